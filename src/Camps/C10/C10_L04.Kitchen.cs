@@ -226,7 +226,8 @@ public sealed partial class C10_L04
                     Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 
         // Up and down, up and down.
-        static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Floating().Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f), Scenic.Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage.Floating());
+        static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Floating().Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f),
+            Scenic.Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage.Floating());
 
         static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
 
@@ -242,7 +243,9 @@ public sealed partial class C10_L04
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
         ("The water is [boiling], so the snow runs away.", "reading, folding",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -560, -90, 480)),
-            SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"), Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110).Floating(), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220), Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"),
+                Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110).Floating(), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220),
+                Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
         ("Somebody [chopped] the snowman's nose!", "read, boiled",
             SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(3, 240).Select(x => Pic(Slice, 330 + x, -280, 230))]),
             SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: Slice).Feels(Feeling.Yummy))),

@@ -19,7 +19,9 @@ public sealed partial class C10_L06
         ];
         return LookFirst.ThenBring(new introDrag6Answerpart(), Place.Theatre,
             [
-                ("mouse", "The magician is at lunch, so you do the magic!", Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Box(400, -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", 400, -290, 130).Floating(), Box(400, -180, 400, 44, 20, "#FFD15C", "#E0A02E"), Pic(Hat, 400, 20, 400).Floating())),
+                ("mouse", "The magician is at lunch, so you do the magic!",
+                    Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Box(400, -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", 400, -290, 130).Floating(),
+                        Box(400, -180, 400, 44, 20, "#FFD15C", "#E0A02E"), Pic(Hat, 400, 20, 400).Floating())),
                 ("mouse happy", "Touch each thing with the wand.", Stage(1.6f, Friend("mouse", -100, Pose.Hold, 2.1f, Feet, Wand))),
             ],
             [.. tricks.Select(t => (t.Name, (Sprite?)Wand))],
@@ -57,17 +59,26 @@ public sealed partial class C10_L06
         (string Line, string[] Cards, Node[] Things)[] tricks =
         [
             ("I wave my wand.", ["wand"],
-                [Thing("coin", a), Thing("wand", b, Seen("wand", b).Moves(b, 190, .1f, .4f).Wobbles(24, .5f).Wobbles(24, 1.1f), Pic("✨", b - 260, 330, 260).Floating().Comes(.6f), Pic("✨", b + 260, 300, 260).Floating().Comes(.9f)), Thing("hat", c), Thing("key", d)]),
+                [Thing("coin", a),
+                    Thing("wand", b, Seen("wand", b).Moves(b, 190, .1f, .4f).Wobbles(24, .5f).Wobbles(24, 1.1f), Pic("✨", b - 260, 330, 260).Floating().Comes(.6f),
+                        Pic("✨", b + 260, 300, 260).Floating().Comes(.9f)),
+                    Thing("hat", c), Thing("key", d)]),
             ("First comes the scarf, and then the dove.", ["scarf", "dove"],
                 [Thing("egg", a), Thing("dove", b, Seen("dove", b).Moves(c + 40, 330, .1f, .9f)), Thing("cards", c), Thing("scarf", d, Seen("scarf", d).Moves(b, 230, .1f, .7f).Wobbles(9, .8f))]),
             ("I take a coin from the hat. First the coin!", ["coin", "hat"],
-                [Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Floating().Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))), Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f)), Thing("key", d)]),
+                [
+                    Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Floating().Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))),
+                    Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f)), Thing("key", d)]),
             ("The key opens the box. There's an egg in it.", ["key", "egg"],
                 [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 300, .1f, .4f).Moves(d, 10, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d, -180, 430).Floating())]),
             ("Cards up, hat off, and there's the egg!", ["cards", "hat", "egg"],
-                [Thing("egg", a, Pic("🐣", a, -170, 400).Floating().Sounds("fx:pop", .1f)), Thing("coin", b), Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))), Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
+                [Thing("egg", a, Pic("🐣", a, -170, 400).Floating().Sounds("fx:pop", .1f)), Thing("coin", b),
+                    Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))),
+                    Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
             ("The wand touches the egg, and it will turn into a dove.", ["wand", "egg", "dove"],
-                [Thing("dove", a, Seen("dove", a).Moves(b, 270, .1f, .8f).Grows(1.4f, .1f, .8f)), Thing("egg", b, Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f), Pic("✨", b, 60, 260).Floating()), Thing("coin", c), Thing("wand", d, Seen("wand", d).Moves(b + 200, 30, .1f, .5f))]),
+                [Thing("dove", a, Seen("dove", a).Moves(b, 270, .1f, .8f).Grows(1.4f, .1f, .8f)),
+                    Thing("egg", b, Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f), Pic("✨", b, 60, 260).Floating()), Thing("coin", c),
+                    Thing("wand", d, Seen("wand", d).Moves(b + 200, 30, .1f, .5f))]),
         ];
         var part = new C10_L06_V8
         {
@@ -90,7 +101,10 @@ public sealed partial class C10_L06
                 {
                     new AsksInRooms { Rooms = [.. tricks.SelectMany((t, i) => t.Cards.Select(_ => i))] },
                     // The show goes round the town, and comes home in the evening.
-                    tricks.Zip(new Backdrop[] { new(Place.Circus), new(Place.Beach), new(Place.Market), new(Place.Playground), new(Place.Castle, Mood.Evening), new(Place.Theatre) }, (t, at) => View(at, 1.1f, 0, 40, [Box(252, -450, 1400, 150, 30, "#7A4FC0", "#54309A"), Box(252, -364, 1460, 40, 20, "#FFD15C", "#E0A02E"), Text(t.Line, 50, 252, -448, 1340, 110, Color.White, weight: 800), .. t.Things])),
+                    tricks.Zip(new Backdrop[] { new(Place.Circus), new(Place.Beach), new(Place.Market), new(Place.Playground), new(Place.Castle, Mood.Evening), new(Place.Theatre) },
+                        (t, at) => View(at, 1.1f, 0, 40,
+                            [Box(252, -450, 1400, 150, 30, "#7A4FC0", "#54309A"), Box(252, -364, 1460, 40, 20, "#FFD15C", "#E0A02E"),
+                                Text(t.Line, 50, 252, -448, 1340, 110, Color.White, weight: 800), .. t.Things])),
                 },
             }.Fill(),
             Friend("zarir", -690, Pose.Point, 1.25f, Feet, wears: Hat),

@@ -80,7 +80,8 @@ public sealed partial class C10_L06
     // The magician's table is nearly empty until its word is read.
     public Node V5()
     {
-        Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Desk(), Pic("🌹", -220, 250, 420).Floating(), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
+        Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f),
+            rose = AsOne(Desk(), Pic("🌹", -220, 250, 420).Floating(), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
             dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Floating().Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40, with);
         static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120).Floating(), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
@@ -117,17 +118,24 @@ public sealed partial class C10_L06
         static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -160, 400);
         static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -160, 410, 420, Pic(Look(name), x, -160, 400), [new Instead { of = old }, .. does]);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
-        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), plate = AsOne(Oval(stand, -200, 480, 90, "#FFFFFF", "#D5DFEE"), Oval(stand, -192, 360, 56, "#E9F1FB", "#FFFFFF")), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
+        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat),
+            plate = AsOne(Oval(stand, -200, 480, 90, "#FFFFFF", "#D5DFEE"), Oval(stand, -192, 360, 56, "#E9F1FB", "#FFFFFF")), rabbit = Other("rabbit", a),
+            balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Ring(Place.Circus, 1.1f, scarf, Other("cake", a), Other("rabbit", b),
                 Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-200, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
             new("It will stand in a vase and smell lovely.", "flowers", Ring(Place.Garden, 1.4f, umbrella, Other("balloon", a), Other("dove", c),
-                Found("flowers", b, umbrella, AsOne(SideBySide(6, 300).Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, i % 3 * 130 + 60, i * .12f, .9f))), Pic("💐", stand, 20, 520).Floating())), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
+                Found("flowers", b, umbrella, AsOne(SideBySide(6, 300).Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, i % 3 * 130 + 60, i * .12f, .9f))),
+                    Pic("💐", stand, 20, 520).Floating())), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
             new("Two long ears will come out.", "rabbit", Ring(Place.Meadow, 1.2f, hat, Other("dove", b), Other("cake", c),
                 Found("rabbit", a, hat, Friend("🐇", stand, Pose.Cheer, 1.2f, -60).Floating().Meant().Moves(stand, 60, .1f, .4f), Pic(Hat, stand, -20, 430).Turned(180).Floating())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
             new("It will get bigger and bigger and go up.", "balloon", Ring(Place.Street, 1.5f, ball, Other("flowers", a), Other("cake", b),
-                Found("balloon", c, ball, Group("flies", stand, -220, 0, 0, Pic("🎈", 60, 320, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Floating().Meant().Feels(Feeling.Surprised)).Moves(stand, -40, .1f, .8f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
+                Found("balloon", c, ball,
+                    Group("flies", stand, -220, 0, 0, Pic("🎈", 60, 320, 420).Floating(),
+                        Friend("mouse", 0, Pose.Cheer, 1, -230).Floating().Meant().Feels(Feeling.Surprised)).Moves(stand, -40, .1f, .8f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
             new("Somebody will blow out candles on it.", "cake", Ring(Place.Party, 1.3f, plate, rabbit, balloon,
-                Found("cake", b, plate, new Instead { of = rabbit }, new Instead { of = balloon }, Pic("🎂", stand, 30, 520).Floating(), Pic("smoke", stand, 370, 230).Floating().Comes(1), Friend("fox", -50, Pose.Mouth, 1.35f, Feet, wears: Hat))), "One, two, three, blow!") { Wrong = "Candles? Not on that!" });
+                Found("cake", b, plate, new Instead { of = rabbit }, new Instead { of = balloon }, Pic("🎂", stand, 30, 520).Floating(),
+                    Pic("smoke", stand, 370, 230).Floating().Comes(1),
+                    Friend("fox", -50, Pose.Mouth, 1.35f, Feet, wears: Hat))), "One, two, three, blow!") { Wrong = "Candles? Not on that!" });
     }
 }

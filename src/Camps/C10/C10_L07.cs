@@ -60,7 +60,9 @@ public sealed partial class C10_L07 : Lesson
             Friend("mei", 175, Pose.Cheer, .82f, -280),
         ]);
         Sprite.Paint(Electric, () => [Cable(new(190, 10), new(262, -90), new(200, -230), new(-40, -220)), Pic("🚙", 0, 70, 540), Pic("🔌", -130, -205, 220), Pic("⚡", 20, 250, 190)]);
-        Sprite.Paint(Roof, () => [Flat("wall", 0, -190, 540, 220, "#F2B28C", 20), .. SideBySide(3, 160).Select(x => Flat("window", x, -200, 100, 110, "#BDE8FF", 16)), Deck(0, -70, 590, 60), Pic("🌳", -160, 120, 340), Pic("🍅", 10, 10, 110), Pic("🌳", 170, 110, 320)]);
+        Sprite.Paint(Roof,
+            () => [Flat("wall", 0, -190, 540, 220, "#F2B28C", 20), .. SideBySide(3, 160).Select(x => Flat("window", x, -200, 100, 110, "#BDE8FF", 16)), Deck(0, -70, 590, 60),
+                Pic("🌳", -160, 120, 340), Pic("🍅", 10, 10, 110), Pic("🌳", 170, 110, 320)]);
     }
 
     static Node Cable(params Vector2[] points) => Scenic.Cord("#24406B", 20, points);

@@ -173,7 +173,8 @@ public sealed partial class C10_L08 : Lesson
             ToRead("Oh no, there's a hole in Dad's trousers! They need a [patch].", "striped, cape", "A patch. Peekaboo, knee!", new(Place.Bedroom), 1.2f,
                 AsOne(Friend("dad", -610, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("dad", -610, Pose.Clap, 1.1f, foot), Pic(Patch, 60, -30, 760).Comes(.1f)),
             ToRead("The button has come off! Grandma can [sew] it on.", "play, checked", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Evening), 1.4f,
-                AsOne(Friend("grandma", -490, Pose.Think, 1.2f, foot), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)), Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Floating().Comes(.3f)),
+                AsOne(Friend("grandma", -490, Pose.Think, 1.2f, foot), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
+                Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Floating().Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
                 Friend("mei", -230, Pose.Beckon, 1.3f, foot), Pic(Play, -200, 0, 900).Floating()));
     }
@@ -241,7 +242,10 @@ public sealed partial class C10_L08 : Lesson
             Costume($"apron/dots/{Blue}"), Page(Place.Kitchen, InShirt("bear", "dots", Blue, -130, Pose.Wave, 1.15f, -420, wears: "cook's cap"), Pic("🥐", 440, -250, 300))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
             Costume($"trousers/squares/{Green}"),
-            Page(Place.Castle, Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green), Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230).Floating(), 1.7f)).Moves(-60, -400, .1f, 1), Pic("💨", 560, -250, 330).Comes(.6f))),
+            Page(Place.Castle,
+                Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
+                    Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230).Floating(), 1.7f)).Moves(-60, -400, .1f, 1),
+                Pic("💨", 560, -250, 330).Comes(.6f))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
             Costume($"dress/plain/{Green}"), Page(Place.Castle, InShirt("mei", "plain", Green, 0, Pose.Dance, 1.6f, -430, cut: "dress", wears: Crown), Pic("✨", -430, 200, 260).Comes(.3f), Pic("✨", 430, 130, 220).Comes(.7f))));
 
@@ -451,7 +455,8 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 90, 620)), AsOne(Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 90, 620).Wobbles(4, .1f))),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",
                 AsOne(Scenic.Box(0, 150, 1300, 760, 0, "#D93A48", "#9C2230"), AsOne(SideBySide(11, 118).Select(x => Kit.Flat("fold", x, 150, 22, 760, "#8F1F2A60", 10)))),
-                AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), InShirt("fox", "stripes", Red, -620, Pose.Cheer, .95f, floor), InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: Crown), .95f), InShirt("panda", "dots", Blue, 520, Pose.Cheer, .95f, floor), Pic("🎉", 0, 330, 260))),
+                AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), InShirt("fox", "stripes", Red, -620, Pose.Cheer, .95f, floor),
+                    InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: Crown), .95f), InShirt("panda", "dots", Blue, 520, Pose.Cheer, .95f, floor), Pic("🎉", 0, 330, 260))),
         ];
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
         var part = new C10_L08_V9();

@@ -61,7 +61,8 @@ public sealed partial class C10_L10
             jumped ? Friend("mouse", 400, Pose.Fly, 1, -90).Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -130).Meant(),
         ]),
         new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda turns, too!", new(Place.Room), turned =>
-            [Friend("panda", -420, turned ? Pose.Dance : Pose.Hold, 1.15f, holds: turned ? null : Screwdriver), turned ? Pic("💫", -420, 330, 260).Floating().Comes(.1f) : null, Scenic.Plank(220, -290, 640, 110, "#D9A56E"), Screw(220, turned ? -215 : -130), Pic(Screwdriver, 220, turned ? 70 : 150, 460).Turned(135).Floating()]),
+            [Friend("panda", -420, turned ? Pose.Dance : Pose.Hold, 1.15f, holds: turned ? null : Screwdriver), turned ? Pic("💫", -420, 330, 260).Floating().Comes(.1f) : null,
+                Scenic.Plank(220, -290, 640, 110, "#D9A56E"), Screw(220, turned ? -215 : -130), Pic(Screwdriver, 220, turned ? 70 : 150, 460).Turned(135).Floating()]),
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
         [
             Friend("mei", -420, hugs ? Pose.Laugh : Pose.Hold, 1.15f, holds: hugs ? null : "📏"),
@@ -94,7 +95,8 @@ public sealed partial class C10_L10
                 Pic("scenery/oak", -880, 120, 1300).Floating(), onBranch,
                 Bench(),
                 Tool("screwdriver", Screwdriver, 50),
-                Tool("hand saw", Saw, 395, new Instead { of = onBranch }, Pill("branch", -500, -340, 620, 64, "#8A5A3C"), Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
+                Tool("hand saw", Saw, 395, new Instead { of = onBranch }, Pill("branch", -500, -340, 620, 64, "#8A5A3C"),
+                    Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
                 Tool("ruler", "📏", 740)),
                 "Don't sit on it, Bear! Too late …"),
             new("The flag always falls down. What does Bear need?", "nail", Page(Place.Theatre,
@@ -120,7 +122,8 @@ public sealed partial class C10_L10
                 "A toolbox isn't a chair, Bear!"),
             new("Two friends carry it, one at each end.", "board", Page(new Backdrop(Place.River, Mood.Evening),
                 Spot("ball", -640, -230, 300, 300, Pic("⚽", -640, -230, 280)),
-                Spot("board", 0, -250, 860, 200, Scenic.Plank(0, -300, 820, 90, "#D9A56E"), Friend("jun", -420, Pose.Carry, 1.05f), Friend("mei", 420, Pose.Carry, 1.05f), Scenic.Plank(0, -140, 980, 80, "#D9A56E"), Friend("mouse", 0, Pose.Dance, 1, -105).Meant()),
+                Spot("board", 0, -250, 860, 200, Scenic.Plank(0, -300, 820, 90, "#D9A56E"), Friend("jun", -420, Pose.Carry, 1.05f), Friend("mei", 420, Pose.Carry, 1.05f),
+                    Scenic.Plank(0, -140, 980, 80, "#D9A56E"), Friend("mouse", 0, Pose.Dance, 1, -105).Meant()),
                 Spot("nail", 700, -220, 280, 300, Pic(Nail, 700, -220, 270))),
                 "And one friend dances on it."),
             new("Will Fox fit through the door? What must we do first?", "measure", Page(Place.Theatre,
@@ -142,9 +145,12 @@ public sealed partial class C10_L10
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
             (WithLetters(Place.Farm, Friend("bear", -520, Pose.Cheer, 1.1f, BehindLetters), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
-            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240))),
+            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9),
+                Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240))),
             (WithLetters(Place.Theatre, Friend("bear", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Scenic.Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
-            View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f), Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"), Pic("💥", 20, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
+            View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f),
+                Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"),
+                Pic("💥", 20, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
 
     public Node V9()
     {

@@ -295,11 +295,15 @@ public sealed partial class C10_L10 : Lesson
         [
             ("The castle needs a flag.", "mei happy", "I've got it, and it's striped!", Flag,
                 [Friend("mei", 60, Pose.Jump, 1.15f), Pic(Flag, 330, 60, 430)]),
-            ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail, [Friend("jun", -210, Pose.Point, 1.1f), Pic(Toolbox, 120, -210, 320), .. InRows(20, 7, 40, 40, 400, -270).Select((at, i) => Pic(Nail, at.X + i / 7 * 20, at.Y, 170).Turned(i * 47 % 160).Floating())]),
+            ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail,
+                [Friend("jun", -210, Pose.Point, 1.1f), Pic(Toolbox, 120, -210, 320),
+                    .. InRows(20, 7, 40, 40, 400, -270).Select((at, i) => Pic(Nail, at.X + i / 7 * 20, at.Y, 170).Turned(i * 47 % 160).Floating())]),
             ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail, [Friend("bear", 80, Pose.SitOnTheGround, 1.25f)]),
             ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
                 [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
-            ("How long is the dragon's bed?", "pip happy", "It's exactly one dragon long.", "🛏️", [Friend("pip", 60, Pose.SleepInBed, 1.25f), Pic(SleepyDragon.Tail, 470, -190, 360), Scenic.Box(80, -385, 860, 64, 12, "#FFE27A", "#F2B632"), AsOne(SideBySide(18, 48).Select((x, i) => Scenic.Box(80 + x, -372, 7, i % 5 == 0 ? 40 : 22, 3, "#5A3B22")))]),
+            ("How long is the dragon's bed?", "pip happy", "It's exactly one dragon long.", "🛏️",
+                [Friend("pip", 60, Pose.SleepInBed, 1.25f), Pic(SleepyDragon.Tail, 470, -190, 360), Scenic.Box(80, -385, 860, 64, 12, "#FFE27A", "#F2B632"),
+                    AsOne(SideBySide(18, 48).Select((x, i) => Scenic.Box(80 + x, -372, 7, i % 5 == 0 ? 40 : 22, 3, "#5A3B22")))]),
             ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Plank,
                 [Group("wall", 460, 60, 0, 0, [.. SideBySide(4, 100).Select((x, i) => Scenic.Box(x, 0, 98, 860, 8, i % 2 == 0 ? "#E7BD8C" : "#D9A56E", "#B97C48"))]).Turned(9), Friend("panda", 0, Pose.Push, 1.25f).FacingRight().AtIt()]),
         ];

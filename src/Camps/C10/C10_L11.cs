@@ -331,7 +331,8 @@ public sealed partial class C10_L11 : Lesson
                 Spot("3", 500, -60, 460, 700, Friend("fox", 500, Pose.Stand, 1.2f, -420))), "He did it on his knees.") { Wrong = "It was Zarir, on his knees!" },
             new("Who was the beard?", "1", Stage(1.6f, beard,
                 Spot("2", -520, -60, 460, 700, Friend("owl", -520, Pose.Stand, 1.3f, -420)),
-                Spot("1", 500, -60, 460, 700, Friend("mouse", 500, Pose.Stand, 1.6f, -420), new Instead { of = beard }, Pic("false-beard", 500, -170, 480), Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.") { Wrong = "It was Mouse! Beards don't clap." },
+                Spot("1", 500, -60, 460, 700, Friend("mouse", 500, Pose.Stand, 1.6f, -420), new Instead { of = beard }, Pic("false-beard", 500, -170, 480),
+                    Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.") { Wrong = "It was Mouse! Beards don't clap." },
             new("Who guessed wrong?", "2", View(Place.Theatre, 1.3f, Mood.Evening, Stranger(-30, Pose.Cheer, 1.1f, -420),
                 Spot("1", -600, -60, 400, 700, Friend("mouse", -600, Pose.Stand, 1.5f, -420)),
                 Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Think, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.") { Wrong = "It was Owl, and she's still laughing." })

@@ -59,9 +59,12 @@ public sealed partial class C10_L13
             ([("pip surprised", "Which planet is the biggest? This one! Jupiter!")], Sky(In(Jupiter, 400, 40, 1120), Ship(-620, -200, Pip(Pose.Head), Fox(Pose.Cheer)).Sized(.72f))),
             ([("fox happy", "Saturn has beautiful rings. Whee!")], Sky(In(Saturn, 330, 60, 1200), Friend("fox", -60, Pose.Skate, .85f, -150).FacingRight().Meant().Moves(560, -30, .4f, 2.4f), Ship(-620, -200, Pip(Pose.Clap, 0)).Sized(.8f))),
             ([("pip", "Uranus is lying on its side. Don't wake it!")], Sky(In(Uranus, 480, 40, 800), In("💤", 800, 400, 190), Ship(-460, -170, Pip(Pose.Hush), Fox(Pose.Hush)))),
-            ([("fox worried", "That's Neptune, the last planet. It's so far from home!")], Sky(In(Neptune, 480, 20, 740), In("❄️", 60, 330, 130), In("❄️", 860, 330, 150), In("☀️", -400, 420, 80).Meant(), Ship(-460, -170, Pip(Pose.Think), Fox(Pose.Shoulders)))),
+            ([("fox worried", "That's Neptune, the last planet. It's so far from home!")],
+                Sky(In(Neptune, 480, 20, 740), In("❄️", 60, 330, 130), In("❄️", 860, 330, 150), In("☀️", -400, 420, 80).Meant(), Ship(-460, -170, Pip(Pose.Think), Fox(Pose.Shoulders)))),
             ([("mum", "Pip! Fox! Dinner!")], Garden(1.3f, Hanging(-800, 260), Box(-330, -235, Pip(Pose.Ears).Feels(Feeling.Surprised), Fox(Pose.Ears).Feels(Feeling.Hungry)).Sized(1.1f), Friend("mum", 520, Pose.Shout, 1.3f, -390))),
-            ([("pip happy", "Wait for us, Neptune. There are pancakes!")], Garden(1.5f, Hanging(-660, 400).Turns(6, .3f, .8f).Turns(-6, 1.1f, .8f), Pic("🥞", 520, -130, 620), Friend("pip", -260, Pose.Jump, 1.2f, -400).FacingRight(), Friend("fox", 60, Pose.Beg, 1.1f, -400).FacingRight().Feels(Feeling.Hungry))),
+            ([("pip happy", "Wait for us, Neptune. There are pancakes!")],
+                Garden(1.5f, Hanging(-660, 400).Turns(6, .3f, .8f).Turns(-6, 1.1f, .8f), Pic("🥞", 520, -130, 620), Friend("pip", -260, Pose.Jump, 1.2f, -400).FacingRight(),
+                    Friend("fox", 60, Pose.Beg, 1.1f, -400).FacingRight().Feels(Feeling.Hungry))),
         ];
         // The stars glide by while they fly.
         return ToldStories.InOnePicture(new C10_L13_V1(), Place.Space, [Stars()], [.. told.Select((t, i) => (t.Said, ViewOf(i * 40, 0, 1 + i % 2 * .2f), new[] { t.Page }))]);
@@ -96,7 +99,8 @@ public sealed partial class C10_L13
             (["Uranus rolls along like a ball.", "It was the first one found with a telescope."], Eye(
                 In(Uranus, -300, -30, 520).Moves(150, -30, .2f, 2.4f).Turns(-360, .2f, 2.4f))),
             (["Neptune has the fastest winds.", "Hold on to your hat!"], AsOne(Eye(
-                In(Neptune, 60, -40, 560), In("👒", 60, 270, 330).Moves(900, 420, 2.4f, 1.2f).Turns(-200, 2.4f, 1.2f), In("💨", -300, 130, 260).Wobbles(6, .2f), In("💨", -290, -150, 220).Wobbles(6, .4f)), In("👒", -660, 420, 260).Moves(-1100, 480, 1.6f, .7f).Turns(-90, 1.6f, .7f))),
+                In(Neptune, 60, -40, 560), In("👒", 60, 270, 330).Moves(900, 420, 2.4f, 1.2f).Turns(-200, 2.4f, 1.2f), In("💨", -300, 130, 260).Wobbles(6, .2f),
+                In("💨", -290, -150, 220).Wobbles(6, .4f)), In("👒", -660, 420, 260).Moves(-1100, 480, 1.6f, .7f).Turns(-90, 1.6f, .7f))),
         ];
         var part = new C10_L13_V2
         {

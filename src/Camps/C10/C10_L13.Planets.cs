@@ -24,7 +24,8 @@ public sealed partial class C10_L13
             Face(canvas, Open, Laughs);
         });
         Ball(Mars, "#FF9A6B", "#C03A28", Open, Smiles, ("M 220 22 Q 300 60 380 22", "#FFF1E8", 60), ("M 40 190 Q 140 160 230 196 M 400 170 Q 480 140 560 190", "#E4633F", 44), ("M 90 470 Q 200 520 330 500 M 420 480 h 60", "#B5392A", 44));
-        Ball(Jupiter, "#FFE0B6", "#DE9254", Open, Shouts, ("M 0 96 H 600 M 0 560 H 600", "#D9813F", 50), ("M 0 178 H 600", "#FFF3E0", 48), ("M 0 236 H 600", "#E9A469", 34), ("M 0 520 H 600", "#FFF3E0", 40), ("M 452 448 h 50", "#E8452F", 78), ("M 460 448 h 34", "#FF7A5C", 40));
+        Ball(Jupiter, "#FFE0B6", "#DE9254", Open, Shouts, ("M 0 96 H 600 M 0 560 H 600", "#D9813F", 50), ("M 0 178 H 600", "#FFF3E0", 48), ("M 0 236 H 600", "#E9A469", 34),
+            ("M 0 520 H 600", "#FFF3E0", 40), ("M 452 448 h 50", "#E8452F", 78), ("M 460 448 h 34", "#FF7A5C", 40));
         Ringed(Saturn, "#FFD08A", "#D9803C", .68f, "#F7C64B", 70, -18, Proud, Smiles, ("M 0 150 H 600", "#FFE6B8", 44), ("M 0 220 H 600 M 0 520 H 600", "#EFA860", 34));
         Ringed(Uranus, "#CFF5FC", "#55AECE", .74f, "#9CCBE6", 26, 82, Shut, Yawns, ("M 60 170 H 420", "#F2FDFF", 40), ("M 200 510 H 560", "#A9E2F0", 40));
         Ball(Neptune, "#6C92FF", "#1A3A9E", Open, Shivers, ("M 110 170 H 350 M 330 214 H 500", "#DCE8FF", 26), ("M 90 480 H 260", "#A9C4FF", 24), ("M 430 470 h 50", "#17338C", 70));

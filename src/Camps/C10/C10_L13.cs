@@ -82,7 +82,9 @@ public sealed partial class C10_L13 : Lesson
             ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
                 Sky(In("☀️", -760, 250, 150), bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f)))),
             ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",
-                Sky(Ship(-180, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), wheels, LeadsTo(new Instead { of = wheels }, In("🛞", -460, -250, 230).Moves(-560, -700, .1f, .8f), In("🛞", 60, -250, 230).Moves(160, -700, .1f, .8f), In("🔥", -740, -60, 460).Turned(90).Wobbles(8, .2f)))));
+                Sky(Ship(-180, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), wheels,
+                    LeadsTo(new Instead { of = wheels }, In("🛞", -460, -250, 230).Moves(-560, -700, .1f, .8f), In("🛞", 60, -250, 230).Moves(160, -700, .1f, .8f),
+                        In("🔥", -740, -60, 460).Turned(90).Wobbles(8, .2f)))));
     }
 
     // A ring of chalk goes round the sun.

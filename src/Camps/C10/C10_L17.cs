@@ -121,7 +121,8 @@ public sealed partial class C10_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
-            Page(new Backdrop(Place.Meadow, Mood.Evening), RootsUp(-820, 60, .8f), Pic("🏠", 480, 10, 800).Turned(180), Pic("smoke", 700, -300, 230).Turned(180).Floating(), Pic("🚀", -90, -90, 480).Turned(-135), Friend("pip", -480, Pose.Head, 1.2f), Pic("💥", -90, -330, 240).Leaves(1))),
+            Page(new Backdrop(Place.Meadow, Mood.Evening), RootsUp(-820, 60, .8f), Pic("🏠", 480, 10, 800).Turned(180), Pic("smoke", 700, -300, 230).Turned(180).Floating(),
+                Pic("🚀", -90, -90, 480).Turned(-135), Friend("pip", -480, Pose.Head, 1.2f), Pic("💥", -90, -330, 240).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
             Here(
                 RootsUp(320, 0, 1),
@@ -255,17 +256,21 @@ public sealed partial class C10_L17 : Lesson
         ("mum surprised", "Pip, why are you eating under the table?",
             Page(Place.Kitchen, Friend("mum", -560, Pose.Kneel, 1.2f), Friend("pip", 270, Pose.Eat, .95f, holds: "🍝"), Table(270, Ground, 900, 470), Pic("🍽️", 270, 150, 200))),
         ("pip happy", "On the planet, tables are upside down. This is the roof.",
-            View(new(Place.Kitchen), 1.8f, 0, 60, Scenic.Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Scenic.Plank(-790, -40, 70, 760), Scenic.Plank(790, -40, 70, 760), Friend("pip", 0, Pose.PointUp, 1.45f, -430), Pic("🪴", -480, -230, 330), Pic("🛋️", 500, -240, 420))),
+            View(new(Place.Kitchen), 1.8f, 0, 60, Scenic.Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Scenic.Plank(-790, -40, 70, 760), Scenic.Plank(790, -40, 70, 760),
+                Friend("pip", 0, Pose.PointUp, 1.45f, -430), Pic("🪴", -480, -230, 330), Pic("🛋️", 500, -240, 420))),
         ("dad worried", "And why is Fox washing his hands after dinner?",
             Page(Place.Bathroom, Friend("fox", 260, Pose.Wash, 1.25f), Friend("dad", -520, Pose.Head, 1.1f))),
         ("fox proud", "There it's polite to eat with dirty paws.",
-            View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Scenic.Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"), Pic("🐾", -560, -250, 260).Floating(), Pic("🐾", 380, -270, 260).Floating(), Pic("🐾", 720, -230, 220).Floating())),
+            View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Scenic.Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"),
+                Pic("🐾", -560, -250, 260).Floating(), Pic("🐾", 380, -270, 260).Floating(), Pic("🐾", 720, -230, 220).Floating())),
         ("mum friendly", "And bedtime? Is it the same as at home?",
             Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
         ("pip happy", "No, it's the opposite! Children stay up all night!",
             View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 60, Pic("🛏️", 0, -210, 820), Friend("pip", -170, Pose.Jump, 1.1f, -170).Meant().Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Jump, .95f, -170).Meant().Wears(Clothes.Pyjamas))),
         ("mum laughs", "There the parents wash up. So here …",
-            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), Table(60, Ground, 460, 150), AsOne(Enumerable.Range(0, 12).Select(i => Pic("plate", 60 + i % 3 * 12, -160 + i * 42, 330).Floating())), Friend("fox", 580, Pose.Head, 1.15f).Feels(Feeling.Surprised))));
+            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), Table(60, Ground, 460, 150),
+                AsOne(Enumerable.Range(0, 12).Select(i => Pic("plate", 60 + i % 3 * 12, -160 + i * 42, 330).Floating())),
+                Friend("fox", 580, Pose.Head, 1.15f).Feels(Feeling.Surprised))));
 
     public Node V6()
     {

@@ -62,7 +62,10 @@ public sealed partial class C10_L20
         var scene = By(part, () => AskOnPages(Place.Party, "fox", pages));
         part.problems[^1]._questionAudio = Spoken(pages[^1].Line, "fox surprised");
         scene.Add(Later("table", Pic("drawer 1", -800, -395, 330, new CharAnim { charSprites = ["drawer 2", "drawer 1"], anim_interval = .2f })));
-        scene.Add(Later("rocket", Group("flies", 0, 0, 0, 0, Beside([.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", Lunch - 260, -300, 230), Fastened(), Friend("mouse", Lunch - 60, Pose.Cheer, 1.1f, 125).Meant()])).Grows(.7f, .2f, 2).Moves(640, 190, .2f, 2).Sounds("fx:whoosh", .2f)));
+        scene.Add(Later("rocket",
+            Group("flies", 0, 0, 0, 0,
+                Beside([.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", Lunch - 260, -300, 230), Fastened(),
+                    Friend("mouse", Lunch - 60, Pose.Cheer, 1.1f, 125).Meant()])).Grows(.7f, .2f, 2).Moves(640, 190, .2f, 2).Sounds("fx:whoosh", .2f)));
         return scene;
 
         static Node Lie(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)

@@ -41,7 +41,8 @@ public sealed partial class C10_L20
                 Customer("panda", Pose.Listen, 1.3f), AsOne(Customer("panda", Pose.Hold, 1.3f, "frozen peas").Trembles(), Pic("❄️", -860, 330, 170).Floating().Comes(.1f), Pic("❄️", -480, 300, 150).Floating().Comes(.3f))),
             (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", Customer("fox", Pose.Hold, 1.25f, "🍴").Feels(Feeling.Hungry), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.2f), Customer("mum", Pose.Hold, 1.2f, Yoghurt)),
-            (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", frozen, AsOne(Customer("bear", Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Pic("🧊", -440, -250, 330).Floating(), Pic("💥", -440, -80, 260).Floating().Comes(.2f))),
+            (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", frozen,
+                AsOne(Customer("bear", Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Pic("🧊", -440, -250, 330).Floating(), Pic("💥", -440, -80, 260).Floating().Comes(.2f))),
         ];
         // Every other one comes from the other side.
         foreach (var (_, _, before, after) in customers.Where((_, i) => i % 2 == 1))
@@ -149,7 +150,8 @@ public sealed partial class C10_L20
             Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag],
                 Real(new(Place.Shop), [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
             Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", Asks("mum", Pose.Write), [list, fresh, checkout],
-                Real(new(Place.Kitchen), Friend("mum", -560, Pose.Point, 1.2f, -400).FacingRight(), Scenic.Box(60, -20, 250, 190, 12, "#FFF6C4", "#FFE07A").Turned(-5), Text("milk", 92, 60, -20, 240, weight: 800).Turned(-5), Friend("pip", 520, Pose.UseATelescope, 1.4f, -400))),
+                Real(new(Place.Kitchen), Friend("mum", -560, Pose.Point, 1.2f, -400).FacingRight(), Scenic.Box(60, -20, 250, 190, 12, "#FFF6C4", "#FFE07A").Turned(-5),
+                    Text("milk", 92, 60, -20, 240, weight: 800).Turned(-5), Friend("pip", 520, Pose.UseATelescope, 1.4f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560))),
             Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand), [fresh, dairy, frozen],
@@ -161,7 +163,9 @@ public sealed partial class C10_L20
             Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
                 Department(new(Place.Snow, Mood.Night), Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
             Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks(Hen, Pose.Wave), [checkout, aisle, list],
-                Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"), Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f), Says("Beep!", -200, 380))),
+                Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
+                    Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f),
+                    Says("Beep!", -200, 380))),
             Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, frozen, fresh],
                 Real(new(Place.Garden), Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400))),
             Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug), [trolley, bag, market],

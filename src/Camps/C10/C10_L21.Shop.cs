@@ -32,9 +32,17 @@ public sealed partial class C10_L21
         }
 
         return Pages.Of(new C10_L21_V6(),
-            (InShop(0, Pic(LeatherCoat, 60, 40, 1280).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
+            (
+                InShop(0, Pic(LeatherCoat, 60, 40, 1280).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)),
+                Say("Look, a brown leather coat!", "It's as big as a house.")),
             (InShop(0, Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
-            (InShop(3, [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Scenic.Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#B07A55", "#8A5538").At(60, -110), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
+            (
+                InShop(3,
+                    [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"),
+                        Scenic.Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#B07A55", "#8A5538").At(60, -110),
+                        .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
+                        Tim(640, Pose.Fall, 1.2f)]),
+                Say("Crack! It's too small.")),
             (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C").Round(1.1f))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
             (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
             (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
@@ -43,7 +51,10 @@ public sealed partial class C10_L21
             (View(new(Place.Shop), 1.5f, 0, 60, Wall(3), Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
             (Page(Place.Meadow, Pic("cotton-plant", 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Now it's a blouse. Is the material cotton?", "Yes, it smells of summer.")),
             (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("A dress and a blouse with a ribbon …", "For somebody very nice.")),
-            (Page(Place.Party, Friend("grandma", -160, Pose.Dance, 1.2f).PutsOn(Dress), Friend("bear", -640, Pose.Hold, 1.05f, holds: "🎁"), Pic("🎂", 330, -170, 400), Friend("mouse", 640, Pose.Cheer, 1.1f), Tim(850, Pose.Cheer, 1)), Say("It's Grandma, and it's her birthday!")));
+            (
+                Page(Place.Party, Friend("grandma", -160, Pose.Dance, 1.2f).PutsOn(Dress), Friend("bear", -640, Pose.Hold, 1.05f, holds: "🎁"), Pic("🎂", 330, -170, 400),
+                    Friend("mouse", 640, Pose.Cheer, 1.1f), Tim(850, Pose.Cheer, 1)),
+                Say("It's Grandma, and it's her birthday!")));
     }
 
     static QuestionPage InRoom(Place place, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> three) => new(line, answer, Page(place,
@@ -129,7 +140,10 @@ public sealed partial class C10_L21
             Says(Seller, "Then one is enough?", InShop(2, Friend("snail", -400, size: 1.4f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🧦"))),
             Says("snail", "Yes, and make it warm and woolly, please.", View(new(Place.Meadow), 1.4f, 0, 60, Friend("🐑", 0, Pose.Stand, 1.7f, -420), Friend("snail", 40, size: .9f, y: 60).Meant())),
             (TimsVoice, InRoom(Place.Shop, "It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
-                Friend("snail", -560, size: 1.3f), AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"), AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))), shoe, sock, hat)),
+                Friend("snail", -560, size: 1.3f),
+                AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"),
+                    AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))),
+                shoe, sock, hat)),
             Says("panda", "My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
             Says(Seller, "Something for your head?", InShop(2, Friend("panda", -330, Pose.Listen, 1.15f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🎩"))),
             Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 330, 460).Floating()).Meant()),
@@ -188,7 +202,8 @@ public sealed partial class C10_L21
             Shows("Not too big, not too small! Four letters! The shoe … her.", "fits", "eats, sits, fits",
                 At(Place.Castle, Pic("glass-shoe", 60, -20, 640)), At(Place.Castle, Pic("glass-shoe", 420, -80, 430), Friend("👸🏻", -260, Pose.Cheer, .95f))),
             Shows("M stands between S and L. What does it mean?", "medium", "melon, medium, mouse",
-                At(Place.Shop, Pic(Shirt("S"), -740, -40, 320), Pic("t-shirt-plain", -320, 0, 450), Text("?", 170, -320, -20, 200, color: Color.Red, weight: 800), Pic(Shirt("L"), 200, 20, 560)), At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
+                At(Place.Shop, Pic(Shirt("S"), -740, -40, 320), Pic("t-shirt-plain", -320, 0, 450), Text("?", 170, -320, -20, 200, color: Color.Red, weight: 800), Pic(Shirt("L"), 200, 20, 560)),
+                At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
             Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton", "cotton, leather, wood",
                 At(Place.Meadow, Pic("cotton-plant", 60, 20, 700)), At(Place.Meadow, Pic("cotton-plant", -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
             Shows("Bear wears XL. That means … large.", "extra", "under, never, extra",

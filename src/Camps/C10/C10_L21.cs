@@ -155,7 +155,9 @@ public sealed partial class C10_L21 : Lesson
 
     // The moon shines in.
     static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night),
-        [Wall(corner, Mood.Night), Scenic.Box(0, 0, 2000, 1120, 0, "#20308A98", "#2B46A870"), Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0), .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90).Floating()), .. with]);
+        [Wall(corner, Mood.Night), Scenic.Box(0, 0, 2000, 1120, 0, "#20308A98", "#2B46A870"),
+            Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0),
+            .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90).Floating()), .. with]);
 
     static Node InWellies(float x, Pose pose = Pose.Cheer, float size = 1, float y = Ground, Sprite? holds = null) => Friend("rabbit", x, pose, size, y, holds).Wears(Clothes.Boots);
 
@@ -280,7 +282,8 @@ public sealed partial class C10_L21 : Lesson
         static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.1f).Dressed(shirt: Green);
         var asks = Wrong(-620, Pose.Shrug);
         // What is meant, from near and whole.
-        static Node Shows(float x, params IEnumerable<IPiece?> what) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"), Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"), Group("photo", x, -40, 330, 500, [new Mask { Radius = 16 }, .. what]));
+        static Node Shows(float x, params IEnumerable<IPiece?> what) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"),
+            Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"), Group("photo", x, -40, 330, 500, [new Mask { Radius = 16 }, .. what]));
         static Node Tail() => AsOne(Scenic.Stroke("M -40 170 Q 130 60 20 -110", 130, "#F58A3C", "#DB6A22"), Scenic.Stroke("M 48 -50 Q 40 -85 20 -110", 130, "#FFFFFF", "#F4E8DE"));
         return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
             new("What did he really buy?", "pullover", InShop(0,
@@ -386,7 +389,9 @@ public sealed partial class C10_L21 : Lesson
                 Pic(Dyed("🧵", "#F95BC6"), 330, -80, 460),
                 Flat("thread", 100, 90, 620, 12, "#F2F6FB", 6))]),
         (Page(Place.Laboratory, Pic("funny-machine", -420, -20, 640)),
-            [new("mei", "Another one made cloth. Click-clack!", AsOne(Scenic.Box(330, -230, 640, 210, 0, "#FF9ADB", "#E23FA8"), Scenic.Box(330, -130, 700, 230, 110, "#FFB2E4", "#EE55B8"), Scenic.Oval(650, -130, 120, 220, "#FFD0EE", "#F070C4"), Scenic.Oval(650, -130, 50, 90, "#C98E5C", "#8A5A3C")).Turns(2, .4f, 1))]),
+            [new("mei", "Another one made cloth. Click-clack!",
+                AsOne(Scenic.Box(330, -230, 640, 210, 0, "#FF9ADB", "#E23FA8"), Scenic.Box(330, -130, 700, 230, 110, "#FFB2E4", "#EE55B8"),
+                    Scenic.Oval(650, -130, 120, 220, "#FFD0EE", "#F070C4"), Scenic.Oval(650, -130, 50, 90, "#C98E5C", "#8A5A3C")).Turns(2, .4f, 1))]),
         (Page(Place.Room,
             Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30),
             Flat("eye", 120, 50, 130, 22, Color.Ink, 11).Turned(14),

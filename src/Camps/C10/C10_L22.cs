@@ -251,7 +251,8 @@ public sealed partial class C10_L22 : Lesson
         typed.seen = AskedCards.Seen(
             Shop(Pic(Sofa, -60, 10, 950), Pic("🪑", 660, -160, 420), Until(Friend("bear", -620, Pose.Run, 1.1f), Friend("bear", -60, Pose.Sit, 1.1f, -290), Friend(Seller, -760, Pose.Head, 1.05f))),
             Shop(Friend(Seller, -640, Pose.Ask, 1.1f), InArmchair("bear", 160, Pose.Sit, 1.15f), Then(Pic("❤️", 520, 260, 260), Friend("🐈", 640, Pose.Sleep, 1.1f))),
-            Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), AsOne(Pic("🪑", 150, -110, 380).Floating().Turned(-38), Friend("bear", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Shy))), Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
+            Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), AsOne(Pic("🪑", 150, -110, 380).Floating().Turned(-38), Friend("bear", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Shy))),
+                Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
         var board = TypingBoard(out var field, out var send);
         send.Get<Button>()!.Clicked.Add(typed.Submit);
         (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
@@ -283,7 +284,8 @@ public sealed partial class C10_L22 : Lesson
                 Friend("mei", -300, Pose.Jump, 1.25f),
                 Group("why", 0, 0, 0, 0,
                 [
-                    .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -830 + i * 184, i % 3 == 0 ? Pose.Cheer : Pose.Hold, .84f, i % 2 == 0 ? -330 : -400, holds: i % 3 == 0 ? null : "🍴")).OrderByDescending(friend => friend.Position.Y),
+                    .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -830 + i * 184,
+                        i % 3 == 0 ? Pose.Cheer : Pose.Hold, .84f, i % 2 == 0 ? -330 : -400, holds: i % 3 == 0 ? null : "🍴")).OrderByDescending(friend => friend.Position.Y),
                     Scenic.Box(0, -330, 1940, 330, 20, "#E5B07A", "#B97C48"),
                     .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150).Floating()),
                 ])),
@@ -312,7 +314,8 @@ public sealed partial class C10_L22 : Lesson
                     Friend("mei", 230, Pose.Sit, 1.1f, -270),
                     Pic("📚", 700, -230, 260))),
         ];
-        Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Oval(-170, 500, 520, 190, "#F2405C", "#D62C4C"), Pill("drop", -60, 380, 40, 90, "#F2405C")), Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 150, -70, 660)];
+        Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Oval(-170, 500, 520, 190, "#F2405C", "#D62C4C"), Pill("drop", -60, 380, 40, 90, "#F2405C")),
+            Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 150, -70, 660)];
         Place[] rooms = [Place.Kitchen, Place.Bedroom, Place.Library, Place.Bathroom, Place.LivingRoom];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
         {
@@ -475,7 +478,10 @@ public sealed partial class C10_L22 : Lesson
                 Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
         ("Bear is satisfied because his tummy is full.",
             true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
-            Page(Place.Kitchen, Pic("armchair", -120, -90, 720), Until(Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep), Pic("💤", 200, 380, 230), Friend("mouse", -700, Pose.Shout, 1.1f)), Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
+            Page(Place.Kitchen, Pic("armchair", -120, -90, 720),
+                Until(Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),
+                    Pic("💤", 200, 380, 230), Friend("mouse", -700, Pose.Shout, 1.1f)),
+                Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
 
     static Node OpenFridge(float x)
     {
@@ -497,7 +503,8 @@ public sealed partial class C10_L22 : Lesson
                 "And then it covers his face."),
             (Page(Place.Bedroom, Until(
                 AsOne(Friend("jun", -480, Pose.Throw, 1.15f), Pic("cushion", 20, 150, 400).Turned(30), Pic("🪶", -250, 330, 150), Pic("🪶", -240, 60, 130), Friend("mei", 460, Pose.Refuse, 1.1f)),
-                Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f), Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "curtain", "ball"], "Puff!"),
+                Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f),
+                Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "curtain", "ball"], "Puff!"),
             (Home(Until(
                 AsOne(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.15f)),
                 Drawn(360, 40, 620, 700), Friend("mum", -300, Pose.Cheer, 1.15f))),

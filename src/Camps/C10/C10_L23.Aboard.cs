@@ -12,7 +12,8 @@ public sealed partial class C10_L23
         (string Name, Sprite Picture, string Line, string Choice, Mood Hour, Node Before, Node[] After)[] loads =
         [
             ("TV", "📺", "Bear wants to watch a film. What does he need?", "clothes, TV, apple", Mood.Day,
-                Friend("bear", -500, Pose.SitOnTheGround, 1.3f, deck).Feels(Feeling.Bored), [Friend("bear", -660, Pose.SitOnTheGround, 1.2f, deck).FacingRight().Feels(Feeling.Laughs), Pic("📺", -230, -215, 370), Pic("🐸", -235, -225, 170).Floating().Comes(.3f)]),
+                Friend("bear", -500, Pose.SitOnTheGround, 1.3f, deck).Feels(Feeling.Bored),
+                [Friend("bear", -660, Pose.SitOnTheGround, 1.2f, deck).FacingRight().Feels(Feeling.Laughs), Pic("📺", -230, -215, 370), Pic("🐸", -235, -225, 170).Floating().Comes(.3f)]),
             ("computer", "💻", "Owl is writing to her mum. She needs something with a plug.", "computer, clothes, chair", Mood.Evening,
                 Friend("owl", -500, Pose.Shrug, 1.5f, deck), [Friend("owl", -430, Pose.Type, 1.4f, deck), Pic("💌", -130, 260, 200).Floating().Comes(.5f)]),
             ("grape juice", Juice, "The captain is so thirsty! He wants something from grapes.", "book, chair, grape juice", Mood.Day,
@@ -41,7 +42,8 @@ public sealed partial class C10_L23
                 Other("cows", "🐄", 620, -180, 460))),
             ("Lorries come here, and ships wait. Where is it?", "port", Harbour(Mood.Evening, AsOne(),
                 Other("factory", "🏭", -660, -20, 560),
-                Spot("port", 20, 0, 720, 760, AsOne(Freighter(180, -120, .55f, true, "container"), Pic("crane", -110, 60, 700)), Freighter(180, -120, .55f, true, "container", Duck), Pic("crane", -110, 60, 700), Pic("🚚", 900, -290, 330).Moves(330, -290, .1f, 1.1f)),
+                Spot("port", 20, 0, 720, 760, AsOne(Freighter(180, -120, .55f, true, "container"), Pic("crane", -110, 60, 700)),
+                    Freighter(180, -120, .55f, true, "container", Duck), Pic("crane", -110, 60, 700), Pic("🚚", 900, -290, 330).Moves(330, -290, .1f, 1.1f)),
                 Other("school", "🏫", 690, -40, 500))),
             ("Today is Friday, and the trip takes seven days. When will the ship arrive?", "next week", Harbour(Mood.Night,
                 Sailing(Freighter(-560, 120, .42f, true, Duck, Duck), true),
@@ -65,7 +67,10 @@ public sealed partial class C10_L23
         Node[] homes = [.. part.dragItemList.Select(it => AsOne(it).At(0, deck + thing / 2 + 20))];
         part.panels =
         [
-            Group("load", 0, 0, 0, 0, passengers, place, AsOne(new AFewAtATime { things = homes, now = [.. loads.Select(l => string.Join(',', l.Choice.Split(", ").Select(name => Array.FindIndex(things, t => t.Name == name))))], from = 90, step = 345 }), AsOne(homes)),
+            Group("load", 0, 0, 0, 0, passengers, place,
+                AsOne(new AFewAtATime { things = homes, now = [.. loads.Select(l => string.Join(',',
+                    l.Choice.Split(", ").Select(name => Array.FindIndex(things, t => t.Name == name))))], from = 90, step = 345 }),
+                AsOne(homes)),
             .. asked.Select(a =>
             {
                 foreach (var spot in a.Page.AllBelow<ComesAlive>(hidden: true).Select(found => found.Node.Parent!).ToArray()) spot.Calls(part.OnCardClick);

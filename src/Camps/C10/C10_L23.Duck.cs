@@ -65,7 +65,8 @@ public sealed partial class C10_L23
             [
                 Water(),
                 Spot("hut", -660, -105, 380, 420, Pic("🏠", -660, -105, 420)),
-                Spot("port", 230, 30, 1200, 760, AsOne(Freighter(480, -130, .8f, false, "container"), Pic("crane", -160, 90, 760)), Freighter(480, -130, .8f, false, "container", Duck), Pic("crane", -160, 90, 760).Wobbles(3, .1f, .4f), Pic("💤", 520, 330, 260).Comes(.2f)),
+                Spot("port", 230, 30, 1200, 760, AsOne(Freighter(480, -130, .8f, false, "container"), Pic("crane", -160, 90, 760)),
+                    Freighter(480, -130, .8f, false, "container", Duck), Pic("crane", -160, 90, 760).Wobbles(3, .1f, .4f), Pic("💤", 520, 330, 260).Comes(.2f)),
                 .. Quay(),
             ]), "A port is a bedroom for ships."),
             new("Everything that we buy and sell has one name.", "goods", View(new(Place.Shop), 1.2f, 0, 60,
@@ -129,7 +130,8 @@ public sealed partial class C10_L23
             [
                 Water(), Freighter(-240, -60, 1.05f, true, "container", Duck, "container"), .. Quay(), Scenic.Box(60, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(60, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), Friend("mouse", -760, Pose.Think, 1.4f),
                 Other("feather", "🪶", 720, -220, 360),
-                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), Scenic.Cord("#E8A04B", 34, new(270, 20), new(200, -130), new(60, -250)), Scenic.Oval(60, -262, 160, 50, Color.Clear).Edged(26, "#E8A04B"), Friend("mouse", 60, Pose.Cheer, 1, -190).Meant()),
+                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), Scenic.Cord("#E8A04B", 34, new(270, 20), new(200, -130), new(60, -250)),
+                    Scenic.Oval(60, -262, 160, 50, Color.Clear).Edged(26, "#E8A04B"), Friend("mouse", 60, Pose.Cheer, 1, -190).Meant()),
             ]), "Tight!"),
             new("There's a wheel up there. Who turns it?", "captain", Page(new Backdrop(Place.ShipDeck, Mood.Night),
                 Wheel(),
@@ -141,12 +143,14 @@ public sealed partial class C10_L23
                 Other("parcel", "📦", 760, -220, 330),
                 // The crane's hook hangs there, and Snail waits for a roof.
                 Friend("snail", -650, size: .95f, y: 178).Meant(), hook,
-                Spot("container", 400, -250, 330, 200, Container("#FFC93C", 400, -260, 320), new Instead { of = hook }, Group("lifted", 0, 0, 0, 0, Hook(400, -130), Container("#FFC93C", 400, -260, 320), Pic(Duck, 400, -110, 200).Floating()).Moves(0, 420, .1f, .8f).Moves(-390, 510, .9f, .7f)),
+                Spot("container", 400, -250, 330, 200, Container("#FFC93C", 400, -260, 320), new Instead { of = hook },
+                    Group("lifted", 0, 0, 0, 0, Hook(400, -130), Container("#FFC93C", 400, -260, 320), Pic(Duck, 400, -110, 200).Floating()).Moves(0, 420, .1f, .8f).Moves(-390, 510, .9f, .7f)),
             ]), "Stack them up!"),
             new("A long arm lifts them. What is it?", "crane", Page(new Backdrop(Place.Sea, Mood.Night),
             [
                 .. Quay(), freight, Friend("panda", -720, Pose.Think, 1.15f),
-                Spot("crane", 260, 90, 700, 860, Pic("crane", 260, 90, 900).Mirrored(), new Instead { of = freight }, Pic("crane", 260, 90, 900).Mirrored(), Container("#F08A3C", -130, -250, 430).Moves(-60, -110, .1f, 1), Pic(Duck, -130, -90, 220).Moves(-60, 50, .1f, 1)),
+                Spot("crane", 260, 90, 700, 860, Pic("crane", 260, 90, 900).Mirrored(), new Instead { of = freight }, Pic("crane", 260, 90, 900).Mirrored(),
+                    Container("#F08A3C", -130, -250, 430).Moves(-60, -110, .1f, 1), Pic(Duck, -130, -90, 220).Moves(-60, 50, .1f, 1)),
                 Other("lorry", "🚚", 760, -200, 380),
             ]), "Up, up, up!"),
             new("Where's the island? What do we look at?", "map", Page(new Backdrop(Place.ShipDeck, Mood.Evening),

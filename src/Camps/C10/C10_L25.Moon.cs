@@ -137,7 +137,9 @@ public sealed partial class C10_L25
     // The moon's orchestra plays.
     static Node Orchestra()
     {
-        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Space, [Ground(), Stretched("scenery/velvet", -930, 60, 420, 1400), Stretched("scenery/velvet", 930, 60, 420, 1400).Mirrored(), Pic("soft light", -100, -330, 1500).Floating().Lit("#FF9CC8"), .. with]);
+        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Space,
+            [Ground(), Stretched("scenery/velvet", -930, 60, 420, 1400), Stretched("scenery/velvet", 930, 60, 420, 1400).Mirrored(),
+                Pic("soft light", -100, -330, 1500).Floating().Lit("#FF9CC8"), .. with]);
         var violinist = Friend("mouse", 260, Pose.PlayTheViolin, 1.7f, -430);
         var (bear, mouse, panda) = (Friend("bear", -260, Pose.Hold, 1.35f, -450, "cymbals"), Friend("mouse", -260, Pose.PlayTheFlute, 1.9f, -470, Flute), Friend("panda", -260, Pose.PlayTheTrumpet, 1.4f, -460, "trombone"));
         return TestYesNo(
@@ -147,7 +149,8 @@ public sealed partial class C10_L25
                     LeadsTo(new Instead { of = violinist }, Friend("mouse", 260, Pose.Dance, 1.7f, -430), Pic("🎻", 500, -200, 260), Pic("🎶", 20, 330, 260).Floating().Comes(.1f)))),
                 ("You blow the cymbals.", false, "Crash! You don't need your mouth.", Stage(
                     bear,
-                    LeadsTo(new Instead { of = bear }, Friend("bear", -320, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised), Pic("💥", 220, -120, 520).Comes(.1f), Pic("cymbals", 220, -190, 330).Trembles(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
+                    LeadsTo(new Instead { of = bear }, Friend("bear", -320, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised), Pic("💥", 220, -120, 520).Comes(.1f),
+                        Pic("cymbals", 220, -190, 330).Trembles(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
                 ("The piccolo is a very small flute.", true, "It is, and this snake loves it.", Stage(
                     mouse,
                     LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.9f, -470), Friend("🐍", 330, Pose.Cheer, 1.1f, -430), Pic("🎶", 60, 330, 260).Comes(.2f)))),
@@ -274,7 +277,9 @@ public sealed partial class C10_L25
                 Pic("sack", 690, -190, 440), Plank(665, 95, 560, 44),
                 // Three lie on a flat stone, and three before it.
                 Oval(-330, -30, 1320, 130, "#B9ACD6", "#8E80B4"), Box(-330, -110, 1290, 150, 60, "#A79AC8", "#73669A"),
-                .. things.Zip(InRows(6, 3, 420, 340, -360, -25), (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y + 10, 340, found => found.Leaves(.05f), Array.FindIndex(a.Right, r => r.Name == thing.Name) is >= 0 and var place ? Pic(thing.Picture, 635 + (place - 1) * 155, 190, 172).Floating().Comes(.15f) : null).Calls(part.OnCardClick)),
+                .. things.Zip(InRows(6, 3, 420, 340, -360, -25),
+                    (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y + 10, 340, found => found.Leaves(.05f),
+                        Array.FindIndex(a.Right, r => r.Name == thing.Name) is >= 0 and var place ? Pic(thing.Picture, 635 + (place - 1) * 155, 190, 172).Floating().Comes(.15f) : null).Calls(part.OnCardClick)),
             ]);
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];

@@ -15,7 +15,9 @@ public sealed partial class C10_L25
                     With(Does("bear", Pose.Think), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70)),
                     With(Does("bear", Pose.Kneel), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70), Pic("tape-measure", 60, 170, 210).Floating().Moves(430, 170, .1f, 1)),
                     // Short and long ones: one sees already what it's going to be.
-                    With(Does("bear", Pose.Push).AtIt(), [.. SideBySide(5, 104).Select((x, i) => Plank(x + 250, -60 + new[] { 90, 150, 200, 150, 90 }[i], 96, new[] { 180, 300, 400, 300, 180 }[i])), Pic("🪚", -170, 160, 260).Floating().Bobs(70, 0, .1f, .2f).Bobs(70, 0, .6f, .2f).Bobs(70, 0, 1.1f, .2f)]),
+                    With(Does("bear", Pose.Push).AtIt(),
+                        [.. SideBySide(5, 104).Select((x, i) => Plank(x + 250, -60 + new[] { 90, 150, 200, 150, 90 }[i], 96, new[] { 180, 300, 400, 300, 180 }[i])),
+                            Pic("🪚", -170, 160, 260).Floating().Bobs(70, 0, .1f, .2f).Bobs(70, 0, .6f, .2f).Bobs(70, 0, 1.1f, .2f)]),
                     // It still has the colour of wood.
                     With(Does("bear", Pose.Push).AtIt(), Pic("cardboard-rocket", 270, 175, 470).Lit("#C79A6B"), Pic("🔨", -60, 210, 220).Floating().Wobbles(30, .1f).Wobbles(30, .8f)),
                 ],

@@ -111,11 +111,16 @@ public sealed partial class C10_L25 : Lesson
         const float width = 580, height = width * .5625f;
         (string Plan, string Who, string Line, Func<Pose, Node> Page)[] plans =
         [
-            ("go hiking", "fox", "Boots, a map and a long way up! Who is going hiking?", pose => Page(Place.Mountains, Friend("bear", -160, pose is Pose.Stand ? Pose.Hold : Pose.Walk, 1.45f, -410, "🗺️"), Pic("🥾", -320, -370, 330), Pic("🥾", 0, -370, 330), Pic("🎒", 560, -170, 480))),
+            ("go hiking", "fox", "Boots, a map and a long way up! Who is going hiking?",
+                pose => Page(Place.Mountains, Friend("bear", -160, pose is Pose.Stand ? Pose.Hold : Pose.Walk, 1.45f, -410, "🗺️"), Pic("🥾", -320, -370, 330),
+                    Pic("🥾", 0, -370, 330), Pic("🎒", 560, -170, 480))),
             ("fly to the sea", "fox", "He's packing his snorkel and his passport.", pose => Page(Place.Airport, Friend("jun", -330, pose, 1.7f, -500), Pic("🤿", 250, 0, 520).Floating(), Pic("🧳", 640, -190, 560))),
             ("make dumplings", "panda", "The dough is ready, and the water is boiling.", pose => Page(Place.Kitchen, Friend("panda", -330, pose is Pose.Stand ? Pose.Hold : pose, 1.6f, -500, "🥟"), Pic("boiling-pot", 430, -130, 620))),
             ("have a sleepover", "fox", "She's bringing a pillow and a torch.", pose => Page(Night(Place.Bedroom), Friend("mei", -330, pose is Pose.Stand ? Pose.Hold : pose, 1.7f, -500, "🔦"), Pic("pillow", 450, -170, 700))),
-            ("visit a cousin", "rabbit", "This is his photo. His mum is my aunt, and I'm on the train!", pose => Page(Place.Hills, Pic("🚆", 430, -60, 800), Friend("rabbit", -420, pose is Pose.Stand ? Pose.Wave : pose, 1.35f, -460), Box(60, 150, 560, 600, 20, "#F2C14E", "#C98F2B"), Box(60, 150, 490, 530, 8, "#DDF4FF", "#BFE3FA"), Friend("rabbit", 60, Pose.Stand, .82f, -100, wears: "👒").Dressed(shirt: "#FF8A5C").Floating().Meant())),
+            ("visit a cousin", "rabbit", "This is his photo. His mum is my aunt, and I'm on the train!",
+                pose => Page(Place.Hills, Pic("🚆", 430, -60, 800), Friend("rabbit", -420, pose is Pose.Stand ? Pose.Wave : pose, 1.35f, -460),
+                    Box(60, 150, 560, 600, 20, "#F2C14E", "#C98F2B"), Box(60, 150, 490, 530, 8, "#DDF4FF", "#BFE3FA"),
+                    Friend("rabbit", 60, Pose.Stand, .82f, -100, wears: "👒").Dressed(shirt: "#FF8A5C").Floating().Meant())),
         ];
         return new TestOneTapPart().LooksFor(Place.Museum,
                 [
@@ -189,7 +194,8 @@ public sealed partial class C10_L25 : Lesson
                             new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Orange, Touchable = false })),
                     Later("right", Text(word, 62, 0, 0, gap.Width, color: Color.Green.Darker(.3f), weight: 800)));
             (part._firstInput, part._secondInput) = ([.. part._firstInput, gaps[0]], [.. part._secondInput, gaps[1]]);
-            return Group("question", 0, 0, World.Width, World.Height, Group("view", 0, 135, World.Width, 810, new Mask(), Landscape(Night(a.Where), 1.5f, 0, 85)), AsOne(a.About).Sized(1.3f).At(0, -113), Panel("paper", 0, -212, 1500, 112, "#FFFDF5"), sentence, Later("then", a.Then));
+            return Group("question", 0, 0, World.Width, World.Height, Group("view", 0, 135, World.Width, 810, new Mask(), Landscape(Night(a.Where), 1.5f, 0, 85)),
+                AsOne(a.About).Sized(1.3f).At(0, -113), Panel("paper", 0, -212, 1500, 112, "#FFFDF5"), sentence, Later("then", a.Then));
         }).ToArray();
         // The sentence stands on its paper: here it is heard with short silences.
         string[] heard = [.. asked.Zip(missing,

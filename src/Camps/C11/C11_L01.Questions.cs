@@ -82,7 +82,8 @@ public sealed partial class C11_L01
             ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandpa", -560, Pose.Ears, 1.55f, -430), Friend("pip", 140, Pose.Ask, 1.7f, -430)), Pic("❓", -200, 330, 230).Comes(.1f), Pic("❓", 380, 390, 200).Comes(.4f), Pic("❓", 60, 430, 170).Comes(.7f)),
             ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
-                View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()),
+                View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190).Floating(),
+                    Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()),
                 Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
     }
 

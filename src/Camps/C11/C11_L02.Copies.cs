@@ -119,7 +119,8 @@ public sealed partial class C11_L02
         (string Line, bool IsSo, string Yes, string No, Node Seen, Node[] Then)[] facts =
         [
             ("A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.", "But it can. A tail doesn't only say hello!",
-                View(Place.Garden, 1.5f, Mood.Day, Pic("🐕", -440, -60, 760), Stroke("M -40 -40 L 50 0 M 100 6 L 190 -40", 22, "#5A3524").At(-690, 90), Says("Grrr!", -120, 340, 400), Stroke("M 0 0 Q 50 -60 25 -130 M 60 25 Q 135 -60 95 -165", 18, "#3D9BFF").At(-80, 110).Floating()),
+                View(Place.Garden, 1.5f, Mood.Day, Pic("🐕", -440, -60, 760), Stroke("M -40 -40 L 50 0 M 100 6 L 190 -40", 22, "#5A3524").At(-690, 90),
+                    Says("Grrr!", -120, 340, 400), Stroke("M 0 0 Q 50 -60 25 -130 M 60 25 Q 135 -60 95 -165", 18, "#3D9BFF").At(-80, 110).Floating()),
                 [Near("linden", 490, 60, 1000), Fox(490, Pose.SitOnTheGround, .75f, 60).Floating().Feels(Feeling.Scared)]),
             ("Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!", "Right. Their spikes are short and soft at first.",
                 View(Place.Forest, 1.7f, Mood.Evening, Pic("hedgehog lies", -440, -10, 1000)),
@@ -145,7 +146,9 @@ public sealed partial class C11_L02
     public Node V9()
     {
         Node sits = Fox(-420, Pose.Think), waits = Fox(60, Pose.Stand), standing = Pic("🦔", -640, -230, 400), stands = Fox(-230, Pose.Stand).Feels(Feeling.Surprised),
-            packs = Fox(-430, Pose.Hold).Gets("🧳", 0), tired = Fox(60, Pose.Stand).Feels(Feeling.Tired), cook = Fox(-430, Pose.Hold).Gets("🍰", 0), bare = Friend("fox", -120, Pose.RideABike, 1.2f, Feet), hilltop = Fox(-560, Pose.Stand, 1, -100), wolf = Friend("🐺", 130, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry);
+            packs = Fox(-430, Pose.Hold).Gets("🧳", 0), tired = Fox(60, Pose.Stand).Feels(Feeling.Tired), cook = Fox(-430, Pose.Hold).Gets("🍰", 0),
+            bare = Friend("fox", -120, Pose.RideABike, 1.2f, Feet), hilltop = Fox(-560, Pose.Stand, 1, -100),
+            wolf = Friend("🐺", 130, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry);
         var quiz = AskOnPages(Place.Street, "fox",
             ToRead("purr", ["purr", "wag", "roll up"], "Grandma's knees are warm. What does the cat do?", "Purr! Is there room for me?",
                 View(Place.LivingRoom, 1.5f, Mood.Evening, OnGrandmasKnees(60), sits),

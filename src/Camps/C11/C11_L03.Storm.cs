@@ -20,7 +20,8 @@ public sealed partial class C11_L03
 
     static Node Torch(float x, float y, float size) => Pic("🔦", x, y, size).Floating();
 
-    static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Oval(x + (i - 2) * size * .1f, y + size * .38f + i % 2 * size * .08f, size * .17f, size * .17f, Color.White, "#C9DCF2"))));
+    static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180).Floating(),
+        AsOne(Enumerable.Range(0, 5).Select(i => Oval(x + (i - 2) * size * .1f, y + size * .38f + i % 2 * size * .08f, size * .17f, size * .17f, Color.White, "#C9DCF2"))));
 
     static Node Lake() => Oval(320, -330, 1300, 330, "#7CCBFA", "#3D9BE6");
 
@@ -184,7 +185,8 @@ public sealed partial class C11_L03
             new("Ice balls are flying! What does Bear need?", "helmet", View(Place.Playground, 1.5f, Mood.Rain,
                 bear,
                 Other("scarf", "🧣", -560, -230, 360),
-                Spot("helmet", 600, -210, 420, 360, Pic("bike-helmet", 600, -220, 420), new Instead { of = bear }, Friend("bear", 60, Pose.Cheer, 1.3f, Feet, wears: "bike-helmet"), Hailstones(60, 300), Cloud(640, 160, 460).Comes(.2f))), "Plop, plop, plop! Nothing happened."),
+                Spot("helmet", 600, -210, 420, 360, Pic("bike-helmet", 600, -220, 420), new Instead { of = bear }, Friend("bear", 60, Pose.Cheer, 1.3f, Feet, wears: "bike-helmet"),
+                    Hailstones(60, 300), Cloud(640, 160, 460).Comes(.2f))), "Plop, plop, plop! Nothing happened."),
             new("It's so high, and its string is wet. Leave it at home!", "kite", View(Place.Hills, 1.3f, Mood.Rain,
                 Friend("bear", -600, Pose.Hold, 1.15f, Feet).Feels(Feeling.Worried),
                 Other("ball", "⚽", -130, -240, 320),

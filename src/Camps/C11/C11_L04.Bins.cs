@@ -90,16 +90,20 @@ public sealed partial class C11_L04
 
     public Node V9()
     {
-        Node reads = Friend("grandpa", -560, Pose.Drink, 1.35f, Feet, "☕"), cat = Friend("🐈", -520, Pose.Sit, 1.3f, Feet), worker = Friend("owl", 20, Pose.Think, 1.4f, Feet), sits = Friend("jun", -560, Pose.Think, 1.35f, Feet), wet = Letter("old/sad", -560, -140, 560);
+        Node reads = Friend("grandpa", -560, Pose.Drink, 1.35f, Feet, "☕"), cat = Friend("🐈", -520, Pose.Sit, 1.3f, Feet), worker = Friend("owl", 20, Pose.Think, 1.4f, Feet),
+            sits = Friend("jun", -560, Pose.Think, 1.35f, Feet), wet = Letter("old/sad", -560, -140, 560);
         var quiz = AskOnPages(Place.Station, "bear",
             new("What lies everywhere after a party?", "rubbish", View(Place.Party, 1.5f, Mood.Evening, Friend("owl", -620, Pose.Head, 1.4f, Feet),
-                Other("cake", "🎂", -220, -180, 420), Spot("rubbish", 280, -120, 560, 560, Pic(Rubbish, 280, -120, 620), Open("food", 280, 600, BearIn(600, Pose.Cheer, Feeling.Happy), In(Rubbish, 0, 450, 230))), Other("balloon", "🎈", 780, 0, 430)), "Rubbish! Leave some room for me, please."),
+                Other("cake", "🎂", -220, -180, 420),
+                Spot("rubbish", 280, -120, 560, 560, Pic(Rubbish, 280, -120, 620), Open("food", 280, 600, BearIn(600, Pose.Cheer, Feeling.Happy), In(Rubbish, 0, 450, 230))),
+                Other("balloon", "🎈", 780, 0, 430)), "Rubbish! Leave some room for me, please."),
             new("Glass here, paper there. What's Owl doing?", "sort", View(Place.Street, 1.4f, Mood.Evening,
                 Spot("sleep", -620, -150, 460, 480, Friend("fox", -640, Pose.SitOnTheGround, 1.1f, Feet).Feels(Feeling.Asleep), Friend("fox", -640, Pose.SitOnTheGround, 1.1f, Feet).Feels(Feeling.Asleep)),
                 Spot("sort", 260, -60, 1080, 680, AsOne(Open("glass", -80, 460), Friend("owl", 260, Pose.Shrug, 1.4f, Feet), Open("paper", 620, 460)),
                     Open("glass", -80, 460, In(Bottle, 0, 90, 280)), Friend("owl", 260, Pose.Clap, 1.4f, Feet), Open("paper", 620, 460, BearIn(460, Pose.Cheer, Feeling.Surprised)))), "She sorts glass, paper … and me!"),
             new("It's thick and brown, and your parcel is made of it.", "cardboard", View(Place.Room, 1.5f, Mood.Night, cat,
-                Spot("cardboard", 100, -110, 560, 560, Pic(Cardboard, 100, -110, 620), new Instead { of = cat }, Friend("bear", 240, Pose.Stand, 1, -190).Floating().Feels(Feeling.Asleep), Friend("🐈", -30, Pose.Sit, .9f, -90).Floating(), Pic("open-box", 100, -180, 700)),
+                Spot("cardboard", 100, -110, 560, 560, Pic(Cardboard, 100, -110, 620), new Instead { of = cat },
+                    Friend("bear", 240, Pose.Stand, 1, -190).Floating().Feels(Feeling.Asleep), Friend("🐈", -30, Pose.Sit, .9f, -90).Floating(), Pic("open-box", 100, -180, 700)),
                 Other("bottle", Bottle, 700, -180, 420)), "Cats love cardboard. And so do bears."),
             new("The jam is gone, and now flowers live here. What did we do with the jar?", "use again", View(Place.Kitchen, 1.6f, Mood.Day, Friend("mei", -600, Pose.Point, 1.4f, Feet).FacingRight(),
                 Spot("use again", 0, -40, 460, 700, Pic(UseAgain, 0, -40, 740), Pic(UseAgain, 0, -40, 740), Friend("🐝", 250, Pose.Cheer, .7f, 220).Floating().Comes(.2f), Friend("bear", 430, Pose.Nose, 1.4f, Feet).Comes(.4f)),
@@ -117,14 +121,17 @@ public sealed partial class C11_L04
                 Spot("newspaper", 60, -130, 500, 520, Pic("📰", 60, -130, 560), new Instead { of = reads }, Friend("grandpa", -440, Pose.Laugh, 1.3f, Feet, wears: "paper-hat"), Friend("bear", 250, Pose.Wave, 1.3f, Feet, wears: "paper-hat").Comes(.2f)),
                 Other("egg", "🥚", 720, -220, 330)), "Mine has the weather on it!"),
             new("Jun's rocket was made of it. What do we need for another one?", "cardboard", View(Place.Playground, 1.4f, Mood.Evening, Friend("jun", -620, Pose.Ask, 1.35f, Feet),
-                Other("jar", "🫙", -220, -210, 350), Spot("cardboard", 270, -110, 580, 580, Pic(Cardboard, 270, -110, 620), AsOne(Pic("cardboard-rocket", 270, 20, 880).Floating(), Pic("🐻", 270, 8, 215).Floating()).Bobs(0, 60, .3f)), Other("can", "🥫", 800, -230, 310)), "Lots of cardboard! Three, two, one …"),
+                Other("jar", "🫙", -220, -210, 350),
+                Spot("cardboard", 270, -110, 580, 580, Pic(Cardboard, 270, -110, 620), AsOne(Pic("cardboard-rocket", 270, 20, 880).Floating(), Pic("🐻", 270, 8, 215).Floating()).Bobs(0, 60, .3f)),
+                Other("can", "🥫", 800, -230, 310)), "Lots of cardboard! Three, two, one …"),
             new("Bear was in the brown bin. What was that?", "mistake", Garden(1.5f, Mood.Night, worker, Pic(Moonlight, 520, 60, 1400).Floating(),
                 Spot("mistake", 520, -60, 620, 700, Open("food", 520, 620, BearIn(620)), Open("food", 520, 620, BearIn(620, Pose.WakeUp)), Pic("💤", 800, 330, 200).Floating().Leaves(.6f)),
                 Other("bed", "🛏️", -560, -180, 520)), "A mistake! But it's the best bed in town."));
         // The bins have wheels, after all.
         return WithCounter(quiz, View(Place.Station, 1.3f, Mood.Evening, AsOne(
                 Pic("🚂", -690, -150, 560),
-                Open("food", -200, 420, BearIn(420, Pose.Wave, Feeling.Happy)), Open("glass", 170, 420, Friend("fox", 0, Pose.Cheer, .75f, -150).Floating()), Open("paper", 540, 420, Friend("rabbit", 0, Pose.Wave, .7f, -150).Floating()), Open("metal", 910, 420, Friend("panda", 0, Pose.Cheer, .75f, -150).Floating()),
+                Open("food", -200, 420, BearIn(420, Pose.Wave, Feeling.Happy)), Open("glass", 170, 420, Friend("fox", 0, Pose.Cheer, .75f, -150).Floating()),
+                Open("paper", 540, 420, Friend("rabbit", 0, Pose.Wave, .7f, -150).Floating()), Open("metal", 910, 420, Friend("panda", 0, Pose.Cheer, .75f, -150).Floating()),
                 Pic("💨", -560, 290, 260).Floating()).At(160, 0).Moves(-60, 0, .3f, 4)))
             .Ends("owl", "All aboard! Next stop: a new life!");
     }

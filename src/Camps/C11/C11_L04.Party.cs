@@ -12,7 +12,8 @@ public sealed partial class C11_L04
 
     static readonly Dictionary<string, (Color Top, Color Bottom, Sprite Sign)> kinds = new()
     {
-        ["paper"] = ("#5AA7F2", "#2F6FC9", "📰"), ["glass"] = ("#62CF76", "#2F9A4A", Bottle), ["food"] = ("#B98255", "#7C5232", "🍌"), ["metal"] = ("#FFD44F", "#E0A41F", "🥫"), ["red"] = ("#F5756C", "#C23B44", "🍅"), ["black"] = ("#6A7088", "#2B3040", "🎱"), ["white"] = ("#FFFFFF", "#CBD6E6", "🥛"),
+        ["paper"] = ("#5AA7F2", "#2F6FC9", "📰"), ["glass"] = ("#62CF76", "#2F9A4A", Bottle), ["food"] = ("#B98255", "#7C5232", "🍌"), ["metal"] = ("#FFD44F", "#E0A41F", "🥫"),
+        ["red"] = ("#F5756C", "#C23B44", "🍅"), ["black"] = ("#6A7088", "#2B3040", "🎱"), ["white"] = ("#FFFFFF", "#CBD6E6", "🥛"),
     };
 
     /// <summary>Its lid is up, and whatever is in it sticks out: placed from the middle of its rim.</summary>
@@ -73,7 +74,8 @@ public sealed partial class C11_L04
         ([("rabbit worried", "Where's Bear? He was asleep on the grass.")],
             Garden(1.7f, Mood.Night, Pic(Moonlight, 360, -280, 1100).Floating(), Friend("rabbit", -360, Pose.Shoulders, 1.5f, Feet), Pic("pillow", 380, -290, 400))),
         ([("owl", "Shh! The brown bin is snoring.")],
-            Garden(1.5f, Mood.Night, Pic(Moonlight, 300, -60, 1300).Floating(), Bin(Brown, 300, 760).Turns(3, .2f, .3f).Turns(-3, .7f, .3f).Turns(3, 1.2f, .3f).Turns(0, 1.7f, .3f), Pic("💤", 640, 300, 290).Floating(), Friend("owl", -420, Pose.Hush, 1.6f, Feet))),
+            Garden(1.5f, Mood.Night, Pic(Moonlight, 300, -60, 1300).Floating(), Bin(Brown, 300, 760).Turns(3, .2f, .3f).Turns(-3, .7f, .3f).Turns(3, 1.2f, .3f).Turns(0, 1.7f, .3f),
+                Pic("💤", 640, 300, 290).Floating(), Friend("owl", -420, Pose.Hush, 1.6f, Feet))),
         ([("bear", "Fox said that I'm brown.")],
             Garden(1.9f, Mood.Night, Pic(Moonlight, 240, 60, 1500).Floating(), Open("food", 240, 700, BearIn(700, Pose.WakeUp)), Friend("fox", -540, Pose.Stand, 1.5f, Feet).Feels(Feeling.Shy))),
         ([("owl surprised", "And where's Panda?")],
@@ -81,7 +83,8 @@ public sealed partial class C11_L04
         // He is black and white.
         ([("panda laughs", "Here! It wasn't easy for Fox.")],
             Garden(1.6f, Mood.Night, Pic(Moonlight, 220, 60, 1500).Floating(),
-                Group("bins", 0, Feet, 0, 0, AsOne(Lid("black", 480)), AsOne(Lid("white", 480)).At(430, 0)), Friend("panda", 215, Pose.Cheer, 1.5f, -290).Floating(), Group("fronts", 0, Feet, 0, 0, AsOne(Front("black", 480)), AsOne(Front("white", 480)).At(430, 0)),
+                Group("bins", 0, Feet, 0, 0, AsOne(Lid("black", 480)), AsOne(Lid("white", 480)).At(430, 0)), Friend("panda", 215, Pose.Cheer, 1.5f, -290).Floating(),
+                Group("fronts", 0, Feet, 0, 0, AsOne(Front("black", 480)), AsOne(Front("white", 480)).At(430, 0)),
                 Friend("fox", -600, Pose.Shoulders, 1.5f, Feet).Feels(Feeling.Shy))));
 
     public Node V2()
@@ -94,10 +97,13 @@ public sealed partial class C11_L04
                 [Land(Place.Garden, 1.5f, Mood.Evening), Friend("mei", -480, Pose.Refuse, 1.6f, Feet), Open("food", 320, 660, BearIn(660), In(Rubbish, 0, 350, 230))], []),
             ("jun", "This old tyre can't go on a car any more. But it can fly!",
                 [Land(Place.Playground, 1.3f), Friend("jun", -330, Pose.Push, 1.4f, Feet).AtIt().FacingRight(), Tyre(190, -160)],
-                [Land(Place.Garden, 1.3f, Mood.Evening), Near("oak", 60, 180, 1300), Cord("#C99B5E", 14, new(-30, 560), new(-30, 60)), Cord("#C99B5E", 14, new(230, 560), new(230, 60)), Tyre(100, -70), Friend("mei", 100, Pose.Sit, 1.1f, -150).Feels(Feeling.Laughs).Floating(), Friend("jun", -640, Pose.Clap, 1.2f, Feet)]),
+                [Land(Place.Garden, 1.3f, Mood.Evening), Near("oak", 60, 180, 1300), Cord("#C99B5E", 14, new(-30, 560), new(-30, 60)),
+                    Cord("#C99B5E", 14, new(230, 560), new(230, 60)), Tyre(100, -70), Friend("mei", 100, Pose.Sit, 1.1f, -150).Feels(Feeling.Laughs).Floating(),
+                    Friend("jun", -640, Pose.Clap, 1.2f, Feet)]),
             ("mei", "The jam is in Bear. The jar is empty!",
                 [Land(Place.Kitchen, 1.4f), Friend("mei", -480, Pose.Shrug, 1.3f, Feet), Pic("🫙", 60, -130, 500), Friend("bear", 600, Pose.Stand, 1.3f, Feet).Feels(Feeling.Yummy)],
-                [Landscape(new(Place.Kitchen, Mood.Night), 1.6f, 0, 50), Pic(Moonlight, 60, -60, 1500).Floating(), Pic("🫙", 60, -90, 640), Pic("🕯️", 60, -130, 400).Floating(), Friend("mei", -480, Pose.Clap, 1.4f, Feet), Friend("bear", 620, Pose.Stand, 1.4f, Feet).Feels(Feeling.Yummy)]),
+                [Landscape(new(Place.Kitchen, Mood.Night), 1.6f, 0, 50), Pic(Moonlight, 60, -60, 1500).Floating(), Pic("🫙", 60, -90, 640), Pic("🕯️", 60, -130, 400).Floating(),
+                    Friend("mei", -480, Pose.Clap, 1.4f, Feet), Friend("bear", 620, Pose.Stand, 1.4f, Feet).Feels(Feeling.Yummy)]),
             ("jun", "A big piece of cardboard, scissors, and five minutes …",
                 [Land(Place.Room, 1.5f, Mood.Rain), Friend("jun", -440, Pose.Hold, 1.4f, Feet, "✂️"), Pic(Cardboard, 300, -80, 680)],
                 [Landscape(new(Place.Space), 1.2f), Pic("cardboard-rocket", 200, 30, 900).Floating().Bobs(0, 60, .2f), Friend("jun", -520, Pose.Cheer, 1.35f, Feet).Behind(Pic("space-helmet", 0, 0, 0), .1f, 1.35f)]),
@@ -150,7 +156,8 @@ public sealed partial class C11_L04
                 ("owl", "And this one sounds like a drum.", View(Place.Street, 1.5f, Mood.Evening,
                     Open("metal", 300, 680, In("🥫", -100, 90, 260), In("🥄", 130, 130, 300)), Friend("owl", -440, Pose.Drum, 1.35f, Feet))),
             ],
-            new("Fox has eaten a banana. Which bin does the skin go in?", "food", Page(Place.Street, Mood.Day, "food", "paper,metal", "fox", "banana-skin"), "Yes. You should put it in the food bin, for the worms.") { Wrong = "It was food. Who likes old food?" },
+            new("Fox has eaten a banana. Which bin does the skin go in?", "food", Page(Place.Street, Mood.Day, "food", "paper,metal", "fox", "banana-skin"),
+                "Yes. You should put it in the food bin, for the worms.") { Wrong = "It was food. Who likes old food?" },
             new("Which bin does an empty jam jar go in?", "glass", Page(Place.Garden, Mood.Evening, "glass", "food,paper", "rabbit", "🫙"), "Right. We recycle it, and it's a new jar.") { Wrong = "You can look through it. What's it made of?" },
             new("Pip has read her old comic ten times.", "paper", Page(Place.Park, Mood.Rain, "paper", "glass,metal", "pip", "comic"), "Good. You should put it in the paper bin. Bear can read it there.") { Wrong = "It has pages. What are pages made of?" },
             new("The tomato soup came in a can.", "metal", Page(Place.Kitchen, Mood.Day, "metal", "paper,food", "mum", "🥫"), "Right! You should put cans in the metal bin.") { Wrong = "Knock on it. Ping! It isn't glass." },

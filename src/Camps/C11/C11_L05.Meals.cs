@@ -140,13 +140,17 @@ public sealed partial class C11_L05
                 .Then(View(Place.SchoolYard, 2.2f, Mood.Day, Friend("mei", -330, Pose.Eat, 2.2f, -860, "🍚").Feels(Feeling.Yummy), Pic(LunchBox, 520, -160, 720))),
             new QuestionPage("They were potatoes. Now they're thin, and they say crunch.", "crisps", View(Place.Park, 1.5f, Mood.Evening, Friend("fox", -560, Pose.Beg, 1.6f, -430),
                 Spot("crisps", Chips, 130, -130, 560), Other("bread", "🍞", 690, -180, 440)))
-                .Then(View(Place.Park, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips), AsOne(new[] { (180f, -330f), (480, -240), (760, -330), (330, 30), (660, 90) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, 1, at.Item2).Floating().Bobs(0, 40, i * .1f))))),
+                .Then(View(Place.Park, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips),
+                    AsOne(new[] { (180f, -330f), (480, -240), (760, -330), (330, 30), (660, 90) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, 1, at.Item2).Floating().Bobs(0, 40, i * .1f))))),
             new QuestionPage("Peppers have A and C. What are these?", "vitamins", View(Place.Market, 1.5f, Mood.Day, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
                 Spot("vitamins", Vitamins, 100, -80, 640), Other("salt", "🧂", 700, -180, 420)))
-                .Then(View(Place.Market, 1.8f, Mood.Day, Friend("rabbit", -560, Pose.Cheer, 1.35f, -430), Pic("🫑", 280, -120, 700), Pic("vitamin A", 60, 150, 400).Floating().Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f), Pic("vitamin C", 460, 150, 400).Floating().Moves(540, 230, .1f, .3f).Bobs(0, 40, .7f))),
+                .Then(View(Place.Market, 1.8f, Mood.Day, Friend("rabbit", -560, Pose.Cheer, 1.35f, -430), Pic("🫑", 280, -120, 700),
+                    Pic("vitamin A", 60, 150, 400).Floating().Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f),
+                    Pic("vitamin C", 460, 150, 400).Floating().Moves(540, 230, .1f, .3f).Bobs(0, 40, .7f))),
             new QuestionPage("Nine of them live in one cup of lemonade.", "sugar cube", View(Place.Shop, 1.6f, Mood.Night, Pic("soft light", 0, 100, 1500).Floating(), Friend("fox", -560, Pose.Hold, 1.6f, -430, "🥤"),
                 Spot("sugar cube", SugarCube, 130, -170, 460), Other("vitamins", Vitamins, 690, -150, 460)))
-                .Then(View(Place.Shop, 1.8f, Mood.Night, Pic("soft light", 0, 100, 1700).Floating(), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised), AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Floating().Comes(i * .1f))))),
+                .Then(View(Place.Shop, 1.8f, Mood.Night, Pic("soft light", 0, 100, 1700).Floating(), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
+                    AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Floating().Comes(i * .1f))))),
             new QuestionPage("Sleep well and eat a banana, and you have lots of it.", "energy", View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500).Floating(), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
                 Spot("energy", "⚡", 200, -70, 520), Other("junk food", JunkFood, 690, -180, 440)))
                 .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Floating().Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),

@@ -424,15 +424,19 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V4() => TalkInPictures(
         // Whoever wanted to sleep or read is eating, too.
-        View(Place.Library, 1.4f, Mood.Night, Pic("soft light", 0, 100, 1500).Floating(), Friend("rabbit", -700, Pose.Laugh, 1.3f), Friend("owl", -280, Pose.Eat, 1.45f, Feet, "🥕"), Friend("panda", 200, Pose.Eat, 1.45f, Feet, "🥕").Wears(Clothes.Pyjamas), Friend("fox", 680, Pose.Clap, 1.3f)),
+        View(Place.Library, 1.4f, Mood.Night, Pic("soft light", 0, 100, 1500).Floating(), Friend("rabbit", -700, Pose.Laugh, 1.3f), Friend("owl", -280, Pose.Eat, 1.45f, Feet, "🥕"),
+            Friend("panda", 200, Pose.Eat, 1.45f, Feet, "🥕").Wears(Clothes.Pyjamas), Friend("fox", 680, Pose.Clap, 1.3f)),
         ("fox", "Crisps! Do you want one, Rabbit?",
             View(Place.Park, 1.5f, Mood.Day, Friend("rabbit", 500, Pose.Stand, 1.35f, -420), Friend("fox", -400, Pose.Hold, 1.6f, -480, Chips))),
         ("rabbit", "Try this instead. It's loud, too!",
             View(Place.Park, 2, Mood.Day, Friend("fox", -560, Pose.Think, 1.6f, -480), Friend("rabbit", 300, Pose.Hold, 1.65f, -600, "🥕"))),
         ("fox", "Crunch! … That's louder than crisps!",
-            View(Place.Park, 1.7f, Mood.Evening, Friend("fox", -160, Pose.Eat, 2.1f, -720, "🥕").Wobbles(3, .2f), Friend("🐦", 420, Pose.Jump, 1, -160).Feels(Feeling.Scared).Floating().Moves(480, 60, .4f, .8f), Friend("🐦", 700, Pose.Jump, .9f, -330).Feels(Feeling.Scared).Floating().Moves(760, -160, .6f, .8f))),
+            View(Place.Park, 1.7f, Mood.Evening, Friend("fox", -160, Pose.Eat, 2.1f, -720, "🥕").Wobbles(3, .2f),
+                Friend("🐦", 420, Pose.Jump, 1, -160).Feels(Feeling.Scared).Floating().Moves(480, 60, .4f, .8f),
+                Friend("🐦", 700, Pose.Jump, .9f, -330).Feels(Feeling.Scared).Floating().Moves(760, -160, .6f, .8f))),
         ("rabbit", "Crunch, crunch!",
-            View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500).Floating(), Friend("panda", 0, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised), Friend("fox", -760, Pose.Eat, 1.35f, Feet, "🥕"), Friend("rabbit", 760, Pose.Eat, 1.3f, Feet, "🥕"))),
+            View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500).Floating(), Friend("panda", 0, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised),
+                Friend("fox", -760, Pose.Eat, 1.35f, Feet, "🥕"), Friend("rabbit", 760, Pose.Eat, 1.3f, Feet, "🥕"))),
         ("owl", "Must you eat so loudly?",
             View(Place.Library, 1.7f, Mood.Evening, Friend("fox", -700, Pose.Eat, 1.2f, -330, "🥕"), Friend("rabbit", 700, Pose.Eat, 1.2f, -330, "🥕"), Friend("owl", 0, Pose.Ears, 2.1f, -760).Feels(Feeling.Angry))),
         ("fox happy", "Yes, we must! It's full of vitamins!",

@@ -11,7 +11,9 @@ public sealed partial class C11_L06
         (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What does the snowman do?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
         (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
-        View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1), Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised), AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
+        View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
+            Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised),
+            AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
         View(Place.Kitchen, 1.6f, Mood.Day, Pic("kettle", -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
         View(Place.CampSite, 1.4f, Mood.Night, Pic("campfire", 0, -130, 620), Friend("fox", -500, Pose.Clap, 1.25f, Feet), Friend("mei", 460, Pose.Clap, 1.2f, Feet), Snowman(810, Feet, .9f, .7f, -1)));
 
@@ -21,7 +23,9 @@ public sealed partial class C11_L06
         static Node Dances(string who, float x, float size = 1.2f) => Friend(who, x, Pose.Dance, size, Feet);
         return Song("mei",
             ("Snowman, snowman, white and round,", Round(Place.Snow, Mood.Day, 1.3f, Snowman(0, Feet, 1.5f), Friend("mei", -540, Pose.Sing, 1.25f, Feet), Dances("fox", 560))),
-            ("now you're water on the ground.", Round(Place.Snow, Mood.Day, 1.6f, Pic("☀️", 0, 330, 420).Floating(), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300), Friend("mei", -680, Pose.Sing, 1.15f, Feet), Friend("bear", 700, Pose.Shoulders, 1.15f, Feet).Feels(Feeling.Sad))),
+            ("now you're water on the ground.",
+                Round(Place.Snow, Mood.Day, 1.6f, Pic("☀️", 0, 330, 420).Floating(), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300),
+                    Friend("mei", -680, Pose.Sing, 1.15f, Feet), Friend("bear", 700, Pose.Shoulders, 1.15f, Feet).Feels(Feeling.Sad))),
             ("Little drop, the sun is hot:", Round(Place.River, Mood.Day, 1.4f, Pic("☀️", 560, 300, 420).Floating(), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
             ("you were here, and now you're not!", Round(Place.River, Mood.Evening, 1.2f, Vapour(60, -330, 1.8f), Friend("mei", -560, Pose.Eyes, 1.2f, Feet), Friend("pip", 640, Pose.Think, 1.1f, Feet))),
             ("Little cloud up in the blue,", Round(Place.Hills, Mood.Day, 1.1f, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
@@ -99,11 +103,14 @@ public sealed partial class C11_L06
     public Node V9()
     {
         Node cone = AsOne(Friend("fox", -330, Pose.Explain, 1.35f, Feet), Pic("🍦", 130, -60, 430).Floating()), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic("kettle", -200, -90, 700),
-            socks = AsOne(Cord("#8A5A3C", 12, new(-800, 300), new(380, 300)), Pic("🧦", -200, 110, 430).Floating(), Pic("💧", -270, -130, 130).Floating()), soup = Pic("soup", -200, -130, 640), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
+            socks = AsOne(Cord("#8A5A3C", 12, new(-800, 300), new(380, 300)), Pic("🧦", -200, 110, 430).Floating(), Pic("💧", -270, -130, 130).Floating()),
+            soup = Pic("soup", -200, -130, 640), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
         var quiz = AskOnPages(Place.Snow, "panda",
             ToRead("melt", ["freeze", "melt", "solid"], "What does ice cream do if Fox talks too long?", "Drip, drip! Eat first, Fox, and talk then.",
-                View(Place.Beach, 1.3f, Mood.Day, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Oval(180, -330, 820, 190, "#FFB3D1", "#F07FAE"), Cut("M -90 0 L 90 0 L 0 -260 Z", 20, "#F0BE7A", "#CF8F48").At(400, -90).Turned(130), Here(Hat(0, 0, 1.7f), 90, -290).Comes(.3f)),
+                View(Place.Beach, 1.3f, Mood.Day, cone), new Instead { of = cone }, Friend("fox", -330, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised),
+                Oval(180, -330, 820, 190, "#FFB3D1", "#F07FAE"), Cut("M -90 0 L 90 0 L 0 -260 Z", 20, "#F0BE7A", "#CF8F48").At(400, -90).Turned(130),
+                Here(Hat(0, 0, 1.7f), 90, -290).Comes(.3f)),
             ToRead("freeze", ["melt", "heat", "freeze"], "A winter night! What does the water do?", "Brr! Now the duck has a mirror.",
                 View(Place.Snow, 1.2f, Mood.Night, lake), new Instead { of = lake }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("🦆", -130, Pose.Cheer, 1, -350), Here(Flake(1.2f), -560, 130).Comes(.2f)),
             ToRead("steam", ["steam", "ice", "drop"], "The kettle sings. What's in the air?", "That's me! I'm light and warm.",

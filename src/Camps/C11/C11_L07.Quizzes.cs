@@ -101,11 +101,14 @@ public sealed partial class C11_L07
             Spot("sleep", 680, -250, 420, 320, Friend("fox", 680, Pose.Sleep, .8f, -390), Friend("fox", 680, Pose.Sleep, .8f, -390))), "And out comes something fine."),
         new("After the sun comes the fire, and it smells of birthday.", "roast", View(Place.Farm, 1.3f, Mood.Evening,
             Friend("bear", 40, Pose.Nose, 1.2f, -400).Feels(Feeling.Hungry),
-            Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f), AsOne(SideBySide(4, 100).Select((x, i) => Pic(Bean, x - 520, 0, 120).Floating().Turned(i * 40).Bobs(0, 190, .1f + i * .12f).Bobs(0, 150, 1 + i * .12f))), AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Floating().Comes(.2f + i * .1f)))),
+            Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f),
+                AsOne(SideBySide(4, 100).Select((x, i) => Pic(Bean, x - 520, 0, 120).Floating().Turned(i * 40).Bobs(0, 190, .1f + i * .12f).Bobs(0, 150, 1 + i * .12f))),
+                AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Floating().Comes(.2f + i * .1f)))),
             Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "They're roasted. Bear can't wait!"),
         new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, 1.8f, Mood.Day,
             fox, TableEdge(),
-            Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640).Floating(), Pic("💨", -60, 0, 800).Floating().Comes(.1f), new Instead { of = fox }, Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
+            Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640).Floating(), Pic("💨", -60, 0, 800).Floating().Comes(.1f), new Instead { of = fox },
+                Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
             Other("bar", "🍫", 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
         new("It's thin and gold, and then it has a ribbon.", "paper", View(Place.Market, 1.4f, Mood.Day,
             Friend("rabbit", -660, Pose.Hold, 1.15f, -400, "🍫"),
@@ -131,7 +134,9 @@ public sealed partial class C11_L07
                 Spot("grind", 270, -80, 900, 620, AsOne(Stones(90, -250), Friend("panda", 520, Pose.Stand, 1.15f, -400)),
                     Melted(130, -380, 660).Comes(.2f), Stones(90, -250).Wobbles(3, .1f), Friend("panda", 520, Pose.Push, 1.15f, -400).AtIt(), Pic("🐜", -60, -330, 200).Floating().Moves(300, -340, .6f, 1)))),
             new("You can blow it away, but it's good in milk.", "powder", View(Place.Kitchen, 1.9f, Mood.Evening, TableEdge(),
-                Other("cocoa bean", ThreeBeans, -430, -90), Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600).Floating(), Pic("💨", -60, 60, 640).Floating().Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)), Other("chocolate bar", "🍫", 740, -90))),
+                Other("cocoa bean", ThreeBeans, -430, -90),
+                Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600).Floating(), Pic("💨", -60, 60, 640).Floating().Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)),
+                Other("chocolate bar", "🍫", 740, -90))),
             new("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Oval(130, -360, 640, 110, "#7A5133"),
                 Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, "🍫", 480)), Other("egg", "🥚", 720))),
@@ -143,7 +148,8 @@ public sealed partial class C11_L07
                 Other("chair", "🪑", -430, -190, 380), Spot("cheese", 160, -90, 560, 500, Pic("🧀", 160, -110, 580), Pic("🧀", 160, -110, 580), Friend("mouse", 120, Pose.Dance, .9f, 90).Comes(.2f)), Other("window", "🪟", 740, -170, 360))),
             new("Its yellow fruits grow on the trunk.", "cocoa tree", View(Place.Jungle, 1.2f, Mood.Evening,
                 Spot("fir", -430, -130, 340, 500, Near("fir", -430, -130, 560), Near("fir", -430, -130, 560)),
-                Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f), AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Floating().Moves(x, -300, .1f + i * .2f, .5f)))),
+                Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f),
+                    AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Floating().Moves(x, -300, .1f + i * .2f, .5f)))),
                 Spot("cherry", 740, -130, 340, 500, Near("cherry", 740, -130, 560), Near("cherry", 740, -130, 560)))),
             new("It has twelve pieces, and you can share it.", "chocolate bar", View(Place.Party, 1.4f, Mood.Day,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
@@ -155,7 +161,9 @@ public sealed partial class C11_L07
         quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 90 - 45, -390 + i * 54, 0, 0, Pic("🐜", 0, 0, 150).Floating()).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Garden, 1.6f, Mood.Evening, Pic("🍫", 0, 0, 800).Floating(), AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Floating().Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))), Friend("pip", 0, Pose.Dance, .9f, 130)))
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("🍫", 0, 0, 800).Floating(),
+                AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Floating().Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))),
+                Friend("pip", 0, Pose.Dance, .9f, 130)))
             .Ends("🐜", "Thank you for the party!");
     }
 

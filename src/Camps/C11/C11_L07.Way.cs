@@ -28,7 +28,8 @@ public sealed partial class C11_L07
         ("bear happy", "May I dance on them?",
             View(Place.Farm, 1.6f, Mood.Day, [.. Carpet(), Friend("bear", 120, Pose.Dance, 1.4f, -330).Wears(Clothes.Barefoot), Pic("👟", -720, -330, 190), Pic("👟", -540, -340, 190)])),
         ("mouse effort", "They're put into sacks. Heavy sacks!",
-            View(Place.Farm, 1.4f, Mood.Evening, Pic("sack", -80, -60, 720), Friend("mouse", 450, Pose.Pull, 1.5f, -400).AtIt(), Group("thief", -640, 0, 0, 0, Pic("sack", 0, -150, 330).Floating(), Pic("🐜", -60, -340, 150).Floating(), Pic("🐜", 80, -340, 150).Floating()).Moves(-760, 0, .5f, 3))),
+            View(Place.Farm, 1.4f, Mood.Evening, Pic("sack", -80, -60, 720), Friend("mouse", 450, Pose.Pull, 1.5f, -400).AtIt(),
+                Group("thief", -640, 0, 0, 0, Pic("sack", 0, -150, 330).Floating(), Pic("🐜", -60, -340, 150).Floating(), Pic("🐜", 80, -340, 150).Floating()).Moves(-760, 0, .5f, 3))),
         ("owl", "They travel across the ocean for three weeks.",
             Page(Place.ShipDeck, Pic("sack", 330, -170, 400), Pic("sack", 640, -190, 360), Friend("owl", -260, Pose.UseATelescope, 1.35f))),
         ("rabbit", "After that they are roasted.",
@@ -64,7 +65,9 @@ public sealed partial class C11_L07
                 .. InRows(6, 3, 400, 250, 260, -110).Select((at, i) => AsOne(Box(at.X, at.Y, 350, 220, 24, "#E3E9F4", "#A9B6CF"), Box(at.X, at.Y, 300, 170, 14, "#8A4F2D", dark), Pic("🍫", at.X, at.Y, 250).Floating().Comes(.5f + i * .2f))),
             ])),
         ("rabbit proud", "I wrap every chocolate bar in gold.",
-            View(Place.Kitchen, 1.5f, Mood.Evening, [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), TableEdge(-300), .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 225, 300).Floating().Comes(.1f + i * .15f))])),
+            View(Place.Kitchen, 1.5f, Mood.Evening,
+                [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), TableEdge(-300),
+                    .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 225, 300).Floating().Comes(.1f + i * .15f))])),
         ("pip yummy", "And I open it again!",
             View(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -160, Pose.Eat, 1.8f, -460, Gold).Feels(Feeling.Yummy).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Pic(Gold, 520, -130, 520), Ants(700, -390, 150, "🍫")))
     ];

@@ -136,19 +136,25 @@ public sealed partial class C11_L07 : Lesson
         return AskOnPages(new LookThenTap(), Place.Kitchen, "grandma",
             new("What goes into the pot before the cocoa?", "milk", Near(
                 waits, TableEdge(), Pot(), plain,
-                Spot("milk", -270, -60, 330, 420, Pic("🥛", -270, -60, 400), new Instead { of = plain }, In("#FFFDF5"), new Instead { of = waits }, Friend("grandma", -640, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Floating().Turns(-75, .1f, .4f), Pic("smoke", 330, 360, 260).Floating().Comes(.6f)),
+                Spot("milk", -270, -60, 330, 420, Pic("🥛", -270, -60, 400), new Instead { of = plain }, In("#FFFDF5"), new Instead { of = waits },
+                    Friend("grandma", -640, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Floating().Turns(-75, .1f, .4f),
+                    Pic("smoke", 330, 360, 260).Floating().Comes(.6f)),
                 Other("lemon", "🍋", 740, -100, 300)), "Right. Nice and warm."),
             new("It's brown and dry, and Grandma takes two spoonfuls.", "powder", Near(
                 Friend("mei", -660, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), white,
-                Spot("powder", -290, -90, 380, 360, Pic(Powder, -290, -90, 400), new Instead { of = white }, In("#A9683F"), Oval(150, 108, 190, 40, dark), Pic(Powder, 20, 330, 330).Floating().Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Floating().Comes(.3f)),
+                Spot("powder", -290, -90, 380, 360, Pic(Powder, -290, -90, 400), new Instead { of = white }, In("#A9683F"), Oval(150, 108, 190, 40, dark),
+                    Pic(Powder, 20, 330, 330).Floating().Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Floating().Comes(.3f)),
                 Other("egg", "🥚", 740, -100, 300)), "Yes! Cocoa powder."),
             new("What does she need to stop the islands?", "spoon", Near(
                 Friend("jun", -660, Pose.Head, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), pale, island,
-                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(), In("#8A4F2D"), Stroke("M -120 0 Q 0 44 110 4 Q 10 -40 -60 -4", 14, "#D9A37A").At(150, 106), Pic("🥄", 200, 270, 400).Floating().Moves(60, 270, .1f, .5f).Moves(260, 270, .7f, .5f), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
+                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(), In("#8A4F2D"),
+                    Stroke("M -120 0 Q 0 44 110 4 Q 10 -40 -60 -4", 14, "#D9A37A").At(150, 106),
+                    Pic("🥄", 200, 270, 400).Floating().Moves(60, 270, .1f, .5f).Moves(260, 270, .7f, .5f), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
                 Other("fork", "🧦", 740, -100, 270)), "Round and round it goes."),
             new("It sits on top, and then on Fox's nose.", "cream", Near(
                 hungry,
-                Spot("cream", 460, -60, 420, 420, AsOne(Pic("plain-bowl", 460, -190, 420).Floating(), Cloud(460, -90, 1.1f)), new Instead { of = hungry }, Friend("fox", -60, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(-60, 50, .75f).Comes(.1f), Friend("grandma", -640, Pose.Laugh, 1.15f, -410)),
+                Spot("cream", 460, -60, 420, 420, AsOne(Pic("plain-bowl", 460, -190, 420).Floating(), Cloud(460, -90, 1.1f)), new Instead { of = hungry },
+                    Friend("fox", -60, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(-60, 50, .75f).Comes(.1f), Friend("grandma", -640, Pose.Laugh, 1.15f, -410)),
                 Other("snow", "☃️", 800, -270, 260)), "Fox, you look like Grandpa!"))
             .LooksFirst(
                 ([("grandma", "Milk first. It mustn't boil!")],

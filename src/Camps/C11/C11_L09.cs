@@ -93,7 +93,10 @@ public sealed class C11_L09 : Lesson
         Oval(40, isSad ? -34 : -18, 32, 40, Color.Ink),
         Stroke(isSad ? "M -80 150 Q -25 90 30 150" : "M -80 110 Q -25 170 30 110", 14, Color.Ink),
         // What melts inside runs out below its doors.
-        isSad ? AsOne(Cut("M -170 -30 L 170 -30 L 172 40 Q 166 90 146 60 Q 130 20 112 70 Q 96 150 74 80 Q 56 30 34 60 Q 14 170 -18 90 Q -36 40 -58 60 Q -80 120 -100 70 Q -120 30 -140 60 Q -166 80 -170 30 Z", 14, "#FFC3DA", "#FF8FBB").At(0, -185), Oval(0, -292, 460, 50, "#FFB0CE", "#FF8FBB")) : Flat("light", 0, 250, 60, 20, "#57C568", 10),
+        isSad ? AsOne(
+            Cut("M -170 -30 L 170 -30 L 172 40 Q 166 90 146 60 Q 130 20 112 70 Q 96 150 74 80 Q 56 30 34 60 Q 14 170 -18 90 Q -36 40 -58 60 Q -80 120 -100 70 Q -120 30 -140 60 Q -166 80 -170 30 Z",
+                14, "#FFC3DA", "#FF8FBB").At(0, -185),
+            Oval(0, -292, 460, 50, "#FFB0CE", "#FF8FBB")) : Flat("light", 0, 250, 60, 20, "#57C568", 10),
     ];
 
     // Strawberry ice cream, up to the knees.
@@ -102,7 +105,8 @@ public sealed class C11_L09 : Lesson
         // Thick waves, one before the other, with cream on them.
         .. Enumerable.Range(0, 4).Select(i => AsOne(
             Cut($"M -1100 0 q 80 {-70 + i * 8} 160 0 {string.Concat(Enumerable.Repeat("t 160 0 ", 13))} L 1100 560 L -1100 560 Z", 0, new Color[] { "#FFC9DE", "#FFB0CE", "#FF9EC4", "#FF8DB8" }[i], "#F277A8"),
-            Stroke($"M -1000 -8 q 60 {-40 + i * 6} 120 -4 M -360 -10 q 60 {-40 + i * 6} 120 -4 M 280 -10 q 60 {-40 + i * 6} 120 -4 M 760 -8 q 50 {-36 + i * 6} 110 -4", 12, "#FFF3F8C0")).At(i * 70 - 100, -290 - i * 62).Bobs(i % 2 == 0 ? 40 : -40, 0, i * .2f, 1).Bobs(i % 2 == 0 ? 40 : -40, 0, 2.2f + i * .2f, 1)),
+            Stroke($"M -1000 -8 q 60 {-40 + i * 6} 120 -4 M -360 -10 q 60 {-40 + i * 6} 120 -4 M 280 -10 q 60 {-40 + i * 6} 120 -4 M 760 -8 q 50 {-36 + i * 6} 110 -4", 12,
+                "#FFF3F8C0")).At(i * 70 - 100, -290 - i * 62).Bobs(i % 2 == 0 ? 40 : -40, 0, i * .2f, 1).Bobs(i % 2 == 0 ? 40 : -40, 0, 2.2f + i * .2f, 1)),
         Pic("🍒", -720, -380, 230).Floating(), Pic("🍓", 730, -400, 230).Floating(),
     ]);
 
@@ -209,32 +213,44 @@ public sealed class C11_L09 : Lesson
         QuestionPage[] asked =
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
-                Other("windmill", "windmill", -680, -60, 560), Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)), Other("battery", "🔋", 800, -260, 290)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
+                Other("windmill", "windmill", -680, -60, 560),
+                Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)),
+                Other("battery", "🔋", 800, -260, 290)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", View(Place.Room, 1.5f, Mood.Day,
-                Other("switch", "switch", -560, 130, 360), Spot("socket", 0, -90, 440, 440, Pic("socket", 0, -90, 440), Pic("socket", 0, -90, 440).Wobbles(6, .1f), Friend("mouse", 390, Pose.Refuse, 1.3f, -400).Comes(.2f)), Other("plug", "🔌", 760, -240, 330)), "Only plugs visit the socket.") { Wrong = "It's where the plug goes in." },
+                Other("switch", "switch", -560, 130, 360),
+                Spot("socket", 0, -90, 440, 440, Pic("socket", 0, -90, 440), Pic("socket", 0, -90, 440).Wobbles(6, .1f), Friend("mouse", 390, Pose.Refuse, 1.3f, -400).Comes(.2f)),
+                Other("plug", "🔌", 760, -240, 330)), "Only plugs visit the socket.") { Wrong = "It's where the plug goes in." },
             new("It has metal legs and goes where the holes are.", "plug", View(Place.Room, 1.3f, Mood.Night,
                 off, night, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
                 Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
                     Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520), Friend("mouse", -230, Pose.Cheer, 1.1f, -400)),
                 Other("light bulb", "💡", 800, -260, 270)), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
             new("You press it, and it says \"click\".", "switch", View(Place.Room, 1.6f, Mood.Night,
-                dim, Other("socket", "socket", -600, -150, 340), Spot("switch", -60, 60, 440, 440, Pic("switch", -60, 60, 420), Pic("switch", -60, 60, 420).Wobbles(5, .1f), new Instead { of = dim }, new Instead { of = unlit }, Pic("soft light", 660, 150, 900), Pic("💡", 660, 170, 360).Floating(), Friend("fox", 300, Pose.Cheer, 1.1f, -400)), Hanging(660, unlit)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
+                dim, Other("socket", "socket", -600, -150, 340),
+                Spot("switch", -60, 60, 440, 440, Pic("switch", -60, 60, 420), Pic("switch", -60, 60, 420).Wobbles(5, .1f), new Instead { of = dim }, new Instead { of = unlit },
+                    Pic("soft light", 660, 150, 900), Pic("💡", 660, 170, 360).Floating(), Friend("fox", 300, Pose.Cheer, 1.1f, -400)),
+                Hanging(660, unlit)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", View(Place.Room, 1.2f, Mood.Night,
                 gloom, Other("switch", "switch", -560, 60, 340), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 0, 80, 460, 560, Pic(Glass, 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Friend("owl", -250, Pose.Cheer, 1, -400), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("plug", "🔌", 600, -240, 330)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
+                Spot("light bulb", 0, 80, 460, 560, Pic(Glass, 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480),
+                    Friend("owl", -250, Pose.Cheer, 1, -400), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)),
+                Other("plug", "🔌", 600, -240, 330)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
         [
             (("owl", "The wind turns its long arms, and it makes electricity."),
                 View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
-                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f), Friend("owl", -760, Pose.Fly, 1.2f, -330).FacingRight().Floating().Moves(-60, -250, .4f, 1.5f).Moves(330, -170, 1.9f, 1))),
+                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
+                    Friend("owl", -760, Pose.Fly, 1.2f, -330).FacingRight().Floating().Moves(-60, -250, .4f, 1.5f).Moves(330, -170, 1.9f, 1))),
             (("owl", "In your room it waits behind this socket."),
                 View(new(Place.Room), 2.6f, 0, -300, Pic("socket", 330, 40, 640).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight(), Pic("⚡", 700, 330, 200).Floating().Wobbles(14, .3f))),
             (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
-                View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 130, 480).Floating(), Pic("🔌", 0, -330, 400).Floating().Moves(0, -30, .5f, 1), Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating())),
+                View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 130, 480).Floating(), Pic("🔌", 0, -330, 400).Floating().Moves(0, -30, .5f, 1),
+                    Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating())),
             (("owl happy", "If you press the switch, the light comes on."),
-                View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating(), Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))),
+                View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating(),
+                    Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))),
         ];
         var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
         var scene = AskOnPages(part, Place.Room, told, asked);
@@ -258,7 +274,10 @@ public sealed class C11_L09 : Lesson
 
     public Node V4()
     {
-        Node plug = Pic("🔌", -250, -60, 620).Turned(180), wire = AsOne(Pic("socket", -640, 20, 300), Pic("lamp", 160, -170, 480), Stroke("M 0 0 C 0 300 220 330 340 230 S 620 160 740 230", 18, "#E5484D").At(-640, -10), Pic("🔌", -640, -60, 200).Floating()), torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
+        Node plug = Pic("🔌", -250, -60, 620).Turned(180),
+            wire = AsOne(Pic("socket", -640, 20, 300), Pic("lamp", 160, -170, 480), Stroke("M 0 0 C 0 300 220 330 340 230 S 620 160 740 230", 18, "#E5484D").At(-640, -10),
+                Pic("🔌", -640, -60, 200).Floating()),
+            torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
             looks = Friend("owl", -300, Pose.UseATelescope, 1.3f, -410), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -120, Pose.Toes, .9f, -400);
         return AskOnPages(Place.Shop, "mouse",
             Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
@@ -274,7 +293,9 @@ public sealed class C11_L09 : Lesson
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
                 View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 260, 380), small), new Instead { of = small }, Friend("mouse", -120, Pose.Jump, .9f, -300).Bobs(0, 90, .2f).Bobs(0, 90, .9f)),
             Reads("light bulb", "light blue, lightning", "Ouch! What's so hot in Panda's hands?", "This light bulb is hot!",
-                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised), Pic("💡", 60, -190, 380), AsOne(Oval(60, -20, 300, 96, "#FFFFFF", "#E6EAF2"), Oval(70, 4, 120, 76, "#FFC93C", "#F29A1E")).Comes(.3f), Pic("smoke", 60, 200, 260).Floating().Comes(.5f)),
+                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised),
+                Pic("💡", 60, -190, 380), AsOne(Oval(60, -20, 300, 96, "#FFFFFF", "#E6EAF2"), Oval(70, 4, 120, 76, "#FFC93C", "#F29A1E")).Comes(.3f),
+                Pic("smoke", 60, 200, 260).Floating().Comes(.5f)),
             Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity.",
                 View(Place.Hills, 1.3f, Mood.Evening, looks, Pic("windmill", 190, 90, 640)), Pic("⚡", -690, 230, 230).Moves(-560, 300, .1f, .6f).Leaves(1.6f)),
             Reads("socket", "sock, rocket", "Two eyes in the wall, and it never eats sandwiches!", "Nothing but a plug goes into a socket.",
@@ -409,15 +430,30 @@ public sealed class C11_L09 : Lesson
         Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "pillow").Feels(Feeling.Tired), night = Dark(), looks = Friend("pip", -460, Pose.Crawl, 1.1f, -400).Feels(Feeling.Worried), gloom = Dark(),
             robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400), changes = Friend("dad", -520, Pose.PointUp, 1.15f, -400);
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
-            new("It's bright, and Fox wants to sleep. What should he do?", "turn off", View(Place.Bedroom, 1.2f, Mood.Day, [tired, .. Cords("turn off", new Instead { of = tired }, Dark(), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380))]), "Good night, Fox!"),
-            new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", View(Place.LivingRoom, 1.2f, Mood.Night, [night, looks, .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400), Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 130, -60, 700).Floating(), Pic("lamp", 130, -170, 480))]), "Turn on the lamp … There they are, on her feet!"),
+            new("It's bright, and Fox wants to sleep. What should he do?", "turn off",
+                View(Place.Bedroom, 1.2f, Mood.Day, [tired, .. Cords("turn off", new Instead { of = tired }, Dark(), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380))]),
+                "Good night, Fox!"),
+            new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on",
+                View(Place.LivingRoom, 1.2f, Mood.Night,
+                    [night, looks,
+                        .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400),
+                            Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 130, -60, 700).Floating(), Pic("lamp", 130, -170, 480))]),
+                "Turn on the lamp … There they are, on her feet!"),
             new("It's in the wall, and it looks like a face.", "socket", View(Place.Kitchen, 1.6f, Mood.Day,
-                Other("switch", "switch", -600, 60, 340), Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)), Other("kettle", "kettle", 660, -210, 380)), "But don't feed it!"),
+                Other("switch", "switch", -600, 60, 340),
+                Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)),
+                Other("kettle", "kettle", 660, -210, 380)), "But don't feed it!"),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
                 gloom, changes, Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 60, 90, 420, 520, AsOne(Pic(Glass, 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)), new Instead { of = gloom }, new Instead { of = changes }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430), Pic("🪜", -330, -110, 640).Floating(), Friend("dad", -330, Pose.Point, .95f, -150).FacingRight().Meant()), Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
+                Spot("light bulb", 60, 90, 420, 520, AsOne(Pic(Glass, 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)),
+                    new Instead { of = gloom }, new Instead { of = changes }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430), Pic("🪜", -330, -110, 640).Floating(),
+                    Friend("dad", -330, Pose.Point, .95f, -150).FacingRight().Meant()),
+                Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
             new("Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
-                robot, Spot("electricity", 60, -130, 460, 520, AsOne(Pic("⚡", 60, -60, 360), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot }, Friend(Robot, -560, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)), Other("egg", "🥚", 640, -270, 260)), "Mmm, crisp!"));
+                robot,
+                Spot("electricity", 60, -130, 460, 520, AsOne(Pic("⚡", 60, -60, 360), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
+                    Friend(Robot, -560, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
+                Other("egg", "🥚", 640, -270, 260)), "Mmm, crisp!"));
     }
 
     // Pull it, and the lamp obeys.
@@ -547,30 +583,45 @@ public sealed class C11_L09 : Lesson
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
-        Node dim = Eyes(-150, 40, .9f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Eyes(480, 90), tv = AsOne(Pic("📺", -620, -150, 520), Says("Blah, blah, blah!", -480, 240, 460), Pic("🛋️", -60, -200, 480), Pic("💤", 60, 60, 200).Floating());
+        Node dim = Eyes(-150, 40, .9f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(),
+            dark = Eyes(480, 90), tv = AsOne(Pic("📺", -620, -150, 520), Says("Blah, blah, blah!", -480, 240, 460), Pic("🛋️", -60, -200, 480), Pic("💤", 60, 60, 200).Floating());
         var quiz = AskOnPages(Place.Garden, "robot",
             new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.LivingRoom, 1.3f, Mood.Day,
                 Other("socket", "socket", -480, 30, 340), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("light bulb", "💡", 820, -270, 250))),
             new("If you press it, the light comes on.", "switch", View(Place.Room, 1.5f, Mood.Night,
-                dim, Other("socket", "socket", -500, -140, 340), Spot("switch", 60, 40, 460, 460, Pic("switch", 60, 40, 440), new Instead { of = dim }, new Instead { of = unlit }, Pic("soft light", 620, 130, 900), Pic("💡", 620, 170, 360).Floating(), Friend("mouse", -180, Pose.Cheer, 1, -400), Pic("switch", 60, 40, 440).Wobbles(5, .1f)), Hanging(620, unlit))),
+                dim, Other("socket", "socket", -500, -140, 340),
+                Spot("switch", 60, 40, 460, 460, Pic("switch", 60, 40, 440), new Instead { of = dim }, new Instead { of = unlit }, Pic("soft light", 620, 130, 900),
+                    Pic("💡", 620, 170, 360).Floating(), Friend("mouse", -180, Pose.Cheer, 1, -400), Pic("switch", 60, 40, 440).Wobbles(5, .1f)),
+                Hanging(620, unlit))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", View(Place.LivingRoom, 1.2f, Mood.Day, [Pic("soft light", -420, 30, 800), Pic("lamp", -420, -110, 500), .. Cords("turn off", Dark())])),
-            new("I can't see my book! What should I do?", "turn on", View(Place.Bedroom, 1.2f, Mood.Night, [night, book, .. Cords("turn on", new Instead { of = night }, new Instead { of = book }, Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs))])),
+            new("I can't see my book! What should I do?", "turn on",
+                View(Place.Bedroom, 1.2f, Mood.Night,
+                    [night, book, .. Cords("turn on", new Instead { of = night }, new Instead { of = book }, Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs))])),
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
-                Other("torch", "🔦", -480, -230, 330), Spot("light bulb", 130, 0, 440, 560, Pic("💡", 130, 0, 460), Pic("soft light", 130, 40, 900), Pic("💡", 130, 0, 460), Pic("🦋", -330, 330, 190).Moves(-100, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Moves(360, 160, .2f, .8f)), Other("radio", "📻", 700, -240, 330))),
+                Other("torch", "🔦", -480, -230, 330),
+                Spot("light bulb", 130, 0, 440, 560, Pic("💡", 130, 0, 460), Pic("soft light", 130, 40, 900), Pic("💡", 130, 0, 460),
+                    Pic("🦋", -330, 330, 190).Moves(-100, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Moves(360, 160, .2f, .8f)),
+                Other("radio", "📻", 700, -240, 330))),
             new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
                 Other("wire", "wire", -480, -230, 340), Spot("electricity", 60, -90, 400, 520, Pic("⚡", 60, -90, 460), Friend(Robot, 60, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
             new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, TableEdge(),
-                Other("plug", "🔌", -460, -60, 360), Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f), Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)), Other("light bulb", "💡", 700, -50, 360))),
+                Other("plug", "🔌", -460, -60, 360),
+                Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f),
+                    Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)),
+                Other("light bulb", "💡", 700, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", View(Place.Kitchen, 1.7f, Mood.Evening,
                 Other("switch", "switch", -460, 80, 340), Spot("socket", 130, 40, 480, 480, Pic("socket", 130, 40, 480), Pic("socket", 130, 40, 480), Pic("🔌", 130, -330, 380).Moves(130, -130, .1f, .5f)), Other("lamp", "lamp", 720, -170, 440))),
-            new("Nobody is watching television. What do we do with it?", "turn off", View(Place.Room, 1.2f, Mood.Evening, [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -620, -150, 520), Pic("🛋️", -60, -200, 480), Friend("snail", -60, Pose.Sleep, .7f, -130).Comes(.3f))])),
+            new("Nobody is watching television. What do we do with it?", "turn off",
+                View(Place.Room, 1.2f, Mood.Evening,
+                    [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -620, -150, 520), Pic("🛋️", -60, -200, 480), Friend("snail", -60, Pose.Sleep, .7f, -130).Comes(.3f))])),
             new("It's next to the door, and it clicks.", "switch", View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
                 Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400)), Other("socket", "socket", 790, -190, 290))));
         // With each answer one more lamp shines above.
         quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic("💡", 0, 0, 120).Turned(180)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700).Floating(), Pic("scenery/fairy lights lights", 0, 330, 1700).Floating(), Pic("🏠", 0, 0, 760), Pic("soft light", 0, -60, 900), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
+            View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700).Floating(), Pic("scenery/fairy lights lights", 0, 330, 1700).Floating(),
+                Pic("🏠", 0, 0, 760), Pic("soft light", 0, -60, 900), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
     }
 }

@@ -46,7 +46,9 @@ public sealed partial class C11_L10
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380).Floating())),
             ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",
                 View(Place.Hills, 1.4f, Mood.Evening, Pic("🖱️", -90, -170, 460), clicks),
-                new Instead { of = clicks }, AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Floating().Comes(.1f + i * .05f))), Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
+                new Instead { of = clicks },
+                AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Floating().Comes(.1f + i * .05f))),
+                Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
             ToRead("Snail is writing a letter. How fast can she [type]?", "click, folder", "Snail types one letter an hour.",
                 Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic("⌨️", 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
                 Text("D", 330, 170, 130, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
@@ -66,11 +68,16 @@ public sealed partial class C11_L10
         ("pip proud", "Look, a dragon! How do I save my picture?",
             AtDesk(Place.Room, Mood.Day, [Friend("pip", -500, Pose.Cheer, 1.6f, -480)], Screened(260, 150, 720, Pic("🐉", 0, 0, 440)))),
         (Robot, "First click here, then type a name.",
-            Desk(Place.Room, Mood.Day, Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))), Pic("🖱️", 780, -260, 260), Friend(Robot, -520, Pose.Point, 1.4f, -190))),
+            Desk(Place.Room, Mood.Day,
+                Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))),
+                Pic("🖱️", 780, -260, 260), Friend(Robot, -520, Pose.Point, 1.4f, -190))),
         ("pip", "A, B, C …",
-            View(Place.Room, 2, Mood.Day, Pic("⌨️", 0, -230, 1300).Floating(), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2), AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
+            View(Place.Room, 2, Mood.Day, Pic("⌨️", 0, -230, 1300).Floating(), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
+                AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
         ($"{Robot} surprised", "That isn't a name. That's the alphabet!",
-            AtDesk(Place.Room, Mood.Day, [Friend(Robot, -580, Pose.Head, 1.45f, -480)], Screened(230, 150, 940, Text("ABCDEFGHI", 110, 0, 160, 860, weight: 800), Text("JKLMNOPQR", 110, 0, 20, 860, weight: 800), Text("STUVWXYZ", 110, 0, -120, 860, weight: 800)).Sized(.76f))),
+            AtDesk(Place.Room, Mood.Day, [Friend(Robot, -580, Pose.Head, 1.45f, -480)],
+                Screened(230, 150, 940, Text("ABCDEFGHI", 110, 0, 160, 860, weight: 800), Text("JKLMNOPQR", 110, 0, 20, 860, weight: 800),
+                    Text("STUVWXYZ", 110, 0, -120, 860, weight: 800)).Sized(.76f))),
         ("pip happy", "You're right. I'll call him Gerald.",
             AtDesk(Place.Room, Mood.Evening, [Friend("pip", -440, Pose.Hug, 1.7f, -480).FacingRight()], Screened(250, 150, 960, Pic("🐉", 0, 60, 430), Text("Gerald", 120, 0, -220, 700, weight: 800)).Sized(.76f))),
         ($"{Robot} happy", "Gerald is coming!",
@@ -91,7 +98,8 @@ public sealed partial class C11_L10
                 Greedy(0, -130, 560), Toys(320, 270, 320),
                 Spot("folder", 690, -120, 480, 620, AsOne(Pic("📁", 690, 130, 330).Floating(), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
                 // The bin isn't sure that it likes it.
-                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f), Bin(280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
+                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f),
+                    Bin(280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
             new QuestionPage("Grandma has no computer, but she wants to see Gerald.", "printer", View(Place.Kitchen, 1.4f, Mood.Day,
                 Friend("grandma", -620, Pose.Beg, 1.35f, -400), Table(20, -400, 620, 210), Plank(640, 90, 460, 36), Printer(20, 20, 480), Greedy(650, -180, 440), Toys(640, 245, 320)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." }
                 .Then(View(Place.Kitchen, 1.7f, Mood.Evening, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380).Floating(), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
@@ -100,7 +108,8 @@ public sealed partial class C11_L10
                 Flat("frame", 0, 0, 1980, 1140, "#2E3350", 0), Box(0, 20, 1820, 1000, 40, lit, "#8FC4F2"),
                 Greedy(-720, -180, 380), Other("printer", "🖨️", 760, 180, 330),
                 Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic("📁", 420, -130, 560).Floating()]),
-                    [.. Scattered(picture => picture.Moves(420, 0, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f), Pic("📁", 420, -130, 560).Floating().Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
+                    [.. Scattered(picture => picture.Moves(420, 0, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f),
+                        Pic("📁", 420, -130, 560).Floating().Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
         ];
         var part = new C11_L10_V5 { rightStringList = [.. pages.Select(page => page.Reply!)], rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
         return AskOnPages(part, Place.Classroom,
@@ -155,7 +164,8 @@ public sealed partial class C11_L10
             Spot("read", 640, -110, 420, 620, Friend("owl", 640, Pose.Read, 1.15f, -400), Friend("owl", 640, Pose.Read, 1.15f, -400))), "First click, then wait, Fox!"),
         new("All ten fingers dance, and words come out.", "type", View(Place.SchoolYard, 1.3f, Mood.Day,
             Spot("sweep", -580, -100, 420, 600, Friend("bear", -580, Pose.Sweep, 1.05f, -400), Friend("bear", -580, Pose.Sweep, 1.05f, -400)),
-            Spot("type", 60, -100, 520, 640, Friend("zarir", 90, Pose.Type, 1.2f, -400), Friend("zarir", 90, Pose.Type, 1.2f, -400).Feels(Feeling.Happy), Panel("letter", 90, 380, 620, 170, "#FFFDF5", Text("Dear Snail", 100, 0, 0, 600, weight: 800)).Comes(.2f)),
+            Spot("type", 60, -100, 520, 640, Friend("zarir", 90, Pose.Type, 1.2f, -400), Friend("zarir", 90, Pose.Type, 1.2f, -400).Feels(Feeling.Happy),
+                Panel("letter", 90, 380, 620, 170, "#FFFDF5", Text("Dear Snail", 100, 0, 0, 600, weight: 800)).Comes(.2f)),
             Spot("drum", 660, -100, 420, 600, Friend("rabbit", 660, Pose.Drum, 1.05f, -400), Friend("rabbit", 660, Pose.Drum, 1.05f, -400))), "Dear Snail …"),
         new("It eats white paper and gives you coloured paper.", "printer", View(Place.Restaurant, 1.3f, Mood.Evening,
             Other("pizza", "🍕", -580, -230, 360),
@@ -191,10 +201,13 @@ public sealed partial class C11_L10
             Spot("cat", -620, -150, 420, 480, Friend("🐈", -620, Pose.Jump, .95f, -400), Friend("🐈", -620, Pose.Jump, .95f, -400)),
             Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Floating().Comes(.1f))), "Good night, friend."),
         new("What must Jun save before he stops?", "game", View(Place.Bedroom, 1.7f, Mood.Night,
-            Friend("jun", -660, Pose.Beg, 1.05f, -400), Other("sock", "🧦", 660), Spot("game", 60, -120, 600, 480, Pic("🎮", 60, -130, 520), Pic("🎮", 60, 330, 360).Floating().Moves(60, 160, .1f, .5f), Pic("open chest", 60, -170, 520))), "Right, or he'll have to begin again."),
+            Friend("jun", -660, Pose.Beg, 1.05f, -400), Other("sock", "🧦", 660),
+            Spot("game", 60, -120, 600, 480, Pic("🎮", 60, -130, 520), Pic("🎮", 60, 330, 360).Floating().Moves(60, 160, .1f, .5f),
+                Pic("open chest", 60, -170, 520))), "Right, or he'll have to begin again."),
         new("What does Dad open?", "window", View(Place.LivingRoom, 1.4f, Mood.Night,
             Friend("dad", -600, Pose.Point, 1.05f, -400), Other("umbrella", "☂️", 720, -190, 380),
-            Spot("window", 100, 130, 560, 560, AsOne(Night(100, 120, 450), Near("window", 100, 130, 640)), Night(100, 130, 540), Near("curtain", -230, 130, 640), Near("curtain", 430, 130, 640).Mirrored(), Dragon(100, -60, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Floating().Comes(.4f))), "Fresh air for everyone!"))
+            Spot("window", 100, 130, 560, 560, AsOne(Night(100, 120, 450), Near("window", 100, 130, 640)), Night(100, 130, 540), Near("curtain", -230, 130, 640),
+                Near("curtain", 430, 130, 640).Mirrored(), Dragon(100, -60, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Floating().Comes(.4f))), "Fresh air for everyone!"))
         .LooksFirst(
             ([("🖥️ tired", "I'm so tired. If you press this button, I can sleep.")],
                 View(Place.Bedroom, 1.6f, Mood.Night, Sleepy(160, 40, 1000), Oval(160, -305, 70, 70, "#57C568", "#3B9A4B"), Jun(-640, 1.05f))),
@@ -203,7 +216,8 @@ public sealed partial class C11_L10
             ([("mum", "Save your game and turn it off.")],
                 View(Place.Bedroom, 1.4f, Mood.Night, Friend("mum", -560, Pose.Point, 1.15f, -400), Jun(-30, 1.05f, Pose.Shrug), Sleepy(590, -60, 500))),
             ([("dad", "Look at something far away. Your eyes like that.")],
-                View(Place.Bedroom, 1.7f, Mood.Night, Night(420, 130, 600, Pic("🐉", 520, 40, 130).Floating().Moves(330, 260, .3f, 2)), Friend("dad", -130, Pose.Point, 1.1f, -400).FacingRight(), Friend("jun", -640, Pose.UseATelescope, 1.1f, -400).FacingRight())));
+                View(Place.Bedroom, 1.7f, Mood.Night, Night(420, 130, 600, Pic("🐉", 520, 40, 130).Floating().Moves(330, 260, .3f, 2)),
+                    Friend("dad", -130, Pose.Point, 1.1f, -400).FacingRight(), Friend("jun", -640, Pose.UseATelescope, 1.1f, -400).FacingRight())));
 
     public Node V8() => SpellThem(
         (Taught("save", "Saved! Now you can go and play.", "Keep my picture for tomorrow!"), "eo"),
@@ -224,24 +238,45 @@ public sealed partial class C11_L10
                 Spot("type", 310, -80, 500, 660, Friend("mouse", 330, Pose.Type, 1.7f, -400), Friend("mouse", 330, Pose.Type, 1.7f, -400), Panel("letter", 330, 330, 560, 160, paper, Text("Mouse", 100, 0, 0, 540, weight: 800)).Comes(.2f)),
                 Spot("drum", 790, -120, 320, 560, Friend("rabbit", 790, Pose.Drum, 1, -400), Friend("rabbit", 790, Pose.Drum, 1, -400)))),
             new("It's a drawer, but you can't put socks in.", "folder", Along("come", Place.Bedroom, 1.5f, Mood.Night,
-                Other("drawers", "chest-of-drawers", -180, -170, 480), Spot("folder", 320, -80, 560, 560, Pic("📁", 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Floating().Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f), Pic("📁", 320, -110, 580).Wobbles(7, .2f).Floating()), Other("keyboard", "⌨️", 800, -270, 280))),
+                Other("drawers", "chest-of-drawers", -180, -170, 480),
+                Spot("folder", 320, -80, 560, 560, Pic("📁", 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Floating().Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
+                    Pic("📁", 320, -110, 580).Wobbles(7, .2f).Floating()),
+                Other("keyboard", "⌨️", 800, -270, 280))),
             new("One finger goes down and up again. What does the mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
-                Spot("moo", -170, -130, 440, 500, Friend("🐄", -170, Pose.Stand, 1, -400), Friend("🐄", -170, Pose.Stand, 1, -400)), Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)), Other("duck", "🦆", 820, -290, 240))),
+                Spot("moo", -170, -130, 440, 500, Friend("🐄", -170, Pose.Stand, 1, -400), Friend("🐄", -170, Pose.Stand, 1, -400)),
+                Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised),
+                    Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)),
+                Other("duck", "🦆", 820, -290, 240))),
             new("Rabbit sat in paper, and it didn't stop. Who did that?", "printer", Along("my", Place.Hills, 1.3f, Mood.Evening,
-                Other("scissors", "✂️", -250, -260, 280), Other("carrot", "🥕", 20, -260, 290), Spot("printer", 520, -100, 640, 600, Pic("🖨️", 480, -120, 600), Pic("🖨️", 480, 60, 460).Floating().Wobbles(6, .1f), Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))),
+                Other("scissors", "✂️", -250, -260, 280), Other("carrot", "🥕", 20, -260, 290),
+                Spot("printer", 520, -100, 640, 600, Pic("🖨️", 480, -120, 600), Pic("🖨️", 480, 60, 460).Floating().Wobbles(6, .1f),
+                    Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))),
             new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Along("party", Place.Library, 1.4f, Mood.Day,
-                Other("soup", "🥣", -230, -260, 300), Spot("keyboard", 320, -150, 720, 500, Pic("⌨️", 320, -160, 700).Floating(), Pic("⌨️", 320, -160, 700).Floating(), AsOne("QWERTY".Select((letter, i) => Panel("key", 30 + i * 116, -60, 108, 108, Color.White, Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))), Other("book", "📕", 820, -250, 280))),
+                Other("soup", "🥣", -230, -260, 300),
+                Spot("keyboard", 320, -150, 720, 500, Pic("⌨️", 320, -160, 700).Floating(), Pic("⌨️", 320, -160, 700).Floating(),
+                    AsOne("QWERTY".Select((letter, i) => Panel("key", 30 + i * 116, -60, 108, 108, Color.White,
+                        Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))),
+                Other("book", "📕", 820, -250, 280))),
             new("Tomorrow Pip wants to go on drawing. What must she do today?", "save", Along("yyyyy", Place.Bedroom, 1.3f, Mood.Evening,
                 Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Floating().Comes(.3f)), Greedy(730, -170, 460))),
             new("Fox stepped on this picture. He doesn't want it any more.", "delete", Along("yyyyy", Place.Park, 1.4f, Mood.Day,
-                Friend("fox", -270, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy), Spot("delete", 240, -110, 460, 560, Bin(240, -150, 500), Pic(Print, 240, 300, 300).Floating().Moves(240, 60, .1f, .4f).Leaves(.5f), Bin(240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Floating().Comes(.6f)), Other("save", "open chest", 730, -180, 440))),
+                Friend("fox", -270, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy),
+                Spot("delete", 240, -110, 460, 560, Bin(240, -150, 500), Pic(Print, 240, 300, 300).Floating().Moves(240, 60, .1f, .4f).Leaves(.5f),
+                    Bin(240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Floating().Comes(.6f)),
+                Other("save", "open chest", 730, -180, 440))),
             new("All my dragons live together in one place on the computer.", "folder", Along("yyyyy", Place.Castle, 1.2f, Mood.Evening,
-                Other("basket", "🧺", -210, -240, 330), Spot("folder", 320, -60, 660, 640, Pic("📁", 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f), Dragon(530, -60, .75f).Comes(.3f), Pic("📁", 320, -140, 620).Floating()), Other("crown", "👑", 820, -280, 250))),
+                Other("basket", "🧺", -210, -240, 330),
+                Spot("folder", 320, -60, 660, 640, Pic("📁", 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f),
+                    Dragon(530, -60, .75f).Comes(.3f), Pic("📁", 320, -140, 620).Floating()),
+                Other("crown", "👑", 820, -280, 250))),
             new("Mouse hopped from A to Y. Where was she?", "keyboard", Along("yyy!", Place.River, 1.3f, Mood.Night,
-                Other("cheese", "🧀", -230, -260, 290), Spot("keyboard", 320, -130, 760, 500, Pic("⌨️", 320, -170, 720).Floating(), Pic("⌨️", 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)), Other("boat", "⛵", 820, -240, 290))));
+                Other("cheese", "🧀", -230, -260, 290),
+                Spot("keyboard", 320, -130, 760, 500, Pic("⌨️", 320, -170, 720).Floating(), Pic("⌨️", 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)),
+                Other("boat", "⛵", 820, -240, 290))));
         // It was a long letter.
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Party, 1.4f, Mood.Night, Pic("🎂", 230, -110, 600), Friend("fox", 730, Pose.SitOnTheGround, 1.25f, -400, wears: "paper-crown").Feels(Feeling.Asleep), Friend("mouse", 60, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("snail", -430, Pose.Cheer, 1.7f, -400)))
+            View(Place.Party, 1.4f, Mood.Night, Pic("🎂", 230, -110, 600), Friend("fox", 730, Pose.SitOnTheGround, 1.25f, -400, wears: "paper-crown").Feels(Feeling.Asleep),
+                Friend("mouse", 60, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("snail", -430, Pose.Cheer, 1.7f, -400)))
             .Ends("snail", "I've finished the letter! Am I late?");
     }
 

@@ -60,7 +60,8 @@ public sealed partial class C11_L13 : Lesson
         Sprite.Paint(Spaghetti, () =>
         [
             Oval(0, -90, 590, 300, Color.White, "#C9D9EA"), Oval(0, -70, 480, 210, "#F2F6FB", "#DCE6F2"),
-            .. Enumerable.Range(0, 14).Select(i => Stroke($"M 0 0 C {60 + i * 7} {-90 + i * 5} {-150 + i * 18} {-120 - i * 3} {30 - i * 4} {-20 + i * 4} C {110 - i * 12} 70 {-60 + i * 9} 90 {20 - i * 6} 10", 17, i % 2 == 0 ? "#FFD873" : "#F5BE4B").At(-170 + i * 27, -60 + i * 37 % 60)),
+            .. Enumerable.Range(0, 14).Select(i => Stroke($"M 0 0 C {60 + i * 7} {-90 + i * 5} {-150 + i * 18} {-120 - i * 3} {30 - i * 4} {-20 + i * 4} C {110 - i * 12} 70 {-60 + i * 9} 90 {20 - i * 6} 10",
+                17, i % 2 == 0 ? "#FFD873" : "#F5BE4B").At(-170 + i * 27, -60 + i * 37 % 60)),
             Oval(10, 20, 230, 130, "#E8503A", "#C4321F"), Oval(-40, 60, 90, 84, "#8A4A33", "#6B3524"), Oval(60, 50, 90, 84, "#8A4A33", "#6B3524"),
         ]);
         Sprite.Paint(String, () =>
@@ -262,7 +263,8 @@ public sealed partial class C11_L13 : Lesson
         AsOne(Stands.Up("rabbit", Pose.Wash, -20), Pic("✨", 100, 140, 110), Hurries(140, -70)),
         AsOne(Friend("bear", -20, Pose.Hold, .54f, -120, holds: "tissue"), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
         AsOne(Pic("elephant sprays", 0, 40, 400), AsOne(Pic(Germ, -150, 190, 90), Pic("🥽", -150, 198, 56)).Moves(-130, 40, .2f, 1.2f)),
-        AsOne([Pic("🍞", -110, -10, 250), Box(-110, 30, 130, 50, 20, "#FFE27A", "#F5C542").Grows(1.3f, .2f, .8f), Pic("🖐🏻", 120, -10, 260), .. Enumerable.Range(0, 5).Select(i => Pic(Germ, 120 + (i % 3 - 1) * 75, 80 - i / 3 * 90 - i % 2 * 30, 84).Comes(.3f + i * .2f))]));
+        AsOne([Pic("🍞", -110, -10, 250), Box(-110, 30, 130, 50, 20, "#FFE27A", "#F5C542").Grows(1.3f, .2f, .8f), Pic("🖐🏻", 120, -10, 260),
+            .. Enumerable.Range(0, 5).Select(i => Pic(Germ, 120 + (i % 3 - 1) * 75, 80 - i / 3 * 90 - i % 2 * 30, 84).Comes(.3f + i * .2f))]));
 
     static Node Hurries(float x, float y) => Pic(Germ, x, y, 100).Moves(x + 20, y + 30, .2f, .2f).Moves(x + 90, y - 20, .6f, .6f).Turns(-40, .6f, .6f);
 
@@ -401,7 +403,8 @@ public sealed partial class C11_L13 : Lesson
                     Friend("rabbit", -460, Pose.PointUp, 1.4f),
                 ])),
             ("Rinse them all and wave them dry:",
-                Show([Friend("🐒", -640, Pose.Mouth, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420), .. Enumerable.Range(0, 9).Select(i => Pic("💧", 130, 200, 130).Floating().Moves(-760 + i * 190, 330 - i * 149 % 330, .1f + i * .1f, .8f))])),
+                Show([Friend("🐒", -640, Pose.Mouth, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420),
+                    .. Enumerable.Range(0, 9).Select(i => Pic("💧", 130, 200, 130).Floating().Moves(-760 + i * 190, 330 - i * 149 % 330, .1f + i * .1f, .8f))])),
             ("little germs, goodbye, goodbye!",
                 Show(
                     Pic(Germ, 160, 200, 260).Moves(260, -180, .8f, 1.6f).Turns(400, .8f, 1.6f).Leaves(2.4f),

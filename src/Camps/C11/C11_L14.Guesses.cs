@@ -71,7 +71,9 @@ public sealed partial class C11_L14
             Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
         new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
             Friend("bear", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Yucky), TableEdge(-190),
-            Other("sweet", "🍭", -60, -90, 330), Spot("bitter", 340, -60, 420, 420, Pic("☕", 340, -70, 420), Pic("☕", 340, -70, 420), Pic("sugar-bowl", 480, 290, 330).Floating().Turns(60, .2f, .6f)), Other("sour", "🍋", 760, -90, 300)), "Coffee tastes bitter without sugar."),
+            Other("sweet", "🍭", -60, -90, 330),
+            Spot("bitter", 340, -60, 420, 420, Pic("☕", 340, -70, 420), Pic("☕", 340, -70, 420), Pic("sugar-bowl", 480, 290, 330).Floating().Turns(60, .2f, .6f)),
+            Other("sour", "🍋", 760, -90, 300)), "Coffee tastes bitter without sugar."),
         new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
             Other("socks", "🧦", -640), Friend("pip", 40, Pose.PointUp, .9f, -400),
             Spot("sense", 40, 270, 1250, 330, Five(40, 300, 230), Five(40, 300, 230, found: true)),
@@ -80,12 +82,14 @@ public sealed partial class C11_L14
 
     // What is in the box stays dark for whoever has covered eyes.
     static Node OpenBox(float x, float y, float size, params IEnumerable<IPiece?> within) => AsOne(
-        [Box(x, y, size, size * .62f, 20, "#8A5F3C", "#6B4229"), .. within, Box(x, y - size * .37f, size * 1.08f, size * .16f, 14, "#E0A86E", "#B97F4B"), Box(x - size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E"), Box(x + size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E")]);
+        [Box(x, y, size, size * .62f, 20, "#8A5F3C", "#6B4229"), .. within, Box(x, y - size * .37f, size * 1.08f, size * .16f, 14, "#E0A86E", "#B97F4B"),
+            Box(x - size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E"), Box(x + size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E")]);
 
     public Node V7() => TalkInPictures(
         View(Place.Market, 1.5f, Mood.Day, Together("rabbit", Pose.Hug, "zarir", 0, 1.2f, -400), Friend("pip", 640, Pose.Laugh, 1.1f, -400)),
         ("zarir happy", "Here's a blindfold. Put your hand in!",
-            View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Box(80, -190, 520, 420, 20, "#E0A86E", "#B97F4B"), Oval(80, -170, 230, 210, "#4A2E1C"), Text("?", 130, 80, -160, 200, color: Color.White, weight: 800), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
+            View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Box(80, -190, 520, 420, 20, "#E0A86E", "#B97F4B"),
+                Oval(80, -170, 230, 210, "#4A2E1C"), Text("?", 130, 80, -160, 200, color: Color.White, weight: 800), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
         ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
             View(Place.Market, 1.8f, Mood.Day, OpenBox(-250, -150, 800, Pic("jam", -330, -170, 360).Floating(), Guesser("rabbit", 330, Pose.Point, 1.45f, -420)), Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
         ("zarir", "Maybe it's a monster's tongue!",
@@ -104,7 +108,10 @@ public sealed partial class C11_L14
             new("How did the coffee taste? Bear wants his honey back!", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, TableEdge(-190),
                 Other("sweet", "🍯", -420, -80, 300), Spot("bitter", 140, -50, 440, 440, Pic("☕", 140, -60, 420), Pic("☕", -20, -90, 300), Friend("bear", 260, Pose.Mouth, 1, -180).Feels(Feeling.Yucky)), Other("sour", "🍋", 740, -80, 300))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
-                Other("rough", "🌵", -420), Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 210, Pose.SitOnTheGround, .8f, 160).Moves(430, -390, .3f, .7f)), Other("sticky", "🍯", 800, -230, 280))),
+                Other("rough", "🌵", -420),
+                Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
+                    Friend("mouse", 210, Pose.SitOnTheGround, .8f, 160).Moves(430, -390, .3f, .7f)),
+                Other("sticky", "🍯", 800, -230, 280))),
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
                 Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Friend("grandpa", 380, Pose.Laugh, .9f, -40)), Other("soft", "pillow", 790, -250, 280))),
             new("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
@@ -113,7 +120,8 @@ public sealed partial class C11_L14
                 Other("hat", "🎩", 0, -240, 270), Spot("blindfold", 370, -180, 400, 360, Pic(Scarf, 370, -200, 400), new Instead { of = fox }, Guesser("fox", 330, Pose.Eat, 1.2f, -400, "old-boot")), Other("gloves", "🧤", 790, -240, 270))),
             new("You can do it with a rose, but not with a song.", "smell", View(Place.Garden, 1.5f, Mood.Day,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
-                Spot("smell", 180, -80, 560, 620, AsOne(Friend("rabbit", 80, Pose.Nose, 1.1f, -400).FacingRight(), Pic("🌹", 340, -60, 330).Floating()), Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
+                Spot("smell", 180, -80, 560, 620, AsOne(Friend("rabbit", 80, Pose.Nose, 1.1f, -400).FacingRight(), Pic("🌹", 340, -60, 330).Floating()),
+                    Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
                 Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400)))),
             new("\"Please don't!\" says the museum. What's Bear doing?", "touch", View(Place.Museum, 1.4f, Mood.Day,
                 Spot("look", -400, -120, 380, 560, Friend("owl", -400, Pose.UseATelescope, 1, -400), Friend("owl", -400, Pose.UseATelescope, 1, -400)),
@@ -122,16 +130,23 @@ public sealed partial class C11_L14
             new("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
                 Other("socks", "🧦", -420), Friend("pip", 160, Pose.PointUp, .85f, -400), Spot("sense", 120, 220, 1050, 300, Five(120, 240, 195), Five(120, 240, 195, found: true)), Other("drum", "🥁", 720))),
             new("Mouse can't let go of it. What's so sticky?", "sticky", View(Place.Party, 1.5f, Mood.Day,
-                Other("balloon", "🎈", -420, -60, 380), Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 160, 60, 520).Floating().Turns(30, .3f, .4f).Turns(-30, .8f, .4f), Friend("mouse", 160, Pose.Cheer, 1.1f, -330).Trembles()), Other("book", "📕", 740))),
+                Other("balloon", "🎈", -420, -60, 380),
+                Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 160, 60, 520).Floating().Turns(30, .3f, .4f).Turns(-30, .8f, .4f),
+                    Friend("mouse", 160, Pose.Cheer, 1.1f, -330).Trembles()),
+                Other("book", "📕", 740))),
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
-                Other("soft", "pillow", -420), Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Other("towel", "towel", 790))));
+                Other("soft", "pillow", -420),
+                Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))),
+                    AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
+                Other("towel", "towel", 790))));
         // Fox sees nothing, nor does Zarir, and with each answer one more thing is put on his head.
         const float x = -800;
         quiz.Add(Group("guesser", 0, 0, 0, 0, Guesser("zarir", x, Pose.SitOnTheGround, .62f, -400)).With(0));
         Sprite[] tower = ["🥣", "🥚", "🪨", "🍯", "🧦", "🌹", "🏺", "⚽", "🍭", "👑"];
         foreach (var (i, thing) in tower.Index()) quiz.Add(Group($"on top {i}", x + i % 2 * 36 - 18, -45 + i * 48, 0, 0, Pic(thing, 0, 0, 130).Floating().Wobbles(6, .1f)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f), Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f),
+                Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))
             .Ends("grandma", "And how does this taste? There's no mud in it!");
     }
 }

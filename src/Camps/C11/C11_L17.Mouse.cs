@@ -12,10 +12,12 @@ public sealed partial class C11_L17
 
     static Node Tired(float x, float size = 1.25f) => AsOne(Friend("fox", x, Pose.Knees, size, Feet).Feels(Feeling.Tired), Pic("💨", x + 260 * size, -60, 240).Floating().Mirrored());
 
-    static Node Sweats(float x, Pose does = Pose.Shoulders, float size = 1.25f) => AsOne(Friend("bear", x, does, size, Feet).Feels(Feeling.Tired), AsOne(new[] { (-230, 230), (220, 270), (-250, 20), (250, 60) }.Select((at, i) => Pic("💧", x + at.Item1, at.Item2, 110).Floating().Moves(x + at.Item1, at.Item2 - 200, .2f + i * .2f, .8f))));
+    static Node Sweats(float x, Pose does = Pose.Shoulders, float size = 1.25f) => AsOne(Friend("bear", x, does, size, Feet).Feels(Feeling.Tired),
+        AsOne(new[] { (-230, 230), (220, 270), (-250, 20), (250, 60) }.Select((at, i) => Pic("💧", x + at.Item1, at.Item2, 110).Floating().Moves(x + at.Item1, at.Item2 - 200, .2f + i * .2f, .8f))));
 
     // From his brow, his arms and his back.
-    static Node Pouring(float x) => AsOne(Enumerable.Range(0, 12).Select(i => (X: x - 260 + i * 5 % 12 * 48, Y: 330 - i * 7 % 5 * 40, At: .1f + i * .2f)).Select(drop => Pic("💧", drop.X, drop.Y, 120).Floating().Comes(drop.At).Moves(drop.X, -360, drop.At + .1f, .7f).Leaves(drop.At + .8f)));
+    static Node Pouring(float x) => AsOne(Enumerable.Range(0, 12).Select(i => (X: x - 260 + i * 5 % 12 * 48, Y: 330 - i * 7 % 5 * 40,
+        At: .1f + i * .2f)).Select(drop => Pic("💧", drop.X, drop.Y, 120).Floating().Comes(drop.At).Moves(drop.X, -360, drop.At + .1f, .7f).Leaves(drop.At + .8f)));
 
     public Node V3() => AskOnPages(new LookThenTap(), Place.Playground, "rabbit",
         new("Who can't … say … a … whole … sentence?", "out of breath", View(Place.Hills, 1.3f, Mood.Day,
@@ -36,7 +38,8 @@ public sealed partial class C11_L17
             Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520).Floating(), Pic(PandasWrist, 40, -20, 560).Floating().Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and there you feel the pulse, too. Brrrr! That's Mouse's."))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],
-                View(Place.Mountains, 1.5f, Mood.Day, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50), Pic("🐾", 270, -250, 110).Turned(-40), AsOne(Tired(-200, 1.25f)).At(0, 190), Friend("mouse", 720, Pose.Shrug, 1, Feet))),
+                View(Place.Mountains, 1.5f, Mood.Day, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50),
+                    Pic("🐾", 270, -250, 110).Turned(-40), AsOne(Tired(-200, 1.25f)).At(0, 190), Friend("mouse", 720, Pose.Shrug, 1, Feet))),
             ([("bear tired", "I sweat when I climb. The water cools me.")],
                 View(Place.Playground, 1.3f, Mood.Day, Sweats(-80, Pose.Climb, 1.1f), Friend("mouse", 460, Pose.Shelter, 1.1f, Feet))),
             ([("rabbit happy", "I can skip two hundred times. Turn round, please!")],

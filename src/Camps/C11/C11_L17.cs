@@ -364,7 +364,8 @@ public sealed partial class C11_L17 : Lesson
         // Behind the clock somebody else rests, skips or is out of breath along with the child each time.
         static Node Bear(int line)
         {
-            var bear = Friend(new[] { "bear", "panda", "fox", "zarir", "panda", "fox", "bear", "zarir" }[line], 500, Pose.Stand, 1.75f, -500).Feels(line switch { 1 or 2 => Feeling.Asleep, 5 => Feeling.Laughs, 6 => Feeling.Tired, 7 => Feeling.Hungry, _ => Feeling.Content });
+            var bear = Friend(new[] { "bear", "panda", "fox", "zarir", "panda", "fox", "bear", "zarir" }[line], 500, Pose.Stand, 1.75f,
+                -500).Feels(line switch { 1 or 2 => Feeling.Asleep, 5 => Feeling.Laughs, 6 => Feeling.Tired, 7 => Feeling.Hungry, _ => Feeling.Content });
             return line switch
             {
                 5 => bear.Bobs(0, 70, .2f, .35f).Bobs(0, 70, 1, .35f),

@@ -34,7 +34,8 @@ public sealed partial class C11_L18
     {
         var friend = Friend(who, x, Pose.Hold, size, -400).FacingRight().Feels(Feeling.Effort);
         var paws = new Vector2(x + friend.Height * .02f, -400 + friend.Height * .33f);
-        return AsOne(friend, Cord("#E5C99A", 18, new(edge, top), paws, paws + new Vector2(16, -friend.Height * .22f)), AsOne(new[] { 0, 34 }.Select(down => Oval(paws.X + down * .2f, paws.Y - down + 12, friend.Height * .085f, friend.Height * .07f, Paws(who), Paws(who).Darker(.12f)))));
+        return AsOne(friend, Cord("#E5C99A", 18, new(edge, top), paws, paws + new Vector2(16, -friend.Height * .22f)),
+            AsOne(new[] { 0, 34 }.Select(down => Oval(paws.X + down * .2f, paws.Y - down + 12, friend.Height * .085f, friend.Height * .07f, Paws(who), Paws(who).Darker(.12f)))));
     }
 
     static Color Paws(string who) => who switch { "rabbit" => "#F6F2FF", "mouse" => "#B9AEE0", "fox" => "#8A4A2C", _ => "#7A4A30" };
@@ -93,7 +94,9 @@ public sealed partial class C11_L18
                 View(Place.Airport, 1.4f, Mood.Day), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
             Solves("lever", ["push", "load", "lever"], "Bear is too heavy to push. What helps Mouse to lift him?", "Give me a lever, and I'll lift Bear!",
-                View(Place.Playground, 1.3f, Mood.Day), AsOne(Friend("bear", -20, Pose.SitOnTheGround, 1.4f, -400), Friend("mouse", -500, Pose.Push, 1, -400).AtIt().FacingRight().Feels(Feeling.Effort), Cut("M 0 -60 L 70 60 L -70 60 Z", 12, "#F2605B", "#B93C40").At(-850, -340), Box(-690, -385, 470, 40, 12, "#E0A25E", "#B97B4B")),
+                View(Place.Playground, 1.3f, Mood.Day),
+                AsOne(Friend("bear", -20, Pose.SitOnTheGround, 1.4f, -400), Friend("mouse", -500, Pose.Push, 1, -400).AtIt().FacingRight().Feels(Feeling.Effort),
+                    Cut("M 0 -60 L 70 60 L -70 60 Z", 12, "#F2605B", "#B93C40").At(-850, -340), Box(-690, -385, 470, 40, 12, "#E0A25E", "#B97B4B")),
                 Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f)),
             Solves("load", ["ramp", "load", "pulley"], "The cart is empty. What does it need?", "That's a big load for a small cart.",
                 View(Place.Hills, 1.2f, Mood.Evening), AsOne(Friend("snail", -640, Pose.Stand, 1.4f, -390), Pic("wooden-cart", 60, -190, 680)),
@@ -146,7 +149,9 @@ public sealed partial class C11_L18
                     Spot("brush", "🖌️", 790, -130, 330, it => it),
                     Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", -110, -40, 520).Turned(-108).Floating(), Flat("lid", 270, -38, 440, 44, "#7C8DA8", 20).Turned(-5)),
                         Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(560, 330, .1f, .5f).Turns(-24, .1f, .5f), Pic("🥄", -110, -20, 520).Turned(-96).Floating(),
-                        Pic("💦", 260, 150, 420).Floating().Comes(.1f), new Instead { of = presses }, Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
+                        Pic("💦", 260, 150, 420).Floating().Comes(.1f), new Instead { of = presses },
+                        Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised),
+                        Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
             .After(
                 ([("dad", "A ramp makes it easier to get in.")],
                     View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Stone(720, -270, 540, 290), Ramp(-360, -410, 450, -110), OnWheels("mei", -620, -130, .95f).Moves(700, 150, .3f, 2))),
@@ -155,7 +160,9 @@ public sealed partial class C11_L18
                 ([("grandma effort", "If you turn the handle, the bucket comes up.")],
                     View(Place.Garden, 1.4f, Mood.Day, Group("well", 250, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, -20, .3f, 1.6f))).Sized(1.2f), Cranks())),
                 ([("panda surprised", "A spoon can be a lever.")],
-                    View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(), Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, -46, 470, 44, "#7C8DA8", 20).Turns(12, .6f, .4f).Moves(430, 0, .6f, .4f))));
+                    View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(),
+                        Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560),
+                        Flat("lid", 420, -46, 470, 44, "#7C8DA8", 20).Turns(12, .6f, .4f).Moves(430, 0, .6f, .4f))));
     }
 
     // Both her hands are on it.
@@ -179,7 +186,9 @@ public sealed partial class C11_L18
                 Beach(1.6f, Mood.Evening,
                     Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330).Floating()), Pic("scenery/palm", 620, -170, 620),
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
-                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Rope(95, 300, 100), Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
+                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60),
+                        Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Rope(95, 300, 100),
+                        Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
             new("The car won't start. What can four friends do?", "push",
                 Beach(1.2f, Mood.Day,
                     Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),

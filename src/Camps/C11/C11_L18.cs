@@ -67,7 +67,10 @@ public sealed partial class C11_L18 : Lesson
         ]);
 Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, "#F2605B", "#C9383A")]);
         Sprite.Paint(PlankTool, () => [Box(0, 0, 620, 110, 14, "#E0A25E", "#B97B4B").Turned(32), AsOne(new[] { -150, 0, 150 }.Select(at => Box(at * .85f, at * .53f, 14, 100, 4, "#A9704A").Turned(32)))]);
-        Sprite.Paint(WheelTool, () => [Rope(-105, 110, -160), Rope(105, 110, -120), Flat("hook", 0, 240, 40, 110, "#7C8DA8", 10), Oval(0, 110, 250, 250, "#F2605B", "#B93C40"), Oval(0, 110, 165, 165, "#FFB36B", "#E5853A"), Oval(0, 110, 50, 50, "#FFE9A8"), Stroke("M 0 -60 V 0 Q 60 10 50 60 Q 10 110 -40 60", 30, "#7C8DA8", "#56657F").At(105, -190)]);
+        Sprite.Paint(WheelTool,
+            () => [Rope(-105, 110, -160), Rope(105, 110, -120), Flat("hook", 0, 240, 40, 110, "#7C8DA8", 10), Oval(0, 110, 250, 250, "#F2605B", "#B93C40"),
+                Oval(0, 110, 165, 165, "#FFB36B", "#E5853A"), Oval(0, 110, 50, 50, "#FFE9A8"),
+                Stroke("M 0 -60 V 0 Q 60 10 50 60 Q 10 110 -40 60", 30, "#7C8DA8", "#56657F").At(105, -190)]);
         Sprite.Paint(LeverTool, () => [Cut("M 0 -90 L 110 110 L -110 110 Z", 14, "#F2605B", "#B93C40").At(40, -130), Box(0, 10, 600, 64, 16, "#E0A25E", "#B97B4B").Turned(20)]);
         Sprite.Paint(Splash, () =>
         [
@@ -160,7 +163,9 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
             (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
             (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).AndThere(
             (WithLetters(new(Place.Laboratory)), Spelled(-40, Friend("bear", -170, Pose.Push, .78f, 0).AtIt().FacingRight(), Pic("📦", 150, 125, 270), Friend("mouse", 150, Pose.Sleep, .32f, 240).Floating()),
-                View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f), Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f), Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant())),
+                View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f),
+                    Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f),
+                    Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant())),
             (WithLetters(new(Place.Street), Stone(620, -40, 700, 300), Pic(Piano, 640, 260, 300).Floating(), Board(20, -80, 640, 22)), Spelled(-560, Friend("snail", 0, Pose.Stand, 1.05f, 0)),
                 View(new(Place.Street), 1.5f, 0, 60, Stone(560, -260, 700, 300), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic(Piano, 720, 60, 380))),
             (WithLetters(new(Place.Hills, Mood.Evening), Friend("bear", -640, Pose.Head, 1, -165).Feels(Feeling.Worried)), Spelled(130, Pic(Load, 0, 210, 430).Floating()),
@@ -170,7 +175,8 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
     // One job after the other, and three tools on Mouse's shelf.
     public Node V8()
     {
-        static Node Hot(float x, bool hasHandle) => AsOne(hasHandle ? Pic(Loop, x + 235, -160, 400).Floating() : null, Box(x, -170, 400, 440, 90, "#FFE27A", "#F2A93B"), Oval(x, 40, 400, 110, "#FFF1C9"), Oval(x, 36, 350, 80, "#A9603A", "#7A4226"), Pic("💨", x - 60, 190, 200).Turned(90).Floating());
+        static Node Hot(float x, bool hasHandle) => AsOne(hasHandle ? Pic(Loop, x + 235, -160, 400).Floating() : null, Box(x, -170, 400, 440, 90, "#FFE27A", "#F2A93B"),
+            Oval(x, 40, 400, 110, "#FFF1C9"), Oval(x, 36, 350, 80, "#A9603A", "#7A4226"), Pic("💨", x - 60, 190, 200).Turned(90).Floating());
         // The things themselves lie there, not their pictures.
         static Node Real(Node home)
         {
@@ -183,15 +189,26 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
         [
             ("ramp", PlankTool, new(-330, -190), "Five jobs before lunch! How does the piano get into the lorry?", "It rolls up the ramp!",
                 View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 150, -60, 720).Mirrored().Floating(), Pic(Piano, -640, -190, 400)),
-                View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 420, 0, 860).Mirrored().Floating(), Board(-330, -240, 900, 17), Pic(Piano, -330, -60, 400).Turned(17).Floating().Moves(60, 80, .1f, 1.4f), Friend("mouse", -720, Pose.Push, 1, -390).AtIt().FacingRight().Moves(-330, -290, .1f, 1.4f))),
+                View(Place.Street, 1.3f, Mood.Day, Pic("🚚", 420, 0, 860).Mirrored().Floating(), Board(-330, -240, 900, 17),
+                    Pic(Piano, -330, -60, 400).Turned(17).Floating().Moves(60, 80, .1f, 1.4f),
+                    Friend("mouse", -720, Pose.Push, 1, -390).AtIt().FacingRight().Moves(-330, -290, .1f, 1.4f))),
             ("pulley", WheelTool, new(-60, 240), "Snail has fallen into the well! What pulls her up?", "Up she comes. Can I do that again?",
-                View(Place.Garden, 1.6f, Mood.Day, Group("well", -60, -60, 600, 600, [.. WellWith(AsOne()).Where(piece => piece is Node { Name: "post" or "wall" or "stone" }), Friend("snail", 0, Pose.PointUp, .55f, -150).Feels(Feeling.Scared), Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40)]).Sized(1.3f), Friend("mouse", -660, Pose.Head, 1.1f, -400)),
-                View(Place.Garden, 1.6f, Mood.Day, Group("well", 60, 20, 600, 600, WellWith(Rope(0, 130, 0))).Sized(1.4f), Friend("snail", 60, Pose.Cheer, .8f, -60).Moves(60, 90, .1f, 1), Pic("🪣", 60, -80, 330).Floating().Moves(60, 70, .1f, 1), Friend("mouse", -600, Pose.Cheer, 1.3f, -400))),
+                View(Place.Garden, 1.6f, Mood.Day,
+                    Group("well", -60, -60, 600, 600,
+                        [.. WellWith(AsOne()).Where(piece => piece is Node { Name: "post" or "wall" or "stone" }),
+                            Friend("snail", 0, Pose.PointUp, .55f, -150).Feels(Feeling.Scared), Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40)]).Sized(1.3f),
+                    Friend("mouse", -660, Pose.Head, 1.1f, -400)),
+                View(Place.Garden, 1.6f, Mood.Day, Group("well", 60, 20, 600, 600, WellWith(Rope(0, 130, 0))).Sized(1.4f),
+                    Friend("snail", 60, Pose.Cheer, .8f, -60).Moves(60, 90, .1f, 1), Pic("🪣", 60, -80, 330).Floating().Moves(60, 70, .1f, 1),
+                    Friend("mouse", -600, Pose.Cheer, 1.3f, -400))),
             ("lever", LeverTool, new(-400, -160), "Help, Teddy is under the rock! What lifts it?", "A long board, and Mouse is as strong as a bear.",
                 View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -730, Pose.Beg, 1, -400), Pic("🧸", -40, -290, 260), Pic("🪨", 100, -60, 620).Floating()),
-                View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.2f, -400), Cut("M 0 -60 L 80 60 L -80 60 Z", 12, "#F2605B", "#B93C40").At(-190, -340), Board(-190, -262, 800, -14).Turns(14, .1f, .3f), Pic("🪨", 100, -90, 560).Floating().Moves(640, -170, .2f, .8f).Turns(-80, .2f, .8f), Friend("teddy", 230, Pose.Cheer, 1.1f, -400).Comes(.6f))),
+                View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Cheer, 1.2f, -400), Cut("M 0 -60 L 80 60 L -80 60 Z", 12, "#F2605B", "#B93C40").At(-190, -340),
+                    Board(-190, -262, 800, -14).Turns(14, .1f, .3f), Pic("🪨", 100, -90, 560).Floating().Moves(640, -170, .2f, .8f).Turns(-80, .2f, .8f),
+                    Friend("teddy", 230, Pose.Cheer, 1.1f, -400).Comes(.6f))),
             ("gear", SmallGear, new(290, -80), "Grandpa's watch has stopped. What's missing?", "Tick, tock! Now he's late for lunch.",
-                View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -600, Pose.Shrug, 1.25f, -430), Oval(120, 440, 130, 130, Color.Clear).Edged(30, "#E0A21B"), Pill("case", 120, 20, 740, 740, "#FFF1C9"), Oval(120, 20, 740, 740, Color.Clear).Edged(40, "#E0A21B"), Pic(Dyed("⚙️", "#FFC93C"), 0, 80, 430).Floating()),
+                View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -600, Pose.Shrug, 1.25f, -430), Oval(120, 440, 130, 130, Color.Clear).Edged(30, "#E0A21B"),
+                    Pill("case", 120, 20, 740, 740, "#FFF1C9"), Oval(120, 20, 740, 740, Color.Clear).Edged(40, "#E0A21B"), Pic(Dyed("⚙️", "#FFC93C"), 0, 80, 430).Floating()),
                 View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -560, Pose.Cheer, 1.35f, -430), OpenWatch(300, 30, 780, 1))),
             ("handle", Loop, new(320, -170), "Ouch, that tea is hot! What does my cup need?", "A handle! Now I can drink my tea. Lunch!",
                 View(Place.Kitchen, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Hot(60, false)),

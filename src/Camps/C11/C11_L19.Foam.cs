@@ -28,7 +28,9 @@ public sealed partial class C11_L19
                 .. Enumerable.Range(0, 6).Select(i => Pic(Spoonful, -200, 100, 260).Floating().Appears(i * .5f).Moves(280, 200, i * .5f, .4f).Leaves(i * .5f + .4f)),
             ])),
         ([("mei", "\"Add some soap and stir.\"")],
-            Kitchen(1.2f, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1), Pic("🥄", -60, 90, 260).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f), Friend("jun", 310, Pose.Hold, 1.2f, Feet, "🧴"), Friend("fox", 700, Pose.Hush, 1, Feet, Spoonful))),
+            Kitchen(1.2f, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1),
+                Pic("🥄", -60, 90, 260).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f), Friend("jun", 310, Pose.Hold, 1.2f, Feet, "🧴"),
+                Friend("fox", 700, Pose.Hush, 1, Feet, Spoonful))),
         ([("fox proud", "… twenty-nine, thirty! Now it's a real mountain.")],
             Kitchen(1.5f, Mountain(230, 1), Froth(230, 10, 420), Froth(230, 160, 300), Friend("fox", -420, Pose.Cheer, 1.4f, Feet), Pic(Soda, 720, -230, 300).Turned(80))),
         ([("mei", "\"Now pour in the vinegar slowly.\"")],
@@ -36,11 +38,14 @@ public sealed partial class C11_L19
         ([("pip worried", "What will happen next?")],
             Kitchen(1.8f, Mountain(-300, 1.35f), Friend("pip", 560, Pose.Eyes, 1.5f, Feet), Pic("frying-pan", 540, -250, 470))),
         ([("fox happy", "Slowly? I'm always fast!")],
-            Kitchen(1.2f, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"), Pic(Vinegar, 80, 200, 400).Floating().Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
+            Kitchen(1.2f, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"),
+                Pic(Vinegar, 80, 200, 400).Floating().Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
         ([("🌋", "Blub … blub … whoosh!")],
-            Kitchen(1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f), Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
+            Kitchen(1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f),
+                Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
         ([("mum surprised", "What's …")],
-            Kitchen(1.2f, Friend("mum", 160, Pose.SitOnTheGround, 1.2f, -90).Floating().Moves(560, 0, .3f, 2.5f), Froth(-700, -330, 900).Moves(-400, -380, .2f, 1.6f), Froth(300, -420, 1000).Moves(600, -400, .2f, 2.4f), Friend("fox", -560, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Scared))),
+            Kitchen(1.2f, Friend("mum", 160, Pose.SitOnTheGround, 1.2f, -90).Floating().Moves(560, 0, .3f, 2.5f), Froth(-700, -330, 900).Moves(-400, -380, .2f, 1.6f),
+                Froth(300, -420, 1000).Moves(600, -400, .2f, 2.4f), Friend("fox", -560, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Scared))),
         ([("fox shy", "I read the instructions! … Nearly.")],
             Kitchen(1.6f, Friend("fox", 0, Pose.Shrug, 1.5f, -420).OnFace(Froth(0, 0, 300), -.42f, .9f), Froth(-640, -340, 800), Froth(640, -340, 800), Froth(0, -520, 600))),
         ([("mum", "Good. Then read this: \"How to clean a kitchen.\"")],
@@ -58,14 +63,17 @@ public sealed partial class C11_L19
                 Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), Pic(Vinegar, 60, 130, 480).Floating().Turned(110), new Instead { of = hungry }, Friend("bear", -560, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Sour)),
                 Other("honey", "🍯", 680, -200, 400)), "Yes. Bear pulled a face."),
             new("It's white, and it lifts Grandma's cake.", "baking soda", View(Place.Kitchen, 1.3f, Mood.Day, flat,
-                Spot("baking soda", 230, -150, 500, 500, Pic(Soda, 230, -150, 540), Pic(Soda, 330, -150, 480), Pic("🍰", -190, -250, 260).Floating().Grows(2.6f, .2f, 1).Moves(-130, 60, .2f, 1), new Instead { of = flat }, Friend("grandma", -600, Pose.Cheer, 1.15f, Feet)),
+                Spot("baking soda", 230, -150, 500, 500, Pic(Soda, 230, -150, 540), Pic(Soda, 330, -150, 480),
+                    Pic("🍰", -190, -250, 260).Floating().Grows(2.6f, .2f, 1).Moves(-130, 60, .2f, 1), new Instead { of = flat }, Friend("grandma", -600, Pose.Cheer, 1.15f, Feet)),
                 Other("brick", "🧱", 750, -230, 330)), "It lifts cakes, and volcanoes, too."),
             new("It's white and light, and it runs away over the edge.", "foam", View(Place.Laboratory, 1.6f, Mood.Day, waits,
                 Spot("foam", 100, -60, 560, 660, Pic(Foam, 100, -60, 680), Pic(Foam, 100, -60, 680), Rises(-260, -230, 500), Rises(500, -260, 560, .4f), new Instead { of = waits }, Friend("mouse", -260, Pose.Cheer, 1, -60).Floating()),
                 Other("stone", "🪨", 740, -230, 340)), "Catch the foam with a spoon, Mouse!"))
         .LooksFirst(
             ([("owl sour", "Vinegar is sour. We put a little on salad.")], View(Place.Restaurant, 1.3f, Mood.Day, Friend("owl", -460, Pose.Nose, 1.35f, Feet).Feels(Feeling.Sour), Pic(Vinegar, 80, -60, 660), Pic("🥗", 560, -190, 460))),
-            ([("grandma", "With baking soda my cake rises and gets soft.")], View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandma", -480, Pose.Point, 1.3f, Feet).FacingRight(), Pic(Soda, 60, -200, 400), Pic("🍰", 540, -260, 230).Floating().Grows(2.4f, .5f, 2).Moves(540, -80, .5f, 2))),
+            ([("grandma", "With baking soda my cake rises and gets soft.")],
+                View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandma", -480, Pose.Point, 1.3f, Feet).FacingRight(), Pic(Soda, 60, -200, 400),
+                    Pic("🍰", 540, -260, 230).Floating().Grows(2.4f, .5f, 2).Moves(540, -80, .5f, 2))),
             ([("owl", "They meet, and they make gas. Thousands of bubbles!")], View(Place.Laboratory, 1.4f, Mood.Day,
             [
                 Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Pic("plain-bowl", 180, -190, 640), Pic(Soda, -100, 230, 330).Floating().Turned(-60), Pic(Vinegar, 500, 250, 400).Floating().Turned(70),
@@ -102,7 +110,8 @@ public sealed partial class C11_L19
             [
                 ("owl", "Deep in the Earth it's so hot that stones melt.", Page(Place.Island,
                     // One looks into the ground below the mountain.
-                    Landscape(new(Place.Island), 1, 0, 260), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#B58A82", "#8E6468").At(0, 130), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#7F6A78", "#5B4C5B").At(0, -70), Cut("M -1000 0 H 1000 V 400 H -1000 Z", 0, "#4C3F4F", "#2E2433").At(0, -240),
+                    Landscape(new(Place.Island), 1, 0, 260), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#B58A82", "#8E6468").At(0, 130),
+                    Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#7F6A78", "#5B4C5B").At(0, -70), Cut("M -1000 0 H 1000 V 400 H -1000 Z", 0, "#4C3F4F", "#2E2433").At(0, -240),
                     Cut("M -260 0 L -70 -270 H 70 L 260 0 Z", 20, "#7D6A78", "#4C3F4F").At(200, 130), Box(200, 60, 90, 640, 40, "#FFB02E", "#F2442E"), Oval(200, -280, 900, 260, "#FFB02E", "#F2442E"),
                     Pic("🪨", -20, -250, 190).Floating().Grows(.5f, .6f, 2), Pic("🪨", 420, -280, 210).Floating().Grows(.4f, 1, 2), Balloon(-620, 170))),
                 ("owl surprised", "The hot stone comes up. The volcano erupts!", Island(Mood.Day, 1.2f,
@@ -110,16 +119,23 @@ public sealed partial class C11_L19
                 ("owl", "This red river is called lava.", Island(Mood.Evening, 1.5f, Pic(Lava, 260, -40, 1000), Balloon(-560, 120))),
                 ("owl sneezes", "Ash is a grey powder. It falls like snow.", Island(Mood.Evening, 1.2f, Oval(0, -440, 2300, 330, "#B9BCC8", "#8C8F9C"), Pic(Erupt, 560, -120, 620), Ashes(0, 1900), Balloon(-330, 120))),
                 ("owl happy", "Later the ground is very good for plants.", Island(Mood.Day, 1.4f,
-                    [Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Oval(240, -360, 1300, 200, "#8B8E9C", "#6C6F7E"), Pic("🌱", -180, -270, 230).Comes(.4f), Bush(130).Comes(.8f), AsOne(Pic("🌿", 420, -190, 330), Pic("🌺", 430, -40, 240).Floating()).Comes(1.2f), Pic("🌴", 740, -60, 620).Comes(1.6f)])),
+                    [Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Oval(240, -360, 1300, 200, "#8B8E9C", "#6C6F7E"), Pic("🌱", -180, -270, 230).Comes(.4f), Bush(130).Comes(.8f),
+                        AsOne(Pic("🌿", 420, -190, 330), Pic("🌺", 430, -40, 240).Floating()).Comes(1.2f), Pic("🌴", 740, -60, 620).Comes(1.6f)])),
             ],
             new("It's red and slow, and it was a stone.", "lava", Island(Mood.Evening, 1.4f,
-                Other("snail", "🐌", -560, -230, 380), Spot("lava", 160, -40, 640, 800, Pic(Lava, 160, -40, 860), Pic(Lava, 160, -40, 860), Friend("fox", 620, Pose.Toes, 1, Feet).Feels(Feeling.Scared).Comes(.1f), Pic("🔥", 330, -300, 260).Comes(.3f))), "Don't put your feet in it, Fox!"),
+                Other("snail", "🐌", -560, -230, 380),
+                Spot("lava", 160, -40, 640, 800, Pic(Lava, 160, -40, 860), Pic(Lava, 160, -40, 860), Friend("fox", 620, Pose.Toes, 1, Feet).Feels(Feeling.Scared).Comes(.1f),
+                    Pic("🔥", 330, -300, 260).Comes(.3f))), "Don't put your feet in it, Fox!"),
             new("It's grey, it falls from the sky, and it isn't snow.", "ash", Island(Mood.Day, 1.2f, grey,
                 Other("snowman", "⛄", 690, -170, 440), Spot("ash", 60, -120, 560, 520, Pic(Ash, 60, -120, 580), Ashes(-100, 1200), new Instead { of = grey }, Friend("owl", -600, Pose.Sneeze, 1.1f, Feet).Dressed(shirt: "#8C8F9C"))), "Owl needs a bath."),
             new("What will happen on the grey ground? Something green comes up!", "plants", Island(Mood.Day, 1.7f, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
-                Other("frog", "rubber-duck", -620, -230, 360), Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)), Other("ball", "⚽", 740, -230, 330)), "Tomatoes love it there."),
+                Other("frog", "rubber-duck", -620, -230, 360),
+                Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)),
+                Other("ball", "⚽", 740, -230, 330)), "Tomatoes love it there."),
             new("The mountain rumbles and opens. What does it do?", "erupt", Island(Mood.Night, 1.2f, Balloon(-600, 130, "fox"),
-                Spot("erupt", 200, -30, 700, 760, sleeping, Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Floating().Moves(-230, 440, .2f, .8f), Pic("🪨", 200, 330, 130).Floating().Moves(680, 430, .4f, .8f)), Other("moon", "🌙", 690, 330, 230)), "Luckily we're in a balloon."));
+                Spot("erupt", 200, -30, 700, 760, sleeping, Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Floating().Moves(-230, 440, .2f, .8f),
+                    Pic("🪨", 200, 330, 130).Floating().Moves(680, 430, .4f, .8f)),
+                Other("moon", "🌙", 690, 330, 230)), "Luckily we're in a balloon."));
         // Each question can be explained by the page that has told its answer.
         int[] explained = [2, 3, 4, 1];
         part.testPanel!.Lowered = true;
@@ -138,7 +154,9 @@ public sealed partial class C11_L19
             ("The [baking soda] is next to the flour.", Kitchen(1.6f, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Until(Friend("mouse", 720, Pose.Point, 1, Feet), Friend("mouse", 720, Pose.Sneeze, 1, Feet), Rises(-330, 130, 460)))),
             ("[Vinegar] makes my eyes water.", View(Place.Laboratory, 1.4f, Mood.Evening, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
             ("[Stir] until it's smooth.", Kitchen(1.2f, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -700, Pose.Run, 1, Feet), Rises(-370, 60, 400)))),
-            ("Fox has a beard of [foam].", View(Place.Bathroom, 1.5f, Mood.Day, WithBeard("fox", -60, Pose.Shrug, 1.5f), Until(WithBeard("mouse", 560, Pose.Laugh, 1.1f), WithBeard("mouse", 560, Pose.Cheer, 1.1f), Rises(620, -330, 520), Rises(-700, -330, 620, .5f)))),
+            ("Fox has a beard of [foam].",
+                View(Place.Bathroom, 1.5f, Mood.Day, WithBeard("fox", -60, Pose.Shrug, 1.5f),
+                    Until(WithBeard("mouse", 560, Pose.Laugh, 1.1f), WithBeard("mouse", 560, Pose.Cheer, 1.1f), Rises(620, -330, 520), Rises(-700, -330, 620, .5f)))),
             ("The [instructions] are upside down!", View(Place.Library, 1.3f, Mood.Day, Until(AsOne(Friend("jun", -420, Pose.Think, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180)),
                 Friend("jun", -420, Pose.Cheer, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180).Turns(0, 1.9f, .7f)))));
         // An empty gap says enough.
@@ -153,7 +171,8 @@ public sealed partial class C11_L19
             (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
             (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).AndThere(
             (WithLetters(new(Place.Kitchen), Friend("fox", -560, Pose.Beg, 1.05f, -165)), Spelled(130, Pic("plain-bowl", 0, 95, 370), Pic("🥚", 0, 330, 140).Floating().Bobs(0, -40, .2f)),
-                Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f), Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f))),
+                Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f),
+                    Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f))),
             (WithLetters(new(Place.Restaurant), Friend("jun", 620, Pose.Hush, 1, -165)), Spelled(-100, Friend("grandma", 0, Pose.Cook, .72f, 0)),
                 View(Place.Restaurant, 1.5f, Mood.Day, Pic("soup", 130, -130, 860).Turns(20, .2f, .6f).Turns(-20, .9f, .6f), Pic("💫", 130, 330, 330).Floating(), Friend("grandma", -560, Pose.Laugh, 1.2f, Feet))),
             (WithLetters(new(Place.Bathroom), Friend("mouse", -640, Pose.Clap, .9f, -165), Pic("🛁", 100, 20, 700)), Spelled(100, Froth(0, 190, 330), Friend("fox", 0, Pose.Eyes, .48f, 190).Floating(), Froth(0, 165, 290)),
@@ -163,7 +182,9 @@ public sealed partial class C11_L19
     public Node V9()
     {
         static Node Fox(float x, Pose does, float size = 1.15f) => Friend("fox", x, does, size, Feet);
-        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Friend("fox", -560, Pose.Eat, 1.2f, Feet, "🍋").Feels(Feeling.Sour), flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150)), soup = Pic("soup", -480, -200, 480), mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
+        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Friend("fox", -560, Pose.Eat, 1.2f, Feet, "🍋").Feels(Feeling.Sour),
+            flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150)), soup = Pic("soup", -480, -200, 480),
+            mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
         var segment = new C11_L19_V9 { isRepeat = true }.AsksOnPages(
             [
                 ("fox proud", "It's clean! I've learned eight words and used thirty sponges.", Page(Place.Kitchen,
@@ -183,12 +204,17 @@ public sealed partial class C11_L19
             new("It's a powder in a yellow box.", "baking soda", Kitchen(1.6f, flat,
                 Spot("baking soda", 60, -140, 540, 540, Pic(Soda, 60, -140, 580), Pic(Soda, 60, -140, 580), Rises(60, 220, 500), new Instead { of = flat }, Fox(-560, Pose.Sneeze)), Other("flour", "🧂", 720, -200, 380))),
             new("The recipe says two eggs, but only one is in the bowl. What now?", "add", View(Place.Kitchen, 1.4f, Mood.Evening, bowl,
-                Other("eat", "🍳", 720, -220, 380), Spot("add", 100, -60, 560, 580, Pic(Add, 100, -60, 600), Pic("🥚", 100, 200, 230).Floating().Moves(-480, 200, .1f, .5f).Moves(-480, -180, .6f, .3f).Leaves(.9f), Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150), Yolk(-430, -184, 150).Comes(.9f), Fox(200, Pose.Clap)))),
+                Other("eat", "🍳", 720, -220, 380),
+                Spot("add", 100, -60, 560, 580, Pic(Add, 100, -60, 600), Pic("🥚", 100, 200, 230).Floating().Moves(-480, 200, .1f, .5f).Moves(-480, -180, .6f, .3f).Leaves(.9f),
+                    Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150), Yolk(-430, -184, 150).Comes(.9f), Fox(200, Pose.Clap)))),
             new("Take a long spoon and make the soup dance.", "stir", View(Place.Restaurant, 1.2f, Mood.Evening, soup,
-                Spot("stir", 130, -60, 620, 680, Friend("grandma", 180, Pose.Cook, 1.25f, Feet), Friend("grandma", 180, Pose.Cook, 1.25f, Feet).AtIt(), new Instead { of = soup }, Pic("soup", -480, -200, 480).Turns(25, .1f, .4f).Turns(-25, .6f, .4f).Turns(0, 1.1f, .3f), Pic("🎵", -480, 200, 230).Floating().Comes(.2f)),
+                Spot("stir", 130, -60, 620, 680, Friend("grandma", 180, Pose.Cook, 1.25f, Feet), Friend("grandma", 180, Pose.Cook, 1.25f, Feet).AtIt(), new Instead { of = soup },
+                    Pic("soup", -480, -200, 480).Turns(25, .1f, .4f).Turns(-25, .6f, .4f).Turns(0, 1.1f, .3f), Pic("🎵", -480, 200, 230).Floating().Comes(.2f)),
                 Spot("sleep", 720, -240, 400, 280, Friend("🐈", 720, Pose.Sleep, 1.1f, Feet), AsOne()))),
             new("It carried Mum out into the garden.", "foam", View(Place.Garden, 1.3f, Mood.Day, mum,
-                Spot("foam", 130, -80, 500, 620, Pic(Foam, 130, -80, 640), new Instead { of = mum }, Froth(-200, -300, 900), Friend("mum", -200, Pose.SitOnTheGround, .85f, -60).Floating().Moves(100, -80, .2f, 2).Feels(Feeling.Laughs), Froth(-40, -400, 620)), Other("bus", "🚌", 690, -190, 420))),
+                Spot("foam", 130, -80, 500, 620, Pic(Foam, 130, -80, 640), new Instead { of = mum }, Froth(-200, -300, 900),
+                    Friend("mum", -200, Pose.SitOnTheGround, .85f, -60).Floating().Moves(100, -80, .2f, 2).Feels(Feeling.Laughs), Froth(-40, -400, 620)),
+                Other("bus", "🚌", 690, -190, 420))),
             new("The mountain is rumbling! What will it do next?", "erupt", View(Place.Island, 1.2f, Mood.Evening, rumbles,
                 Spot("erupt", 160, -40, 640, 740, Pic("kitchen-volcano", 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("shell", "🐚", 760, -240, 320))),
             new("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, 1.5f, Mood.Day, lost,
@@ -196,7 +222,9 @@ public sealed partial class C11_L19
             new("\"Now pour it in slowly.\" What is it?", "vinegar", Kitchen(1.2f, pours, Mountain(-140, .7f),
                 Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Vinegar, -140, 330, 330).Floating().Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", "🧼", 700, -230, 360))));
         var quiz = new DragNextIntroTapQuizPart();
-        return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz, Kitchen(1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Floating().Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Fox(620, Pose.Read, 1.15f)))
+        return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz,
+            Kitchen(1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Floating().Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised),
+                Fox(620, Pose.Read, 1.15f)))
             .Ends("fox", "Page one: \"Close the door.\" Mei! The door!");
     }
 }

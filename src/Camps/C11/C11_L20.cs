@@ -124,7 +124,8 @@ public sealed partial class C11_L20 : Lesson
                 Group("next page", x, -70, 450, 640, new Mask { Radius = 10 }, Landscape(new(Place.Snow)), Friend("🐧", 0, Pose.Wave, 1.15f, -260)),
                 Cut($"M {x - 225} -250 L {x - 420} -300 L {x - 420} 440 L {x - 225} 390 Z", 10, "#D9A06B", "#A9704A"), Oval(x - 385, -80, 34, 44, "#FFD23F", "#E0A020"),
             }
-            : [Box(x, -70, 450, 640, 10, "#D9A06B", "#A9704A"), Box(x, 60, 430, 200, 24, Color.White, "#E9F4FF"), Text("penguins", 96, x, 76, 420, color: "#1C62F2", weight: 800), Box(x, 16, 370, 12, 6, "#1C62F2"), Oval(x + 185, -110, 44, 44, "#FFD23F", "#E0A020"), Pic("👆🏻", x + 40, -80, 210).Floating()],
+            : [Box(x, -70, 450, 640, 10, "#D9A06B", "#A9704A"), Box(x, 60, 430, 200, 24, Color.White, "#E9F4FF"), Text("penguins", 96, x, 76, 420, color: "#1C62F2", weight: 800),
+                Box(x, 16, 370, 12, 6, "#1C62F2"), Oval(x + 185, -110, 44, 44, "#FFD23F", "#E0A020"), Pic("👆🏻", x + 40, -80, 210).Floating()],
     ]);
 
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);

@@ -34,7 +34,8 @@ public sealed partial class C11_L21
             new("Half an hour, and then the tablet sleeps. What's that?", "screen time",
                 View(Place.Garden, 1.4f, Mood.Day, tired,
                     apple,
-                    Spot("screen time", ScreenTime, 330, -150, 460, tablet => tablet, new Instead { of = tired }, new Instead { of = apple }, Sofa(-700, -230), Pic("💤", 560, 130, 200).Floating().Comes(.2f), Friend("panda", -330, Pose.Kick, 1.2f, -400).FacingRight()),
+                    Spot("screen time", ScreenTime, 330, -150, 460, tablet => tablet, new Instead { of = tired }, new Instead { of = apple }, Sofa(-700, -230),
+                        Pic("💤", 560, 130, 200).Floating().Comes(.2f), Friend("panda", -330, Pose.Kick, 1.2f, -400).FacingRight()),
                     Other("bed", "🛏️", 760, -180, 350)),
                 "Right. Now the ball is waiting."))
             .LooksFirst(
@@ -61,7 +62,8 @@ public sealed partial class C11_L21
             new("She puts on her shoes and runs past every bench.", "go jogging",
                 View(Place.Park, 1.2f, Mood.Evening, Pic("bench", 760, -190, 520),
                     Spot("sleep", -580, -130, 640, 460, AsOne(Sofa(-580, -230), Friend("panda", -580, Pose.Sleep, .85f, -110))),
-                    Spot("go jogging", 80, -40, 440, 720, Rabbit(80, Pose.Toes, 1.15f, -400), Rabbit(80, Pose.Run, 1.15f, -400).FacingRight().Moves(420, -400, .2f, 1.2f), Pic("🦆", -170, -320, 190).Moves(160, -320, .3f, 1.2f), Pic("🦆", -360, -320, 170).Moves(-20, -320, .4f, 1.2f))),
+                    Spot("go jogging", 80, -40, 440, 720, Rabbit(80, Pose.Toes, 1.15f, -400), Rabbit(80, Pose.Run, 1.15f, -400).FacingRight().Moves(420, -400, .2f, 1.2f),
+                        Pic("🦆", -170, -320, 190).Moves(160, -320, .3f, 1.2f), Pic("🦆", -360, -320, 170).Moves(-20, -320, .4f, 1.2f))),
                 "Good morning, ducks!"),
             new("Fish on Monday, salad on Tuesday, apples every day!", "diet",
                 View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -600, Pose.Beg, 1.25f, -400), TableEdge(-190),

@@ -141,7 +141,8 @@ public sealed partial class C11_L23 : Lesson
             new("It's small, but a whole forest is afraid of it.", "match", Forest(1.5f, Mood.Night,
                 Other("snail", "🐌", -620, -220, 380),
                 Spot("match", 0, 0, 440, 680, AsOne(Pic(Firelight, 80, 130, 1100).Floating(), Pic(Match, 0, 0, 700).Floating(), Friend("🦌", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Scared)),
-                    Pic("smoke", -230, 130, 380).Floating().Comes(.7f), Pic(Match, 30, 330, 620).Turned(-150).Floating().Moves(30, 10, .1f, .5f), Pic("🪣", 0, -190, 520), Pic("💦", 240, 130, 200).Floating().Comes(.6f), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
+                    Pic("smoke", -230, 130, 380).Floating().Comes(.7f), Pic(Match, 30, 330, 620).Turned(-150).Floating().Moves(30, 10, .1f, .5f), Pic("🪣", 0, -190, 520),
+                    Pic("💦", 240, 130, 200).Floating().Comes(.6f), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
             new("Who lives here without a door or a bed?", "wildlife", Forest(1.4f, Mood.Evening,
                 Spot("wildlife", -130, -60, 900, 700, AsOne(Friend("🦌", -400, Pose.Stand, 1.5f, -380), Friend("🦔", 240, Pose.Stand, 1.1f, -330), dinner),
                     Oval(-130, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -420, Pose.Hold, 1.5f, -390, "🥕"), Friend("🦔", 150, Pose.Hold, 1.4f, -400, "🍎")),
@@ -152,7 +153,8 @@ public sealed partial class C11_L23 : Lesson
                 Other("tomato", "🍅", 700, -220, 360)), "The elephant's little brother."),
             new("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, 1.5f, Mood.Night,
                 Spot("finger", -640, -130, 380, 560, finger),
-                Spot("emergency", 200, -20, 800, 780, Burning(200), new Instead { of = finger }, Friend("jun", -640, Pose.Phone, 1.3f, -400), Pic("🏠", 200, -50, 760), Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
+                Spot("emergency", 200, -20, 800, 780, Burning(200), new Instead { of = finger }, Friend("jun", -640, Pose.Phone, 1.3f, -400), Pic("🏠", 200, -50, 760),
+                    Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
             .LooksFirst(
                 ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
                     Forest(1.4f, Mood.Evening,
@@ -174,7 +176,8 @@ public sealed partial class C11_L23 : Lesson
                 ([("pip", "Is it an emergency? Then say your name and the place.")],
                     View(Place.Street, 1.4f, Mood.Night, Burning(440), Friend("pip", -400, Pose.Phone, 1.9f, -560))));
 
-        static Node Burning(float x) => AsOne(Pic(Firelight, x, 0, 1700).Floating(), Pic("smoke", x + 100, 380, 420).Floating(), Pic("🏠", x, -50, 760), Pic(Flames, x - 20, 280, 330).Floating(), Pic(Flames, x - 190, -110, 230).Floating(), Pic(Flames, x + 190, -110, 230).Floating());
+        static Node Burning(float x) => AsOne(Pic(Firelight, x, 0, 1700).Floating(), Pic("smoke", x + 100, 380, 420).Floating(), Pic("🏠", x, -50, 760),
+            Pic(Flames, x - 20, 280, 330).Floating(), Pic(Flames, x - 190, -110, 230).Floating(), Pic(Flames, x + 190, -110, 230).Floating());
     }
 
     // Without the fire it's dark.
@@ -209,12 +212,14 @@ public sealed partial class C11_L23 : Lesson
         ]),
         new("It's taller than Mouse! Now find [match].", "match", "wildlife, put out", "A wet match doesn't burn. A wet mouse doesn't, either.", new(Place.LivingRoom, Mood.Night), found =>
         [
-            found ? AsOne(Pic("smoke", 220, 180, 420).Floating(), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200).Floating(), Friend("dad", 160, Pose.Hold, 1.3f, -440, Match)), Friend("mouse", found ? -190 : -480, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Surprised),
+            found ? AsOne(Pic("smoke", 220, 180, 420).Floating(), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200).Floating(), Friend("dad", 160, Pose.Hold, 1.3f, -440, Match)),
+            Friend("mouse", found ? -190 : -480, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Surprised),
             found ? Pic("💦", -190, 160, 260).Floating() : null, found ? Fireman(-640, Pose.Water, 1.1f) : null,
         ]),
         new("Who is looking out of the bushes? Find the word [wildlife].", "wildlife", "match, hose", "Shh! Wildlife likes it quiet.", new(Place.Forest, Mood.Evening), found =>
         [
-            Friend("🦌", -420, found ? Pose.Sleep : Pose.Stand, 1.5f), Friend("🦔", 270, found ? Pose.Sleep : Pose.Stand, 1.2f, found ? Ground : -260), found ? Pic("💤", 0, 200, 260).Floating() : Near("bush", -440, -240, 560), found ? null : Near("bush", 230, -240, 560),
+            Friend("🦌", -420, found ? Pose.Sleep : Pose.Stand, 1.5f), Friend("🦔", 270, found ? Pose.Sleep : Pose.Stand, 1.2f, found ? Ground : -260),
+            found ? Pic("💤", 0, 200, 260).Floating() : Near("bush", -440, -240, 560), found ? null : Near("bush", 230, -240, 560),
         ]),
         new("The pan is on fire, and Dad calls for help! The last one: [emergency].", "emergency", "hose, match", "That was an emergency, Bear. A lost sock isn't!", new(Place.Kitchen, Mood.Evening), found =>
         [
@@ -356,7 +361,8 @@ public sealed partial class C11_L23 : Lesson
 
     public Node V7()
     {
-        Node phones = AsOne(Pic("🚒", 300, -130, 760), Oval(103, 195, 230, 210, "#8FD0FF88"), Oval(103, 190, 92, 100, "#4FB4FF", "#1E6FE0"), Friend("pip", -330, Pose.Phone, 1.35f, -400)), bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Campfire(260, -190, 460));
+        Node phones = AsOne(Pic("🚒", 300, -130, 760), Oval(103, 195, 230, 210, "#8FD0FF88"), Oval(103, 190, 92, 100, "#4FB4FF", "#1E6FE0"), Friend("pip", -330, Pose.Phone, 1.35f, -400)),
+            bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Campfire(260, -190, 460));
         return AskOnPages(Place.River, "owl",
             new("The trees are orange, but it isn't autumn.", "forest fire", Forest(1.3f, Mood.Night,
                 Spot("forest fire", -130, 0, 900, 800, Fire(-130, 540), Firs(-130, 540), Pic("🌧️", -130, 330, 620).Floating().Comes(.1f), Fireman(430, Pose.Laugh, 1.2f, -400)),
@@ -369,7 +375,8 @@ public sealed partial class C11_L23 : Lesson
                 Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Floating().Moves(130, 290, .1f, 1.1f))), "Help is on its way."),
             new("Firefighters roll it up after work.", "hose", View(Place.Street, 1.6f, Mood.Night,
                 Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
-                Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560), Pic("nightcap", 110, 110, 330).Floating().Comes(.2f), Pic("💤", 400, 230, 260).Floating().Comes(.6f)),
+                Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560),
+                    Pic("nightcap", 110, 110, 330).Floating().Comes(.2f), Pic("💤", 400, 230, 260).Floating().Comes(.6f)),
                 Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are."),
             new("They drink at the river when nobody is looking.", "wildlife", View(Place.River, 1.4f, Mood.Evening,
                 Other("car", "🚗", -680, -230, 420),
@@ -487,7 +494,9 @@ public sealed partial class C11_L23 : Lesson
                 View(Place.Mountains, 1.2f, Mood.Night, Pic("smoke", 160, -60, 620).Floating(), Friend("owl", -480, Pose.Fly, 1.3f, -260)),
                 Fire(160, 420), Pic("🌧️", 160, 330, 480).Floating().Comes(.8f)),
             ToRead("match", ["match", "hose", "wildlife"], "It sleeps in a small box with forty brothers.", null,
-                View(Place.Kitchen, 1.7f, Mood.Night, TableEdge(), AsOne(SideBySide(9, 78).SelectMany(x => new[] { Box(x - 160, -40, 26, 260, 8, "#F2D3A0", "#D9B075"), Oval(x - 160, 96, 48, 60, "#8A3A34", "#5E2320") })), Box(-160, -170, 800, 260, 24, "#4F8FE0", "#2F64B5"), Box(-160, -170, 560, 120, 20, "#FFE27A")),
+                View(Place.Kitchen, 1.7f, Mood.Night, TableEdge(),
+                    AsOne(SideBySide(9, 78).SelectMany(x => new[] { Box(x - 160, -40, 26, 260, 8, "#F2D3A0", "#D9B075"), Oval(x - 160, 96, 48, 60, "#8A3A34", "#5E2320") })),
+                    Box(-160, -170, 800, 260, 24, "#4F8FE0", "#2F64B5"), Box(-160, -170, 560, 120, 20, "#FFE27A")),
                 Friend("mouse", -160, Pose.Mouth, 1, 120).Feels(Feeling.Surprised).Comes(.1f), Pic(Match, 190, 250, 330).Floating().Comes(.3f)),
             ToRead("hose", ["wildlife", "emergency", "hose"], "Water runs through it, faster than through a river.", null,
                 View(Place.River, 1.4f, Mood.Day, hose),

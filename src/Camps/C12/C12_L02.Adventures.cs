@@ -12,7 +12,8 @@ public sealed partial class C12_L02
         Cut("M 0 -20 L 760 1100 L -760 1100 Z", 60, "#A9B8D6", "#7C8DB4").Sized(size).At(x, top),
         // Its shady side, and ledges to stand on.
         Cut("M 0 -20 L 760 1100 H 90 L 30 760 L 160 560 L 70 380 L 130 230 Z", 30, "#8797BD", "#5F7099").Sized(size).At(x, top),
-        AsOne(new[] { (-230f, 520f, 170f), (-90, 700, 210), (250, 640, 150), (-390, 860, 230), (330, 900, 220) }.Select(ledge => Box(x + ledge.Item1 * size, top - ledge.Item2 * size, ledge.Item3 * size, 26 * size, 10, "#EAF1FB", "#B9C7E2").Turned(ledge.Item1 < 0 ? 8 : -8))),
+        AsOne(new[] { (-230f, 520f, 170f), (-90, 700, 210), (250, 640, 150), (-390, 860, 230), (330, 900, 220) }.Select(ledge => Box(x + ledge.Item1 * size,
+            top - ledge.Item2 * size, ledge.Item3 * size, 26 * size, 10, "#EAF1FB", "#B9C7E2").Turned(ledge.Item1 < 0 ? 8 : -8))),
         Cut("M 0 -20 L 200 290 L 110 240 L 40 330 L -50 250 L -130 330 L -200 290 Z", 40, "#FFFFFF", "#DCE8F8").Sized(size).At(x, top),
         who);
 
@@ -23,7 +24,10 @@ public sealed partial class C12_L02
         AsOne(Enumerable.Range(0, 9).Select(i => Box(x + MathF.Cos(i * MathF.PI / 8) * 590 * size, y + MathF.Sin(i * MathF.PI / 8) * 530 * size, 14 * size, 200 * size, 0, "#AFC9EA").Turned(i * 22.5f - 90))),
         Oval(x, y - 60 * size, 1050 * size, 960 * size, "#B9D3F0", "#7FA6D8"),
         // Its wall goes on behind her, block on block.
-        Group("blocks", x, y - 60 * size, 1000 * size, 920 * size, [new Mask { Radius = 460 * size }, .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(5, 250 * size).Select(at => Box(at + row % 2 * 125 * size - 60 * size, (380 - row * 155) * size, 236 * size, 141 * size, 26 * size, "#DCEAFA", "#A9C6E8")))]),
+        Group("blocks", x, y - 60 * size, 1000 * size, 920 * size,
+            [new Mask { Radius = 460 * size },
+                .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(5, 250 * size).Select(at => Box(at + row % 2 * 125 * size - 60 * size, (380 - row * 155) * size, 236 * size,
+                    141 * size, 26 * size, "#DCEAFA", "#A9C6E8")))]),
         // The way out, and the floor.
         Cut("M -140 190 L -140 -30 Q -130 -180 0 -190 Q 130 -180 140 -30 L 140 190 Z", 20, "#22305E", "#5B74B0").Sized(size).At(x + 310 * size, y - 130 * size),
         Oval(x, y - 430 * size, 960 * size, 300 * size, "#EEF5FF", "#C3D8F0"),
@@ -54,7 +58,9 @@ public sealed partial class C12_L02
                 AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
         (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
             "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
-                Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"), Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f), Pic("💦", 30, -60, 330).Floating().Comes(.3f))),
+                Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
+                Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
+                Pic("💦", 30, -60, 330).Floating().Comes(.3f))),
         (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
             "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
                 Snake(330, 1.9f, Pose.Cheer), Friend("mouse", -330, Pose.Drink, 1.5f, -430, "🍵").FacingRight())),
@@ -63,7 +69,9 @@ public sealed partial class C12_L02
                 OpenIgloo(-260, 60, 1, Friend("mouse", -260, Pose.Head, 1.3f, -345).Feels(Feeling.Surprised)), Friend("🐾🐻‍❄️", 640, Pose.Wave, 1.5f, -430))),
         (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Dance, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
             "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
-                Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(), Pic("🏅", 520, -10, 330).Floating())));
+                Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
+                Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(),
+                Pic("🏅", 520, -10, 330).Floating())));
 
     public Node V3() => TalkInPictures(
         View(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
@@ -114,7 +122,8 @@ public sealed partial class C12_L02
                 [OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, 1.35f, -325)), .. SideBySide(5, 260).Select((x, i) => Pic("❄️", x - 200, 430 - i % 2 * 90, 110).Floating().Moves(x - 260, -330, .1f * i, 2.4f))]),
             Dream("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on.",
                 Bedroom(1.5f, Mood.Evening), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("cup", -280, Pic("🥛", -280, -260, 240)),
-                Friend("mouse", 60, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -290, 220), Friend("bear", 560, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 810, Pose.Clap, .95f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
+                Friend("mouse", 60, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -290, 220),
+                Friend("bear", 560, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 810, Pose.Clap, .95f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
     }
 
     public Node V5()
@@ -135,7 +144,8 @@ public sealed partial class C12_L02
                     Other("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
             new("Rabbit has followed the goats, and she won't come down.", "climb a mountain",
                 View(new(Place.Zoo), 1.3f, 0, -160,
-                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50)), Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", 60, Pose.Cheer, .7f, -230).Comes(.2f), Friend("🐐", 540, Pose.Cheer, .7f, -230).Comes(.4f)),
+                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50)), Peak(300, 60, .75f),
+                        Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", 60, Pose.Cheer, .7f, -230).Comes(.2f), Friend("🐐", 540, Pose.Cheer, .7f, -230).Comes(.4f)),
                     Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 Zoo(1.2f, Mood.Snow,
@@ -175,7 +185,8 @@ public sealed partial class C12_L02
         new("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
             View(Place.River, 1.4f, Mood.Day,
                 Other("hammock", -340, Friend("🐢", -340, Pose.Sleep, 1.1f, -390)),
-                Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410).FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410)), Friend("grandpa", 130, Pose.Cheer, 1.15f, -410), Friend("mouse", 560, Pose.Cheer, 1.15f, -410), Pic("🐠", 350, 230, 300).Floating().Comes(.2f)))),
+                Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410).FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410)),
+                    Friend("grandpa", 130, Pose.Cheer, 1.15f, -410), Friend("mouse", 560, Pose.Cheer, 1.15f, -410), Pic("🐠", 350, 230, 300).Floating().Comes(.2f)))),
         new("Hold on tight! It stands up with its back legs first.", "ride a camel",
             View(Place.Desert, 1.3f, Mood.Evening,
                 Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), OnACamel("mouse", 160, 1.4f).Wobbles(9, .1f).Wobbles(9, .6f)),
@@ -206,7 +217,8 @@ public sealed partial class C12_L02
                 Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.35f)))),
         new("Nineteen pancakes! What has Bear done?", "break a record",
             View(Place.CampSite, 1.4f, Mood.Evening,
-                Spot("break a record", 300, 0, 860, 800, AsOne(Pancakes(560, 12), Friend("bear", 100, Pose.Hold, 1.25f, -420, "pancake")), Friend("bear", 190, Pose.SitOnTheGround, 1.25f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 560, 60, 460).Floating().Comes(.2f)),
+                Spot("break a record", 300, 0, 860, 800, AsOne(Pancakes(560, 12), Friend("bear", 100, Pose.Hold, 1.25f, -420, "pancake")),
+                    Friend("bear", 190, Pose.SitOnTheGround, 1.25f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 560, 60, 460).Floating().Comes(.2f)),
                 Other("dishes", -360, Friend("zarir", -360, Pose.Wash, 1.15f, -410))))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],

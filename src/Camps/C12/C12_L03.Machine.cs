@@ -18,7 +18,12 @@ public sealed partial class C12_L03
         var number = Group("number", -100, -59, 0, 0, Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)).Sized(.88f);
         // In the order of what it can show.
         Node[] windows = isWhole
-            ? [number, AsOne([Oval(0, -30, 470, 470, Color.Ink), Oval(0, -30, 420, 420, Color.White, "#DDE6F5"), .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle), 160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)), needle, Oval(0, -30, 54, 54, Color.Ink)]), AsOne(Flat("glass", 0, -30, 150, 560, "#DDE6F5", 75), Oval(0, -260, 190, 190, Color.Red), bar), price, debt]
+            ? [number,
+                AsOne([Oval(0, -30, 470, 470, Color.Ink), Oval(0, -30, 420, 420, Color.White, "#DDE6F5"),
+                    .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle),
+                        160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)),
+                    needle, Oval(0, -30, 54, 54, Color.Ink)]),
+                AsOne(Flat("glass", 0, -30, 150, 560, "#DDE6F5", 75), Oval(0, -260, 190, 190, Color.Red), bar), price, debt]
             : [number];
         var machine = Group("machine", 470, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [number]);
         var moves = machine.Add(new C12_L03_V5_tutorial
@@ -57,7 +62,9 @@ public sealed partial class C12_L03
                 View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
             ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel,
                 View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.2f, -230).Turned(-12).Moves(-260, -380, .2f, 1.6f)),
-                View(Place.Hills, 2.2f, Mood.Day, Friend("fox", -900, Pose.RideABike, 1.3f, -400).Feels(Feeling.Laughs).Moves(-60, -400, .1f, .7f), Crab(-1300, Pose.Cheer, .9f, -10).Floating().Moves(-560, -10, .1f, .7f).Meant(), AsOne(new[] { 330f, -180, -340 }.Select((y, i) => Pic("💨", -800 + i * 60, y, 330 - i * 40))))),
+                View(Place.Hills, 2.2f, Mood.Day, Friend("fox", -900, Pose.RideABike, 1.3f, -400).Feels(Feeling.Laughs).Moves(-60, -400, .1f, .7f),
+                    Crab(-1300, Pose.Cheer, .9f, -10).Floating().Moves(-560, -10, .1f, .7f).Meant(),
+                    AsOne(new[] { 330f, -180, -340 }.Select((y, i) => Pic("💨", -800 + i * 60, y, 330 - i * 40))))),
             ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
                 View(Place.Street, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
                 View(Place.Street, 1.9f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired), Friend("snail", 60, Pose.Wave, 1.5f, -420), Friend("🐢", 800, Pose.Walk, .9f))),
@@ -66,7 +73,9 @@ public sealed partial class C12_L03
                 View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -440, Pose.Cook, 1.55f, -460).Feels(Feeling.Surprised), Steam(-80, 90, 3), Friend("bear", 815, Pose.Mouth, .9f).Feels(Feeling.Hungry))),
             ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer,
                 View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.4f, -470, "boiling-pot")),
-                View(Place.Snow, 1.8f, Mood.Evening, Oval(-440, -400, 900, 150, "#BFE6FA", "#8CC8EA"), Friend("dad", -560, Pose.Hold, 1.4f, -450, "boiling-pot").Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(), Pic("⛄", 810, -190, 460))),
+                View(Place.Snow, 1.8f, Mood.Evening, Oval(-440, -400, 900, 150, "#BFE6FA", "#8CC8EA"),
+                    Friend("dad", -560, Pose.Hold, 1.4f, -450, "boiling-pot").Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(),
+                    Pic("⛄", 810, -190, 460))),
             ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
                 View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
                 View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad))),

@@ -31,7 +31,9 @@ public sealed partial class C12_L05
             new("Fox told Panda to bring a snake and something else. What?", "stick",
                 View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380), Table(470, -410, 980, 190),
                     Other("juice", "🧃", 130, -85, 300),
-                    Spot("stick", Stick, 460, -90, 330, _ => View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -360, Pose.Cheer, 1.4f, -400), AsOne(Enumerable.Range(0, 18).Select(i => Pic(Stick, 380 + (i % 3 - 1) * 190 + i / 3 * 12, -310 + i / 3 * 95, 430).Turned(i * 37 % 50 - 25).Floating())))),
+                    Spot("stick", Stick, 460, -90, 330,
+                        _ => View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -360, Pose.Cheer, 1.4f, -400),
+                            AsOne(Enumerable.Range(0, 18).Select(i => Pic(Stick, 380 + (i % 3 - 1) * 190 + i / 3 * 12, -310 + i / 3 * 95, 430).Turned(i * 37 % 50 - 25).Floating())))),
                     Other("cake", "🍰", 780, -100, 280)),
                 "He passed on sticks, too.") { Wrong = "Dogs love to carry it." },
             new("Mouse said that she was thirsty. What does she need?", "juice",
@@ -49,7 +51,10 @@ public sealed partial class C12_L05
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, 1.4f, Mood.Day, jun, snake,
                     Other("ball", "🏀", 390, -230, 300),
-                    Spot("balloon", "🎈", 300, 260, 380, _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400), AsOne(Pic("🎈", 260, 280, 480).Floating(), Cord("#3F8FE8", 20, new(128, 92), new(118, 0), new(125, -130)), Pic("🐍", 200, -60, 400).Floating(), Stroke("M -48 14 Q 0 -22 48 14", 20, "#3F8FE8").At(125, -135)).Bobs(40, 60, .1f, 1))),
+                    Spot("balloon", "🎈", 300, 260, 380,
+                        _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400),
+                            AsOne(Pic("🎈", 260, 280, 480).Floating(), Cord("#3F8FE8", 20, new(128, 92), new(118, 0), new(125, -130)), Pic("🐍", 200, -60, 400).Floating(),
+                                Stroke("M -48 14 Q 0 -22 48 14", 20, "#3F8FE8").At(125, -135)).Bobs(40, 60, .1f, 1))),
                     Other("kite", "🪁", 770, -230, 300)),
                 "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" },
         }.Select(asked => asked.CoveredByItsAnswer())]));
@@ -90,7 +95,8 @@ public sealed partial class C12_L05
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         // Everybody sits behind the birthday table, and what comes is set down on it.
-        static Node AtTable(Node place, Node guest, params IEnumerable<IPiece?> with) => AsOne([place, guest, TableEdge(edge, "#FFF3D6"), Box(0, -520, 2000, 200, 0, "#8FCBEA"), .. new[] { -480, 480 }.Select(x => Oval(x, edge - 26, 420, 76, "#FFFFFF", "#8FCBEA")), .. with]);
+        static Node AtTable(Node place, Node guest, params IEnumerable<IPiece?> with) => AsOne([place, guest, TableEdge(edge, "#FFF3D6"), Box(0, -520, 2000, 200, 0, "#8FCBEA"),
+            .. new[] { -480, 480 }.Select(x => Oval(x, edge - 26, 420, 76, "#FFFFFF", "#8FCBEA")), .. with]);
         static Node Set(Sprite thing, float x, float size = 270) => Pic(thing, x, edge + size * .42f, size).Floating();
         (string Who, string Line, Place Where, Mood Hour, string One, string Other, string[] Others, float Size, float Y, Node Ends)[] wishes =
         [
@@ -155,7 +161,9 @@ public sealed partial class C12_L05
             Node[] three = [.. others.Split(", ").Append(answer).OrderBy(name => name[^1]).Zip(SideBySide(3, 400), (name, x) =>
                 Home(DragCard(name, 290, 260, things.First(t => t.Name == name).Picture), 270 + x, 330).AsThing())];
             cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
-            return new("owl", line, $"{answer},{two.First().Name}", AsOne([OnDeck(hour), Scenic.Box(270, 496, 1400, 14, 7, "#C98E5C", "#A9743F"), .. SideBySide(3, 400).Select(x => Scenic.Box(270 + x, 470, 26, 76, 10, "#FFD98A", "#E0A24A")), .. two, .. three]));
+            return new("owl", line, $"{answer},{two.First().Name}",
+                AsOne([OnDeck(hour), Scenic.Box(270, 496, 1400, 14, 7, "#C98E5C", "#A9743F"),
+                    .. SideBySide(3, 400).Select(x => Scenic.Box(270 + x, 470, 26, 76, 10, "#FFD98A", "#E0A24A")), .. two, .. three]));
         }
         static Node OnDeck(Mood hour) => View(Place.ShipDeck, 1.3f, hour);
         OnBoard[] pages =
@@ -164,13 +172,17 @@ public sealed partial class C12_L05
             Heard(Mood.Day, "The captain said that he needed the map.", "map", "tea, hat",
                 Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, wears: "peaked-cap"), Waits("zarir", left, Pose.Hold, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
             Heard(Mood.Rain, "Mei told me that her feet were wet. She asked for these.", "boots", "lemon, map",
-                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet + 30, 330).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Waits("mei", right, Pose.Cheer), Pic("rubber-boots", right, feet + 46, 170).Floating()), Asked("jun", left, "", Waits("jun", left))),
+                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet + 30, 330).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
+                    Waits("mei", right, Pose.Cheer), Pic("rubber-boots", right, feet + 46, 170).Floating()),
+                Asked("jun", left, "", Waits("jun", left))),
             Heard(Mood.Snow, "Bear said that he was cold. He asked for a hot drink.", "tea", "boots, stick",
                 Asked("bear", left, "tea", Waits("bear", left, Pose.Shoulders).Feels(Feeling.Sad), Waits("bear", left, Pose.Drink, "☕"), Pic("🫖", left + 300, 20, 260).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
             Heard(Mood.Evening, "Pip told the cook to bring something yellow and sour.", "lemon", "hat, tea",
                 Asked("pip", right, "lemon", Waits("pip", right, Pose.Beg), Waits("pip", right, Pose.Eat, "🍋").Feels(Feeling.Sour)), Asked("zarir", left, "", Waits("zarir", left, wears: "peaked-cap"))),
             Heard(Mood.Day, "Jun said that the dog wanted to play.", "stick", "map, boots",
-                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 200, Pose.Sit, .8f, feet)), Waits("jun", left - 60, Pose.Cheer), Friend("🐕", left + 220, Pose.Hold, .8f, feet, Stick)), Asked("bear", right + 60, "", Waits("bear", right + 60))),
+                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 200, Pose.Sit, .8f, feet)), Waits("jun", left - 60, Pose.Cheer),
+                    Friend("🐕", left + 220, Pose.Hold, .8f, feet, Stick)),
+                Asked("bear", right + 60, "", Waits("bear", right + 60))),
             Heard(Mood.Day, "Rabbit asked for something to keep the sun off.", "hat", "stick, lemon",
                 Asked("rabbit", right, "hat", Waits("rabbit", right, Pose.Eyes), Waits("rabbit", right, Pose.Cheer, wears: "👒")), Asked("mei", left, "", Waits("mei", left))),
             new("owl", "We've heard every word. What good ears!", "", AsOne(OnDeck(Mood.Evening), Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(540, Pose.Cheer, 1.5f, feet, "peaked-cap"))),

@@ -94,7 +94,9 @@ public sealed partial class C12_L05 : Lesson
         ]);
         Sprite.Paint(Bun, () =>
         [
-            Oval(0, -110, 540, 200, "#E0A25A", "#A9652C"), Box(0, -70, 560, 50, 24, "#7CC45A"), Cut("M -270 60 Q -260 -190 0 -200 Q 260 -190 270 60 Q 0 90 -270 60 Z", 30, "#F0B868", "#D08A40").At(0, -30), .. new[] { (-150, 30), (-60, 80), (50, 60), (140, 20), (-90, -20), (10, 0), (90, -40) }.Select(at => Oval(at.Item1, at.Item2, 46, 28, "#FFF6D8").Turned(at.Item1 % 40)),
+            Oval(0, -110, 540, 200, "#E0A25A", "#A9652C"), Box(0, -70, 560, 50, 24, "#7CC45A"),
+            Cut("M -270 60 Q -260 -190 0 -200 Q 260 -190 270 60 Q 0 90 -270 60 Z", 30, "#F0B868", "#D08A40").At(0, -30),
+            .. new[] { (-150, 30), (-60, 80), (50, 60), (140, 20), (-90, -20), (10, 0), (90, -40) }.Select(at => Oval(at.Item1, at.Item2, 46, 28, "#FFF6D8").Turned(at.Item1 % 40)),
         ]);
     }
 
@@ -177,11 +179,16 @@ public sealed partial class C12_L05 : Lesson
         (string Line, string Before, string Answer, string After, Node Page)[] asked =
         [
             ("What did Pip really want?", "Pip wanted a birthday", "cake", ".", Page(Place.Garden, Until(AsOne(Friend("pip", -260, Pose.Beg, 1.4f), Thinks("🍰", 400, 160, 560)), Together("pip", Pose.Whisper, "rabbit", -360, 1.2f), Thinks("🍰", 400, 160, 560)))),
-            ("When did the party begin?", "The party began at", "six", ".", Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f), Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Floating().Comes(.2f)))),
+            ("When did the party begin?", "The party began at", "six", ".",
+                Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f),
+                    Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Floating().Comes(.2f)))),
             ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".",
                 Page(new Backdrop(Place.Garden, Mood.Evening), Together("bear", Pose.Whisper, "fox", -330, 1.2f), Bee(-640, 230), Until(Thinks("❓", 460, 180, 560), Thinks("🐍", 460, 180, 560), Snake(640, Pose.Cheer, .9f)))),
             ("What did Panda bring?", "Panda came with two hundred", "sticks", ".",
-                Page(Place.Street, Until(AsOne(Friend("panda", 0, Pose.Hold, 1.1f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Sit, 1.1f)), Friend("panda", 0, Pose.Head, 1.1f), Friend("🐕", -600, Pose.Cheer, 1.2f), Pic(Stick, -600, -200, 460).Floating(), Friend("🐕", 560, Pose.Cheer, 1.2f), Pic(Stick, 560, -200, 460).Floating(), Sticks(0, -330, 5)))),
+                Page(Place.Street,
+                    Until(AsOne(Friend("panda", 0, Pose.Hold, 1.1f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Sit, 1.1f)), Friend("panda", 0, Pose.Head, 1.1f),
+                        Friend("🐕", -600, Pose.Cheer, 1.2f), Pic(Stick, -600, -200, 460).Floating(), Friend("🐕", 560, Pose.Cheer, 1.2f), Pic(Stick, 560, -200, 460).Floating(),
+                        Sticks(0, -330, 5)))),
             ("What was wrong with Fox's ear?", "He heard it", "wrong", ".",
                 Page(Place.Forest, Friend("fox", -200, Pose.Ears, 1.1f), Bee(100, 160, 260), Until(Thinks("🍰", 560, 160, 560), Thinks("🐍", 560, 160, 560).Wobbles(5, .1f)))),
         ];
@@ -230,7 +237,10 @@ public sealed partial class C12_L05 : Lesson
                 Other("pizza", "🍕", -40, -60, 370), Spot("soup", "🍲", 340, -50, 400, soup => soup.Leaves(.1f), new Instead { of = mum }, Friend("mum", -560, Pose.Hold, 1.15f, -400, "🍲").Feels(Feeling.Happy)), Other("snake", "🐍", 740, -70, 370)),
                 "Hot soup for a loud tummy."),
             new("What connects the two tins?", "string", View(Place.Playground, 1.3f, Mood.Day, tins,
-                Other("snake", "🐍", -290, -200, 320), Spot("string", "🧵", 40, -200, 340, thread => thread.Leaves(.1f), Cord(Color.Blue, 14, new Vector2(-640, -120), new Vector2(30, -190), new Vector2(690, -120)), Says("I'm hungry!", 0, 260, 520).Comes(.2f)), Other("stick", Stick, 370, -200, 320)),
+                Other("snake", "🐍", -290, -200, 320),
+                Spot("string", "🧵", 40, -200, 340, thread => thread.Leaves(.1f), Cord(Color.Blue, 14, new Vector2(-640, -120), new Vector2(30, -190), new Vector2(690, -120)),
+                    Says("I'm hungry!", 0, 260, 520).Comes(.2f)),
+                Other("stick", Stick, 370, -200, 320)),
                 "The message ran along the string."),
             new("Who got the message last?", "Mum", View(Place.Kitchen, 1.2f, Mood.Evening,
                 Spot("Jun", -620, -60, 420, 660, Friend("jun", -620, Pose.Hold, 1.05f, -390, Tin)), Spot("Fox", -170, -60, 420, 660, Friend("fox", -170, Pose.Run, 1.05f, -390)),
@@ -269,7 +279,11 @@ public sealed partial class C12_L05 : Lesson
             ("What did he say? What did he say?", View(Place.Forest, 1.4f, Mood.Day, Friend("fox", -200, Pose.Ears, 1.35f, -410), Bee(180, 190, 300))),
             ("He said that the bun had run away.", View(Place.Hills, 1.5f, Mood.Day, Pic(Bun, 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
             ("Please repeat, and pass it on!", View(Place.Zoo, 1.4f, Mood.Day, Friend("🦜", 60, Pose.Cheer, 1.6f, -400), Friend("pip", -560, Pose.Sing, 1.2f, -400))),
-            ("Nobody knows who heard it wrong,", View(Place.Meadow, 1.2f, Mood.Evening, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400), Friend("panda", 220, Pose.Shrug, 1.1f, -400), Snake(660, Pose.Cheer, 1.1f, -390))),
-            ("But everyone loves the whisper song!", View(Place.Party, 1.1f, Mood.Day, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"), Friend("fox", 430, Pose.Dance, 1.05f, -390), Friend("mouse", 760, Pose.Dance, 1.3f, -390))));
+            ("Nobody knows who heard it wrong,",
+                View(Place.Meadow, 1.2f, Mood.Evening, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400),
+                    Friend("panda", 220, Pose.Shrug, 1.1f, -400), Snake(660, Pose.Cheer, 1.1f, -390))),
+            ("But everyone loves the whisper song!",
+                View(Place.Party, 1.1f, Mood.Day, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"),
+                    Friend("fox", 430, Pose.Dance, 1.05f, -390), Friend("mouse", 760, Pose.Dance, 1.3f, -390))));
     }
 }

@@ -88,7 +88,8 @@ public sealed partial class C12_L06
                 Other("eagle", "🦅", 790, 230, 280))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
                 Oval(250, -260, 1000, 360, "#8FD8FF", "#3F9FE2"),
-                Spot("frog", 250, -100, 420, 420, Pic("🐸", 250, -90, 400).Floating(), Pic("🐸", 250, -90, 400).Floating().Moves(250, 260, .1f, .4f).Moves(250, -90, .5f, .4f), Pic("💦", 0, 130, 260).Floating().Comes(.8f), Pic("💦", 500, 130, 260).Floating().Comes(.8f)),
+                Spot("frog", 250, -100, 420, 420, Pic("🐸", 250, -90, 400).Floating(), Pic("🐸", 250, -90, 400).Floating().Moves(250, 260, .1f, .4f).Moves(250, -90, .5f, .4f),
+                    Pic("💦", 0, 130, 260).Floating().Comes(.8f), Pic("💦", 500, 130, 260).Floating().Comes(.8f)),
                 Other("sloth", "🦥", -560, 130, 480))),
         ];
         var quiz = new C12_L06_V3_Quiz
@@ -177,7 +178,8 @@ public sealed partial class C12_L06
                     Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 520).Floating(), Pic("🦋", -420, 30, 520).Floating().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",
                 Night(1.5f,
-                    Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390)), Pic("🛏️", 460, -160, 620), Friend("🐒", 450, Pose.Lie, .9f, -140).Feels(Feeling.Asleep), Pic("💤", 720, 260, 260).Floating().Comes(.3f)),
+                    Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390)), Pic("🛏️", 460, -160, 620),
+                        Friend("🐒", 450, Pose.Lie, .9f, -140).Feels(Feeling.Asleep), Pic("💤", 720, 260, 260).Floating().Comes(.3f)),
                     Spot("frog", -460, -90, 480, 560, Friend("🐸", -460, Pose.PlayTheTrumpet, 1.3f, -400))), "He's asleep. Play a little lower, Frog!"))).Follows(units, pages);
     }
 }

@@ -375,7 +375,8 @@ public sealed partial class C12_L06 : Lesson
             Woods(1.5f, Mood.Evening, Bough(440, right: true), Sloth(330, 460, 520, "smiles")),
             RiverBank(1.6f, Friend("🐆", 330, Pose.Cheer, 1.2f, -130)),
             Woods(1.3f, Mood.Night, Pic(Furball, 330, 150, 560).Floating()),
-            Woods(1.7f, Mood.Day, Pic("scenery/rowing boat", 60, 10, 620).Floating(), Friend("mei", 60, Pose.Cheer, .95f, -30).Floating(), Pic("scenery/rowing boat front", 60, 10, 620).Floating(), Pic("🐸", 620, 100, 330).Floating(), Pic("🍃", 640, 340, 330).Floating()),
+            Woods(1.7f, Mood.Day, Pic("scenery/rowing boat", 60, 10, 620).Floating(), Friend("mei", 60, Pose.Cheer, .95f, -30).Floating(),
+                Pic("scenery/rowing boat front", 60, 10, 620).Floating(), Pic("🐸", 620, 100, 330).Floating(), Pic("🍃", 640, 340, 330).Floating()),
             View(new(Place.Mountains), 1.3f, 0, 60, Pic("scenery/rowing boat", 330, 10, 620).Floating(), Friend("pip", 330, Pose.UseATelescope, .95f, -30, wears: Hat).Floating(), Pic("scenery/rowing boat front", 330, 10, 620).Floating()),
         ];
         var main = scene["Main"];

@@ -13,7 +13,9 @@ public sealed partial class C12_L07
         (string Line, string[] Words, string Answer, string Reply, Node Page, IPiece[] Happens)[] asked =
         [
             ("There's no cable anywhere in this kitchen.", ["ancient", "modern", "electric"], "ancient", "It's an ancient kitchen with a fire in the middle.",
-                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400).Floating(), Pic("smoke", -60, 290, 380).Floating(), Oval(-60, -60, 560, 400, "#E08A58", "#A04F2B"), Box(-60, 124, 400, 64, 30, "#F0A274", "#C06A3E"), Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
+                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400).Floating(), Pic("smoke", -60, 290, 380).Floating(),
+                    Oval(-60, -60, 560, 400, "#E08A58", "#A04F2B"), Box(-60, 124, 400, 64, 30, "#F0A274", "#C06A3E"),
+                    Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
                 [Goose(340, Pose.Cheer, 1.1f, -390).Comes(.1f)]),
             ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg"], "a feather", "He made his feather pen out of it. Poor goose!",
                 View(Place.Farm, 1.6f, Mood.Evening, old, goose),
@@ -49,7 +51,9 @@ public sealed partial class C12_L07
     public Node V6()
     {
         static Node InShop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
-        Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -420), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400), rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400), grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
+        Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -420), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400),
+            rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400),
+            grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
         var part = new C12_L07_V6();
         var quiz = By(part, () => AskOnPages(Place.Shop, "jun", [.. new QuestionPage[]
         {
@@ -92,7 +96,8 @@ public sealed partial class C12_L07
         (string One, Sprite Old, string Other, Sprite New, string Reply, Node Happens)[] pairs =
         [
             ("oil lamp", Lamp, "light bulb", "💡", "Both chase the dark away.",
-                Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620), AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
+                Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620),
+                    AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
             ("feather pen", "feather-pen", "keyboard", "⌨️", "Both know every letter.",
                 View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, feet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, feet))),
             ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances.",
@@ -146,17 +151,23 @@ public sealed partial class C12_L07
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 430, shelf + 20 + size / 2, 0, 0, card))];
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
-        var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500), Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
+        var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500),
+            Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
         // Before it sleeps, each thing says good night in its own way.
         Node[] sleepy =
         [
             Attic(Mood.Night, Glow(60, 100), Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
-            Attic(Mood.Evening, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised), AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))), Pic("feather-pen", 420, -100, 620)),
+            Attic(Mood.Evening, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised),
+                AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))),
+                Pic("feather-pen", 420, -100, 620)),
             Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 90, 60, 330).Floating(), Pic(Unlit, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
             Attic(Mood.Evening, Pic("📠", 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
             Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
-        var packed = things.ToDictionary(t => t.Name, t => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Name == "oil lamp" ? Unlit : t.Picture, (Array.IndexOf(things, t) - 2.5f) * 76, 40 + Array.IndexOf(things, t) % 2 * 30, 190)));
+        var packed = things.ToDictionary(t => t.Name,
+            t => Later(t.Name,
+                t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Name == "oil lamp" ? Unlit : t.Picture, (Array.IndexOf(things, t) - 2.5f) * 76,
+                    40 + Array.IndexOf(things, t) % 2 * 30, 190)));
         foreach (var (name, page) in new[] { "cassette", "feather pen", "oil lamp", "fax machine", "ancient vase" }.Zip(sleepy)) packed[name].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Bedroom, Scene(part,
         [

@@ -29,13 +29,16 @@ public sealed partial class C12_L07
                 Friend("👴🏻", 330, Pose.Run, 1.3f, -400, "🪶").FacingRight().Feels(Feeling.Scared).Moves(560, -400, .2f, 1.8f), Goose(-430, Pose.Run, 1.4f, -390).FacingRight().Feels(Feeling.Angry).Moves(-160, -390, .2f, 1.8f))),
         (Attic(Mood.Evening, Pic(Cassette, 0, -130, 900).Floating(), Friend("mouse", 20, Pose.Dance, .85f, 105), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230).Floating()),
             "Twenty songs long! And Bear has got lost in it.", View(Place.LivingRoom, 1.6f, Mood.Evening,
-                Friend("bear", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Scenic.Stroke("M -500 60 Q -200 200 0 60 T 300 0 Q 100 -160 -200 -60 T -300 -200 Q 0 -60 330 -200 T 560 -60", 26, "#6B4328").At(0, -100), Pic(Cassette, 640, -260, 400).Floating())),
+                Friend("bear", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised),
+                Scenic.Stroke("M -500 60 Q -200 200 0 60 T 300 0 Q 100 -160 -200 -60 T -300 -200 Q 0 -60 330 -200 T 560 -60", 26, "#6B4328").At(0, -100),
+                Pic(Cassette, 640, -260, 400).Floating())),
         (View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic("📠", -60, 90, 560).Floating(), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Floating().Moves(40, 400, .3f, 1.2f)),
             "The letter has arrived, and so has the goose!", View(Place.Room, 1.7f, Mood.Evening,
                 Goose(0, Pose.Cheer, 1, 30).Floating().Meant().Feels(Feeling.Surprised), Table(0, -400, 1100, 230), Pic("📠", 0, -30, 560).Floating(), Pic("✉️", 480, 60, 260).Floating())),
         (View(Place.Museum, 1.4f, Mood.Evening, Glow(220, 0, 1400), Friend("👵🏽", -640, Pose.Explain, 1.1f, -400), Friend("👵🏻", -300, Pose.Stand, 1.1f, -400), Friend("👵🏿", 700, Pose.Stand, 1.1f, -400), Pic(Vase, 220, -80, 660)),
             "Nobody must drop it. Ah … achoo! Catch it, Fox!", View(Place.Museum, 1.4f, Mood.Evening,
-                Friend("👵🏽", -600, Pose.Sneeze, 1.2f, -400).FacingRight(), Pic("💨", -260, 60, 300).Floating().Mirrored().Comes(.2f), Pic(Vase, 60, 60, 460).Floating().Moves(260, 130, .3f, 1).Turns(40, .3f, 1), Friend("fox", 640, Pose.Cheer, 1.2f, -400).Feels(Feeling.Scared))));
+                Friend("👵🏽", -600, Pose.Sneeze, 1.2f, -400).FacingRight(), Pic("💨", -260, 60, 300).Floating().Mirrored().Comes(.2f),
+                Pic(Vase, 60, 60, 460).Floating().Moves(260, 130, .3f, 1).Turns(40, .3f, 1), Friend("fox", 640, Pose.Cheer, 1.2f, -400).Feels(Feeling.Scared))));
 
     public Node V3()
     {
@@ -83,7 +86,11 @@ public sealed partial class C12_L07
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("The vase is ancient. It belongs behind glass.", "ancient vase,glass box", "Now even Fox can walk past it.",
-                Asked(Attic(Mood.Night, Glow(60, 60), Belongs("glass box", "ancient vase", AsOne(Glass(), Friend("fox", -560, Pose.Think, 1.5f, -420)), Glass(Pic(Vase, 60, 40, 560)), Friend("fox", -640, Pose.Walk, 1.4f, -420).Moves(-480, -420, .1f, 1))), "ancient vase", "fax machine, cassette", 0)),
+                Asked(
+                    Attic(Mood.Night, Glow(60, 60),
+                        Belongs("glass box", "ancient vase", AsOne(Glass(), Friend("fox", -560, Pose.Think, 1.5f, -420)), Glass(Pic(Vase, 60, 40, 560)),
+                            Friend("fox", -640, Pose.Walk, 1.4f, -420).Moves(-480, -420, .1f, 1))),
+                    "ancient vase", "fax machine, cassette", 0)),
             ("People used to write here. Put the feather pen beside the ink.", "feather pen,desk", "The goose is looking for it.",
                 Asked(Attic(Mood.Evening, Glow(60, 60), Friend("owl", -660, Pose.Explain, 1.35f, -420), Belongs("desk", "feather pen", AsOne(Table(60, -400, 900, 330), Pic("📜", -140, 80, 330).Floating()),
                     Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260).Floating(), Pic("feather-pen", 340, 130, 340).Floating())), "feather pen", "oil lamp, phone", 1)),
@@ -124,10 +131,13 @@ public sealed partial class C12_L07
                 View(Place.Street, 1.3f, Mood.Day, Friend("🐎", 0, Pose.Cheer, 1, -230).Floating(), Pic("🚌", -40, -90, 900))),
             ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "candle, sledge", "One click, and the whole street shines.", "What hangs over your table?",
                 Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic(Lamp, 200, 330, 260).Floating(), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
-                View(Place.Street, 1.4f, Mood.Night, Glow(200, 240, 1900), Pic("💡", -740, 220, 230).Floating(), Box(-740, -110, 26, 500, 10, "#5F6779"), Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360).Floating(), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
+                View(Place.Street, 1.4f, Mood.Night, Glow(200, 240, 1900), Pic("💡", -740, 220, 230).Floating(), Box(-740, -110, 26, 500, 10, "#5F6779"),
+                    Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360).Floating(), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
             ("Shops used to write their prices with chalk. And nowadays?", "screen", "abacus, feather pen", "Nowadays the prices can dance.", "It's flat, and it glows.",
                 Then(Place.Shop, 1.4f, Mood.Evening, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640).Floating()),
-                View(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic("🖥️", 200, 20, 760).Floating(), AsOne(new[] { "$5", "$3", "$9" }.Select((price, i) => Text(price, 130, 10 + i * 190, 90, 200, color: Scenic.Strong[i], weight: 800).Turned(i * 12 - 12).Bobs(0, 70, i * .2f, .4f).Bobs(0, 70, .9f + i * .2f, .4f))))),
+                View(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic("🖥️", 200, 20, 760).Floating(),
+                    AsOne(new[] { "$5", "$3", "$9" }.Select((price, i) => Text(price, 130, 10 + i * 190, 90, 200, color: Scenic.Strong[i],
+                        weight: 800).Turned(i * 12 - 12).Bobs(0, 70, i * .2f, .4f).Bobs(0, 70, .9f + i * .2f, .4f))))),
             ("People used to wait a month for a letter. And nowadays?", "phone", "feather pen, abacus", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
                 Then(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200).Floating()),
                 View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260).Floating(), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),

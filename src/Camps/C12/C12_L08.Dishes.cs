@@ -61,7 +61,8 @@ public sealed partial class C12_L08
         ToRead("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
             View(Place.LivingRoom, 1.6f, Mood.Night, Friend("grandma", -580, Pose.Refuse, 1.35f, -480), Cloth()), Slurping(Yuki, 90, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)),
         ToRead("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
-            View(Place.Restaurant, 1.5f, Mood.Evening, Friend("panda", -560, Pose.Mouth, 1.5f, -480).Feels(Feeling.Shy), Cloth(), Dish("soup", 130, 700), hat), new Instead { of = hat }, Pic("👒", 130, 160, 480).Floating().Moves(-560, 390, .1f, .7f), Dish("🍰", -440, 300).Comes(.5f)),
+            View(Place.Restaurant, 1.5f, Mood.Evening, Friend("panda", -560, Pose.Mouth, 1.5f, -480).Feels(Feeling.Shy), Cloth(), Dish("soup", 130, 700), hat),
+            new Instead { of = hat }, Pic("👒", 130, 160, 480).Floating().Moves(-560, 390, .1f, .7f), Dish("🍰", -440, 300).Comes(.5f)),
         ToRead("pass", ["curry", "pass", "table manners"], "My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
             View(Place.ShipDeck, 1.4f, Mood.Day, Trail(-200), Friend("mouse", -560, Pose.Beg, 2, -480).FacingRight()), Friend("🐙", 160, Pose.Cheer, 2.1f, -420).Comes(.1f), Pic("🧂", -290, 60, 330).Floating().Comes(.3f)));
     }
@@ -81,7 +82,8 @@ public sealed partial class C12_L08
                 At(Place.Restaurant, Mood.Night, Pic("🏮", -560, 300, 230).Wobbles(24, .2f), Pic("🏮", 260, 300, 230).Wobbles(-24, .2f), Slurping(Yuki, -150, 1.4f, -330, 260), Table(Dish("🍜", -150, 300)))),
             ("Have you ever [eaten] a taco without a napkin?", "drunk, worn",
                 At(Place.Desert, Mood.Day, Friend(Luis, -480, Pose.Ask, 1.2f, feet).FacingRight(), Friend("fox", 130, Pose.Hold, 1.35f, feet, Taco)),
-                At(Place.Desert, Mood.Day, Friend(Luis, -480, Pose.Laugh, 1.2f, feet), Friend("fox", 130, Pose.Eat, 1.35f, feet, Taco).Feels(Feeling.Yummy), Pic("🍅", -70, 60, 130).Floating().Moves(-130, -230, .2f, .4f), Pic("🧀", 330, 30, 140).Floating().Moves(420, -230, .3f, .4f))),
+                At(Place.Desert, Mood.Day, Friend(Luis, -480, Pose.Laugh, 1.2f, feet), Friend("fox", 130, Pose.Eat, 1.35f, feet, Taco).Feels(Feeling.Yummy),
+                    Pic("🍅", -70, 60, 130).Floating().Moves(-130, -230, .2f, .4f), Pic("🧀", 330, 30, 140).Floating().Moves(420, -230, .3f, .4f))),
             ("Fox is sitting on the table! Where are his [manners]?", "shoes, tacos",
                 At(Place.LivingRoom, Mood.Evening, Friend("grandma", -500, Pose.Shoulders, 1.1f, feet).Feels(Feeling.Surprised), Table(Dish("soup", 400, 250)), Friend("fox", 0, Pose.Sit, 1.1f, -360)),
                 At(Place.LivingRoom, Mood.Evening, Friend("grandma", -500, Pose.Clap, 1.1f, feet), Friend("fox", 90, Pose.Beg, 1.25f, -330).Feels(Feeling.Shy), Table(Dish("soup", 400, 250)))),
@@ -90,7 +92,8 @@ public sealed partial class C12_L08
                 At(Place.Bathroom, Mood.Day, Friend("rabbit", -60, Pose.Wash, 1.15f, feet), Pic("🫧", 330, 230, 330).Floating().Comes(.2f), Pic("🫧", -560, 260, 260).Floating().Comes(.4f))),
             ("Dad is cooking, and the children [lay] the table.", "ride, climb",
                 At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Hold, 1.1f, -270, "plate"), Friend("mei", 380, Pose.Hold, 1.1f, -270, "fork"), Linen().At(0, -70)),
-                At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Cheer, 1.1f, -270), Friend("mei", 380, Pose.Clap, 1.1f, -270), Linen().At(0, -70), Laid(-500, -215, 230).Comes(.1f), Laid(-80, -215, 230).Comes(.2f), Laid(340, -215, 230).Comes(.3f))));
+                At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Cheer, 1.1f, -270), Friend("mei", 380, Pose.Clap, 1.1f, -270),
+                    Linen().At(0, -70), Laid(-500, -215, 230).Comes(.1f), Laid(-80, -215, 230).Comes(.2f), Laid(340, -215, 230).Comes(.3f))));
     }
 
     // Yes and no, and what comes of it.
@@ -98,7 +101,8 @@ public sealed partial class C12_L08
     {
         string[] both = ["yes", "no"];
         Node AtGrandmas(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), zoom, x, 60 * zoom - 40, with);
-        Node begs = Friend("panda", 30, Pose.Beg, 1.6f, -480), whole = AsOne(Enumerable.Range(0, 7).Select(i => Pic("plate", -480 + i % 2 * 16, -330 + i * 46, 360).Floating())), kicker = Friend("fox", 60, Pose.Think, 1.55f, -480), waits = Friend(Yuki, 30, Pose.Think, 1.5f, -480);
+        Node begs = Friend("panda", 30, Pose.Beg, 1.6f, -480), whole = AsOne(Enumerable.Range(0, 7).Select(i => Pic("plate", -480 + i % 2 * 16, -330 + i * 46, 360).Floating())),
+            kicker = Friend("fox", 60, Pose.Think, 1.55f, -480), waits = Friend(Yuki, 30, Pose.Think, 1.5f, -480);
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
                 View(Place.Restaurant, 1.5f, Mood.Night, Pic("🏮", -700, 330, 260), Pic("🏮", 330, 380, 260), Friend("👨🏻‍🍳", -640, Pose.Clap, 1.1f, -430), begs, Cloth(), Dish("🍜", 30, 330)),
@@ -110,7 +114,9 @@ public sealed partial class C12_L08
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
                 AtGrandmas(1.7f, 400, Friend("grandma", -560, Pose.Refuse, 1.45f, -500), Cloth()), Slurping("bear", 90, 1.5f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
-                View(Place.Garden, 1.4f, Mood.Day, whole, kicker), new Instead { of = kicker }, new Instead { of = whole }, Friend("fox", 60, Pose.Stand, 1.55f, -480).Feels(Feeling.Surprised), Pic("broken-plate", -470, -270, 560).Floating().Wobbles(8, .1f)) with { Wrong = "Not if you like the plate." })
+                View(Place.Garden, 1.4f, Mood.Day, whole, kicker), new Instead { of = kicker }, new Instead { of = whole },
+                Friend("fox", 60, Pose.Stand, 1.55f, -480).Feels(Feeling.Surprised),
+                Pic("broken-plate", -470, -270, 560).Floating().Wobbles(8, .1f)) with { Wrong = "Not if you like the plate." })
             .LooksFirst(
                 ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
                     AtGrandmas(1.4f, -200, Friend("panda", -360, Pose.Stand, 1.6f, -480), Friend(Yuki, 480, Pose.Think, 1.5f, -470), Cloth(), Dish("soup", -360, 380), Dish("soup", 480, 300))),
@@ -134,7 +140,8 @@ public sealed partial class C12_L08
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
                 View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
             Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",
-                Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs }, Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Floating().Comes(.3f)),
+                Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs },
+                Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Floating().Comes(.3f)),
             Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",
                 View(Place.Restaurant, 1.6f, Mood.Night, Pic("🏮", -640, 300, 260), Pic("🏮", 330, 300, 260), Cloth(), Dish("🍜", -130, 400)), Slurping(Yuki, -130, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", -130, 330)),
             Ask("lay the table", ["lay the table", "lay an egg", "lie down"], "It's five to six, and the plates are still in the cupboard.",
@@ -153,7 +160,8 @@ public sealed partial class C12_L08
         // Each answer leaves a dirty bowl, and at last the noodle has been round the world.
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"bowl {i}", -860, -440 + i * 50, 0, 0, Pic("plain-bowl", 0, 0, 190).Floating()).With(answer: i));
         return WithCounter(quiz, Feast(Mood.Night, 1.6f, 0,
-            Noodle("M -420 0 Q 0 260 420 0", 30).At(0, 20), Friend(Yuki, -480, Pose.Shoulders, 1.6f, -520).FacingRight().Feels(Feeling.Surprised).Moves(-300, -520, .6f, 1.4f), Friend("grandma", 500, Pose.Shoulders, 1.4f, -540).Feels(Feeling.Surprised).Moves(300, -540, .6f, 1.4f), Cloth(), Dish("🌍", 0, 300)))
+            Noodle("M -420 0 Q 0 260 420 0", 30).At(0, 20), Friend(Yuki, -480, Pose.Shoulders, 1.6f, -520).FacingRight().Feels(Feeling.Surprised).Moves(-300, -520, .6f, 1.4f),
+            Friend("grandma", 500, Pose.Shoulders, 1.4f, -540).Feels(Feeling.Surprised).Moves(300, -540, .6f, 1.4f), Cloth(), Dish("🌍", 0, 300)))
             .Ends("pip", "It went round the world, and you had the other end, Grandma!");
     }
 }

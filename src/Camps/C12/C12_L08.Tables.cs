@@ -167,7 +167,9 @@ public sealed partial class C12_L08
             View(Place.Bedroom, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Floating().Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Floating().Comes(.6f)),
             View(Place.Kitchen, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 150, 460).Floating().Bobs(0, 20, .3f, .8f)),
             View(Place.Farm, 1.6f, Mood.Day, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.2f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Floating().Turns(-140, .1f, .4f)),
-            Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900).Floating(), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco), Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400), Pic("🕯️", -130, 70, 300).Floating()),
+            Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900).Floating(), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco),
+                Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400),
+                Pic("🕯️", -130, 70, 300).Floating()),
         }.Select(Later) } }.Fill();
         together.Touchable = false;
         return Scene(part,

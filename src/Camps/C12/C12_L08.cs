@@ -164,7 +164,8 @@ public sealed partial class C12_L08 : Lesson
                 Noodle("M -700 60 C -560 -160 -420 -460 -230 -400 S -130 -560 0 -540 S 210 -400 230 -230 S 330 130 260 260", 26).At(260, -60))),
         ([($"{Yuki} friendly", "In Japan you may slurp your noodles. It means \"thank you, they're good\".")],
             View(Place.Restaurant, 1.4f, Mood.Night,
-                Pic("🏮", -230, 380, 230), Pic("🏮", 330, 400, 230), Friend("👨🏻‍🍳", 620, Pose.Clap, 1.05f, -430), Slurping("👴🏻", -560, 1.3f, -470), Slurping(Yuki, 60, 1.5f, -470), Cloth(), Dish("🍜", -560, 300), Dish("🍜", 60, 300), Pic("💛", 330, 130, 200).Floating().Comes(.6f))),
+                Pic("🏮", -230, 380, 230), Pic("🏮", 330, 400, 230), Friend("👨🏻‍🍳", 620, Pose.Clap, 1.05f, -430), Slurping("👴🏻", -560, 1.3f, -470), Slurping(Yuki, 60, 1.5f, -470),
+                Cloth(), Dish("🍜", -560, 300), Dish("🍜", 60, 300), Pic("💛", 330, 130, 200).Floating().Comes(.6f))),
         ([("grandma happy", "Then I'll say thank you, too. Sluuuurp!")],
             Feast(Mood.Night, 1.9f, 200,
                 Slurping("grandma", -80, 1.6f, -600, 360), Cloth(), Dish("🍜", -80, 330), Friend("mouse", 560, Pose.Clap, 1, -350))),
@@ -177,6 +178,7 @@ public sealed partial class C12_L08 : Lesson
     static Node AwayOverTheHills()
     {
         static string At(float far) => Point(MathF.Sin(1.2f + far * 11) * 1300 * MathF.Pow(1 - far, 1.6f) + far * 430, 480 - far * (2 - far) * 470);
-        return AsOne(new[] { (Color: "#B9782A", Wider: 1.3f), (Color: "#FFD06E", Wider: 1) }.SelectMany(edge => Enumerable.Range(0, 60).Select(i => Stroke($"M {At(i / 60f)} L {At((i + 1) / 60f)}", (6 + 46 * MathF.Pow(1 - i / 60f, 2)) * edge.Wider, edge.Color))));
+        return AsOne(new[] { (Color: "#B9782A", Wider: 1.3f), (Color: "#FFD06E", Wider: 1) }.SelectMany(edge => Enumerable.Range(0, 60).Select(i => Stroke($"M {At(i / 60f)} L {At((i + 1) / 60f)}",
+            (6 + 46 * MathF.Pow(1 - i / 60f, 2)) * edge.Wider, edge.Color))));
     }
 }

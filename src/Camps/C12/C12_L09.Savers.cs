@@ -67,7 +67,8 @@ public sealed partial class C12_L09
             ([("owl", "Panda wanted a drum.")],
                 View(new(Place.Street, Mood.Night), 1.5f, -480, 30, Pic("🥁", 380, -90, 720), PriceTag("¥104", 620, -290, 150), Friend("panda", -460, Pose.PointUp, 1.65f, -510).FacingRight())),
             ([("owl", "Every week he put two yuan into a sock.")],
-                At(Place.Bedroom, 1.7f, Mood.Evening, Friend("panda", -460, Pose.Clap, 1.6f, -500), Box(620, 330, 1100, 14, 7, "#D9B27A"), Pic(Sock, 380, -30, 780).Floating().Turns(8, 1.4f, .2f).Turns(-8, 1.8f, .3f), Pic(Coin, 280, 600, 170).Floating().Moves(280, 330, .2f, .5f).Leaves(.7f))),
+                At(Place.Bedroom, 1.7f, Mood.Evening, Friend("panda", -460, Pose.Clap, 1.6f, -500), Box(620, 330, 1100, 14, 7, "#D9B27A"),
+                    Pic(Sock, 380, -30, 780).Floating().Turns(8, 1.4f, .2f).Turns(-8, 1.8f, .3f), Pic(Coin, 280, 600, 170).Floating().Moves(280, 330, .2f, .5f).Leaves(.7f))),
             ([("owl", "After a year the sock could drum.")],
                 At(Place.Bedroom, 1.4f, Mood.Day, Friend("panda", -540, Pose.Ears, 1.6f, -480), Pic("🥁", 330, -150, 640), Pic(Sock, 330, 270, 440).Floating().Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🎵", 760, 200, 260).Floating().Bobs(0, 50, .4f))),
             ([("owl", "Snail saved up for a fast car.")],
@@ -79,7 +80,8 @@ public sealed partial class C12_L09
             ([("owl", "Jun spent his pocket money on seeds.")],
                 At(Place.Garden, 1.7f, Mood.Day, [Friend("jun", -420, Pose.Hold, 1.6f, -480, Seed), Pic(Pot, 400, -110, 640), .. SideBySide(3, 190).Select((x, i) => Pic(Seed, 400 + x, 460, 210).Floating().Moves(400 + x * .7f, 140, .2f + i * .3f, .6f))])),
             ([("owl", "Now he sells tomatoes and has more money than before.")],
-                At(Place.Market, 1.5f, Mood.Day, Friend("jun", -420, Pose.Hold, 1.6f, -480, "🍅"), Counter(440, -250, 1000), Pic(Tomatoes, 230, -50, 500), Pic(Coin, 580, -165, 190).Floating(), Pic(Coin, 780, -165, 190).Floating(), Pic(Coin, 680, 0, 190).Floating().Comes(1))),
+                At(Place.Market, 1.5f, Mood.Day, Friend("jun", -420, Pose.Hold, 1.6f, -480, "🍅"), Counter(440, -250, 1000), Pic(Tomatoes, 230, -50, 500),
+                    Pic(Coin, 580, -165, 190).Floating(), Pic(Coin, 780, -165, 190).Floating(), Pic(Coin, 680, 0, 190).Floating().Comes(1))),
             ([("owl", "Mouse found a coin as big as a plate."), ("owl", "She didn't spend it. She eats from it every day.")],
                 At(Place.Kitchen, 2, Mood.Night, Pic("soft light", 380, -30, 1300).Floating(), Friend("mouse", -420, Pose.Eat, 1.9f, -500, "fork"), Pic(Coin, 400, -50, 860), Pic("🧀", 400, -50, 480).Floating())));
 

@@ -28,9 +28,11 @@ public sealed partial class C12_L09
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
-                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900).Floating()), "👧🏼", "grandma", "tea", Color.Red, At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600).Floating())),
+                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900).Floating()), "👧🏼", "grandma", "tea", Color.Red,
+                At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600).Floating())),
             Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760).Floating()), "fox", "rabbit", "☂️", Color.Blue, Rain(1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
+                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760).Floating()), "fox", "rabbit", "☂️", Color.Blue,
+                Rain(1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. It costs two …", "euros", "Two euros, and it's lemon.",
                 At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860).Floating()), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
             Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
@@ -82,7 +84,8 @@ public sealed partial class C12_L09
             AsOne(Pic("📘", 400, 100, 600), Pic("🥕", 400, 90, 260).Floating()),
             AsOne(Pic(FlatBall, 400, 70, 640)),
         ];
-        string[] lines = ["Good afternoon! The kite is forty yuan.", "The torch is twenty-five, with light.", "This pig costs fifteen, and it only eats coins.", "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
+        string[] lines = ["Good afternoon! The kite is forty yuan.", "The torch is twenty-five, with light.", "This pig costs fifteen, and it only eats coins.",
+            "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
             Buys("I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
@@ -92,7 +95,8 @@ public sealed partial class C12_L09
             Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.", Mood.Day, Friend("panda", -620, Pose.Ask, 1.55f, -470),
                 At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, 50, 900), Friend("panda", 0, Pose.SitOnTheGround, 1.25f, -90).Floating().Feels(Feeling.Content))),
             Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
-                At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Beg, 1.5f, -450).FacingRight().Feels(Feeling.Happy), Pic("🥕", 400, 130, 620).Floating().Bobs(0, 60, .2f, .8f), Pic("📖", 400, -230, 720))),
+                At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Beg, 1.5f, -450).FacingRight().Feels(Feeling.Happy),
+                    Pic("🥕", 400, 130, 620).Floating().Bobs(0, 60, .2f, .8f), Pic("📖", 400, -230, 720))),
             Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
                 At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700).Floating(), Friend("rabbit", -300, Pose.Hold, 1.6f, -460, "🔦").Feels(Feeling.Happy), Pic("📖", 450, -190, 760))))
             .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", lines[i]) },
@@ -167,7 +171,9 @@ public sealed partial class C12_L09
                 ([("pip effort", "I've saved two hundred yuan.")],
                     Kitchen(1.8f, Friend("pip", -460, Pose.Cheer, 1.8f, -540), Pic(Pig, 400, 230, 680).Turned(-150).Floating().Wobbles(8, .3f), Pic(Yuan, 190, -220, 460).Comes(.8f), Pic(Yuan, 660, -220, 460).Comes(1.2f))),
                 ([("fox proud", "I've saved nine! And a button.")],
-                    Kitchen(1.4f, [Friend("fox", -560, Pose.Cheer, 1.6f, -480), Pic("👟", 260, 270, 560).Turned(-112).Floating(), .. InRows(9, 5, 200, 180, 260, -210).Select((at, i) => Pic(Coin, at.X, at.Y, 190).Comes(.2f + i * .12f)), Pic("🔘", 860, -310, 170).Comes(1.5f)])),
+                    Kitchen(1.4f,
+                        [Friend("fox", -560, Pose.Cheer, 1.6f, -480), Pic("👟", 260, 270, 560).Turned(-112).Floating(),
+                            .. InRows(9, 5, 200, 180, 260, -210).Select((at, i) => Pic(Coin, at.X, at.Y, 190).Comes(.2f + i * .12f)), Pic("🔘", 860, -310, 170).Comes(1.5f)])),
                 ([("bear worried", "I've saved a honey bun. Does that count?")],
                     Kitchen(2, Friend("bear", -300, Pose.Hold, 1.85f, -580, Bun), Friend("mum", 560, Pose.Laugh, 1.45f, -530))));
         part.quizPanel!.Add(part.till);
@@ -194,7 +200,9 @@ public sealed partial class C12_L09
                 In(Place.Street, Mood.Day, Pic("🚌", 1500, 60, 940).Moves(330, 60, .1f, .9f), Friend("mei", -300, Pose.Cheer, 1.2f, feet))),
             ("In London tea for two is six [pounds].", "yuan, euros",
                 In(Place.Street, Mood.Night | Mood.Rain, Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Hold, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Hold, 1.15f, feet, "tea")),
-                In(Place.Street, Mood.Night | Mood.Rain, [Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Drink, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Drink, 1.15f, feet, "tea"), .. SideBySide(6, 160).Select((x, i) => Pic(Pence, x + 40, -250, 150).Floating().Comes(.1f + i * .1f))])),
+                In(Place.Street, Mood.Night | Mood.Rain,
+                    [Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Drink, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Drink, 1.15f, feet, "tea"),
+                        .. SideBySide(6, 160).Select((x, i) => Pic(Pence, x + 40, -250, 150).Floating().Comes(.1f + i * .1f))])),
             ("In Rome my ice cream was one [euro].", "yuan, pound",
                 In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Hold, 1.35f, feet, "🍦")),
                 In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Eat, 1.35f, feet, "🍦"), Pic(Cents, 330, 60, 300).Floating().Comes(.2f))),

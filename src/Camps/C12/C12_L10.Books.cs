@@ -29,9 +29,12 @@ public sealed partial class C12_L10
                 new Instead { of = pip }, As("pip", "#3D9BFF", Adventure, Pose.Dig, 1.35f, x: -30), Pic("🦜", -190, 330, 300).Floating().Moves(-620, 60, .1f, .8f), Pic("👑", -620, -250, 360).Comes(.8f)),
             Riddle("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",
                 View(Place.Night, 1.4f, Mood.Night, Pic("🌙", 260, 250, 330).Floating(), mouse),
-                new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -660), Pic("🏠", -190, -160, 480).Wobbles(8, .2f).Wobbles(8, .9f), Pic("👚", 230, -200, 400).Wobbles(-8, .4f).Wobbles(-8, 1.1f), Pic("🎶", -420, 260, 200).Floating().Comes(.3f), Pic("🎵", 60, 230, 170).Floating().Comes(.6f)),
+                new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -660), Pic("🏠", -190, -160, 480).Wobbles(8, .2f).Wobbles(8, .9f),
+                Pic("👚", 230, -200, 400).Wobbles(-8, .4f).Wobbles(-8, 1.1f), Pic("🎶", -420, 260, 200).Floating().Comes(.3f), Pic("🎵", 60, 230, 170).Floating().Comes(.6f)),
             Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes one page, and ten fly away.",
-                View(Place.Library, 1.7f, Mood.Night, Pic("soft light", -190, 60, 1300).Floating(), Friend("panda", -190, Pose.Write, 1.5f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -720, -230, 330).Turned(-14), Pic("📄", 330, -260, 300).Turned(20)),
+                View(Place.Library, 1.7f, Mood.Night, Pic("soft light", -190, 60, 1300).Floating(),
+                    Friend("panda", -190, Pose.Write, 1.5f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -720, -230, 330).Turned(-14),
+                    Pic("📄", 330, -260, 300).Turned(20)),
                 AsOne(Enumerable.Range(0, 10).Select(i => Pic(PaperBird, -190, -100, 240).Floating().Moves(-190 + 590 * MathF.Cos(i * .38f - .15f), 410 * MathF.Sin(i * .38f - .15f), .1f + i * .06f, .7f)))));
     }
 
@@ -106,7 +109,9 @@ public sealed partial class C12_L10
                 Sheet("And then, and then, and then I ran!", Sole(-540, 40, -20), Sole(-500, -50, -20), Sole(500, 50, -20), Sole(540, -40, -20)),
                 Writer("Panda", -600, AsOne(Pic("bench", -600, -270, 460), Friend("panda", -600, Pose.Sit, 1.05f, -380).Feels(Feeling.Asleep), Pic("💤", -400, 130, 190).Floating())),
                 Writer("Snail", 0, Friend("snail", 0, Pose.Stand, 1.35f, -400)),
-                Writer("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, 1.15f, -400), Pic("💨", 850, -250, 260).Floating()), Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(-1200, -400, .1f, 3.5f), AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Floating().Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
+                Writer("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, 1.15f, -400), Pic("💨", 850, -250, 260).Floating()),
+                    Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(-1200, -400, .1f, 3.5f),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Floating().Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
                 "He wrote it while he was running.") { Wrong = "The author couldn't sit still." },
             new("A silver line runs across the paper.", "Snail", View(Place.Garden, 1.6f, Mood.Evening,
                 Sheet("Chapter one. I'm nearly at the door.", Stroke("M -570 70 C -300 10 100 110 570 50", 34, "#D5DEEC", "#AEBBD2"), Stroke("M -560 62 C -300 2 100 102 560 42", 9, "#FFFFFF")),

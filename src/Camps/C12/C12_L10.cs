@@ -174,7 +174,8 @@ public sealed partial class C12_L10 : Lesson
         (string Book, Node Named, Node Asked, Node Found)[] pages =
         [
             ("adventure",
-                View(Place.Sea, 1.3f, Mood.Rain, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight().Floating()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f), Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0), Pic("🌊", 660, -240, 560).Floating().Moves(560, -240, .3f, 2)),
+                View(Place.Sea, 1.3f, Mood.Rain, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight().Floating()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f),
+                    Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0), Pic("🌊", 660, -240, 560).Floating().Moves(560, -240, .3f, 2)),
                 View(Place.Island, 1.4f, Mood.Evening, Friend("pip", -520, Pose.Shrug, 1.8f, -400).Feels(Feeling.Surprised), Box(420, -100, 34, 620, 10, "#9A6B45", "#6B4229"), Pic(Bitten, 420, 230, 560).Floating()),
                 View(Place.Island, 1.4f, Mood.Day, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.5f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
             ("fairy tale",
@@ -197,7 +198,8 @@ public sealed partial class C12_L10 : Lesson
                 View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -560, Pose.Head, 1.2f, -400), Friend("🐕", 260, Pose.Hold, 1.7f, -400, "🥚"), Pic("🥚", 720, -290, 240).Moves(640, -290, .1f, 1))),
             ("comic",
                 View(Place.Bedroom, 2, Mood.Night, Pic("soft light", 60, -60, 1500).Floating(), Friend("jun", 0, Pose.Hold, 2, -480, Comic).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
-                View(Place.Street, 1.6f, Mood.Rain, Friend("fox", -520, Pose.Jump, 1.4f, -360).PutsOn("🧣"), Pic("💦", -800, -250, 300).Floating(), Pic("💦", -240, -250, 300).Floating().Mirrored(), Text("SPLASH!", 190, 420, 200, 860, color: Color.White, weight: 800).Turned(6)),
+                View(Place.Street, 1.6f, Mood.Rain, Friend("fox", -520, Pose.Jump, 1.4f, -360).PutsOn("🧣"), Pic("💦", -800, -250, 300).Floating(),
+                    Pic("💦", -240, -250, 300).Floating().Mirrored(), Text("SPLASH!", 190, 420, 200, 860, color: Color.White, weight: 800).Turned(6)),
                 View(Place.Street, 1.4f, Mood.Evening, Pic("💥", 200, 60, 1150).Floating().Trembles(), Text("BOOM!", 200, 200, 60, 700, color: Color.White, weight: 800), Friend("fox", -560, Pose.Fly, 1.2f, -200).PutsOn("🧣").Meant())),
         ];
         foreach (var (book, _, _, found) in pages)
@@ -327,7 +329,8 @@ public sealed partial class C12_L10 : Lesson
         return new C12_L10_V9().Closes(Place.Sea, Grows.Ship,
         [
             ("What's it [about]? The cover shows only a shoe.",
-                Asked(Place.Library, 1.8f, Mood.Evening, Friend("pip", -130, Pose.Hold, 1.75f, -390, Shoe), Friend("pip", -430, Pose.Eyes, 1.6f, -390), Pic("👞", 200, -60, 620).Floating().Bobs(0, 130, .1f).Bobs(0, 130, .8f), Says("Hello!", 230, 330, 420).Comes(.2f))),
+                Asked(Place.Library, 1.8f, Mood.Evening, Friend("pip", -130, Pose.Hold, 1.75f, -390, Shoe), Friend("pip", -430, Pose.Eyes, 1.6f, -390),
+                    Pic("👞", 200, -60, 620).Floating().Bobs(0, 130, .1f).Bobs(0, 130, .8f), Says("Hello!", 230, 330, 420).Comes(.2f))),
             ("A boy sails round the world in his shoe. What an [adventure]!",
                 Asked(Place.Sea, 1.3f, Mood.Evening, Shoeboat(-200, Pose.UseATelescope), Shoeboat(-200, Pose.Cheer).Moves(-60, 0, .1f, 1.5f), Pic("🐳", -740, -210, 430).Floating().Comes(.4f))),
             ("I've just [finished] it, and I want to start again.",
@@ -360,7 +363,8 @@ public sealed partial class C12_L10 : Lesson
             ([("zarir surprised", "Book two? We haven't got book two!")],
                 View(Place.ShipDeck, 1.8f, Mood.Evening, Friend("zarir", -420, Pose.Head, 1.6f, -430), Friend("fox", 230, Pose.Laugh, 1.35f, -400), Friend("bear", 660, Pose.Shrug, 1.3f, -400))),
             ([("fox happy", "Our endings were better. Fly, little page!")],
-                View(Place.ShipDeck, 1.4f, Mood.Night, Pic("🌕", 430, 200, 600).Floating(), Friend("fox", -560, Pose.Cheer, 1.4f, -400), Friend("zarir", -130, Pose.Wave, 1.3f, -400).FacingRight(), Pic(PaperBird, 100, 130, 400).Floating().Moves(460, 240, .3f, 3))));
+                View(Place.ShipDeck, 1.4f, Mood.Night, Pic("🌕", 430, 200, 600).Floating(), Friend("fox", -560, Pose.Cheer, 1.4f, -400),
+                    Friend("zarir", -130, Pose.Wave, 1.3f, -400).FacingRight(), Pic(PaperBird, 100, 130, 400).Floating().Moves(460, 240, .3f, 3))));
 
         static Node Shoeboat(float x, Pose pose) => AsOne(Friend("👦🏽", x + 150, pose, 1.2f, -190).Floating(), Pic("👟", x, -210, 900).Floating(), Flat("water", 0, -490, 2000, 420, "#3F6FC2", 0));
 

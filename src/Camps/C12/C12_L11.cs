@@ -222,7 +222,8 @@ public sealed partial class C12_L11 : Lesson
         [
             View(new(Place.Circus), 1.3f, 0, 60, Pic(Handstand, 0, 20, 900).Floating().Wobbles(7, .2f).Wobbles(7, .9f), Pic("⭐", -520, 260, 230).Floating().Comes(.2f), Pic("⭐", 520, 260, 230).Floating().Comes(.5f)),
             View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.4f, -330), Pic("🧺", 560, 260, 430).Floating(), Pic("🏀", 0, 330, 260).Floating().Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f)),
-            View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1), Pic(Ball, -130, 60, 200).Floating().Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
+            View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
+                Pic(Ball, -130, 60, 200).Floating().Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
         ];
         var part = new C12_L11_V2
         {
@@ -279,8 +280,12 @@ public sealed partial class C12_L11 : Lesson
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
         return WrittenSheets.Of(new C12_L11_V3(), new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
             ("Whose feet are these, and what's the programme?", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [], Pic(Handstand, -70, 130, 860).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
-            ("Somebody knows now that it's raining.", ["Channel [two]: [weather]"], Led(wet.Copy(), [], Friend("bear", 560, Pose.Laugh, 1.4f, -420), Pic("🪣", 200, -110, 330).Floating().Turned(70), Pic("💦", -240, 330, 430).Floating().Comes(.2f)), "Bear has an empty bucket."),
-            ("The programme ends when the plate is empty.", ["Channel [three]: [cooking]"], Led(cook.Copy(), [], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -260, 90, 560), Friend("panda", 330, Pose.Shrug, 1.35f, -420)), "It was a very short programme."),
+            ("Somebody knows now that it's raining.", ["Channel [two]: [weather]"],
+                Led(wet.Copy(), [], Friend("bear", 560, Pose.Laugh, 1.4f, -420), Pic("🪣", 200, -110, 330).Floating().Turned(70), Pic("💦", -240, 330, 430).Floating().Comes(.2f)),
+                "Bear has an empty bucket."),
+            ("The programme ends when the plate is empty.", ["Channel [three]: [cooking]"],
+                Led(cook.Copy(), [], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -260, 90, 560), Friend("panda", 330, Pose.Shrug, 1.35f, -420)),
+                "It was a very short programme."),
             ("She has waited for this all her life.", ["Channel [four]: [news]"], Led(news.Copy(), [], Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", 440, -80, 400).Comes(.1f)), "Good evening, this is Mouse!"),
             ("When do we have to be there?", ["It's all [tonight] at [eight]!"],
                 Led(Night(1.3f, Clock(8, 0, 60, 190, 600)), [Friend("mouse", -560, Pose.Think, 1.3f, -360)],

@@ -56,7 +56,10 @@ public sealed class C12_L12 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Pic("scenery/plane", 40, 120, 520).Turned(32)]);
-        Sprite.Paint(Lands, () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White), Box(-200, -205, 120, 16, 6, Color.White), Box(200, -205, 120, 16, 6, Color.White), Pic("scenery/plane", 20, -50, 540), Pic("💨", -190, -170, 150), Pic("💨", 110, -190, 130)]);
+        Sprite.Paint(Lands,
+            () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White),
+                Box(-200, -205, 120, 16, 6, Color.White), Box(200, -205, 120, 16, 6, Color.White), Pic("scenery/plane", 20, -50, 540), Pic("💨", -190, -170, 150),
+                Pic("💨", 110, -190, 130)]);
         Sprite.Paint(Gate, () =>
         [
             Flat("frame", 0, -60, 460, 460, "#96A5C6", 20),
@@ -200,22 +203,40 @@ public sealed class C12_L12 : Lesson
         {
             new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.2f, Mood.Day,
                 Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
-                Other("sheep", "🐑", -720, -170, 300), Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12), View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900), Friend("snail", -60, Pose.Wave, 1.1f, -400))), Other("tractor", "🚜", 740, -190, 340)), "Have a nice flight!"),
+                Other("sheep", "🐑", -720, -170, 300),
+                Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12),
+                    View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900),
+                        Friend("snail", -60, Pose.Wave, 1.1f, -400))),
+                Other("tractor", "🚜", 740, -190, 340)), "Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
-                Spot("arrival", -60, -60, 1100, 460, AsOne(Flying(-60, -160, 1000, 0), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()), View(Place.Hills, 1.2f, Mood.Evening, Plane(60, "mouse", "rabbit", "bear"), Friend("snail", -480, Pose.Cheer, .9f, -400).Comes(.4f))),
+                Spot("arrival", -60, -60, 1100, 460, AsOne(Flying(-60, -160, 1000, 0), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()),
+                    View(Place.Hills, 1.2f, Mood.Evening, Plane(60, "mouse", "rabbit", "bear"), Friend("snail", -480, Pose.Cheer, .9f, -400).Comes(.4f))),
                 Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
             new("Ten minutes late! What has happened to flight nine?", "delayed", View(Place.Airport, 1.4f, Mood.Day,
                 waits,
-                Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660), View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Pic("🎂", 380, -120, 680))), Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
+                Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660),
+                    View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Pic("🎂", 380, -120, 680))),
+                Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
             new("Ours is number seven. What do we look for?", "gate", View(Place.Airport, 1.6f, Mood.Day,
-                Other("bench", "bench", -600, -220, 480), Spot("gate", 60, -60, 600, 700, Pic(Gate, 60, -60, 700), Pic(Gate, 60, -60, 700), Friend("snail", 60, Pose.Cheer, 1.1f, -360).Comes(.1f)), Other("bell", "🔔", 700, -240, 300)), "It's next to gate six. What a surprise!"),
+                Other("bench", "bench", -600, -220, 480),
+                Spot("gate", 60, -60, 600, 700, Pic(Gate, 60, -60, 700), Pic(Gate, 60, -60, 700), Friend("snail", 60, Pose.Cheer, 1.1f, -360).Comes(.1f)),
+                Other("bell", "🔔", 700, -240, 300)), "It's next to gate six. What a surprise!"),
             new("It shows your name, your seat and the time.", "boarding pass", View(Place.Airport, 1.8f, Mood.Evening,
-                Other("map", "🗺️", -600, -200, 380), Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)), Friend("panda", -60, Pose.Eat, 1.25f, -410, Ticket).Feels(Feeling.Yummy)), Other("book", "📕", 700, -220, 340)), "Please don't eat it, Panda."),
+                Other("map", "🗺️", -600, -200, 380),
+                Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)),
+                    Friend("panda", -60, Pose.Eat, 1.25f, -410, Ticket).Feels(Feeling.Yummy)),
+                Other("book", "📕", 700, -220, 340)), "Please don't eat it, Panda."),
             new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Airport, 1.8f, Mood.Day,
-                Other("bus", "🚌", -560, -90, 520), Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)), Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .62f, 150)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)), Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
+                Other("bus", "🚌", -560, -90, 520),
+                Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)),
+                    Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .62f, 150)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)),
+                Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
             new("They look into your bag and ask about the pan.", "security", View(Place.Airport, 1.3f, Mood.Day,
-                Spot("sleep", -640, -250, 440, 330, Friend("panda", -640, Pose.Sleep, .85f, -400), Friend("panda", -640, Pose.Sleep, .85f, -400)), Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780), View(Place.Airport, 1.8f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Pic("🥞", 400, -80, 700))), Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security."),
+                Spot("sleep", -640, -250, 440, 330, Friend("panda", -640, Pose.Sleep, .85f, -400), Friend("panda", -640, Pose.Sleep, .85f, -400)),
+                Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780),
+                    View(Place.Airport, 1.8f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Pic("🥞", 400, -80, 700))),
+                Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security."),
         }.Select(asked => asked.CoveredByItsAnswer())]));
     }
 
@@ -223,7 +244,9 @@ public sealed class C12_L12 : Lesson
     {
         const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
         const float ground = -330;
-        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.9f : who == "snail" ? 2 : who == cook ? 1 : who == pilot ? 1.08f : who == "fox" ? .88f : 1.2f, who == baby || who == "snail" ? ground + 100 : ground, holds);
+        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose,
+            who == baby ? 1.9f : who == "snail" ? 2 : who == cook ? 1 : who == pilot ? 1.08f : who == "fox" ? .88f : 1.2f, who == baby || who == "snail" ? ground + 100 : ground,
+            holds);
         // Whatever is lost lies on the desk before them.
         static Node Desk() => AsOne(Box(0, -380, 2000, 420, 0, "#F3D3A4", "#D9A566"), Box(0, -182, 2000, 30, 10, "#FFE9C4", "#E8BE84"));
         Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -590, 130, 600);
@@ -244,7 +267,8 @@ public sealed class C12_L12 : Lesson
             Task(View(Place.Airport, 2.1f, Mood.Day), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
                 ("scarf", "cook", Stands(cook, -515, Pose.Head), Stands(cook, -515, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
             Task(View(Place.Airport, 1.3f, Mood.Evening), ["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
-                ("bear", "pilot", Stands(pilot, -515, Pose.Cry), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.UseATelescope), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
+                ("bear", "pilot", Stands(pilot, -515, Pose.Cry), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
+                ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.UseATelescope), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
             Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 560, 330, 900).Floating()), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
                 ("boarding pass", "cook", Stands(cook, -515, Pose.Beg), Stands(cook, -515, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, 230, Pose.Think), Stands(pilot, 230, Pose.Hold, "📰"))),
             Task(View(Place.Airport, 1.4f, Mood.Night), ["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
@@ -464,7 +488,9 @@ public sealed class C12_L12 : Lesson
             ""),
         ("",
             ["Our [luggage] is seven suitcases", "and one [fox] on top."],
-            View(new(Place.Airport), 1.4f, 0, 40, AsOne(InRows(7, 4, 200, 205, 0, 50).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, 100 - at.Y, 250).Floating())), Box(0, -180, 900, 34, 12, "#E4EAF2", "#9AA7BF"), Stroke("M 0 0 L 60 -330 L 130 -330", 26, "#9AA7BF").At(440, -180), AsOne(new[] { -330, 330 }.Select(x => Oval(x, -220, 80, 80, "#4A5570", "#2A3042"))), Friend("fox", 0, Pose.Sit, .62f, 215)),
+            View(new(Place.Airport), 1.4f, 0, 40, AsOne(InRows(7, 4, 200, 205, 0, 50).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, 100 - at.Y, 250).Floating())),
+                Box(0, -180, 900, 34, 12, "#E4EAF2", "#9AA7BF"), Stroke("M 0 0 L 60 -330 L 130 -330", 26, "#9AA7BF").At(440, -180),
+                AsOne(new[] { -330, 330 }.Select(x => Oval(x, -220, 80, 80, "#4A5570", "#2A3042"))), Friend("fox", 0, Pose.Sit, .62f, 215)),
             ""),
         ("",
             ["I've lost my boarding [pass].", "I think I've [eaten] it."],
@@ -616,9 +642,14 @@ public sealed class C12_L12 : Lesson
             There(new(Place.Airport, Mood.Evening), [Rider("pip", 260, Pose.PointUp, .62f), Box(-145, 185, 680, 330, 30, board), Pic("↗️", 100, 250, 130).Floating(), Text("9:15", 84, 95, 110, 240, color: "#FFD34D", weight: 800),
                 Until(Pic("scenery/plane", -230, 180, 440).Floating().Turned(16), Pic("scenery/plane", -230, 180, 440).Floating().Turned(16).Moves(-60, 330, .1f, 1.4f))])),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
-            There(new(Place.Airport), Until(AsOne(Pic("🎈", 60, 240, 230), Pic("🎈", 160, 170, 200), Rider("grandma", -200, Pose.Stand, .78f)), Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 190, 240, 220).Floating().Moves(230, 390, .1f, 2), Together("pip", Pose.Hug, "grandma", -120, .8f, -66), Pic("❤️", -120, 400, 110).Floating().Comes(.2f)))),
+            There(new(Place.Airport),
+                Until(AsOne(Pic("🎈", 60, 240, 230), Pic("🎈", 160, 170, 200), Rider("grandma", -200, Pose.Stand, .78f)),
+                    Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 190, 240, 220).Floating().Moves(230, 390, .1f, 2),
+                    Together("pip", Pose.Hug, "grandma", -120, .8f, -66), Pic("❤️", -120, 400, 110).Floating().Comes(.2f)))),
         ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(AsOne(Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Stand, .8f)),
-            Box(-30, 90, 300, 310, 10, "#8FCDF5", "#D6F1FF"), Pic("scenery/plane", -30, 100, 330).Floating(), Box(-215, 90, 80, 310, 8, "#CFEBFF"), Box(155, 90, 80, 310, 8, "#CFEBFF"), Box(-30, 290, 200, 110, 20, board), Text("7", 100, -30, 290, 180, color: Color.Yellow, weight: 800), Rider("snail", -330, Pose.Cheer, .8f)))),
+            Box(-30, 90, 300, 310, 10, "#8FCDF5", "#D6F1FF"), Pic("scenery/plane", -30, 100, 330).Floating(), Box(-215, 90, 80, 310, 8, "#CFEBFF"),
+            Box(155, 90, 80, 310, 8, "#CFEBFF"), Box(-30, 290, 200, 110, 20, board), Text("7", 100, -30, 290, 180, color: Color.Yellow, weight: 800),
+            Rider("snail", -330, Pose.Cheer, .8f)))),
         ("My [luggage] is the green suitcase with the sticker.",
             There(new(Place.Airport), Until(AsOne(Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Think)), Pic(Dyed("🧳", "#3DA66B"), 20, 80, 330), Pic("⭐", 20, 90, 90).Floating(), Rider("mouse", -290, Pose.Cheer, 1)))),
         ("At [security] they looked into my lunch box.",

@@ -196,7 +196,8 @@ public sealed partial class C12_L13 : Lesson
         {
             Fill("#E3D2AC", new(x - wide / 2, foot), new(x + wide / 2, foot), new(x + wide / 2, foot - wide), new(x - wide / 2, foot - wide));
             Fill("#C4AB7C", new(x + wide * .3f, foot), new(x + wide / 2, foot), new(x + wide / 2, foot - wide), new(x + wide * .3f, foot - wide));
-            foreach (var at in new[] { -.44f, -.15f, .15f, .44f }) Fill("#F0E5CB", new(x + wide * (at - .09f), foot - wide), new(x + wide * (at + .09f), foot - wide), new(x + wide * (at + .09f), foot - wide * 1.18f), new(x + wide * (at - .09f), foot - wide * 1.18f));
+            foreach (var at in new[] { -.44f, -.15f, .15f, .44f }) Fill("#F0E5CB", new(x + wide * (at - .09f), foot - wide), new(x + wide * (at + .09f), foot - wide),
+                new(x + wide * (at + .09f), foot - wide * 1.18f), new(x + wide * (at - .09f), foot - wide * 1.18f));
             paint.Color = (Color)"#6B5238";
             canvas.DrawRoundRect(x - wide * .13f, foot - wide * .55f, wide * .26f, wide * .6f, wide * .13f, wide * .13f, paint);
         }
@@ -250,7 +251,8 @@ public sealed partial class C12_L13 : Lesson
         ([("grandpa happy", "There it is, my new step for the kitchen door!")],
             Garden(1.3f, Friend("grandpa", -330, Pose.Push, 1.25f, -400).AtIt(), Pic("wooden-cart", 230, -200, 660), Stone(230, -40, 480), Near("cottage", 830, -30, 900))),
         ([("grandpa laughs", "And you've dug a pond for me? You're wonders, all of you!")],
-            View(Place.Garden, 1.2f, Mood.Evening, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Frog(180, 190, 210), Friend("grandpa", -560, Pose.Laugh, 1.25f, -390).FacingRight(), Friend("fox", 780, Pose.Clap, 1, -390))));
+            View(Place.Garden, 1.2f, Mood.Evening, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Frog(180, 190, 210),
+                Friend("grandpa", -560, Pose.Laugh, 1.25f, -390).FacingRight(), Friend("fox", 780, Pose.Clap, 1, -390))));
 
     static (string Who, string Line, Node Page) Seen(Node page) => ("", "", page);
 

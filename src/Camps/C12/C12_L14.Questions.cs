@@ -51,7 +51,9 @@ public sealed partial class C12_L14
 
     // One locker beside the other.
     static Node Corridor(params IEnumerable<IPiece?> with) => View(new(Place.Classroom) { Without = Furnishing.All }, 1.5f, 0, 40,
-        AsOne(SideBySide(11, 184).Select((x, i) => AsOne(Box(x, 60, 174, 640, 10, Strong[i % 5].Lighter(.35f), Strong[i % 5].Lighter(.1f)), AsOne(SideBySide(3, 30).Select(at => Box(x, 270 + at, 80, 12, 6, Strong[i % 5]))), Oval(x + 56, 40, 26, 26, "#FFE9A8")))), AsOne(with));
+        AsOne(SideBySide(11, 184).Select((x, i) => AsOne(Box(x, 60, 174, 640, 10, Strong[i % 5].Lighter(.35f), Strong[i % 5].Lighter(.1f)),
+            AsOne(SideBySide(3, 30).Select(at => Box(x, 270 + at, 80, 12, 6, Strong[i % 5]))), Oval(x + 56, 40, 26, 26, "#FFE9A8")))),
+        AsOne(with));
 
     public Node V4()
     {
@@ -83,7 +85,8 @@ public sealed partial class C12_L14
         new("\"Red!\" \"Green!\" Why do Fox and Rabbit …", "argue", "fair, against", "Red! Green! Red! And now it's yellow, and so is Hugo.", new(Place.Garden), done =>
         [
             done ? House(Color.Yellow, Color.Yellow).Sized(1.55f).At(-130, 130) : House(Color.Red, Color.Green).Sized(1.55f).At(-130, 130),
-            done ? AsOne(Friend("panda", -640, Pose.Paint, 1.2f), Pic(Dyed("hamster sits", "#FFD84A"), 300, -60, 760).Floating()) : AsOne(Friend("fox", -640, Pose.Shout, 1.15f).Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 340, Pose.Shout, 1.1f).Feels(Feeling.Angry)),
+            done ? AsOne(Friend("panda", -640, Pose.Paint, 1.2f), Pic(Dyed("hamster sits", "#FFD84A"), 300, -60, 760).Floating()) : AsOne(Friend("fox", -640, Pose.Shout, 1.15f).Feels(Feeling.Angry).FacingRight(),
+                Friend("rabbit", 340, Pose.Shout, 1.1f).Feels(Feeling.Angry)),
         ]),
         new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, fair", "Everybody agrees, and Hugo agrees most.", new(Place.Park), done =>
         [
@@ -92,7 +95,8 @@ public sealed partial class C12_L14
         ]),
         new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "argue, against", "One for the left cheek, and one for the right!", new(Place.LivingRoom), done =>
         [
-            done ? AsOne(Pic(Full, -130, 10, 760), Pic("🌰", -130, 42, 84).Turned(180).Floating()).Bobs(0, 30, .2f).Bobs(0, 30, .9f) : AsOne(Friend("fox", -600, Pose.Hold, 1.2f, holds: "🌰").FacingRight(), Pic(Hugo, -130, -110, 470), Friend("rabbit", 340, Pose.Hold, 1.15f, holds: "🌰")),
+            done ? AsOne(Pic(Full, -130, 10, 760), Pic("🌰", -130, 42, 84).Turned(180).Floating()).Bobs(0, 30, .2f).Bobs(0, 30, .9f) : AsOne(Friend("fox", -600, Pose.Hold, 1.2f, holds: "🌰").FacingRight(),
+                Pic(Hugo, -130, -110, 470), Friend("rabbit", 340, Pose.Hold, 1.15f, holds: "🌰")),
         ]),
         new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom), done =>
         [
@@ -129,7 +133,8 @@ public sealed partial class C12_L14
                 Others("argue", -160, Shouting("bear", "zarir", -160, 1)),
                 Spot("disagree", 560, -20, 640, 700,
                     AsOne(Friend("mei", 400, Pose.Refuse, 1.15f).Feels(Feeling.Friendly), Friend("jun", 730, Pose.Hold, 1.15f, holds: "🍉")),
-                    Friend("mei", 400, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Happy).Looks(8), Friend("jun", 730, Pose.Hold, 1.15f, holds: "🍉").Feels(Feeling.Happy).Looks(-8), Pic("💛", 400, 400, 150).Floating().Comes(.2f), Pic("💚", 730, 400, 150).Floating().Comes(.4f)))),
+                    Friend("mei", 400, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Happy).Looks(8), Friend("jun", 730, Pose.Hold, 1.15f, holds: "🍉").Feels(Feeling.Happy).Looks(-8),
+                    Pic("💛", 400, 400, 150).Floating().Comes(.2f), Pic("💚", 730, 400, 150).Floating().Comes(.4f)))),
         new("They're as loud as two trumpets.", "argue",
             View(Place.Library, 1.3f, Mood.Day,
                 Spot("argue", -160, -20, 660, 700, Shouting("fox", "rabbit", -160, 1.15f),

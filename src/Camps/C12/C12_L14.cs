@@ -111,7 +111,8 @@ public sealed partial class C12_L14 : Lesson
                 "They bring the ball back again, and again, and again.", "Until your arm falls off.",
                 "The other one only looks at the ball.", [Animal("dog jumps", 60, 480), Pic("⚽", -190, -60, 190).Floating().Bobs(0, 60, .2f)]),
             ("barn", "barn", "cats",
-                "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding.", [Pic("barn", 130, 60, 420).Floating(), Animal("cat jumps", 10), Pic("mouse jumps", -200, -90, 260).Floating().Moves(-280, -90, .2f, 1)]),
+                "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding.",
+                [Pic("barn", 130, 60, 420).Floating(), Animal("cat jumps", 10), Pic("mouse jumps", -200, -90, 260).Floating().Moves(-280, -90, .2f, 1)]),
             ("front door", "🏠", "both",
                 "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting.", [Pic("🏠", 0, 100, 460).Floating(), Animal("dog jumps", -150, 360), Animal("cat sleeps", 160, 400)]),
         ];

@@ -91,9 +91,16 @@ public sealed class C12_L16 : Lesson
         });
         Sprite.Paint(OrangutanAsleep, 512, canvas => PaintApe(canvas, Pose.Sleep, new(437, 0, 512, 512)));
         Sprite.Paint(Supermarket, () => [Poster("place Shop", Friend("mei", -150, Pose.Push, .8f, -270).AtIt(), Pic("🛒", 130, -140, 290))]);
-        Sprite.Paint(Lift, () => [Poster("place Airport"), Box(0, -10, 440, 560, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 330, 500, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, .72f, -270).AtIt(), Box(-150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Box(150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Pic("🔼", 0, 255, 56)]);
+        Sprite.Paint(Lift,
+            () => [Poster("place Airport"), Box(0, -10, 440, 560, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 330, 500, 10, "#FFF1C9", "#F2D58E"),
+                Friend("rabbit", 0, Pose.Wave, .72f, -270).AtIt(), Box(-150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Box(150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"),
+                Pic("🔼", 0, 255, 56)]);
         Sprite.Paint(Rangers, () => [Poster("place Forest", Pic("gate", 110, -90, 400), Friend("jun", -140, Pose.Wave, .85f, -280, wears: "police cap").AtIt())]);
-        Sprite.Paint(Rock, () => [Pic("🪨", 0, 0, 590), .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select((at, i) => Oval(at.Item1, at.Item2, 44 + i * 23 % 50, 30 + i * 17 % 34, "#6D768CB0").Turned(i * 37)), Oval(-20, 190, 300, 90, "#FFFFFF", "#DCE8F4"), Oval(70, 165, 190, 70, "#FFFFFF", "#DCE8F4")]);
+        Sprite.Paint(Rock,
+            () => [Pic("🪨", 0, 0, 590),
+                .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select((at, i) => Oval(at.Item1, at.Item2, 44 + i * 23 % 50,
+                    30 + i * 17 % 34, "#6D768CB0").Turned(i * 37)),
+                Oval(-20, 190, 300, 90, "#FFFFFF", "#DCE8F4"), Oval(70, 165, 190, 70, "#FFFFFF", "#DCE8F4")]);
         Sprite.Paint(Eggs, () =>
         [
             Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
@@ -187,7 +194,8 @@ public sealed class C12_L16 : Lesson
             Night(Place.Street,
                 // A house goes dark, window by window.
                 Box(520, 30, 1000, 1140, 0, "#8A7FB8", "#5E5590"),
-                AsOne(InRows(4, 2, 400, 380, 580, 150).Select((at, i) => AsOne(Box(at.X, at.Y, 290, 290, 16, "#3B3566", "#2A2650"), Box(at.X, at.Y, 250, 250, 8, "#FFF1A8", "#FFCF5C").Leaves(1.5f + i * .4f), Box(at.X, at.Y, 14, 250, 0, "#3B3566"), Box(at.X, at.Y, 250, 14, 0, "#3B3566")))),
+                AsOne(InRows(4, 2, 400, 380, 580, 150).Select((at, i) => AsOne(Box(at.X, at.Y, 290, 290, 16, "#3B3566", "#2A2650"),
+                    Box(at.X, at.Y, 250, 250, 8, "#FFF1A8", "#FFCF5C").Leaves(1.5f + i * .4f), Box(at.X, at.Y, 14, 250, 0, "#3B3566"), Box(at.X, at.Y, 250, 14, 0, "#3B3566")))),
                 Friend("mei", -560, Pose.Run, 1.3f).Moves(-130, Ground, .2f, 1.2f),
                 Pic(Switch, 170, -160, 240).Floating())),
         ([("grandpa angry", "Who's turned off my … oh! Good night, lamp!")],
@@ -309,17 +317,25 @@ public sealed class C12_L16 : Lesson
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Other("parrot", "🦜", -600, 60, 300), Pic("🌳", 60, 0, 900).Floating(),
-                Spot("orangutan", 60, 60, 460, 480, Pic(Orangutan, 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f), Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic(Orangutan, 60, 60, 440).Floating().Leaves(.8f), Ape(60, Pose.Sleep, 1.1f, -60).Floating().Appears(.8f), Pic("🐢", -10, -180, 200).Floating().Comes(.6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
+                Spot("orangutan", 60, 60, 460, 480, Pic(Orangutan, 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f),
+                    Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic(Orangutan, 60, 60, 440).Floating().Leaves(.8f), Ape(60, Pose.Sleep, 1.1f, -60).Floating().Appears(.8f),
+                    Pic("🐢", -10, -180, 200).Floating().Comes(.6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
                 Other("snake", "🐍", 680, -270, 270)), "I need my own bed, or I can't sleep."),
             new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
-                Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480), Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic("🚌", 60, -200, 620).Floating(), SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f), Pic("🐢", 330, -330, 210).Comes(.3f))), "I can jump over a bus."),
+                Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
+                Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic("🚌", 60, -200, 620).Floating(),
+                    SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f),
+                    Pic("🐢", 330, -330, 210).Comes(.3f))), "I can jump over a bus."),
             new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
-                Box(60, -330, 420, 170, 16, "#E3E8F2", "#A9B6CF"), Spot("dodo", 60, 20, 520, 560, ShadowOf("🦤", 520).At(60, 20), Pic("🦤", 60, 20, 520), Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
+                Box(60, -330, 420, 170, 16, "#E3E8F2", "#A9B6CF"),
+                Spot("dodo", 60, 20, 520, 560, ShadowOf("🦤", 520).At(60, 20), Pic("🦤", 60, 20, 520),
+                    Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
                 Other("vase", "vase", 680, -210, 360)), "I'm extinct, but you can still draw me."),
             new("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, 1.4f, Mood.Day,
                 Pic("🌳", 60, 0, 920).Floating(), Spot("bird", -160, 130, 260, 260, Pic("🐦", -160, 130, 240).Floating(), Pic("🐦", -160, 130, 240).Floating()),
-                Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1)), Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
+                Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1)),
+                Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
             new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", 60, -340, 190),
                 Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(340, -370, .1f, .6f), Pic("🦌", 20, -190, 480).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
@@ -379,20 +395,33 @@ public sealed class C12_L16 : Lesson
 
     public Node V6()
     {
-        Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -480, -110, 620), lamp = AsOne(Pic("soft light", -430, 130, 900), Pic("💡", -430, 160, 330)), waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -480, -270, 260).Turned(70);
+        Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -480, -110, 620), lamp = AsOne(Pic("soft light", -430, 130, 900), Pic("💡", -430, 160, 330)),
+            waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -480, -270, 260).Turned(70);
         QuestionPage[] asked =
         [
             new("We're going shopping. What do we take with us?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
-                shops, Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400), Pic(Cloth, 60, -150, 460), Pic("🍎", 0, 130, 170).Floating().Comes(.1f), Pic("🥖", 130, 160, 230).Floating().Comes(.3f)), Spot("plastic bag", 620, -150, 380, 460, Pic(Bag, 620, -160, 400), Pic(Bag, 620, -160, 400))), "One bag for a hundred trips!") { Wrong = "To a turtle a plastic bag is a jellyfish." },
+                shops,
+                Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400),
+                    Pic(Cloth, 60, -150, 460), Pic("🍎", 0, 130, 170).Floating().Comes(.1f), Pic("🥖", 130, 160, 230).Floating().Comes(.3f)),
+                Spot("plastic bag", 620, -150, 380, 460, Pic(Bag, 620, -160, 400), Pic(Bag, 620, -160, 400))), "One bag for a hundred trips!") { Wrong = "To a turtle a plastic bag is a jellyfish." },
             new("The orangutan needs a new home. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
-                lost, Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f), Pic(Orangutan, 100, 130, 380).Floating().Comes(.7f)), Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
+                lost,
+                Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f),
+                    Pic(Orangutan, 100, 130, 380).Floating().Comes(.7f)),
+                Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
             new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
-                Box(-430, -120, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -180, -290, 330), Pic("🐢", -640, -270, 400), Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)), Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
+                Box(-430, -120, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -180, -290, 330), Pic("🐢", -640, -270, 400),
+                Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)),
+                Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
             new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
                 waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 640, -230, 440), Pic("smoke", 640, 130, 300)), Pic("🚗", 640, -230, 440)),
-                Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits }, Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f), Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
+                Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits },
+                    Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f),
+                    Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
             new("Somebody has forgotten this bottle. Where does it go?", "bin", View(Place.Park, 1.3f, Mood.Evening,
-                litter, Pic("🦔", -740, -310, 230), Friend("pip", 350, Pose.Shrug, 1.05f, -400).Looks(-8), Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)), Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
+                litter, Pic("🦔", -740, -310, 230), Friend("pip", 350, Pose.Shrug, 1.05f, -400).Looks(-8),
+                Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)),
+                Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
         ];
         var part = new C12_L16_V6
         {
@@ -439,7 +468,9 @@ public sealed class C12_L16 : Lesson
             }))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 700).Floating(), lives)],
-                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 375), ((string Name, Sprite Look) a, float at) => Group("lying", at - 370, -130, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, 1, -250) : Pic(a.Look, 0, 0, 470), 380)))],
+                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 375),
+                    ((string Name, Sprite Look) a, float at) => Group("lying", at - 370, -130, 0, 0,
+                        Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, 1, -250) : Pic(a.Look, 0, 0, 470), 380)))],
             };
     }
 
@@ -485,29 +516,61 @@ public sealed class C12_L16 : Lesson
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {
             new("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Forest, 1.3f, Mood.Day, panda,
-                Box(60, -260, 40, 300, 10, "#8A93A8"), Spot("endangered", 60, 40, 520, 540, Pic(Endangered, 60, 60, 560).Floating(), View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -420, Pose.Cheer, 1.35f, -400), Friend("panda", 60, Pose.Jump, .7f, -380), Friend("panda", 400, Pose.Clap, .7f, -400), Friend("panda", 730, Pose.Wave, .7f, -400))),
+                Box(60, -260, 40, 300, 10, "#8A93A8"),
+                Spot("endangered", 60, 40, 520, 540, Pic(Endangered, 60, 60, 560).Floating(),
+                    View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -420, Pose.Cheer, 1.35f, -400), Friend("panda", 60, Pose.Jump, .7f, -380),
+                        Friend("panda", 400, Pose.Clap, .7f, -400), Friend("panda", 730, Pose.Wave, .7f, -400))),
                 Other("parking", "🅿️", 660, -180, 400)), "And this one has brought her babies!"),
             new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
-                Other("elephant", "🐘", -540, -110, 540), Box(60, -340, 460, 130, 16, "#E3E8F2", "#A9B6CF"), Spot("extinct", 60, 10, 520, 560, ShadowOf("🦤", 560).At(60, 10), View(Place.Museum, 1.7f, Mood.Evening, ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Floating().Moves(-330, -100, .1f, 1.4f), Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad))),
+                Other("elephant", "🐘", -540, -110, 540), Box(60, -340, 460, 130, 16, "#E3E8F2", "#A9B6CF"),
+                Spot("extinct", 60, 10, 520, 560, ShadowOf("🦤", 560).At(60, 10),
+                    View(Place.Museum, 1.7f, Mood.Evening, ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Floating().Moves(-330, -100, .1f, 1.4f),
+                        Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad))),
                 Other("tiger", "🐅", 660, -130, 520)), gone),
             new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Spot("bear", -520, -160, 620, 460, Friend("bear", -520, Pose.SleepInBed, 1, -400), Friend("bear", -520, Pose.SleepInBed, 1, -400)),
-                Near("oak", 380, 60, 1000), Spot("orangutan", 380, -140, 520, 520, Pic(Orangutan, 380, -160, 500).Floating(), View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(), Ape(0, Pose.Sleep, 1.7f, -140).Floating(), Pic("💤", 560, 300, 300).Floating())), Baby(0)), "Good night! Mind the first step."),
+                Near("oak", 380, 60, 1000),
+                Spot("orangutan", 380, -140, 520, 520, Pic(Orangutan, 380, -160, 500).Floating(),
+                    View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(),
+                        Ape(0, Pose.Sleep, 1.7f, -140).Floating(), Pic("💤", 560, 300, 300).Floating())),
+                Baby(0)), "Good night! Mind the first step."),
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
-                Pic("🏔️", -300, -160, 1150).Floating(), Spot("snow leopard", -330, 230, 460, 480, Pic(Leopard, -330, 230, 440).Floating(), View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), SnowLeopard(40, Pose.Jump, 1.5f, -170).Floating().Bobs(0, 50, .1f))),
+                Pic("🏔️", -300, -160, 1150).Floating(),
+                Spot("snow leopard", -330, 230, 460, 480, Pic(Leopard, -330, 230, 440).Floating(),
+                    View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), SnowLeopard(40, Pose.Jump, 1.5f, -170).Floating().Bobs(0, 50, .1f))),
                 Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed on its tail."),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
-                Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, AsOne(Pic("🌲", -130, 30, 640).Floating(), Pic("🌲", 220, 60, 700).Floating(), Pic("gate", 40, -170, 460), Pic("🐅", 40, 150, 230).Floating()), View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())), Other("shop", "🏪", 660, -120, 500)), guests),
+                Other("factory", "🏭", -600, -100, 560),
+                Spot("national park", 40, -30, 600, 640,
+                    AsOne(Pic("🌲", -130, 30, 640).Floating(), Pic("🌲", 220, 60, 700).Floating(), Pic("gate", 40, -170, 460), Pic("🐅", 40, 150, 230).Floating()),
+                    View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())),
+                Other("shop", "🏪", 660, -120, 500)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
-                Spot("photo", -600, -60, 400, 640, photo, photo.Copy()), Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()), View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Hold, 1.3f, -400, "net").Feels(Feeling.Proud))), Baby(-250)), "Run, deer! And we'll roll up the net."),
+                Spot("photo", -600, -60, 400, 640, photo, photo.Copy()),
+                Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()),
+                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Hold, 1.3f, -400, "net").Feels(Feeling.Proud))),
+                Baby(-250)), "Run, deer! And we'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
-                Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3), Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f), View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -130, -60, 900).Floating().Moves(60, -20, .1f, 3), Friend("🐙", 660, Pose.Cheer, 1, -380))), Other("crab", "🦀", -300, -270, 330)), lunch),
+                Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3),
+                Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f),
+                    View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -130, -60, 900).Floating().Moves(60, -20, .1f, 3), Friend("🐙", 660, Pose.Cheer, 1, -380))),
+                Other("crab", "🦀", -300, -270, 330)), lunch),
             new("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
-                Other("basket", "🧺", -180, -180, 400), Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440), View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 330, 160, 430).Floating(), Pic("🍎", 140, 60, 260).Floating(), Pic("🥕", 520, 70, 300).Floating(), Pic("🧺", 320, -150, 620))), Other("cloth bag", Cloth, 690, -170, 420)), lunch),
+                Other("basket", "🧺", -180, -180, 400),
+                Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440),
+                    View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 330, 160, 430).Floating(), Pic("🍎", 140, 60, 260).Floating(),
+                        Pic("🥕", 520, 70, 300).Floating(), Pic("🧺", 320, -150, 620))),
+                Other("cloth bag", Cloth, 690, -170, 420)), lunch),
             new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Day,
-                Other("parrot", "🦜", -560, 130, 400), Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130), View(Place.Island, 1.6f, Mood.Evening, Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("💛", -360, 230, 330).Floating())), Other("owl", "🦉", 640, 100, 380), Baby(-330)), gone),
+                Other("parrot", "🦜", -560, 130, 400),
+                Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130),
+                    View(Place.Island, 1.6f, Mood.Evening, Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("💛", -360, 230, 330).Floating())),
+                Other("owl", "🦉", 640, 100, 380), Baby(-330)), gone),
             new("The rangers have opened the gate. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
-                Other("tent", "🎪", -560, -110, 560), Bars(260), Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)), View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", 700, 330, 230).Floating())), Baby(-130, -280, 260)), guests),
+                Other("tent", "🎪", -560, -110, 560), Bars(260),
+                Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)),
+                    View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", 700, 330, 230).Floating())),
+                Baby(-130, -280, 260)), guests),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
                 Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))

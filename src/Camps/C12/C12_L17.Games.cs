@@ -36,7 +36,9 @@ public sealed partial class C12_L17
             ("Rabbit wants to dance on the ice. What does she need?", "skates", Page(Place.Snow, Oval(0, -330, 1500, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -160, Pose.Dance, 1.3f).Wears(Clothes.Barefoot), Snail(600, -230, 360))),
             ("Panda's arrow is ready, but it can't fly alone.", "bow", Page(Place.Garden, Friend("panda", -260, Pose.Shrug, 1.3f), Pic(Arrow, 330, -60, 560).Turned(40), Snail(760, -270))),
             ("It's in the pond again. What does Jun need?", "ball", Page(Place.Park, Friend("jun", -480, Pose.Head, 1.25f), Oval(330, -300, 860, 220, "#7CCBF5", "#4FA3E0"), Pic("⚽", 330, -210, 330).Floating(), Pic("🐸", 330, 40, 300).Floating())),
-            ("Mei's toes are cold, and the race starts in a minute.", "shoes", Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230).Floating(), Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
+            ("Mei's toes are cold, and the race starts in a minute.", "shoes",
+                Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230).Floating(),
+                    Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
             ("The race is over! What does Owl wave?", "flag", Page(Place.Playground, Friend("owl", -260, Pose.Cheer, 1.35f), Friend("rabbit", 430, Pose.Run, 1.15f))),
             ("What does Snail need, if she wants to take part?", "nothing", Page(Place.Garden, Snail(0, -60, 760))),
         ];
@@ -65,13 +67,19 @@ public sealed partial class C12_L17
         return On(Place.Park, Scene(part,
         [
             .. six.Select((s, i) => i == 0 ? s.Page : Later(s.Page)),
-            Later(Group("panel", 0, 0, 0, 0, [Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? book.Picture(a.Seen) : Later(book.Picture(a.Seen)))]), book.Paper(), .. buttons, WithEachQuestion(played.Select(page => AsOne(Later(page))))])),
+            Later(Group("panel", 0, 0, 0, 0,
+                [Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? book.Picture(a.Seen) : Later(book.Picture(a.Seen)))]), book.Paper(),
+                    .. buttons, WithEachQuestion(played.Select(page => AsOne(Later(page))))])),
         ]));
     }
 
     public Node V4()
     {
-        Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400), teams = AsOne(Friend("jun", -690, Pose.Beg, .8f, -400), Friend("rabbit", -460, Pose.Beg, .8f, -400), Friend("bear", 30, Pose.Beg, .8f, -400), Friend("panda", 270, Pose.Beg, .8f, -400)), mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)), bear = Friend("bear", -200, Pose.Beg, 1.35f, -400), ready = Pic("🐌", -60, -110, 660),
+        Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400),
+            teams = AsOne(Friend("jun", -690, Pose.Beg, .8f, -400), Friend("rabbit", -460, Pose.Beg, .8f, -400), Friend("bear", 30, Pose.Beg, .8f, -400), Friend("panda", 270, Pose.Beg, .8f, -400)),
+            mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8),
+                Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)),
+            bear = Friend("bear", -200, Pose.Beg, 1.35f, -400), ready = Pic("🐌", -60, -110, 660),
             parade = AsOne([.. new Color[] { "#F25C6E", "#3E9BE8", "#F5B83D", "#57B85C" }.Select((c, i) => Herd(Dyed("🚩", c), 5, -730 + i * 330, -330 + i % 2 * 50, 460, 330)), Friend("rabbit", -480, Pose.Cheer, 1.1f, -400), Flame(170, -60, .8f)]);
         return AskOnPages(Place.Theatre, "bear",
             Riddle("It's thin, and it flies to the middle of the circle.", "arrow", "athlete, medal", "Arrow!",
@@ -159,13 +167,27 @@ public sealed partial class C12_L17
             ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Stadium(1, Mood.Day, Flame(-100, 40, .9f)), Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir").Sized(.8f).At(-160, -20))))),
             ("Who do you think [will] win?", ["was", "has"], Page(Place.Playground, Until(AsOne(Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f)),
                 Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),
-            ("She has [won] three medals, one of each colour.", ["win", "winning"], Page(Place.Playground, Until(Friend("mei", 0, Pose.Run, 1.4f), Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -110, -70, 220).Comes(.1f), Medal("🥇", 0, -130, 220).Comes(.3f), Medal("🥉", 110, -70, 220).Comes(.5f)))),
+            ("She has [won] three medals, one of each colour.", ["win", "winning"],
+                Page(Place.Playground,
+                    Until(Friend("mei", 0, Pose.Run, 1.4f), Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -110, -70, 220).Comes(.1f), Medal("🥇", 0, -130, 220).Comes(.3f),
+                        Medal("🥉", 110, -70, 220).Comes(.5f)))),
             ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560), Until(AsOne(), Number("1", -250, -60), Number("2", 400, -60)))),
             ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Aim(430, 0, 620), Until(Archer(-460, 1.35f), HasShot(-460, 1.35f), Flies(-160, 0, 460, 410)))),
-            ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"], Page(Place.Kitchen, Until(Friend("grandpa", -460, Pose.Eat, 1.2f, holds: "🥄"), Friend("grandpa", -460, Pose.Head, 1.2f), Pic(Arrow, -60, 460, 500).Turned(150).Floating().Moves(330, 150, .1f, .3f), Pic("💦", 60, 130, 300).Floating().Comes(.4f)), Pic("soup", 260, -140, 660))),
-            ("We [skate] on the lake when the ice is thick.", ["kick", "dive"], Page(Place.Snow, Oval(0, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(AsOne(Friend("rabbit", -320, Pose.Stand, 1.25f), Friend("mouse", 360, Pose.Toes, 1.5f)), Friend("rabbit", -560, Pose.Skate, 1.25f).Moves(-120, Ground0, .1f, 1.5f), Friend("mouse", 600, Pose.Skate, 1.5f).Moves(380, Ground0, .1f, 1.5f)))),
-            ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"], Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),
-            ("In America football is called [soccer].", ["sock", "supper"], Page(Place.Playground, Until(AsOne(Friend("jun", -360, Pose.Stand, 1.3f), Pic("⚽", 60, -160, 380)), Friend("jun", -360, Pose.Kick, 1.3f), Pic("⚽", 60, -160, 330).Moves(560, 60, .1f, .4f)), Pic("🐸", 560, -180, 330))),
+            ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"],
+                Page(Place.Kitchen,
+                    Until(Friend("grandpa", -460, Pose.Eat, 1.2f, holds: "🥄"), Friend("grandpa", -460, Pose.Head, 1.2f),
+                        Pic(Arrow, -60, 460, 500).Turned(150).Floating().Moves(330, 150, .1f, .3f), Pic("💦", 60, 130, 300).Floating().Comes(.4f)),
+                    Pic("soup", 260, -140, 660))),
+            ("We [skate] on the lake when the ice is thick.", ["kick", "dive"],
+                Page(Place.Snow, Oval(0, -360, 1700, 190, "#CBEBFF", "#9AD2F2"),
+                    Until(AsOne(Friend("rabbit", -320, Pose.Stand, 1.25f), Friend("mouse", 360, Pose.Toes, 1.5f)),
+                        Friend("rabbit", -560, Pose.Skate, 1.25f).Moves(-120, Ground0, .1f, 1.5f), Friend("mouse", 600, Pose.Skate, 1.5f).Moves(380, Ground0, .1f, 1.5f)))),
+            ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"],
+                Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),
+            ("In America football is called [soccer].", ["sock", "supper"],
+                Page(Place.Playground,
+                    Until(AsOne(Friend("jun", -360, Pose.Stand, 1.3f), Pic("⚽", 60, -160, 380)), Friend("jun", -360, Pose.Kick, 1.3f), Pic("⚽", 60, -160, 330).Moves(560, 60, .1f, .4f)),
+                    Pic("🐸", 560, -180, 330))),
             ("She bit into her gold [medal] and smiled.", ["model", "middle"], Page(Place.Theatre, Until(Friend("mei", 0, Pose.Cheer, 1.4f), Friend("mei", 0, Pose.Eat, 1.4f, holds: "🥇"), Pic("🍫", 480, 60, 330).Floating().Comes(.6f)))));
         // With each answer Snail comes nearer to the finish, along the edge of the paper.
         quiz.Add(Group("finish", 880, -345, 0, 0, Pic("🏁", 0, 20, 120).Floating()).With(0));

@@ -19,13 +19,22 @@ public sealed partial class C12_L18
                 Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = kite }, Friend("mei", -60, Pose.Cheer, 1.15f, -390), Pic("🪜", 430, -60, 660), Pic("🪁", 640, 250, 280).Floating().Moves(160, 330, .4f, 1))),
                 "Jun's getting the ladder, and Bear has eaten the biscuit."),
             new("Who's embarrassed behind a cushion?", "Jun", Room(1.5f,
-                Stands("Mum", "mum", -620, Pose.Stand), Stands("Jun", "jun", 40, Pose.Stand, new Instead { of = cushion }, Friend("jun", 40, Pose.Mouth, 1.25f, -390).Feels(Feeling.Shy), Pic("cushion", 40, 110, 460).Floating().Moves(40, -290, .1f, .5f)), cushion, Stands("Panda", "panda", 660, Pose.Stand)),
+                Stands("Mum", "mum", -620, Pose.Stand),
+                Stands("Jun", "jun", 40, Pose.Stand, new Instead { of = cushion }, Friend("jun", 40, Pose.Mouth, 1.25f, -390).Feels(Feeling.Shy),
+                    Pic("cushion", 40, 110, 460).Floating().Moves(40, -290, .1f, .5f)),
+                cushion, Stands("Panda", "panda", 660, Pose.Stand)),
                 "We can still see your ears, Jun!"),
             new("Who counted all of us and then put up her feet?", "Mum", Room(1.3f,
-                Stands("Mei", "mei", -660, Pose.Stand), Spot("Mum", 0, -60, 620, 700, AsOne(Pic("armchair", 0, -80, 780), Friend("mum", 0, Pose.Sit, 1.1f, -330)), AsOne(Pic("armchair", 0, -80, 780), Friend("mum", 0, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 330, 330, 260).Floating().Comes(.2f))), Stands("Jun", "jun", 680, Pose.Stand)),
+                Stands("Mei", "mei", -660, Pose.Stand),
+                Spot("Mum", 0, -60, 620, 700, AsOne(Pic("armchair", 0, -80, 780), Friend("mum", 0, Pose.Sit, 1.1f, -330)),
+                    AsOne(Pic("armchair", 0, -80, 780), Friend("mum", 0, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 330, 330, 260).Floating().Comes(.2f))),
+                Stands("Jun", "jun", 680, Pose.Stand)),
                 "Shh! She's asleep already."),
             new("Who made the fish open their mouths?", "Panda", Pool(Mood.Evening, [],
-                Spot("Mei", -640, 40, 400, 480, Friend("mei", -640, Pose.Stand, .95f, -130)), Spot("Panda", 40, 40, 420, 500, Friend("panda", 40, Pose.Cheer, .95f, -130), new Instead { of = fish }, Friend("panda", 40, Pose.Dive, 1.2f, -190), Pic("🐠", -330, -60, 300).Floating().Bobs(0, 90, .1f), Pic("🐟", 400, -60, 300).Floating().Bobs(0, 90, .4f)), Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish),
+                Spot("Mei", -640, 40, 400, 480, Friend("mei", -640, Pose.Stand, .95f, -130)),
+                Spot("Panda", 40, 40, 420, 500, Friend("panda", 40, Pose.Cheer, .95f, -130), new Instead { of = fish }, Friend("panda", 40, Pose.Dive, 1.2f, -190),
+                    Pic("🐠", -330, -60, 300).Floating().Bobs(0, 90, .1f), Pic("🐟", 400, -60, 300).Floating().Bobs(0, 90, .4f)),
+                Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish),
                 "One of them is still clapping."))).After(new C12_L18_V6(),
             ([("owl friendly", "How did you feel today?")], Room(1.4f, Friend("owl", -300, Pose.Hold, 1.45f, -390, "🫖"), Pic("tea", 330, -200, 400), Pic("tea", 700, -200, 400))),
             ([("panda happy", "I dived, and the fish were amazed.")], Room(1.5f, Owl(), Friend("panda", 40, Pose.Cheer, 1.3f, -390), Thought(Pic("🐠", 560, 250, 260).Floating(), Pic("🐟", 770, 190, 240).Floating()))),
@@ -34,7 +43,9 @@ public sealed partial class C12_L18
             ([("owl", "And Jun?")], Room(1.8f, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460).Floating())),
             ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], Room(1.5f, Owl(), Friend("jun", 20, Pose.Mouth, 1.35f, -390), Thought(Clock(12, 0, 640, 230, 360)))),
             ([("owl laughs", "And you, Mum?")], Room(1.6f, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
-            ([("mum content", "Relieved. You're all at home.")], Room(1.3f, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390), Pic("💗", 330, 350, 220).Floating().Comes(.2f))));
+            ([("mum content", "Relieved. You're all at home.")],
+                Room(1.3f, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390),
+                    Pic("💗", 330, 350, 220).Floating().Comes(.2f))));
     }
 
     public Node V8()
@@ -66,7 +77,8 @@ public sealed partial class C12_L18
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
         return scene.ComesNear(Place.Beach, "🦦").After(new C12_L18_V8(),
             ([("🦦 sad", "My cards fell into the water. Every feeling has lost its picture!")],
-                Pool(Mood.Day, [], Pic("🃏", 160, -230, 300).Floating().Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f), Pic("🃏", 760, -250, 280).Floating().Turned(10).Bobs(0, 40, .8f), Friend("🦦", -420, Pose.Stand, 1.5f, -330))));
+                Pool(Mood.Day, [], Pic("🃏", 160, -230, 300).Floating().Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f),
+                    Pic("🃏", 760, -250, 280).Floating().Turned(10).Bobs(0, 40, .8f), Friend("🦦", -420, Pose.Stand, 1.5f, -330))));
     }
 
     public Node V9()
@@ -76,13 +88,17 @@ public sealed partial class C12_L18
             ("disappointed", "amazed, dive", "The cinema is closed, and I've bought popcorn.", "What a pity! I'm really [disappointed].",
                 Seen(Place.Street, Pic("cinema", -60, 60, 800), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)), Seen(Place.Street, Friend("bear", -400, Pose.Eat, 1.25f, holds: "🍿"), Pic("🍿", 180, -80, 520))),
             ("embarrassed", "relieved, tremble", "My phone rang in the library.", "I was so [embarrassed]!",
-                Seen(Place.Library, Friend("jun", -420, Pose.Phone, 1.2f).Feels(Feeling.Shy), Pic("🎶", 60, 200, 430).Floating()), Seen(Place.Library, Friend("jun", -420, Pose.Eyes, 1.2f), Friend("owl", 160, Pose.Dance, 1.1f), Pic("🎶", -120, 330, 230).Floating())),
+                Seen(Place.Library, Friend("jun", -420, Pose.Phone, 1.2f).Feels(Feeling.Shy), Pic("🎶", 60, 200, 430).Floating()),
+                Seen(Place.Library, Friend("jun", -420, Pose.Eyes, 1.2f), Friend("owl", 160, Pose.Dance, 1.1f), Pic("🎶", -120, 330, 230).Floating())),
             ("relieved", "jealous, nervous", "The keys were in my other pocket!", "I'm so [relieved]!",
                 Seen(Place.Street, Friend("dad", -420, Pose.Hold, 1.1f, holds: "🔑"), Pic("🚪", 160, -10, 640)), Seen(Place.Street, Pic("🏠", 200, 0, 640), Friend("dad", -420, Pose.Cheer, 1.1f))),
             ("amazed", "worry, disappointed", "A rabbit came out of the hat, and then Zarir did.", "We were [amazed]!",
-                Seen(Place.Theatre, Friend("🐇", -560, Pose.Sit, 1), Friend("zarir", 0, Pose.Cheer, 1, -130), Pic("🎩", 0, -160, 560)), Seen(Place.Theatre, Friend("mei", -560, Pose.Clap, 1.1f), Friend("zarir", -60, Pose.Bow, 1.1f), Pic("💐", 290, -150, 360).Comes(.2f))),
+                Seen(Place.Theatre, Friend("🐇", -560, Pose.Sit, 1), Friend("zarir", 0, Pose.Cheer, 1, -130), Pic("🎩", 0, -160, 560)),
+                Seen(Place.Theatre, Friend("mei", -560, Pose.Clap, 1.1f), Friend("zarir", -60, Pose.Bow, 1.1f), Pic("💐", 290, -150, 360).Comes(.2f))),
             ("jealous", "relieved, feel", "Her balloon is bigger than mine.", "I'm a little [jealous].",
-                Seen(Place.Party, Friend("mei", -60, Pose.Stand, .9f), Pic("🎈", 230, 180, 620).Floating(), Friend("rabbit", -620, Pose.Stand, .95f).Feels(Feeling.Angry), Pic("🎈", -400, 60, 160).Floating()), Seen(Place.Party, Pic("🎈", -60, 200, 620).Floating().Bobs(0, 40, .1f), Friend("rabbit", -360, Pose.Cheer, .95f), Friend("mei", 200, Pose.Cheer, .9f))),
+                Seen(Place.Party, Friend("mei", -60, Pose.Stand, .9f), Pic("🎈", 230, 180, 620).Floating(), Friend("rabbit", -620, Pose.Stand, .95f).Feels(Feeling.Angry),
+                    Pic("🎈", -400, 60, 160).Floating()),
+                Seen(Place.Party, Pic("🎈", -60, 200, 620).Floating().Bobs(0, 40, .1f), Friend("rabbit", -360, Pose.Cheer, .95f), Friend("mei", 200, Pose.Cheer, .9f))),
             ("nervous", "proud, jealous", "My song is next, and I've forgotten how it begins.", "I'm [nervous]!",
                 Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)), Seen(Place.Theatre, Friend("jun", -260, Pose.Sing, 1.25f), Pic("🎶", 200, 180, 430).Floating().Comes(.1f))),
             ("tremble", "dive, worry", "It's cold, and my knees make music.", "I [tremble].",

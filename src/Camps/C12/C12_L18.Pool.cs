@@ -186,7 +186,8 @@ public sealed partial class C12_L18
         static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, with);
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
-                Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"), Friend("fox", 190, Pose.Fly, .7f, -60).Meant().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Dive, .75f, -80).Meant(), Pic("💦", 620, -130, 230).Floating())),
+                Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
+                    Friend("fox", 190, Pose.Fly, .7f, -60).Meant().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Dive, .75f, -80).Meant(), Pic("💦", 620, -130, 230).Floating())),
             ([("fox", "First I was so small, and the board was so high.")],
                 Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],

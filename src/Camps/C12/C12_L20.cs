@@ -130,7 +130,8 @@ public sealed partial class C12_L20 : Lesson
     static Node HighDeck(float zoom, Mood hour) => Deck(zoom, 60 * zoom + 70, hour);
 
     static Node Deck(float zoom, float y, Mood hour, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, 0, y), Group("sails", 0, y, 0, 0, Pic(RedSail, 640, 320, 760).Floating().Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
+        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, 0, y), Group("sails", 0, y, 0, 0,
+            Pic(RedSail, 640, 320, 760).Floating().Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
 
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
@@ -340,7 +341,8 @@ public sealed partial class C12_L20 : Lesson
             View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 480, 110, 1020).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
             View(Place.Sea, 1.3f, Mood.Evening, Pic(Fleet, 0, 0, 1050).Floating(), Pic("🦒", 200, 190, 700).Floating(), Pic("spices", -330, -60, 230).Floating(), Flat("water", 0, -460, 2000, 400, "#3F9FE2", 0)),
             Aboard(1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -110, -20, 130).Floating()).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(60, 10, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
-            Aboard(1.3f, Mood.Night, Pic("🦒", 480, 50, 980).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330), Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 0, 330, 150).Floating().Comes(.4f)),
+            Aboard(1.3f, Mood.Night, Pic("🦒", 480, 50, 980).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330),
+                Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 0, 330, 150).Floating().Comes(.4f)),
         }.Select(Later) } }.Fill();
         answered.Touchable = false;
         scene.Add(answered);
@@ -353,7 +355,8 @@ public sealed partial class C12_L20 : Lesson
                 InStripes("jun", -360, Pose.Head, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 400, 130, 840).Floating(), Pic("🐾", 60, -250, 200).Floating().Comes(.3f)), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
             Views.Led(AtCourt(Mood.Day, 1.2f), [King(-360, Pose.Beckon, 1, -290), Pic("🦒", 360, 130, 860).Floating()],
-                Friend("owl", -300, Pose.Cheer, 1, -290).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("🦒", 260, 130, 860).Floating(), Pic("👑", -300, 230, 190).Floating().Moves(60, 230, .2f, .6f), Pic("❤️", -480, 330, 190).Floating().Comes(.3f)), "And she loves his hats."),
+                Friend("owl", -300, Pose.Cheer, 1, -290).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("🦒", 260, 130, 860).Floating(),
+                Pic("👑", -300, 230, 190).Floating().Moves(60, 230, .2f, .6f), Pic("❤️", -480, 330, 190).Floating().Comes(.3f)), "And she loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Views.Led(View(Place.Market, 1.4f, Mood.Day), [InStripes("bear", -300, Pose.Hold, 1, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .9f, -290, "spices")],
                 InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", -60, -160, 260).Floating(), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
@@ -369,7 +372,9 @@ public sealed partial class C12_L20 : Lesson
         // One customer at a time comes to the counter, and then uses what they got.
         Node[][] looks =
         [
-            [Friend("panda", 0, Pose.Cook, 1.1f, -350, wears: "cook's cap"), View(Place.Beach, 1.5f, Mood.Day, Friend("panda", -100, Pose.Shout, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 200, 430).Floating(), Pic("🌶️", 560, -200, 430))],
+            [Friend("panda", 0, Pose.Cook, 1.1f, -350, wears: "cook's cap"),
+                View(Place.Beach, 1.5f, Mood.Day, Friend("panda", -100, Pose.Shout, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 200, 430).Floating(),
+                    Pic("🌶️", 560, -200, 430))],
             [Friend("👸🏻", 0, Pose.Shoulders, 1.05f, -350), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
             [Friend("grandma", 0, Pose.Shrug, 1.2f, -350), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 460, -130, 620))],
             [Pic("🦒", 90, 80, 1150).Floating(), View(Place.Island, 1.5f, Mood.Day, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
@@ -411,16 +416,43 @@ public sealed partial class C12_L20 : Lesson
 
     public Node V9() => new C12_L20_V9().Closes(Place.Beach, Grows.Ship,
     [
-        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f), Until(Pic(Fleet, 200, 90, 800).Floating(), Pic(Fleet, 200, 90, 800).Floating().Moves(420, 90, .1f, 3), Pic(Fleet, -260, 100, 430).Floating().Comes(.3f), Pic(Fleet, 0, 130, 300).Floating().Comes(.6f)))),
-        ("They came [back] with a giraffe and some very long stories.", AtCourt(Mood.Day, 1, Until(InStripes("jun", -200, Pose.Wave, 1.2f), InStripes("jun", -600, Pose.Head, 1.1f), Pic("🦒", 60, 60, 960), Pic("🚪", -270, 250, 330).Floating().Turned(-14), Pic("💥", -270, 250, 330).Floating().Comes(.1f)))),
-        ("What did they [trade] for the silk?", Page(Place.Market, Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")), InStripes("bear", -300, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 130, Pose.Head, 1).Feels(Feeling.Surprised), Pic("🦒", 460, 70, 900).Floating(), Pic("🧣", 350, 60, 300).Floating()))),
-        ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("🦒", 60, 60, 950), Pic("🪢", -20, 60, 420).Floating().Comes(.2f)))),
-        ("The whole [crew] sang when they saw land.", OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.Sing, 1))), Pic("giraffe laughs", 330, 20, 900).Floating(), Pic("🎶", 90, 330, 260).Floating().Comes(.2f)))),
-        ("It was a long [voyage] over three seas.", Page(Place.Sea, Chart(0, 40, Pic("🏝️", 30, -90, 100).Floating(), Pic("🐙", 150, -100, 80).Floating()).Sized(1.9f), Until(Pic(Fleet, -160, -20, 260).Floating(), Pic(Fleet, -160, -20, 260).Floating().Moves(190, 160, .1f, 2), Pic("🦒", 190, 260, 200).Floating().Comes(2)))),
+        ("Six hundred years [ago] big ships left China.",
+            Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f),
+                Until(Pic(Fleet, 200, 90, 800).Floating(), Pic(Fleet, 200, 90, 800).Floating().Moves(420, 90, .1f, 3), Pic(Fleet, -260, 100, 430).Floating().Comes(.3f),
+                    Pic(Fleet, 0, 130, 300).Floating().Comes(.6f)))),
+        ("They came [back] with a giraffe and some very long stories.",
+            AtCourt(Mood.Day, 1,
+                Until(InStripes("jun", -200, Pose.Wave, 1.2f), InStripes("jun", -600, Pose.Head, 1.1f), Pic("🦒", 60, 60, 960), Pic("🚪", -270, 250, 330).Floating().Turned(-14),
+                    Pic("💥", -270, 250, 330).Floating().Comes(.1f)))),
+        ("What did they [trade] for the silk?",
+            Page(Place.Market,
+                Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")),
+                    InStripes("bear", -300, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 130, Pose.Head, 1).Feels(Feeling.Surprised),
+                    Pic("🦒", 460, 70, 900).Floating(), Pic("🧣", 350, 60, 300).Floating()))),
+        ("Jun wants to be a [sailor], so he's learning knots.",
+            OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+                Pic("🦒", 60, 60, 950), Pic("🪢", -20, 60, 420).Floating().Comes(.2f)))),
+        ("The whole [crew] sang when they saw land.",
+            OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.Sing, 1))),
+                Pic("giraffe laughs", 330, 20, 900).Floating(), Pic("🎶", 90, 330, 260).Floating().Comes(.2f)))),
+        ("It was a long [voyage] over three seas.",
+            Page(Place.Sea, Chart(0, 40, Pic("🏝️", 30, -90, 100).Floating(), Pic("🐙", 150, -100, 80).Floating()).Sized(1.9f),
+                Until(Pic(Fleet, -160, -20, 260).Floating(), Pic(Fleet, -160, -20, 260).Floating().Moves(190, 160, .1f, 2), Pic("🦒", 190, 260, 200).Floating().Comes(2)))),
         ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(ThroughTheDeck(60, "🦒", -190), ThroughTheDeck(60, "🦒", 30)), InStripes("jun", -560, Pose.PointUp, .8f, -130).Floating())),
-        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", -60, -130, 560), InStripes("fox", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🦒", 360, 70, 950).Floating(), Pic("💨", -90, 260, 430).Floating().Comes(.2f)))),
-        ("The [emperor] took off his crown and bowed to the giraffe.", AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980), Until(King(-360, Pose.Stand, .95f, -400), Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
-        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Until(Friend("panda", 460, Pose.Hold, 1.2f, holds: "🌿", wears: "cook's cap"), Friend("panda", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("cooks-hat", 400, 330, 260).Floating().Moves(-440, 230, .1f, .6f)))),
-    ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")], Aboard(1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(), InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
+        ("These [spices] smell of cinnamon and sunshine.",
+            Page(Place.Market,
+                Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", -60, -130, 560),
+                    InStripes("fox", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🦒", 360, 70, 950).Floating(), Pic("💨", -90, 260, 430).Floating().Comes(.2f)))),
+        ("The [emperor] took off his crown and bowed to the giraffe.",
+            AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980),
+                Until(King(-360, Pose.Stand, .95f, -400), Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"),
+                    Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
+        ("Giraffes eat [leaves], and sometimes hats.",
+            Page(Place.Hills, Pic("🦒", -160, 60, 860),
+                Until(Friend("panda", 460, Pose.Hold, 1.2f, holds: "🌿", wears: "cook's cap"), Friend("panda", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+                    Pic("cooks-hat", 400, 330, 260).Floating().Moves(-440, 230, .1f, .6f)))),
+    ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
+        Aboard(1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(),
+            InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
         .Ends("mouse", "All aboard! Who's going to steer?");
 }

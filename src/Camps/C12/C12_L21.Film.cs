@@ -58,13 +58,24 @@ public sealed partial class C12_L21
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -90, 520) : Spot(name, x, -90, 540, 560, Pic(look, x, -90, 560), found);
         var quiz = By(new C12_L21_V2_CardQuiz(), () => AskOnPages(Place.Theatre, "fox",
             new("Which film has the shortest hero and the shortest ending?", "biscuit", At(Place.Theatre, 1.5f,
-                Pic("🌵", -850, -60, 560), Thing("snail", "🐌", -560), Near("reeds", 840, -120, 560), Thing("frog", "🐸", 600), Thing("biscuit", Biscuit, 20, At(Place.Kitchen, 1.8f, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"), Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
+                Pic("🌵", -850, -60, 560), Thing("snail", "🐌", -560), Near("reeds", 840, -120, 560), Thing("frog", "🐸", 600),
+                Thing("biscuit", Biscuit, 20,
+                    At(Place.Kitchen, 1.8f, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"),
+                        Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
             new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300).Floating(),
-                Thing("train", "🚂", -600), Thing("horse", "🐎", 0), Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f), View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360).Floating(), Cowgirl(-160, 2.1f), Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
+                Thing("train", "🚂", -600), Thing("horse", "🐎", 0),
+                Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f),
+                    View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360).Floating(), Cowgirl(-160, 2.1f),
+                        Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
             new("What made the ghost white?", "flour", At(Place.Kitchen, 1.4f, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
-                Thing("snow", "❄️", -620), Thing("flour", "flour", 620, At(Place.Kitchen, 1.7f, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White), Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." },
+                Thing("snow", "❄️", -620),
+                Thing("flour", "flour", 620,
+                    At(Place.Kitchen, 1.7f, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
+                        Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." },
             new("Who went home without a kiss?", "frog", At(Place.River, 1.3f,
-                Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60), Spot("frog", 620, -110, 460, 520, AsOne(Friend("🐾🐸", 580, Pose.Sit, 1.5f, Feet).Feels(Feeling.Sad), Pic("🧳", 830, -280, 240)), At(Place.River, 1.7f, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
+                Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60),
+                Spot("frog", 620, -110, 460, 520, AsOne(Friend("🐾🐸", 580, Pose.Sit, 1.5f, Feet).Feels(Feeling.Sad), Pic("🧳", 830, -280, 240)),
+                    At(Place.River, 1.7f, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
@@ -72,7 +83,10 @@ public sealed partial class C12_L21
             ([("fox", "\"Snail Goes West\": She rides into the sunset."), ("snail", "It takes me … all night.")],
                 View(new(Place.Desert, Mood.Evening), 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Floating().Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
             ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
-                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 60, Friend("🐻‍❄️", 420, Pose.Cheer, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White, shoes: Color.White).Leaves(3.8f), Friend("panda", 420, Pose.Shrug, 1.4f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Comes(3.8f), Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
+                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 60,
+                    Friend("🐻‍❄️", 420, Pose.Cheer, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White, shoes: Color.White).Leaves(3.8f),
+                    Friend("panda", 420, Pose.Shrug, 1.4f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Comes(3.8f),
+                    Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
             ([("fox", "\"Love at the Pond\": A frog has waited there for years."), ("fox surprised", "At last a princess comes, and she kisses the duck!")],
                 At(Place.River, 1.4f, Friend("🐾🐸", -520, Pose.Sit, 1.5f, Feet), Pic(Duck, 330, -30, 820).Comes(3.4f))));
 
@@ -89,7 +103,9 @@ public sealed partial class C12_L21
             ("fox", "Don't worry, they all …", Evening(2, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
             ("rabbit scared", "Don't tell me!", Evening(1.6f, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Floating().Turned(40).Moves(-60, 240, .1f, .6f))),
             ("fox", "Mmpf mpf mmpf.", Evening(2.2f, Friend("fox", -200, Pose.Eat, 1.5f, Feet, "🍿").Feels(Feeling.Yummy), Pic("🍿", 460, -110, 560))),
-            ("rabbit surprised", "They all get married and open a bakery?", Evening(1.6f, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"), Pic("👰🏻", 60, 160, 330).Floating(), Pic("🤵🏻", 330, 160, 330).Floating(), Pic("🥐", 610, 150, 280).Floating())),
+            ("rabbit surprised", "They all get married and open a bakery?",
+                Evening(1.6f, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"),
+                    Pic("👰🏻", 60, 160, 330).Floating(), Pic("🤵🏻", 330, 160, 330).Floating(), Pic("🥐", 610, 150, 280).Floating())),
             ("fox sad", "I only said: may I have more popcorn?", Evening(1.7f, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
     }
 

@@ -45,7 +45,8 @@ public sealed partial class C12_L24
     static Node Striped(float x, float y, float width, float height, float turn) => Group("end", x, y, 0, 0, Enumerable.Range(0, 6).Select(n => Box(0, (n - 2.5f) * height / 6, width, height / 6 + 1, 4, n % 2 == 0 ? "#FFD65C" : "#E5484D"))).Turned(turn);
 
     // The map is upside down, and then somebody comes with tea.
-    static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180), Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
+    static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180),
+        Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
 
     static Node Rescued => View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 210, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -280, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
 
@@ -200,12 +201,18 @@ public sealed partial class C12_L24
         foreach (var number in Enumerable.Range(1, 5)) bring[$"picture {number}"]["cards"].Zoom = 2;
         bring["picture 5"]["cards"].At(-170, 0);
         return bring.After(new C12_L24_V4_Video(),
-                ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")], View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
+                ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")],
+                    View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
                 ([("owl surprised", "Not there. That's the cake, Bear.")],
-                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -600, Pose.Mouth, 1.2f, -400), Friend("bear", 260, Pose.SitOnTheGround, 1.25f, -190).Feels(Feeling.Shy), Pic("🎂", 260, -230, 560).Floating(), Pic("🍓", 560, -300, 170), Oval(-40, -330, 150, 90, Color.White, "#F3E3EC"), Oval(600, -180, 90, 70, Color.White, "#F3E3EC"))),
-                ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")], View(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -160, Pose.Write, 1.35f, -400), Pic("🕯️", 260, -260, 230), Pic("🌬️", 700, 230, 430).Floating().Comes(2))),
+                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -600, Pose.Mouth, 1.2f, -400), Friend("bear", 260, Pose.SitOnTheGround, 1.25f, -190).Feels(Feeling.Shy),
+                        Pic("🎂", 260, -230, 560).Floating(), Pic("🍓", 560, -300, 170), Oval(-40, -330, 150, 90, Color.White, "#F3E3EC"),
+                        Oval(600, -180, 90, 70, Color.White, "#F3E3EC"))),
+                ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")],
+                    View(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -160, Pose.Write, 1.35f, -400), Pic("🕯️", 260, -260, 230), Pic("🌬️", 700, 230, 430).Floating().Comes(2))),
                 ([("owl scared", "Whoosh! Now they're mixed up.")],
-                    View(Place.Classroom, 1.2f, Mood.Night, [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Floating().Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
+                    View(Place.Classroom, 1.2f, Mood.Night,
+                        [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate),
+                            .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Floating().Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
                 ([("owl worried", "Please help me.")], View(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400))));
     }
 }

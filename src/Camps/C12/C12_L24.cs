@@ -145,7 +145,8 @@ public sealed partial class C12_L24 : Lesson
             "Thank you. I've been walking since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))
         {
             // They carry her in.
-            Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400), Friend("snail", -200, Pose.Cheer, 1, 110).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1), new Confetti()),
+            Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),
+                Friend("snail", -200, Pose.Cheer, 1, 110).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1), new Confetti()),
         }).WithAmina();
 
     static ((string Who, string Line)[] Lines, Node Page)[] Goodbye =>

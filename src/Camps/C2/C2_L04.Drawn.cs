@@ -99,7 +99,9 @@ public sealed partial class C2_L04
         Drawn.Fill(canvas, "M 256 236 A 94 94 0 0 1 256 424 A 94 94 0 0 1 256 236 Z", "#FFFDF4", "#FFEFD2");
         fruit.Paint(canvas, SKRect.Create(190, 264, 132, 132));
         Drawn.Line(canvas, "M 106 96 A 150 40 0 0 0 406 96", "#E9F8FF", 22);
-        Drawn.Fill(canvas, "M 286 122 Q 350 118 398 94 Q 412 108 404 140 V 196 Q 402 216 386 216 Q 370 214 370 196 V 166 Q 362 150 350 166 V 242 Q 348 264 330 264 Q 312 262 312 242 V 170 Q 306 152 290 152 Q 276 138 286 122 Z", color.Lighter(.16f), color.Darker(.06f));
+        Drawn.Fill(canvas,
+            "M 286 122 Q 350 118 398 94 Q 412 108 404 140 V 196 Q 402 216 386 216 Q 370 214 370 196 V 166 Q 362 150 350 166 V 242 Q 348 264 330 264 Q 312 262 312 242 V 170 Q 306 152 290 152 Q 276 138 286 122 Z",
+            color.Lighter(.16f), color.Darker(.06f));
         Drawn.Line(canvas, "M 326 186 V 232", "#FFFFFFA0", 9);
         Drawn.Line(canvas, "M 108 186 V 400", "#FFFFFFB0", 20);
         Drawn.Line(canvas, "M 108 434 V 438", "#FFFFFFB0", 20);

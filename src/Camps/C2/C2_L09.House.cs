@@ -39,7 +39,9 @@ public sealed partial class C2_L09
 
     static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
         Oval(0, -135, 280, 40, Color.Ink.Fade(place is "window" or "pond" ? 0 : .16f)),
-        where.Name == "pond" ? AsOne(Oval(0, -110, 440, 150, "#9BD67A", "#6DB04C"), Oval(0, -107, 400, 124, "#A9E2FF", "#3D9BE0"), Pic("🪷", -140, -100, 70).Floating(), Pic("🪷", 150, -125, 55).Floating()) : place == "bath" ? Pic("scenery/long bath", 0, -60, 470).Floating() : AsOne(place == "door" ? Box(0, 2, 186, 286, 8, "#FFF6E6", "#E6D3B8") : null, Pic(where, 0, 0, 290)));
+        where.Name == "pond" ? AsOne(Oval(0, -110, 440, 150, "#9BD67A", "#6DB04C"), Oval(0, -107, 400, 124, "#A9E2FF", "#3D9BE0"), Pic("🪷", -140, -100, 70).Floating(),
+            Pic("🪷", 150, -125, 55).Floating()) : place == "bath" ? Pic("scenery/long bath", 0, -60, 470).Floating() : AsOne(place == "door" ? Box(0, 2, 186, 286, 8, "#FFF6E6", "#E6D3B8") : null,
+                Pic(where, 0, 0, 290)));
 
     static Node Arrived(Sprite picture, string place) =>
         Pic(picture, place == "door" ? 105 : 0, place switch { "door" => -75, "tree" or "pond" or "bath" => -20, _ => 65 }, 190, new PopUp());

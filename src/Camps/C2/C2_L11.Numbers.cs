@@ -42,7 +42,8 @@ public sealed partial class C2_L11
             mark.Opacity = 0;
             (card.Below<Picture>()!.Node.Position, card.Below<Picture>()!.Node.Size) = (new(-175, 0), new(170, 170));
             (card.Below<Label>()!.Node.Position, card.Below<Label>()!.FontSize) = (new(90, 0), 70);
-            number.Lying(AsOne(Landscape(new(where, hour), i == 9 ? 2.2f : flies ? 1.7f : 1.3f + i % 3 * .3f, -150 * side, flies ? -250 : 40 + i % 3 * 50), Stretched("scenery/sea", 0, where == Place.Sea ? -330 : -900, 2000, 520), Carried(i + 1, who, flies, hat, side)));
+            number.Lying(AsOne(Landscape(new(where, hour), i == 9 ? 2.2f : flies ? 1.7f : 1.3f + i % 3 * .3f, -150 * side, flies ? -250 : 40 + i % 3 * 50),
+                Stretched("scenery/sea", 0, where == Place.Sea ? -330 : -900, 2000, 520), Carried(i + 1, who, flies, hat, side)));
         }
         return scene;
     }

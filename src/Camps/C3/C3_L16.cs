@@ -82,7 +82,9 @@ public sealed partial class C3_L16 : Lesson
                 Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60),
                 .. wait,
             ])
-            .ThenUsed([.. guests.Select((g, i) => AsOne(new Instead { of = wait[i] }, Guest(Who(g.Food), 0, g.Food == "grass" ? Pose.Cheer : Pose.Eat, 1.05f, -300, pairs[Who(g.Food)].Eats).Feels(Feeling.Yummy), g.Food == "grass" ? Pic(grass, -60, -110, 230).Floating() : null))]);
+            .ThenUsed([.. guests.Select((g, i) => AsOne(new Instead { of = wait[i] },
+                Guest(Who(g.Food), 0, g.Food == "grass" ? Pose.Cheer : Pose.Eat, 1.05f, -300, pairs[Who(g.Food)].Eats).Feels(Feeling.Yummy),
+                g.Food == "grass" ? Pic(grass, -60, -110, 230).Floating() : null))]);
         // Everybody is seen all the time, and sits behind the table.
         scene.Get<IntroDragPart>()!.isNear = false;
         var table = LongTable(-235, "#FF9F9F");

@@ -103,12 +103,16 @@ public sealed partial class C3_L20
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
             Floats(i).X, Floats(i).Y, 340, 320,
             new Shape { Color = Color.Clear },
-            Named("normal", AsOne(t.Name == "anchor" ? Plank(0, -95, 420, 70) : null, Pic(t.Picture, 0, t.Name == "anchor" ? 80 : 20, t.Name switch { "anchor" => 340, "canoe" or "octopus" => 450, _ => 390 }).Floating().Wobbles(6, .2f + i * .3f), Swell(0, -110, 540))),
+            Named("normal",
+                AsOne(t.Name == "anchor" ? Plank(0, -95, 420, 70) : null,
+                    Pic(t.Picture, 0, t.Name == "anchor" ? 80 : 20, t.Name switch { "anchor" => 340, "canoe" or "octopus" => 450, _ => 390 }).Floating().Wobbles(6, .2f + i * .3f),
+                    Swell(0, -110, 540))),
             Later("right", t.Name == "octopus"
                 ? Group("", 0, 0, 330, 320, new PopUp(), new ComesAlive { Does = saved[i] }, Pic("🛟", 0, -60, 420).Floating(), Pic(t.Picture, 0, 50, 330).Floating().Wobbles(12, .2f).Wobbles(12, 1))
                 : AsOne(new ComesAlive { Does = saved[i] }, Pic(t.Picture, 0, 20, aboard[i].Size).Floating().Moves(aboard[i].X - Floats(i).X, aboard[i].Y - Floats(i).Y, 0, .4f),
                     // Somebody was in there, too.
-                    t.Name == "captain" ? null : Friend(t.Name switch { "canoe" => "🐒", "suitcase" => "🦀", _ => "🐦" }, aboard[i].X - Floats(i).X, Pose.Cheer, .5f, aboard[i].Y - Floats(i).Y + (t.Name == "canoe" ? -10 : 110)).Floating().Comes(.5f)))).Calls(part.ClickItem, i))];
+                    t.Name == "captain" ? null : Friend(t.Name switch { "canoe" => "🐒", "suitcase" => "🦀", _ => "🐦" }, aboard[i].X - Floats(i).X, Pose.Cheer, .5f,
+                        aboard[i].Y - Floats(i).Y + (t.Name == "canoe" ? -10 : 110)).Floating().Comes(.5f)))).Calls(part.ClickItem, i))];
         // With every mistake it sinks deeper.
         part.shipObject = Group("ship", -640, 170, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
@@ -168,7 +172,8 @@ public sealed partial class C3_L20
                     AsOne(
                         lift?.Invoke(x, water, size),
                         Thing(),
-                        name is "captain" or "island" || rider is null || lift == Balloons ? null : Friend(rider, x, Pose.Cheer, Math.Min(size, 460) / 850, y + size * Seat(name)).Floating().Meant()).Moves(0, rider is null ? 40 : y > 0 || size > 500 ? 80 : 150, 0, .4f)));
+                        name is "captain" or "island" || rider is null || lift == Balloons ? null : Friend(rider, x, Pose.Cheer, Math.Min(size, 460) / 850,
+                            y + size * Seat(name)).Floating().Meant()).Moves(0, rider is null ? 40 : y > 0 || size > 500 ? 80 : 150, 0, .4f)));
         return Spot(name, x, y, size * .95f, size * .8f, AsOne(name == "anchor" ? Rock() : null, Thing(), Wave()), found, name == "anchor" ? Rock() : null, Wave());
     }
 

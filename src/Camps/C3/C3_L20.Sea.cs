@@ -114,9 +114,11 @@ public sealed partial class C3_L20
         static Node Water(Mood hour = Mood.Day) => Waves(hour, -250);
         return AskOnPages(Place.Island, "panda",
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
-                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), 330, 130, 190).Floating()), AsOne(Pic(Of("ship"), -900, -20, 900).Floating(), Friend("panda", -1145, Pose.Wave, .5f, 61).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
+                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), 330, 130, 190).Floating()),
+                AsOne(Pic(Of("ship"), -900, -20, 900).Floating(), Friend("panda", -1145, Pose.Wave, .5f, 61).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
-                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(Of("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)), AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
+                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(Of("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
+                AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is swimming away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
                 AsOne(AsOne(Pic(Of("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Scenic.Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
@@ -125,6 +127,7 @@ public sealed partial class C3_L20
                 AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(Of("island"), 210, 110, 330).Floating()),
                 Pic(Of("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", new(Place.ShipDeck), 1.2f,
-                AsOne(Friend("panda", -230, Pose.Ears, 1.2f, foot), Friend("mouse", 250, Pose.Ears, 1.2f, foot), Pic("📣", -760, 130, 560).Mirrored().Floating().Wobbles(8, .2f).Wobbles(8, .9f)), Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
+                AsOne(Friend("panda", -230, Pose.Ears, 1.2f, foot), Friend("mouse", 250, Pose.Ears, 1.2f, foot), Pic("📣", -760, 130, 560).Mirrored().Floating().Wobbles(8, .2f).Wobbles(8, .9f)),
+                Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
     }
 }

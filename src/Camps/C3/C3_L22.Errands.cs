@@ -168,7 +168,9 @@ public sealed partial class C3_L22
             // Somebody lives in it.
             Thanks(Place.Bedroom, -200, Mum(-380, Pose.Clap, Feeling.Happy, 1.3f), Pic("glass", 360, -60, 900).Floating(), Friend("🐠", 360, Pose.Stand, 1.2f, -230).Floating()),
             // She sees herself in it.
-            Thanks(Place.Kitchen, 0, Friend("jun", 0, Pose.Stand, 1.2f, -150).Floating().Feels(Feeling.Laughs).Looks(0, 8), Pic("plate", 0, -120, 1000).Floating(), Group("mirror", 0, -115, 530, 500, new Mask { Radius = 250 }, Friend("mum", 0, Pose.Comb, 1.05f, -440).Feels(Feeling.Proud)), Pic("✨", 560, 230, 230).Floating().Comes(.2f)),
+            Thanks(Place.Kitchen, 0, Friend("jun", 0, Pose.Stand, 1.2f, -150).Floating().Feels(Feeling.Laughs).Looks(0, 8), Pic("plate", 0, -120, 1000).Floating(),
+                Group("mirror", 0, -115, 530, 500, new Mask { Radius = 250 }, Friend("mum", 0, Pose.Comb, 1.05f, -440).Feels(Feeling.Proud)),
+                Pic("✨", 560, 230, 230).Floating().Comes(.2f)),
             Thanks(Place.Park, 200, Pic("scenery/bench", 0, -250, 900), Mum(0, Pose.Sit, Feeling.Yummy, 1.3f), Pic("cake on its way", -140, 20, 420).Floating(), Pic("💛", 430, 230, 230).Floating().Comes(.2f)),
             Thanks(Place.LivingRoom, 0, Mum(0, Pose.Dance, Feeling.Happy, 1.2f), Pic("napkin", 10, 330, 360).Floating(), Friend("🐁", 560, Pose.Clap, 1, -400)),
             Thanks(Place.River, -200, Pic("🪵", 0, -350, 560), Friend("grandpa", 0, Pose.Sit, 1.5f, -480).Feels(Feeling.Yummy), Pic("noodles on its way", -150, 0, 460).Floating()),

@@ -33,16 +33,22 @@ public sealed partial class C4_L06
         return TalkInPictures(
             Shop(1.3f, 0, Mood.Night, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
             ("fox happy", "Good morning! I need a present for Panda.", Shop(1.2f, 0, Mood.Day, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
-            ("bear happy", "Here is a big drum. Panda likes music!", Shop(1.6f, 300, Mood.Day, Bear(-330, Pose.Point, 1.5f), Counter(60), Scenic.Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"), Scenic.Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
+            ("bear happy", "Here is a big drum. Panda likes music!",
+                Shop(1.6f, 300, Mood.Day, Bear(-330, Pose.Point, 1.5f), Counter(60), Scenic.Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"),
+                    Scenic.Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
             ("fox happy", "It's too loud!", Shop(1.4f, -200, Mood.Day, [Fox(-330, Pose.Drum, 1.5f),
-                .. new Sprite[] { "tea", "🧸", "☕", "🪆" }.Zip(SideBySide(4, 190), (thing, x) => Pic(thing, 440 + x, 170, 190).Floating().Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)), Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Floating().Comes(.4f)])),
+                .. new Sprite[] { "tea", "🧸", "☕", "🪆" }.Zip(SideBySide(4, 190),
+                    (thing, x) => Pic(thing, 440 + x, 170, 190).Floating().Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)),
+                Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Floating().Comes(.4f)])),
             ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.9f, 0, Mood.Evening, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic("🎈", 480, 60, 620).Floating().Wobbles(5, .5f))),
             ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic("🎈", 130, 310, 460).Floating(),
                 Fox(20, Pose.PointUp, 1.15f).FacingRight().Feels(Feeling.Scared).Moves(20, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-640, Pose.Head, 1))),
             ("bear worried", "Come down! Do you want something small?", View(new(Place.Street, Mood.Evening), 1.5f, 200, -120,
                 Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic("🎈", 508, 275, 240).Floating(), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
             ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Mood.Night, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210).Floating())),
-            ("bear sad", "Hm. Happy birthday to you all!", Shop(1.4f, 200, Mood.Night, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Pic("🎵", 90, 130, 200).Floating().Comes(.6f), Bear(460, Pose.Ears, 1.35f).Feels(Feeling.Sad))));
+            ("bear sad", "Hm. Happy birthday to you all!",
+                Shop(1.4f, 200, Mood.Night, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Pic("🎵", 90, 130, 200).Floating().Comes(.6f),
+                    Bear(460, Pose.Ears, 1.35f).Feels(Feeling.Sad))));
     }
 
     // A word is read, and the party goes on.
@@ -62,11 +68,14 @@ public sealed partial class C4_L06
                 AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
                 AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Floating().Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, Foot, 620))),
             ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Surprise! Happy birthday, Panda!", new(Place.LivingRoom), 1.4f,
-                AsOne(Friend("panda", -600, Pose.Think, 1.3f, Foot), AsOne(new[] { "🎈", "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330).Floating())), Furniture("sofa", 60, Foot, 2)),
+                AsOne(Friend("panda", -600, Pose.Think, 1.3f, Foot),
+                    AsOne(new[] { "🎈", "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330).Floating())),
+                    Furniture("sofa", 60, Foot, 2)),
                 new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, Foot, 2)),
             ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic("💌", 60, -90, 430).Floating()),
-                Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Scenic.Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"), Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Floating().Comes(.3f)));
+                Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Scenic.Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
+                Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Floating().Comes(.3f)));
     }
 
     // Each parcel has its word on a label, scissors open it, and Panda tries everything at once.
@@ -83,7 +92,9 @@ public sealed partial class C4_L06
             ("book", "I can read it in bed.", "A book about bears!", Birthday(-680, Pose.Read),
                 View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
             ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", Birthday(-680, Pose.Hold, holds: "whistle"),
-                View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, Foot, wears: "nightcap").Feels(Feeling.Tired), Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Floating().Comes(.3f), Friend("owl", 680, Pose.Ears, 1.2f, Foot, wears: "nightcap").Feels(Feeling.Tired))),
+                View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, Foot, wears: "nightcap").Feels(Feeling.Tired),
+                    Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Floating().Comes(.3f),
+                    Friend("owl", 680, Pose.Ears, 1.2f, Foot, wears: "nightcap").Feels(Feeling.Tired))),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
         var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️" };

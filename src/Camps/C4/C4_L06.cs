@@ -90,7 +90,9 @@ public sealed partial class C4_L06 : Lesson
             ("pip", "Rabbit gives Fox a card."));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
             View(new(Place.Party, Mood.Evening), 1.3f, 0, 40, Friend("fox", -360, Pose.Hold, 1.35f, Foot, "🎈"), Friend("bear", 360, Pose.Beg, 1.35f, Foot)),
-            Later(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -60, Friend("fox", -520, Pose.Wave, 1.2f, Foot).Looks(0, -8), Friend("bear", 230, Pose.PointUp, 1, -390).Moves(230, -310, .2f, 1.4f).Feels(Feeling.Surprised).Meant(), Pic("🎈", 160, 260, 360).Floating().Moves(160, 340, .2f, 1.4f))));
+            Later(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -60, Friend("fox", -520, Pose.Wave, 1.2f, Foot).Looks(0, -8),
+                Friend("bear", 230, Pose.PointUp, 1, -390).Moves(230, -310, .2f, 1.4f).Feels(Feeling.Surprised).Meant(),
+                Pic("🎈", 160, 260, 360).Floating().Moves(160, 340, .2f, 1.4f))));
         // The second child holds what somebody can give.
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             Group("friends", 0, 0, World.Width, World.Height, friends.Select(f => Group(f.Who, 0, -190, 500, 740,

@@ -376,7 +376,9 @@ public sealed partial class C4_L07 : Lesson
         [
             (Place.Meadow, "waves", AsOne([.. Tens(6, 3, 165, 120, -20, "waves").Select((ten, i) => ten.Bobs(0, 30, i % 2 * .3f).Bobs(0, 30, 1 + i % 2 * .3f)), Pic("🎶", -70, 150, 90).Floating()])),
             (Place.Farm, "lies", AsOne([.. Tens(7, 3, 165, 85, -30, "sleeps"), Pic("💤", 130, 130, 110).Floating()])),
-            (Place.Hills, "bows", AsOne([Scenic.Oval(-70, -110, 760, 150, "#8AD9FC", "#3E9FE0"), .. Tens(4, 4, 138, 0, -80, "laughs"), Scenic.Oval(-70, -140, 760, 110, "#8AD9FC", "#3E9FE0"), .. Tens(4, 4, 138, 0, 80, "jumps").Select((ten, i) => ten.Bobs(0, -70, i * .2f))])),
+            (Place.Hills, "bows",
+                AsOne([Scenic.Oval(-70, -110, 760, 150, "#8AD9FC", "#3E9FE0"), .. Tens(4, 4, 138, 0, -80, "laughs"), Scenic.Oval(-70, -140, 760, 110, "#8AD9FC", "#3E9FE0"),
+                    .. Tens(4, 4, 138, 0, 80, "jumps").Select((ten, i) => ten.Bobs(0, -70, i * .2f))])),
             (Place.Bedroom, "gasps", AsOne(Pile(43, 2, 3, 4))),
             (Place.River, "stands", AsOne([.. Pile(104, 1, 2, 3, 4), Pic("🚩", -75, 180, 90).Floating()])),
         ];

@@ -61,7 +61,9 @@ public sealed partial class C4_L12
         ("help", "This box is too big for me. What do I need?")),
         (View(new(Place.LivingRoom, Mood.Evening), 1.7f, 200, 40, Friend("pip", -260, Pose.Sweep, 1.8f, -460).FacingRight(), Dust(330, -280, 760), Dust(640, -180, 500)),
             "Look at me! My broom can fly!", View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
-                Pic("🌕", 150, 130, 820).Floating(), AsOne(Pic("🧹", 0, -60, 900).Floating().Turned(-45), Friend("pip", 30, Pose.SitOnTheGround, 1.4f, -90, wears: "witchs-hat").Floating().Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, -60, .2f, 1.6f))),
+                Pic("🌕", 150, 130, 820).Floating(),
+                AsOne(Pic("🧹", 0, -60, 900).Floating().Turned(-45),
+                    Friend("pip", 30, Pose.SitOnTheGround, 1.4f, -90, wears: "witchs-hat").Floating().Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, -60, .2f, 1.6f))),
         (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.35f, Foot).Feels(Feeling.Worried)),
             "Glug, glug! Now it's taller than Fox!", View(new(Place.Garden), 1.4f, -200, 40,
                 Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic("🪴", 260, -200, 430).Moves(260, 50, .3f, 1).Grows(2.4f, .3f, 1), Friend("🐒", 620, Pose.Wave, .7f, -60).Floating().Meant().Comes(1.4f))),
@@ -106,7 +108,10 @@ public sealed partial class C4_L12
         const string line = "I need your help again. Find the things!";
         var turn = 0;
         QuestionPage Asked(string asked, string right, string others, Backdrop place, params IEnumerable<IPiece?> then) =>
-            new QuestionPage(asked, right, View(place, 1.2f, 0, 30, Among(right, turn++, others.Split(", ")).Select((name, n) => Thing(name, n * 520 - 310)))).Then(View(new(place.Place, place.Mood) { Without = place.Without }, 1.5f, turn % 3 * 200 - 200, 50, then));
+            new QuestionPage(asked, right,
+                View(place, 1.2f, 0, 30,
+                    Among(right, turn++, others.Split(", ")).Select((name, n) => Thing(name, n * 520 - 310)))).Then(View(new(place.Place, place.Mood) { Without = place.Without },
+                        1.5f, turn % 3 * 200 - 200, 50, then));
 
         static Node Thing(string name, float x)
         {
@@ -138,11 +143,15 @@ public sealed partial class C4_L12
                 Spot("cat", 200, -180, 540, 480, AsOne(Towels(200, 3, 560), Cat(200, -100, 470)), Towels(200, 3, 560), Friend("🐈", 200, Pose.Cheer, 1.4f, -270).Floating().Meant(), Pic("❤️", 450, 190, 190).Floating().Comes(.3f)),
                 Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, Foot)))),
             Asked("It's pink, and it makes bubbles.", "soap", "sponge, dishes", new(Place.Bathroom, Mood.Night),
-                AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Floating().Meant(), Scenic.Oval(0, 0, 760, 760, "#D6F0FF70", "#C9B8FF80"), Scenic.Gleam(new(760, 760), .84f, 26)).At(130, -40).Moves(170, 70, .1f, 1.5f), Friend("mouse", -440, Pose.PointUp, 1.1f, Foot)),
+                AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Floating().Meant(), Scenic.Oval(0, 0, 760, 760, "#D6F0FF70", "#C9B8FF80"),
+                    Scenic.Gleam(new(760, 760), .84f, 26)).At(130, -40).Moves(170, 70, .1f, 1.5f),
+                Friend("mouse", -440, Pose.PointUp, 1.1f, Foot)),
             Asked("The leaves are everywhere. What does Pip need?", "broom", "cheese, water", new(Place.Park, Mood.Evening),
-                [Friend("pip", -280, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("🦔", 400, Pose.Cheer, 1.5f, Foot), .. SideBySide(6, 230).Select((x, i) => Pic("🍂", x + 130, -330, 230).Floating().Moves(x * 1.2f + 130, 160 + i * 97 % 250, .1f + i * .06f, .9f).Turns(200 - i * 70, .1f, 1))]),
+                [Friend("pip", -280, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("🦔", 400, Pose.Cheer, 1.5f, Foot),
+                    .. SideBySide(6, 230).Select((x, i) => Pic("🍂", x + 130, -330, 230).Floating().Moves(x * 1.2f + 130, 160 + i * 97 % 250, .1f + i * .06f, .9f).Turns(200 - i * 70, .1f, 1))]),
             Asked("Give me some water, and you'll get a flower.", "plant", "washing, soap", new(Place.Garden, Mood.Night),
-                Pic("🌕", -260, 280, 330).Floating(), Friend("bear", -380, Pose.Hold, 1.25f, Foot, "watering-can").Feels(Feeling.Happy), Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Floating().Moves(640, 260, .5f, .9f))));
+                Pic("🌕", -260, 280, 330).Floating(), Friend("bear", -380, Pose.Hold, 1.25f, Foot, "watering-can").Feels(Feeling.Happy),
+                Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Floating().Moves(640, 260, .5f, .9f))));
         // With each answer the cat sleeps on one more towel.
         var scene = WithCounter(quiz, View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
             new Confetti(), Towels(0, 6, 560), Cat(0, 60, 480), Friend("mum", -520, Pose.Cheer, 1.4f, Foot).Feels(Feeling.Happy), Friend("pip", -860, Pose.Clap, 1, Foot), Friend("fox", 470, Pose.Dance, 1.3f, Foot), Friend("bear", 820, Pose.Clap, 1.1f, Foot)));

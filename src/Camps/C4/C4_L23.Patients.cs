@@ -71,7 +71,9 @@ public sealed partial class C4_L23
             ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Floating().Mirrored().Comes(1.4f))),
             ("owl", "Do you have a fever?", Yard(2, 0, Owl(0, Pose.Hold, 1.9f, "🌡️"))),
             // The snow around him stays, but Mouse believes him.
-            ("fox scared", "Yes! I'm as hot as a pancake!", Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f), Friend("mouse", 560, Pose.Beg, 1.2f, Foot).Feels(Feeling.Hungry))),
+            ("fox scared", "Yes! I'm as hot as a pancake!",
+                Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f),
+                    Friend("mouse", 560, Pose.Beg, 1.2f, Foot).Feels(Feeling.Hungry))),
             ("owl", "Hm. And do you have green ears?", Yard(1.7f, -200, Owl(-360, Pose.Think, 1.7f),
                 AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540).Floating()).Comes(.6f))),
             // Everybody can see what colour they have.

@@ -11,7 +11,9 @@ public sealed partial class C5_L02
         static Node Strip(string name, int place, Mood hour, Color light, Func<float, IEnumerable<IPiece?>> waits, Func<float, IEnumerable<IPiece?>> does)
         {
             var x = -720 + place * 480;
-            Node Sky() => Group("strip", x, 0, 472, World.Height, new Mask { Radius = 1 }, Group("land", (2 - place) * 190 - 95, 60, World.Width * 1.3f, World.Height * 1.3f, new Backdrop(Place.Hills, hour)), Box(0, 0, 480, World.Height, 0, light, light.Fade(.3f)));
+            Node Sky() => Group("strip", x, 0, 472, World.Height, new Mask { Radius = 1 },
+                Group("land", (2 - place) * 190 - 95, 60, World.Width * 1.3f, World.Height * 1.3f, new Backdrop(Place.Hills, hour)),
+                Box(0, 0, 480, World.Height, 0, light, light.Fade(.3f)));
             Node waiting = Group("waits", -x, 20, 0, 0, [Sky(), .. waits(x)]);
             return Group(name, x, -20, 470, 860, new Shape { Color = Color.Clear }, waiting,
                 Later(Group("right", 0, 0, 470, 860, new Sparkling(), new Instead { of = waiting }, Group("found", -x, 20, 0, 0, [Sky(), .. does(x)]))), WrongSign(280));

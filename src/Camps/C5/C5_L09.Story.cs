@@ -57,7 +57,8 @@ public sealed partial class C5_L09
         Pic("sun cream", -110, -130, 620));
 
     static IEnumerable<Node> Creamed(float x, float y, float size) =>
-        new (float X, float Y, float Size)[] { (-20, 500, 190), (-105, 395, 90), (105, 390, 100), (0, 330, 80), (-50, 220, 130), (70, 170, 150), (-20, 110, 120) }.Select((blob, i) => Cream(x + blob.X * size, y + blob.Y * size, blob.Size * size, .1f + i * .15f));
+        new (float X, float Y, float Size)[] { (-20, 500, 190), (-105, 395, 90), (105, 390, 100), (0, 330, 80), (-50, 220, 130), (70, 170, 150), (-20, 110, 120) }.Select((blob, i) => Cream(x + blob.X * size,
+            y + blob.Y * size, blob.Size * size, .1f + i * .15f));
 
     static Node WhitePanda() => At(Place.Beach, 1.4f, 0, 40,
     [

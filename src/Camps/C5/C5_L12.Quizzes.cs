@@ -110,11 +110,13 @@ public sealed partial class C5_L12
         return AskOnPages(Place.LivingRoom, "rabbit",
             Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?",
                 new(Place.LivingRoom), "rabbit", Pose.Think, Pic("👖", -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
-            Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", new(Place.Garden, Mood.Evening), "panda", Pose.Beg, Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic("tie", 85, -50, 260).Floating()),
+            Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", new(Place.Garden, Mood.Evening), "panda", Pose.Beg,
+                Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic("tie", 85, -50, 260).Floating()),
             Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?",
                 new(Place.Bedroom), "fox", Pose.Ask, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
             Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", new(Place.Castle, Mood.Evening), "jun", Pose.Listen, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
-            Present("wedding", "suit, trousers", "Everybody dances, and there's a big cake.", "Mouse! Leave some for us!", new(Place.Party, Mood.Night), "bear", Pose.Mouth, Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
+            Present("wedding", "suit, trousers", "Everybody dances, and there's a big cake.", "Mouse! Leave some for us!", new(Place.Party, Mood.Night), "bear", Pose.Mouth,
+                Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
     }
 
     /// <summary>Where somebody stands, and how near.</summary>

@@ -60,7 +60,8 @@ public sealed partial class C5_L17 : Lesson
     static Node AsACrab(float x, float size)
     {
         var large = size / 430;
-        Node Claw(int side) => Group("claw", x + side * 205 * large, -430 + 200 * large, 0, 0, side > 0 ? Pic(AnimalParts.Claw, 0, 0, 240 * large).Floating() : Pic(AnimalParts.Claw, 0, 0, 240 * large).Floating().Mirrored()).Wobbles(9 * side, .2f).Wobbles(9 * side, 1);
+        Node Claw(int side) => Group("claw", x + side * 205 * large, -430 + 200 * large, 0, 0,
+            side > 0 ? Pic(AnimalParts.Claw, 0, 0, 240 * large).Floating() : Pic(AnimalParts.Claw, 0, 0, 240 * large).Floating().Mirrored()).Wobbles(9 * side, .2f).Wobbles(9 * side, 1);
         return AsOne(Claw(-1), Claw(1), Friend("🦆", x, Pose.Cheer, large, -430).AtIt());
     }
 

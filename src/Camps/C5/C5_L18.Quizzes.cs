@@ -36,15 +36,25 @@ public sealed partial class C5_L18
     {
         return AskOnPages(Place.LivingRoom, "mei",
             new QuestionPage("It has six sides and lots of dots.", "dice", ForOne(Place.Hills, Mood.Day, ("cup", "jun", Pose.Cheer), ("dice", "rabbit", Pose.SitOnTheGround), ("card", "fox", Pose.Hold)), "Run, Mouse! The dice is coming!")
-                .Then(View(Place.Hills, 1.4f, Mood.Evening, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2), Friend("mouse", 130, Pose.Run, 1.7f, -420).FacingRight().Feels(Feeling.Scared), Friend("mei", 620, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised))),
+                .Then(View(Place.Hills, 1.4f, Mood.Evening, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2),
+                    Friend("mouse", 130, Pose.Run, 1.7f, -420).FacingRight().Feels(Feeling.Scared),
+                    Friend("mei", 620, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("There are red hearts on them.", "cards", ForOne(Place.Library, Mood.Evening, ("cards", "panda", Pose.Wave), ("chess", "owl", Pose.Think), ("dice", "mei", Pose.Push)), "A house of cards! Don't sneeze, Bear!")
                 .Then(View(Place.Library, 1.4f, Mood.Night, CardHouse(-250), Friend("mouse", -250, Pose.Cheer, .75f, 205).Meant(), Friend("bear", 560, Pose.Sneeze, 1.4f, -430))),
-            new QuestionPage("Who is first? She wins!", "snail", OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight()), ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Foot).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Foot))), "Snail wins! She began yesterday.")
+            new QuestionPage("Who is first? She wins!", "snail",
+                OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight()),
+                    ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Foot).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Foot))),
+                "Snail wins! She began yesterday.")
                 .Then(View(Place.Meadow, 1.5f, Mood.Night, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
-            new QuestionPage("Who is last? He loses.", "panda", OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Foot).FacingRight()), ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Foot).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Foot))), "Panda loses, but he has an ice cream.")
+            new QuestionPage("Who is last? He loses.", "panda",
+                OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Foot).FacingRight()),
+                    ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Foot).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Foot))),
+                "Panda loses, but he has an ice cream.")
                 .Then(View(Place.Mountains, 1.5f, Mood.Evening | Mood.Snow, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
             new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "bear", Pose.Cheer), ("cards", "fox", Pose.Hold), ("chess", "mei", Pose.Wave)), "Yes! That's chess. Look, the horse can jump.")
-                .Then(View(Place.Castle, 1.3f, Mood.Evening, [.. Squares(9, 240, 120, -335), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
+                .Then(View(Place.Castle, 1.3f, Mood.Evening,
+                    [.. Squares(9, 240, 120, -335), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(),
+                        Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
     }
 
     /// <summary>Three cards, and two on top of them.</summary>
@@ -58,10 +68,14 @@ public sealed partial class C5_L18
                 .Then(View(Place.Street, 1.3f, Mood.Evening, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))),
             ToRead("win", ["lose", "win", "dice"], "I'm first, and everybody claps. I …", "Your cup is full of carrots, Rabbit!",
                 View(Place.Meadow, 1.2f, Mood.Day, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Foot).FacingRight().Feels(Feeling.Happy)))
-                .Then(View(Place.Party, 1.3f, Mood.Evening, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud), AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260).Floating())), Pic("🏆", 330, -110, 640))),
+                .Then(View(Place.Party, 1.3f, Mood.Evening, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud),
+                    AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260).Floating())), Pic("🏆", 330, -110, 640))),
             new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "jun", Pose.Head), ("dice", "mei", Pose.Push), ("cards", "panda", Pose.Cheer)), "Run, Queen! Your horse is in the garden!")
                 .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))),
-            new QuestionPage("Whose paw is small and very quick?", "mouse", OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Foot)), ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Foot)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Foot))), "I'm only cleaning the dice!")
+            new QuestionPage("Whose paw is small and very quick?", "mouse",
+                OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Foot)),
+                    ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Foot)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Foot))),
+                "I'm only cleaning the dice!")
                 .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
             new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("dice", Pic("🎲", 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic("chessboard", 0, 0, 370))), "It's so nice and warm in here!")
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
@@ -72,13 +86,18 @@ public sealed partial class C5_L18
                 .Then(View(Place.River, 1.6f, Mood.Evening, [Stretched("scenery/sea", 0, -330, 1980, 560), .. Enumerable.Range(0, 6).Select(i => AsOne(Pic("scenery/swell", -790 + i * 310, -330, 400).Floating(), Cut("M -140 60 Q -150 -70 0 -80 Q 150 -70 140 60 Q 0 90 -140 60 Z", 30, "#D5DCE8", "#8793AB").At(-790 + i * 310, -270), Text($"{i + 1}", 100, -790 + i * 310, -275, 120, 120, weight: 800))),
                     Friend("mouse", -790, Pose.Jump, 1.6f, -200).Moves(-480, -200, .1f, .25f).Moves(-170, -200, .4f, .25f).Moves(140, -200, .7f, .25f).Moves(450, -200, 1, .25f).Moves(760, -200, 1.3f, .25f).Meant()])),
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
-                .Then(View(Place.Beach, 1.4f, Mood.Evening, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content), Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored().Floating())),
+                .Then(View(Place.Beach, 1.4f, Mood.Evening, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
+                    Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored().Floating())),
             new QuestionPage("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),
                 Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic("🎲", -60, -345, 150).Floating()), Furniture("sofa", 50, -200, 1.8f)),
                 Spot("drum", 740, -230, 380, 380, Pic("🥁", 740, -240, 370), Pic("🥁", 740, -240, 370))).Bare(), "Hey! Put my roof down!")
-                .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f), Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("🎲", 120, -300, 240)).Bare()),
-            new QuestionPage("Who has won all the gold cups?", "mouse", OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Foot)), ("mouse", 0, Friend("mouse", 0, Pose.Hold, 1.5f, Foot, "🏆")), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Foot))), "Sorry! I had a little help.")
+                .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
+                    Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("🎲", 120, -300, 240)).Bare()),
+            new QuestionPage("Who has won all the gold cups?", "mouse",
+                OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Foot)),
+                    ("mouse", 0, Friend("mouse", 0, Pose.Hold, 1.5f, Foot, "🏆")), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Foot))),
+                "Sorry! I had a little help.")
                 .Then(View(Place.Party, 1.6f, Mood.Night, Cup(-560, 560, -430), Cup(560, 560, -430), Friend("mouse", 0, Pose.Promise, 2.1f, -430).Feels(Feeling.Shy))));
         // Now everybody sees whose paw it was.
         return WithCounter(quiz, View(Place.Party, 1.2f, Mood.Evening,

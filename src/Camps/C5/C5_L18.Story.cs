@@ -116,7 +116,9 @@ public sealed partial class C5_L18
         [("robot", "Are you first? Then you win!", View(Place.Meadow, 1.2f, Mood.Evening,
             Finish(430), Friend("snail", 430, size: 1.6f, y: -420).Feels(Feeling.Proud), Friend("rabbit", -560, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised)))],
         [
-            ("robot", "Are you last? Then you lose.", View(Place.Meadow, 1.6f, Mood.Night, Pic("🌕", 640, 280, 260).Floating(), Kit.Near("oak", -560, 130, 1300), Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220).Floating())),
+            ("robot", "Are you last? Then you lose.",
+                View(Place.Meadow, 1.6f, Mood.Night, Pic("🌕", 640, 280, 260).Floating(), Kit.Near("oak", -560, 130, 1300),
+                    Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220).Floating())),
             ("rabbit", "Let's play again!", View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Foot), Cup(750, 400))),
         ]);
 

@@ -31,7 +31,8 @@ public sealed partial class C5_L22
         var misses = Somebody(pose).Feels(feels);
         // Its faint picture waits for it.
         var shade = Pic(look, x, y, size).Floating().Lit("#2E1E28B8");
-        return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, misses, shade), Group("", -x, 0, 0, 0, [new Instead { of = shade }, new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()).Floating(), .. then]));
+        return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, misses, shade),
+            Group("", -x, 0, 0, 0, [new Instead { of = shade }, new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()).Floating(), .. then]));
     }
 
     public Node V4()
@@ -40,10 +41,12 @@ public sealed partial class C5_L22
         [
             ("vase", "What was by the window?", "The flowers like it here.", "Look again. The vase was by the window.", new(Place.LivingRoom),
                 Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
-            ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", new(Place.LivingRoom, Mood.Night), Spot("lantern", Glow(-170, 120, 600), Pic("🏮", -170, 120, 460).Floating().Wobbles(5, .2f)), ["🏮", "🫖", "🪭"]),
+            ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", new(Place.LivingRoom, Mood.Night),
+                Spot("lantern", Glow(-170, 120, 600), Pic("🏮", -170, 120, 460).Floating().Wobbles(5, .2f)), ["🏮", "🫖", "🪭"]),
             ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", new(Place.Bedroom) { Without = Furnishing.Bed },
                 Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), ["waiting abacus", "vase", "🫖"]),
-            ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "waiting abacus"]),
+            ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed },
+                Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "waiting abacus"]),
             ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.", new(Place.Kitchen),
                 Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), ["🫖", "vase", "🪭"]),
         ];
@@ -73,7 +76,8 @@ public sealed partial class C5_L22
         [
             View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pirate(-430, Pose.Explain, 1.2f, -390).FacingRight(), Pic("open chest", 400, -60, 720)),
             Later(View(new(Place.ShipDeck), 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180).Floating())))),
-            Later(View(new(Place.Kitchen, Mood.Evening), 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330).Floating(), Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic("🫖", 400, 170, 640).Floating().Turned(24))),
+            Later(View(new(Place.Kitchen, Mood.Evening), 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330).Floating(),
+                Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic("🫖", 400, 170, 640).Floating().Turned(24))),
             Later(View(new(Place.Garden), 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic("vase", 360, -100, 600).Floating())),
             Later(View(new(Place.Forest, Mood.Night), 1.7f, 190, 60, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f, -390).FacingRight(), Hung(360, 60, 700).Wobbles(6, .1f))),
         ]);

@@ -47,7 +47,9 @@ public sealed partial class C5_L23
     static Node IntoThePot() => At(Place.Kitchen, 1.6f, 100, 60,
         Friend("pip", -480, Pose.Point, 1.5f, -430).FacingRight().Feels(Feeling.Effort),
         Pic("plain-bowl", -130, 200, 380).Floating().Turned(-70),
-        BigPot(300, 1, AsOne(Enumerable.Range(0, 12).Select(i => Pic("seed", 0, 190, 80).Floating().Appears(.1f + i * .2f).Moves(130 + i % 3 * 50, 240, .1f + i * .2f, .2f).Moves(230 + i % 3 * 50, 20, .3f + i * .2f, .3f).Leaves(.7f + i * .2f)))), Pic("💨", 740, 190, 200).Floating().Moves(780, 360, .4f, 2));
+        BigPot(300, 1,
+            AsOne(Enumerable.Range(0, 12).Select(i => Pic("seed", 0, 190, 80).Floating().Appears(.1f + i * .2f).Moves(130 + i % 3 * 50, 240, .1f + i * .2f, .2f).Moves(230 + i % 3 * 50, 20, .3f + i * .2f, .3f).Leaves(.7f + i * .2f)))),
+        Pic("💨", 740, 190, 200).Floating().Moves(780, 360, .4f, 2));
 
     static Node NoLid() => At(Place.Kitchen, 1.7f, -200, 60, Friend("bear", 430, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).Looks(-8, -8),
         BigPot(-330, .9f, Pic("pop", -330, 0, 150).Floating().Moves(-280, 330, .8f, .4f).Moves(-90, -100, 1.2f, .6f)));

@@ -135,7 +135,8 @@ public sealed partial class C5_L23 : Lesson
         int[] row = [3, 0, 4, 2, 1];
         Node[] homes = [.. row.Select((food, i) => DropQuiz.Lying(foods[food].Looks, i, -640 + i * 320, -240, 250))];
         Node[] places = [.. foods.Select((f, i) => LookFirst.Goal(f.From, -710 + i * 355, 110, 345, 440,
-            AsOne(f.From == "milk" ? Pic("🐄", 20, 60, 400) : null, i == 0 ? Oval(0, -150, 380, 110, "#8A5A3C", "#6B4632") : null, f.From == "milk" ? Pic(f.Was, -90, -90, 230) : Pic(f.Was, 0, 0, 380)), AsOne(Friend(eaters[i], 0, Pose.Cheer, .6f, 100).Meant(), Pic(f.Looks, 0, -30, 300, new PopUp()))))];
+            AsOne(f.From == "milk" ? Pic("🐄", 20, 60, 400) : null, i == 0 ? Oval(0, -150, 380, 110, "#8A5A3C", "#6B4632") : null, f.From == "milk" ? Pic(f.Was, -90, -90, 230) : Pic(f.Was, 0, 0, 380)),
+            AsOne(Friend(eaters[i], 0, Pose.Cheer, .6f, 100).Meant(), Pic(f.Looks, 0, -30, 300, new PopUp()))))];
         foreach (var (i, place) in places.Index()) place.Add(new InventorySlot { slotIdx = i });
         (part.dragItemsList, part.slotItemsList) = ([.. homes.Select((home, i) => home[$"item {i}"])], places);
         var scene = LookFirst.InHalves(part, Place.Farm, [.. foods.Select((f, i) => (eaters[i], f.Line, tricks[i]))],
@@ -157,7 +158,8 @@ public sealed partial class C5_L23 : Lesson
         ], quick: true, riddles: ["It was corn, and it says pop. Which shadow is it?", "They are long, and they were a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
         .ToldOn(
             Told("popcorn", Place.Kitchen,
-                Friend("pip", 620, Pose.Cheer, 1.4f, -500), BigPot(-100, .85f), AsOne(new[] { -760f, 310, -560, 400, -850, 250, -640, 830 }.Select((x, i) => Pic("pop", -100, 40, 150).Floating().Moves((x - 100) / 2, 340 - i % 3 * 80, .2f + i * .25f, .4f).Moves(x, -240 - i * 3 % 4 * 45, .6f + i * .25f, .7f)))),
+                Friend("pip", 620, Pose.Cheer, 1.4f, -500), BigPot(-100, .85f),
+                AsOne(new[] { -760f, 310, -560, 400, -850, 250, -640, 830 }.Select((x, i) => Pic("pop", -100, 40, 150).Floating().Moves((x - 100) / 2, 340 - i % 3 * 80, .2f + i * .25f, .4f).Moves(x, -240 - i * 3 % 4 * 45, .6f + i * .25f, .7f)))),
             Told("chips", Place.Kitchen,
                 Friend("dad", -520, Pose.Cheer, 1.5f, -620), TableEdge(-280, "#E9A66B"), Pic("🥔", -160, -170, 330), Pic("🍟", 300, -80, 480), Chips(16, -140, -60, 640, -250)),
             Told("ketchup", Place.Restaurant,

@@ -333,10 +333,18 @@ public sealed partial class C6_L01 : Lesson
         (Node Told, Node Found)[] inside =
         [
             (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260).Floating(), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
-            (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")), Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 330, -20, 260).Floating(), Pic("🩹", 330, -20, 130).Floating())),
-            (Inside(Place.Theatre, Mood.Night, 0, Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)), Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
-            (PostRoom(Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)), PostRoom(Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680), Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
-            (Inside(Place.Shop, Mood.Day, 200, Who("fox", -430, Pose.Nose).Feels(Feeling.Hungry), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("🎂", 330 + x, -40, 300).Floating()))), Inside(Place.Shop, Mood.Evening, 0, Who("fox", -400, Pose.Eat, 1.3f, "🍰").Feels(Feeling.Yummy), Table(330, -430, 900, 260), AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260).Floating())))),
+            (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")),
+                Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 330, -20, 260).Floating(), Pic("🩹", 330, -20, 130).Floating())),
+            (Inside(Place.Theatre, Mood.Night, 0, Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)),
+                Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
+            (PostRoom(Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)),
+                PostRoom(Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680),
+                    Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
+            (
+                Inside(Place.Shop, Mood.Day, 200, Who("fox", -430, Pose.Nose).Feels(Feeling.Hungry), Table(330, -430, 900, 260),
+                    AsOne(SideBySide(3, 280).Select(x => Pic("🎂", 330 + x, -40, 300).Floating()))),
+                Inside(Place.Shop, Mood.Evening, 0, Who("fox", -400, Pose.Eat, 1.3f, "🍰").Feels(Feeling.Yummy), Table(330, -430, 900, 260),
+                    AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260).Floating())))),
         ];
         int[] order = [0, 1, 4, 2, 3];
         var part = new C6_L01_V5
@@ -380,7 +388,11 @@ public sealed partial class C6_L01 : Lesson
             ("There are plasters in the [hospital].",
                 Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
             ("There is a lot of cheese in the [shop].",
-                Page(Place.Shop, Until(AsOne(Cousin(-480, Pose.Cheer, 1.8f), Table(300, Ground, 1000, 200, "#FFB3C7"), AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260).Floating())), Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
+                Page(Place.Shop,
+                    Until(
+                        AsOne(Cousin(-480, Pose.Cheer, 1.8f), Table(300, Ground, 1000, 200, "#FFB3C7"),
+                            AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260).Floating())),
+                        Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
             ("My card flies home from the [post office].",
                 Page(Place.Street,
                     House(PostOffice, -300, 860),

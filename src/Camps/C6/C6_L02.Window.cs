@@ -38,7 +38,10 @@ public sealed partial class C6_L02
         (string Line, Node Page)[] told =
         [
             ("Look! The bus starts at the shop.", View(new(Place.Hills), 1.3f, 0, 40, [.. Road(), House(Shop, -560, 760), Bus(300, 1.05f, Passenger("fox").Asleep(), null, Passenger(Driver)).Moves(420, Ground + 304, .5f, 2)])),
-            ("It stops three times on its way.", View(new(Place.Park), 1.3f, 0, 40, [Bus(-300, 1.05f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger(Driver)), Pic("🚏", 640, -100, 560), AsOne(SideBySide(3, 190).Select((x, i) => Pill("number", 400 + x, 380, 150, 150, "#FFC93C", Text($"{i + 1}", 110, 0, 0, 150, weight: 800)).Comes(.3f + i * .5f)))])),
+            ("It stops three times on its way.",
+                View(new(Place.Park), 1.3f, 0, 40,
+                    [Bus(-300, 1.05f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger(Driver)), Pic("🚏", 640, -100, 560),
+                        AsOne(SideBySide(3, 190).Select((x, i) => Pill("number", 400 + x, 380, 150, 150, "#FFC93C", Text($"{i + 1}", 110, 0, 0, 150, weight: 800)).Comes(.3f + i * .5f)))])),
             ("First the school, then the park. The zoo is last!", Stops(Mood.Day, (Place.SchoolYard, [Who("owl", Pose.Wave)]), (Place.Park, [Who("pip", Pose.Jump)]), (Place.Zoo, [Pic("zoo", 0, 90, 640).Floating(), Friend("🐧", 0, Pose.Cheer, 1.2f, -430)]))),
         ];
         const string task = "Watch the bus, and tap its three stops in the right order!";
@@ -55,11 +58,13 @@ public sealed partial class C6_L02
         part.arrived = Later(Group("arrived", 0, 0, 0, 0,
             Stops(Mood.Day, (Place.Classroom, [Who("owl", Pose.Explain)]), (Place.Shop, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("pip", Pose.Kick), Pic("⚽", 190, -330, 170).Floating().Moves(420, 100, .3f, .8f)])),
             Stops(Mood.Rain, (Place.Zoo, [Friend("🦁", 0, Pose.Wave, 1.1f, -400)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🍉")]), (Place.Station, [Who("panda", Pose.Jump, "🎈")])),
-            Stops(Mood.Evening, (Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Floating().Comes(.3f)]), (Place.Park, [Who("pip", Pose.Eat, "🍦")]), (Place.Zoo, [Pic("zoo", 0, 90, 640).Floating(), Friend("🐧", 0, Pose.Cheer, 1.2f, -430), Pic("🐟", 170, 100, 190).Floating().Comes(.3f)])),
+            Stops(Mood.Evening, (Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Floating().Comes(.3f)]), (Place.Park, [Who("pip", Pose.Eat, "🍦")]),
+                (Place.Zoo, [Pic("zoo", 0, 90, 640).Floating(), Friend("🐧", 0, Pose.Cheer, 1.2f, -430), Pic("🐟", 170, 100, 190).Floating().Comes(.3f)])),
             Stops(Mood.Snow, (Place.Station, [Pic("🚂", -20, -120, 560)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🎂")]), (Place.Classroom, [Who("owl", Pose.Read)])),
             Stops(Mood.Night, (Place.Park, [Who("pip", Pose.Wave)]), (Place.Station, [Who("panda", Pose.Shrug)]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Pic("🚌", -10, -20, 420).Floating(), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
         return Scene(part,
-            Group("bus from inside", 0, 0, World.Width, World.Height, Landscape(new(Place.Bus), 1.15f, 0, -40), Scenic.Box(0, 190, Wide + 70, High + 70, 90, "#FFE9C2", "#F0C98C"), Scenic.Box(0, -300, 2000, 330, 30, "#FFF1DC", "#F0D3A6"), Scenic.Box(0, -150, 2000, 40, 10, "#FFC93C")),
+            Group("bus from inside", 0, 0, World.Width, World.Height, Landscape(new(Place.Bus), 1.15f, 0, -40), Scenic.Box(0, 190, Wide + 70, High + 70, 90, "#FFE9C2", "#F0C98C"),
+                Scenic.Box(0, -300, 2000, 330, 30, "#FFF1DC", "#F0D3A6"), Scenic.Box(0, -150, 2000, 40, 10, "#FFC93C")),
             part._parent,
             Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),
             part._introparent, part.arrived);

@@ -128,7 +128,8 @@ public sealed partial class C6_L02 : Lesson
         View(Place.Street, 1.3f, Mood.Evening, Bus(-560, 1.45f, null, null, Passenger(Driver, feeling: Feeling.Surprised)).Turned(-5),
             Friend("🐘", 170, Pose.Stand, 1.9f, -300).Feels(Feeling.Effort).Trembles(.4f).Trembles(1.4f), Friend("fox", 650, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)),
         // His own house has a fish on it.
-        View(Place.Street, 1.3f, Mood.Snow, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190).Floating(), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)), Friend("🐧", -220, Pose.Jump, 1.2f, -200).Floating().Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
+        View(Place.Street, 1.3f, Mood.Snow, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190).Floating(), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)),
+            Friend("🐧", -220, Pose.Jump, 1.2f, -200).Floating().Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
         View(Place.River, 1.3f, Mood.Day, Friend("🦆", 190, Pose.Stand, 1.2f, -400).FacingRight().Moves(230, -60, .3f, .4f).Moves(700, -400, .7f, .4f), Friend("🦆", -190, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
         View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 640f, 340, 40 }.Select(x => Friend("🦆", x, Pose.Stand, 1.1f, -400).FacingRight())), Friend("🐥", -700, Pose.Run, 1, -400).Feels(Feeling.Worried).FacingRight().Moves(-260, -400, .3f, 1.2f)),
     ]);
@@ -141,7 +142,10 @@ public sealed partial class C6_L02 : Lesson
             ("rabbit surprised", "Snail! You are the first at the bus stop!",
                 View(Place.Street, 1.3f, Mood.Day, Pic("🚏", 640, -20, 700), Friend("rabbit", -440, Pose.Jump, 1.15f, -420).Feels(Feeling.Surprised), Snail(120, 1.8f))),
             ("snail proud", "It's a long way for me. I start on Sunday.",
-                Page(Place.Street, way.Select((on, i) => Group("day", i * 480 - 720, 0, 468, 1100, new Mask(), Landscape(new(on.Place, on.Weather), 1.2f, 0, 40), Snail(0, 1.1f, -330).FacingRight().Moves(60, -330, .2f, 4), Pill(on.Day, 0, 290, 430, 120, Color.White, Text(on.Day, 76, 0, 0, 410, weight: 800))).Comes(.1f + i * .4f)))),
+                Page(Place.Street,
+                    way.Select((on, i) => Group("day", i * 480 - 720, 0, 468, 1100, new Mask(), Landscape(new(on.Place, on.Weather), 1.2f, 0, 40),
+                        Snail(0, 1.1f, -330).FacingRight().Moves(60, -330, .2f, 4),
+                        Pill(on.Day, 0, 290, 430, 120, Color.White, Text(on.Day, 76, 0, 0, 410, weight: 800))).Comes(.1f + i * .4f)))),
             ("rabbit surprised", "But today it's Wednesday!", View(Place.Street, 1.7f, Mood.Day, Friend("rabbit", -450, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised), Snail(330, 2.3f, -440).Feels(Feeling.Proud))),
             ("snail happy", "Yes. I'm early!", View(Place.Street, 1.2f, Mood.Day, Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-440, Ground + 348, .2f, 1.6f), Snail(500, 1.4f).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer, 1, -400))),
             ("rabbit happy", "Quick, get on! Here is a seat for you.", View(Place.Street, 1.2f, Mood.Day, Bus(-440, 1.2f, null, Passenger("rabbit", Pose.Wave), Passenger(Driver)), Snail(500, 1.4f))),
@@ -149,7 +153,8 @@ public sealed partial class C6_L02 : Lesson
                 View(Place.Street, 1.6f, Mood.Evening, Bus(-900, 1.9f, null, null, Passenger(Driver)), Snail(290, 2, -330).Feels(Feeling.Effort).Moves(70, -170, .3f, 4))),
             (Driver + " tired", "Is the last one in?", InTheDoor(Mood.Night)),
             ("snail happy", "Yes, thank you! And I get off at the next stop.",
-                View(Place.Bus, 1.3f, Mood.Night, Pic("scenery/bus seat", 20, -130, 700).Floating(), Snail(0, 1.5f, -170).Feels(Feeling.Happy), Friend("rabbit", -600, Pose.Fall, 1.3f, -420), Friend(Driver, 600, Pose.Head, 1.3f, -420, wears: "peaked-cap").Feels(Feeling.Surprised))))
+                View(Place.Bus, 1.3f, Mood.Night, Pic("scenery/bus seat", 20, -130, 700).Floating(), Snail(0, 1.5f, -170).Feels(Feeling.Happy),
+                    Friend("rabbit", -600, Pose.Fall, 1.3f, -420), Friend(Driver, 600, Pose.Head, 1.3f, -420, wears: "peaked-cap").Feels(Feeling.Surprised))))
             .Speaks(Driver, with: "zarir");
 
         static Node Snail(float x, float size, float y = -410) => Friend("snail", x, size: size, y: y);
@@ -171,11 +176,20 @@ public sealed partial class C6_L02 : Lesson
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         (Node Told, Node Found)[] homes =
         [
-            (At(Place.Sea, Mood.Day, 0, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)), At(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
+            (At(Place.Sea, Mood.Day, 0, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)),
+                At(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
             (At(Place.Castle, Mood.Day, 0, Who("🤴🏻", -430, Pose.Wave, 1.3f)), At(Place.Castle, Mood.Night, 0, Friend("🤴🏻", 0, Pose.SleepInBed, 1.5f, -430))),
             (At(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), At(Place.Farm, Mood.Evening, 0, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250).Floating(), Pic("🐣", 560, -300, 260))),
-            (At(Place.Market, Mood.Day, 0, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"), AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300).Floating())), AsOne(Scenic.Awning(400, 330, 920, 8, "#FFC93C")), Scenic.Plank(-30, -20, 30, 640), Scenic.Plank(830, -20, 30, 640)), At(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
-            (At(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110), Who("👨🏻‍✈️", -480, Pose.Wave, 1.15f).At(-480, -390)), At(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250).Floating(), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
+            (
+                At(Place.Market, Mood.Day, 0, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"),
+                    AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300).Floating())), AsOne(Scenic.Awning(400, 330, 920, 8, "#FFC93C")),
+                    Scenic.Plank(-30, -20, 30, 640), Scenic.Plank(830, -20, 30, 640)),
+                At(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
+            (
+                At(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110),
+                    Who("👨🏻‍✈️", -480, Pose.Wave, 1.15f).At(-480, -390)),
+                At(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0),
+                    Scenic.Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250).Floating(), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
@@ -219,7 +233,9 @@ public sealed partial class C6_L02 : Lesson
                 AsOne(Bus(-560, 1.25f, null, null, Passenger(Driver)), Friend("pip", 330, Pose.Run, 1.25f, foot).Feels(Feeling.Worried)),
                 Bus(-560, 1.25f, null, null, Passenger(Driver)), Friend("pip", -57, Pose.Cheer, 1, -220)),
             ToRead("Four biscuits have gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
-                AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 235 - 800, Pose.Eat, .95f, -330, "🍪")), Friend("mouse", 280, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry)]), Friend("mouse", -560, Pose.Beckon, 1.5f, foot).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
+                AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 235 - 800, Pose.Eat, .95f, -330, "🍪")),
+                    Friend("mouse", 280, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry)]),
+                Friend("mouse", -560, Pose.Beckon, 1.5f, foot).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
             ToRead("I can see the elephants! Here's the zoo. We have to [get off].", "get on, then", "We get off at the zoo, one foot after the other.", new(Place.Zoo), 1.3f,
                 AsOne(Bus(-560, 1.4f, null, Passenger("fox", Pose.Jump), Passenger(Driver)), Friend("🐘", 330, Pose.Wave, 1.3f, foot)),
                 Bus(-1000, 1.4f, null, null, Passenger(Driver)), Friend("🐘", 300, Pose.Cheer, 1.3f, foot), Friend("fox", -230, Pose.Cheer, 1.25f, foot).FacingRight()),
@@ -262,7 +278,8 @@ public sealed partial class C6_L02 : Lesson
     {
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
-            ("Fox,get on", Ride(new(Place.Hills), 1.24f, Until(GetsOn("fox", "🎂"), AtWindow(0, Passenger("fox").Asleep())), Pic("💤", -640, 290, 190).Floating().Comes(.3f)), "The door opens. Who is it, and what is he doing?", "Fox gets on, and falls asleep at once."),
+            ("Fox,get on", Ride(new(Place.Hills), 1.24f, Until(GetsOn("fox", "🎂"), AtWindow(0, Passenger("fox").Asleep())), Pic("💤", -640, 290, 190).Floating().Comes(.3f)),
+                "The door opens. Who is it, and what is he doing?", "Fox gets on, and falls asleep at once."),
             ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), 1.5f, GetsOff("🐧"), Pic("🐟", 860, -200, 240).Floating().Bobs(0, 260, .2f).Bobs(0, 180, 1)), "Somebody jumps down the steps!", "Penguin gets off at the sea."),
             ("Snail,last",
                 Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f), Then(Pic("🎵", -330, 200, 210).Floating().Comes(.2f))),
@@ -279,7 +296,9 @@ public sealed partial class C6_L02 : Lesson
             ("Penguin,last",
                 Row(Pic("🚏", 820, -60, 560), Friend("snail", 470, size: 1.2f), Friend("fox", 130, Pose.Stand, 1.1f), Friend("🐧", -230, size: 1.3f), Then(Pic("🐟", -520, -60, 260).Floating().Comes(.1f))),
                 "Look at the end of the queue!", "Penguin stops for fish. Now he is last."),
-            ("Penguin,get on", Ride(new(Place.Zoo), 1.24f, Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 640, 60, 200).Floating().Comes(.1f), Pic("🎟️", 640, -130, 200).Floating().Comes(.4f)), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
+            ("Penguin,get on",
+                Ride(new(Place.Zoo), 1.24f, Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 640, 60, 200).Floating().Comes(.1f), Pic("🎟️", 640, -130, 200).Floating().Comes(.4f)),
+                "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), 1.5f, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };

@@ -94,7 +94,9 @@ public sealed partial class C6_L04
                 View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20, FarHill(140, 20, 680), Until(OnTheHill("🍑", 140, 70, 140), Pic("🍑", 140, 70, 140).Floating().Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Floating().Comes(1)),
                     Friend("mouse", -620, Pose.PointUp, 1.8f, -640))),
             ("these,are,pears", "These are pears. One for everybody!",
-                View(new(Place.Garden, Mood.Evening), 1.6f, -100, 60, [Friend("bear", -240, Pose.Carry, 1.7f, -560), .. SideBySide(3, 220).Select(x => Pic("🍐", -240 + x, -90, 290).Floating()), Then(Friend("mouse", -760, Pose.Eat, 1.3f, -480, "🍐"), Friend("pip", 260, Pose.Eat, 1.3f, -480, "🍐"))])),
+                View(new(Place.Garden, Mood.Evening), 1.6f, -100, 60,
+                    [Friend("bear", -240, Pose.Carry, 1.7f, -560), .. SideBySide(3, 220).Select(x => Pic("🍐", -240 + x, -90, 290).Floating()),
+                        Then(Friend("mouse", -760, Pose.Eat, 1.3f, -480, "🍐"), Friend("pip", 260, Pose.Eat, 1.3f, -480, "🍐"))])),
         ];
         var part = new C6_L04_V4();
         var scene = AskOnPages(part, Place.Kitchen, "bear",
@@ -128,7 +130,9 @@ public sealed partial class C6_L04
             ([("mouse", "And what are those? Kiwis!")], View(new(Place.Room), 1.3f, -200, 40,
                 InGlasses("mouse", -480, Pose.Point, 1.9f, -620).FacingRight(), Pic(Dyed("slippers", "#9C7A3C"), 560, -160, 170), Friend("bear", 300, Pose.Laugh, .75f, -220))),
             ([("bear", "Those are Grandpa's slippers!")], View(new(Place.Room), 1.5f, 200, 40,
-                Friend("grandpa", 120, Pose.Shrug, 1.3f, -440).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), InGlasses("mouse", 640, Pose.Shrug, 1.2f, -300).Feels(Feeling.Surprised), Pic(Dyed("slippers", "#9C7A3C"), 600, -330, 340), Friend("bear", -480, Pose.Laugh, 1.2f))),
+                Friend("grandpa", 120, Pose.Shrug, 1.3f, -440).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+                InGlasses("mouse", 640, Pose.Shrug, 1.2f, -300).Feels(Feeling.Surprised), Pic(Dyed("slippers", "#9C7A3C"), 600, -330, 340),
+                Friend("bear", -480, Pose.Laugh, 1.2f))),
             ([("mouse", "Oh! Now you, please. Use your ears!")], View(new(Place.Kitchen), 1.7f, 0, 60,
                 Friend("mouse", -120, Pose.Ears, 2, -480), Pic("🕶️", 460, -290, 330))));
     }

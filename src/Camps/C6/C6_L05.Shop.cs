@@ -93,7 +93,8 @@ public sealed partial class C6_L05
             ToRead("Shh! The baby is asleep, and Owl's shoes are loud. Put on your [slippers]!", "sandals, trainers", "Shh! You can't hear my slippers.", new(Place.Bedroom, Mood.Night), 1.3f,
                 Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("owl", -600, Pose.Mouth, 1.2f, foot), Pic("slippers", 80, -80, 620).Comes(.1f)),
             ToRead("Jun wants to run in the race. He puts on his [trainers].", "slippers, try on", "They're too small! My toes say \"Ouch!\"", new(Place.Park), 1.2f,
-                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -330, Pose.Head, 1.3f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("👟", -400, -392, 84).Floating().Mirrored(), Pic("👟", -262, -392, 84).Floating(), Friend("mouse", 260, Pose.Shout, .8f, foot).Comes(.5f)),
+                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -330, Pose.Head, 1.3f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+                Pic("👟", -400, -392, 84).Floating().Mirrored(), Pic("👟", -262, -392, 84).Floating(), Friend("mouse", 260, Pose.Shout, .8f, foot).Comes(.5f)),
             ToRead("These shoes are for a mouse! Elephant needs another [size].", "sandals, try on", "What size is an elephant's shoe?", new(Place.Shop, Mood.Evening), 1.3f,
                 AsOne(Friend("🐘", -300, Pose.Stand, 1.4f, foot).Feels(Feeling.Sad), Pic("👟", 230, -340, 150)), Friend("🐘", -640, Pose.Cheer, 1.1f, foot), Pic("👟", 60, -60, 700).Comes(.1f)));
     }
@@ -136,21 +137,29 @@ public sealed partial class C6_L05
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size).Floating();
         static Node Button(float x, float y, float size = 110) => AsOne(Oval(x, y, size, size, "#FFD23F", "#E5A524"), AsOne(new[] { -.16f, .16f }.Select(side => Oval(x + side * size, y, size * .16f, size * .16f, "#8A5A1C"))));
-        Node glove = Pic(Dyed("🧤", "#F2364D"), -130, -100, 160).Floating(), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1), team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("👢", -250, -90, 130).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
+        Node glove = Pic(Dyed("🧤", "#F2364D"), -130, -100, 160).Floating(), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
+            team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("👢", -250, -90, 130).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
         return
         [
             ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.",
                 Above(new(Place.Shop), 200, Friend("mouse", -130, Pose.Wave, .7f, 110).Floating(), Pic("rubber-boots", 0, 60, 640).Floating()), [Pic("💤", 190, 390, 200).Floating()]),
             ("Bear looks in the mirror.", "This hat,is,too small", "It fits Mouse!",
-                Above(new(Place.Shop), -200, Pic("🪞", 420, 150, 700).Floating(), Friend("bear", 420, Pose.Think, .6f, -20).Floating(), Hat(420, 345, 60), Who("bear", -200, Pose.Think, .9f), Hat(-200, 430, 90)), [Friend("mouse", -620, Pose.Cheer, .85f, Floor, wears: "🎩")]),
+                Above(new(Place.Shop), -200, Pic("🪞", 420, 150, 700).Floating(), Friend("bear", 420, Pose.Think, .6f, -20).Floating(), Hat(420, 345, 60),
+                    Who("bear", -200, Pose.Think, .9f), Hat(-200, 430, 90)),
+                [Friend("mouse", -620, Pose.Cheer, .85f, Floor, wears: "🎩")]),
             ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
-                Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug), Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()), [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
+                Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug),
+                    Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()),
+                [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
             ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
-                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()), [Gone(glove), Pic(Dyed("🧤", "#F2364D"), -128, -85, 220).Floating().Turned(172), Pic("❄️", -420, 330, 200).Floating()]),
+                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()),
+                [Gone(glove), Pic(Dyed("🧤", "#F2364D"), -128, -85, 220).Floating().Turned(172), Pic("❄️", -420, 330, 200).Floating()]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
                 Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f), Coat(0, 165, 640)]),
             ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
-                Above(new(Place.Shop), -100, team), [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280).Floating(), Hat(430, 60, 240), Pic("🧢", -300, 20, 220).Floating(), Who("fox", -560, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
+                Above(new(Place.Shop), -100, team),
+                [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280).Floating(), Hat(430, 60, 240),
+                    Pic("🧢", -300, 20, 220).Floating(), Who("fox", -560, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
             ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.",
                 Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230).Floating()]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
@@ -158,7 +167,8 @@ public sealed partial class C6_L05
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
                 Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic("🧤", -290, 40, 400).Floating(), Pic("🧤", 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
-                Above(new(Place.Street), 100, Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#6F9BF2", "#4D78D0"), Who("fox", -330, Pose.Walk), Pic(Dyed("🧥", "#5C8DF0"), -330, 90, 350).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
+                Above(new(Place.Street), 100, Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#6F9BF2", "#4D78D0"), Who("fox", -330, Pose.Walk),
+                    Pic(Dyed("🧥", "#5C8DF0"), -330, 90, 350).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
                 [Pic("✨", 0, 200, 260).Floating(), Pic("✨", 430, 150, 220).Floating()]),
         ];
     }

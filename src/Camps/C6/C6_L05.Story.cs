@@ -38,14 +38,19 @@ public sealed partial class C6_L05
         [("bear", "These shoes are too small.", Shop(1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic("👟", -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
         [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,
             Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic("sandals", 300, 30, 500).Floating(), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
-        [(Seller, "Careful!", Shop(1.5f, 200, Pic("💥", -200, -250, 800).Floating().Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), AsOne(new[] { (-470f, -200f, 40f), (60, -230, -30), (-560, -330, -15), (150, -340, 20) }.Select(strap => Box(strap.Item1, strap.Item2, 170, 44, 16, "#B97240", "#8A5330").Turned(strap.Item3))), Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
+        [(Seller, "Careful!",
+            Shop(1.5f, 200, Pic("💥", -200, -250, 800).Floating().Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+                AsOne(new[] { (-470f, -200f, 40f), (60, -230, -30), (-560, -330, -15), (150, -340, 20) }.Select(strap => Box(strap.Item1, strap.Item2, 170, 44, 16, "#B97240", "#8A5330").Turned(strap.Item3))),
+                Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
         [("rabbit", "Bear! Those are my slippers!", Shop(1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
         [(Seller, "That's it, Bear. I have no more shoes.", Shop(1.4f, 0, Pile(-60, 6, 230), Sells(720, Pose.SitOnTheGround).Feels(Feeling.Tired), Bear(-780, Pose.Stand, .95f).Feels(Feeling.Sad)))],
         [("bear", "My feet are too big for this town.", View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Bear(-60, Pose.SitOnTheGround, 1.75f).Wears(Clothes.Barefoot).Feels(Feeling.Cries)))],
         [("mouse", "Put them in there.", View(new(Place.Street, Mood.Evening), 1.6f, 300, 40, Bear(-560, Pose.SitOnTheGround, 1.2f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
             Pic("📦", 200, -210, 420).Floating().Moves(60, -210, .2f, 1.5f), Pic("📦", 560, -210, 420).Floating().Moves(420, -210, .2f, 1.5f), Friend("mouse", 880, Pose.Push, .95f, -430).AtIt().Moves(700, -430, .2f, 1.5f)))],
         [("bear", "Not too big, not too small! I love them!", Shop(1.4f, 200, Pic("🪞", -560, -10, 860).Floating(), InBoxes("bear", -560, Pose.Dance, .72f, -230), InBoxes("bear", 60, Pose.Dance, 1.25f, -440), Friend("mouse", 600, Pose.Clap, 1, -430)))],
-        [(Seller, "Boxes! New boxes in all sizes!", View(new(Place.Street), 1.3f, 0, 40, Sells(-800, Pose.Shout, .95f), InBoxes("bear", -460, Pose.Wave), InBoxes("fox", -130, Pose.Cheer), InBoxes("panda", 200, Pose.Wave), InBoxes("pip", 520, Pose.Cheer), InBoxes("mouse", 800, Pose.Wave)))]);
+        [(Seller, "Boxes! New boxes in all sizes!",
+            View(new(Place.Street), 1.3f, 0, 40, Sells(-800, Pose.Shout, .95f), InBoxes("bear", -460, Pose.Wave), InBoxes("fox", -130, Pose.Cheer),
+                InBoxes("panda", 200, Pose.Wave), InBoxes("pip", 520, Pose.Cheer), InBoxes("mouse", 800, Pose.Wave)))]);
 
     static Node Buckle(float x, float y) => Group("buckle", -200, -310, 90, 90,
         new Shape { Color = Color.Clear, Radius = 20, Border = 16, BorderColor = "#D9A02B" }).Appears(.2f).Moves(x, y, .2f, .8f).Turns(300, .2f, .8f);
@@ -91,7 +96,9 @@ public sealed partial class C6_L05
             ("🦀", "Six … seven … eight. Phew!", Sea(1.5f, 0, [Crab(-560, -430, 1.3f, Pose.Hold), .. Enumerable.Range(0, 8).Select(i => Pic("👟", 20 + i % 2 * 380, -300 + i / 2 * 180, 320).Floating().Comes(i * .15f))])),
             ("🐙", "Thank you! Can I try them on now?", Sea(2.2f, -200, Octopus(0, -460, 2.4f, Pose.Wave))),
             ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200).Floating(), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
-            ("🐙", "They are lovely, but I can't swim!", Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnArms(0, -340, 185), Pic("🫧", -560, 60, 260).Floating().Moves(-560, 330, .2f, 2), Pic("🫧", 600, 0, 230).Floating().Moves(600, 330, .6f, 2))),
+            ("🐙", "They are lovely, but I can't swim!",
+                Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnArms(0, -340, 185), Pic("🫧", -560, 60, 260).Floating().Moves(-560, 330, .2f, 2),
+                    Pic("🫧", 600, 0, 230).Floating().Moves(600, 330, .6f, 2))),
             ("🐙", "Hmm. Do you have gloves, too?", Sea(1.5f, 300, Octopus(-400, -330, 1.5f, Pose.Wave), OnArms(-400, -340, 140), Crab(460, -430, 1.4f).Turns(180, .8f, .4f).Moves(460, -160, .8f, .4f))))
             .Speaks("🐙", with: "rabbit").Speaks("🦀", with: "zarir");
     }

@@ -81,7 +81,10 @@ public sealed partial class C6_L07
                 new(Place.Mountains, Mood.Snow | Mood.Evening), [Oval(-100, -430, 1500, 260, "#DDF3FF", "#A9D8F5"), Who("rabbit", Pose.Skate, x: 300, size: 1.6f).Moves(-260, -430, .1f, 1.6f)]),
             ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! Pip, come down!",
                 new(Place.Hills), [Who("pip", Pose.PointUp), Pic("🪁", 10, 60, 680).Floating()],
-                new(Place.Hills, Mood.Evening), [Who("zarir", Pose.PointUp).Feels(Feeling.Surprised), AsOne(Cord("#FFFFFF", 8, new(-50, 60), new(90, 200)), Pic("🪁", 110, 250, 460).Floating(), Friend("pip", -200, Pose.PointUp, 1.1f, -360).FacingRight().Floating()).Moves(40, 120, .1f, 1.8f)]),
+                new(Place.Hills, Mood.Evening),
+                [Who("zarir", Pose.PointUp).Feels(Feeling.Surprised),
+                    AsOne(Cord("#FFFFFF", 8, new(-50, 60), new(90, 200)), Pic("🪁", 110, 250, 460).Floating(),
+                        Friend("pip", -200, Pose.PointUp, 1.1f, -360).FacingRight().Floating()).Moves(40, 120, .1f, 1.8f)]),
         ];
         var part = new C6_L07_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. goods.Select(g => Ask(g.Line, $"{g.Price},{g.Thing}"))];
@@ -123,7 +126,8 @@ public sealed partial class C6_L07
         static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(new(place, Mood.Night), 1.5f, x, 40, [Pic("soft light", 0, -60, 1500).Floating(), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
             new QuestionPage("Touch the toys! They can talk. Who is eighteen dollars?", "robot", Night(Place.Room, 0, Toy("doll", -600, 470), Toy("robot", -30, 640), Toy("yo-yo", 620, 400)), "Beep, beep! Take me home!")
-                .Then(Night(Place.Room, 300, Friend("robot", 0, Pose.Dance, 1.75f, -450).Shining(), Pic("🪆", -600, -170, 420).Wobbles(12, .2f).Wobbles(12, .9f), Pic("🧸", 600, -150, 450).Wobbles(-12, .2f).Wobbles(-12, .9f), Pic("🎶", -360, 300, 220).Floating())),
+                .Then(Night(Place.Room, 300, Friend("robot", 0, Pose.Dance, 1.75f, -450).Shining(), Pic("🪆", -600, -170, 420).Wobbles(12, .2f).Wobbles(12, .9f),
+                    Pic("🧸", 600, -150, 450).Wobbles(-12, .2f).Wobbles(-12, .9f), Pic("🎶", -360, 300, 220).Floating())),
             new QuestionPage("Who can jump to the moon for six dollars?", "ball", Night(Place.Bedroom, 300, Toy("drum", -570, 480), Toy("ball", 30, 520), Toy("car", 610, 460)), "Good night, moon! Boing!")
                 .Then(View(new(Place.Hills, Mood.Night), 1.3f, 0, 0, Pic("🌕", 240, 110, 800).Floating(), AsOne(Pic("⚽", 0, -130, 360).Floating().Shining(), Friend("mouse", 0, Pose.Cheer, .95f, 30).Floating()).At(-400, -160).Moves(190, 0, .1f, 1.3f))),
             new QuestionPage("Pip has ten dollars, and she wants to drive.", "car", Night(Place.LivingRoom, 0, Toy("castle", -620, 560), Toy("car", -30, 540), Toy("train", 610, 520)), "One dollar back. Get in!")
@@ -175,7 +179,10 @@ public sealed partial class C6_L07
         // What he puts in above falls out below.
         static Node HatWithAHole(float x, float y) => AsOne(Pic("💵", x, y + 120, 230).Floating().Turned(60), Pic("🎩", x, y, 350).Floating().Turned(180), Oval(x, y - 85, 84, 44, "#FFF3D6"));
 
-        Node zarir = Who("zarir", -540, Pose.Think), bear = Who("bear", 690, Pose.Beg), monkey = Who("🐵", -540, Pose.Beg), poor = AsOne(Who("zarir", 600, Pose.Hold, 1.6f).Feels(Feeling.Worried), HatWithAHole(600, -215), Coin(100, 600, -300, 120).Moves(470, -360, 1, .6f), Coin(100, 600, -300, 120).Moves(740, -360, 1.4f, .6f)), fox = Who("fox", -540, Pose.Think),
+        Node zarir = Who("zarir", -540, Pose.Think), bear = Who("bear", 690, Pose.Beg), monkey = Who("🐵", -540, Pose.Beg),
+            poor = AsOne(Who("zarir", 600, Pose.Hold, 1.6f).Feels(Feeling.Worried), HatWithAHole(600, -215), Coin(100, 600, -300, 120).Moves(470, -360, 1, .6f),
+                Coin(100, 600, -300, 120).Moves(740, -360, 1.4f, .6f)),
+            fox = Who("fox", -540, Pose.Think),
             rabbit = Who("rabbit", 690, Pose.Beg), panda = Who("panda", -540, Pose.Beg).Feels(Feeling.Shy), pip = Pip(700, Pose.Think, 1.35f, -440);
         // The first thing is the right one.
         (string[] Lines, (string Name, Func<float, Node> Look)[] Offers, Backdrop Where, Node[] There, Node[] Then)[] asked =

@@ -80,7 +80,9 @@ public sealed partial class C6_L07 : Lesson
         View(Place.Shop, 1.3f, Mood.Day, Friend("fox", -560, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised), Pic("⚽", 530, -130, 500), Cord("#8A5A3C", 9, new(-180, 600), new(-180, 160)), PriceTag("$12", 40, 90, 300)),
         View(Place.Street, 1.4f, Mood.Evening, [Friend("jun", -60, Pose.Hold, 1.55f, -420, "👛").Feels(Feeling.Surprised), Oval(240, 225, 70, 40, "#5A2038"),
             .. Enumerable.Range(0, 3).Select(i => Coin(100, 240, 160, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
-        View(Place.Room, 1.3f, Mood.Evening, [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud), .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
+        View(Place.Room, 1.3f, Mood.Evening,
+            [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud),
+                .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360).Floating(), PriceTag("$40", 250, -250, 230)),
     ]);
 
@@ -141,10 +143,16 @@ public sealed partial class C6_L07 : Lesson
                     Later("Arrow", Pic("👆", 0, 0, 110)),
                     // What is bought is tried at once.
                     HappensNow(answers.Cards,
-                        View(new(Place.Hills), 1.4f, 0, -60, Bought(8), AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(), Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f), Friend("zarir", -420, Pose.Wave, .95f, -430)),
+                        View(new(Place.Hills), 1.4f, 0, -60, Bought(8),
+                            AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(),
+                                Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f),
+                            Friend("zarir", -420, Pose.Wave, .95f, -430)),
                         View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40, Bought(5), Pip(-40, Pose.Write, 1.75f, -450, "📓").Feels(Feeling.Happy), Panel("photo", 560, 170, 400, 400, Color.White, Pic("👵🏻", 0, 0, 300)).Comes(.4f)),
                         View(new(Place.Beach), 1.5f, -200, 40, Bought(1), Pip(-40, Pose.Eat, 1.85f, -450, "🍦").Feels(Feeling.Yummy), Pic("💧", 150, -60, 120).Floating().Moves(150, -330, .2f, .7f), Pic("💧", 220, -30, 120).Floating().Moves(220, -330, .7f, .7f)),
-                        View(new(Place.Street, Mood.Evening), 1.4f, 200, -60, Bought(0), AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(), Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f), Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
+                        View(new(Place.Street, Mood.Evening), 1.4f, 200, -60, Bought(0),
+                            AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(),
+                                Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f),
+                            Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
                 ]));
     }
 }

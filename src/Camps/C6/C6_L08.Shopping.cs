@@ -23,20 +23,29 @@ public sealed partial class C6_L08
 
     public Node V4()
     {
-        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = AsOne(Friend("bear", -330, Pose.Ask, 1.3f, -430).Feels(Feeling.Tired), Pic("💦", -560, 260, 200).Floating()), puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
-            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating(), forgets = AsOne(Dad(-420, Pose.Think, 1.3f, -600), Pic("❓", 180, 250, 300).Floating());
+        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = AsOne(Friend("bear", -330, Pose.Ask, 1.3f, -430).Feels(Feeling.Tired), Pic("💦", -560, 260, 200).Floating()),
+            puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
+            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())),
+            shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating(),
+            forgets = AsOne(Dad(-420, Pose.Think, 1.3f, -600), Pic("❓", 180, 250, 300).Floating());
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. What does it need?", "butter", "Now it smiles, from one side to the other.",
                 AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic("🧈", -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
             ("Honey runs over the cloth! Put it where a big spoon can go in.", "jar", "Quick, close it! The bees are coming.",
-                AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
+                AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()),
+                [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
             ("He wants cold water in the garden.", "bottle", "Glug, glug, glug! All gone.",
                 View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
             ("How can she move all that?", "trolley", "Push it, Mum! It's easy.",
-                View(new(Place.Street, Mood.Rain), 1.4f, 200, 40, shrugs, bags), [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
+                View(new(Place.Street, Mood.Rain), 1.4f, 200, 40, shrugs, bags),
+                [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760),
+                    Pic("💨", -480, -290, 230).Floating()]),
             ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
-                AtHome(Mood.Night, 1.6f, 0, Friend("fox", -560, Pose.Think, 1.6f, -620), NearTable(-260, "#C9B4F2"), closed, Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))), [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
+                AtHome(Mood.Night, 1.6f, 0, Friend("fox", -560, Pose.Think, 1.6f, -620), NearTable(-260, "#C9B4F2"), closed,
+                    Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))),
+                [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
             ("Dad doesn't know what to buy. He forgets everything!", "list", "Good! Now paper thinks for him.",
                 View(new(Place.Bedroom, Mood.Night), 1.8f, 200, 40, Pic("💭", 180, 240, 620).Floating(), forgets), [Pic("📝", 180, 250, 330).Floating().Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
         ];
@@ -83,7 +92,8 @@ public sealed partial class C6_L08
                 Friend("mouse", 60, Pose.Cheer, 1, -100).Floating().Meant().Feels(Feeling.Yummy).Moves(60, 60, .3f, .5f), Pic("jam", 60, -160, 760).Floating())),
         (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic("🧈", 400, -70, 620).Floating()),
             "It's too warm! The butter is running away.", View(new(Place.Farm), 1.5f, 200, 40,
-                Pic("☀️", 640, 300, 330).Floating(), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Scenic.Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic("🧈", 330, -190, 560).Floating().Grows(.8f, .2f, 1.8f))));
+                Pic("☀️", 640, 300, 330).Floating(), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised),
+                Scenic.Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic("🧈", 330, -190, 560).Floating().Grows(.8f, .2f, 1.8f))));
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 
@@ -114,7 +124,9 @@ public sealed partial class C6_L08
         ];
         const float size = 216;
         // A word for each line.
-        static Node Word(string name) => Group(name, 0, 0, 290, 280, name.Split(" of ").Select((word, i) => Text(i == 0 && name.Contains(" of ", StringComparison.Ordinal) ? $"{word} of" : word, 96, 0, name.Contains(" of ", StringComparison.Ordinal) ? 58 - i * 116 : 0, 440, weight: 800)));
+        static Node Word(string name) => Group(name, 0, 0, 290, 280,
+            name.Split(" of ").Select((word, i) => Text(i == 0 && name.Contains(" of ", StringComparison.Ordinal) ? $"{word} of" : word, 96, 0,
+                name.Contains(" of ", StringComparison.Ordinal) ? 58 - i * 116 : 0, 440, weight: 800)));
         var part = new C6_L08_V6();
         const string hello = "Dad has his list today, but not his glasses. Help him!";
         Tell(part, [hello, "Read the word, and put the thing into the trolley.", .. list.Select(l => l.Line)]);
@@ -148,7 +160,9 @@ public sealed partial class C6_L08
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Shop(1.6f, -200).Bare(), Box(-255, 80, 1350, 620, 20, "#FFF1DC", "#F2D3A4"), Plank(-255, -215, 1390, 70, "#C98E5C"), AsOne(Enumerable.Range(0, 3).Select(i => Pic($"price ${i + 2}", i * 440 - 700, -225, 170).Floating())), .. Awning(-255, 380, 1400, 11, Color.Orange), Panel("paper", 690, 355, 490, 310, "#FFFBF0"),
+                Shop(1.6f, -200).Bare(), Box(-255, 80, 1350, 620, 20, "#FFF1DC", "#F2D3A4"), Plank(-255, -215, 1390, 70, "#C98E5C"),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic($"price ${i + 2}", i * 440 - 700, -225, 170).Floating())), .. Awning(-255, 380, 1400, 11, Color.Orange),
+                Panel("paper", 690, 355, 490, 310, "#FFFBF0"),
                 Group("Descript Img", 690, 355, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
                 .. inside.AsEnumerable().Reverse(), Pic("🛒", 680, -130, 520).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
             ]))));
@@ -173,10 +187,13 @@ public sealed partial class C6_L08
         // And this is what they wanted it all for.
         Node[] then =
         [
-            View(new(Place.Bedroom), 1.6f, 0, 40, Friend("bear", -60, Pose.Eat, 1.25f, -330, Groceries.HoneyJar).Feels(Feeling.Yummy).Floating().Meant(), Pic("pillow", -60, -330, 900).Floating(), Pic("🥄", 560, 0, 480).Floating().Wobbles(14, .2f), Pic("🐝", -660, 300, 230).Floating().Moves(-330, 230, .2f, 1.4f)),
+            View(new(Place.Bedroom), 1.6f, 0, 40, Friend("bear", -60, Pose.Eat, 1.25f, -330, Groceries.HoneyJar).Feels(Feeling.Yummy).Floating().Meant(),
+                Pic("pillow", -60, -330, 900).Floating(), Pic("🥄", 560, 0, 480).Floating().Wobbles(14, .2f), Pic("🐝", -660, 300, 230).Floating().Moves(-330, 230, .2f, 1.4f)),
             View(new(Place.Kitchen), 1.8f, 200, 40, Friend("mouse", -360, Pose.Eat, 1.5f, -430, "🧀").Feels(Feeling.Yummy), Pic("🪑", -760, -160, 560).Floating(), Pic("🍞", 360, -160, 760).Floating(), Pic("🧀", 360, 230, 460).Floating().Comes(.5f)),
-            View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 40, Friend("grandma", -430, Pose.Cook, 1.3f, -430).Feels(Feeling.Happy), Pic("🍲", 330, -160, 760).Floating(), Pic("🍅", 130, 330, 230).Floating().Moves(260, 60, .2f, .7f), Pic("🧈", 560, 360, 230).Floating().Moves(420, 60, .6f, .7f)),
-            View(new(Place.Theatre), 1.5f, 0, 40, Friend("zarir", -480, Pose.Cheer, 1.4f, -430).Feels(Feeling.Proud), Pic("🐇", 330, -60, 560).Floating().Moves(330, 230, .2f, .9f), Pic("🎩", 330, -230, 640).Floating().Turned(180), Pic("🃏", 700, 260, 260).Floating().Turns(360, .3f, 1.4f)),
+            View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 40, Friend("grandma", -430, Pose.Cook, 1.3f, -430).Feels(Feeling.Happy), Pic("🍲", 330, -160, 760).Floating(),
+                Pic("🍅", 130, 330, 230).Floating().Moves(260, 60, .2f, .7f), Pic("🧈", 560, 360, 230).Floating().Moves(420, 60, .6f, .7f)),
+            View(new(Place.Theatre), 1.5f, 0, 40, Friend("zarir", -480, Pose.Cheer, 1.4f, -430).Feels(Feeling.Proud), Pic("🐇", 330, -60, 560).Floating().Moves(330, 230, .2f, .9f),
+                Pic("🎩", 330, -230, 640).Floating().Turned(180), Pic("🃏", 700, 260, 260).Floating().Turns(360, .3f, 1.4f)),
             View(new(Place.Beach), 1.5f, 200, 40, Pic("🧊", -60, -300, 760).Floating(), Friend("🐧", -60, Pose.Cheer, 1.5f, -130).Feels(Feeling.Happy).Floating().Meant(), Pic("🐟", 560, -60, 430).Floating().Wobbles(14, .2f), Pic("☀️", -700, 330, 300).Floating()),
         ];
         var part = new introDrag3Answerpart { introSectionCount = 1, answerTypeList = [.. Enumerable.Range(0, 15).Select(Type)] };
@@ -219,25 +236,45 @@ public sealed partial class C6_L08
         Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), bear = Table("bear", Pose.Beg, feels: Feeling.Hungry), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
         var quiz = AskOnPages(Place.Kitchen, "dad",
             new("Dad's pancakes stick to the pan. What does he need?", "butter", AtHome(1.6f, 200, cooks, Cloth("#FFB3C7"),
-                Thing("butter", "🧈", 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"), Pic("pancake", -560, 0, 430).Floating().Moves(-560, 230, .1f, .4f), Pic("🧈", 60, -110, 560).Floating()), Thing("soap", "🧼", 660))),
+                Thing("butter", "🧈", 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
+                    Pic("pancake", -560, 0, 430).Floating().Moves(-560, 230, .1f, .4f), Pic("🧈", 60, -110, 560).Floating()),
+                Thing("soap", "🧼", 660))),
             new("Push me, fill me, but don't race with me!", "trolley", Shop(1.5f, -200,
-                Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, "📝")), Spot("trolley", 200, -90, 720, 720, Trolley(200, 780), Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1), Pic("💨", -230, -290, 330).Floating().Comes(.2f)))),
+                Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, "📝")),
+                Spot("trolley", 200, -90, 720, 720, Trolley(200, 780),
+                    Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1),
+                    Pic("💨", -230, -290, 330).Floating().Comes(.2f)))),
             new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear, Cloth("#FFE08A"),
-                Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(bear), Table("bear", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"), Pic("🐝", 90, 330, 260).Floating().Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Floating().Moves(100, 100, .3f, 1)), Thing("eggs", Groceries.Eggs, 660, 460, -140))),
+                Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(bear), Table("bear", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
+                    Pic("🐝", 90, 330, 260).Floating().Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Floating().Moves(100, 100, .3f, 1)),
+                Thing("eggs", Groceries.Eggs, 660, 460, -140))),
             new("A message in the sea travels in it.", "bottle", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 40,
-                Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", "🫙", 660, 480), Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -20, 720).Floating().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)))),
+                Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", "🫙", 660, 480),
+                Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -20, 720).Floating().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
+                    Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)))),
             new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(Mood.Night, 1.7f, -200, Cloth("#8FD3F5"),
-                Thing("butter", "🧈", -580, 430), Thing("tin", Groceries.Tomatoes, 40, 640, -10, Pic(Groceries.Tomatoes, 40, -10, 640).Floating(), Pic("💤", 360, 260, 260).Floating().Comes(.2f), Pic("🍅", 40, 200, 260).Floating().Moves(-230, 330, .1f, .5f), Pic("🍅", 40, 200, 260).Floating().Moves(40, 400, .25f, .5f)), Thing("bottle", Groceries.Water, 660, 500, -90))),
+                Thing("butter", "🧈", -580, 430),
+                Thing("tin", Groceries.Tomatoes, 40, 640, -10, Pic(Groceries.Tomatoes, 40, -10, 640).Floating(), Pic("💤", 360, 260, 260).Floating().Comes(.2f),
+                    Pic("🍅", 40, 200, 260).Floating().Moves(-230, 330, .1f, .5f), Pic("🍅", 40, 200, 260).Floating().Moves(40, 400, .25f, .5f)),
+                Thing("bottle", Groceries.Water, 660, 500, -90))),
             new("Twelve of them lie in a box. Don't sit on them!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
-                Spot("eggs", 60, -220, 800, 420, Eggs(), Gone(sits), Eggs(), AsOne(InRows(12, 6, 130, 140, 60, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 210).Floating().Comes(.3f + i * .2f))), Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)), Thing("honey", Groceries.HoneyJar, 740, 400, -220))),
+                Spot("eggs", 60, -220, 800, 420, Eggs(), Gone(sits), Eggs(),
+                    AsOne(InRows(12, 6, 130, 140, 60, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 210).Floating().Comes(.3f + i * .2f))),
+                    Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)),
+                Thing("honey", Groceries.HoneyJar, 740, 400, -220))),
             new("Grandma makes jam. Where does it go?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230).Floating(),
                 Thing("jar", "🫙", 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Floating().Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Floating().Moves(180, 130, .3f, .6f)), Thing("list", "📝", 690))),
             new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
                 Thing("list", "📝", 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))),
             new("It's hard in the fridge, and soft in the sun.", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -330, 240, 400).Floating(),
-                Thing("jar", "🫙", -640, 440, -170), Thing("butter", "🧈", 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic("🧈", 60, -190, 480).Floating(), Pic("😎", 40, -170, 210).Floating().Comes(.3f)), Thing("eggs", Groceries.Eggs, 730, 400, -230))),
+                Thing("jar", "🫙", -640, 440, -170),
+                Thing("butter", "🧈", 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic("🧈", 60, -190, 480).Floating(),
+                    Pic("😎", 40, -170, 210).Floating().Comes(.3f)),
+                Thing("eggs", Groceries.Eggs, 730, 400, -230))),
             new("Teddy sits in it and says, \"Brmm!\"", "trolley", View(new(Place.Street, Mood.Night), 1.5f, 200, 40, teddy,
-                Spot("trolley", 80, -90, 720, 720, Trolley(80, 780), Gone(teddy), Group("race", 80, 0, 0, 0, Pic("🧸", 10, 110, 480).Floating(), Trolley(0, 780)).Moves(260, 0, .1f, 1), Pic("💨", -380, -290, 330).Floating().Comes(.2f)), Thing("bottle", Groceries.Water, 740, 460, -200))));
+                Spot("trolley", 80, -90, 720, 720, Trolley(80, 780), Gone(teddy),
+                    Group("race", 80, 0, 0, 0, Pic("🧸", 10, 110, 480).Floating(), Trolley(0, 780)).Moves(260, 0, .1f, 1), Pic("💨", -380, -290, 330).Floating().Comes(.2f)),
+                Thing("bottle", Groceries.Water, 740, 460, -200))));
         // A list of ten things is ticked off.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"tick {i}", Pic("✅", -650 + i * 98, 480, 80).Floating()).With(i));
         return WithCounter(quiz, AtHome(Mood.Night, 1.4f, 0, new Confetti(), FairyLights(),

@@ -17,10 +17,19 @@ public sealed partial class C6_L09
         Node Guest(string who, Node waits, params IEnumerable<IPiece?> has) => Thirst(who, 0, 130, 1700, 640, waits, has);
         (string Line, string Drink, Node Guest, string Reply)[] asked =
         [
-            ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea", Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, feet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, feet, Tea).Feels(Feeling.Content)), "Mmm! She eats the leaf, too."),
+            ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea",
+                Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, feet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, feet, Tea).Feels(Feeling.Content)),
+                "Mmm! She eats the leaf, too."),
             ("Kitten wants something white. Meow!", "milk", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, feet), Friend(Kitten, 0, Pose.Drink, 1.4f, feet, Milk)), "Purr! It's from the cow next door."),
-            ("The flower on table three is thirsty.", "water", Guest("flower", AsOne(Pic("🥀", 0, 230, 400).Floating(), Pic("vase", 0, -20, 320).Floating()), Pic("🌷", 0, 230, 400).Floating().Grows(1.3f, .2f, .8f), Pic("vase", 0, -20, 320).Floating()), "It's growing! Hello, flower!"),
-            ("Dad yawns. He needs something hot and black.", "coffee", Guest("Dad", Friend("dad", 0, Pose.WakeUp, 1.3f, feet).Feels(Feeling.Tired), Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f), Pic(Coffee, -430, 200, 300).Floating().Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Floating().Comes(.3f)), "Now he can't stop jumping!"),
+            ("The flower on table three is thirsty.", "water",
+                Guest("flower", AsOne(Pic("🥀", 0, 230, 400).Floating(), Pic("vase", 0, -20, 320).Floating()), Pic("🌷", 0, 230, 400).Floating().Grows(1.3f, .2f, .8f),
+                    Pic("vase", 0, -20, 320).Floating()),
+                "It's growing! Hello, flower!"),
+            ("Dad yawns. He needs something hot and black.", "coffee",
+                Guest("Dad", Friend("dad", 0, Pose.WakeUp, 1.3f, feet).Feels(Feeling.Tired),
+                    Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f),
+                    Pic(Coffee, -430, 200, 300).Floating().Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Floating().Comes(.3f)),
+                "Now he can't stop jumping!"),
             ("Monkey wants a little box with a straw.", "juice", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, feet), Friend(Monkey, 0, Pose.Hold, 1.4f, feet, wears: Juice).Feels(Feeling.Laughs)), "Monkey! It isn't a hat."),
             ("Bear wants a big cup with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, feet).Feels(Feeling.Tired),
                 [Friend("bear", 0, Pose.Drink, 1.35f, feet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Floating().Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
@@ -51,7 +60,8 @@ public sealed partial class C6_L09
         [
             ("lemonade", Soda, "zarir", "We're having a picnic, and everybody is thirsty! Bring a drink.", Friend("zarir", x, Pose.Beg, 1.35f, feet).FacingRight(), [Drinks("zarir", Soda)]),
             ("juice", Juice, "pip", "Thank you! One for me, too, please.", Friend("pip", x, Pose.Beg, 1.5f, feet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
-            ("water", Water, "fox", "Fox drinks too fast. He needs another one.", Friend("fox", x, Pose.Hold, 1.35f, feet, Empty).FacingRight().Feels(Feeling.Hungry), [Friend("fox", x, Pose.SitOnTheGround, 1.35f, feet).Round(1).FacingRight().Feels(Feeling.Content)]),
+            ("water", Water, "fox", "Fox drinks too fast. He needs another one.", Friend("fox", x, Pose.Hold, 1.35f, feet, Empty).FacingRight().Feels(Feeling.Hungry),
+                [Friend("fox", x, Pose.SitOnTheGround, 1.35f, feet).Round(1).FacingRight().Feels(Feeling.Content)]),
             ("bubble tea", "🧋", "mouse", "Something for Mouse's straw!", Friend("mouse", x, Pose.Hold, 1.6f, feet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
             ("milkshake", "🥛", "🐜", "The ants would like a drink, too.", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, feet).FacingRight())),
                 [Pic("🥛", x + 60, -230, 420).Floating(), Pic("🪜", x - 120, -200, 460).Floating(), Friend("🐜", x - 330, Pose.Beg, .7f, feet).FacingRight(), Friend("🐜", x + 50, Pose.Cheer, .7f, -40).Floating().Meant()]),
@@ -67,7 +77,10 @@ public sealed partial class C6_L09
         part.dragItemList = [.. things.Select(t => Group(t.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size), WrongSign(size * .7f)))];
         // Whoever asks takes it, and makes room for the next one.
         var guests = asked.Select(a => a.Waits).ToArray();
-        var picnic = Group("picnic", x, 0, 900, 860, [new Shape { Color = Color.Clear }, .. asked.Select((a, i) => Later(a.Drink, Group("", -x, 0, 0, 0, WithEachQuestion([.. Enumerable.Range(0, i).Select(_ => AsOne()), AsOne([new Instead { of = guests[i] }, .. a.Has]), AsOne()]))))]);
+        var picnic = Group("picnic", x, 0, 900, 860,
+            [new Shape { Color = Color.Clear },
+                .. asked.Select((a, i) => Later(a.Drink,
+                    Group("", -x, 0, 0, 0, WithEachQuestion([.. Enumerable.Range(0, i).Select(_ => AsOne()), AsOne([new Instead { of = guests[i] }, .. a.Has]), AsOne()]))))]);
         (part.slotItems, part.slotItemList) = ([new() { _identifier = "picnic" }], [picnic]);
         part.problems = [.. asked.Select(a => Ask(a.Line))];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -130))];

@@ -11,7 +11,9 @@ public sealed partial class C6_L09
     internal static void PaintWhoIsWet() => Sprite.Paint("dripping", 512, (canvas, about) =>
     {
         Color drink = about[0];
-        Drawn.Fill(canvas, "M 52 200 Q 52 24 256 14 Q 460 24 460 200 Q 458 262 430 262 Q 402 262 400 196 Q 376 158 352 178 Q 346 300 316 300 Q 286 300 284 186 Q 256 150 228 176 Q 226 250 202 250 Q 176 250 172 180 Q 142 158 120 190 Q 118 318 88 318 Q 56 318 52 200 Z", drink.Lighter(.2f).Fade(.88f), drink.Fade(.88f));
+        Drawn.Fill(canvas,
+            "M 52 200 Q 52 24 256 14 Q 460 24 460 200 Q 458 262 430 262 Q 402 262 400 196 Q 376 158 352 178 Q 346 300 316 300 Q 286 300 284 186 Q 256 150 228 176 Q 226 250 202 250 Q 176 250 172 180 Q 142 158 120 190 Q 118 318 88 318 Q 56 318 52 200 Z",
+            drink.Lighter(.2f).Fade(.88f), drink.Fade(.88f));
         Drawn.Line(canvas, "M 110 120 Q 150 62 220 52", "#FFFFFFC0", 20);
     });
 
@@ -108,7 +110,9 @@ public sealed partial class C6_L09
             ("", "The glasses are clean, and the table is ready.", Laid(LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400).Floating())), Pic("✨", 380, 350, 200).Floating().Comes(.6f))),
             ("", "Mouse puts a straw in every glass.", Laid([LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Floating().Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400).Floating() }),
                 Friend("mouse", -430, Pose.Carry, .95f, top, "straw").Walks(420, .2f)])),
-            ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.", View(new(Place.Party), 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Table(0, -430, 330, 200, "#FFF3D6"), Pic(Empty, 0, -80, 300).Floating(), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
+            ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.",
+                View(new(Place.Party), 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Table(0, -430, 330, 200, "#FFF3D6"),
+                    Pic(Empty, 0, -80, 300).Floating(), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
             ("", "Oh no! The glasses are all empty, and here are the guests!", View(new(Place.Party), 1.3f, -200, 60, Friend("zarir", -640, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Scared),
                 Friend("rabbit", 1250, Pose.Run, 1.2f, -430).Walks(-130), Friend("mei", 1600, Pose.Run, 1.2f, -430).Walks(260), Friend("fox", 1950, Pose.Run, 1.2f, -430).Walks(680))));
     }

@@ -118,8 +118,12 @@ public sealed partial class C6_L09 : Lesson
             new(Kitten, "Meow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
                 "Hurry up! I can climb curtains!", Pose.Drink, 1.25f))
         .Then(
-            View(new(Place.Street), 1.7f, 0, 60, Friend("grandpa", 0, Pose.Hold, 1.35f, -400, Coffee).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 1, .5f), Pic("⚡", -430, 330, 230).Floating().Comes(.3f), Pic("⚡", 430, 330, 230).Floating().Comes(.4f)),
-            View(new(Place.Street), 1.5f, 200, 60, [Friend("pip", -100, Pose.Cheer, 1.3f, -330).Floating().Meant().Feels(Feeling.Surprised).Moves(-100, -160, .2f, 1.5f), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 290 - 780, i % 2 * 330 - 160, 290).Floating().Comes(.2f + i * .15f))]),
+            View(new(Place.Street), 1.7f, 0, 60,
+                Friend("grandpa", 0, Pose.Hold, 1.35f, -400, Coffee).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 1, .5f),
+                Pic("⚡", -430, 330, 230).Floating().Comes(.3f), Pic("⚡", 430, 330, 230).Floating().Comes(.4f)),
+            View(new(Place.Street), 1.5f, 200, 60,
+                [Friend("pip", -100, Pose.Cheer, 1.3f, -330).Floating().Meant().Feels(Feeling.Surprised).Moves(-100, -160, .2f, 1.5f),
+                    .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 290 - 780, i % 2 * 330 - 160, 290).Floating().Comes(.2f + i * .15f))]),
             View(new(Place.Street, Mood.Evening), 1.6f, -200, 60, Friend("bear", -480, Pose.Beg, 1.35f, -430).FacingRight().Round(1).Feels(Feeling.Yummy), Pic("💭", 400, 60, 860).Floating(), Pic("🍰", 400, 120, 480).Floating().Comes(.4f)),
             View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 60, Friend("owl", -430, Pose.Read, 1.5f, -430, Menu).Feels(Feeling.Happy), Big(Menu, 360, -20, 760), Pic("🌙", -800, 330, 230).Floating()),
             View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, Friend("rabbit", 0, Pose.Drink, 1.5f, -500, Tea).Feels(Feeling.Content), Pic("♨️", -330, 330, 230).Floating().Comes(.3f), Pic("♨️", 330, 330, 230).Floating().Comes(.5f)),
@@ -131,7 +135,9 @@ public sealed partial class C6_L09 : Lesson
         return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f))),
                 "Splash! Zarir spills water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
-                    Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised), Pic("⚡", 80, 300, 200).Floating(), Pic("⚡", 640, 300, 200).Floating()))),
+                    Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee),
+                        Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
+                            Pic("⚡", 80, 300, 200).Floating(), Pic("⚡", 640, 300, 200).Floating()))),
                 ("Here you are: a [lemonade] with a straw and an umbrella.",
                     Evening(Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200).Floating()), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
                 ("You can read the [menu] in the dark. It shines!",
@@ -139,9 +145,14 @@ public sealed partial class C6_L09 : Lesson
                         Friend("owl", -480, Pose.Point, 1.3f),
                         Then(Pill("light", 220, -10, 760, 760, "#FFE58A80")),
                         Big(Menu, 220, -10, 480))),
-                ("In my [café] nobody sits alone.", Evening(Cafe(-330, 1050), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190), Friend("zarir", 620, Pose.Explain, 1.3f), Then(Friend("mouse", -170, Pose.Cheer, .7f, 20).Meant(), Friend("🐸", 230, Pose.Stand, .6f, 20).Meant()))),
+                ("In my [café] nobody sits alone.",
+                    Evening(Cafe(-330, 1050), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190),
+                        Friend("zarir", 620, Pose.Explain, 1.3f), Then(Friend("mouse", -170, Pose.Cheer, .7f, 20).Meant(), Friend("🐸", 230, Pose.Stand, .6f, 20).Meant()))),
                 ("Our [tea] is hot, and our chairs are soft.",
-                    Evening(Pic("armchair", -260, -60, 680), Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep), Pic("💤", 30, 330, 230).Floating()), Big(Tea, 420, -150, 420)))).GoOn();
+                    Evening(Pic("armchair", -260, -60, 680),
+                        Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep),
+                            Pic("💤", 30, 330, 230).Floating()),
+                        Big(Tea, 420, -150, 420)))).GoOn();
     }
 
     public Node V7()

@@ -64,13 +64,19 @@ public sealed partial class C6_L10
                 Together("panda", Pose.Hug, "bear", 0, 1.4f, -460).Appears(2.2f), Pic("❤️", 0, 420, 190).Comes(2.5f))),
         ], quiz, Asking(quiz,
             Hungry("Fox wants something hot, and he needs a spoon.", "soup", "salad, fish", Mood.Day, Guest("fox"), 1, Guest("fox", Pose.Mouth).Feels(Feeling.Spicy), Pic("💨", -330, 60, 230).Floating().Comes(.3f), Pic(Soup, 270, Top + 140, 350).Floating()),
-            Hungry("Pip would like little white pillows, full of meat.", "dumplings", "noodles, soup", Mood.Day, Guest("pip", size: 1.5f), 0, Guest("pip", Pose.Eat, 1.5f, "🥟").Feels(Feeling.Yummy), Pic(Dumplings, -130, Top + 140, 350).Floating(), Pic("💤", -400, 330, 170).Comes(.5f)),
-            Hungry("Mum says, \"Rice, please, but yellow, and with peas.\"", "fried rice", "dessert, dumplings", Mood.Day, Guest("mum", size: 1.2f), 2, Guest("mum", Pose.Eat, 1.2f, FriedRice).Feels(Feeling.Yummy), Oval(430, 100, 60, 60, Color.Green).Bobs(60, 200, .1f, .4f), Pic(FriedRice, 670, Top + 140, 350).Floating()),
+            Hungry("Pip would like little white pillows, full of meat.", "dumplings", "noodles, soup", Mood.Day, Guest("pip", size: 1.5f), 0,
+                Guest("pip", Pose.Eat, 1.5f, "🥟").Feels(Feeling.Yummy), Pic(Dumplings, -130, Top + 140, 350).Floating(), Pic("💤", -400, 330, 170).Comes(.5f)),
+            Hungry("Mum says, \"Rice, please, but yellow, and with peas.\"", "fried rice", "dessert, dumplings", Mood.Day, Guest("mum", size: 1.2f), 2,
+                Guest("mum", Pose.Eat, 1.2f, FriedRice).Feels(Feeling.Yummy), Oval(430, 100, 60, 60, Color.Green).Bobs(60, 200, .1f, .4f),
+                Pic(FriedRice, 670, Top + 140, 350).Floating()),
             Hungry("Rabbit wants everything green in one bowl.", "salad", "fish, fried rice", Mood.Evening, Guest("rabbit"), 1, Guest("rabbit", Pose.Hold).Round(1).Feels(Feeling.Content), Pic("plain-bowl", 270, Top + 110, 330).Floating()),
             Hungry("Panda still likes them long. Again, please!", "noodles", "soup, salad", Mood.Evening, Guest("panda"), 0, Guest("panda", Pose.Eat, holds: "🥢"), Noodle((-560, 30), (-300, 160), (-60, 0), (300, 230), (560, 90), (700, 170)),
                 Pic(Noodles, -130, Top + 140, 350).Floating(), Friend("bear", 840, Pose.Mouth, 1.2f, -450).Feels(Feeling.Laughs).Comes(.2f)),
-            Hungry("Cat orders something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest(Kitten), 2, Guest(Kitten, Pose.Shrug).Feels(Feeling.Surprised), Pic(Fish, 670, Top + 140, 350).Floating().Moves(300, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 670, 60, 230).Comes(.1f)),
-            Hungry("And everybody wants something sweet at the end!", "dessert", "fish, soup", Mood.Night, Guest("bear"), 1, Guest("bear", Pose.Eat, holds: Dessert).Feels(Feeling.Yummy), Friend("mouse", 270, Pose.Cheer, .8f, Top + 170).Meant(), Pic(Dessert, 270, Top + 110, 370).Floating())));
+            Hungry("Cat orders something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest(Kitten), 2, Guest(Kitten, Pose.Shrug).Feels(Feeling.Surprised),
+                Pic(Fish, 670, Top + 140, 350).Floating().Moves(300, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 670, 60, 230).Comes(.1f)),
+            Hungry("And everybody wants something sweet at the end!", "dessert", "fish, soup", Mood.Night, Guest("bear"), 1,
+                Guest("bear", Pose.Eat, holds: Dessert).Feels(Feeling.Yummy), Friend("mouse", 270, Pose.Cheer, .8f, Top + 170).Meant(),
+                Pic(Dessert, 270, Top + 110, 370).Floating())));
     }
 
     public Node V2()
@@ -88,7 +94,8 @@ public sealed partial class C6_L10
             plant = Zarir(-200, feet);
         Node[] tables =
         [
-            Table(1, AsOne(grandpa, grandma), [new Instead { of = grandpa }, Friend("grandpa", -480, Pose.Eat, 1.2f, feet, FriedRice).FacingRight(), Plate(FriedRice, -160)], [new Instead { of = grandma }, Friend("grandma", 480, Pose.Eat, 1.2f, feet, Soup), Plate(Soup, 160)]),
+            Table(1, AsOne(grandpa, grandma), [new Instead { of = grandpa }, Friend("grandpa", -480, Pose.Eat, 1.2f, feet, FriedRice).FacingRight(), Plate(FriedRice, -160)],
+                [new Instead { of = grandma }, Friend("grandma", 480, Pose.Eat, 1.2f, feet, Soup), Plate(Soup, 160)]),
             Table(2, children, [Plate(Dumplings, -110)], [new Instead { of = children }, Friend("mei", -300, Pose.Laugh, 1.35f, feet).FacingRight(), Friend("jun", 430, Pose.Laugh, 1.35f, feet), Plate("lemonade", 150)]),
             Table(3, plant, [new Instead { of = plant }, Zarir(-200, feet, Pose.Cheer), Plate(Dessert, 260), Pic("❤️", 480, 250, 200).Comes(.3f)], []),
         ];
@@ -105,11 +112,17 @@ public sealed partial class C6_L10
         return Told(new C6_L10_V2(),
         [
             Unit([(Waiter, "Good evening! Would you like some fried rice?")], Evening(1.6f, 100, Friend(Waiter, 0, Pose.Hold, 1.5f, -540, FriedRice))),
-            Unit([("grandpa", "Yes, please! This is table one, and we are hungry.")], Evening(1.4f, -200, Friend("grandpa", -330, Pose.Wave, 1.3f, -430), Friend("grandma", 330, Pose.Beg, 1.3f, -430), Cloth(-230), Panel("number", 0, -170, 170, 190, Color.White, Text("1", 150, 0, 0, 160, 180, Color.Orange, weight: 800)))),
-            Unit([("mei", "No, thank you. Table two likes dumplings!")], Evening(1.5f, 200, Friend("mei", -430, Pose.Refuse, 1.5f, -480).FacingRight(), Friend("jun", 430, Pose.Cheer, 1.5f, -480), Cloth(-230), Panel("number", 0, -170, 170, 190, Color.White, Text("2", 150, 0, 0, 160, 180, Color.Orange, weight: 800)), Pic("💭", -20, 330, 420).Floating().Comes(1.2f), Pic(Dumplings, -20, 350, 230).Floating().Comes(1.2f))),
+            Unit([("grandpa", "Yes, please! This is table one, and we are hungry.")],
+                Evening(1.4f, -200, Friend("grandpa", -330, Pose.Wave, 1.3f, -430), Friend("grandma", 330, Pose.Beg, 1.3f, -430), Cloth(-230),
+                    Panel("number", 0, -170, 170, 190, Color.White, Text("1", 150, 0, 0, 160, 180, Color.Orange, weight: 800)))),
+            Unit([("mei", "No, thank you. Table two likes dumplings!")],
+                Evening(1.5f, 200, Friend("mei", -430, Pose.Refuse, 1.5f, -480).FacingRight(), Friend("jun", 430, Pose.Cheer, 1.5f, -480), Cloth(-230),
+                    Panel("number", 0, -170, 170, 190, Color.White, Text("2", 150, 0, 0, 160, 180, Color.Orange, weight: 800)), Pic("💭", -20, 330, 420).Floating().Comes(1.2f),
+                    Pic(Dumplings, -20, 350, 230).Floating().Comes(1.2f))),
             Unit([("zarir", "Table three is a secret. Shh!")], Evening(1.5f, -100, Zarir(0, -450, Pose.Hush, 1.4f))),
             Unit([(Waiter, "Help me, please! Five plates and three tables!")], Evening(1.4f, 0,
-                [Friend(Waiter, 0, Pose.Shrug, 1.3f, -470).Feels(Feeling.Worried).Turns(8, .5f, .5f).Turns(-8, 1.2f, .5f).Turns(0, 2, .5f), Cloth(-190), .. dishes.Take(5).Select((d, i) => Pic(d.Picture, i * 370 - 740, i == 2 ? 420 : -70, i == 2 ? 240 : 340).Floating().Wobbles(8, .2f + i * .1f))])),
+                [Friend(Waiter, 0, Pose.Shrug, 1.3f, -470).Feels(Feeling.Worried).Turns(8, .5f, .5f).Turns(-8, 1.2f, .5f).Turns(0, 2, .5f), Cloth(-190),
+                    .. dishes.Take(5).Select((d, i) => Pic(d.Picture, i * 370 - 740, i == 2 ? 420 : -70, i == 2 ? 240 : 340).Floating().Wobbles(8, .2f + i * .1f))])),
         ], drag, Named("question", Evening(1.4f, 0,
             AsOne(new AFewAtATime { things = tables, now = ["0", "0", "1", "1", "2"] }), AsOne(tables), Flat("cloth", 0, top - 330, 1960, 620, "#FFF3D6", 0), AsOne(homes), FewAtOnce.Of(drag.dragItemList, homes, 3))));
     }
@@ -127,7 +140,9 @@ public sealed partial class C6_L10
                 Node Lid(float y) => Pic("silver lid", x, y, 520).Floating();
                 Node Name() => Sign(name, x, -275, 90);
                 var spot = name == dish
-                    ? Spot(name, x, -20, 540, 640, AsOne(Lid(30), Name()), [Pic("🍽️", x, -130, 480).Floating(), Pic(Served(name), x, 0, 380).Floating(), Lid(30).Moves(x, 620, .05f, .5f), Name(), .. jumps.Select(piece => piece is Node node ? AsOne(node).At(x, 0) : piece)])
+                    ? Spot(name, x, -20, 540, 640, AsOne(Lid(30), Name()),
+                        [Pic("🍽️", x, -130, 480).Floating(), Pic(Served(name), x, 0, 380).Floating(), Lid(30).Moves(x, 620, .05f, .5f), Name(),
+                            .. jumps.Select(piece => piece is Node node ? AsOne(node).At(x, 0) : piece)])
                     : Spot(name, x, -20, 540, 640, AsOne(Lid(30), Name()));
                 // It stays open.
                 spot.Add(Later("next", AsOne()));
@@ -140,8 +155,12 @@ public sealed partial class C6_L10
         [
             Unit([("mouse", "What is under all these lids?")], At(new(Place.Kitchen), 1.4f, 0, [Friend("mouse", -640, Pose.Ask, 1.6f, -430).FacingRight(), Cloth(-230), .. new[] { -130f, 310, 750 }.Select(x => Pic("silver lid", x, -60, 420).Floating())])),
             Unit([(Cook, "No, no! First guess, and then eat!")], At(new(Place.Kitchen), 1.7f, 200, Friend(Cook, 0, Pose.Refuse, 1.3f, -560))),
-            Unit([("fox", "My nose knows everything.")], At(new(Place.Kitchen), 1.6f, -200, Friend("fox", -330, Pose.Nose, 1.5f, -470).FacingRight().Feels(Feeling.Proud), Cloth(-270), Pic("silver lid", 400, -70, 520).Floating(), Pic("🌶️", 130, 130, 190).Floating().Comes(1))),
-            Unit([("fox", "Achoo! … Nearly everything.")], At(new(Place.Kitchen), 1.8f, 0, Friend("fox", -330, Pose.Sneeze, 1.6f, -500).FacingRight(), Cloth(-270), Pic("silver lid", 400, -70, 520).Floating().Moves(560, 330, .4f, .4f).Turns(40, .4f, .4f), Friend("mouse", 430, Pose.Laugh, .9f, -270))),
+            Unit([("fox", "My nose knows everything.")],
+                At(new(Place.Kitchen), 1.6f, -200, Friend("fox", -330, Pose.Nose, 1.5f, -470).FacingRight().Feels(Feeling.Proud), Cloth(-270),
+                    Pic("silver lid", 400, -70, 520).Floating(), Pic("🌶️", 130, 130, 190).Floating().Comes(1))),
+            Unit([("fox", "Achoo! … Nearly everything.")],
+                At(new(Place.Kitchen), 1.8f, 0, Friend("fox", -330, Pose.Sneeze, 1.6f, -500).FacingRight(), Cloth(-270),
+                    Pic("silver lid", 400, -70, 520).Floating().Moves(560, 330, .4f, .4f).Turns(40, .4f, .4f), Friend("mouse", 430, Pose.Laugh, .9f, -270))),
         ], quiz, Asking(quiz,
             Lids("I hear \"Blub, blub!\" It's hot and wet.", "soup", "bill, fried rice", 1, Mood.Day, Pic("🫧", -130, 230, 190).Comes(.3f), Pic("🫧", 150, 290, 150).Comes(.5f)),
             Lids("Six little white moons lie in a bamboo box.", "dumplings", "soup, noodles", 0, Mood.Day, Friend("mouse", 0, Pose.Eat, .7f, 80, "🥟").Meant().Comes(.3f)),

@@ -334,7 +334,8 @@ public sealed class C6_L11 : Lesson
             (feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Floating().Bobs(0, 40, .3f)), [Sits("bear", Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Used(Shampoo)]),
             (feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))), [Sits("rabbit", Feeling.Laughs), Used(Dryer)]),
             (feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f), [Sits("jun", Feeling.Happy), Used(Scissors, -60)]),
-            (feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()), [Friend(Hairdresser, -680, Pose.Clap, 1.1f, -430), Friend("mei", -180, Pose.Jump, 1, -230, wears: Band).Floating().Feels(Feeling.Happy)]),
+            (feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()),
+                [Friend(Hairdresser, -680, Pose.Clap, 1.1f, -430), Friend("mei", -180, Pose.Jump, 1, -230, wears: Band).Floating().Feels(Feeling.Happy)]),
             (feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f), [Sits("owl", Feeling.Happy), Used(Comb, -70), Pic("✉️", 20, 300, 190).Floating().Comes(.4f)]),
             (feels => Sits("zarir", feels), [Sits("zarir", Feeling.Proud), Friend(Hairdresser, -640, Pose.Hold, 1.1f, -430, Mirror), Pic("✨", 40, 300, 190).Floating().Comes(.3f)]),
         ];

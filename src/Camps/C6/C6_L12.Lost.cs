@@ -83,12 +83,16 @@ public sealed partial class C6_L12
                 Cut("M -210 560 Q -40 300 210 200 Q 420 110 244 -20 L 256 -20 Q 480 110 270 225 Q 90 330 130 560 Z", 8, "#F6E6C4", "#E5CB98"), Stroke("M -60 420 Q -330 360 -560 360", 60, "#F1DDB4"), Stroke("M 60 420 Q 300 380 520 380", 60, "#F1DDB4"),
                 Friend("pip", -760, Pose.Wave, 1.5f, -560).FacingRight(),
                 Spot("bench", -350, -190, 400, 320, Bench(-350, -180, .38f)),
-                Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190), Pic("🚂", -60, -330, 430).Floating().Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f), Pic("💨", 180, -60, 170).Floating().Comes(1)),
+                Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190),
+                    Pic("🚂", -60, -330, 430).Floating().Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f),
+                    Pic("💨", 180, -60, 170).Floating().Comes(1)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
             new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
                 dry,
-                Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), Gone(dry), Pic("pond", 360, -220, 720), Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Floating().Comes(.7f), Pic("💦", 590, -130, 260).Floating().Mirrored().Comes(.7f))), "Splash! It's very near."),
+                Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), Gone(dry), Pic("pond", 360, -220, 720),
+                    Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Floating().Comes(.7f),
+                    Pic("💦", 590, -130, 260).Floating().Mirrored().Comes(.7f))), "Splash! It's very near."),
             new("Cars on the left, cars on the right! Where do we walk?", "crossing", View(new(Place.Hills), 1.2f, 0, 30,
                 Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Pic("🚕", -560, -90, 440).Floating(), Pic("🚗", 600, -90, 420).Floating(),
                 Spot("crossing", 0, -190, 520, 320, Stripes(), Stripes(), Friend("grandma", -90, Pose.Walk, 1, -440).Moves(-90, -110, .1f, 2).Grows(.7f, .1f, 2), Friend("jun", 120, Pose.Walk, .9f, -440).Moves(90, -110, .1f, 2).Grows(.7f, .1f, 2)),
@@ -131,25 +135,35 @@ public sealed partial class C6_L12
                     Later("Arm1", Friend(Officer, -260, Pose.PointUp, .95f)),
                     HappensWithWords.Until(Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried), Friend("mouse", 400, Pose.Cheer, 1.6f), Pic("☂️", 400, 330, 460).Floating().Comes(.2f)))),
             ("Go straight ahead and turn right at the [crossing].",
-                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Cinema), Zebra(0, -110, -205), Friend(Officer, -430, Pose.Point, 1, -430).FacingRight(), HappensWithWords.Then(Friend("mouse", -150, Pose.Walk, 1, -300).FacingRight().Moves(330, -300, .1f, 2), Friend("snail", -330, size: .7f, y: -300).FacingRight().Moves(60, -300, .1f, 2)))),
+                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Cinema), Zebra(0, -110, -205),
+                    Friend(Officer, -430, Pose.Point, 1, -430).FacingRight(),
+                    HappensWithWords.Then(Friend("mouse", -150, Pose.Walk, 1, -300).FacingRight().Moves(330, -300, .1f, 2),
+                        Friend("snail", -330, size: .7f, y: -300).FacingRight().Moves(60, -300, .1f, 2)))),
             ("Sorry, my arm is tired! Turn [left].",
-                Page(new Backdrop(Place.Street, Mood.Evening), Signpost("⬅️", -440, 130, 360), HappensWithWords.Until(Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Friend(Officer, 160, Pose.Laugh, 1), Friend("mouse", -100, Pose.Run, 1.2f).Moves(-770, Ground, .1f, 1.1f)))),
+                Page(new Backdrop(Place.Street, Mood.Evening), Signpost("⬅️", -440, 130, 360),
+                    HappensWithWords.Until(Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Friend(Officer, 160, Pose.Laugh, 1),
+                        Friend("mouse", -100, Pose.Run, 1.2f).Moves(-770, Ground, .1f, 1.1f)))),
             ("The bank isn't [far], only ten steps.",
                 Page(new Backdrop(Place.Street, Mood.Snow),
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), HappensWithWords.Until(Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f), Friend("fox", 120, Pose.Juggle, 1, holds: "🪙"))])),
             ("It's [opposite] the cake shop.",
-                MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night), HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"), Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps();
+                MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night),
+                    HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"),
+                        Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps();
 
     // On each page of her way home she passes two things.
     public Node V7()
     {
-        static Node Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size * .9f, Pic(look, x, y, size).Floating(), [Pic(look, x, y, size).Floating().Wobbles(6, .1f).Wobbles(6, .6f), .. with]);
+        static Node Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size * .9f,
+            Pic(look, x, y, size).Floating(), [Pic(look, x, y, size).Floating().Wobbles(6, .1f).Wobbles(6, .6f), .. with]);
         static Node Way(Backdrop where, float x, params IEnumerable<IPiece?> with) => View(where, 1.3f, x, 40, [Stroke("M -1000 360 Q -300 330 200 365 T 1000 350", 120, "#F3E3C2"), Stroke("M -1000 392 Q -800 380 -560 386", 22, "#FFFFFFD0"), .. with]);
         Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -900, size: 1.1f, y: -405).Moves(-580, -405, .2f, 5))];
         (string Line, string Answer, Node Page)[] way =
         [
             ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
-                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Floating().Moves(-260, -290, .4f, .4f)), Spot("bench", 260, -130, 500, 430, Bench(260, -120, .5f), Bench(260, -120, .5f), Friend("owl", 260, Pose.Sit, .85f, -315, "📖").Floating()), Thing("barn", "barn", 740, 0, 400))),
+                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Floating().Moves(-260, -290, .4f, .4f)),
+                Spot("bench", 260, -130, 500, 430, Bench(260, -120, .5f), Bench(260, -120, .5f), Friend("owl", 260, Pose.Sit, .85f, -315, "📖").Floating()),
+                Thing("barn", "barn", 740, 0, 400))),
             ("She hears water under her, and she is dry.", "river,bridge", Way(new(Place.Hills), -200,
                 Thing("clock", "clock-tower", -700, 0, 460),
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
@@ -159,7 +173,9 @@ public sealed partial class C6_L12
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
                 Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
             ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Floating().Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()), Thing("tree", "🌳", 800, 100, 380))),
+                Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Floating().Comes(.3f)),
+                Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Floating().Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()),
+                Thing("tree", "🌳", 800, 100, 380))),
             ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
                 Thing("gate", "gate", -700, 10, 380),
                 Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),

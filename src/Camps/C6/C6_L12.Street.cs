@@ -41,13 +41,16 @@ public sealed partial class C6_L12
     public Node V1()
     {
         const Mood day = Mood.Day, evening = Mood.Evening, night = Mood.Night;
-        Node waits = Back(-390, 1.45f, -450), sniffs = AsOne(Smell(), Mouse(0, Pose.Nose)), waves = Mouse(0, Pose.Wave), walks = Mouse(-770, Pose.Walk, 1.1f).FacingRight(), looks = Mouse(0, Pose.Eyes), asks = Mouse(-330, Pose.Think, 1.05f), hurries = Mouse(0, Pose.Run, 1);
+        Node waits = Back(-390, 1.45f, -450), sniffs = AsOne(Smell(), Mouse(0, Pose.Nose)), waves = Mouse(0, Pose.Wave), walks = Mouse(-770, Pose.Walk, 1.1f).FacingRight(),
+            looks = Mouse(0, Pose.Eyes), asks = Mouse(-330, Pose.Think, 1.05f), hurries = Mouse(0, Pose.Run, 1);
         static Node Station() => House("station", 0, 302, 0);
         static Node Small(string kind, Mood mood) => MainStreet.House(kind, 0, 260, mood, -15);
         return By(new C6_L12_V1(), () => AskOnPages(Place.Hills, "mouse",
             new("Where is the station? Go straight ahead to the end!", "station", MainStreet.Crossing(day,
                 Corner("shop", -1, MainStreet.Bakery, day), Corner("post office", 1, MainStreet.PostOffice, day),
-                Spot("station", 0, 130, 440, 440, House("station", 0, 530, -125), House("station", 0, 530, -125), Gone(waits), Pic("🚂", 0, 60, 130).Floating().Moves(100, -210, .1f, 1.2f).Grows(4.5f, .1f, 1.2f), Mouse(-390, Pose.Cheer, 1.2f)), waits), "That's where the trains are."),
+                Spot("station", 0, 130, 440, 440, House("station", 0, 530, -125), House("station", 0, 530, -125), Gone(waits),
+                    Pic("🚂", 0, 60, 130).Floating().Moves(100, -210, .1f, 1.2f).Grows(4.5f, .1f, 1.2f), Mouse(-390, Pose.Cheer, 1.2f)),
+                waits), "That's where the trains are."),
             new("The first house on the left smells of bread.", "shop", MainStreet.Crossing(day,
                 AtTheEnd("bank", Small(MainStreet.Bank, day)), Corner("post office", 1, MainStreet.PostOffice, day),
                 Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "Warm bread for me, please!"),
@@ -62,7 +65,9 @@ public sealed partial class C6_L12
                 ]), "Quack! A duck says hello."),
             new("Look across the street from the park.", "bank", MainStreet.Crossing(evening,
                 AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("park", 1, MainStreet.Park, evening),
-                Corner("bank", -1, MainStreet.Bank, evening, Gone(looks), Mouse(0, Pose.Shrug), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Floating().Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))), looks), "Coins, but no cheese."),
+                Corner("bank", -1, MainStreet.Bank, evening, Gone(looks), Mouse(0, Pose.Shrug),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Floating().Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))),
+                looks), "Coins, but no cheese."),
             new("It's the last one on the right.", "hospital", View(new(Place.Hills, evening), 1.2f, 0, 30,
                 [
                     .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cottage, -765, 510, evening), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
@@ -93,7 +98,8 @@ public sealed partial class C6_L12
             ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 790, 395, 210).Floating()])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
-                [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530), MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
+                [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530),
+                    MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
             ("It's five to three! Turn to the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
 RedDoor())),
@@ -101,7 +107,8 @@ RedDoor())),
         ];
         // It fills the end of the street.
         static Node RedDoor() => AsOne(
-            Cut("M -330 -330 L 0 -500 L 330 -330 Z", 12, "#B5533C", "#8E3D2C"), Box(0, 115, 600, 440, 12, "#FFE9C9", "#EBCFA2"), Box(-125, 70, 290, 370, 20, Color.White), Box(-125, 66, 250, 350, 16, Color.Red, Color.Red.Darker(.2f)), Oval(-215, 40, 34, 34, Color.Yellow),
+            Cut("M -330 -330 L 0 -500 L 330 -330 Z", 12, "#B5533C", "#8E3D2C"), Box(0, 115, 600, 440, 12, "#FFE9C9", "#EBCFA2"), Box(-125, 70, 290, 370, 20, Color.White),
+            Box(-125, 66, 250, 350, 16, Color.Red, Color.Red.Darker(.2f)), Oval(-215, 40, 34, 34, Color.Yellow),
             Box(170, 160, 150, 170, 10, "#FFF0A8", "#FFC65C").Edged(12, Color.White), Pic("🧀", -125, 160, 130).Floating()).Sized(.9f).At(0, -60);
         const float x = 0, y = -410, size = 1.3f;
         (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -429), ("straight ahead", "⬆️", -143), ("turn round", "↩️", 143), ("right", "➡️", 429)];

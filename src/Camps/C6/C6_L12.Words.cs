@@ -51,7 +51,10 @@ public sealed partial class C6_L12
             problems = [.. order.Select(i => Ask(cards[i].Asked, cards[i].Name)), .. askedWords.Select(i => Ask(words[i].Asked, $"{words[i].Name}?"))],
         };
         part.tutorAudio = Spoken(part.tutor);
-        return On(Place.Classroom, Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz, HappensNow(part.cardTransList, WhereItLeads().Zip([.. order.Select(i => cards[i].Name), .. askedWords.Select(i => words[i].Name)], (page, word) => page.With(PicturesAndWords.SignOf(word))))));
+        return On(Place.Classroom,
+            Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz,
+                HappensNow(part.cardTransList,
+                    WhereItLeads().Zip([.. order.Select(i => cards[i].Name), .. askedWords.Select(i => words[i].Name)], (page, word) => page.With(PicturesAndWords.SignOf(word))))));
 
         static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(5 - row, 122) select Pic("🪙", 380 + x, -310 + row * 76, 122).Floating());
 
@@ -97,7 +100,8 @@ public sealed partial class C6_L12
             View(new(Place.Hills), 1.5f, 0, 40, Pic("⬅️", 520, -190, 420).Floating(), Back(-60, 2.1f, -500).Floating(), Pic("❤️", -180, -150, 200).Floating().Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
             View(new(Place.Hospital), 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
             View(new(Place.Street), 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Floating().Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
-            View(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired), Friend("bear", -180, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Tired), Snail(-600, 1.2f).Feels(Feeling.Asleep)),
+            View(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
+                Friend("bear", -180, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Tired), Snail(-600, 1.2f).Feels(Feeling.Asleep)),
             View(new(Place.Forest, Mood.Evening), 1.4f, -100, 40, Together("mouse", Pose.Hug, "pip", -60, 1.5f, -460), Pic("🗺️", 560, -180, 420).Comes(.4f)),
             Road(Mood.Evening, 200, Pic("🚌", 700, 0, 640).Floating(), Snail(-560, 1.5f).FacingRight().Moves(-380, -430, .1f, 2), Mouse(60, Pose.Refuse, 1.25f).FacingRight()),
             View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🌕", 200, 230, 430).Floating(), Pic("🪜", -300, -100, 760), Friend("mouse", -280, Pose.PointUp, .9f, 60).FacingRight().Feels(Feeling.Hungry).Meant(), Snail(340, 1.1f)),

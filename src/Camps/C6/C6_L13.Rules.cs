@@ -68,7 +68,8 @@ public sealed partial class C6_L13
                 Page(Place.Street, Pic("🗑️", 210, -130, 440), Friend("panda", -430, Pose.Throw, 1.05f).FacingRight(),
                     Pic("🥫", -200, 100, 150).Moves(200, 300, .2f, .5f).Moves(210, -60, .7f, .3f).Grows(.1f, .9f, .2f),
                     Pic("🍌", -200, 60, 150).Moves(200, 300, 1, .5f).Moves(210, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
-                Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -100, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))), Pic("🚗", 310, -190, 400).Floating(), Friend("grandma", -100, Pose.Carry, .85f, -150, "🛍️").Moves(-100, -320, .2f, 2).Grows(1.1f, .2f, 2)),
+                Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -100, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))),
+                    Pic("🚗", 310, -190, 400).Floating(), Friend("grandma", -100, Pose.Carry, .85f, -150, "🛍️").Moves(-100, -320, .2f, 2).Grows(1.1f, .2f, 2)),
                 Page(Place.Street, Friend("jun", -260, Pose.Walk, .95f).FacingRight().Feels(Feeling.Shy), Pic("🚲", 30, -190, 360), Friend("mum", -640, Pose.Clap, .95f), Friend("grandpa", 340, Pose.Wave, .95f)),
                 Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, .9f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground, .2f, 1.6f)));
         var part = new C6_L13_V6_part
@@ -96,7 +97,8 @@ public sealed partial class C6_L13
                 Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐥", 720, Pose.Cheer, .7f, -430))),
         (Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
             "He ran! And now the hens run after him.", Farm(Mood.Evening, -200,
-                Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f), AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
+                Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f),
+                AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
         (Farm(Mood.Day, 0, Pic($"{Board} 🪿", -330, -60, 760).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
             "Fox can't read. But he can run!", Farm(Mood.Day, 0,
                 Pic($"{Board} 🪿", -600, -60, 600).Floating(), Pic("🪿", -100, -130, 560).Floating().Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
@@ -115,7 +117,9 @@ public sealed partial class C6_L13
         static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 0, 380).Floating());
         static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 180, 0, 0, with).Sized(1.1f));
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
-        Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired), sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(), swims = Who("bear", -60, Pose.Dive, .95f);
+        Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired),
+            sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(),
+            swims = Who("bear", -60, Pose.Dive, .95f);
         (string Answer, Node Page, Node Then, string Line, string Reply)[] signs =
         [
             ("You,mustn't,run", Above(new(Place.Station), 200, Oval(150, -350, 1000, 120, "#BFE6FF"), Sign(MustntDo(Doing("jun", Pose.Run))), runs), Then(Gone(runs), Who("jun", 100, Pose.SitOnTheGround, 1.05f), Friend("snail", 560, size: .8f, y: -345)),
@@ -168,7 +172,10 @@ public sealed partial class C6_L13
             On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(Mixed(part.cardTransList[3..]), atOnce: 3), .. part.cardTransList])),
             part,
             View(new(Place.Park), 1.3f, 0, 40,
-                Group("flight", 0, 0, 0, 0, [Friend("snail", 0, size: 1.1f, y: -300), .. Enumerable.Range(0, 10).SelectMany(i => new[] { Cord("#7C8AA8", 5, new(-230 + i % 5 * 115, 150 + i / 5 * 130), new(-30, -120)), Lessons.Balloons.Full(Strong[i % 5], -230 + i % 5 * 115, 150 + i / 5 * 130, 120) })]).Moves(0, 60, .3f, 3),
+                Group("flight", 0, 0, 0, 0,
+                    [Friend("snail", 0, size: 1.1f, y: -300),
+                        .. Enumerable.Range(0, 10).SelectMany(i => new[] { Cord("#7C8AA8", 5, new(-230 + i % 5 * 115, 150 + i / 5 * 130),
+                            new(-30, -120)), Lessons.Balloons.Full(Strong[i % 5], -230 + i % 5 * 115, 150 + i / 5 * 130, 120) })]).Moves(0, 60, .3f, 3),
                 Friend("bear", -720, Pose.PointUp, 1, -430).Feels(Feeling.Surprised), Friend("jun", 700, Pose.Wave, 1.05f, -430)))
             .Ends("snail", "You mustn't run. But I can fly!");
 

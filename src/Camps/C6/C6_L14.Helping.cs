@@ -7,7 +7,8 @@ namespace Kestova.Camps;
 public sealed partial class C6_L14
 {
     // Inside the lift.
-    static Node Buttons(float x) => Panel("buttons", x, 90, 260, 640, "#E9EFF8", [.. InRows(8, 2, 110, 130, 0, 60).Select((at, i) => AsOne(Oval(at.X, at.Y, 96, 96, Color.White, "#C9D3E6"), Text($"{8 - i}", 54, at.X, at.Y, 90, weight: 800))), Pic("🔔", 0, -245, 120)]);
+    static Node Buttons(float x) => Panel("buttons", x, 90, 260, 640, "#E9EFF8",
+        [.. InRows(8, 2, 110, 130, 0, 60).Select((at, i) => AsOne(Oval(at.X, at.Y, 96, 96, Color.White, "#C9D3E6"), Text($"{8 - i}", 54, at.X, at.Y, 90, weight: 800))), Pic("🔔", 0, -245, 120)]);
 
     // Whatever the child would do, something happens.
     public Node V7()
@@ -101,7 +102,9 @@ public sealed partial class C6_L14
         // What comes of each, and what Rabbit says then.
         (string Said, Node Page)[] then =
         [
-            ("Hello, Mei Wang! Hello, Jun Wang!", View(new(Place.Classroom), 1.5f, 0, 40, Friend("mei", -360, Pose.Wave, 1.25f, -430), Friend("jun", 360, Pose.Wave, 1.25f, -430), Panel("name", 0, 300, 620, 230, Color.Blue, Text("Wang", 170, 0, 0, 600, color: Color.White, weight: 800)))),
+            ("Hello, Mei Wang! Hello, Jun Wang!",
+                View(new(Place.Classroom), 1.5f, 0, 40, Friend("mei", -360, Pose.Wave, 1.25f, -430), Friend("jun", 360, Pose.Wave, 1.25f, -430),
+                    Panel("name", 0, 300, 620, 230, Color.Blue, Text("Wang", 170, 0, 0, 600, color: Color.White, weight: 800)))),
             ("Ding! Can you call my mum, please?", Hall(1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
             ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, BigFront(400, -400, 1900), Rabbit(-620, Pose.Mouth, .95f))),
             ("A letter for 7 Garden Street!", View(new(Place.Garden), 1.5f, -200, 40, HouseWithNumber("7", 330, 60, 900), Post.ThePostman(-450, Pose.Cheer, 1.1f).At(-450, -430))),

@@ -185,7 +185,9 @@ public sealed partial class C6_L14
         [
             View(new(Place.Street), 1.9f, 200, 40, Rabbit(0, Pose.Wave, 1.5f).Feels(Feeling.Proud)),
             View(new(Place.Street), 1.6f, -200, 40, Rabbit(-560, Pose.Point, 1.35f).FacingRight(), Tag("Rabbit", "Longears", 280, 60, 1080)),
-            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 330, 0, 960), Pic("🥕", 330, 420, 230).Floating(), Panel("street", -190, 410, 440, 110, Color.Blue, Text("Carrot Street", 62, 0, 0, 430, color: Color.White, weight: 800)), Rabbit(-620, Pose.Point, 1.25f).FacingRight()),
+            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 330, 0, 960), Pic("🥕", 330, 420, 230).Floating(),
+                Panel("street", -190, 410, 440, 110, Color.Blue, Text("Carrot Street", 62, 0, 0, 430, color: Color.White, weight: 800)),
+                Rabbit(-620, Pose.Point, 1.25f).FacingRight()),
             View(new(Place.Bedroom), 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900).Floating()),
             Hall(1.5f, -200, TheWoman(-230, Pose.Wave, 1, -250), HelpDesk(-200, -430, 760), Lift(620, -430, "1"), Rabbit(-790, Pose.Point, .95f).FacingRight()),
             Hall(1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Floating().Comes(.8f)),

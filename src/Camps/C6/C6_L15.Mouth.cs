@@ -100,7 +100,9 @@ public sealed partial class C6_L15
                 Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it smiles at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
             ("", "This is a mouth from the inside.", At(Place.Bathroom, 1.4f, 0, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth sit there like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
-            ("", "Chocolate comes, and sweets, and lemonade.", InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic("🍫", -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f), Pic("🍬", 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f))),
+            ("", "Chocolate comes, and sweets, and lemonade.",
+                InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic("🍫", -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f),
+                    Pic("🍬", 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f))),
             ("", "They forget the brush, and now they are brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230).Floating())),
             ("", "Help them! One after the other.", InTheMouth(new(Place.Bathroom), Row(false, "sad"), Mouse(190, Pose.Hold, 1.3f, Seat - 150, "🪥"))));
     }

@@ -115,7 +115,8 @@ public sealed partial class C6_L15
         static Node Dish(string name, Sprite[] pictures, bool isGood)
         {
             var many = pictures.Length;
-            Node Served() => AsOne(many > 3 ? Enumerable.Range(0, many).Select(i => Pic(pictures[i], i % 4 * 110 - 165, -100 + i / 4 * 110, 220).Floating()) : SideBySide(many, 210).Zip(pictures, (at, picture) => Pic(picture, at, 0, many == 1 ? 420 : 300).Floating()));
+            Node Served() => AsOne(many > 3 ? Enumerable.Range(0, many).Select(i => Pic(pictures[i], i % 4 * 110 - 165, -100 + i / 4 * 110, 220).Floating()) : SideBySide(many, 210).Zip(pictures,
+                (at, picture) => Pic(picture, at, 0, many == 1 ? 420 : 300).Floating()));
             var served = Served();
             var goes = isGood ? Served().Moves(mouth - x, -100, .1f, .6f).Grows(.5f, .1f, .6f).Leaves(1.1f) : Served().Moves(500, 700, .1f, .8f).Turns(-200, .1f, .8f);
             return Group(name, x, y, 520, 480,

@@ -46,7 +46,8 @@ public sealed partial class C6_L15 : Lesson
         static Node Want(Color color, params IEnumerable<int> teeth) => AsOne(teeth.Select(tooth =>
         {
             var (root, isAbove) = (Root(tooth), tooth < 15);
-            return Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", root.X * open, middle + (root.Y + (isAbove ? -56 : 56)) * open, 180).Floating().Bobs(0, isAbove ? -30 : 30, tooth % 5 * .12f, .3f).Bobs(0, isAbove ? -30 : 30, 1 + tooth % 5 * .12f, .3f);
+            return Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", root.X * open, middle + (root.Y + (isAbove ? -56 : 56)) * open,
+                180).Floating().Bobs(0, isAbove ? -30 : 30, tooth % 5 * .12f, .3f).Bobs(0, isAbove ? -30 : 30, 1 + tooth % 5 * .12f, .3f);
         }));
         static Node Front() => Want("#FFE37A", [5, 6, 7, 8, 9]);
         static Node Back() => Want("#8FD0FF", [12, 13, 14, 28, 29]);
@@ -59,7 +60,9 @@ public sealed partial class C6_L15 : Lesson
             ("Crunch! The back teeth want something, too.", "", "5", [Pic("💥", 0, 130, 260).Floating(), Back()]),
             ("They like it hard and orange.", "carrot,back teeth", "3,1", [Back()]),
             ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", "5",
-                [Box(), .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)), Pic("🍬", 1050, table, 300).Floating().Moves(-720, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
+                [Box(),
+                    .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
+                    Pic("🍬", 1050, table, 300).Floating().Moves(-720, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "4", [Box()]),
             ("And what comes after breakfast?", "toothbrush,mouth", "2", [Box()]),
@@ -110,7 +113,10 @@ public sealed partial class C6_L15 : Lesson
         ("A red apple is sweet and [healthy].", Page(Place.Garden, Until(Croc(-360, Pose.Eat, 1.2f, "🍎"), Croc(-360, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Friend("🐛", 330, Pose.Wave, .9f, 130).Floating()), Big("🍎", 330, -60, 560))),
         ("My tooth hurts. Bear says it's [toothache].",
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Friend("bear", 360, Pose.Point, 1.2f))),
-        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f), Pic("✨", -60, 200, 230).Floating().Comes(.3f))))).WithEmptyGaps().With(new TwoWords());
+        ("My [dentist] is small, but I listen to her.",
+            Page(Place.Hospital,
+                Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f),
+                    Pic("✨", -60, 200, 230).Floating().Comes(.3f))))).WithEmptyGaps().With(new TwoWords());
 
     // The cards are his teeth, and something is stuck behind each of them.
     public Node V7()

@@ -171,13 +171,19 @@ public sealed class C6_L16 : Lesson
         ];
         return PhotoWall("owl", Place.Library, words,
             (Now(Place.LivingRoom, Mood.Night, 0, Table(60, -430, 900, 240), Pic("🕯️", 100, 70, 560).Floating().Wobbles(3, .3f).Wobbles(3, 1.2f), Pic("📄", -330, 260, 230).Floating().Moves(90, 270, .3f, 1).Grows(.1f, 1.2f, .4f), Who("owl", -660, Pose.Mouth)),
-                "Pff! Owl blows it out. That's better.", Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Scenic.Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"), Pic(Smoke, 260, 260, 230).Floating().Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
+                "Pff! Owl blows it out. That's better.",
+                Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Scenic.Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"),
+                    Pic(Smoke, 260, 260, 230).Floating().Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
             (Now(Place.Kitchen, Mood.Day, -200, Pic(Smoke, 100, 230, 900).Floating().Grows(1.15f, .1f, 1.6f), Who("jun", 0, Pose.Crawl, 1.25f).Moves(-260, -430, .2f, 2)),
                 "Cough, cough! It's only Dad's toast.", Now(Place.Kitchen, Mood.Day, 200, Table(300, -430, 700, 240), Pic("toast", 300, -60, 330), Pic(Smoke, 300, 260, 460).Floating(), Who("dad", -360, Pose.Shrug).Feels(Feeling.Shy))),
             (Now(Place.Bedroom, Mood.Night, 0, Pic(Alarm, 250, 130, 620).Floating().Wobbles(14, .2f).Wobbles(14, .9f).Wobbles(14, 1.6f), Who("bear", -330, Pose.Ears).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
-                "Grandpa is out first, in his nightcap!", Now(Place.Street, Mood.Night, -200, Who("grandpa", -260, Pose.Run, 1.1f, wears: "nightcap").FacingRight().Moves(100, -430, .2f, 1.5f), Who("bear", -760, Pose.Run, .85f, wears: "nightcap").FacingRight().Moves(-480, -430, .2f, 1.5f))),
+                "Grandpa is out first, in his nightcap!",
+                Now(Place.Street, Mood.Night, -200, Who("grandpa", -260, Pose.Run, 1.1f, wears: "nightcap").FacingRight().Moves(100, -430, .2f, 1.5f),
+                    Who("bear", -760, Pose.Run, .85f, wears: "nightcap").FacingRight().Moves(-480, -430, .2f, 1.5f))),
             (Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -430, Pose.Point, 1.1f).FacingRight(), Pic(Extinguisher, 130, -70, 720), Pic("☁️", 520, 130, 430).Floating().Comes(.3f)),
-                "Psssh! Is that a snowman? No, it's Dad.", Now(Place.Kitchen, Mood.Day, -200, Who("dad", 150, Pose.Shrug, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.2f), Pic("☁️", 150, -120, 560).Floating(), Who("mouse", -480, Pose.Hold, 1.1f, Extinguisher).Feels(Feeling.Laughs))),
+                "Psssh! Is that a snowman? No, it's Dad.",
+                Now(Place.Kitchen, Mood.Day, -200, Who("dad", 150, Pose.Shrug, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.2f), Pic("☁️", 150, -120, 560).Floating(),
+                    Who("mouse", -480, Pose.Hold, 1.1f, Extinguisher).Feels(Feeling.Laughs))),
             (Now(Place.LivingRoom, Mood.Day, 0, Scenic.Box(160, -60, 540, 760, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(160, -70, 460, 700, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 340, -70, 130, 700, "#3DA66B", 10), Pic(Exit, 160, 410, 260).Floating(), Who("panda", -600, Pose.Run, 1).FacingRight().Moves(-160, -430, .1f, 1.4f)),
                 "Everybody is out. And who was first? Snail!", Now(Place.Garden, Mood.Day, 200, Who("snail", -160, Pose.Cheer, 1.9f).Feels(Feeling.Proud), Who("panda", 480, Pose.Mouth, 1.1f))));
     }
@@ -285,7 +291,8 @@ public sealed class C6_L16 : Lesson
         Node[] used =
         [
 // Fox has the other one.
-            Now(Place.SchoolYard, 0, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised), Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
+            Now(Place.SchoolYard, 0, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised),
+                Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
             Now(Place.Street, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
             Now(Place.Park, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
             Now(Place.Room, 0, Pic("🔥", 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
@@ -356,7 +363,8 @@ public sealed class C6_L16 : Lesson
             ([("bear", "The plant, too? She's very young!")],
                 Yard(2.2f, 300, Friend("bear", 0, Pose.Hold, 1.9f, -760, "🪴").Feels(Feeling.Sad))),
             ([("snail", "Hello! I'm here already.")],
-                Yard(1.2f, 0, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380), Friend("fox", -380, Pose.Head, .85f, -400).Feels(Feeling.Surprised), Friend("bear", -80, Pose.Head, .85f, -380).Feels(Feeling.Surprised))),
+                Yard(1.2f, 0, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380),
+                    Friend("fox", -380, Pose.Head, .85f, -400).Feels(Feeling.Surprised), Friend("bear", -80, Pose.Head, .85f, -380).Feels(Feeling.Surprised))),
             ([(Teacher, "How do you do that?")],
                 Yard(1.8f, -300, Miss(-380, Pose.Ask, 1.5f, -560), Friend("snail", 480, Pose.Stand, 1.7f))),
             ([("snail", "My class begins tomorrow. I start early!")],
@@ -380,10 +388,12 @@ public sealed class C6_L16 : Lesson
                 Now(Place.Party, Mood.Evening, 200, Cake(0, 640), Who(Firefighter, -600, Pose.Eat, 1.12f, "🍰").Feels(Feeling.Yummy), Who("grandma", 600, Pose.Laugh, 1.15f))),
             ("The [alarm] wakes up the whole street.", "alarm",
                 Now(Place.Street, Mood.Night, 200, Who("grandpa", -640, Pose.Ears, .9f, wears: "nightcap"), Who("bear", -130, Pose.Ears, .9f, wears: "nightcap"), Who("rabbit", 360, Pose.Ears, .95f).Wears(Clothes.Pyjamas)),
-                Now(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Floating().Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f), Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
+                Now(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Floating().Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f),
+                    Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
             ("They take the [exit], and the cake.", "exit",
                 Now(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
-                Now(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330).Floating(), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
+                Now(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330).Floating(), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy),
+                    Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
             ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
                 Now(Place.Kitchen, Mood.Day, -200, Pic("☁️", -700, -250, 620).Floating(), Who("grandpa", -130, Pose.Laugh, 1.1f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("☁️", 330, -280, 620).Floating()),
                 Now(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Floating().Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430).Floating())),
@@ -465,8 +475,10 @@ public sealed class C6_L16 : Lesson
         Node[] happens =
         [
             View(new(Place.Kitchen), 1.4f, 0, 40, Friend("dad", -460, Pose.Nose, 1.15f, -430).Feels(Feeling.Yucky), Pic("boiling-pot", 160, -170, 520), Pic(Smoke, 160, 260, 760).Floating().Grows(1.3f, .2f, 1.6f)),
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Pic(Alarm, 0, 230, 560).Floating().Wobbles(14, .1f).Wobbles(14, .8f), Friend("grandpa", -520, Pose.Ears, 1.15f, -430, wears: "nightcap"), Friend("snail", 420, Pose.Stand, 1.6f, -430).FacingRight().Moves(760, -430, .2f, 2)),
-            View(new(Place.Classroom), 1.4f, 0, 40, Near("open door", 300, -40, 900), Pic(Exit, 300, 430, 280).Floating(), Friend("snail", 620, Pose.Cheer, 1.7f, -430).Feels(Feeling.Proud), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-160, -430, .1f, 1.2f)),
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Pic(Alarm, 0, 230, 560).Floating().Wobbles(14, .1f).Wobbles(14, .8f),
+                Friend("grandpa", -520, Pose.Ears, 1.15f, -430, wears: "nightcap"), Friend("snail", 420, Pose.Stand, 1.6f, -430).FacingRight().Moves(760, -430, .2f, 2)),
+            View(new(Place.Classroom), 1.4f, 0, 40, Near("open door", 300, -40, 900), Pic(Exit, 300, 430, 280).Floating(),
+                Friend("snail", 620, Pose.Cheer, 1.7f, -430).Feels(Feeling.Proud), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-160, -430, .1f, 1.2f)),
             View(new(Place.CampSite, Mood.Night), 1.4f, 200, 40, Pic("campfire", 60, -120, 760), Friend("bear", -560, Pose.Hold, 1.2f, -430, "marshmallow"), Friend("snail", 620, Pose.Stand, 1.6f, -430).Feels(Feeling.Yummy)),
         ];
         var seen = AsOne(words.Select((w, i) =>
@@ -534,7 +546,9 @@ public sealed class C6_L16 : Lesson
                 "\"Nee-naw!\" Where does it sleep at night?"),
             ("bucket of water", "campfire", "🪣",
                 Page(new Backdrop(Place.Forest, Mood.Evening), Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -395, "🌭")),
-                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f), Pic(Smoke, 160, 100, 520).Floating().Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Floating().Turned(-75), Pic("💦", -80, 40, 330).Floating().Moves(160, -150, .2f, .5f)),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f),
+                    Pic(Smoke, 160, 100, 520).Floating().Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Floating().Turned(-75),
+                    Pic("💦", -80, 40, 330).Floating().Moves(160, -150, .2f, .5f)),
                 "The sausages are ready, and the campfire gets a cold shower."),
             ("helmet", "firefighter's head", FireHelmet,
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Head)]),
@@ -546,7 +560,10 @@ public sealed class C6_L16 : Lesson
                 "Call 119! What do you need?"),
             ("noodles", "table", "🍜",
                 Page(Place.Garden, [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Hungry))]),
-                Page(Place.Garden, [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Yummy)), .. SideBySide(4, 400).Select(x => Pic("🍜", x, -290, 230).Floating())]),
+                Page(Place.Garden,
+                    [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"),
+                        .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Yummy)),
+                        .. SideBySide(4, 400).Select(x => Pic("🍜", x, -290, 230).Floating())]),
                 "Everybody is safe, and everybody is hungry."),
         ];
         var book = new SentenceBook(-150);

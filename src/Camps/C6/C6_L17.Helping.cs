@@ -44,7 +44,10 @@ public sealed partial class C6_L17
             ("grandpa", "The door says no. What does it want?", "keys", "Click! My keys open it.", "That doesn't open a door!", Nothing(),
                 View(new(Place.Street, Mood.Evening), 1.5f, 200, 40, Near("open door", 300, -20, 960), Friend("🐈", 330, Pose.Wave, 1.2f, -430), Grandpa(-420, Pose.Hold, 1.2f, -440, Keys).Feels(Feeling.Happy))),
             ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot bows to every cup.", "Tea doesn't come out of that!", Nothing(),
-                View(new(Place.Garden), 1.5f, 0, 40, [Friend("mum", -640, Pose.Cheer, .85f, -330), Friend("owl", -260, Pose.Clap, 1, -330), Friend("rabbit", 90, Pose.Clap, 1, -330), NearTable(-150, "#FFB3C7"), Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Floating().Turns(32, .2f, .7f), .. SideBySide(3, 390).Select(x => Pic("tea", x - 20, -150, 280).Floating())])),
+                View(new(Place.Garden), 1.5f, 0, 40,
+                    [Friend("mum", -640, Pose.Cheer, .85f, -330), Friend("owl", -260, Pose.Clap, 1, -330), Friend("rabbit", 90, Pose.Clap, 1, -330), NearTable(-150, "#FFB3C7"),
+                        Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Floating().Turns(32, .2f, .7f),
+                        .. SideBySide(3, 390).Select(x => Pic("tea", x - 20, -150, 280).Floating())])),
             ("grandma", "Something heavy sits in Grandpa's pocket, and it makes no noise.", "wallet", "It's his wallet. It's full of old tickets.", "That's not in his pocket.", Nothing(),
                 AtHome(1.8f, -300, [Pic(Wallet, 0, -110, 640).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic("🎫", 0, 0, 260).Floating().Moves(-640 + i * 320, 240 + i % 2 * 90, .2f + i * .15f, .6f).Turns(i * 40 - 80, .2f + i * .15f, .6f))])),
             ("grandma", "What goes \"jingle, jingle\" when I run?", "keys", "My keys sing for me.", "Listen! That doesn't sing.", Nothing(),
@@ -81,7 +84,10 @@ public sealed partial class C6_L17
             ("owl", "A newspaper, and the puzzle is finished.", Later(Out(Place.Kitchen, Mood.Day, Friend("mouse", -430, Pose.Hold, 1.9f, -470, "✏️").Feels(Feeling.Proud), Big(Daily, 330, 20, 760)))),
             ("owl", "A walking stick! Somebody stands on one leg now.", Later(Out(Place.River, Mood.Evening, Friend("🦩", -260, Pose.Stand, 1.9f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f), Big(Stick, 430, -20, 700)))),
             ("owl", "Glasses! They look at us.", Comes(Big("jam jar glasses", -60, -90, 420).Moves(-622, 140, 1, .7f), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
-            ("owl", "Whose keys are these? A door is very sad today.", Later(Out(Place.Street, Mood.Rain, Big(Keys, -430, -40, 640), Near("door", 360, -20, 960), AsOne(new[] { -66, 66 }.Select(eye => Oval(360 + eye, 170, 58, 84, "#3A2B3B"))), Stroke("M -76 0 Q 0 -70 76 0", 24, "#3A2B3B").At(360, 10), Pic("💧", 450, 70, 110).Floating().Moves(450, -330, .5f, 1)))),
+            ("owl", "Whose keys are these? A door is very sad today.",
+                Later(Out(Place.Street, Mood.Rain, Big(Keys, -430, -40, 640), Near("door", 360, -20, 960),
+                    AsOne(new[] { -66, 66 }.Select(eye => Oval(360 + eye, 170, 58, 84, "#3A2B3B"))), Stroke("M -76 0 Q 0 -70 76 0", 24, "#3A2B3B").At(360, 10),
+                    Pic("💧", 450, 70, 110).Floating().Moves(450, -330, .5f, 1)))),
             ("owl", "Now you work here. Find them!", Comes(AsOne(new[] { Wallet, Stick, Daily, Keys }.Select((t, i) => Big(t, -150 + i * 290, -40, 310))))),
         ];
         var part = new C6_L17_V4
@@ -139,7 +145,8 @@ public sealed partial class C6_L17
                 Out(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230).Floating(), Pic("❄️", -520, 200, 230).Floating()))),
             ("mine", DayAndEvening.Of(
                 Out(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, feet, wears: Hat)).Bare(Furnishing.Bed),
-                Out(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, feet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300), AsOne(SideBySide(4, 380).Select((x, i) => Pic("🐝", x, 900, 230).Floating().Moves(x, 150 + i % 2 * 130, .1f + i * .1f, .5f)))))),
+                Out(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, feet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300),
+                    AsOne(SideBySide(4, 380).Select((x, i) => Pic("🐝", x, 900, 230).Floating().Moves(x, 150 + i % 2 * 130, .1f + i * .1f, .5f)))))),
             ("yours", DayAndEvening.Of(
                 Out(Place.Garden, Mood.Day, Friend("grandpa", -480, Pose.Laugh, 1.2f, feet), Friend("pip", 230, Pose.Cheer, 1.5f, feet), Pic(Hat, 230, 130, 560).Floating()),
                 Out(Place.LivingRoom, Mood.Evening, Friend("panda", 330, Pose.Eat, 1.35f, feet, "🍰").Feels(Feeling.Yummy), Friend("fox", -430, Pose.SitOnTheGround, 1.3f, feet).Feels(Feeling.Hungry))))));

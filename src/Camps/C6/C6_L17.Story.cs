@@ -29,7 +29,9 @@ public sealed partial class C6_L17
             ([("fox", "And these?"), ("bear", "They're mine. I read underwater!")], Pictures(
                 View(new(Place.Bathroom), 1.5f, -200, 40, Friend("fox", -460, Pose.Shrug, 1.5f, -480), Pic("🥽", 330, -170, 640).Floating().Wobbles(5, .4f)).Bare(),
                 View(new(Place.Bathroom), 1.6f, 200, 40,
-                    Wears(Friend("bear", 0, Pose.Hold, 1.3f, -330, "📖"), "🥽", .8f, -.14f), Box(0, -120, 2000, 900, 0, "#6BC3F550"), Pic("🫧", -480, 60, 260).Floating().Moves(-480, 300, .1f, 3), Pic("🫧", 460, -100, 200).Floating().Moves(460, 250, .1f, 3), Pic("rubber-duck", 600, 360, 300).Floating().Bobs(0, 20, .4f)).Bare())),
+                    Wears(Friend("bear", 0, Pose.Hold, 1.3f, -330, "📖"), "🥽", .8f, -.14f), Box(0, -120, 2000, 900, 0, "#6BC3F550"),
+                    Pic("🫧", -480, 60, 260).Floating().Moves(-480, 300, .1f, 3), Pic("🫧", 460, -100, 200).Floating().Moves(460, 250, .1f, 3),
+                    Pic("rubber-duck", 600, 360, 300).Floating().Bobs(0, 20, .4f)).Bare())),
             ([("owl", "Are these yours, Grandpa?")], Pictures(
                 AtHome(1.7f, 0, Friend("owl", -560, Pose.Point, 1.4f, -400).FacingRight(), OnHead(Grandpa(560, Pose.Think, 1.15f, -400)), NearTable(-150, "#F2B36B"), Pic("jam jar glasses", 0, -90, 640).Floating()))),
             ([("grandpa", "I can see an ant on the moon! No, they aren't mine.")], Pictures(
@@ -62,7 +64,9 @@ public sealed partial class C6_L17
             (Dog, "Woof! Mine!", InThePark(1.3f, -200, Grandpa(-700, Pose.Beg, 1), Hound(-200, Pose.Run, 1.3f).FacingRight().Moves(560, -430, .4f, 2), Pic("💨", -420, -300, 260).Floating().Comes(.4f))),
             ("grandpa", "No, it's mine! Come back!", View(new(Place.Hills), 1.3f, 0, 40, Grandpa(-860, Pose.Run, 1.2f).FacingRight().Moves(-300, -430, .1f, 2), Hound(100, Pose.Run, 1.1f).FacingRight().Moves(620, -430, .1f, 2))),
             ("jun", "Grandpa, you can run!", View(new(Place.Street), 1.6f, 0, 40, Friend("jun", -560, Pose.Jump, 1.2f).Feels(Feeling.Surprised), Grandpa(-100, Pose.Run, 1.35f, -500).FacingRight().Moves(420, -500, .1f, 2), Pic("💨", -60, -330, 300).Floating())),
-            ("grandpa", "Of course I can! That's my stick!", InThePark(1.3f, 100, AsOne(SideBySide(2, 300).Select(x => Pic("fence", x - 60, -300, 330).Floating())), Grandpa(-660, Pose.Jump, .95f).Moves(-60, -130, .3f, .8f), Pic(Stick, 640, -250, 330).Floating())),
+            ("grandpa", "Of course I can! That's my stick!",
+                InThePark(1.3f, 100, AsOne(SideBySide(2, 300).Select(x => Pic("fence", x - 60, -300, 330).Floating())), Grandpa(-660, Pose.Jump, .95f).Moves(-60, -130, .3f, .8f),
+                    Pic(Stick, 640, -250, 330).Floating())),
             (Dog, "Woof … yours.", InThePark(1.8f, -300, Friend(Dog, 200, Pose.SitOnTheGround, 1.7f, -450).Feels(Feeling.Tired), Pic(Stick, -330, -210, 500).Floating().Turned(70))),
             ("grandpa", "Thank you. But I don't need it!", View(new(Place.Park, Mood.Evening), 1.4f, 200, 40,
                 Grandpa(-120, Pose.Hold, 1.25f, -440, Stick).Does(Pose.Dance, 1.2f), Friend("jun", -660, Pose.Clap, 1.1f), Friend(Dog, 560, Pose.SitOnTheGround, 1.2f))),

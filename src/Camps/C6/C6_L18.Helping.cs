@@ -32,22 +32,35 @@ public sealed partial class C6_L18
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
                 Home(Place.Street, 1.4f, 200, OnCrutches("grandpa", -330, 1.15f).Moves(160, 0, .1f, 2.4f), Friend("🐈", 560, Pose.Jump, .9f, -430), Friend("snail", 800, size: .8f, y: -430))),
-            ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that.", Nothing(), Ward(1.7f, -300, Pic(Degrees, 380, 0, 760).Floating(), Text("37", 300, -110, 330, 400, color: Color.Red, weight: 800), Grandpa(-560, Pose.Cheer, 1.05f))),
+            ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that.", Nothing(),
+                Ward(1.7f, -300, Pic(Degrees, 380, 0, 760).Floating(), Text("37", 300, -110, 330, 400, color: Color.Red, weight: 800), Grandpa(-560, Pose.Cheer, 1.05f))),
             ("grandpa", "The cat loves me too much. Look at my finger!", "plaster", "A plaster, and the cat says sorry.", "That doesn't stick to a finger.", Nothing(),
                 Home(Place.LivingRoom, 1.8f, 200, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110).Floating(), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
-            ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(), View(new(Place.Bedroom), 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360).Floating()).Bare(Furnishing.Bed)),
+            ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(),
+                View(new(Place.Bedroom), 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360).Floating()).Bare(Furnishing.Bed)),
             ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), Home(Place.Kitchen, 1.9f, 200, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230).Floating())),
             ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that.", Nothing(), Home(Place.Theatre, 1.4f, 0, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
             ("grandma", "Grandpa has new legs. I can hear them on the stairs!", "crutches", "Yes, his crutches wake up the whole house.", "That makes no noise.", Nothing(),
-                View(new(Place.LivingRoom, Mood.Night), 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190), Friend("jun", -640, Pose.Ears, 1.15f, -430).Wears(Clothes.Pyjamas), Friend("mum", -280, Pose.Ears, .95f, -430).Wears(Clothes.Pyjamas))),
-            ("grandma", "Panda is red and hot. What do I put under his arm?", "thermometer", "A thermometer. Don't laugh, Panda!", "That tells me nothing.", Nothing(), Ward(1.7f, 200, Friend("panda", -60, Pose.Laugh, 1.7f, -480), Pic(Degrees, 190, -90, 330).Floating())),
-            ("grandma", "It's a photo of Grandpa's bones!", "X-ray", "An X-ray! I hang it over the sofa.", "That isn't a photo.", Nothing(), View(new(Place.LivingRoom), 1.3f, 0, 0, Furniture("sofa", 60, -230, 1.5f), Pic(XRay, 60, 290, 420).Floating().Wobbles(4, .3f), Grandma(-620, Pose.Clap)).Bare()),
-            ("jun", "Grandpa snores at noon. What does his foot need?", "bed", "Rest! A bed is good medicine.", "He can't lie on that.", Nothing(), View(new(Place.Bedroom), 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300).Floating(), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
-            ("jun", "My knee says \"Ouch!\" It wants a sticker.", "plaster", "A plaster with a dinosaur, please!", "That isn't a sticker.", Nothing(), Home(Place.Playground, 1.6f, 0, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260).Floating(), Jun(-600, Pose.Cheer))),
-            ("jun", "Can I race with Grandpa? He has four legs!", "crutches", "Ready, steady, click!", "Those aren't legs.", Nothing(), Home(Place.Park, 1.3f, 0, OnCrutches("grandpa", -430, 1).Moves(260, 0, .1f, 2), Jun(-760, Pose.Run, 1.1f).FacingRight().Moves(-200, -430, .1f, 2), Pic("🏁", 780, 0, 420).Floating())),
-            ("jun", "Teddy is hot. I must write down a number.", "thermometer", "The thermometer says a hundred. Poor Teddy!", "I need a number!", Nothing(), Home(Place.Room, 1.7f, -200, Pic("🧸", -230, -60, 760).Floating(), Pic(Degrees, 280, 40, 400).Floating(), Text("100", 220, 560, 300, 500, color: Color.Red, weight: 800))),
-            ("jun", "Can we see the coin in Piggy's tummy?", "X-ray", "An X-ray shows it. Piggy is rich!", "We can't look inside with that.", Nothing(), Home(Place.Room, 1.8f, 200, Panel("plate", 0, 30, 1000, 840, "#2A4068", Pic("piggy-bank", 0, 0, 720).Floating().Lit("#7FA6D6"), AsOne(InRows(6, 3, 130, 130, 0, -30).Select(at => Pic("🪙", at.X, at.Y, 120).Floating()))))),
-            ("jun", "Grandma's medicine is as small as a pea.", "pill", "A pill! And children mustn't touch it.", "That isn't as small as a pea!", Nothing(), Home(Place.Kitchen, 1.8f, -200, NearTable(-130, "#FFE9B8"), Pic("🫛", -260, -40, 560).Floating(), Pic(Tablet, 330, -110, 170).Floating())));
+                View(new(Place.LivingRoom, Mood.Night), 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190),
+                    Friend("jun", -640, Pose.Ears, 1.15f, -430).Wears(Clothes.Pyjamas), Friend("mum", -280, Pose.Ears, .95f, -430).Wears(Clothes.Pyjamas))),
+            ("grandma", "Panda is red and hot. What do I put under his arm?", "thermometer", "A thermometer. Don't laugh, Panda!", "That tells me nothing.", Nothing(),
+                Ward(1.7f, 200, Friend("panda", -60, Pose.Laugh, 1.7f, -480), Pic(Degrees, 190, -90, 330).Floating())),
+            ("grandma", "It's a photo of Grandpa's bones!", "X-ray", "An X-ray! I hang it over the sofa.", "That isn't a photo.", Nothing(),
+                View(new(Place.LivingRoom), 1.3f, 0, 0, Furniture("sofa", 60, -230, 1.5f), Pic(XRay, 60, 290, 420).Floating().Wobbles(4, .3f), Grandma(-620, Pose.Clap)).Bare()),
+            ("jun", "Grandpa snores at noon. What does his foot need?", "bed", "Rest! A bed is good medicine.", "He can't lie on that.", Nothing(),
+                View(new(Place.Bedroom), 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300).Floating(), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
+            ("jun", "My knee says \"Ouch!\" It wants a sticker.", "plaster", "A plaster with a dinosaur, please!", "That isn't a sticker.", Nothing(),
+                Home(Place.Playground, 1.6f, 0, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260).Floating(), Jun(-600, Pose.Cheer))),
+            ("jun", "Can I race with Grandpa? He has four legs!", "crutches", "Ready, steady, click!", "Those aren't legs.", Nothing(),
+                Home(Place.Park, 1.3f, 0, OnCrutches("grandpa", -430, 1).Moves(260, 0, .1f, 2), Jun(-760, Pose.Run, 1.1f).FacingRight().Moves(-200, -430, .1f, 2), Pic("🏁", 780, 0, 420).Floating())),
+            ("jun", "Teddy is hot. I must write down a number.", "thermometer", "The thermometer says a hundred. Poor Teddy!", "I need a number!", Nothing(),
+                Home(Place.Room, 1.7f, -200, Pic("🧸", -230, -60, 760).Floating(), Pic(Degrees, 280, 40, 400).Floating(), Text("100", 220, 560, 300, 500, color: Color.Red, weight: 800))),
+            ("jun", "Can we see the coin in Piggy's tummy?", "X-ray", "An X-ray shows it. Piggy is rich!", "We can't look inside with that.", Nothing(),
+                Home(Place.Room, 1.8f, 200,
+                    Panel("plate", 0, 30, 1000, 840, "#2A4068", Pic("piggy-bank", 0, 0, 720).Floating().Lit("#7FA6D6"),
+                        AsOne(InRows(6, 3, 130, 130, 0, -30).Select(at => Pic("🪙", at.X, at.Y, 120).Floating()))))),
+            ("jun", "Grandma's medicine is as small as a pea.", "pill", "A pill! And children mustn't touch it.", "That isn't as small as a pea!", Nothing(),
+                Home(Place.Kitchen, 1.8f, -200, NearTable(-130, "#FFE9B8"), Pic("🫛", -260, -40, 560).Floating(), Pic(Tablet, 330, -110, 170).Floating())));
     }
 
     // What three things lie on; they are up to 400 high, and 415 apart.
@@ -91,7 +104,8 @@ public sealed partial class C6_L18
             ("The doctor listens to his heart.", Comes(Friend(Doctor, 560, Pose.Listen, 1.3f, -440), Big("❤️", -60, -50, 230))),
             ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 250, 120, 330), Friend("mouse", 640, Pose.Ears, 1.2f, -430), Mei(Pose.Shoulders, feels: Feeling.Worried))),
             ("Now Teddy is the doctor. Help him!", Comes(
-                View(new(Place.Hospital, Mood.Evening), 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480), Friend("🦁", 330, Pose.Sneeze, 1.1f, -420).Feels(Feeling.Sick), Friend("🐮", 740, Pose.Shoulders, 1, -420).Feels(Feeling.Cries)).Bare())),
+                View(new(Place.Hospital, Mood.Evening), 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480),
+                    Friend("🦁", 330, Pose.Sneeze, 1.1f, -420).Feels(Feeling.Sick), Friend("🐮", 740, Pose.Shoulders, 1, -420).Feels(Feeling.Cries)).Bare())),
         ];
         // Each of them lies in the bed for one question.
         (string Who, Feeling Feels, string Line, string Needs)[] patients =
@@ -99,8 +113,10 @@ public sealed partial class C6_L18
             ("🦁", Feeling.Sick, "Lion is hot. How hot is he?", "thermometer"), ("🐸", Feeling.Sneezes, "Hem, hem! What does Frog have?", "cough"), ("🐮", Feeling.Scared, "Who can listen to Cow's heart?", "doctor"),
             ("🐵", Feeling.Cries, "Monkey has a cut on his head. Cover it!", "plaster"), ("bear", Feeling.Tired, "Bear is so tired. What must he do?", "rest"), ("robot", Feeling.Surprised, "There is a key in Robot. Look inside!", "X-ray"),
             ("rabbit", Feeling.Sad, "Rabbit's foot hurts. How can she walk?", "crutches"), ("🐷", Feeling.Hungry, "Pig takes it with water.", "pill"),
-            ("🐯", Feeling.Tired, "Tiger must rest.", "rest"), ("fox", Feeling.Sad, "Fox can't walk without his crutches.", "crutches"), ("panda", Feeling.Scared, "Panda calls the doctor.", "doctor"), ("owl", Feeling.Sick, "Owl is hot. The thermometer, please!", "thermometer"),
-            ("zarir", Feeling.Surprised, "Zarir has a key in him, too. Take an X-ray!", "X-ray"), ("🐱", Feeling.Cries, "A plaster for Cat's head, please!", "plaster"), ("mouse", Feeling.Sad, "A very small pill for Mouse!", "pill"), ("pip", Feeling.Sneezes, "Hem, hem! Pip has a cough.", "cough"),
+            ("🐯", Feeling.Tired, "Tiger must rest.", "rest"), ("fox", Feeling.Sad, "Fox can't walk without his crutches.", "crutches"),
+            ("panda", Feeling.Scared, "Panda calls the doctor.", "doctor"), ("owl", Feeling.Sick, "Owl is hot. The thermometer, please!", "thermometer"),
+            ("zarir", Feeling.Surprised, "Zarir has a key in him, too. Take an X-ray!", "X-ray"), ("🐱", Feeling.Cries, "A plaster for Cat's head, please!", "plaster"),
+            ("mouse", Feeling.Sad, "A very small pill for Mouse!", "pill"), ("pip", Feeling.Sneezes, "Hem, hem! Pip has a cough.", "cough"),
         ];
         var part = new C6_L18_V4 { problems = [.. patients.Select(p => Ask(p.Line, p.Needs))] };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);

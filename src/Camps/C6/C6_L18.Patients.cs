@@ -14,7 +14,9 @@ public sealed partial class C6_L18
         ("thermometer",
             View(new(Place.Snow), 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
             "The [thermometer] is cold under my arm.",
-            Page(Place.Hospital, Until(Friend("panda", -160, Pose.Hold, 1.35f, -420, Degrees), Friend("panda", -160, Pose.Jump, 1.3f, -330).Feels(Feeling.Surprised).Floating().Meant(), Pic(Degrees, 330, 60, 430).Floating(), Pic("❄️", -620, 200, 330).Floating(), Pic("❄️", 330, 360, 230).Floating()))),
+            Page(Place.Hospital,
+                Until(Friend("panda", -160, Pose.Hold, 1.35f, -420, Degrees), Friend("panda", -160, Pose.Jump, 1.3f, -330).Feels(Feeling.Surprised).Floating().Meant(),
+                    Pic(Degrees, 330, 60, 430).Floating(), Pic("❄️", -620, 200, 330).Floating(), Pic("❄️", 330, 360, 230).Floating()))),
         ("plaster",
             View(new(Place.Meadow), 1.8f, 0, 40, Pic("🐌", -60, -60, 900).Floating(), Big(Plaster, 60, 60, 360)),
             "A very small [plaster] sticks on Mouse's knee.",
@@ -110,32 +112,54 @@ public sealed partial class C6_L18
     {
         static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
         Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = AsOne(Patient("🦥", 0, 660), Pic("🥱", 240, 200, 260).Floating()),
-            grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sick), jun = Jun(-260, Pose.Sneeze, 1.4f, -450), dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Sick), jumper = Grandpa(-260, Pose.Jump, 1, -300);
+            grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sick), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
+            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Sick),
+            jumper = Grandpa(-260, Pose.Jump, 1, -300);
         return new C6_L18_V8().Of(Place.Hospital,
             [
-                ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."), View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260).Floating()).Bare(), [Pic(Degrees, -420, -130, 330).Floating(), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
-                ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."), Outside(1.4f, 200, giraffe, Cut("M 0 0 L 70 16", 18, "#F2364D").At(-370, 130)), [Pic(Plaster, -340, 120, 220).Floating(), Pic(Plaster, -310, -20, 220).Floating().Comes(.4f), Pic(Plaster, -420, 330, 180).Floating().Comes(.7f)]),
-                ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."), View(new(Place.River), 1.4f, 0, 40, flamingo, Oval(-141, -270, 46, 46, "#F2364D")), [Pic(Crutches, -330, -190, 560).Floating().Turned(45), Pic(Crutches, -10, -190, 560).Floating().Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
+                ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."),
+                    View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260).Floating()).Bare(),
+                    [Pic(Degrees, -420, -130, 330).Floating(), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
+                ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."),
+                    Outside(1.4f, 200, giraffe, Cut("M 0 0 L 70 16", 18, "#F2364D").At(-370, 130)),
+                    [Pic(Plaster, -340, 120, 220).Floating(), Pic(Plaster, -310, -20, 220).Floating().Comes(.4f), Pic(Plaster, -420, 330, 180).Floating().Comes(.7f)]),
+                ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."),
+                    View(new(Place.River), 1.4f, 0, 40, flamingo, Oval(-141, -270, 46, 46, "#F2364D")),
+                    [Pic(Crutches, -330, -190, 560).Floating().Turned(45), Pic(Crutches, -10, -190, 560).Floating().Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
                 ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(new(Place.Snow), 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Floating().Wobbles(4, .3f)]),
-                ("rest", PictureOf("rest"), Ask("Sloth is tired. He says it slowly.", "rest", "He needs his bed."), View(new(Place.Jungle), 1.4f, 200, 40, sloth), [Gone(sloth), Pic("hammock", -200, -60, 1000).Floating(), Pic("🦥", -200, 60, 460).Floating(), Pic("💤", 120, 330, 230).Floating()]),
-                ("pill", Tablet, Ask("Grandma has a headache from all the click, clack.", "pill", "It's small, and she takes it with water."), View(new(Place.LivingRoom), 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),
-                ("doctor", Doctor, Ask("Jun coughs and coughs. Who must see him?", "doctor", "She wears a white coat."), View(new(Place.Bedroom), 1.5f, 200, 40, jun, Pic("💨", -640, 60, 260).Floating()).Bare(), [Gone(jun), Jun(-430, Pose.Mouth, 1.2f), Medic(130, Pose.Listen, 1.05f)]),
-                ("plaster", Plaster, Ask("Dad cuts onions, and his thumb.", "plaster", "Put it round his thumb."), View(new(Place.Kitchen), 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420).Floating()), [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96).Floating()]),
-                ("thermometer", Degrees, Ask("Mum's cheeks are red. Is it a fever?", "thermometer", "It tells us how hot she is."), View(new(Place.Room), 1.6f, 0, 40, mum), [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Floating().Comes(.4f)]),
-                ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), Outside(1.3f, 0, Fence(-260, 3), jumper), [Landscape(new(Place.Bedroom), 1.3f, 0, 40), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
+                ("rest", PictureOf("rest"), Ask("Sloth is tired. He says it slowly.", "rest", "He needs his bed."), View(new(Place.Jungle), 1.4f, 200, 40, sloth),
+                    [Gone(sloth), Pic("hammock", -200, -60, 1000).Floating(), Pic("🦥", -200, 60, 460).Floating(), Pic("💤", 120, 330, 230).Floating()]),
+                ("pill", Tablet, Ask("Grandma has a headache from all the click, clack.", "pill", "It's small, and she takes it with water."),
+                    View(new(Place.LivingRoom), 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),
+                ("doctor", Doctor, Ask("Jun coughs and coughs. Who must see him?", "doctor", "She wears a white coat."),
+                    View(new(Place.Bedroom), 1.5f, 200, 40, jun, Pic("💨", -640, 60, 260).Floating()).Bare(),
+                    [Gone(jun), Jun(-430, Pose.Mouth, 1.2f), Medic(130, Pose.Listen, 1.05f)]),
+                ("plaster", Plaster, Ask("Dad cuts onions, and his thumb.", "plaster", "Put it round his thumb."),
+                    View(new(Place.Kitchen), 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420).Floating()),
+                    [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96).Floating()]),
+                ("thermometer", Degrees, Ask("Mum's cheeks are red. Is it a fever?", "thermometer", "It tells us how hot she is."), View(new(Place.Room), 1.6f, 0, 40, mum),
+                    [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Floating().Comes(.4f)]),
+                ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), Outside(1.3f, 0, Fence(-260, 3), jumper),
+                    [Landscape(new(Place.Bedroom), 1.3f, 0, 40), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
             ],
             [
-                ("Doctor Mei has five patients.", Ward(1.3f, 0, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(), Pic("🦩", 330, -130, 580).Floating(), Pic("🐧", 590, -220, 400).Floating(), Pic("🦥", 830, -230, 360).Floating())),
+                ("Doctor Mei has five patients.",
+                    Ward(1.3f, 0, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(),
+                        Pic("🦩", 330, -130, 580).Floating(), Pic("🐧", 590, -220, 400).Floating(), Pic("🦥", 830, -230, 360).Floating())),
                 ("They all talk at once!", Ward(2.2f, 300, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640).Floating(), Pic("giraffe laughs", 700, -200, 1100).Floating())),
                 ("Give them what they need.", Ward(1.6f, -200, NearTable(-60, "#DDF1FF"), Friend("mei", -560, Pose.Stand, 1.2f, -300), AsOne(new[] { Degrees, Plaster, XRay, Crutches }.Select((thing, i) => Big(thing, -560 + i * 370, -150, 340))))),
             ],
             [
                 ("Grandpa is at home again.", Outside(1.3f, 0, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
                 ("His foot is fine, and the flowers are still on it.", View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Happy, Flowers(0)).At(220, 20).Sized(1.15f), Pic("🦋", -700, 280, 230).Floating().Moves(-250, 130, .3f, 2))),
-                ("But now everybody else needs help!", View(new(Place.LivingRoom), 1.3f, 0, 40, Friend("grandma", -700, Pose.Head, 1, -430).Feels(Feeling.Sick), Jun(-360, Pose.Sneeze, 1), Friend("dad", 20, Pose.Shoulders, .85f, -430).Feels(Feeling.Cries), Friend("mum", 400, Pose.Nose, .85f, -430).Feels(Feeling.Sick), Grandpa(760, Pose.Jump, .8f))),
+                ("But now everybody else needs help!",
+                    View(new(Place.LivingRoom), 1.3f, 0, 40, Friend("grandma", -700, Pose.Head, 1, -430).Feels(Feeling.Sick), Jun(-360, Pose.Sneeze, 1),
+                        Friend("dad", 20, Pose.Shoulders, .85f, -430).Feels(Feeling.Cries), Friend("mum", 400, Pose.Nose, .85f, -430).Feels(Feeling.Sick),
+                        Grandpa(760, Pose.Jump, .8f))),
             ],
             // In his dream nobody can stop him.
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780).Floating(), Pic("🌙", 560, 190, 230).Floating(), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780).Floating(),
+                Pic("🌙", 560, 190, 230).Floating(), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
             .Ends("grandpa", "I'm resting. I'm only jumping in my dream!");
     }
 }

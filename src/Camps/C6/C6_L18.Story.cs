@@ -69,15 +69,20 @@ public sealed partial class C6_L18
         static Node Patient(float x, Pose pose, float size = 2.1f, Feeling feels = Feeling.None, float y = -430) => Friend(Elephant, x, pose, size, y).Feels(feels);
         static Node Helper(float x, Pose pose, Sprite? holds = null, float y = -430, float size = .8f) => Friend("mouse", x, pose, size, y, holds);
         return By(new C6_L18_V2(), () => Story(
-            ([(Elephant, "I have a fever.")], Ward(2.2f, 200, Pic("elephant faces us", 0, -130, 1250).Floating(), Oval(-190, -150, 150, 90, "#FF6F7DB0"), Oval(190, -150, 150, 90, "#FF6F7DB0"), Pic("🧊", 0, 300, 260).Floating().Wobbles(7, .4f), Pic("💦", 480, 280, 210).Floating())),
+            ([(Elephant, "I have a fever.")],
+                Ward(2.2f, 200, Pic("elephant faces us", 0, -130, 1250).Floating(), Oval(-190, -150, 150, 90, "#FF6F7DB0"), Oval(190, -150, 150, 90, "#FF6F7DB0"),
+                    Pic("🧊", 0, 300, 260).Floating().Wobbles(7, .4f), Pic("💦", 480, 280, 210).Floating())),
             ([("mouse", "Open your mouth! Where can I put my thermometer?")], Ward(1.4f, -200, Patient(260, Pose.Stand, 2.1f, Feeling.Sad), Pic("🪜", -480, -90, 700).Floating(), Helper(-480, Pose.Hold, Degrees, 190))),
             ([("mouse", "It's gone!")], Ward(1.8f, -300, Patient(260, Pose.Stand, 2.1f, Feeling.Yummy).Wobbles(2, .2f).Wobbles(2, .9f), Says("Crunch!", 30, 390, 430).Comes(.2f), Helper(-560, Pose.Head, null, -430, 1.3f).Feels(Feeling.Surprised))),
             ([(Elephant, "My knee hurts, too.")], Ward(2.6f, 300, Patient(260, Pose.Stand, 2.8f), Oval(140, -285, 56, 56, "#F2364D"), Helper(-640, Pose.UseATelescope, null, -440, 1).FacingRight())),
             ([("mouse", "Stand still!")], Ward(1.4f, 0, Patient(260, Pose.Stand, 2.1f, Feeling.Surprised), Helper(-640, Pose.Throw, null, -430, 1).FacingRight(), Pic(Plaster, -440, 60, 190).Floating().Moves(178, -280, .2f, .8f))),
-            ([("mouse", "And here is your pill.")], Ward(1.5f, 200, Patient(620, Pose.Stand, 1.9f, Feeling.Surprised), Pic("cabbage", -260, -130, 600).Floating().Moves(-100, -130, .2f, 2).Turns(-70, .2f, 2), Helper(-730, Pose.Push, null, -430, .95f).AtIt().FacingRight().Moves(-570, -430, .2f, 2))),
+            ([("mouse", "And here is your pill.")],
+                Ward(1.5f, 200, Patient(620, Pose.Stand, 1.9f, Feeling.Surprised), Pic("cabbage", -260, -130, 600).Floating().Moves(-100, -130, .2f, 2).Turns(-70, .2f, 2),
+                    Helper(-730, Pose.Push, null, -430, .95f).AtIt().FacingRight().Moves(-570, -430, .2f, 2))),
             ([(Elephant, "That's a cabbage! Can I have two?")], Ward(2, -200, Pic("elephant faces us", 0, -100, 1150).Floating(), Pic("cabbage", -560, -200, 420).Floating(), Pic("cabbage", 560, -200, 420).Floating().Comes(1))),
             ([("mouse", "You must rest now. Sleep well!")], View(new(Place.Hospital, Mood.Night), 1.4f, 0, 40,
-                [.. SideBySide(4, 330).Select((x, i) => Pic("🛏️", x * .92f, i is 1 or 2 ? -350 : -290, 430).Floating().Turned(new[] { -9, -24, 24, 9 }[i])), Patient(0, Pose.Sleep, 2, y: -290).Floating(), Helper(60, Pose.Lie, null, 80, .6f).Feels(Feeling.Asleep).Floating(), Pic("💤", 560, 300, 230).Floating()]))))
+                [.. SideBySide(4, 330).Select((x, i) => Pic("🛏️", x * .92f, i is 1 or 2 ? -350 : -290, 430).Floating().Turned(new[] { -9, -24, 24, 9 }[i])),
+                    Patient(0, Pose.Sleep, 2, y: -290).Floating(), Helper(60, Pose.Lie, null, 80, .6f).Feels(Feeling.Asleep).Floating(), Pic("💤", 560, 300, 230).Floating()]))))
             .Speaks(Elephant, with: "panda");
     }
 }

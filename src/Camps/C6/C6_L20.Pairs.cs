@@ -36,8 +36,11 @@ public sealed partial class C6_L20
             At(Place.Bedroom, Mood.Day, 0, Who("fox", -480, Pose.Kick, 1.3f).Feels(Feeling.Surprised), Pic("🧦", -200, -300, 260).Floating().Moves(240, -280, .2f, .8f).Grows(.3f, .5f, .5f), Pic("vacuum-cleaner", 470, -110, 680)),
             At(Place.Garden, Mood.Day, -200, Who("bear", -60, Pose.Cheer, 1.15f).Feels(Feeling.Tired), Who("panda", -640, Pose.Paint, 1.05f), Who("mei", 560, Pose.TakeAPhoto, 1.2f)),
             At(Place.Beach, Mood.Evening, 0, Pic("⌛", -400, -60, 640).Turned(80), Pic("💤", -220, 260, 260).Floating().Comes(.3f), Pic("⌚", 400, -30, 640).Floating().Wobbles(10, .1f).Wobbles(10, .6f).Wobbles(10, 1.1f)),
-            At(Place.Bathroom, Mood.Day, 0, Pic("🛁", -300, -190, 720), Pic("tap", -330, 190, 400).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Pic("💧", -280, 30, 170).Floating().Moves(-280, -140, i * .5f, .5f))), Pic("pillow", 560, -330, 480), Pic("🪣", 500, -190, 430).Turned(70).Floating(), Pic("💤", 620, 130, 260).Floating().Comes(.4f)),
-            At(Place.Mountains, Mood.Day, 200, Friend("bear", -330, Pose.RideABike, 1.3f, -430).Feels(Feeling.Effort).Moves(-230, -430, .1f, 2), Pic("💦", -560, 230, 200).Floating().Comes(.3f), Pic("🏍️", -1200, -190, 560).Floating().Mirrored().Moves(560, -190, .3f, 1.2f)),
+            At(Place.Bathroom, Mood.Day, 0, Pic("🛁", -300, -190, 720), Pic("tap", -330, 190, 400).Floating(),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic("💧", -280, 30, 170).Floating().Moves(-280, -140, i * .5f, .5f))), Pic("pillow", 560, -330, 480),
+                Pic("🪣", 500, -190, 430).Turned(70).Floating(), Pic("💤", 620, 130, 260).Floating().Comes(.4f)),
+            At(Place.Mountains, Mood.Day, 200, Friend("bear", -330, Pose.RideABike, 1.3f, -430).Feels(Feeling.Effort).Moves(-230, -430, .1f, 2),
+                Pic("💦", -560, 230, 200).Floating().Comes(.3f), Pic("🏍️", -1200, -190, 560).Floating().Mirrored().Moves(560, -190, .3f, 1.2f)),
         ];
         const float size = 330;
         var part = new C6_L20_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };

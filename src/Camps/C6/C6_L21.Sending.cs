@@ -25,7 +25,8 @@ public sealed partial class C6_L21
             ("coin", "🪙", "till", "till $2", "Clink! Thank you.",
                 Office(1.8f, -200, Pic("till $2", -100, -60, 860).Floating(), Friend("mouse", 560, Pose.Bow, 1.2f, -430), Pic("🪙", -100, 600, 260).Floating().Moves(-100, 130, .1f, .5f).Leaves(.7f), Pic("✨", -100, 330, 260).Floating().Comes(.7f))),
             ("pen", "🖊️", "string", "🧵", "Now it can't run away.",
-                Office(1.5f, 200, Cord("#3F6FD0", 16, new(-420, -160), new(0, -300), new(330, 60)), Pic("🧵", -480, -170, 460), Pic("🖊️", 400, 100, 520).Floating().Wobbles(12, .1f).Wobbles(12, .6f).Wobbles(12, 1.1f), Pic("👟", 300, -330, 210), Pic("👟", 470, -330, 210))),
+                Office(1.5f, 200, Cord("#3F6FD0", 16, new(-420, -160), new(0, -300), new(330, 60)), Pic("🧵", -480, -170, 460),
+                    Pic("🖊️", 400, 100, 520).Floating().Wobbles(12, .1f).Wobbles(12, .6f).Wobbles(12, 1.1f), Pic("👟", 300, -330, 210), Pic("👟", 470, -330, 210))),
         ];
         var part = new C6_L21_V2
         {
@@ -42,7 +43,8 @@ public sealed partial class C6_L21
             {
                 // Its thing goes into it from above.
                 var free = Group("free", 0, size * .66f, 220, 220, new Shape { Color = Color.White.Fade(.6f), Radius = 40, Border = 10, BorderColor = Color.Yellow, Touchable = false });
-                return Group(t.Place, i % 3 * 475 - 730, counter + size * .45f, 450, 960, new Shape { Color = Color.Clear }, Later(t.Card, Pic(t.Picture, 0, size * .5f, 220, new Springy(), new Instead { of = free })), Pic(t.Looks, 0, 0, size), free, Later("right", AsOne()));
+                return Group(t.Place, i % 3 * 475 - 730, counter + size * .45f, 450, 960, new Shape { Color = Color.Clear },
+                    Later(t.Card, Pic(t.Picture, 0, size * .5f, 220, new Springy(), new Instead { of = free })), Pic(t.Looks, 0, 0, size), free, Later("right", AsOne()));
             }),
         ];
         // Three at a time, and none lies beside its place.
@@ -169,16 +171,26 @@ public sealed partial class C6_L21
     {
         // The letters are stamps on one large envelope.
         static Node Above(Place place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(new(place), x, [.. with,
-            Group("envelope", 60, -262, 1640, 400, new Shape { Color = Color.White, Bottom = "#E9EEF8", Radius = 26, Shadow = 10, Touchable = false }), Stroke("M -800 -190 L 0 30 L 800 -190", 8, "#CBD6E8").At(60, -262), AsOne(SideBySide(14, 118).Select((x, i) => Box(60 + x, -450, 60, 20, 4, i % 2 == 0 ? "#F2647A" : "#5AA7F2")))]);
+            Group("envelope", 60, -262, 1640, 400, new Shape { Color = Color.White, Bottom = "#E9EEF8", Radius = 26, Shadow = 10, Touchable = false }),
+            Stroke("M -800 -190 L 0 30 L 800 -190", 8, "#CBD6E8").At(60, -262),
+            AsOne(SideBySide(14, 118).Select((x, i) => Box(60 + x, -450, 60, 20, 4, i % 2 == 0 ? "#F2647A" : "#5AA7F2")))]);
         return Spelled.On(new C6_L21_V7(), "leaning parcels", "Boom! What a mess! Try again!",
             ("stamp", "It has a flower, and it sticks.",
-                Above(Place.Shop, 200, Until(AsOne(Pic(Post.Stamp, -60, 210, 500).Floating(), Friend("fox", 480, Pose.Point, 1.15f, Spelled.Feet)), Friend("fox", 300, Pose.Nose, 1.15f, Spelled.Feet).Feels(Feeling.Surprised), Pic(Post.Stamp, -60, 210, 500).Floating().Moves(290, 285, .1f, .5f).Grows(.36f, .1f, .5f)))),
+                Above(Place.Shop, 200,
+                    Until(AsOne(Pic(Post.Stamp, -60, 210, 500).Floating(), Friend("fox", 480, Pose.Point, 1.15f, Spelled.Feet)),
+                        Friend("fox", 300, Pose.Nose, 1.15f, Spelled.Feet).Feels(Feeling.Surprised),
+                        Pic(Post.Stamp, -60, 210, 500).Floating().Moves(290, 285, .1f, .5f).Grows(.36f, .1f, .5f)))),
             ("send", "Off it goes! What do we do with a letter?",
-                Above(Place.Street, -200, Pic(Postbox, 360, 200, 580).Floating(), Until(Friend("pip", -180, Pose.Hold, 1.2f, Spelled.Feet, "✉️"), Friend("pip", -180, Pose.Cheer, 1.2f, Spelled.Feet), Pic("✉️", -60, 160, 260).Floating().Moves(350, 290, .1f, .5f).Leaves(.6f)))),
+                Above(Place.Street, -200, Pic(Postbox, 360, 200, 580).Floating(),
+                    Until(Friend("pip", -180, Pose.Hold, 1.2f, Spelled.Feet, "✉️"), Friend("pip", -180, Pose.Cheer, 1.2f, Spelled.Feet),
+                        Pic("✉️", -60, 160, 260).Floating().Moves(350, 290, .1f, .5f).Leaves(.6f)))),
             ("card", "It comes in an envelope on your birthday!",
-                Above(Place.Party, 0, Until(AsOne(Pic("birthday card", 60, 250, 540).Floating(), Pic("✉️", 60, 80, 520).Floating()), Pic("birthday card", 60, 220, 560).Floating(), Friend("bear", 500, Pose.Laugh, 1, Spelled.Feet), Pic("🎉", -320, 330, 260).Floating().Comes(.2f)))),
+                Above(Place.Party, 0,
+                    Until(AsOne(Pic("birthday card", 60, 250, 540).Floating(), Pic("✉️", 60, 80, 520).Floating()), Pic("birthday card", 60, 220, 560).Floating(),
+                        Friend("bear", 500, Pose.Laugh, 1, Spelled.Feet), Pic("🎉", -320, 330, 260).Floating().Comes(.2f)))),
             ("aunt", "She lives in London and has a red hat.",
-                Above(Place.Street, 200, Pic("clock-tower", 700, 260, 620).Floating(), Pic(Hen, 190, 210, 590).Floating(), Then(Friend("pip", -600, Pose.Run, 1.1f, Spelled.Feet).FacingRight().Moves(-180, Spelled.Feet, 0, .7f), Pic("❤️", -20, 430, 170).Floating().Comes(.6f)))),
+                Above(Place.Street, 200, Pic("clock-tower", 700, 260, 620).Floating(), Pic(Hen, 190, 210, 590).Floating(),
+                    Then(Friend("pip", -600, Pose.Run, 1.1f, Spelled.Feet).FacingRight().Moves(-180, Spelled.Feet, 0, .7f), Pic("❤️", -20, 430, 170).Floating().Comes(.6f)))),
             ("post", "Letters, parcels, all in one word.",
                 Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .66f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .66f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
                     Then([.. Enumerable.Range(0, 5).Select(i => Pic("✉️", 380, 300, 190).Floating().Moves(-420 + i * 280, 400 - i % 2 * 110, i * .08f, .5f))]))));
@@ -201,7 +213,9 @@ public sealed partial class C6_L21
                 [Pic(Post.Stamp, 260, 60, 460).Comes(.1f)]),
             ("I'm white, and I have a letter in my tummy.", "envelope", "An envelope! Don't tickle it.",
                 View(new(Place.Bedroom), 1.6f, -200, 40, Letter(20, 130, 720), Friend("pip", -620, Pose.Push, 1.6f, -440).AtIt().FacingRight()),
-                [AsOne(Box(-190, -30, 1080, 640, 20, Color.White, "#E3E9F3"), Stroke("M -720 -270 L -190 90 L 340 -270", 12, "#B9C6DC"), Letter(-190, 230, 800), Box(-190, -170, 1080, 380, 20, Color.White, "#E3E9F3"), Stroke("M -720 350 L -300 60", 12, "#B9C6DC"), Stroke("M 340 350 L -80 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
+                [AsOne(Box(-190, -30, 1080, 640, 20, Color.White, "#E3E9F3"), Stroke("M -720 -270 L -190 90 L 340 -270", 12, "#B9C6DC"), Letter(-190, 230, 800),
+                    Box(-190, -170, 1080, 380, 20, Color.White, "#E3E9F3"), Stroke("M -720 350 L -300 60", 12, "#B9C6DC"),
+                    Stroke("M 340 350 L -80 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
             ("Feet hurt, noses itch, and nobody moves.", "queue", "It's a queue. Hello, Snail!",
                 Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
                 [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Floating().Comes(.8f)]),
@@ -210,7 +224,8 @@ public sealed partial class C6_L21
                 [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
             ("A beach on one side, three words on the other!", "postcard", "A postcard: \"Sun! Sea! Ice!\"",
                 View(new(Place.Beach), 1.4f, -200, 40, Pic("🍦", -480, -150, 560).Floating(), Pic("☀️", 60, 260, 330).Floating()),
-                [AsOne(Box(-190, 0, 1080, 720, 12, Color.White), Box(-190, 90, 1000, 460, 6, "#7CC8F5", "#CFEFFF"), Box(-190, -150, 1000, 100, 0, "#3FA3E8", "#5FB4F5"), Box(-190, -250, 1000, 130, 0, "#FFE3A3", "#F7CD7C"), Pic("☀️", 130, 200, 200), Pic("⛱️", -440, -110, 400), Pic("🍦", 60, -160, 260)).Comes(.1f)]),
+                [AsOne(Box(-190, 0, 1080, 720, 12, Color.White), Box(-190, 90, 1000, 460, 6, "#7CC8F5", "#CFEFFF"), Box(-190, -150, 1000, 100, 0, "#3FA3E8", "#5FB4F5"),
+                    Box(-190, -250, 1000, 130, 0, "#FFE3A3", "#F7CD7C"), Pic("☀️", 130, 200, 200), Pic("⛱️", -440, -110, 400), Pic("🍦", 60, -160, 260)).Comes(.1f)]),
             ("What do you do with a kiss for Auntie?", "send", "You send it, before it gets cold.",
                 View(new(Place.Garden), 1.6f, 0, 40, Letter(120, 20, 760, Pic("💋", 250, -170, 210)), Pip(-520, Pose.Mouth, 1.5f, -480)),
                 [Pic("✉️", 120, -60, 760).Floating().Moves(120, -10, .1f, .3f).Moves(120, 900, 1.1f, .8f), Pic("❤️", -160, 330, 190).Floating().Comes(.4f)]),
@@ -226,7 +241,8 @@ public sealed partial class C6_L21
             ("One, two, three … twenty people, and one open window!", "queue", "What a queue! I read my book.",
                 Office(1.4f, 200, TheClerk(-760, Pose.Stand, 1, -260), Box(-760, -290, 340, 270, 12, "#57B37C", "#3F9664"), Plank(-760, -150, 370, 40, "#FFE9C2"), Friend("owl", 430, Pose.Read, 1, -430)),
                 [// The line goes back through the hall.
-                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), i * 47 - 560, i * 7 - 430 + 190 * MathF.Pow(.965f, i), 400 * MathF.Pow(.965f, i)).Floating().Comes(.1f + i * .05f)).Reverse())]),
+                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), i * 47 - 560,
+                    i * 7 - 430 + 190 * MathF.Pow(.965f, i), 400 * MathF.Pow(.965f, i)).Floating().Comes(.1f + i * .05f)).Reverse())]),
         ];
         var part = new C6_L21_V8
         {

@@ -165,15 +165,24 @@ public sealed partial class C6_L22
             ("read", "Eyes left, eyes right! What do you do?",
                 There(Place.LivingRoom, Mood.Evening, 200, Until(Owl(-500, Pose.Read, 1.65f, foot), Owl(-500, Pose.Laugh, 1.65f, foot)), Mouse(-140, Pose.Hush, .95f, foot))),
             ("page", "A book has a hundred of these, thin as leaves.",
-                There(Place.Bedroom, Mood.Night, -200, [Table(-330, foot, 700, 230), Pic("📖", -330, 110, 700).Floating(), Pic("🏰", -490, 130, 200).Floating(), Pic("🐉", -170, 130, 200).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", -330, 130, 270).Floating().Moves(-760 + i * 200, 400 - i % 2 * 130, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))), Then(Pic("🍰", -330, 90, 300).Floating())])),
+                There(Place.Bedroom, Mood.Night, -200,
+                    [Table(-330, foot, 700, 230), Pic("📖", -330, 110, 700).Floating(), Pic("🏰", -490, 130, 200).Floating(), Pic("🐉", -170, 130, 200).Floating(),
+                        .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", -330, 130, 270).Floating().Moves(-760 + i * 200, 400 - i % 2 * 130, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f))),
+                        Then(Pic("🍰", -330, 90, 300).Floating())])),
             ("shelf", "Books stand on it, shoulder to shoulder.",
-                There(Place.Library, Mood.Day, 300, [Pic("empty shelf", -330, -70, 700).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], -330, 440, 220).Floating().Moves(-500 + i % 3 * 180, i < 3 ? 85 : -205, i * .06f, .4f))), Then(Panda(-130, Pose.Eat, .9f, foot, "🍰").Comes(.3f))])),
+                There(Place.Library, Mood.Day, 300,
+                    [Pic("empty shelf", -330, -70, 700).Floating(),
+                        .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], -330, 440, 220).Floating().Moves(-500 + i % 3 * 180, i < 3 ? 85 : -205, i * .06f, .4f))),
+                        Then(Panda(-130, Pose.Eat, .9f, foot, "🍰").Comes(.3f))])),
             ("story", "\"Once upon a time, there was a hungry fox …\" What is it?",
                 There(Place.Forest, Mood.Evening, -300, Until(Friend("fox", -350, Pose.Read, 1.6f, foot).Feels(Feeling.Hungry), Friend("fox", -420, Pose.Run, 1.4f, foot).FacingRight(), Friend("🐔", -110, Pose.Jump, 1, foot)))),
             ("quiet", "No noise at all!",
-                There(Place.Library, Mood.Night, 0, Owl(-600, Pose.Hush, 1.25f, foot), Until(Friend("zarir", -210, Pose.Drum, 1.2f, foot), Friend("zarir", -180, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -40, 260, 230).Floating().Comes(.2f)))),
+                There(Place.Library, Mood.Night, 0, Owl(-600, Pose.Hush, 1.25f, foot),
+                    Until(Friend("zarir", -210, Pose.Drum, 1.2f, foot), Friend("zarir", -180, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -40, 260, 230).Floating().Comes(.2f)))),
             ("card", "Show it, and you can borrow a book.",
-                There(Place.Library, Mood.Evening, 200, Until(Friend("jun", -560, Pose.Hold, 1.35f, foot, LibraryCard).FacingRight(), Friend("jun", -560, Pose.Hold, 1.35f, foot, DragonBook).Feels(Feeling.Happy)), Until(Owl(-140, Pose.Hold, 1.25f, foot, DragonBook), Owl(-140, Pose.Wave, 1.25f, foot)))));
+                There(Place.Library, Mood.Evening, 200,
+                    Until(Friend("jun", -560, Pose.Hold, 1.35f, foot, LibraryCard).FacingRight(), Friend("jun", -560, Pose.Hold, 1.35f, foot, DragonBook).Feels(Feeling.Happy)),
+                    Until(Owl(-140, Pose.Hold, 1.25f, foot, DragonBook), Owl(-140, Pose.Wave, 1.25f, foot)))));
         var part = scene.Get<C6_L22_V7>()!;
         (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-845, -170), new(430, 430));
         (scene["slot"].Position, scene["slot"].Scale) = (new(490, 260), new(.95f));
@@ -193,7 +202,8 @@ public sealed partial class C6_L22
     {
         (string Word, Sprite Picture)[] first = [("borrow", Borrow), ("comic", Comic), ("library", Library), ("whisper", Whisper)],
             second = [("bring back", BringBack), ("library card", LibraryCard), ("shelf", "empty shelf"), ("page", "📄")];
-        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40, [Flat("darkness", 0, 0, 1924, 1084, "#14257FA0", 0).Floating(), Pic("soft light", -130, 20, 1500).Floating().Shining(), .. with]);
+        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40,
+            [Flat("darkness", 0, 0, 1924, 1084, "#14257FA0", 0).Floating(), Pic("soft light", -130, 20, 1500).Floating().Shining(), .. with]);
         static Node Asleep(float x, float size) => AsOne(Pic("soft light", x, 230 * size - 300, 900 * size).Floating().Shining(), Owl(x, Pose.SitOnTheGround, size, -300).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, 410 * size - 300, 140 * size).Floating());
         static Node Lamp(float x, float y) => AsOne(Pic("soft light", x, y, 1100).Floating().Shining(), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Floating().Shining());
         // What an answer changes or takes away.

@@ -34,7 +34,9 @@ public sealed partial class C6_L23
         var part = new C6_L23_V8();
         var scene = By(part, () => AskOnPages(Place.Street, "bear",
             Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1,
-                Landscape(new(Place.Street, Mood.Evening), 1.4f, 0, 60), AsOne(Stuck(-200)), AsOne(SideBySide(4, 500).Select(x => Pic("traffic light red", x, 170, 460).Floating())), Friend("🪿", 0, Pose.Stand, 1.7f, Feet).Feels(Feeling.Angry), Box(-32, 212, 92, 28, 14, Color.Ink).Turned(-20), Box(120, 214, 92, 28, 14, Color.Ink).Turned(20), Pic("💢", 150, 350, 130).Floating()),
+                Landscape(new(Place.Street, Mood.Evening), 1.4f, 0, 60), AsOne(Stuck(-200)),
+                AsOne(SideBySide(4, 500).Select(x => Pic("traffic light red", x, 170, 460).Floating())), Friend("🪿", 0, Pose.Stand, 1.7f, Feet).Feels(Feeling.Angry),
+                Box(-32, 212, 92, 28, 14, Color.Ink).Turned(-20), Box(120, 214, 92, 28, 14, Color.Ink).Turned(20), Pic("💢", 150, 350, 130).Floating()),
             Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0,
                 Landscape(new(Place.Street, Mood.Evening), 1.4f, 200, 60), Rides(Tram, 0, 1080, "🦊", "🐼"), Pic("⚡", -130, 420, 230).Floating().Wobbles(12, .1f), Pic("🔔", 640, 130, 330).Floating().Wobbles(20, .1f)),
             Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2,

@@ -74,7 +74,8 @@ public sealed partial class C6_L23
                 Trip(new(Place.Sea), 1, AtSea(-60, Pic(Ferry, 60, 160, 860).Floating().Moves(-200, 160, .1f, 1.2f)), Box(560, feet - 80, 460, 160, 20, "#B97B4B"), Friend("🐐", 470, Pose.Cheer, 1, feet)),
                 Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 430, Pose.Stand, 1, feet).Floating())),
             ("The bakery is next door. Mmm!", "on foot", "Twelve steps there, and twelve crumbs back.", "By bus? Yes, but you wait ten minutes for ten metres!",
-                Trip(new(Place.Street), 2, Friend("jun", -430, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Hungry), Box(230, 120, 700, 500, 20, "#FFE9C2", "#F0CB92"), AsOne(Awning(230, 420, 760, 7, "#F2647A")), Pic("🥐", 90, 130, 260).Floating(), Pic("🍞", 380, 130, 260).Floating()),
+                Trip(new(Place.Street), 2, Friend("jun", -430, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Hungry), Box(230, 120, 700, 500, 20, "#FFE9C2", "#F0CB92"),
+                    AsOne(Awning(230, 420, 760, 7, "#F2647A")), Pic("🥐", 90, 130, 260).Floating(), Pic("🍞", 380, 130, 260).Floating()),
                 Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet + 60, 230).Floating()),
                 Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560).Floating(), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
             ("It's midnight. You have four suitcases and a parrot.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but there are a hundred stairs!",
@@ -121,12 +122,21 @@ public sealed partial class C6_L23
             ("Listen! Here comes our town.", Street(Friend("pip", -560, Pose.Listen, 1.4f), Car(Tram, 0, 600, Ground), Car(Bus, 620, 600, Ground), Pic("🎶", -230, 330, 190))),
             "The road sign is broken. Put the words back!",
             ("The [underground] hums below our feet.",
-                Page(Place.Street, Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), Flat("earth", 0, -300, 1960, 540, "#B98458", 0), Pill("tunnel", 0, -230, 1700, 330, "#4A4258"), Pic("scenery/train", 0, -250, 1350).Floating())),
+                Page(Place.Street, Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), Flat("earth", 0, -300, 1960, 540, "#B98458", 0),
+                    Pill("tunnel", 0, -230, 1700, 330, "#4A4258"), Pic("scenery/train", 0, -250, 1350).Floating())),
             ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", 330, Pose.Run, 1.2f).FacingRight().Walks(430, .3f), Friend("🐕", 700, Pose.Walk, 1.1f).FacingRight(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.1f).FacingRight())),
             ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 480, 760, Ground), .. Ducks(-560, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
-            ("Gulls ride on the [ferry] for free.", Page(Place.Sea, AtSea(-110, Pic(Ferry, 0, 80, 800)), Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x, 390 + i % 2 * 50, 170).Floating())), AsOne(SideBySide(3, 130).Select(x => Pic("flying-gull", x - 110, 190, 170).Floating()))))),
-            ("Nobody moves in a [traffic jam], so Dad knits a sock.", Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"), Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
-            ("The yellow [taxi] waits for tired feet.", Street(Pic("✈️", -560, 360, 330).Floating(), Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -730, -190, 380), Friend("grandpa", -400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)), AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440))))).GoOn();
+            ("Gulls ride on the [ferry] for free.",
+                Page(Place.Sea, AtSea(-110, Pic(Ferry, 0, 80, 800)),
+                    Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x, 390 + i % 2 * 50, 170).Floating())),
+                        AsOne(SideBySide(3, 130).Select(x => Pic("flying-gull", x - 110, 190, 170).Floating()))))),
+            ("Nobody moves in a [traffic jam], so Dad knits a sock.",
+                Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"),
+                    Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
+            ("The yellow [taxi] waits for tired feet.",
+                Street(Pic("✈️", -560, 360, 330).Floating(),
+                    Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -730, -190, 380), Friend("grandpa", -400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)),
+                        AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440))))).GoOn();
     }
 
     public Node V7()
@@ -146,7 +156,9 @@ public sealed partial class C6_L23
             ("TRAM", "MRIAT", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), Comes(Tram), [Comes(Tram, "🐼", "🦉"), First(), Pic("🔔", 640, 230, 300).Floating().Wobbles(20, .1f)]),
             ("TAXI", "IXOTA", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), Comes(Taxi), [Comes(Taxi, Driver, "🦊"), First()]),
             ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Floating().Comes(.2f), Pic("flying-gull", 600, 260, 300).Floating().Comes(.4f)]),
-            ("FOOT", "TOBEF", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), AsOne(Post(), Friend("jun", -500, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0")), [Post(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.15f, feet).Moves(-600, feet, .1f, 2), Pic(Shoes, 560, -50, 400).Floating()]),
+            ("FOOT", "TOBEF", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills),
+                AsOne(Post(), Friend("jun", -500, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0")),
+                [Post(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.15f, feet).Moves(-600, feet, .1f, 2), Pic(Shoes, 560, -50, 400).Floating()]),
         ];
         var input = Text("", 125, 0, -5, 540, 140, Color.White, weight: 800);
         var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };

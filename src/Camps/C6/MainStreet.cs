@@ -91,7 +91,8 @@ static class MainStreet
         Node Window(float x, float height, float width = 96, float high = 130)
         {
             panes.Add(AsOne(Box(x, Up(height), width, high, 8, "#FFF0A8", "#FFC65C"), Box(x, Up(height), 8, high, 0, "#B98A55")));
-            return AsOne(Box(x, Up(height), width + 18, high + 18, 12, Color.White), Box(x, Up(height), width, high, 8, "#DDF3FD", "#AFD9EF"), Box(x, Up(height), 8, high, 0, Color.White), Box(x, Up(height - high / 2 - 14), width + 40, 18, 6, "#FFFFFF", "#DCD2C4"));
+            return AsOne(Box(x, Up(height), width + 18, high + 18, 12, Color.White), Box(x, Up(height), width, high, 8, "#DDF3FD", "#AFD9EF"),
+                Box(x, Up(height), 8, high, 0, Color.White), Box(x, Up(height - high / 2 - 14), width + 40, 18, 6, "#FFFFFF", "#DCD2C4"));
         }
         static Node Door(float x, Color color, float width = 140) => AsOne(
             Box(x, Up(118), width + 20, 246, 12, Color.White), Box(x, Up(114), width, 228, 10, color, color.Darker(.14f)), Box(x, Up(156), width - 46, 100, 8, "#DDF3FD", "#AFD9EF"), Oval(x + width * .36f, Up(90), 16, 16, Color.Yellow));

@@ -74,7 +74,10 @@ public sealed partial class C7_L01 : Lesson
             quizItemsList =
             [
                 Wakes(Mum(0, 1.4f), View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Pic("🌞", -560, 200, 480).Floating(), Friend("mum", 230, Pose.Hold, 1.5f, -680, Tea).Feels(Feeling.Happy), Near("wildflowers", -700, -360, 760))),
-                Wakes(Dad(0, 1.3f), View(new(Place.Kitchen), 1.4f, 0, 0, Nested(Friend("dad", 130, Pose.Jump, 1.1f, -430, Coffee).Feels(Feeling.Surprised).Bobs(0, 130, .2f, .3f).Bobs(0, 130, .9f, .3f).Bobs(0, 130, 1.6f, .3f), Twigs), Friend("🐦", -560, Pose.Fly, 1.1f, 100))),
+                Wakes(Dad(0, 1.3f),
+                    View(new(Place.Kitchen), 1.4f, 0, 0,
+                        Nested(Friend("dad", 130, Pose.Jump, 1.1f, -430, Coffee).Feels(Feeling.Surprised).Bobs(0, 130, .2f, .3f).Bobs(0, 130, .9f, .3f).Bobs(0, 130, 1.6f, .3f), Twigs),
+                        Friend("🐦", -560, Pose.Fly, 1.1f, 100))),
                 Wakes(Friend("jun", 0, Pose.Stand, 1.7f, -530).Feels(Feeling.Asleep), View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", -60, Pose.Cheer, 1.9f, -800).WithMoustache("#FF9A2E"), Near("cherry bough", 700, 430, 900))),
                 Wakes(Friend("pip", 0, Pose.Stand, 1.8f, -530).Feels(Feeling.Tired), View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("pip", 0, Pose.SleepInBed, 2, -420), Pic("🥛", 720, -230, 330)).Bare()),
             ],

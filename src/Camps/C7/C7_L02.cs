@@ -135,7 +135,8 @@ public sealed partial class C7_L02 : Lesson
             ? [Pic("⌛", -560, -110, 480).Wobbles(6, .1f), Friend("snail", 160, Pose.Cheer, 1.6f), Pic("🎉", 430, 230, 230).Floating().Comes(.2f)]
             : [Walking(-60, 60, 520, 8, 0, 60), Pic("⌛", 420, -140, 380), Friend("snail", -640, Pose.Run, 1.2f).FacingRight()]),
         new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "A quarter for three of them. And Bear?", new(Place.Kitchen), done => done
-            ? [Friend("mouse", -680, Pose.Eat, 1.1f, holds: "🍕"), Friend("fox", -380, Pose.Eat, .9f, holds: "🍕"), Friend("pip", -60, Pose.Eat, .95f, holds: "🍕"), Friend("bear", 360, Pose.Hold, 1.15f, holds: "🍕").Feels(Feeling.Yummy), Pic("🍕", 360, 290, 190).Floating(), Pic("🍕", 530, 130, 190).Floating()]
+            ? [Friend("mouse", -680, Pose.Eat, 1.1f, holds: "🍕"), Friend("fox", -380, Pose.Eat, .9f, holds: "🍕"), Friend("pip", -60, Pose.Eat, .95f, holds: "🍕"),
+                Friend("bear", 360, Pose.Hold, 1.15f, holds: "🍕").Feels(Feeling.Yummy), Pic("🍕", 360, 290, 190).Floating(), Pic("🍕", 530, 130, 190).Floating()]
             : [Friend("bear", -540, Pose.Clap, 1.1f).Feels(Feeling.Hungry), Pizza(150, 50, 540, isCut: true)]));
 
     public Node V5() => Song("owl", "ticktock",

@@ -24,7 +24,9 @@ public sealed partial class C7_L03
         ]);
         return AsOne(Oval(0, -250, 1240, 110, Color.Black.Fade(.25f)), club switch
         {
-            Place.Classroom => Soft("#FFF1D6", "#E9CFA0", new[] { "#FF6B6B", "#3D9BFF", "#57C568", "#FFB020", "#B57BEA" }.Select((color, i) => AsOne(Oval((i - 2) * 200, i % 2 * -90 - 10, 130, 110, color), Oval((i - 2) * 200 + 80, i % 2 * -90 + 50, 46, 42, color)))),
+            Place.Classroom => Soft("#FFF1D6", "#E9CFA0",
+                new[] { "#FF6B6B", "#3D9BFF", "#57C568", "#FFB020", "#B57BEA" }.Select((color, i) => AsOne(Oval((i - 2) * 200, i % 2 * -90 - 10, 130, 110, color),
+                    Oval((i - 2) * 200 + 80, i % 2 * -90 + 50, 46, 42, color)))),
             Place.Beach => Soft("#FFD94F", "#F5A623", Stroke("M -500 10 Q -400 -60 -300 10 T -100 10 T 100 10 T 300 10 T 500 10", 34, "#2F8FE8"), Stroke("M -490 110 Q -390 40 -290 110 T -90 110 T 110 110 T 310 110 T 490 110", 34, "#FFFFFF")),
             Place.Library => AsOne([Box(0, -70, 1130, 370, 26, "#B97243", "#7F4829"), .. Enumerable.Range(0, 20).Select(i => Box(i % 10 * 104 - 468, -20 - i / 10 * 104, 104, 104, 0, (i + i / 10) % 2 == 0 ? "#FFF0D0" : "#4A2F2A"))]),
             _ => Soft("#8C62E6", "#5B36AE", new[] { -380, 0, 380 }.Select(x => Pic("🎵", x, -40, 190).Floating())),
@@ -92,7 +94,8 @@ public sealed partial class C7_L03
                 .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Pic("🐭", 90, -230, 360).Floating().Comes(.2f), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Evening, Thrown(-420), Homework(610)),
                 "The weekend! Good night, alarm clock.")
-                .Then(Close(Place.Bedroom, Mood.Night, InBed(-200, Pic("pillow", 0, 40, 620).Floating(), Pic("⏰", 0, 40, 430).Floating().Turned(-14)), Pic("💤", 160, 380, 230).Floating().Bobs(0, 40, .2f), Friend("fox", 640, Pose.Hush, 1.4f, -480)).Bare(Furnishing.Bed)))
+                .Then(Close(Place.Bedroom, Mood.Night, InBed(-200, Pic("pillow", 0, 40, 620).Floating(), Pic("⏰", 0, 40, 430).Floating().Turned(-14)),
+                    Pic("💤", 160, 380, 230).Floating().Bobs(0, 40, .2f), Friend("fox", 640, Pose.Hush, 1.4f, -480)).Bare(Furnishing.Bed)))
             .After(
                 ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
@@ -131,7 +134,8 @@ public sealed partial class C7_L03
             new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
             [
                 Friend("fox", -620, done ? Pose.Laugh : Pose.Hold, 1.4f, -500, done ? null : "🖌️"), Easel(130),
-                done ? AsOne(Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"), Oval(85, 90, 30, 40, "#2F2530"), Oval(175, 90, 30, 40, "#2F2530"), Oval(130, 25, 50, 36, "#FF8FB1"))
+                done ? AsOne(Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"),
+                    Oval(85, 90, 30, 40, "#2F2530"), Oval(175, 90, 30, 40, "#2F2530"), Oval(130, 25, 50, 36, "#FF8FB1"))
                     : AsOne(Oval(30, 100, 230, 230, "#FF6B6B", "#E5484D"), Oval(240, 100, 230, 230, "#5FB0FF", "#3D8BFF")),
             ]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
@@ -154,7 +158,8 @@ public sealed partial class C7_L03
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
                 [Friend("mei", -600, Pose.Jump, 1.3f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), done ? Pic("💤", 360, 300, 330).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
-                [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540), done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
+                [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
+                    done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
             new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
                 [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", 30, Pose.Sing, 1.7f, -430), done ? Friend("🐕", 430, Pose.Sing, 1.2f, -400) : null]));
         return WithCounter(quiz, Close(Place.Bedroom, Mood.Evening,

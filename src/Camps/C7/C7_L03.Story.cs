@@ -84,7 +84,8 @@ public sealed partial class C7_L03
                 Friend("fox", -480, Pose.Kick, 1.5f, -420).Does(Pose.PointUp, .5f),
                 Pic("⚽", -260, -250, 220).Floating().Comes(.5f).Moves(260, 130, .5f, .8f).Moves(160, -290, 2.6f, .8f), Pic("🩹", 390, 170, 190).Floating().Comes(1.4f))),
         ("On Fridays I have music, I drum it with a spoon!",
-            Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380), Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f))),
+            Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380),
+                Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f))),
         ("What do you do at the weekend? I do what I like best:",
             Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.6f, -430).Feels(Feeling.Laughs).Bobs(0, 80, .2f, .4f), Pic(Weekend, 460, 130, 800).Floating(), Pic("🎒", 430, -240, 330), Lost(520, -60, 200))),
         ("I put away my calendar and take a little rest!",
@@ -107,6 +108,7 @@ public sealed partial class C7_L03
                     Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Floating().Comes(2.8f))),
             ([("🐌", "You are early! It's only Saturday!")],
                 Close(Place.Garden, Mood.Day,
-                    Pic("🌻", 20, 60, 900).Floating(), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(), Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
+                    Pic("🌻", 20, 60, 900).Floating(), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(),
+                    Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
     }
 }

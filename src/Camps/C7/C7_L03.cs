@@ -176,7 +176,8 @@ public sealed partial class C7_L03 : Lesson
         static IEnumerable<IPiece?> Needed(Place club, Func<int, float, float, float, Node> thing) => club switch
         {
             Place.Classroom => [Friend("mei", -640, Pose.Point, 1.4f, -560), Friend("fox", 690, Pose.Clap, 1.3f, -560), TableEdge(-270, "#F4A968"), thing(0, -300, -110, 340), thing(1, 10, -110, 340), thing(2, 320, -110, 340)],
-            Place.Beach => [Scenic.Cord("#FFFFFF", 12, new(-960, 400), new(0, 330), new(960, 400)), Friend("jun", -690, Pose.PointUp, 1.15f, -410), Friend("fox", 700, Pose.Cheer, 1.15f, -410), thing(0, -320, 200, 330), thing(1, -20, 230, 330), thing(2, 280, 240, 330)],
+            Place.Beach => [Scenic.Cord("#FFFFFF", 12, new(-960, 400), new(0, 330), new(960, 400)), Friend("jun", -690, Pose.PointUp, 1.15f, -410),
+                Friend("fox", 700, Pose.Cheer, 1.15f, -410), thing(0, -320, 200, 330), thing(1, -20, 230, 330), thing(2, 280, 240, 330)],
             Place.Library => [Friend("fox", -700, Pose.Think, 1.4f, -600), Friend("owl", 740, Pose.Explain, 1.5f, -600), TableEdge(-290, "#A8683C"), thing(0, -250, -60, 480), thing(1, 60, -110, 380), thing(2, 310, -110, 380)],
             _ => [Friend("fox", -480, Pose.Cheer, 1.4f, -400), thing(0, -480, -230, 430), thing(1, -480, 20, 330), Friend("bear", 430, Pose.Ears, 1.7f, -620), thing(2, 430, 170, 760)],
         };

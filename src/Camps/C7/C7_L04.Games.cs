@@ -104,15 +104,21 @@ public sealed partial class C7_L04
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240).Floating(), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
                 ("ball", "⚽"), ("bag", "🎒"), ("Teddy", "🧸")),
             Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Ears, 1.35f, -400),
-                Close(Place.Street, Mood.Evening, [Pic("🔔", 0, 210, 560).Floating().Wobbles(20, .1f).Wobbles(20, .8f), .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),
+                Close(Place.Street, Mood.Evening,
+                    [Pic("🔔", 0, 210, 560).Floating().Wobbles(20, .1f).Wobbles(20, .8f),
+                        .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),
                 ("book", "📖"), ("bell", "🔔"), ("soup", "🍲")),
             Ride("Ten past six! Where must the long hand go?", 2, "To the two! Mouse gets a ride.", Place.Library, 6, 10, 260, "#8C6BD1"),
             Ride("Twenty to three! Where must it go now?", 8, "To the eight! Hold on, Mouse.", Place.Classroom, 2, 40, -260, "#E5565C"))
             .After(
-                ([("", "The bell rings. It's break!")], Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230).Floating(), Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Pic("🔔", 640, 230, 400).Floating().Wobbles(18, .2f))),
+                ([("", "The bell rings. It's break!")],
+                    Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230).Floating(),
+                        Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Pic("🔔", 640, 230, 400).Floating().Wobbles(18, .2f))),
                 ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic("🍲", -60, -170, 360))),
                 ([("", "The moon is up. It's bedtime.")], View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330).Floating(), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
-                ([("", "Close your books! The lessons finish.")], Close(Place.Classroom, Mood.Evening, Friend("owl", -520, Pose.Cheer, 1.5f, -600), Friend("jun", 130, Pose.Cheer, 1.35f, -600), Friend("pip", 620, Pose.Cheer, 1.4f, -600), TableEdge(-290, "#F4A968"), Pic("📚", -160, -170, 300), Pic("📚", 380, -170, 300))),
+                ([("", "Close your books! The lessons finish.")],
+                    Close(Place.Classroom, Mood.Evening, Friend("owl", -520, Pose.Cheer, 1.5f, -600), Friend("jun", 130, Pose.Cheer, 1.35f, -600),
+                        Friend("pip", 620, Pose.Cheer, 1.4f, -600), TableEdge(-290, "#F4A968"), Pic("📚", -160, -170, 300), Pic("📚", 380, -170, 300))),
                 ([("", "Ten past: the long hand is on the two.")], Close(Place.Library, Dial(6, 10, 60, 60, 920, "#8C6BD1"), Rider(10, 60, 60, 900))),
                 ([("", "Twenty to: the long hand is on the eight.")], Close(Place.Classroom, Mood.Evening, Dial(2, 40, 60, 60, 920, "#E5565C"), Rider(40, 60, 60, 900))));
     }

@@ -16,10 +16,15 @@ public sealed partial class C7_L04
                 Close(Place.Beach, Train(-560, 700, -330), Friend("mouse", 330, Pose.Cheer, 1.8f, -460), Pic("🛟", 330, -230, 420).Floating(), Flat("water", 0, -470, 1960, 300, "#58BFFF", 0))),
             ("Panda's train leaves at twenty to five.", "4:40", ["5:40", "5:20", "4:20"], Mood.Evening,
                 AsOne(Friend("panda", left - 130, Pose.Wave, 1.15f), Pic("🧳", left + 250, -200, 310)), "Panda only needs bamboo.",
-                Close(Place.Station, Mood.Evening, [Friend("panda", -500, Pose.Cheer, 1.4f, -420), Pic("open-suitcase", 380, -200, 760).Floating(), .. SideBySide(5, 150).Select((x, i) => Pic("bamboo", 380 + x, 130 + i % 2 * 60, 460).Floating().Turned(-x * .08f).Comes(i * .1f))])),
+                Close(Place.Station, Mood.Evening,
+                    [Friend("panda", -500, Pose.Cheer, 1.4f, -420), Pic("open-suitcase", 380, -200, 760).Floating(),
+                        .. SideBySide(5, 150).Select((x, i) => Pic("bamboo", 380 + x, 130 + i % 2 * 60, 460).Floating().Turned(-x * .08f).Comes(i * .1f))])),
             ("Lunch on the train! It's ten to twelve.", "11:50", ["10:00", "12:10", "12:50"], Mood.Day,
                 Hungry(left, 1.2f, Ground), "Who sleeps, and who eats?",
-                Close(Place.Bus, [Friend("bear", -360, Pose.Stand, 1.6f, -700).Feels(Feeling.Asleep), TableEdge(-290, "#F2726F"), .. Enumerable.Range(0, 5).Select(i => Pic("🥪", 190 + i % 2 * 24, -230 + i * 115, 290).Floating()), Friend("mouse", 620, Pose.Eat, 1.3f, -300, "🥪").Floating().Meant()])),
+                Close(Place.Bus,
+                    [Friend("bear", -360, Pose.Stand, 1.6f, -700).Feels(Feeling.Asleep), TableEdge(-290, "#F2726F"),
+                        .. Enumerable.Range(0, 5).Select(i => Pic("🥪", 190 + i % 2 * 24, -230 + i * 115, 290).Floating()),
+                        Friend("mouse", 620, Pose.Eat, 1.3f, -300, "🥪").Floating().Meant()])),
             ("Owl's train leaves at twenty past nine.", "9:20", ["4:45", "9:40", "8:40"], Mood.Night,
                 Friend("owl", left, Pose.Read, 1.2f), "Owl! Your train! Close the book!",
                 Close(Place.Station, Mood.Night, Train(-300, 860).Moves(-760, -70, .1f, 1.8f), Pic("💨", 0, -230, 300).Floating(), Friend("owl", 480, Pose.Read, 1.35f, -420))),
@@ -44,7 +49,8 @@ public sealed partial class C7_L04
         ];
         // Whoever has got on is seen through its large window.
         static Node Wagon(float x, float width, params IEnumerable<IPiece?> guests) => AsOne(Scenic.Box(x, 0, width, 660, 60, "#5C7FD6", "#3B57A8"),
-            Group("window", x, 40, width - 130, 470, new Mask { Radius = 40 }, Flat("glass", 0, 0, width - 130, 470, "#FFF1D6", 0), AsOne(guests)), AsOne(new[] { -.32f, .32f }.Select(side => Scenic.Oval(x + side * width, -340, 180, 180, "#5D6A8F", "#3B4A66"))));
+            Group("window", x, 40, width - 130, 470, new Mask { Radius = 40 }, Flat("glass", 0, 0, width - 130, 470, "#FFF1D6", 0), AsOne(guests)),
+            AsOne(new[] { -.32f, .32f }.Select(side => Scenic.Oval(x + side * width, -340, 180, 180, "#5D6A8F", "#3B4A66"))));
         string[] platforms = ["one", "two", "three", "four"];
         // The right one never hangs twice in the same place.
         string[][] times = [.. trains.Select((t, q) => Among(t.Right, q, t.Wrong).ToArray())];
@@ -67,7 +73,9 @@ public sealed partial class C7_L04
             [.. trains.Select((t, q) => Ask(t.Line, platforms[Array.IndexOf(times[q], t.Right)]).Reply(t.Reply))]);
         scene.Add(HappensNow(clocks, trains.Select(t => t.Then)));
         // At last he is awake at lunchtime.
-        return WithCounter(scene, part, Close(Place.Restaurant, Mood.Evening, Clock(11, 50, -560, 220, 440), Friend("mouse", 790, Pose.Cheer, 1.2f, -480), Friend("bear", 130, Pose.Hold, 1.6f, -560, "🥄").FacingRight().Feels(Feeling.Happy), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -330, -150, 430)))
+        return WithCounter(scene, part,
+            Close(Place.Restaurant, Mood.Evening, Clock(11, 50, -560, 220, 440), Friend("mouse", 790, Pose.Cheer, 1.2f, -480),
+                Friend("bear", 130, Pose.Hold, 1.6f, -560, "🥄").FacingRight().Feels(Feeling.Happy), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -330, -150, 430)))
             .Ends("bear", "Ten to twelve, and I'm awake! Lunch!");
     }
 }

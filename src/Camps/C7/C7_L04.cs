@@ -78,13 +78,15 @@ public sealed partial class C7_L04 : Lesson
         ([("bear", "Where is everybody?")],
             Close(Place.Restaurant, Clock(10, 0, 620, 270, 400), Hungry(-60, 1.7f, -640), TableEdge(-270, "#FFFFFF"), Pic("plain-bowl", -660, -190, 370), Pic("plain-bowl", 740, -190, 340))),
         ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],
-            Close(Place.Kitchen, Friend(Cook, -430, Pose.Hold, 1.2f, -620, "🥕").Feels(Feeling.Surprised), Friend("bear", 500, Pose.Shoulders, 1.6f, -640), TableEdge(-290, "#8FC7E8"), Pic("mud", 30, -270, 520).Floating(), Pic("🥕", -60, -150, 270).Floating(), Pic("🥕", 110, -170, 270).Floating().Turned(40))),
+            Close(Place.Kitchen, Friend(Cook, -430, Pose.Hold, 1.2f, -620, "🥕").Feels(Feeling.Surprised), Friend("bear", 500, Pose.Shoulders, 1.6f, -640),
+                TableEdge(-290, "#8FC7E8"), Pic("mud", 30, -270, 520).Floating(), Pic("🥕", -60, -150, 270).Floating(), Pic("🥕", 110, -170, 270).Floating().Turned(40))),
         ([(Cook, "The short hand tells the hour. It's on the ten."), ("bear sad", "Oh no. I always mix them up.")],
             Close(Place.Kitchen, Mood.Evening, Clock(10, 0, 40, 110, 760), Friend(Cook, -740, Pose.Point, 1.15f, -600), Friend("bear", 730, Pose.Shoulders, 1.35f, -600), TableEdge(-300, "#8FC7E8"))),
         ([(Cook, "Break is at ten past ten. Go out and play!")],
             Close(Place.Playground, Alive("post", 10, 10, -540, 170, 840), Friend("jun", 290, Pose.Kick, 1.3f, -400), Friend("mei", 730, Pose.Cheer, 1.3f, -400))),
         ([("bear", "I can't play. My tummy is too loud.")],
-            Close(Place.Playground, Mood.Evening, Friend("bear", -60, Pose.Shoulders, 1.75f, -560).Feels(Feeling.Hungry), Pic("💥", -60, -190, 360).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -560, 130, 330).Floating().Comes(.4f), Friend("mouse", 620, Pose.Ears, 1.5f, -420))),
+            Close(Place.Playground, Mood.Evening, Friend("bear", -60, Pose.Shoulders, 1.75f, -560).Feels(Feeling.Hungry),
+                Pic("💥", -60, -190, 360).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -560, 130, 330).Floating().Comes(.4f), Friend("mouse", 620, Pose.Ears, 1.5f, -420))),
         ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "It's twenty to! How many carrots?")],
             Close(Place.Kitchen, Mood.Evening,
             [
@@ -92,7 +94,8 @@ public sealed partial class C7_L04 : Lesson
                 .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 100).Select((x, i) => Pic("🥕", 470 + x, -350 + row * 110, 230).Floating().Turned((row * 3 + i) * 29 % 50 - 25))),
             ])),
         ([("panda happy", "Lunchtime! Mmm, what a smell!")],
-            Close(Place.Restaurant, Clock(11, 50, -600, 160, 540), Friend("panda", 230, Pose.Cheer, 1.4f, -600).Feels(Feeling.Yummy), Friend("fox", 690, Pose.Clap, 1.4f, -620).Feels(Feeling.Yummy), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -180, -150, 420))),
+            Close(Place.Restaurant, Clock(11, 50, -600, 160, 540), Friend("panda", 230, Pose.Cheer, 1.4f, -600).Feels(Feeling.Yummy),
+                Friend("fox", 690, Pose.Clap, 1.4f, -620).Feels(Feeling.Yummy), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -180, -150, 420))),
         ([("fox", "This is the best soup in the world! Who is the new cook?")],
             Close(Place.Restaurant, Mood.Evening,
             [
@@ -145,7 +148,9 @@ public sealed partial class C7_L04 : Lesson
         ("At ten past three we're free, we run home for our tea!",
             Close(Place.Street, Mood.Evening, [Alive("post", 3, 10, -600, 170, 820), .. new[] { "pip", "mei", "fox" }.Zip(new[] { -130f, 270, 670 }, (who, x) => Friend(who, x, Pose.Run, 1.25f, -400))])),
         ("At bedtime, ten to nine, the stars begin to shine!",
-            Close(Place.Hills, Mood.Night, Pic("soft light", -430, 130, 1500).Floating(), Alive("post", 8, 50, -430, 130, 960), Friend("jun", 330, Pose.WakeUp, 1.45f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Pic("🧸", 740, -230, 400), Pic("⭐", 90, 400, 150).Comes(.4f), Pic("⭐", 700, 330, 190).Comes(.8f))));
+            Close(Place.Hills, Mood.Night, Pic("soft light", -430, 130, 1500).Floating(), Alive("post", 8, 50, -430, 130, 960),
+                Friend("jun", 330, Pose.WakeUp, 1.45f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Pic("🧸", 740, -230, 400), Pic("⭐", 90, 400, 150).Comes(.4f),
+                Pic("⭐", 700, 330, 190).Comes(.8f))));
 
     /// <summary>"It's twenty to five." for "4:40".</summary>
     static string Told(string time)

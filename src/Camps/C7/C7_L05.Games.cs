@@ -65,7 +65,9 @@ public sealed partial class C7_L05
             ([("", "Snail always has her house with her.")], Train(new(Place.Garden), "always", x => Friend("snail", x, size: .6f, y: Aboard).Floating())),
             ([("", "Grandma often drinks tea in the garden.")], Train(new(Place.Garden, Mood.Evening), "often", x => Friend("grandma", x, Pose.Drink, .52f, Aboard, Teacup).Floating())),
             ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), AppleTree)),
-            ([("", "The sun never shines at night.")], View(new(Place.Hills, Mood.Night), 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640), Pic("🌞", 90, 20, 260).Floating(), Pic("💤", 330, 90, 170).Floating().Comes(.3f))));
+            ([("", "The sun never shines at night.")],
+                View(new(Place.Hills, Mood.Night), 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640),
+                    Pic("🌞", 90, 20, 260).Floating(), Pic("💤", 330, 90, 170).Floating().Comes(.3f))));
 
     // Toys all over the grass.
     static readonly (Sprite What, float X, float Y, float Size)[] spread = [("🪁", -640, 60, 380), ("🎺", -260, 0, 320), ("🧸", -770, -180, 420), ("⚽", -450, -190, 310), ("🥁", -150, -210, 350)];
@@ -78,7 +80,8 @@ public sealed partial class C7_L05
     // Whatever is found gets done, and perhaps a little too well.
     public Node V3()
     {
-        Node brown = AsOne(Friend("mouse", -270, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Tired), Pic("💦", -130, 250, 120).Floating(), Pic(DeadPlant, 140, -10, 760)), dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Lawn();
+        Node brown = AsOne(Friend("mouse", -270, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Tired), Pic("💦", -130, 250, 120).Floating(), Pic(DeadPlant, 140, -10, 760)),
+            dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Lawn();
         return AskOnPages(Place.Garden, "zarir",
             HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
                 Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
@@ -88,7 +91,9 @@ public sealed partial class C7_L05
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())),
             new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(new(Place.Garden, Mood.Evening), 1.35f, 0, 50,
                 toys,
-                Thing("tidy up", "open-box", 270, 460, new Instead { of = toys }, Pic("open-box", 270, -133, 460), AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))), Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
+                Thing("tidy up", "open-box", 270, 460, new Instead { of = toys }, Pic("open-box", 270, -133, 460),
+                    AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))),
+                    Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
                 Thing("water the plants", Can, 690, 360)),
                 "We tidy up. And who was under the toys?"),
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
@@ -103,7 +108,9 @@ public sealed partial class C7_L05
                 Thing("tidy up", "open-box", 640, 360)),
                 "We walk the dog. Not so fast!"))
             .After(
-                ([("", "The flower shop gets roses once a week.")], View(new(Place.Street), 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f), AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260).Floating())), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
+                ([("", "The flower shop gets roses once a week.")],
+                    View(new(Place.Street), 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
+                        AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260).Floating())), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
                 ([("", "Zarir has a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard + 55, .56f))),
                 ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),
                 ([("", "Water the plants slowly. They like rain, not a river!")], Page(Place.Garden, Friend("jun", -360, Pose.Water, 1.2f).FacingRight(), Pic("🪴", 230, -130, 460), Pic("🌹", 640, -130, 420))),
@@ -148,7 +155,8 @@ public sealed partial class C7_L05
             done ? [Friend("👩🏻‍⚕️", -620, Pose.Mouth, 1), Friend("🐐", 0, Pose.Sit, 1.5f).OnFace(Pic("🩺", 0, 0, 0), .8f, .6f)]
                 : [Lower(Week("twice a week", "🩺"), Friend("👩🏻‍⚕️", -480, Pose.Hold, .76f, holds: "🩺"), Friend("🐐", 60, Pose.Stand, 1))]),
         new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm, Mood.Evening), done =>
-            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
+            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f),
+                done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
         new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, often", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
             [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Stroke("M 0 0 Q 70 130 0 190 T 130 250", 16, "#E5484D").At(-480, -60), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 100, Pose.Sit, 1.5f)]));
 
@@ -160,7 +168,10 @@ public sealed partial class C7_L05
     // One Saturday, and ten jobs.
     public Node V8()
     {
-        Node toys = AsOne(Friend("fox", -500, Pose.SitOnTheGround, .95f, 0).Feels(Feeling.Worried).Floating(), AsOne(Heap(-480, 1.1f))), plates = AsOne(Friend("dad", -620, Pose.Shrug, .95f), Table(-230, Ground, 400, 190), AsOne(Enumerable.Range(0, 6).Select(i => AsOne(Oval(-230, -140 + i * 46, 300, 84, "#FFFFFF", "#C6D3E3"), Oval(-250 + i * 31 % 50, -132 + i * 46, 190, 44, i % 2 == 0 ? "#B4532A" : "#7E9A3A"))))),
+        Node toys = AsOne(Friend("fox", -500, Pose.SitOnTheGround, .95f, 0).Feels(Feeling.Worried).Floating(), AsOne(Heap(-480, 1.1f))),
+            plates = AsOne(Friend("dad", -620, Pose.Shrug, .95f), Table(-230, Ground, 400, 190),
+                AsOne(Enumerable.Range(0, 6).Select(i => AsOne(Oval(-230, -140 + i * 46, 300, 84, "#FFFFFF", "#C6D3E3"),
+                    Oval(-250 + i * 31 % 50, -132 + i * 46, 190, 44, i % 2 == 0 ? "#B4532A" : "#7E9A3A"))))),
             leaves = AsOne([Friend("mum", -560, Pose.Shrug, .95f), .. Enumerable.Range(0, 5).Select(i => Pic("🍂", -340 + i * 90, -300 + i % 2 * 60, 170))]),
             brown = AsOne(Pic(DeadPlant, 40, -50, 640), Friend("🐒", -300, Pose.Sit, 1).Feels(Feeling.Sad)),
             teddy = Friend("teddy", -560, Pose.Stand, 1.4f), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
@@ -199,11 +210,13 @@ public sealed partial class C7_L05
             new QuestionPage("The plant is brown and thirsty.", "can", View(new(Place.Classroom), 1.35f, 0, 50,
                 brown,
                 Thing("box", "open-box", -690, 400),
-                Thing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Floating().Turned(-30), Pic("💦", 170, 170, 230).Floating(), Pic("🪴", -60, -90, 520).Grows(1.1f, .2f, .6f), Friend("🐒", -60, Pose.Cheer, .6f, 165).Floating().Comes(.6f).Meant())),
+                Thing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Floating().Turned(-30), Pic("💦", 170, 170, 230).Floating(),
+                    Pic("🪴", -60, -90, 520).Grows(1.1f, .2f, .6f), Friend("🐒", -60, Pose.Cheer, .6f, 165).Floating().Comes(.6f).Meant())),
                 "Green again! And Monkey has his tree."),
             new QuestionPage("Where does Teddy sleep?", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.35f, 0, 50,
                 teddy,
-                Spot("bed", 200, -70, 720, 520, Pic("🛏️", 200, -70, 760), new Instead { of = teddy }, Pic("🛏️", 200, -70, 760), Pic("🧸", 60, 110, 330).Floating(), Pic("💤", 360, 250, 190).Floating().Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
+                Spot("bed", 200, -70, 720, 520, Pic("🛏️", 200, -70, 760), new Instead { of = teddy }, Pic("🛏️", 200, -70, 760), Pic("🧸", 60, 110, 330).Floating(),
+                    Pic("💤", 360, 250, 190).Floating().Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
                 Thing("box", "open-box", 770, 340)),
                 "In his bed. Good night! The room is tidy."),
             new QuestionPage("He wants to go out. Who has the lead?", "Jun", Page(Place.Street,

@@ -58,7 +58,9 @@ public sealed partial class C7_L06
             new("Smile! Click! Panda likes to …", "take photos", "bake, gardening", "Click! But who is that?", new(Place.Garden), done =>
             [
                 Friend("panda", -520, done ? Pose.Point : Pose.TakeAPhoto, 1.1f).FacingRight(),
-                done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"), Group("photo", 160, 70, 490, 510, new Mask { Radius = 14 }, Box(0, 0, 490, 510, 0, "#BFE9FF", "#8FD3F5"), Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Floating().Bobs(0, 50, .2f),
+                done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"),
+                    Group("photo", 160, 70, 490, 510, new Mask { Radius = 14 }, Box(0, 0, 490, 510, 0, "#BFE9FF", "#8FD3F5"),
+                        Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Floating().Bobs(0, 50, .2f),
             ]),
             new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.Kitchen), done =>
             [
@@ -72,7 +74,9 @@ public sealed partial class C7_L06
             ]),
             new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "bake, magic trick", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
             [
-                done ? AsOne(Rabbit(200, -420, 1.1f), AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))) : AsOne(Pic("🌿", 200, -110, 480).Floating(), Pic("🍅", 90, -60, 140).Floating(), Pic("🍅", 300, -20, 150).Floating(), Pic("🍅", 210, -170, 140).Floating()),
+                done ? AsOne(Rabbit(200, -420, 1.1f),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))) : AsOne(Pic("🌿", 200, -110, 480).Floating(),
+                        Pic("🍅", 90, -60, 140).Floating(), Pic("🍅", 300, -20, 150).Floating(), Pic("🍅", 210, -170, 140).Floating()),
                 Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
                 done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
             ]),
@@ -103,7 +107,8 @@ public sealed partial class C7_L06
             .LooksFirst(
                 Told("Stand still and smile!", Place.Garden, Friend("panda", -330, Pose.TakeAPhoto, 1.2f), Friend("rabbit", 400, Pose.Cheer, 1)),
                 Told("When we bake, the whole house smells of apples.", Place.Kitchen, Pic("oven", 360, -80, 540), Friend("bear", -330, Pose.Hold, 1.15f, holds: "🥧"), Pic("🍎", 0, -265, 190), Pic("🍏", -30, -310, 170), Pic("💨", 330, 290, 260).Floating()),
-                Told("We collect shells every summer, and the box gets heavy.", Place.Beach, Pic("open-box", -230, -110, 520), Pic("🐚", -310, 100, 190).Floating(), Pic("🐚", -160, 110, 190).Floating(), Friend("rabbit", 400, Pose.Push, 1).AtIt().Feels(Feeling.Effort)),
+                Told("We collect shells every summer, and the box gets heavy.", Place.Beach, Pic("open-box", -230, -110, 520), Pic("🐚", -310, 100, 190).Floating(),
+                    Pic("🐚", -160, 110, 190).Floating(), Friend("rabbit", 400, Pose.Push, 1).AtIt().Feels(Feeling.Effort)),
                 Told("Grandpa likes gardening, and he talks to his tomatoes.", Place.Garden, Friend("grandpa", -300, Pose.Whisper, 1.15f).FacingRight(), Pic("🍅", 200, -190, 300), Pic("🍅", 460, -190, 300)),
                 Told("In his magic trick a card flies away.", Place.Theatre, Friend("zarir", -230, Pose.Cheer, 1.15f), Pic("🃏", 130, 30, 230).Floating().Moves(560, 330, .4f, 1.6f).Turns(360, .4f, 1.6f)),
                 Told("You can have one hobby, or three.", Place.Park, Friend("fox", 0, Pose.Read, 1.1f), Pic("⚽", -430, -220, 270), Pic("🎨", 430, -200, 300)));

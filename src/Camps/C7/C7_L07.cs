@@ -126,7 +126,8 @@ public sealed partial class C7_L07 : Lesson
                 Flat("frame", -430, 190, 430, 460, Color.White, 30),
                 Flat("pane", -430, 190, 380, 410, "#E4F5FF", 16),
                 // The street looks in through the hole, and a drumstick flies out.
-                AsOne([.. new[] { 20, 75, 130, 160 }.Select(turn => Flat("crack", 0, 0, 370, 6, "#A9CDE2", 3).Turned(turn)), Scenic.Cut("M 0 -170 L 40 -60 L 150 -110 L 80 0 L 170 90 L 50 70 L 10 180 L -50 70 L -160 120 L -85 10 L -160 -80 L -50 -60 Z", 3, "#8ED36F", "#4FB3F2")]).At(-430, 190).Comes(.2f),
+                AsOne([.. new[] { 20, 75, 130, 160 }.Select(turn => Flat("crack", 0, 0, 370, 6, "#A9CDE2", 3).Turned(turn)),
+                    Scenic.Cut("M 0 -170 L 40 -60 L 150 -110 L 80 0 L 170 90 L 50 70 L 10 180 L -50 70 L -160 120 L -85 10 L -160 -80 L -50 -60 Z", 3, "#8ED36F", "#4FB3F2")]).At(-430, 190).Comes(.2f),
                 Flat("stick", 130, -60, 330, 26, "#C98E5C", 13).Turned(-30).Moves(-400, 210, .05f, .35f),
                 .. new[] { (-640, -200), (-500, -260), (-330, -230), (-210, -150) }.Select((at, i) =>
                     Flat("glass", -430 + i * 30, 150, 60, 80, "#D8F2FF", 8)
@@ -191,7 +192,8 @@ public sealed partial class C7_L07 : Lesson
             ]),
             new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "maracas, banjo", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
                 ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄", wears: "nightcap"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan", wears: "nightcap"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
-                : [Window(Friend("grandma", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), -480, 60, 430, 560), Window(Friend("grandpa", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
+                : [Window(Friend("grandma", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), -480, 60, 430, 560),
+                    Window(Friend("grandpa", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
     }
 
     // The neighbours' house, from near: behind each window somebody waits with an instrument, and plays it when the child has found it.

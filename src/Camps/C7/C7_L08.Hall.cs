@@ -59,7 +59,9 @@ public sealed partial class C7_L08
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?"), ("bear", "At nine. Then we have cake.")],
             Town(Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
         ([("fox", "Five … forty-seven! I must hurry!")],
-            Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)), Oval(-330, -282, 560, 210, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.45f, -470).Feels(Feeling.Surprised), Pic("🍿", 780, -240, 330))),
+            Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
+                Oval(-330, -282, 560, 210, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.45f, -470).Feels(Feeling.Surprised),
+                Pic("🍿", 780, -240, 330))),
         ([("fox", "I'm first!")], Rows(5, 47, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
         ([("fox", "A white wall. What a slow film!")], Shown(["🦊"])),
         ([("fox", "Nothing's happening. But the picture is very clean.")], Rows(6, 50, Friend("fox", -360, Pose.Eat, 1.35f, Feet, "🍿").Feels(Feeling.Bored), Popcorn(200, 400))),
@@ -68,10 +70,12 @@ public sealed partial class C7_L08
         ([("fox", "Good. I can shut my eyes for one minute.")],
             Rows(7, 40, Cushions(175), Friend("fox", 175, Pose.Sleep, 1.4f, -250).Meant(), Pic("💤", 560, 160, 230).Floating().Comes(.4f))),
         ([("pip", "Shh! It's starting!")],
-            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet), Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 30, Pose.Sit, 1.1f, Feet).Feels(Feeling.Asleep), Pic("💤", 170, 330, 190).Floating())),
+            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet),
+                Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 30, Pose.Sit, 1.1f, Feet).Feels(Feeling.Asleep), Pic("💤", 170, 330, 190).Floating())),
         ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
-            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 200, 980, 600, "#EAF4FF", Text("The End", 220, 0, 40, 900, color: Color.Red, weight: 800)), Friend("fox", -690, Pose.WakeUp, 1.15f, Feet), Friend("pip", 690, Pose.Laugh, 1.3f, Feet))),
+            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 200, 980, 600, "#EAF4FF", Text("The End", 220, 0, 40, 900, color: Color.Red, weight: 800)),
+                Friend("fox", -690, Pose.WakeUp, 1.15f, Feet), Friend("pip", 690, Pose.Laugh, 1.3f, Feet))),
         ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
             Town(Mood.Evening, 1.6f, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
 
@@ -126,7 +130,9 @@ public sealed partial class C7_L08
                 ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),
                 ([("owl", "Somebody draws every little picture. That's a cartoon.")], Shown(all, Drawing(-300, 330))),
                 ([("owl", "Three, two, one … and here we go! That's the start.")], Shown(all, Curtain())),
-                ([("owl", "The light comes on, and we go home. That's the end.")], GoingHome(Friend("bear", -560, Pose.Walk, 1.25f, Feet), Friend("panda", -130, Pose.Walk, 1.2f, Feet), Friend("rabbit", 290, Pose.Walk, 1.2f, Feet), Friend("pip", 680, Pose.WakeUp, 1.2f, Feet))),
+                ([("owl", "The light comes on, and we go home. That's the end.")],
+                    GoingHome(Friend("bear", -560, Pose.Walk, 1.25f, Feet), Friend("panda", -130, Pose.Walk, 1.2f, Feet), Friend("rabbit", 290, Pose.Walk, 1.2f, Feet),
+                        Friend("pip", 680, Pose.WakeUp, 1.2f, Feet))),
                 ([("owl", "The poster says what is on tonight.")], Town(Mood.Evening, 1.6f, Friend("owl", -560, Pose.Point, 1.3f, Feet).FacingRight(), Friend("fox", 560, Pose.Wave, 1.5f, Feet).Feels(Feeling.Laughs).Meant(), Sheet(130, 40, 1.6f))));
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class C7_L08
     public Node V3()
     {
         static Node Sea(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#BFE9FF", "#4FA3D8"), Pic("☁️", -380, 200, 260).Floating(), Pic("🌞", 430, 190, 210).Floating(), Pic("⛵", 430, -70, 230).Floating(), .. with]);
-        static Node Meadow(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#CFF0FF"), Box(0, -240, 1300, 240, 0, "#8FDB78", "#5DB050"), Pic("☁️", -300, 200, 280).Floating(), Pic("🌳", 420, 30, 420).Floating(), Pic("🌷", -500, -120, 150).Floating(), .. with]);
+        static Node Meadow(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#CFF0FF"), Box(0, -240, 1300, 240, 0, "#8FDB78", "#5DB050"),
+            Pic("☁️", -300, 200, 280).Floating(), Pic("🌳", 420, 30, 420).Floating(), Pic("🌷", -500, -120, 150).Floating(), .. with]);
         static Node Goes(Node who) => Group("goes", 0, 0, 0, 0, who);
         static Node Snail(string who, float x, float y) => Friend(who, x, size: .8f, y: y).FacingRight().Meant();
         (string Line, string Answer, string Reply, string Wrong, string What, Node Film, Node Then)[] films =
@@ -18,11 +19,15 @@ public sealed partial class C7_L08
                 Sea(Goes(Pic("🐳", 0, -110, 520).Floating()), Box(0, -280, 1300, 260, 0, "#3F93CC")), Sea(Pic("🐳", 0, -60, 560).Floating().Moves(0, 70, .1f, .6f), Pic("💦", -300, 100, 360).Floating().Comes(.3f), Pic("💦", 320, 60, 360).Floating().Comes(.5f))),
             ("The cartoon starts at three fifteen.", "3,1,5", "That's a quarter past three.", "Three … fifteen.", "starts", Drawing(-60, -60).Sized(.85f), Drawing(-60, 90).Sized(.85f)),
             ("It ends at four fifty.", "4,5,0", "That's ten to five. Two bags are enough!", "Four … fifty.", "ends",
-                AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Goes(Pic(DrawnMouse, -200, 0, 520).Floating())), AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Text("The End", 190, 0, 130, 900, color: Color.Red, weight: 800).Meant(), Pic(DrawnMouse, 0, -140, 330).Floating().Wobbles(12, .1f))),
+                AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Goes(Pic(DrawnMouse, -200, 0, 520).Floating())),
+                AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Text("The End", 190, 0, 130, 900, color: Color.Red, weight: 800).Meant(), Pic(DrawnMouse, 0, -140, 330).Floating().Wobbles(12, .1f))),
             ("The film about snails starts at six twenty.", "6,2,0", "They come at noon to be on time.", "Six … twenty.", "starts",
-                Meadow(Goes(Snail("snail", -330, -250))), Meadow(Box(-330, 60, 520, 560, 0, "#D8465C", "#A92F47"), Box(-330, -30, 300, 380, 20, "#5A3F86", "#2E2050"), Pic("clock 12:00", 330, 170, 270).Floating(), Snail("snail", -200, -240).Feels(Feeling.Asleep), Snail("snail", 180, -270).Feels(Feeling.Asleep), Pic("💤", 20, 120, 150).Floating().Comes(.4f))),
+                Meadow(Goes(Snail("snail", -330, -250))),
+                Meadow(Box(-330, 60, 520, 560, 0, "#D8465C", "#A92F47"), Box(-330, -30, 300, 380, 20, "#5A3F86", "#2E2050"), Pic("clock 12:00", 330, 170, 270).Floating(),
+                    Snail("snail", -200, -240).Feels(Feeling.Asleep), Snail("snail", 180, -270).Feels(Feeling.Asleep), Pic("💤", 20, 120, 150).Floating().Comes(.4f))),
             ("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two cards.", "ends",
-                AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Goes(Pic("🌙", 330, -60, 200).Floating()), Friend("bear", -130, Pose.Read, .85f, -270).Meant()), AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.Sleep, .95f, -250).Meant(), Pic("💤", 260, -30, 190).Floating())),
+                AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Goes(Pic("🌙", 330, -60, 200).Floating()), Friend("bear", -130, Pose.Read, .85f, -270).Meant()),
+                AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.Sleep, .95f, -250).Meant(), Pic("💤", 260, -30, 190).Floating())),
         ];
         Sprite[] guests = ["🐻", "🐰", "🐼", "🐭", "🦊"];
         var digits = Enumerable.Range(0, 10).Select(i => $"{i}").ToArray();
@@ -62,7 +67,9 @@ public sealed partial class C7_L08
             new Node("wind") { With =
             {
                 Friend("owl", -640, Pose.Head, 1.25f, -270).Meant(), Panel("clock", 160, 130, 900, 420, Color.Ink), Text(":", 230, 160, 140, 60, color: "#7FE3F0", weight: 800),
-                AsOne(new[] { "7", "4", "5" }.Select((d, i) => Text(d, 260, -60 + i * 190, 130, 180, color: "#FFE08A", weight: 800).Moves(600 + i * 160, 420 - i * 130, .4f + i * .3f, 1.6f).Turns(200, .4f + i * .3f, 1.6f))), Pic("💨", -300, 120, 360).Floating().Moves(330, 200, .2f, 2),
+                AsOne(new[] { "7", "4", "5" }.Select((d, i) => Text(d, 260, -60 + i * 190, 130, 180, color: "#FFE08A",
+                    weight: 800).Moves(600 + i * 160, 420 - i * 130, .4f + i * .3f, 1.6f).Turns(200, .4f + i * .3f, 1.6f))),
+                Pic("💨", -300, 120, 360).Floating().Moves(330, 200, .2f, 2),
             } }.Fill(),
             .. shows[..2],
             Later(new Node("fox") { With = { Friend("fox", -120, Pose.Ask, 1.2f, -270).Feels(Feeling.Worried).Meant(), Pic("🍿", -600, -50, 460), Pic("🍿", 420, -50, 460) } }.Fill()),
@@ -93,7 +100,8 @@ public sealed partial class C7_L08
         new("Is the camera on? Shh! Three, two, one! It's the …", "start", "poster, end", "Start! Stop! The horse is too fast for the camera.", new(Place.Farm), done =>
         [
             Friend("zarir", done ? -700 : -420, Pose.RideAHorse, 1.05f).Walks(done ? 60 : -420, .1f), done ? Pic("💨", -640, -190, 330).Floating().Comes(.4f) : null,
-            Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy), done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330).Floating()),
+            Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy),
+            done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330).Floating()),
         ]),
         new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Meadow), done =>
         [
@@ -107,7 +115,9 @@ public sealed partial class C7_L08
         ]),
         new("The cowboy waves, and the sun goes down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐎", -560, Pose.Stand, 1.2f).Feels(Feeling.Cries), Pic("💧", -640, 120, 110).Floating().Moves(-700, -280, .3f, 1), Pic("💧", -490, 120, 110).Floating().Moves(-430, -280, .7f, 1), Friend("zarir", 330, Pose.Bow, 1.05f), Text("The End", 190, -110, 270, 1000, color: Color.White, weight: 800).Meant().Comes(.1f))
+            done ? AsOne(Friend("🐎", -560, Pose.Stand, 1.2f).Feels(Feeling.Cries), Pic("💧", -640, 120, 110).Floating().Moves(-700, -280, .3f, 1),
+                Pic("💧", -490, 120, 110).Floating().Moves(-430, -280, .7f, 1), Friend("zarir", 330, Pose.Bow, 1.05f),
+                Text("The End", 190, -110, 270, 1000, color: Color.White, weight: 800).Meant().Comes(.1f))
                 : AsOne(Pic("☀️", 280, 90, 430).Floating(), Friend("zarir", -300, Pose.RideAHorse, 1.15f)),
         ]));
 
@@ -163,7 +173,8 @@ public sealed partial class C7_L08
             Sprite look = name switch
             {
                 "film" => second ? "film about pirates" : "film about a diver", "cartoon" => second ? "drawn bus on the screen" : "drawn rocket on the screen",
-                "start" => second ? "🎬" : "three in a ring", "end" => second ? "end with a bow" : "end with a sunset", "poster" => second ? "poster in the street" : Poster, "ticket" => "🎟️", "popcorn" => "🍿", "seat" => Dyed("💺", "#E5484D"), "cinema" => "cinema",
+                "start" => second ? "🎬" : "three in a ring", "end" => second ? "end with a bow" : "end with a sunset", "poster" => second ? "poster in the street" : Poster,
+                "ticket" => "🎟️", "popcorn" => "🍿", "seat" => Dyed("💺", "#E5484D"), "cinema" => "cinema",
                 "quarter past" => "clock 7:15", "half past" => "clock 7:30", "school" => "🏫", "house" => "🏠", _ => "clock 7:45",
             };
             return Spot(name, x, -10, 590, 690, AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800))), []);
@@ -181,7 +192,9 @@ public sealed partial class C7_L08
             Asked(Place.Theatre, 1.7f, "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
                 Rows(7, 30, Sits("fox", -60, size: 1.45f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230).Floating(), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
             Asked(Place.Desert, 1.3f, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
-                Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Pic("☀️", 300, 60, 520).Floating(), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"), Friend("🐎", -560, Pose.Stand, 1.1f, -300).FacingRight().Meant(), Friend("zarir", -60, Pose.Wave, 1.15f, -330).Meant(), Text("The End", 170, 330, 250, 800, color: Color.White, weight: 800).Meant())),
+                Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Pic("☀️", 300, 60, 520).Floating(), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
+                    Friend("🐎", -560, Pose.Stand, 1.1f, -300).FacingRight().Meant(), Friend("zarir", -60, Pose.Wave, 1.15f, -330).Meant(),
+                    Text("The End", 170, 330, 250, 800, color: Color.White, weight: 800).Meant())),
             Asked(Place.Street, 1.3f, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
                 Town(Mood.Day, 1.3f, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
             Asked(Place.LivingRoom, 1.3f, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],

@@ -63,7 +63,8 @@ public sealed partial class C7_L08 : Lesson
         });
         Sprite.Paint(DrawnBus, 512, canvas =>
         {
-            foreach (var (shape, colour) in new[] { ("M 30 130 H 450 Q 490 130 490 180 V 370 H 30 Z", "#FFD34D"), ("M 60 170 H 150 V 250 H 60 Z M 180 170 H 270 V 250 H 180 Z M 300 170 H 450 V 250 H 300 Z", "#FFFFFF"), (Ring(130, 380, 46), "#8C93A6"), (Ring(390, 380, 46), "#8C93A6") })
+            foreach (var (shape, colour) in new[] { ("M 30 130 H 450 Q 490 130 490 180 V 370 H 30 Z", "#FFD34D"), ("M 60 170 H 150 V 250 H 60 Z M 180 170 H 270 V 250 H 180 Z M 300 170 H 450 V 250 H 300 Z",
+                "#FFFFFF"), (Ring(130, 380, 46), "#8C93A6"), (Ring(390, 380, 46), "#8C93A6") })
             {
                 Drawn.Fill(canvas, shape, colour, colour);
                 Drawn.Line(canvas, shape, Ink, 14);
@@ -85,7 +86,9 @@ public sealed partial class C7_L08 : Lesson
         Sprite.Paint("three in a ring", 512, () => InTheHall("#D9DFEA", Pill("ring", 0, 0, 400, 400, "#3B2F55"), Pill("light", 0, 0, 350, 350, "#FFF7DC"), Text("3", 300, 0, 0, 300, weight: 800)));
         Sprite.Paint("end with a sunset", 512, () => InTheHall("#FF9A6B", Pill("sun", 0, -60, 300, 300, "#FFE08A"), Flat("sand", 0, -190, 550, 130, "#B5683A"), Pic("🐎", 0, -70, 190), Text("The End", 110, 0, 160, 520, color: Color.White, weight: 800)));
         Sprite.Paint("end with a bow", 512, () => InTheHall("#B23A55", Friend("fox", -130, Pose.Bow, .55f, -215), Friend("bear", 130, Pose.Bow, .52f, -215), Text("The End", 120, 0, 150, 520, color: Color.White, weight: 800)));
-        Sprite.Paint("poster in the street", 512, () => Group("", 0, 0, 620, 620, Flat("post", 0, -40, 60, 540, "#6B7280", 10), Flat("board", 0, 40, 480, 520, "#3B4A66", 30), Flat("paper", 0, 40, 420, 460, "#D9F3E2", 14), Pic("🐳", 0, 90, 280), Text("7:45", 120, 0, -120, 380, color: Color.Red, weight: 800)));
+        Sprite.Paint("poster in the street", 512,
+            () => Group("", 0, 0, 620, 620, Flat("post", 0, -40, 60, 540, "#6B7280", 10), Flat("board", 0, 40, 480, 520, "#3B4A66", 30),
+                Flat("paper", 0, 40, 420, 460, "#D9F3E2", 14), Pic("🐳", 0, 90, 280), Text("7:45", 120, 0, -120, 380, color: Color.Red, weight: 800)));
         Sprite.Paint(Poster, 512, () => Group("", 0, 0, 620, 620,
         [
             Flat("wall", 0, 0, 610, 610, "#D99A6C", 50),

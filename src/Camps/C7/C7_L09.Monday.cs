@@ -33,7 +33,9 @@ public sealed partial class C7_L09
             View(new(Place.Bedroom), 1.5f, 0, 60, Friend("dad", 0, Pose.SleepInBed, 1.2f, Feet), Pic("🎟️", 620, 60, 330).Floating(), Pic("🧳", -700, -200, 360)),
             ("dad", "Hurry up! Our plane leaves at ten!", Hall(1.3f, Friend("dad", -160, Pose.Run, 1.25f, Feet, "🧳"), Friend("mei", 480, Pose.Run, 1.05f, Feet), Pic("💨", -620, -160, 360).Floating())),
             ("mei", "Dad, it's only six o'clock.", Hall(1.7f, Clock(6, 0, 360, 130, 640), Friend("mei", -420, Pose.PointUp, 1.4f, Feet).FacingRight())),
-            ("dad worried", "We must be on time! Where are the tickets?", Hall(1.5f, Friend("dad", -200, Pose.Head, 1.25f, Feet), Pic("open-suitcase", 440, -150, 620), Pic("🧦", 330, 130, 220).Floating().Comes(.2f), Pic("👕", 560, 190, 240).Floating().Comes(.5f))),
+            ("dad worried", "We must be on time! Where are the tickets?",
+                Hall(1.5f, Friend("dad", -200, Pose.Head, 1.25f, Feet), Pic("open-suitcase", 440, -150, 620), Pic("🧦", 330, 130, 220).Floating().Comes(.2f),
+                    Pic("👕", 560, 190, 240).Floating().Comes(.5f))),
             ("mei", "In your mouth, Dad.", Hall(2, Friend("mei", -480, Pose.Laugh, 1.3f, Feet), Friend("dad", 360, Pose.Eat, 1.35f, Feet, "🎟️").Feels(Feeling.Surprised))),
             ("dad proud", "Ah. We're first!", Hall(1.2f, Friend("dad", -300, Pose.SitOnTheGround, 1.3f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.2f, Feet), Pic("🧳", 640, -190, 400))),
             ("mei", "Dad? Where is Mum?", Hall(1.9f, Together("mei", Pose.Whisper, "dad", 0, 1.2f, Feet))),
@@ -61,24 +63,33 @@ public sealed partial class C7_L09
         Node foam = Pic("🫧", -190, 300, 260).Floating();
         var scene = AskOnPages(part, Place.SchoolYard, "pip",
             new("What does he wash?", "ear", At(Place.Bathroom, 1.6f, Friend("fox", -60, Pose.Stand, 1.35f, Feet),
-                Spot("ear", -190, 300, 300, 300, foam, Pic("🫧", -190, 300, 420).Floating().Wobbles(14, .1f, .3f), Pic("🧼", -420, 200, 230).Floating().Comes(.1f)), Thing("shoe", "👟", -660), Thing("bus", "🚌", 560)), "And the other one? Tomorrow!") { Wrong = "Only this is clean." },
+                Spot("ear", -190, 300, 300, 300, foam, Pic("🫧", -190, 300, 420).Floating().Wobbles(14, .1f, .3f), Pic("🧼", -420, 200, 230).Floating().Comes(.1f)),
+                Thing("shoe", "👟", -660), Thing("bus", "🚌", 560)), "And the other one? Tomorrow!") { Wrong = "Only this is clean." },
             new("It's cold, and it stands next to the milk.", "shoe", At(Place.Kitchen, 1.7f, Box(-60, 20, 1240, 940, 60, "#E8F2FB", "#C3D6EA"), Box(-60, 20, 1140, 850, 40, "#BFE3FF", "#9CCBF0"), Box(-60, 10, 1140, 26, 6, "#FFFFFF"), Pic("🥛", -400, 210, 360).Floating(),
-                Found("shoe", "👟", -20, 190, 340, Pic("👟", -20, 190, 340).Wobbles(14, 0, .2f).Wobbles(14, .6f, .2f), Pic("❄️", 330, 250, 200).Floating().Comes(.2f)), Thing("cheese", "🧀", -400, -190, 330), Thing("pear", "🍐", 200, -190, 330)), "Brrr! A cold foot.") { Wrong = "Look in the fridge." },
+                Found("shoe", "👟", -20, 190, 340, Pic("👟", -20, 190, 340).Wobbles(14, 0, .2f).Wobbles(14, .6f, .2f), Pic("❄️", 330, 250, 200).Floating().Comes(.2f)),
+                Thing("cheese", "🧀", -400, -190, 330), Thing("pear", "🍐", 200, -190, 330)), "Brrr! A cold foot.") { Wrong = "Look in the fridge." },
             new("Why does he run back to his bed?", "bag", At(Place.Bedroom, 1.4f, Pic("🛏️", -60, -170, 900),
-                Found("bag", "🎒", 130, -15, 400, Pic("🎒", 130, -15, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Floating().Comes(.3f)), Thing("teddy", "🧸", -300, -50, 330), Thing("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.") { Wrong = "You carry it on your back." },
+                Found("bag", "🎒", 130, -15, 400, Pic("🎒", 130, -15, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Floating().Comes(.3f)), Thing("teddy", "🧸", -300, -50, 330),
+                Thing("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.") { Wrong = "You carry it on your back." },
             new("What leaves without him?", "bus", At(Place.Street, 1.3f, Friend("fox", 480, Pose.Run, 1, Feet).Feels(Feeling.Worried),
-                Found("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Floating().Comes(.3f)), Thing("house", "🏠", -680, -60, 500)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
+                Found("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Floating().Comes(.3f)),
+                Thing("house", "🏠", -680, -60, 500)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
             new("How does he travel with Zarir?", "bike", At(Place.River, 1.5f,
                 // Each waits on its own way.
                 Scenic.Stroke("M -1000 250 C -760 230 -560 300 -420 560", 330, "#8E97AB", "#737C92"), Scenic.Stroke("M -60 200 C -120 320 100 400 0 560", 240, "#E3BC8C", "#C99A68"),
-                Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)), Oval(720, -330, 900, 420, "#8AD8F5", "#3F9BD8"), Thing("boat", "⛵", 640)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
+                Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)),
+                Oval(720, -330, 900, 420, "#8AD8F5", "#3F9BD8"), Thing("boat", "⛵", 640)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
             new("Where do they arrive at eight?", "school", At(Place.Park, 1.4f,
-                Thing("house", "🏠", -640, -90, 500), Found("school", "🏫", -40, -40, 620, Pic("🏫", -40, -40, 620), Pic("🔔", -40, 370, 260).Floating().Wobbles(25, 0).Wobbles(25, .6f), Friend("owl", 420, Pose.Clap, 1, Feet)), Thing("cinema", "cinema", 640, -90, 480)), "The bell is ringing right now.") { Wrong = "Owl waits there with chalk." })
+                Thing("house", "🏠", -640, -90, 500),
+                Found("school", "🏫", -40, -40, 620, Pic("🏫", -40, -40, 620), Pic("🔔", -40, 370, 260).Floating().Wobbles(25, 0).Wobbles(25, .6f), Friend("owl", 420, Pose.Clap, 1, Feet)),
+                Thing("cinema", "cinema", 640, -90, 480)), "The bell is ringing right now.") { Wrong = "Owl waits there with chalk." })
             .LooksFirst(
                 ([("pip", "Today it's really Monday. Fox gets up at seven.")], At(Place.Bedroom, 1.5f, Clock(7, 0, 460, 160, 560), Friend("fox", -380, Pose.WakeUp, 1.35f, Feet))),
                 ([("pip", "At five past seven he washes one ear.")], At(Place.Bathroom, 1.9f, Friend("fox", -200, Pose.Ears, 1.4f, Feet), Pic("🫧", -420, 270, 330).Floating().Wobbles(10, .2f), Pic("🧼", 440, -60, 460).Floating())),
                 ([("pip", "At a quarter past seven he looks for his other shoe. It's in the fridge!")],
-                    At(Place.Kitchen, 1.6f, Friend("fox", -520, Pose.Point, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised), Box(380, -10, 720, 880, 50, "#E8F2FB", "#C3D6EA"), Box(380, -10, 620, 780, 30, "#BFE3FF", "#9CCBF0"), Box(380, -20, 620, 24, 6, "#FFFFFF"), Pic("🥛", 230, 160, 300).Floating(), Pic("👟", 520, 140, 290).Floating(), Pic("🧀", 380, -200, 290).Floating())),
+                    At(Place.Kitchen, 1.6f, Friend("fox", -520, Pose.Point, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised), Box(380, -10, 720, 880, 50, "#E8F2FB", "#C3D6EA"),
+                        Box(380, -10, 620, 780, 30, "#BFE3FF", "#9CCBF0"), Box(380, -20, 620, 24, 6, "#FFFFFF"), Pic("🥛", 230, 160, 300).Floating(),
+                        Pic("👟", 520, 140, 290).Floating(), Pic("🧀", 380, -200, 290).Floating())),
                 ([("pip", "At twenty past seven he leaves the house.")], At(Place.Street, 1.4f, Pic("🏠", -460, 0, 860), Friend("fox", 60, Pose.Run, 1.3f, Feet).FacingRight().Moves(480, Feet, .3f, 1.6f))),
                 ([("pip", "He runs back. His bag is still on the bed!")], At(Place.Bedroom, 1.6f, Pic("🛏️", 400, -150, 800), Pic("🎒", 420, 30, 360).Floating(), Friend("fox", -480, Pose.Run, 1.3f, Feet).FacingRight())),
                 ([("pip", "The bus leaves at half past seven. He misses it.")], At(Place.Street, 1.3f, Stop(700), Pic("🚌", -360, 0, 780).Moves(-1000, 0, .6f, 3), Friend("fox", 330, Pose.Run, 1.25f, Feet).Feels(Feeling.Worried))),
@@ -110,6 +121,7 @@ public sealed partial class C7_L09
             .Then(At(Place.Beach, 1.3f, Pic("🚢", 300, 60, 760).Floating().Moves(420, 130, .1f, 2.4f).Grows(.8f, .1f, 2.4f), Nesting(-460, Pose.Wave, 1.35f))),
         AskedAgain(Place.Island, 1.7f, "Ice cream! And it's nearly water! Run!", "hurry", "Mmm! Just on time.", ["on time", "hurry", "bus stop"],
             At(Place.Beach, 1.7f, Friend("fox", -260, Pose.Eat, 1.5f, Feet, "🍦").Feels(Feeling.Yummy), Pic("💦", -40, -290, 260).Comes(.2f), Friend("snail", 480, size: 1.5f, y: Feet).Feels(Feeling.Hungry)))),
-        At(Place.Beach, 1.2f, Friend("fox", 0, Pose.SitOnTheGround, 1.4f, Feet, wears: "🪹").Feels(Feeling.Happy), Pic("🐥", 0, 410, 170).Floating().Bobs(0, 30, .2f), Friend("panda", -600, Pose.Cheer, 1.1f, Feet), Friend("rabbit", 560, Pose.Cheer, 1, Feet), Friend("snail", 820, size: .7f, y: Feet)))
+        At(Place.Beach, 1.2f, Friend("fox", 0, Pose.SitOnTheGround, 1.4f, Feet, wears: "🪹").Feels(Feeling.Happy), Pic("🐥", 0, 410, 170).Floating().Bobs(0, 30, .2f),
+            Friend("panda", -600, Pose.Cheer, 1.1f, Feet), Friend("rabbit", 560, Pose.Cheer, 1, Feet), Friend("snail", 820, size: .7f, y: Feet)))
         .Ends("fox", "Shh! No hurry today. Somebody has just arrived!");
 }

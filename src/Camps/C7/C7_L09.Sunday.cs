@@ -18,7 +18,8 @@ public sealed partial class C7_L09
 
     public Node V1() => Story(
         ([("fox", "Twenty past seven? Oh no! The bus leaves at half past seven!")],
-            At(Place.Bedroom, 1.5f, Clock(7, 20, 130, 300, 330), Friend("fox", -420, Pose.WakeUp, 1.35f, Feet).Does(Pose.Head, 1.2f).Feels(Feeling.Scared, 1.2f), Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 540, -160, 260).Floating().Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
+            At(Place.Bedroom, 1.5f, Clock(7, 20, 130, 300, 330), Friend("fox", -420, Pose.WakeUp, 1.35f, Feet).Does(Pose.Head, 1.2f).Feels(Feeling.Scared, 1.2f),
+                Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 540, -160, 260).Floating().Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
         ([("fox", "Hurry up, Fox!")],
             At(Place.Bedroom, 1.6f, Friend("fox", 0, Pose.Jump, 1.15f, Feet).Feels(Feeling.Surprised), Pic("👖", 0, 290, 420).Floating().Turned(180).Bobs(0, 60, .2f).Bobs(0, 60, 1.1f), Pic("👕", -620, -230, 360), Pic("🧦", 620, -260, 300))),
         ([("fox", "I can do two things at once!")],
@@ -38,9 +39,12 @@ public sealed partial class C7_L09
         ([("snail", "Fox … I'm here at last … Today is …")],
             At(Place.Street, 1.8f, Nesting(-480, Pose.Listen).FacingRight(), Friend("snail", 620, size: 1.7f, y: Feet).Moves(330, Feet, .2f, 3))),
         ([("snail", "… Sunday!"), ("fox", "Sunday?")],
-            At(Place.Street, 1.6f, Box(640, 90, 760, 1000, 0, "#F2A25C", "#D9813C"), Box(640, -40, 520, 760, 20, "#8A5A3C", "#6B4328"), CalendarPage("Sunday", "4", 640, 130, 420), Friend("snail", 130, Pose.PointUp, 1.4f, Feet), Friend("fox", -480, Pose.Stand, 1.25f, Feet, wears: "🪺").Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised))),
+            At(Place.Street, 1.6f, Box(640, 90, 760, 1000, 0, "#F2A25C", "#D9813C"), Box(640, -40, 520, 760, 20, "#8A5A3C", "#6B4328"), CalendarPage("Sunday", "4", 640, 130, 420),
+                Friend("snail", 130, Pose.PointUp, 1.4f, Feet), Friend("fox", -480, Pose.Stand, 1.25f, Feet, wears: "🪺").Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised))),
         ([("panda", "Here is the beach bus! Hurry up, Fox!")],
-            At(Place.Street, 1.3f, Pic("🚌", 560, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(), Group("bench", -190, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"), Friend("fox", 0, Pose.Sleep, 1.1f, -230).Meant(), Pic("🪺", -230, 60, 190).Floating()).Moves(-90, 0, 1, 2))));
+            At(Place.Street, 1.3f, Pic("🚌", 560, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(),
+                Group("bench", -190, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"),
+                    Friend("fox", 0, Pose.Sleep, 1.1f, -230).Meant(), Pic("🪺", -230, 60, 190).Floating()).Moves(-90, 0, 1, 2))));
 
     // Grandma's cottage. She stands in its open door, or one sees her shadow in the window: who knocks brings the closed door along.
     static Node Door(float x, bool isOpen) => AsOne(
@@ -88,7 +92,9 @@ public sealed partial class C7_L09
             .LooksFirst(
                 ([("mei", "The train to the mountains leaves at nine.")], At(Place.Station, 1.2f, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
                 ([("mei", "After two hours we arrive at Grandma's house.")], At(Place.Garden, 1.6f, Door(420, true), Friend("mei", -330, Pose.Cheer, 1.3f, Feet), Pic("🧳", -720, -230, 330))),
-                ([("mei", "I hurry because the soup is hot, and I'm hungry.")], At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(420, 900), Pic("🍲", 420, 40, 600), Pic("smoke", 420, 360, 300).Floating())),
+                ([("mei", "I hurry because the soup is hot, and I'm hungry.")],
+                    At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(420, 900), Pic("🍲", 420, 40, 600),
+                        Pic("smoke", 420, 360, 300).Floating())),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], At(Place.Street, 1.3f, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
                 ([("mei", "Rabbit talks and talks, and then she misses the bus.")], At(Place.Street, 1.5f, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Floating().Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 
@@ -98,7 +104,8 @@ public sealed partial class C7_L09
         var other = name switch
         {
             "leave" => Third(x, new(Place.Airport), Pic("✈️", 30, 250, 440).Floating().Bobs(40, 40, .3f), Friend("pip", -80, Pose.Wave, .75f, Feet)),
-            "arrive" => Third(x, new(Place.Garden, Mood.Evening), Box(0, 90, 640, 1000, 0, "#CFE6F7", "#9CC4E2"), Box(70, -60, 380, 680, 20, "#5E7FA8"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Clap, .95f, Feet), Friend("jun", -170, Pose.Cheer, .8f, Feet - 20)),
+            "arrive" => Third(x, new(Place.Garden, Mood.Evening), Box(0, 90, 640, 1000, 0, "#CFE6F7", "#9CC4E2"), Box(70, -60, 380, 680, 20, "#5E7FA8"),
+                Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Clap, .95f, Feet), Friend("jun", -170, Pose.Cheer, .8f, Feet - 20)),
             "on time" => Third(x, new(Place.SchoolYard), Clock(8, 0, 130, 225, 230), Pic("🚌", -40, 0, 490), Friend("pip", 130, Pose.Cheer, .8f, Feet)),
             "miss the bus" => Third(x, new(Place.Hills, Mood.Evening), Pic("🚌", 175, 50, 230).Floating(), Friend("rabbit", -110, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
             _ => null,
@@ -112,7 +119,8 @@ public sealed partial class C7_L09
         return Spot(name, x, 0, 620, 800, name switch
         {
             "leave" => Third(x, new(Place.Station), Pic("🚂", 40, 60, 500).Floating(), Pic("👴🏻", 173, 85, 85).Floating(), Pic("💨", -30, 340, 200).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .7f, Feet)),
-            "arrive" => Third(x, new(Place.Garden), Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(70, -60, 380, 680, 20, "#8A5A3C"), Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Cheer, .95f, Feet), Friend("mei", -170, Pose.Clap, .85f, Feet - 20)),
+            "arrive" => Third(x, new(Place.Garden), Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(70, -60, 380, 680, 20, "#8A5A3C"),
+                Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Cheer, .95f, Feet), Friend("mei", -170, Pose.Clap, .85f, Feet - 20)),
             "hurry" => Third(x, new(Place.Bedroom), Pic("💨", -220, -200, 240).Floating(), Hurries(0, 1.15f)),
             "on time" => Third(x, new(Place.Street), Clock(8, 0, -130, 225, 230), Pic("🚌", 50, -10, 490), Friend("snail", -150, size: .95f, y: Feet)),
             "miss the bus" => Third(x, new(Place.Street), Pic("🚌", -120, 60, 360).Floating(), Pic("💨", 130, -10, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
@@ -130,14 +138,26 @@ public sealed partial class C7_L09
         static Node Knocks(float x) => AsOne(Door(x + 130, false), Friend("mei", x - 170, Pose.Knock, 1, Feet).FacingRight());
         return AskOnPages(Place.Hills, "owl",
             new("Grandpa's train says goodbye. What does it do?", "leave", At(Place.Station, 1.2f,
-                Stands("hurry", -690, Late(-690)), Spot("leave", 280, -60, 1100, 560, AsOne(Train(160, -80, 520), Friend("grandpa", -190, Pose.Stand, .95f, Feet)), Train(160, -80, 520).Moves(330, 0, .2f, 3).Sounds("fx:whoosh", .2f), Friend("grandpa", -190, Pose.Wave, .95f, Feet), Pic("💨", 200, 260, 330).Floating().Comes(.3f))), "Bye-bye! The train is leaving."),
+                Stands("hurry", -690, Late(-690)),
+                Spot("leave", 280, -60, 1100, 560, AsOne(Train(160, -80, 520), Friend("grandpa", -190, Pose.Stand, .95f, Feet)),
+                    Train(160, -80, 520).Moves(330, 0, .2f, 3).Sounds("fx:whoosh", .2f), Friend("grandpa", -190, Pose.Wave, .95f, Feet),
+                    Pic("💨", 200, 260, 330).Floating().Comes(.3f))), "Bye-bye! The train is leaving."),
             new("Toast in his mouth, one shoe on! What does Fox do?", "hurry", At(Place.Street, 1.5f,
-                Stands("on time", -620, Friend("snail", -620, size: 1.2f, y: Feet)), Stands("hurry", 0, AsOne(Late(0), Pic("👟", -290, 130, 200).Floating().Turned(-30)), Late(0).Moves(230, Feet, .1f, 2), Pic("💨", -260, -180, 360).Floating().Comes(.2f), Pic("👟", -60, -300, 230)), Stands("arrive", 640, Friend("mei", 640, Pose.Stand, 1.15f, Feet))), "Hurry up, Fox! Don't eat and run!"),
+                Stands("on time", -620, Friend("snail", -620, size: 1.2f, y: Feet)),
+                Stands("hurry", 0, AsOne(Late(0), Pic("👟", -290, 130, 200).Floating().Turned(-30)), Late(0).Moves(230, Feet, .1f, 2),
+                    Pic("💨", -260, -180, 360).Floating().Comes(.2f), Pic("👟", -60, -300, 230)),
+                Stands("arrive", 640, Friend("mei", 640, Pose.Stand, 1.15f, Feet))), "Hurry up, Fox! Don't eat and run!"),
             new("Knock, knock! What does Mei do at Grandma's house?", "arrive", At(Place.Garden, 1.4f,
                 Stands("hurry", -640, Late(-640)), Spot("arrive", 330, -60, 900, 700, Knocks(330), Door(460, true), Friend("mei", 60, Pose.Cheer, 1.05f, Feet))), "Mei arrives, and Grandma has cake."),
             new("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus", At(Place.Street, 1.3f,
-                Stands("on time", 680, Friend("snail", 680, size: 1.1f, y: Feet)), Spot("miss the bus", -160, -40, 1080, 620, AsOne(Pic("🚌", -480, 0, 560), Friend("rabbit", 140, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)), Pic("🚌", -480, 0, 560).Moves(-1300, 0, .1f, 1.6f), Friend("rabbit", 0, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Sad))), "She misses the bus every Monday."),
+                Stands("on time", 680, Friend("snail", 680, size: 1.1f, y: Feet)),
+                Spot("miss the bus", -160, -40, 1080, 620, AsOne(Pic("🚌", -480, 0, 560), Friend("rabbit", 140, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
+                    Pic("🚌", -480, 0, 560).Moves(-1300, 0, .1f, 1.6f),
+                    Friend("rabbit", 0, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Sad))), "She misses the bus every Monday."),
             new("The bus comes at eight, and so does Snail. Is she late? No, she's …", "on time", At(Place.Street, 1.7f,
-                Stands("miss the bus", -660, Friend("rabbit", -660, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)), Spot("on time", 240, -60, 1000, 620, AsOne(Friend("snail", -40, size: 1.2f, y: Feet), Pic("🚌", 480, -20, 620)), Pic("🚌", 480, -20, 620), Friend("snail", -40, size: 1, y: Feet).Moves(300, 0, .1f, .9f).Grows(.5f, .1f, .9f).Meant(), Clock(8, 0, 60, 280, 280).Comes(.3f))), "Snail is on time. She left on Sunday!"));
+                Stands("miss the bus", -660, Friend("rabbit", -660, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)),
+                Spot("on time", 240, -60, 1000, 620, AsOne(Friend("snail", -40, size: 1.2f, y: Feet), Pic("🚌", 480, -20, 620)), Pic("🚌", 480, -20, 620),
+                    Friend("snail", -40, size: 1, y: Feet).Moves(300, 0, .1f, .9f).Grows(.5f, .1f, .9f).Meant(),
+                    Clock(8, 0, 60, 280, 280).Comes(.3f))), "Snail is on time. She left on Sunday!"));
     }
 }

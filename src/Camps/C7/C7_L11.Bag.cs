@@ -53,7 +53,9 @@ public sealed partial class C7_L11
             Asked(2, "The wood is dry, and Dad has the matches. What does he make?", "campfire", "Two mice are dancing round the campfire.", ["campfire", "marshmallow", "sausage"],
                 Close(Place.River, Mood.Night, Campfire(0, 720), Friend("mouse", -560, Pose.Dance, 1.15f), Friend("mouse", 560, Pose.Dance, 1.15f)), Watches(2)),
             Asked(3, "Tiny lights jump out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", ["sausage", "spark", "marshmallow"],
-                Close(Place.Mountains, Mood.Night, Campfire(-330, 560), AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))), Pic("⭐", 300, 200, 430).Floating().Comes(1), Friend("pip", 640, Pose.PointUp, 1))),
+                Close(Place.Mountains, Mood.Night, Campfire(-330, 560),
+                    AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))),
+                    Pic("⭐", 300, 200, 430).Floating().Comes(1), Friend("pip", 640, Pose.PointUp, 1))),
             Asked(4, "Quick, make a wish! What do you see?", "shooting star", "My wish is a secret.", ["shooting star", "campfire", "sausage"],
                 Close(Place.Beach, Mood.Night, Pic(Star, 800, 420, 460).Floating().Moves(430, 230, .1f, 1), Friend("panda", -260, Pose.Hush, 1.5f))),
             Asked(5, "It's white and sweet, and then it sticks to your nose.", "marshmallow", "A marshmallow! Thank you, that's for me.", ["sausage", "campfire", "marshmallow"],
@@ -85,7 +87,9 @@ public sealed partial class C7_L11
                 Night(0, Campfire(0, 620).Wobbles(4, .2f).Wobbles(4, 1.2f), Friend("fox", -560, Pose.Dance, 1.1f), Friend("bear", 560, Pose.Dance, 1.1f))),
             // A burnt one draws as well as a pencil.
             ("It's long and brown, and it hisses on a stick.", "sausage", "A sausage! And a black one can draw, too.", ["marshmallow", "sausage", "campfire"],
-                Night(1, Friend("fox", -480, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"), Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150), InTheDark("sausage", 60, -60, 330).Floating().Bobs(90, 40, .1f, 1))),
+                Night(1, Friend("fox", -480, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"),
+                    Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150),
+                    InTheDark("sausage", 60, -60, 330).Floating().Bobs(90, 40, .1f, 1))),
             ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Sleep well, Mouse!", ["owl", "shooting star", "marshmallow"],
                 Night(2, Pic(Marshmallow, 0, -150, 760), Friend("mouse", 0, Pose.Lie, 1, 90).Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 260).Floating())),
             ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Whoosh!", ["shooting star", "sausage", "campfire"],
@@ -99,7 +103,9 @@ public sealed partial class C7_L11
         return AskOnPages(Place.CampSite, "mouse", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Night(i * 2,
             a.Three.Zip(row, (what, at) => (what, X: i % 2 == 0 ? at.X : -at.X, Y: 180 * at.Size - 190, at.Size)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
                 Spot(tent.what, tent.X, tent.Y, 540 * tent.Size, 620 * tent.Size,
-                    AsOne(Tent(Strong[(i + Array.IndexOf(a.Three, tent.what)) % Strong.Length]), Group("shadow", 0, -50, 400, 400, new Picture(Inside(tent.what)) { Color = Color.Black.Fade(.5f), Touchable = false }).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)).Sized(tent.Size).At(tent.X, tent.Y),
+                    AsOne(Tent(Strong[(i + Array.IndexOf(a.Three, tent.what)) % Strong.Length]),
+                        Group("shadow", 0, -50, 400, 400,
+                            new Picture(Inside(tent.what)) { Color = Color.Black.Fade(.5f), Touchable = false }).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)).Sized(tent.Size).At(tent.X, tent.Y),
                     tent.what == a.Answer ? [a.Then] : []))), a.Reply))]);
     }
 
@@ -119,7 +125,8 @@ public sealed partial class C7_L11
             Asked(1, "Click! I can see the path again.", "torch", "And I can see Fox with our biscuits!", ["torch", "wood", "noise"],
                 Close(Place.Forest, Mood.Night, Friend("jun", -600, Pose.Hold, 1.2f, holds: "🔦").FacingRight(), Oval(330, 0, 900, 860, "#FFF0A870"), Friend("fox", 330, Pose.Eat, 1.3f, holds: "🍪").Feels(Feeling.Surprised))),
             Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "burnt"],
-                Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400), Pic("smoke", 40, 60, 260).Floating(), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
+                Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400),
+                    Pic("smoke", 40, 60, 260).Floating(), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
             Asked(3, "Crrrk! You can't see it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire"],
                 Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.5f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Floating().Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
             Asked(4, "The fire is hungry. What does it eat?", "wood", "It's still hungry. Have you got a tree?", ["wood", "rope", "torch"],
@@ -133,7 +140,8 @@ public sealed partial class C7_L11
             Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["rope", "marshmallow", "campfire"],
                 Close(Place.Forest, Mood.Evening, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260).Floating(), Friend("panda", 680, Pose.Refuse, 1))),
             Asked(9, "The wind pulls at our roof. Tie it down!", "rope", "Too late! Now the tent is a kite.", ["wood", "rope", "torch"],
-                Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130), Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
+                Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130),
+                    Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
         // Whoever has heard the owl sits in the bag, in two rows.
         return WithCounter(quiz, Night(0, Bag(-240, -50, .72f, "rabbit", "pip", "zarir", "🐸"), Bag(-240, -340, .9f, "bear", "fox", "panda", "mouse"), Friend("owl", 660, Pose.Ask, 1.45f, -440)))
             .Ends("owl", "Who … who … who has room for me?");

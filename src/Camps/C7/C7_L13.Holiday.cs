@@ -185,7 +185,9 @@ public sealed partial class C7_L13
             ("fox happy", "Then warm water, with a strawberry cake in it.", Laid(1.5f, -100, [Fox(-520, Pose.Cheer)], Bowl(230, 620, Soup(230, "#9FE0FF", "#58BFFF"), Pic("🍰", 230, 400, 330).Floating().Moves(230, 120, .4f, .6f)))),
             ("bear laughs", "Is cake healthy?", Laid(1.3f, 200, [Friend("bear", -430, Pose.Laugh, 1.3f, -500)], Plate(260), Cake(260, 560))),
             ("fox", "The strawberry is!", Laid(1.6f, 0, [Fox(-300, Pose.Eat, "🍓", 1.5f)], Plate(400, 520), Cake(400))),
-            ("fox surprised", "Mmm! Can I have a plate of these, without the cake?", Laid(1.3f, -100, [Fox(-480, Pose.Cheer), Friend("bear", 620, Pose.Eat, 1.1f, -500, "🍰")], Plate(60, 640), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍓", 60 + (i < 4 ? i * 130 - 195 : i < 7 ? (i - 5) * 130 : i * 130 - 975), -190 + (i < 4 ? 0 : i < 7 ? 110 : 220), 170).Floating())))))
+            ("fox surprised", "Mmm! Can I have a plate of these, without the cake?",
+                Laid(1.3f, -100, [Fox(-480, Pose.Cheer), Friend("bear", 620, Pose.Eat, 1.1f, -500, "🍰")], Plate(60, 640),
+                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍓", 60 + (i < 4 ? i * 130 - 195 : i < 7 ? (i - 5) * 130 : i * 130 - 975), -190 + (i < 4 ? 0 : i < 7 ? 110 : 220), 170).Floating())))))
             .Speaks(Waiter, with: "dad");
     }
 

@@ -79,7 +79,8 @@ public sealed partial class C7_L14
     // Fireworks are seen from his bed, and it gets later and later.
     public Node V6()
     {
-        static Node Bedroom(float window, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, -window, 40, [Window(window, 190, 760, 560, Burst(-130, 100, 330).Comes(.3f), Burst(180, 130, 260).Comes(1)), .. with]).Bare(Furnishing.All | Furnishing.Window);
+        static Node Bedroom(float window, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, -window, 40,
+            [Window(window, 190, 760, 560, Burst(-130, 100, 330).Comes(.3f), Burst(180, 130, 260).Comes(1)), .. with]).Bare(Furnishing.All | Furnishing.Window);
         static Node Jun(float x, Pose pose, float size = 1.45f, string? holds = null) => Friend("jun", x, pose, size, -440, holds).Wears(Clothes.Pyjamas);
         static Node Grandma(float x, Pose pose, float size = 1.45f) => Friend("grandma", x, pose, size, -440);
         return TalkInPictures(
@@ -106,13 +107,17 @@ public sealed partial class C7_L14
             Asked(new(Place.Street, Mood.Night | Mood.Snow), 1.54f, Friend("grandma", 740, Pose.Listen, 1.15f, -400), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["family", "lantern", "dragon dance"],
                 Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300))),
             Asked(new(Place.Garden, Mood.Night), 1.42f, Friend("fox", -690, Pose.Think, 1.4f, -600), "It's dark. What shows Fox the way?", "lantern", "It shows the way to the dumplings.", ["firecracker", "dumplings", "lantern"],
-                Close(Place.Garden, Mood.Night, Pic("soft light", -130, 100, 1300).Floating(), Hung(-60, 200, 520), Friend("fox", -640, Pose.Walk, 1.5f, -430).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Table(540, -420, 660, 230, "#E5484D"), Pic("plain-bowl", 540, -60, 420), Pic(Dumplings, 440, 90, 260).Floating(), Pic(Dumplings, 640, 90, 260).Floating(), Rolls(130, -350, 230, -300))),
+                Close(Place.Garden, Mood.Night, Pic("soft light", -130, 100, 1300).Floating(), Hung(-60, 200, 520),
+                    Friend("fox", -640, Pose.Walk, 1.5f, -430).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Table(540, -420, 660, 230, "#E5484D"),
+                    Pic("plain-bowl", 540, -60, 420), Pic(Dumplings, 440, 90, 260).Floating(), Pic(Dumplings, 640, 90, 260).Floating(), Rolls(130, -350, 230, -300))),
             Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("bear", 690, Pose.Drum, 1.1f, -380), "The drum plays, and lots of feet jump.", "dragon dance", "Fox, have you got the coin in there?", ["tangerine", "lantern", "dragon dance"],
                 Close(Place.Street, Mood.Night, Long(-600, -400, 1.1f, 4, "mouse"), Friend("fox", 560, Pose.Shrug, 1.45f, -430).Feels(Feeling.Shy), Rolls(300, -300, 250, 330))),
             Asked(new(Place.Market, Mood.Evening), 1.3f, Friend("mouse", -680, Pose.Clap, 1.5f, -560), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "red envelope"],
                 Close(Place.Market, Mood.Evening, AsOne(Oval(-330, -20, 680, 620, "#FFD08A", "#F5A94A"), Face(-330, 70, 600)).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 430, 0, 760).Floating(), Rolls(0, -360, 90, -300))),
             Asked(new(Place.Park, Mood.Night), 1.42f, Friend("owl", 690, Pose.Ears, 1.4f, -580), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Floating().Turned(125), Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430), Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed)),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Floating().Turned(125),
+                    Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430),
+                    Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed)),
             Asked(new(Place.Kitchen, snowy), 1.42f, Friend("grandma", -690, Pose.Explain, 1.4f, -600), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["tangerine", "red envelope", "dumplings"],
                 Feast(Place.Kitchen, Friend("bear", 0, Pose.Cheer, 1.7f, -640).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220))),
             Asked(new(Place.SchoolYard, Mood.Night), 1.54f, Friend("panda", 690, Pose.Cheer, 1.25f, -400), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!", ["red envelope", "dragon dance", "tangerine"],

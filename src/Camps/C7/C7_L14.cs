@@ -126,7 +126,8 @@ public sealed partial class C7_L14 : Lesson
             Feast(Place.LivingRoom,
                 Friend("pip", -600, Pose.PointUp, 1.7f, -640), Cloth(),
                 // She has bitten it open, and we look in.
-                Pic(Dumplings, 230, 0, 1120).Floating(), Scenic.Oval(230, -20, 540, 380, "#FFF0CF", "#F0D09A"), Scenic.Oval(230, -20, 470, 320, "#7A4426", "#A9683E"), Pic("soft light", 230, -10, 700).Floating(), Pic(Coin, 230, -10, 320).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
+                Pic(Dumplings, 230, 0, 1120).Floating(), Scenic.Oval(230, -20, 540, 380, "#FFF0CF", "#F0D09A"), Scenic.Oval(230, -20, 470, 320, "#7A4426", "#A9683E"),
+                Pic("soft light", 230, -10, 700).Floating(), Pic(Coin, 230, -10, 320).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
         ([("grandma", "That's luck for a whole year!"), ("pip", "It's for all of us.")],
             Feast(Place.LivingRoom,
                 Friend("grandma", -690, Pose.Clap, 1.3f, -600), Friend("pip", -300, Pose.Cheer, 1.25f, -560), Friend("fox", 360, Pose.Clap, 1.35f, -600), Friend("mei", 740, Pose.Cheer, 1.25f, -600), Cloth(),
@@ -146,7 +147,9 @@ public sealed partial class C7_L14 : Lesson
             ? [Friend("fox", -420, Pose.Hold, 1.35f, holds: Envelope), Friend("jun", 200, Pose.Head, 1.25f).Feels(Feeling.Surprised)]
             : [Friend("grandpa", -480, Pose.Hold, 1.3f, holds: Envelope), Friend("jun", 200, Pose.Bow, 1.25f)]),
         new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, snowy), done => done
-            ? [Friend("fox", -480, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Sad), .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240), -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190).Floating())]
+            ? [Friend("fox", -480, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Sad),
+                .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240),
+                    -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190).Floating())]
             : [Friend("fox", -520, Pose.Clap, 1.3f), Pic(Tangerine, 190, -20, 640)]),
         new("Dad lights it, and we stand far away. Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared), Table(-60, Ground, 1150, 420, "#E5484D"), Pic("💥", 330, 260, 360).Floating().Comes(.1f)]
@@ -201,7 +204,8 @@ public sealed partial class C7_L14 : Lesson
 
     public Node V5() => Song("mei,jun", "lantern",
         ("Happy New Year, the snow is on the gate,",
-            Close(Place.Street, Mood.Evening | Mood.Snow, Coat("mei", -640, Pose.Wave, 1.35f), Coat("jun", -170, Pose.Cheer, 1.35f), Pic("scenery/gate", 470, -60, 860).Floating(), Scenic.Stroke("M -262 -236 A 352 352 0 0 1 262 -236", 62, "#FFFFFF", "#DCE8F6").At(470, -23))),
+            Close(Place.Street, Mood.Evening | Mood.Snow, Coat("mei", -640, Pose.Wave, 1.35f), Coat("jun", -170, Pose.Cheer, 1.35f), Pic("scenery/gate", 470, -60, 860).Floating(),
+                Scenic.Stroke("M -262 -236 A 352 352 0 0 1 262 -236", 62, "#FFFFFF", "#DCE8F6").At(470, -23))),
         ("We always eat dumplings, and Fox has twenty-eight!",
             Feast(Place.LivingRoom,
             [

@@ -81,7 +81,9 @@ public sealed partial class C7_L16
         return TalkInPictures(
             Kitchen(1.4f, 0, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-300, "#8FD3F5"), AsOne(SideBySide(3, 560).Select(x => Pic("🥞", x, -200, 300)))),
             ("mum surprised", "What is that smell?", Kitchen(1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Floating().Moves(230, 160, 0, 3))),
-            ("dad happy", "Pancakes! I never need a book.", Kitchen(1.2f, 0, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220), Stirred(200, -54, 340), Pic("📕", -620, -20, 240).Floating().Turned(12), Pic("🗑️", -620, -210, 330))),
+            ("dad happy", "Pancakes! I never need a book.",
+                Kitchen(1.2f, 0, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220),
+                    Stirred(200, -54, 340), Pic("📕", -620, -20, 240).Floating().Turned(12), Pic("🗑️", -620, -210, 330))),
             ("mum", "How much flour is in them?", Kitchen(1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260).Floating())),
             ("dad proud", "All of it.", Kitchen(1.5f, 0, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
             ("mum worried", "Turn it over, Dad!", Kitchen(1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330).Floating(), Pic("smoke", 0, 200, 260).Floating())),

@@ -40,7 +40,9 @@ public sealed partial class C7_L16 : Lesson
         Sprite.Paint(Mix, 512, () => Group("", 0, 0, 640, 640,
             Pic(Doing("mei", Pose.Stand), 0, 40, 640),
             Stirred(0, -90, 410)));
-        Sprite.Paint(Dust, () => [.. new[] { (0, -20, 150, 110), (-170, -70, 150, 90), (180, -50, 140, 90), (-60, 190, 190, 90), (120, 170, 120, 70), (10, -190, 130, 70) }.Select(spot => Scenic.Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item4, "#FFFFFFE8", "#EDF2FAE0"))]);
+        Sprite.Paint(Dust,
+            () => [.. new[] { (0, -20, 150, 110), (-170, -70, 150, 90), (180, -50, 140, 90), (-60, 190, 190, 90), (120, 170, 120, 70), (10, -190, 130, 70) }.Select(spot => Scenic.Oval(spot.Item1,
+                spot.Item2, spot.Item3, spot.Item4, "#FFFFFFE8", "#EDF2FAE0"))]);
         Sprite.Paint(Jug, 512, () => Group("", 0, 0, 360, 360,
             Flat("jug", 0, 0, 220, 250, "#7FC8FF", 50),
             Flat("milk", 0, 20, 170, 170, Color.White, 36),
@@ -80,7 +82,8 @@ public sealed partial class C7_L16 : Lesson
     // Nobody knows him any more.
     static Node Snowman(Sprite who, float x, float size) => AsOne(
         Scenic.Oval(x, Ground - 6, size * .9f, 80, "#FFFFFF", "#E3ECF6"), Pic(Dyed(who.Name, "#F9FBFF"), x, Ground + size * .45f, size).Floating().Trembles(.2f),
-        AsOne(new[] { (-.42f, .5f, .28f), (.46f, .7f, .34f), (-.3f, .95f, .22f), (.4f, .24f, .24f) }.Select((puff, i) => Scenic.Oval(x + puff.Item1 * size, Ground + puff.Item2 * size, puff.Item3 * size, puff.Item3 * size * .7f, "#FFFFFFB0", "#EEF3FAB0").Bobs(0, 30, i * .2f))));
+        AsOne(new[] { (-.42f, .5f, .28f), (.46f, .7f, .34f), (-.3f, .95f, .22f), (.4f, .24f, .24f) }.Select((puff, i) => Scenic.Oval(x + puff.Item1 * size,
+            Ground + puff.Item2 * size, puff.Item3 * size, puff.Item3 * size * .7f, "#FFFFFFB0", "#EEF3FAB0").Bobs(0, 30, i * .2f))));
 
     // A cooker as high as the hips of whoever cooks, and on it a pan with its handle aside.
     static Node Cooker(float x, float size) => AsOne(

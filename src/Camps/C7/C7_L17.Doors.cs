@@ -100,7 +100,9 @@ public sealed partial class C7_L17
                 Close(Place.LivingRoom, Mood.Night, Spook(-500, -10, 640, smiles: true), Table(300, Ground, 1000, 300, "#9CC9EA"), Pic(Sheet, 420, 70, 420).Floating().Turned(90),
                     AsOne(Cut("M -160 60 L 150 60 L 150 -10 Q 10 -70 -160 60 Z", 12, "#FF7078", "#C4323F"), Box(40, 46, 200, 40, 20, "#3B4A66")).At(40, 80).Moves(260, 80, .1f, .8f).Moves(60, 80, 1, .8f), Pic("smoke", 520, 330, 230).Floating().Comes(.6f))),
             Asked(Place.Cave, 1.45f, "It makes your hair stand up. Which word is it?", "scary", "The cellar is a bit scary without a light.", ["pumpkin", "scary", "costume"],
-                Close(Place.Cave, Mood.Night, Box(0, 60, 2000, 1200, 0, "#4A3D70", "#2A2145"), Oval(-330, 60, 1150, 1000, "#FFD97A50"), Oval(-330, 60, 900, 800, "#FFD97A80"), Pic("stairs", 620, 20, 900), AsOne(Enumerable.Range(0, 3).Select(_ => ShadowOf(Doing("mouse", Pose.Cheer), 900).At(-430, 40))), Friend("mouse", 130, Pose.Hold, 1.25f, holds: "🔦"))));
+                Close(Place.Cave, Mood.Night, Box(0, 60, 2000, 1200, 0, "#4A3D70", "#2A2145"), Oval(-330, 60, 1150, 1000, "#FFD97A50"), Oval(-330, 60, 900, 800, "#FFD97A80"),
+                    Pic("stairs", 620, 20, 900), AsOne(Enumerable.Range(0, 3).Select(_ => ShadowOf(Doing("mouse", Pose.Cheer), 900).At(-430, 40))),
+                    Friend("mouse", 130, Pose.Hold, 1.25f, holds: "🔦"))));
     }
 
     // Inside the castle.

@@ -38,7 +38,8 @@ public sealed partial class C7_L21 : Lesson
         Sprite.Paint(Astronomer, 512, () => Bust(Friend(AstronomerHead, 60, Pose.UseATelescope, 1, -400)));
         Sprite.Paint(Driver, 512, () => Bust(Lorry(290, 1, y: -400)));
         Sprite.Paint(StartWork, 512, () => Bust(AsOne(Friend("pip", 70, Pose.Hold, 1, -430, "rolling-pin", "cook's cap"), Clock(3, 0, -180, 150, 200))));
-        foreach (var who in new[] { "baker", "guard", "astronomer", "nurse", "firefighter", "fisherman", "cleaner", "pilot", "police officer" }) Sprite.Paint($"shape of a {who}", 512, () => Bust(Crew(who, who == "astronomer" ? 50 : 0, who is "baker" or "nurse" ? Pose.Point : Pose.Hold, .82f, -262)));
+        foreach (var who in new[] { "baker", "guard", "astronomer", "nurse", "firefighter", "fisherman", "cleaner", "pilot", "police officer" }) Sprite.Paint($"shape of a {who}",
+            512, () => Bust(Crew(who, who == "astronomer" ? 50 : 0, who is "baker" or "nurse" ? Pose.Point : Pose.Hold, .82f, -262)));
         Sprite.Paint("shape of a lorry driver", 1024, () => Bust(Lorry(0, .54f, y: -190)));
         Sprite.Paint("shape of a taxi driver", 1024, () => Bust(Taxi(0, .54f, -190)));
         // Bread with her face, and with a feather of crust.
@@ -164,7 +165,9 @@ public sealed partial class C7_L21 : Lesson
         new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done =>
         [
             done ? Beam(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
-            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Beam(-420, -30), Oval(180, 190, 190, 190, "#00000000").Edged(26, "#C9D3E6"), .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Floating().Turned(40 - i * 20))]),
+            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Beam(-420, -30),
+                Oval(180, 190, 190, 190, "#00000000").Edged(26, "#C9D3E6"),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Floating().Turned(40 - i * 20))]),
         ]),
         new("He brings flour to all the towns. He's a …", "lorry driver", "astronomer, guard", "Honk! Honk! Who's on the roof?", new(Place.Street, Mood.Night), done => done
             ? [Beam(-440, -220, -600), Lorry(-60, .74f).Trembles(), Friend("pip", 40, Pose.Cheer, .5f, 135).Meant()]
@@ -172,7 +175,8 @@ public sealed partial class C7_L21 : Lesson
         new("She counts the stars, and she never finishes. She's an …", "astronomer", "lorry driver, baker", "What a strange yellow star!", new(Place.Hills, Mood.Night), done =>
         [
             Friend(AstronomerHead, -520, Pose.UseATelescope, 1.05f).FacingRight(),
-            done ? Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130), Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230).Floating(), Pic("⭐", 260, 260, 170).Floating(), Pic("⭐", 330, 20, 200).Floating()),
+            done ? Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130),
+                Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230).Floating(), Pic("⭐", 260, 260, 170).Floating(), Pic("⭐", 330, 20, 200).Floating()),
         ]),
         new("It's three o'clock. Good morning! Now they …", "start work", "baker, guard", "And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
         [

@@ -67,14 +67,17 @@ public sealed partial class C7_L22
         [
             ("him Fox", "I can hear his tummy from here. Can you see him?", "Yes, that's him. His mouth is full!", "You're right, it's a boy. But this one isn't eating.",
                 Page(Place.Park,
-                    Somebody("him Fox", 40, Friend("fox", 40, Pose.Eat, 1.2f, holds: "🍔"), Friend("fox", 40, Pose.Eat, 1.2f, holds: "🍔").Round(.8f).Feels(Feeling.Yummy), Pic("🍔", 300, -270, 170).Comes(.3f), Pic("🍔", 300, -170, 170).Comes(.5f), Pic("🍔", 300, -70, 170).Comes(.7f)),
+                    Somebody("him Fox", 40, Friend("fox", 40, Pose.Eat, 1.2f, holds: "🍔"), Friend("fox", 40, Pose.Eat, 1.2f, holds: "🍔").Round(.8f).Feels(Feeling.Yummy),
+                        Pic("🍔", 300, -270, 170).Comes(.3f), Pic("🍔", 300, -170, 170).Comes(.5f), Pic("🍔", 300, -70, 170).Comes(.7f)),
                     Somebody("him Bear", "bear", -520, Pose.Wave, 1.15f),
                     Somebody("she Mei", "mei", 640, Pose.TakeAPhoto, 1.1f))),
             ("she Pip", "Boom, boom! Let's cheer for her!", "Go, Pip, go!", "It's a girl, but this one has no drum.",
                 Water(1.5f, 200, Mood.Day,
                     Wave(-250),
                     Spot("she Pip", 40, -20, 520, 520, Boat("yellow", 0, 50, 940, Aboard("pip", 60, Pose.Cheer, 1.05f), BigDrum(60, -80, 300)),
-                        Boat("yellow", 0, 50, 940, AsOne(Aboard("pip", 60, Pose.Dance, 1.05f).Feels(Feeling.Laughs)).At(0, 0).Bobs(0, 80, .2f, .2f).Bobs(0, 80, .9f, .2f), BigDrum(60, -80, 300)).Wobbles(4, .3f).Wobbles(4, 1), Pic("🎵", -200, 280, 170).Comes(.3f), Pic("🎶", 330, 330, 190).Comes(.7f)),
+                        Boat("yellow", 0, 50, 940, AsOne(Aboard("pip", 60, Pose.Dance, 1.05f).Feels(Feeling.Laughs)).At(0, 0).Bobs(0, 80, .2f, .2f).Bobs(0, 80, .9f, .2f),
+                            BigDrum(60, -80, 300)).Wobbles(4, .3f).Wobbles(4, 1),
+                        Pic("🎵", -200, 280, 170).Comes(.3f), Pic("🎶", 330, 330, 190).Comes(.7f)),
                     Wave(-300),
                     Jetty(0, 1900),
                     Somebody("he Jun", "jun", -700, Pose.Hold, 1, "🥥"),
@@ -108,7 +111,9 @@ public sealed partial class C7_L22
                     Somebody("him Panda", "panda", 620, Pose.Think, 1.1f))),
             ("him Jun", "There's something red in his hands. Wave to him!", "He waves back with his flag.", "He has no flag.",
                 Page(new Backdrop(Place.River, Mood.Evening),
-                    Somebody("him Jun", 560, AsOne(Friend("jun", 560, Pose.Point, 1.2f), Pic("🚩", 255, 100, 340).Mirrored()), Friend("jun", 560, Pose.Point, 1.2f).Feels(Feeling.Laughs), Pic("🚩", 255, 100, 340).Mirrored().Turns(25, .1f, .3f).Turns(-25, .4f, .5f).Turns(25, .9f, .5f).Turns(0, 1.4f, .3f)),
+                    Somebody("him Jun", 560, AsOne(Friend("jun", 560, Pose.Point, 1.2f), Pic("🚩", 255, 100, 340).Mirrored()),
+                        Friend("jun", 560, Pose.Point, 1.2f).Feels(Feeling.Laughs),
+                        Pic("🚩", 255, 100, 340).Mirrored().Turns(25, .1f, .3f).Turns(-25, .4f, .5f).Turns(25, .9f, .5f).Turns(0, 1.4f, .3f)),
                     Somebody("him Fox", "fox", -190, Pose.Hold, 1, "🥥"),
                     Somebody("she Mei", "mei", -640, Pose.Hold, 1.1f, "🍌"))),
             ("she Owl", "She can see the finish line from here. Ask her!", "\"They are coming!\" she says.", "She can't see that far.",
@@ -219,9 +224,11 @@ public sealed partial class C7_L22
             Pic("🏮", -880, 170, 190).Floating(), Pic("🏮", 890, 230, 190).Floating(),
             .. there,
         ]);
-        Node Rowing(string who, float x, float size, float low = 0) => Spot(who, x, -60, 420, 480, Friend(who, x, Pose.Row, size, -330 - low).Meant(), Friend(who, x, Pose.Row, size, -330 - low).Feels(Feeling.Laughs).Moves(x - 60, -330 - low, .1f, 1.5f).Meant());
+        Node Rowing(string who, float x, float size, float low = 0) => Spot(who, x, -60, 420, 480, Friend(who, x, Pose.Row, size, -330 - low).Meant(),
+            Friend(who, x, Pose.Row, size, -330 - low).Feels(Feeling.Laughs).Moves(x - 60, -330 - low, .1f, 1.5f).Meant());
 
-        Node Seated(string who, float x, float size) => Spot(who, x, 0, 190, 380, Friend(who, x, Pose.Stand, size, who == "snail" ? -210 : -270).Meant(), Friend(who, x, Pose.Cheer, size, who == "snail" ? -210 : -270).Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f).Meant());
+        Node Seated(string who, float x, float size) => Spot(who, x, 0, 190, 380, Friend(who, x, Pose.Stand, size, who == "snail" ? -210 : -270).Meant(),
+            Friend(who, x, Pose.Cheer, size, who == "snail" ? -210 : -270).Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f).Meant());
 
         (string Who, string One, string Other, Node Page)[] riddles =
         [
@@ -268,7 +275,9 @@ public sealed partial class C7_L22
         };
         var scene = By(part, () => AskOnPages(Place.Sea, "owl", [.. riddles.Select(r => new QuestionPage("", r.Who, r.Page).Then(Found(r.Who)))]));
         part.problems = [.. riddles.Select(r => new Question { _answer = r.Who })];
-        scene.Add(Group("dragon", 0, 0, 0, 0, [.. Enumerable.Range(0, 10).Reverse().Select(i => Named($"ring {i}", AsOne(Ring(i, -385 + i * 90, 425 + MathF.Sin(i * 1.1f) * 12, 122))).With(answer: i + 1)), Pic("scenery/cloth dragon's head", -520, 430, 240).Floating()]));
+        scene.Add(Group("dragon", 0, 0, 0, 0,
+            [.. Enumerable.Range(0, 10).Reverse().Select(i => Named($"ring {i}", AsOne(Ring(i, -385 + i * 90, 425 + MathF.Sin(i * 1.1f) * 12, 122))).With(answer: i + 1)),
+                Pic("scenery/cloth dragon's head", -520, 430, 240).Floating()]));
 
         string[] carry = [.. riddles.Select(r => r.Who)];
         return WithCounter(scene, part, Water(1.4f, 0, Mood.Night,

@@ -89,7 +89,8 @@ public sealed partial class C7_L23 : Lesson
                     Table(40, Ground, 920, 260),
                     .. SideBySide(6, 150).Select(x => Pic("☕", x + 40, 0, 170)),
                 ]),
-                Page(Place.Room, Friend("dad", -260, Pose.Type, 1.05f).Feels(Feeling.Effort).Trembles(.1f).Trembles(1.6f), Table(390, Ground, 330, 230), AsOne(Enumerable.Range(0, 5).Select(i => Pic("☕", 370 + i % 2 * 24, -58 + i * 84, 140).Floating().Wobbles(9, .2f + i * .1f))))),
+                Page(Place.Room, Friend("dad", -260, Pose.Type, 1.05f).Feels(Feeling.Effort).Trembles(.1f).Trembles(1.6f), Table(390, Ground, 330, 230),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("☕", 370 + i % 2 * 24, -58 + i * 84, 140).Floating().Wobbles(9, .2f + i * .1f))))),
             ("It's three. Where is his tie?", "working",
                 "Not with that noise!", "There's no printer in his car.", "Right. He wants to repair the printer.",
                 Page(Place.Room, Clock(3, 0, -500, 40, 640), Pic("🖨️", 160, -90, 560), Pic("👔", 160, 170, 260)),
@@ -110,7 +111,10 @@ public sealed partial class C7_L23 : Lesson
             data = [.. hours.Select(h => Replies.Of<C7_L23_V1_Data>(doings.Select(d => d.Name), [h.Sleeping, h.Driving, h.Working]))],
             // Each hour has a little mishap of its own.
             objs = [.. doings.Select(d => Group($"dad {d.Name}", 0, 0, World.Width, World.Height,
-                Later("right", Group("", 0, 0, World.Width, World.Height, [new TurnsWithPractice(), .. hours.Select(h => Later(h.Answer == d.Name ? Group("then", 150, 10, World.Width, World.Height, new GivesWay { answers = cards }, h.Then).Sized(1.17f) : AsOne()))]))))],
+                Later("right",
+                    Group("", 0, 0, World.Width, World.Height,
+                        [new TurnsWithPractice(),
+                            .. hours.Select(h => Later(h.Answer == d.Name ? Group("then", 150, 10, World.Width, World.Height, new GivesWay { answers = cards }, h.Then).Sized(1.17f) : AsOne()))]))))],
         };
         return ToldThenTapped.Of(part, Place.Hills,
             [

@@ -24,7 +24,8 @@ public sealed partial class C7_L24
         new QuestionPage("Bang! One wheel is broken.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
             Car(-400, -110, 1050, true).Turned(-7), Pic("💥", -760, -230, 260).Floating(), Thing("torch", "🔦", 780, 360), Thing("spare wheel", Wheel, 370, 400)),
             "A new wheel! Off we go!")
-            .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Floating().Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f), Pic("💨", 840, -260, 300).Floating().Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
+            .Then(Under(Mood.Evening, Place.Hills, 1.5f, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Floating().Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
+                Pic("💨", 840, -260, 300).Floating().Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
         new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Under(Mood.Day, Place.Meadow, 1.3f,
             Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Thing("key", "🔑", 700, 430), Thing("sandwiches", "🥪", 130, 480)),
             "Mmm! Stop, ants, that one is mine.")
@@ -37,13 +38,15 @@ public sealed partial class C7_L24
         new QuestionPage("Pip can't see her feet.", "torch", Under(Mood.Night, Place.Hills, 1.4f,
             Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260).Floating(), Thing("sandwiches", "🥪", 700, 420), Thing("torch", "🔦", 130, 430)),
             "There they are! And somebody is sitting on them.")
-            .Then(Under(Mood.Night, Place.Hills, 2, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))), Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
+            .Then(Under(Mood.Night, Place.Hills, 2, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
+                Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
         new QuestionPage("Mum's hands are as cold as ice.", "blanket", Under(Mood.Snow, Place.Street, 1.2f,
             Friend("mum", -560, Pose.Shoulders, 1.1f).Trembles(), Thing("map", "🗺️", 700, 420), Thing("blanket", Blanket, 130, 480)),
             "A blanket for two … and a cat.")
             .Then(Under(Mood.Snow, Place.Park, 1.5f, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), // Round both their shoulders.
                 Cut("M -600 460 C -640 120 -540 -60 -330 -70 Q -120 -70 0 40 Q 120 -70 330 -70 C 540 -60 640 120 600 460 Z", 16, "#F0566A", "#B92F4A").At(0, 0),
-                AsOne(new[] { -430, -230, 0, 230, 430 }.Select((x, i) => Stroke($"M {x} {(i == 2 ? 90 : 10)} Q {x * 1.08f:0} 200 {x * 1.16f:0} 430", 9, "#D9425C").At(0, 0))), AsOne(InRows(12, 6, 180, 130, 0, -270).Select(at => Oval(at.X, at.Y, 34, 34, "#FFD3DA"))))),
+                AsOne(new[] { -430, -230, 0, 230, 430 }.Select((x, i) => Stroke($"M {x} {(i == 2 ? 90 : 10)} Q {x * 1.08f:0} 200 {x * 1.16f:0} 430", 9, "#D9425C").At(0, 0))),
+                AsOne(InRows(12, 6, 180, 130, 0, -270).Select(at => Oval(at.X, at.Y, 34, 34, "#FFD3DA"))))),
         new QuestionPage("At last! But the front door is shut.", "key", FrontDoor(
             Friend("dad", -640, Pose.Shrug, 1), Thing("spare wheel", Wheel, -200, 400), Thing("key", "🔑", 560, 480)),
             null)
@@ -53,7 +56,8 @@ public sealed partial class C7_L24
     // Long strands, and only a nose looks out.
     static Node Fringe(float x, float y) => AsOne(
     [
-        .. Enumerable.Range(-5, 11).Select(i => Cut($"M -17 -10 Q {-30 + i * 3} 120 {i * 7 - 8} {250 - Math.Max(0, 3 - Math.Abs(i)) * 34} Q {i * 7 + 6} {232 - Math.Max(0, 3 - Math.Abs(i)) * 34} {24 + i * 3} 110 L 17 -10 Z", 6, i % 2 == 0 ? "#FFD873" : "#F6BF4E", "#E09A34").At(x + i * 27, y + 30 - i * i * 2)),
+        .. Enumerable.Range(-5, 11).Select(i => Cut($"M -17 -10 Q {-30 + i * 3} 120 {i * 7 - 8} {250 - Math.Max(0, 3 - Math.Abs(i)) * 34} Q {i * 7 + 6} {232 - Math.Max(0, 3 - Math.Abs(i)) * 34} {24 + i * 3} 110 L 17 -10 Z",
+            6, i % 2 == 0 ? "#FFD873" : "#F6BF4E", "#E09A34").At(x + i * 27, y + 30 - i * i * 2)),
         Oval(x, y + 38, 230, 90, "#FFE08A", "#F6BF4E"),
     ]);
 
@@ -72,13 +76,15 @@ public sealed partial class C7_L24
             new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", Under(Mood.Evening, Place.Farm, 1.2f,
                 Friend(FarmerHead, -620, Pose.Shrug, 1), Thing("scissors", "✂️", 740, 400), Thing("tractor", "🚜", 130, 620)),
                 "A farmer needs a tractor. Brrrm!")
-                .Then(Under(Mood.Day, Place.Farm, 1.5f, Pic("🚜", 200, -20, 860).Moves(-300, -20, .1f, 1.8f), Pic(FarmerHead, 246, 146, 180).Floating().Moves(-254, 146, .1f, 1.8f), AsOne(SideBySide(3, 230).Select((x, i) => Pic("🥔", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
+                .Then(Under(Mood.Day, Place.Farm, 1.5f, Pic("🚜", 200, -20, 860).Moves(-300, -20, .1f, 1.8f), Pic(FarmerHead, 246, 146, 180).Floating().Moves(-254, 146, .1f, 1.8f),
+                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("🥔", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
             new QuestionPage("The doctor wants to hear your heart.", "stethoscope", Under(Mood.Day, Place.Hospital, 1.3f,
                 Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Thing("oven", PictureOf("oven"), 700, 450), Thing("stethoscope", PictureOf("stethoscope"), 180, 450)),
                 "A stethoscope! Boom-boom, what a happy heart.")
                 .Then(Under(Mood.Day, Place.Hospital, 1.4f, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Floating().Wobbles(8, .2f).Wobbles(8, .9f))),
             new QuestionPage("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
-                [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130).Floating()), Thing("paintbrush", "🖌️", 790, 300), Thing("oven", PictureOf("oven"), 350, 560)]),
+                [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130).Floating()),
+                    Thing("paintbrush", "🖌️", 790, 300), Thing("oven", PictureOf("oven"), 350, 560)]),
                 "Ten minutes, and they smell wonderful.")
                 .Then(Under(Mood.Day, Place.Kitchen, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Floating().Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
             new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Under(Mood.Evening, Place.Room, 1.4f,
@@ -88,7 +94,9 @@ public sealed partial class C7_L24
             new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", Under(Mood.Day, Place.Hills, 1.3f,
                 Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Thing("stethoscope", PictureOf("stethoscope"), 720, 400), Thing("paintbrush", "🖌️", 240, 450)),
                 "Now the hill is on paper, and so is a sheep.")
-                .Then(Under(Mood.Day, Place.Hills, 1.4f, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"), Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")), Friend("🐑", 200, Pose.Sit, .95f, -110).Floating().Comes(.3f).Meant())),
+                .Then(Under(Mood.Day, Place.Hills, 1.4f, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
+                    Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
+                    Friend("🐑", 200, Pose.Sit, .95f, -110).Floating().Comes(.3f).Meant())),
             new QuestionPage("The astronaut has a date with the moon.", "rocket", Under(Mood.Night, Place.Hills, 1.3f,
                 Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260).Floating(), Thing("tractor", "🚜", 700, 470), Thing("rocket", "🚀", 160, 520)),
                 "Five, four, three … hello, moon!")
@@ -112,7 +120,8 @@ public sealed partial class C7_L24
                 Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f), Thing("oven", PictureOf("oven"), 780, 330),
                 Spot("classroom", 290, -20, 640, 700, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
-                    Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"), Box(290, -40, 440, 620, 20, "#FFFFFF", "#E6EDF7"), Group("room", 290, -50, 400, 590, new Mask { Radius = 10 }, Landscape(new(Place.Classroom), .56f)),
+                    Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),
+                    Box(290, -40, 440, 620, 20, "#FFFFFF", "#E6EDF7"), Group("room", 290, -50, 400, 590, new Mask { Radius = 10 }, Landscape(new(Place.Classroom), .56f)),
                     Cut("M 0 -300 L -130 -260 L -130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(84, -50), Cut("M 0 -300 L 130 -260 L 130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(496, -50)), [])),
                 "Come in and sit down! You, too, duck.")
                 .Then(Page(Place.Classroom, Friend("owl", -640, Pose.Point, 1.1f).FacingRight(), Friend("mei", -160, Pose.Write, 1), Friend("pip", 230, Pose.Write, 1.05f), Friend("🦆", 640, Pose.Sit, 1.1f)))));
@@ -139,7 +148,10 @@ public sealed partial class C7_L24
         ("panda effort", "It's heavier than me.", Hall(Mood.Evening, 1, Case(-260, 760), Friend("panda", 330, Pose.Pull, 1.1f).AtIt())),
         ("rabbit worried", "But I need everything!", Hall(Mood.Evening, 1.3f, Case(0, 440, Friend("rabbit", 0, Pose.Beg, .95f, -10).Floating().Meant()))),
         ("panda", "Really? Then where is your ticket?", Hall(Mood.Night, 1.4f, Friend("panda", -200, Pose.Point, 1.3f, -440).FacingRight(), Pic("🎫", 420, 60, 400).Floating().Comes(.6f))),
-        ("rabbit shy", "Under the oven, I think.", Hall(Mood.Night, 1, AsOne(new (Sprite What, float X, float Y, float Size)[] { (Towel, -700, -250, 260), ("🧥", -440, -230, 300), (Oven, 560, -120, 480), ("🧤", 200, -290, 170), ("🧣", 760, -270, 200) }.Select(t => Pic(t.What, t.X, t.Y, t.Size))), Friend("rabbit", 60, Pose.Crawl, 1.1f))));
+        ("rabbit shy", "Under the oven, I think.",
+            Hall(Mood.Night, 1,
+                AsOne(new (Sprite What, float X, float Y, float Size)[] { (Towel, -700, -250, 260), ("🧥", -440, -230, 300), (Oven, 560, -120, 480), ("🧤", 200, -290, 170), ("🧣", 760, -270, 200) }.Select(t => Pic(t.What, t.X, t.Y, t.Size))),
+                Friend("rabbit", 60, Pose.Crawl, 1.1f))));
 
     public Node V8()
     {
@@ -152,7 +164,8 @@ public sealed partial class C7_L24
             new("How can she hear his heart? Owl needs …", "a stethoscope", "food, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
                 [Friend("owl", -620, done ? Pose.Hold : Pose.Listen, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
             new("These star biscuits are still soft. The baker needs …", "an oven", "water, a doctor", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
-                [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, 1.05f), done ? Pic(Oven, 20, -60, 660) : Table(20, Ground, 820, 250), .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Floating().Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215).Floating())]),
+                [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, 1.05f), done ? Pic(Oven, 20, -60, 660) : Table(20, Ground, 820, 250),
+                    .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Floating().Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215).Floating())]),
             new("The bus is in the snow. The farmer needs …", "a tractor", "food, warm clothes", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
                 [Pic("🚌", done ? 60 : 90, done ? -20 : -70, 800).Turned(done ? 0 : -9), done ? Pic("🚜", -610, -80, 560) : Friend(FarmerHead, -620, Pose.Shrug, 1.1f), Pic("snowdrift", 90, -330, done ? 300 : 860).Floating()]),
             new("The birds can't find any worms in the snow. They need …", "food", "money, a tractor", "They need food. One for you, and ten for me!", new(Place.Garden, Mood.Snow), done =>

@@ -421,7 +421,8 @@ public sealed partial class C7_L24 : Lesson
         [
             ("The doctor listens with a …", "It hears every sandwich in Fox.",
                 Seen(new(Place.Hospital), Friend(Doctor, -480, Pose.Listen, 1.05f).FacingRight(), Friend("fox", 60, Pose.Stand, 1.15f)),
-                Seen(new(Place.Hospital), Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f), Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Floating().Wobbles(8, .2f))),
+                Seen(new(Place.Hospital), Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f),
+                    Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Floating().Wobbles(8, .2f))),
             ("The baker's cake is in the …", "Don't open the door yet!",
                 Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Pic(Oven, 130, -80, 560), Pic("🧁", 130, -120, 200).Floating()),
                 Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -560, Pose.Refuse, .95f), Pic(Oven, 130, -80, 560), Pic("🎂", 130, -60, 300).Floating().Grows(1.7f, .1f, 1.2f))),

@@ -43,7 +43,9 @@ public sealed partial class C8_L02
                 AtNight(Pic("🛏️", x + 240, -90, 720), Pic("🧦", x + 180, -330, 200), Friend("pip", x - 370, Pose.Ears, 1.15f).Feels(Feeling.Scared).Trembles()),
                 AtNight(Pic("🛏️", x + 240, -90, 720), Friend("pip", x - 330, Pose.Cheer, 1.15f, wears: "🧦"))),
             ("All my friends were at the door with a cake.", "happy", "Yes! Come in, come in!",
-                Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 660, 760), Friend("fox", x + 110, Pose.Wave, .78f, -250), Friend("rabbit", x + 560, Pose.Wave, .78f, -250), Friend("bear", x + 330, Pose.Hold, .85f, holds: "🎂"), Friend("pip", x - 30, Pose.Cheer, .7f, -380), Friend("mouse", x + 690, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
+                Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 660, 760), Friend("fox", x + 110, Pose.Wave, .78f, -250),
+                    Friend("rabbit", x + 560, Pose.Wave, .78f, -250), Friend("bear", x + 330, Pose.Hold, .85f, holds: "🎂"), Friend("pip", x - 30, Pose.Cheer, .7f, -380),
+                    Friend("mouse", x + 690, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom, new[] { "bear", "grandma", "fox", "pip" }.Select((who, i) => Friend(who, x - 480 + i * 330, Pose.Eat, 1, holds: "🍰")))),
         ];
         // The answers stand in another order than the balloons.

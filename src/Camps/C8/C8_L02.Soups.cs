@@ -9,7 +9,9 @@ public sealed partial class C8_L02
     static Node[] Front() => [Box(0, 40, 1960, 760, 0, "#F8DDB4", "#E9C08B"), Box(0, 450, 1960, 130, 0, "#E07A62", "#C45F4A")];
 
     // Everybody sleeps behind a dark window.
-    static Node Asleep() => AsOne([.. Front(), .. new[] { -60f, 400 }.Select(x => AsOne(Box(x, 30, 430, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 380, 440, 8, "#33406E", "#222B50"), Friend(x < 0 ? "fox" : "bear", x, Pose.Stand, .75f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("💤", x + 130, 190, 130).Floating()))]);
+    static Node Asleep() => AsOne([.. Front(),
+        .. new[] { -60f, 400 }.Select(x => AsOne(Box(x, 30, 430, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 380, 440, 8, "#33406E", "#222B50"),
+            Friend(x < 0 ? "fox" : "bear", x, Pose.Stand, .75f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("💤", x + 130, 190, 130).Floating()))]);
 
     static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
 

@@ -164,7 +164,10 @@ public sealed partial class C8_L02 : Lesson
                 Page(Place.Room, Friend("panda", x - 400, Pose.Shrug, 1.15f), Pic("👟", x + 60, -230, 330)),
                 Friend("🐕", x + 400, Pose.Hold, 1.25f, holds: "👟")),
             ToRead("I ran all the way, and everybody clapped. I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
-                Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White), Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("fox", x + 430, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("panda", x - 400, Pose.Cheer, 1.25f).Feels(Feeling.Proud), Panel("number", x - 400, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
+                Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White),
+                    Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired),
+                    Friend("fox", x + 430, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("panda", x - 400, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
+                    Panel("number", x - 400, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
                 Pic("🥇", x - 400, -40, 330).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
             ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
                 Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised)),
@@ -206,7 +209,9 @@ public sealed partial class C8_L02 : Lesson
         ("owl", "Were you ill?", Ward(1.5f, 0, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", Ward(1.2f, 100, Friend("bear", -260, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised), Friend("zarir", 900, Pose.Crawl, 1.25f, -420).Moves(560, -420, .2f, .8f))),
-        ("owl laughs", "You need a holiday, and Bear needs a map.", Ward(1.4f, -100, Friend("zarir", -600, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired), Friend("owl", 0, Pose.Laugh, 1.4f, -470), Friend("bear", 560, Pose.Hold, 1.25f, -460, "🗺️").Feels(Feeling.Surprised))));
+        ("owl laughs", "You need a holiday, and Bear needs a map.",
+            Ward(1.4f, -100, Friend("zarir", -600, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired), Friend("owl", 0, Pose.Laugh, 1.4f, -470),
+                Friend("bear", 560, Pose.Hold, 1.25f, -460, "🗺️").Feels(Feeling.Surprised))));
 
     // They all slept in tents, and it rained.
     public Node V7()
@@ -229,7 +234,9 @@ public sealed partial class C8_L02 : Lesson
             Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
                 Cut("M -1100 0 L 0 -900 L 1100 0 Z", 40, "#6CCF6A", "#2F8F4A").At(x, -400), Cut("M -930 0 L 0 -760 L 930 0 Z", 30, "#FFEDBB", "#E0A652").At(x, -400),
                 mouse),
-                [new Instead { of = mouse }, .. new (string Who, int Place)[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => Friend(at.Who, x + (at.Place - 2) * 185, Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
+                [new Instead { of = mouse },
+                    .. new (string Who, int Place)[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => Friend(at.Who, x + (at.Place - 2) * 185,
+                        Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "☕").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
             Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),

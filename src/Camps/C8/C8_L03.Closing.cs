@@ -69,6 +69,8 @@ public sealed partial class C8_L03
             .Ends("bear", "Look! I mended my roof!")
             .Farewell(
                 ([("🦆", "Oh no! Where is my pool?")], View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 80, Friend("🦆", -260, Pose.Shrug, 1.6f, -430).Feels(Feeling.Sad), Pic("🛟", 60, -300, 330), Friend("bear", 560, Pose.Think, 1.35f, -430))),
-                ([("bear", "Here it is! It's a little smaller.")], View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("🦆", -130, Pose.Cheer, 1.1f, -90).Floating(), Furniture("bath", -130, -430, 1.9f), Friend("bear", 640, Pose.Clap, 1.3f, -430)).Bare()));
+                ([("bear", "Here it is! It's a little smaller.")],
+                    View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("🦆", -130, Pose.Cheer, 1.1f, -90).Floating(), Furniture("bath", -130, -430, 1.9f),
+                        Friend("bear", 640, Pose.Clap, 1.3f, -430)).Bare()));
     }
 }

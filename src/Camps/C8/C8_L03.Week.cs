@@ -30,10 +30,14 @@ public sealed partial class C8_L03
             ("played", "Jun played the guitar.",
                 Close(Place.Street, Mood.Night, Friend("jun", -300, Pose.PlayTheGuitar, 1.4f, -430), Friend("🐈", 250, Pose.Sing, 1.05f, -430), Friend("🐕", 660, Pose.Sing, 1.1f, -430)), null),
             ("washed", "Zarir washed his cards.",
-                Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"), AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Floating().Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))), Furniture("bath", 330, -430, 1.7f)).Bare(),
+                Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
+                    AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Floating().Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
+                    Furniture("bath", 330, -430, 1.7f)).Bare(),
                 Page(Place.Garden, [Box(0, 250, 2000, 12, 6, Color.White), .. SideBySide(4, 330).Select((x, i) => Pic("🃏", x + 160, 90, 300).Floating().Wobbles(5, .2f + i * .2f)), Friend("zarir", -640, Pose.Shrug, .95f).Feels(Feeling.Sad)])),
             ("watched", "Owl watched the stars.",
-                Close(Place.Mountains, Mood.Night, [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight(), .. new[] { (250, 330, 190), (520, 140, 300), (790, 350, 170) }.Select((star, i) => Pic("⭐", star.Item1, star.Item2, star.Item3).Floating().Wobbles(9, .2f + i * .3f))]),
+                Close(Place.Mountains, Mood.Night,
+                    [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight(),
+                        .. new[] { (250, 330, 190), (520, 140, 300), (790, 350, 170) }.Select((star, i) => Pic("⭐", star.Item1, star.Item2, star.Item3).Floating().Wobbles(9, .2f + i * .3f))]),
                 Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌕", 250, 300, 300), Friend("owl", -260, Pose.UseATelescope, 1.2f).FacingRight().Feels(Feeling.Tired))),
             ("visited", "Mei visited the doctor.",
                 Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👩🏻‍⚕️", 360, Pose.Wave, 1.25f, -430)),
@@ -87,7 +91,10 @@ public sealed partial class C8_L03
             ("Monday", "Rabbit cooked carrot soup.", Cooks,
                 Page(Place.Kitchen, Friend("rabbit", 0, Pose.Cheer, .9f, -20).Floating().Meant(), Pic("boiling-pot", 0, -80, 860))),
             ("Tuesday", "It rained all day.", Rains,
-                Page(new Backdrop(Place.Street, Mood.Rain), [Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0), .. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => AsOne(Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad), Pic("💦", (i - 1) * 540 + 130, 330, 200).Floating()))])),
+                Page(new Backdrop(Place.Street, Mood.Rain),
+                    [Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0),
+                        .. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => AsOne(Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad),
+                            Pic("💦", (i - 1) * 540 + 130, 330, 200).Floating()))])),
             ("Wednesday", "Rabbit and Mouse painted the fence.", Paints, null),
             ("Thursday", "Pip visited them with a cake.", Visits,
                 Page(Place.Room, new[] { "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, (i - 1) * 520, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy)))),
@@ -106,7 +113,8 @@ public sealed partial class C8_L03
             cards = [.. week.Select(w => new Card { _identifier = w.Day })],
             cardTransList = [.. week.Select((w, i) => Panel(w.Day, (i % 3 - 1) * 632, 70, wide, high, Color.White,
                 RightMark(wide, high).With(new ComesAlive { Does = again[i], Stays = false }),
-                Group("day", 0, 0, wide, high, Group("photo", 0, -56, wide - 24, 554, new Mask { Radius = 30 }, Photo(w.Acts(), 0, 0, 985)), Flat("head", 0, 281, wide - 24, 104, Color.Red, 30), Text(w.Day, 76, 0, 281, wide - 30, color: Color.White, weight: 800)),
+                Group("day", 0, 0, wide, high, Group("photo", 0, -56, wide - 24, 554, new Mask { Radius = 30 }, Photo(w.Acts(), 0, 0, 985)),
+                    Flat("head", 0, 281, wide - 24, 104, Color.Red, 30), Text(w.Day, 76, 0, 281, wide - 30, color: Color.White, weight: 800)),
                 WrongSign(220)))],
             problems =
             [
@@ -166,7 +174,9 @@ public sealed partial class C8_L03
             ],
         };
         // Two who may have done it, and two things that they may have done.
-        return Scene(part, [new Instead { of = plan }, FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList, new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
+        return Scene(part,
+            [new Instead { of = plan }, FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
+                new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
 
         static Node Said(string name, Sprite picture, float x, Color colour, Node? again = null) => Panel(name, x, 60, 430, 600, colour,
             RightMark(430, 600).With(again is null ? null : new ComesAlive { Does = again, Stays = false }),

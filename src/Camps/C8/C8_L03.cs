@@ -221,7 +221,8 @@ public sealed partial class C8_L03 : Lesson
                 Rug(false).Leaves(1.8f), Rug(true).Comes(1.8f),
                 Friend("fox", 640, Pose.Sweep, 1.25f, -430).Feels(Feeling.Shy))),
         ("On Thursday we visited you for a day.",
-            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Scenic.Stretched("scenery/open door", -560, -10, 640, 860), Friend("grandma", -600, Pose.Cheer, 1.05f, -420), Friend("bear", -20, Pose.Hold, 1.15f, -430, "🎂"), Friend("rabbit", 360, Pose.Jump, 1.15f, -430), Friend("mei", 740, Pose.Hold, 1.1f, -430, "💐"))),
+            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Scenic.Stretched("scenery/open door", -560, -10, 640, 860), Friend("grandma", -600, Pose.Cheer, 1.05f, -420),
+                Friend("bear", -20, Pose.Hold, 1.15f, -430, "🎂"), Friend("rabbit", 360, Pose.Jump, 1.15f, -430), Friend("mei", 740, Pose.Hold, 1.1f, -430, "💐"))),
         ("On Friday it rained, and we danced all the way!",
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 200, 60,
             [
@@ -241,7 +242,9 @@ public sealed partial class C8_L03 : Lesson
         Page(new Backdrop(Place.Garden, Mood.Rain), Pic("🏠", 0, -60, 760), Pic(Flowery, 0, 330, 760).Floating(), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
         ("grandma", "Good morning! One roof, please.", Shop(1.3f, 200, Friend("zarir", 560, Pose.Listen, 1.25f, -440), Friend("grandma", -520, Pose.Wave, 1.2f, -440), Friend("bear", -60, Pose.Stand, 1.2f, -440).Feels(Feeling.Sad))),
         ("zarir surprised", "A roof? What did you do with the old one?", Shop(1.6f, -200, Friend("zarir", -220, Pose.Think, 1.7f, -600).Feels(Feeling.Surprised), Pic("🏚️", 520, -60, 620))),
-        ("bear shy", "It rained on Sunday. Now there's a fish in my bed.", View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60, Friend("bear", -560, Pose.Shrug, 1.15f, -420), Pic("🛏️", 240, -110, 900), Pic("🐟", 160, 120, 520).Floating().Bobs(0, 90, .2f), Pic("💦", 560, 260, 300).Comes(.3f))),
+        ("bear shy", "It rained on Sunday. Now there's a fish in my bed.",
+            View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60, Friend("bear", -560, Pose.Shrug, 1.15f, -420), Pic("🛏️", 240, -110, 900),
+                Pic("🐟", 160, 120, 520).Floating().Bobs(0, 90, .2f), Pic("💦", 560, 260, 300).Comes(.3f))),
         ("zarir proud", "I have this. It's on sale!", Shop(1.4f, 100, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
         ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Umbrella("grandma", 0, -420, Flowery))),
         ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Umbrella("bear", -60, Ground, Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));

@@ -173,9 +173,12 @@ public sealed partial class C8_L04 : Lesson
         static Backdrop Park(Mood hour = Mood.Day) => new(Place.Park, hour);
         return AskOnPages(Place.Park, "rabbit",
             ToRead("It was too far to walk. So we [went] by bus.", "saw, drank", "All the way we sang.", new(Place.Street), 1.2f,
-                AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, foot)), Group("inside", 0, 0, World.Width, World.Height, Page(Place.Bus, Friend("pip", -600, Pose.Sing, 1.3f, foot), Friend("mei", -200, Pose.Sing, 1.25f, foot), Friend("jun", 200, Pose.Sing, 1.25f, foot)))),
+                AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, foot)),
+                Group("inside", 0, 0, World.Width, World.Height,
+                    Page(Place.Bus, Friend("pip", -600, Pose.Sing, 1.3f, foot), Friend("mei", -200, Pose.Sing, 1.25f, foot), Friend("jun", 200, Pose.Sing, 1.25f, foot)))),
             ToRead("Something was singing on the lamp. Jun [saw] it first.", "came home, went", "It was a bird, and it saw Jun.", Park(), 1.3f,
-                AsOne(Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -430, Pose.Listen, 1.25f, foot)), Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -500, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic("🐦", 200, 430, 230).Floating().Comes(.2f)),
+                AsOne(Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -430, Pose.Listen, 1.25f, foot)), Pic("scenery/street lamp", 200, 0, 900),
+                Friend("jun", -500, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic("🐦", 200, 430, 230).Floating().Comes(.2f)),
             ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, saw", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,
                 AsOne(Friend("mei", -430, Pose.Hold, 1.25f, foot, "🧺"), Friend("mouse", 100, Pose.Beg, 1.2f, foot)),
                 Pic("picnic", -200, -290, 620), Friend("mouse", -600, Pose.SitOnTheGround, 1.2f, foot), Friend("mei", 200, Pose.SitOnTheGround, 1.05f, foot), Pic("🌧️", -200, 260, 420).Floating().Comes(.5f)),
@@ -197,7 +200,8 @@ public sealed partial class C8_L04 : Lesson
         Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
     ],
     [
-        Page(Place.Hills, Scenic.Oval(200, -400, 1200, 560, "#9BDB72", "#5FAE4A"), Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 84, "#9AA6B8").At(100, -200), Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 8, "#FFFFFF").At(100, -200), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
+        Page(Place.Hills, Scenic.Oval(200, -400, 1200, 560, "#9BDB72", "#5FAE4A"), Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 84, "#9AA6B8").At(100, -200),
+            Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 8, "#FFFFFF").At(100, -200), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
         Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),
         Page(Place.Park,
             [Friend("bear", 150, Pose.Eat, .8f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -130, -270 + i * 90, 130).Leaves(2.4f - i * .7f))]),
@@ -215,7 +219,8 @@ public sealed partial class C8_L04 : Lesson
         View(Place.Forest, 1.3f, Mood.Evening, Friend("jun", -60, Pose.UseATelescope, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic("🐦", 700, 400, 260).Floating().Moves(0, 290, .3f, .8f)),
         View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Lie, 1.2f, -310).Round(1).Feels(Feeling.Content), Pic("🍱", -290, -230, 290).Turns(160, .3f, .5f)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Drink, 1.15f, -400).Feels(Feeling.Surprised).OnFace(Pic("🟠", 0, 0, 0), .1f, .22f), Pic("🥕", 290, -200, 330).Wobbles(12, .4f)),
-        View(Place.Park, 1.3f, Mood.Day, Pic("picnic", 0, -250, 620), Friend("panda", 0, Pose.Jump, .85f, -70).Floating().Feels(Feeling.Scared).Bobs(0, 110, .3f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐜", -330 + i * 130, -350 - i % 2 * 50, 130).Moves(-230 + i * 130, -350 - i % 2 * 50, .2f, 1.6f)))),
+        View(Place.Park, 1.3f, Mood.Day, Pic("picnic", 0, -250, 620), Friend("panda", 0, Pose.Jump, .85f, -70).Floating().Feels(Feeling.Scared).Bobs(0, 110, .3f),
+            AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐜", -330 + i * 130, -350 - i % 2 * 50, 130).Moves(-230 + i * 130, -350 - i % 2 * 50, .2f, 1.6f)))),
         View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("pip", -190, Pose.Hug, 1.35f, -400).Feels(Feeling.Happy).Moves(-110, -400, .2f, .5f), Friend("mum", 170, Pose.Hug, 1, -400).Feels(Feeling.Happy)),
     ]);
 

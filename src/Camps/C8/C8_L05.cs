@@ -175,7 +175,10 @@ public sealed class C8_L05 : Lesson
             Spot("mei", 0, -60, 480, 640, Earrings(Friend("mei", 0, Pose.Stand, 1.15f)), Earrings(Friend("mei", 0, Pose.Dance, 1.15f))),
             Suspect("owl", 560, Friend("owl", 560, Pose.Stand, 1.1f), Pose.Shrug)), "Mei picked them. Now they're earrings!"),
         new QuestionPage("Who dug the potatoes? Look at their feet!", "bear", At(Place.Farm,
-            Spot("bear", -560, -60, 480, 640, AsOne(Pic(Prints, -560, -370, 330).Floating(), Friend("bear", -560, Pose.Stand, 1.05f).Dressed(trousers: "#7A5238", shoes: "#5E3A24"), Mud(-620, 60, -230), Mud(-505, 46, -205), Mud(-560, 60, 130), Mud(-590, 60, 0)), Friend("bear", -560, Pose.Dig, 1.05f)),
+            Spot("bear", -560, -60, 480, 640,
+                AsOne(Pic(Prints, -560, -370, 330).Floating(), Friend("bear", -560, Pose.Stand, 1.05f).Dressed(trousers: "#7A5238", shoes: "#5E3A24"), Mud(-620, 60, -230),
+                    Mud(-505, 46, -205), Mud(-560, 60, 130), Mud(-590, 60, 0)),
+                Friend("bear", -560, Pose.Dig, 1.05f)),
             Suspect("fox", 20, Friend("fox", 20, Pose.Stand, 1.1f), Pose.Shrug),
             Suspect("pip", 560, Friend("pip", 560, Pose.Stand, 1.25f), Pose.Shrug)), "Bear dug them. And my boots, too!"),
         new QuestionPage("Who found the chestnut? Look at their heads!", "mouse", At(Place.Forest,
@@ -225,7 +228,8 @@ public sealed class C8_L05 : Lesson
     ]);
 
     // Two round cheeks, and something brown looks out of each.
-    static Node Cheeks(float x, float y, float size) => AsOne([Pic("🐿️", 0, 0, 600), .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic("🌰", at * .55f - 58, -92, 56).Floating() })]).Sized(size / 600).At(x, y);
+    static Node Cheeks(float x, float y, float size) => AsOne([Pic("🐿️", 0, 0, 600),
+        .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic("🌰", at * .55f - 58, -92, 56).Floating() })]).Sized(size / 600).At(x, y);
 
     static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
 
@@ -239,7 +243,9 @@ public sealed class C8_L05 : Lesson
                 [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Scenic.Box(30, 235, 500, 24, 12, "#C08A55", "#8C5A3C").Turned(24),
                     .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
             ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
-                At(Place.Garden, [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.SitOnTheGround, 1.25f, -430).OnFace(Pic("🍎", 0, 0, 0), -.36f, .45f), .. SideBySide(4, 460).Select((x, i) => Pic("🍎", x, 600, 220).Floating().Moves(x, -330, i * .15f, .7f)), Pic("💫", 330, 230, 260).Wobbles(20, .2f)])),
+                At(Place.Garden,
+                    [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.SitOnTheGround, 1.25f, -430).OnFace(Pic("🍎", 0, 0, 0), -.36f, .45f),
+                        .. SideBySide(4, 460).Select((x, i) => Pic("🍎", x, 600, 220).Floating().Moves(x, -330, i * .15f, .7f)), Pic("💫", 330, 230, 260).Wobbles(20, .2f)])),
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
                 At(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
@@ -249,7 +255,9 @@ public sealed class C8_L05 : Lesson
             ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, Onions, 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
                 At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, Onions, 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
             ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 25, 600).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
-                Page(new Backdrop(Place.Hills, Mood.Evening), [Pic(Pumpkin, 0, 125, 640).Floating(), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(), .. new[] { "pip", "rabbit", "fox", "mei", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .66f, -430).Feels(Feeling.Effort))])),
+                Page(new Backdrop(Place.Hills, Mood.Evening),
+                    [Pic(Pumpkin, 0, 125, 640).Floating(), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(),
+                        .. new[] { "pip", "rabbit", "fox", "mei", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .66f, -430).Feels(Feeling.Effort))])),
             ("corn", "A crow picked the corn first.", At(Place.Farm, Pic(Cob, 0, -40, 800).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
@@ -416,7 +424,10 @@ public sealed class C8_L05 : Lesson
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
                 At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic(Potatoes, 60, -230, 300), Thief("🍟", 330)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
-                At(Place.Garden, Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170).Floating(), Pic("🍑", 190, 210, 170).Floating()), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
+                At(Place.Garden,
+                    Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170).Floating(), Pic("🍑", 190, 210, 170).Floating()),
+                        Big("panda", -160, Pose.Pick, "🍑")),
+                    Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
                 At(Place.Street, Until(Big("jun", -60, Pose.Think), Big("jun", -60, Pose.Stand), Friend("rabbit", 210, Pose.Wave, 1, -190).Meant(), Pic("🧺", 210, -130, 520)))),
             ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",

@@ -139,7 +139,8 @@ public sealed partial class C8_L07
                 Page(Place.LivingRoom, Ant(160, Pose.Point, 1.4f), Cricket(-330, Pose.Wave, 1.15f), Pic("🥣", 460, -240, 260))),
             ("Spiders live on Bear's spade. He's [lazy].", "sang gave",
                 Page(Place.Garden, Friend("bear", -420, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("spade", 180, -20, 720), Pic("🕸️", 200, 40, 400).Floating()),
-                Page(Place.Garden, Friend("bear", -420, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("spade", 180, -20, 720), Pic("🕸️", 200, 40, 400).Floating(), Pic("🕷️", 160, 640, 300).Floating().Moves(160, 60, .1f, 1), Pic("💤", -430, 300, 260).Floating().Comes(.3f))),
+                Page(Place.Garden, Friend("bear", -420, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("spade", 180, -20, 720), Pic("🕸️", 200, 40, 400).Floating(),
+                    Pic("🕷️", 160, 640, 300).Floating().Moves(160, 60, .1f, 1), Pic("💤", -430, 300, 260).Floating().Comes(.3f))),
             ("Nobody had a quiet night: the frogs [sang].", "gave lazy",
                 // They sit on both sides of Panda's pillow.
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -120, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Friend("🐾🐸", -600, Pose.Sit, 1), Friend("🐾🐸", 340, Pose.Sit, 1)),
@@ -166,7 +167,8 @@ public sealed partial class C8_L07
             .. guests.Select((who, i) =>
             {
                 var (x, y) = (i % 5 * 300 - 580, i < 5 ? -82 : -425);
-                return who switch { "pip" => Ant(x, Pose.Dance, .62f, y: y), "fox" => Cricket(x, Pose.PlayTheGuitar, .5f, y: y), "owl" => Friend(who, x, Pose.Eat, .6f, y, "🥣").Wears(Clothes.Scarf), _ => Friend(who, x + (i == 5 ? 60 : 0), i % 2 == 0 ? Pose.Dance : Pose.Cheer, .52f, y) };
+                return who switch { "pip" => Ant(x, Pose.Dance, .62f, y: y), "fox" => Cricket(x, Pose.PlayTheGuitar, .5f, y: y), "owl" => Friend(who, x, Pose.Eat, .6f, y, "🥣").Wears(Clothes.Scarf), _ => Friend(who,
+                    x + (i == 5 ? 60 : 0), i % 2 == 0 ? Pose.Dance : Pose.Cheer, .52f, y) };
             }),
             Pic("🎶", -130, 250, 130).Comes(.5f),
             Pic("🎶", 480, -130, 130).Comes(1),

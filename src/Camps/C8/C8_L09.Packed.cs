@@ -17,7 +17,9 @@ public sealed partial class C8_L09
             ("We packed for a week. What did we take?", Page(Place.Bedroom, [.. Bags(300, 11), Friend("mei", -560, Pose.Cheer, 1.15f), Friend("jun", -130, Pose.Head, 1.15f).Feels(Feeling.Surprised)])),
             [
                 ("suitcase", "We sat on the suitcase to close it.",
-                    Page(Place.Bedroom, Box(0, -230, 900, 260, 50, "#4C8DF0", "#2C62BE"), Box(0, -200, 900, 26, 0, "#FFFFFF", "#DCE6F5"), Friend("mei", -280, Pose.Sit, .9f, -270).Meant(), Friend("dad", 0, Pose.Sit, .9f, -270).Meant(), Friend("jun", 280, Pose.Sit, .9f, -270).Meant()), null),
+                    Page(Place.Bedroom, Box(0, -230, 900, 260, 50, "#4C8DF0", "#2C62BE"), Box(0, -200, 900, 26, 0, "#FFFFFF", "#DCE6F5"),
+                        Friend("mei", -280, Pose.Sit, .9f, -270).Meant(), Friend("dad", 0, Pose.Sit, .9f, -270).Meant(), Friend("jun", 280, Pose.Sit, .9f, -270).Meant()),
+                    null),
                 ("passport", "In my passport photo I'm asleep.",
                     Page(Place.Airport, Friend("jun", -560, Pose.Shrug, 1.15f), Flat("page", 230, 30, 900, 720, "#FFFDF5", 40), Pic(Doing("jun", Pose.Sleep), 230, 40, 760)),
                     Page(Place.Airport, Friend("👮🏻", -60, Pose.Hold, 1.1f), Flat("page", -60, -70, 330, 250, "#FFFDF5", 20), Pic(Doing("jun", Pose.Sleep), -60, -70, 250))),

@@ -101,7 +101,8 @@ public sealed partial class C8_L10 : Lesson
         // Its front, round both doors
         Box(0, 290, 880, 170, 50, "#6E80D6", "#4C5CAE"), Box(-405, -60, 74, 610, 20, "#5B6CB8", "#43529A"), Box(405, -60, 74, 610, 20, "#5B6CB8", "#43529A"), Box(0, -60, 205, 610, 10, "#5B6CB8", "#43529A"),
         // Wheels and a pipe between them
-        Stroke("M -60 -170 L -60 -60 Q -60 -20 0 -20 Q 60 -20 60 30 L 60 210", 30, "#FFC93C", "#E79B34"), Oval(0, 20, 130, 130, "#FFF7DC", "#E6D9B0").Edged(12, "#3F4F96"), Group("needle", 0, 20, 0, 0, Box(0, 24, 12, 56, 6, "#FF4D63")).Turns(-70, .4f, .5f).Turns(60, 1.2f, .5f), Oval(0, -230, 76, 76, "#FF6B80", "#D6394B"),
+        Stroke("M -60 -170 L -60 -60 Q -60 -20 0 -20 Q 60 -20 60 30 L 60 210", 30, "#FFC93C", "#E79B34"), Oval(0, 20, 130, 130, "#FFF7DC", "#E6D9B0").Edged(12, "#3F4F96"),
+        Group("needle", 0, 20, 0, 0, Box(0, 24, 12, 56, 6, "#FF4D63")).Turns(-70, .4f, .5f).Turns(60, 1.2f, .5f), Oval(0, -230, 76, 76, "#FF6B80", "#D6394B"),
         Panel("sign", -Door, 282, 280, 92, "#FFFDF5", Text("today", 66, 0, 0, 270, weight: 800)), Panel("sign", Door, 282, 280, 92, "#FFFDF5", Text("yesterday", 52, 0, 0, 270, weight: 800)),
         // Both doors stand open.
         Cut("M -370 -205 L -500 -160 L -500 400 L -370 355 Z", 8, "#D99A6C", "#B97845"), Cut("M 370 -205 L 500 -160 L 500 400 L 370 355 Z", 8, "#D99A6C", "#B97845"), Oval(-475, -100, 26, 40, "#FFD34D"), Oval(475, -100, 26, 40, "#FFD34D"),
@@ -254,14 +255,18 @@ public sealed partial class C8_L10 : Lesson
         (Taught("swam", "Swam!", "I did it in the sea."), "i"),
         (Taught("threw", "Threw!", "I did it with a ball."), "o"),
         (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
-            (WithLetters(new(Place.Sea), Friend("pip", -730, Pose.Clap, .85f, BehindLetters)), Spelled(40, Friend("fox", 0, Pose.Swim, 1.05f, 60, wears: "👒").Meant()), Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒"))),
+            (WithLetters(new(Place.Sea), Friend("pip", -730, Pose.Clap, .85f, BehindLetters)), Spelled(40, Friend("fox", 0, Pose.Swim, 1.05f, 60, wears: "👒").Meant()),
+                Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒"))),
             (WithLetters(new(Place.Street), Friend("owl", 730, Pose.Ears, .85f, BehindLetters)), Spelled(-60, Friend("panda", 0, Pose.Throw, .92f, 0).Meant()), View(new(Place.Street), 1.4f, 0, 60,
                 // A wall, and a window that was whole.
                 Box(420, 40, 1060, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(420, 90, 700, 660, 24, "#FFFFFF", "#E6EDF7"), Box(420, 90, 620, 580, 10, "#BFE6FF", "#8CC9F2"),
-                Cut("M 0 -190 L 50 -70 L 170 -120 L 110 0 L 210 80 L 80 90 L 50 210 L -30 100 L -160 160 L -110 30 L -220 -50 L -80 -70 Z", 4, "#2A3558", "#1B2340").At(420, 90), Stroke("M 170 -120 L 290 -230 M 210 80 L 300 130 M -160 160 L -270 250 M -220 -50 L -300 -90 M 0 -190 L -30 -280", 9, "#FFFFFF").At(420, 90),
+                Cut("M 0 -190 L 50 -70 L 170 -120 L 110 0 L 210 80 L 80 90 L 50 210 L -30 100 L -160 160 L -110 30 L -220 -50 L -80 -70 Z", 4, "#2A3558", "#1B2340").At(420, 90),
+                Stroke("M 170 -120 L 290 -230 M 210 80 L 300 130 M -160 160 L -270 250 M -220 -50 L -300 -90 M 0 -190 L -30 -280", 9, "#FFFFFF").At(420, 90),
                 Pic("🥎", -300, 200, 170).Floating().Moves(420, 90, .1f, .6f), Box(420, -270, 780, 60, 16, "#FFFFFF", "#D9E3F0"),
                 Friend("panda", -560, Pose.Mouth, 1.3f).Feels(Feeling.Surprised))),
-            (WithLetters(new(Place.Snow), Friend("owl", 730, Pose.Mouth, .85f, BehindLetters)), Spelled(-40, Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)), Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
+            (WithLetters(new(Place.Snow), Friend("owl", 730, Pose.Mouth, .85f, BehindLetters)),
+                Spelled(-40, Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)),
+                Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
 
     static Node Clinic(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 

@@ -34,7 +34,10 @@ public sealed partial class C8_L11
         ("That day twenty things happened. I wrote them all down.", View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("owl", 0, Pose.Write, 1.5f, -420))),
         [
             ("ball", "Jun kicked the ball.", View(new(Place.Garden), 1.4f, 200, 60, Kicks("jun", -330, 1.5f), Pic(Ball, 60, -260, 220).Moves(620, 260, .5f, 1)), null),
-            ("apple", "An apple fell on Fox.", View(new(Place.Garden), 1.5f, -200, 60, Pic("🌳", 0, 240, 1150).Floating(), Friend("fox", 0, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 170).Moves(20, 170, .4f, .4f).Moves(330, -330, .9f, .6f)), null),
+            ("apple", "An apple fell on Fox.",
+                View(new(Place.Garden), 1.5f, -200, 60, Pic("🌳", 0, 240, 1150).Floating(), Friend("fox", 0, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
+                    Pic("🍎", 20, 480, 170).Moves(20, 170, .4f, .4f).Moves(330, -330, .9f, .6f)),
+                null),
             ("bird", "The bird flew away.", View(new(Place.Garden), 1.5f, 300, -100, Near("bough", 560, 330, 900), Pic("🪺", 460, 190, 360).Floating(), Pic("🐦", 250, 230, 330).Floating().Moves(-480, 130, .3f, 1.4f)), null),
             ("window", "The window broke.", View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(160, 90, 620, true), Pic(Ball, 160, 90, 260).Floating().Grows(1.5f, .2f, .8f).Moves(-420, -200, .2f, .8f)).Bare(Furnishing.Window), null),
             ("soup", "The ball jumped into the soup.",

@@ -291,7 +291,8 @@ public sealed partial class C8_L11 : Lesson
                 "\"I'm [sorry], but it was Grandpa's kick.\"", "hid, heard", ("owl", "And where is the ball now?")) with
             { Asks = ("owl", "Did you do that, Jun?") },
             LackingSentences.Of(In(Place.Classroom, Friend("fox", -560, Pose.Point, 1.2f, -400).FacingRight(),
-                    Until(AsOne(Friend("owl", 260, Pose.Refuse, 1.1f, -400), Pic(Ball, 260, 250, 230).Floating(), Pic("🎩", 260, 370, 280).Floating()), Friend("owl", 260, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 250, 230).Floating().Bobs(0, 60, .3f), Pic("🎩", -140, -300, 260))),
+                    Until(AsOne(Friend("owl", 260, Pose.Refuse, 1.1f, -400), Pic(Ball, 260, 250, 230).Floating(), Pic("🎩", 260, 370, 280).Floating()),
+                        Friend("owl", 260, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 250, 230).Floating().Bobs(0, 60, .3f), Pic("🎩", -140, -300, 260))),
                 "The [truth] was round and blue.", "broke, sorry", ("owl", "I only wanted to play, too.")) with
             { Asks = ("fox", "What have you got under your hat?") });
     }

@@ -121,7 +121,8 @@ public sealed partial class C8_L12
                 Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
             ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
                 // A stone for it comes on a cart.
-                AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2), Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
+                AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2),
+                    Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
             ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
                 Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
             ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),

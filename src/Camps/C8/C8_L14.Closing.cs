@@ -45,7 +45,9 @@ public sealed partial class C8_L14
         ("owl", "The elephants wanted a bath. The pool was dry!",
             Savanna(Mood.Day, Dry(), Herd(-270, Pose.Stand))),
         ("owl", "Then big clouds came from the west.",
-            Savanna(Mood.Day, AsOne(new[] { (-820f, 240f, 900f), (-260, 330, 760), (200, 260, 620), (-500, 400, 800) }.Select(at => Pic("☁️", at.Item1, at.Item2, at.Item3).Floating())).At(-1400, 0).Moves(0, 0, .2f, 1.6f), Owl(420, Pose.Hold, 1.6f, -420, To("west")).Feels(Feeling.Surprised))),
+            Savanna(Mood.Day,
+                AsOne(new[] { (-820f, 240f, 900f), (-260, 330, 760), (200, 260, 620), (-500, 400, 800) }.Select(at => Pic("☁️", at.Item1, at.Item2, at.Item3).Floating())).At(-1400, 0).Moves(0, 0, .2f, 1.6f),
+                Owl(420, Pose.Hold, 1.6f, -420, To("west")).Feels(Feeling.Surprised))),
         ("owl", "It rained! The whole grassland danced.",
             Savanna(Mood.Rain, Friend(Lion, -560, Pose.Dance, 1.3f, -390), Owl(-20, Pose.Dance, 1.4f, -400), Friend("🦓", 560, Pose.Dance, 1.3f, -390))),
         ("owl", "In the evening the gorilla built a bed of leaves.",
@@ -71,9 +73,15 @@ public sealed partial class C8_L14
 
         var part = new C8_L14_V8();
         var quiz = By(part, () => AskOnPages(Place.Meadow, "owl",
-            new QuestionPage("My suitcase is gone! First we look in the north.", "north", View(Place.Meadow, 1.3f, Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Post("west", one, "🌴"), Post("north", two, "pyramid"), Post("south", three, "waterfall")), "Sand, stones and a pyramid. No suitcase!")
+            new QuestionPage("My suitcase is gone! First we look in the north.", "north",
+                View(Place.Meadow, 1.3f, Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Post("west", one, "🌴"), Post("north", two, "pyramid"), Post("south", three, "waterfall")),
+                "Sand, stones and a pyramid. No suitcase!")
                 .Then(Page(Place.Desert, Pic("pyramid", 330, -20, 980), Owl(325, Pose.UseATelescope, .6f, 320).Floating(), Friend(Camel, -520, Pose.Laugh, 1.4f, -400))),
-            new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert", Page(new Backdrop(Place.Beach, Mood.Evening), Land("waterfall", -540, Falls()), Land("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))), Land("desert", 540, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)))), "That was my tea, Camel!")
+            new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert",
+                Page(new Backdrop(Place.Beach, Mood.Evening), Land("waterfall", -540, Falls()),
+                    Land("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))),
+                    Land("desert", 540, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)))),
+                "That was my tea, Camel!")
                 .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, 330, Pose.Hold, 1.9f, -420, "☕"), Owl(-480, Pose.Shout, 1.4f, -400))),
             new QuestionPage("Something is falling in the south. Which way is south?", "south", Savanna(Mood.Evening, Owl(-720, Pose.Listen, 1.3f, -400), Balloon("south", one), Balloon("east", two), Balloon("north", three)), "It's only water. And a hippo!")
                 .Then(Falls(Friend(Hippo, 330, Pose.Laugh, 1.5f, -260), Owl(-430, Pose.Shelter, 1.2f, -260))),
@@ -81,18 +89,34 @@ public sealed partial class C8_L14
                     Spot("rainforest", a, -60, 600, 700, AsOne(Pic("🌴", a - 120, -30, 760), Pic("🌴", a + 130, -70, 660), Pic("🦜", a - 60, -240, 300), Pic("🦜", a + 170, -250, 260))),
                     Other("desert", "pyramid", b, -130, 560), Other("waterfall", "waterfall", c, -130, 520)), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(new(Place.Jungle, Mood.Rain), 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
-            new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla", Page(Place.Jungle, Other("hippo", Hippo, a, -110, 560), Other("rock", "🪨", b, -190, 420), Spot("gorilla", Gorilla, c - 20, -60, 660, him => him)), "He gave me half a leaf. He ate the bigger half.")
+            new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla",
+                Page(Place.Jungle, Other("hippo", Hippo, a, -110, 560), Other("rock", "🪨", b, -190, 420), Spot("gorilla", Gorilla, c - 20, -60, 660, him => him)),
+                "He gave me half a leaf. He ate the bigger half.")
                 .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Gorilla, 200, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, "🌿"), Pic("🌿", 330, -180, 420).Floating())),
-            new QuestionPage("The sun comes up in the east. Which way is east?", "east", Page(new Backdrop(Place.Sea, Mood.Night), Owl(-640, Pose.WakeUp, 1.3f, -400), Boat("north", one), Boat("west", two), Boat("east", three)), "Good morning, Sun! Have you seen a blue suitcase?")
+            new QuestionPage("The sun comes up in the east. Which way is east?", "east",
+                Page(new Backdrop(Place.Sea, Mood.Night), Owl(-640, Pose.WakeUp, 1.3f, -400), Boat("north", one), Boat("west", two), Boat("east", three)),
+                "Good morning, Sun! Have you seen a blue suitcase?")
                 .Then(Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 330, -20, 700).Moves(330, 250, .1f, .8f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Wave, 1.5f, -420))),
-            new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion", Savanna(Mood.Day, Other("zebra", "🦓", a, -110, 520), Other("elephant", "🐘", b, -70, 600), Spot("lion", c - 20, -160, 560, 400, Friend(Lion, c - 20, Pose.Sleep, 1.05f, -350))), "He didn't take it. He was asleep!")
+            new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion",
+                Savanna(Mood.Day, Other("zebra", "🦓", a, -110, 520), Other("elephant", "🐘", b, -70, 600), Spot("lion", c - 20, -160, 560, 400, Friend(Lion, c - 20, Pose.Sleep, 1.05f, -350))),
+                "He didn't take it. He was asleep!")
                 .Then(Savanna(Mood.Night, Pic("🌕", -160, 330, 230), Friend(Lion, 200, Pose.Sleep, 1.6f, -330), Owl(-560, Pose.Hush, 1.2f, -400))),
             new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Mood.Evening, Owl(-640, Pose.Run, 1.2f, -390), Jeep("east", one), Jeep("west", two), Jeep("south", three)), "There goes the sun. Look, four long legs!")
                 .Then(Savanna(Mood.Evening, Pic(Giraffe, 330, 360, 1750).Floating(), Pic("🌞", -760, 130, 330), Owl(-330, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
-            new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe", Savanna(Mood.Evening, Other("camel", Camel, a, -120, 520), Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -40, 760), Pic("🧳", b - 100, 390, 150).Floating())), Other("gorilla", Gorilla, c, -100, 540)), "It was on her head all the time!")
-                .Then(View(new(Place.Meadow, Mood.Evening), 2, 0, -480, Near("cloud", 640, 130, 700), Pic(Giraffe, 330, -560, 1700).Floating(), Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.2f, -130).Feels(Feeling.Surprised), Near("cloud", -560, -330, 900), Near("cloud", 560, -420, 900))),
-            new QuestionPage("It's blue, and it has a handle. Open it, please!", "suitcase", Savanna(Mood.Night, Other("compass", "🧭", a, -130, 460), Spot("suitcase", "🧳", b, -110, 520, it => it), Other("teapot", "🫖", c, -150, 420)), "Fifteen maps! I had a map all the time!")
-                .Then(Savanna(Mood.Night, [Pic(Dyed("open-suitcase", "#3D8BE9"), 200, -190, 760), .. Enumerable.Range(0, 7).Select(i => Pic("🗺️", 200, -100, 270).Floating().Moves(-400 + i * 200, 150 + i % 2 * 170, .2f + i * .08f, .5f)), Owl(-600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)]))));
+            new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe",
+                Savanna(Mood.Evening, Other("camel", Camel, a, -120, 520),
+                    Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -40, 760), Pic("🧳", b - 100, 390, 150).Floating())), Other("gorilla", Gorilla, c, -100, 540)),
+                "It was on her head all the time!")
+                .Then(View(new(Place.Meadow, Mood.Evening), 2, 0, -480, Near("cloud", 640, 130, 700), Pic(Giraffe, 330, -560, 1700).Floating(),
+                    Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.2f, -130).Feels(Feeling.Surprised), Near("cloud", -560, -330, 900),
+                    Near("cloud", 560, -420, 900))),
+            new QuestionPage("It's blue, and it has a handle. Open it, please!", "suitcase",
+                Savanna(Mood.Night, Other("compass", "🧭", a, -130, 460), Spot("suitcase", "🧳", b, -110, 520, it => it), Other("teapot", "🫖", c, -150, 420)),
+                "Fifteen maps! I had a map all the time!")
+                .Then(Savanna(Mood.Night,
+                    [Pic(Dyed("open-suitcase", "#3D8BE9"), 200, -190, 760),
+                        .. Enumerable.Range(0, 7).Select(i => Pic("🗺️", 200, -100, 270).Floating().Moves(-400 + i * 200, 150 + i % 2 * 170, .2f + i * .08f, .5f)),
+                        Owl(-600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)]))));
         return WithCounter(quiz, part, Savanna(Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.5f, -400, "🗺️")))
             .Ends("owl", "Next summer I'll take one map. Just one!");
     }

@@ -40,7 +40,8 @@ public sealed partial class C8_L17
                 Low(Place.Garden, Daddy(-300, Pose.Hold, 1.15f, -260, "🔨"), Pic(SmallChair, 300, 0, 520), Pic("stick", 320, -130, 260))),
             ("Who has a red bow on her hat, too?", mummy, "The bees love it.",
                 OnATable(Place.Market, Pic("👒", left, 110, 480)),
-                Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -260, wears: "👒").Dressed("#FF8FB8", "#9B6BD6"), "mum"), Pic("🐝", 260, 330, 170).Floating().Moves(-260, 400, .1f, 1.5f), Pic("🐝", -330, 200, 150).Floating().Moves(300, 260, .1f, 1.5f))),
+                Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -260, wears: "👒").Dressed("#FF8FB8", "#9B6BD6"), "mum"),
+                    Pic("🐝", 260, 330, 170).Floating().Moves(-260, 400, .1f, 1.5f), Pic("🐝", -330, 200, 150).Floating().Moves(300, 260, .1f, 1.5f))),
         ];
         var book = SentenceBook.Whole;
         var letters = OneSize(asked.Select(a => a.Line), SentenceBook.Widest - 60, SentenceBook.Letters);
@@ -71,7 +72,8 @@ public sealed partial class C8_L17
             book.Paper(),
             WithEachQuestion(asked.Select(a => Text(a.Line, letters, 0, book.Line, SentenceBook.Widest, weight: 800))))), part,
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                BigBed(0, Daddy(-390, Pose.Stand, .82f, -340).Feels(Feeling.Asleep), Mummy(-120, Pose.Stand, .78f, -330).Feels(Feeling.Asleep), Goldilocks(140, Pose.Stand, .75f, -300).Feels(Feeling.Asleep), Baby(370, Pose.Stand, 1, -270).Feels(Feeling.Asleep)),
+                BigBed(0, Daddy(-390, Pose.Stand, .82f, -340).Feels(Feeling.Asleep), Mummy(-120, Pose.Stand, .78f, -330).Feels(Feeling.Asleep),
+                    Goldilocks(140, Pose.Stand, .75f, -300).Feels(Feeling.Asleep), Baby(370, Pose.Stand, 1, -270).Feels(Feeling.Asleep)),
                 Friend("mouse", -780, Pose.Shrug, 1.1f)).Bare())
             .Ends("mouse", "And who ate up my popcorn?");
     }

@@ -48,7 +48,9 @@ public sealed partial class C8_L17
                 Spot("mummy", 200, -60, 420, 700, Mummy(200, Pose.Stand, 1.1f, -400)), Spot("daddy", 640, -40, 420, 760, Daddy(640, Pose.Stand, 1.2f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", In(Place.Bedroom, 1.2f,
                 Daddy(-410, Pose.Shrug, 1, -400), Mummy(-200, Pose.Shoulders, .85f, -390), Spot("hole", -740, -160, 300, 400, Hole(-740, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),
-                Spot("window", 220, 90, 560, 600, OpenWindow(220, 90, 480, 540, new(Place.Forest)), OpenWindow(220, 90, 480, 540, new(Place.Forest), InOneShoe(-120, Pose.Run, .85f, -260).FacingRight().Moves(130, -260, .1f, 1.5f)), Pic("👟", 340, -320, 230).Comes(.3f)),
+                Spot("window", 220, 90, 560, 600, OpenWindow(220, 90, 480, 540, new(Place.Forest)),
+                    OpenWindow(220, 90, 480, 540, new(Place.Forest), InOneShoe(-120, Pose.Run, .85f, -260).FacingRight().Moves(130, -260, .1f, 1.5f)),
+                    Pic("👟", 340, -320, 230).Comes(.3f)),
                 Here("bed", "🛏️", 690, 480)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot a shoe."));
     }
 }

@@ -336,7 +336,8 @@ public sealed partial class C8_L17 : Lesson
             In(Place.Kitchen, 1.4f, Daddy(-330, Pose.Mouth, 1.3f, -480).Feels(Feeling.Spicy), Mummy(330, Pose.Shoulders, 1.2f, -480).Trembles(.3f), TableEdge(-200, "#FFC58A"), Pic(Hot, -690, -90, 400), Pic(Cold, 690, -90, 360))),
         ("Just right, just right, and as good as gold!", In(Place.Kitchen, 1.8f, Baby(-260, Pose.Eat, 2.2f, -640, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), Pic(Right, 330, -40, 560))),
         ("She woke up fast, and she ran away.",
-            In(Place.Forest, 1.2f, InOneShoe(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(), Mummy(-230, Pose.Beckon, 1.1f, -420).FacingRight(), Baby(150, Pose.Hold, 1.2f, -420, "👟").FacingRight())),
+            In(Place.Forest, 1.2f, InOneShoe(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(),
+                Mummy(-230, Pose.Beckon, 1.1f, -420).FacingRight(), Baby(150, Pose.Hold, 1.2f, -420, "👟").FacingRight())),
         ("Come back, come back! Sit down and stay!",
             AtTheTable(AsOne(Daddy(-660, Pose.Cheer, 1.15f, -370), Mummy(-230, Pose.Clap, 1.05f, -370), Goldilocks(220, Pose.Laugh, 1.15f, -350), Baby(650, Pose.Cheer, 1.3f, -320)), Porridge, Porridge, Porridge)));
 }

@@ -92,7 +92,9 @@ public sealed partial class C8_L19
             Day(0, new(Place.River, Mood.Rain), "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of me, please!",
                 View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Pic("🍦", 0, -160, 760).Floating(), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
             Day(2, new(Place.Street, Mood.Night | Mood.Rain), "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "bin, piano", "I'm not here. Come back tomorrow!",
-                View(new(Place.Street, Mood.Night | Mood.Rain), 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860), Pic("cooks-hat", -160, 400, 260).Floating().Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1), Pic(Thunder, 560, 150, 560).Floating().Wobbles(7, .3f).Wobbles(7, 1))),
+                View(new(Place.Street, Mood.Night | Mood.Rain), 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860),
+                    Pic("cooks-hat", -160, 400, 260).Floating().Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1),
+                    Pic(Thunder, 560, 150, 560).Floating().Wobbles(7, .3f).Wobbles(7, 1))),
             Day(1, new(Place.Hills, Mood.Evening), "On Friday the wind blew. What flew away with him?", "umbrella", "elephant, sofa", "The next town has nice people.",
                 OverTown(Pic(Wind, -640, 120, 620).Floating(), UnderHisUmbrella().Moves(300, 60, .1f, 1.8f))),
             Day(0, new(Place.Park, Mood.Snow), "On Saturday the ice cream was free. What was it made of?", "snow", "cheese, sock", "It tastes of winter.",
@@ -119,8 +121,12 @@ public sealed partial class C8_L19
                 Here("lamp", -520, 0, 480, LampPost(-520, 860)), Air("moon", "🌕", 20, 170, 400), Air("lightning", Flash, 540, 60, 560)), "Count with me: one, two, three …")
                 .Then(View(new(Place.Street), 1.15f, 0, 20, Flat("flash", 0, 0, 1960, 1120, "#FFFFFFB8", 0), Pic(Flash, 220, 60, 860).Floating().Wobbles(6, .1f), Friend("fox", -460, Pose.Eyes, 1.2f, -430).Feels(Feeling.Surprised))),
             new QuestionPage("… four! Boom! All the cups jumped.\nWhat was it?", "thunder", View(new(Place.Garden, Mood.Rain), 1.3f, -160, 60,
-                AsOne(Table(-500, Ground, 480, 170), Pic("☕", -610, -120, 170).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), Pic("☕", -400, -120, 170).Floating().Bobs(0, 60, .5f).Bobs(0, 60, 1.4f)), Air("thunder", Thunder, -510, 190, 480), Somebody("cat", 30, Friend("🐈", 30, Pose.Sleep, 1.3f, -380)), Somebody("snail", 560, Friend("snail", 560, Pose.Stand, 1.2f, -400))), "It was about a mile away.")
-                .Then(View(new(Place.Kitchen, Mood.Night), 1.15f, 0, 20, [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240), .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 230).Floating().Bobs(0, 170, .1f + i * .1f).Bobs(0, 120, .8f + i * .1f).Bobs(0, 170, 1.5f + i * .1f))])),
+                AsOne(Table(-500, Ground, 480, 170), Pic("☕", -610, -120, 170).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), Pic("☕", -400, -120, 170).Floating().Bobs(0, 60, .5f).Bobs(0, 60, 1.4f)),
+                Air("thunder", Thunder, -510, 190, 480), Somebody("cat", 30, Friend("🐈", 30, Pose.Sleep, 1.3f, -380)),
+                Somebody("snail", 560, Friend("snail", 560, Pose.Stand, 1.2f, -400))), "It was about a mile away.")
+                .Then(View(new(Place.Kitchen, Mood.Night), 1.15f, 0, 20,
+                    [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240),
+                        .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 230).Floating().Bobs(0, 170, .1f + i * .1f).Bobs(0, 120, .8f + i * .1f).Bobs(0, 170, 1.5f + i * .1f))])),
             new QuestionPage("We didn't want to go to the sea.\nWho blew us there?", "wind", View(new(Place.Beach), 1.3f, 100, 60,
                 Thing("crab", "🦀", -520, -210, 380), Air("wind", Wind, 20, 110, 600), Thing("shell", "🐚", 560, -220, 360)), "But it was a nice sea.")
                 .Then(View(new(Place.Sea), 1.15f, 0, 20, Pic(Wind, -620, 160, 620).Floating(), InTheBasket("balloon", 12, Pose.Cheer).At(-200, -90).Moves(40, -90, .1f, 1.6f))),
@@ -144,7 +150,9 @@ public sealed partial class C8_L19
                 .Then(View(new(Place.Snow), 1.15f, 0, 20, Pic("⛄", -260, -40, 820), Goat8(430, "🥕"))))
             .Ends("grandma", "At last! Who wants cake?")
             .Farewell(
-                ([("mei", "Oh no! The goat ate it all!")], View(new(Place.Garden, Mood.Evening), 1.5f, 0, 100, Friend("grandma", -560, Pose.Hold, 1.4f, -440, "🍽️").Feels(Feeling.Surprised), Pic(Goat, 250, -70, 880), Pic("🍰", -120, -60, 230).Floating().Leaves(1.4f))),
+                ([("mei", "Oh no! The goat ate it all!")],
+                    View(new(Place.Garden, Mood.Evening), 1.5f, 0, 100, Friend("grandma", -560, Pose.Hold, 1.4f, -440, "🍽️").Feels(Feeling.Surprised), Pic(Goat, 250, -70, 880),
+                        Pic("🍰", -120, -60, 230).Floating().Leaves(1.4f))),
                 ([("mei", "Let's buy a new cake. It's only ten minutes!"), ("grandma", "By balloon? No, thank you. By bus!")],
                     View(new(Place.Garden, Mood.Evening), 1.3f, 200, 60, Pic("🚌", -420, -40, 860), Friend("grandma", 250, Pose.Refuse, 1.3f, -430), Friend("mei", 660, Pose.Laugh, 1.15f, -430))));
     }

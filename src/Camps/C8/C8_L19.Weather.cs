@@ -10,7 +10,9 @@ public sealed partial class C8_L19
     {
         static Node Sky(string weather) => weather switch
         {
-            "foggy" => View(new(Place.Street, Mood.Rain), 1.2f, 0, 40, [Near("street lamp", 0, -60, 900), Near("street lamp lights", 0, -60, 900), Veil("#DDE5EDA8"), .. Fog(1500, 900).Skip(2), Pic(FogHimself, 0, -190, 660).Floating().Wobbles(3, .4f).Wobbles(3, 1.6f)]),
+            "foggy" => View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
+                [Near("street lamp", 0, -60, 900), Near("street lamp lights", 0, -60, 900), Veil("#DDE5EDA8"), .. Fog(1500, 900).Skip(2),
+                    Pic(FogHimself, 0, -190, 660).Floating().Wobbles(3, .4f).Wobbles(3, 1.6f)]),
             "lightning" => View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Pic("🌳", 130, -250, 330), Pic(Flash, -20, 90, 860).Floating().Wobbles(5, .2f).Wobbles(5, 1)),
             "thunder" => View(new(Place.Farm, Mood.Rain), 1.3f, 260, 60, Pic(Thunder, 0, 60, 660).Floating().Wobbles(7, .2f).Wobbles(7, .9f).Wobbles(7, 1.6f)),
             "tornado" => View(new(Place.Hills, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, 0, 20, 820).Floating().Wobbles(8, .2f).Wobbles(8, 1).Wobbles(8, 1.8f)),
@@ -29,15 +31,19 @@ public sealed partial class C8_L19
             Asks("I couldn't see. I shook hands with a tree!", 1, "foggy", "lightning, wind", "It was foggy, and the tree was polite.",
                 View(new(Place.Forest), 1.3f, 0, 60, [Pic("🌳", 260, -60, 740).Wobbles(6, .3f).Wobbles(6, .9f), Pic("🎩", 260, 300, 260).Floating(), .. Fog(2200, 800).Take(2).Select(Faint), Friend("fox", -190, Pose.ShakeHands, 1.4f, -430).FacingRight()])),
             Asks("One flash, and the night was day!", 0, "lightning", "tornado, foggy", "Lightning! The chicken said good morning.",
-                View(new(Place.Farm, Mood.Night), 1.3f, 200, 60, Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1.2f), Pic(Flash, 40, 200, 600).Floating(), Pic("🐓", -430, -90, 680).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("fox", 480, Pose.WakeUp, 1.3f, -430))),
+                View(new(Place.Farm, Mood.Night), 1.3f, 200, 60, Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1.2f), Pic(Flash, 40, 200, 600).Floating(),
+                    Pic("🐓", -430, -90, 680).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("fox", 480, Pose.WakeUp, 1.3f, -430))),
             Asks("Boom, boom! The sky played the drums.", 2, "thunder", "snow, wind", "Thunder! And all the frogs danced.",
                 View(new(Place.River, Mood.Rain), 1.3f, 0, 60, [Pic(Thunder, 0, 240, 580).Floating().Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), .. SideBySide(3, 560).Select((x, i) => Friend("🐸", x, Pose.Dance, i == 1 ? .7f : 1.15f, -430))])),
             Asks("It turned and turned, and I turned, too!", 1, "tornado", "thunder, lightning", "A tornado is a wind that dances in a circle.",
-                View(new(Place.Farm, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, -260, 30, 960).Floating().Wobbles(8, .1f).Wobbles(8, .8f).Wobbles(8, 1.5f), Friend("fox", 200, Pose.Fly, 1, -40).Turns(360, .1f, 1.8f).Meant(), Friend("🐄", 680, Pose.Stand, .9f, -420))),
+                View(new(Place.Farm, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, -260, 30, 960).Floating().Wobbles(8, .1f).Wobbles(8, .8f).Wobbles(8, 1.5f),
+                    Friend("fox", 200, Pose.Fly, 1, -40).Turns(360, .1f, 1.8f).Meant(), Friend("🐄", 680, Pose.Stand, .9f, -420))),
             Asks("Our sandwiches flew away. Who blew so hard?", 0, "wind", "foggy, snow", "The wind blew them to the neighbours!",
-                View(new(Place.Garden), 1.3f, 0, 60, Pic(Wind, -620, 150, 620).Floating().Grows(1.1f, 0, .4f), Pic("🥪", -300, 190, 210).Floating().Moves(345, 300, .2f, 1.5f), Friend("rabbit", 100, Pose.Eat, 1.3f, -430, "🥪"), Friend("panda", 580, Pose.Eat, 1.3f, -430, "🥪"))),
+                View(new(Place.Garden), 1.3f, 0, 60, Pic(Wind, -620, 150, 620).Floating().Grows(1.1f, 0, .4f), Pic("🥪", -300, 190, 210).Floating().Moves(345, 300, .2f, 1.5f),
+                    Friend("rabbit", 100, Pose.Eat, 1.3f, -430, "🥪"), Friend("panda", 580, Pose.Eat, 1.3f, -430, "🥪"))),
             Asks("It was cold. The goat was white, and so was everything else.", 2, "snow", "tornado, thunder", "It snowed on her birthday.",
-                View(new(Place.Mountains, Mood.Snow), 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), -180, 0, 860).Floating(), Oval(-230, -450, 1500, 500, "#FFFFFF", "#CFE0F2"), Oval(520, -480, 1300, 420, "#FFFFFF", "#D8E6F5"), Pic("🎂", 440, -170, 420).Floating().Comes(.4f)))));
+                View(new(Place.Mountains, Mood.Snow), 1.3f, 0, 60, Pic(Dyed(Goat, "#F4F8FD"), -180, 0, 860).Floating(), Oval(-230, -450, 1500, 500, "#FFFFFF", "#CFE0F2"),
+                    Oval(520, -480, 1300, 420, "#FFFFFF", "#D8E6F5"), Pic("🎂", 440, -170, 420).Floating().Comes(.4f)))));
     }
 
     static Node Veil(string color = "#E9EEF4B8") => Flat("fog", 0, 100, 4000, 2400, color, 0);

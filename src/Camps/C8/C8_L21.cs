@@ -117,7 +117,8 @@ public sealed partial class C8_L21 : Lesson
     }
 
     // Paint on the floor.
-    static Node Splash(float x, Color color) => AsOne(new[] { (0f, 0f, 210f), (-130, 16, 60), (125, 22, 74), (90, -28, 50), (-95, -26, 44) }.Select(blot => Scenic.Oval(x + blot.Item1, -345 + blot.Item2, blot.Item3, blot.Item3 * .36f, color, color.Darker(.15f))));
+    static Node Splash(float x, Color color) => AsOne(new[] { (0f, 0f, 210f), (-130, 16, 60), (125, 22, 74), (90, -28, 50), (-95, -26, 44) }.Select(blot => Scenic.Oval(x + blot.Item1,
+        -345 + blot.Item2, blot.Item3, blot.Item3 * .36f, color, color.Darker(.15f))));
 
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, size * 2, size,
         new[] { -1, 1 }.Select(side => Pill("eye",

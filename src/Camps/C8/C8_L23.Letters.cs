@@ -15,19 +15,25 @@ public sealed partial class C8_L23
         Node bored = Frog(-460, Pose.Sit, .85f, -250, wears: "🎩").Feels(Feeling.Bored);
         return ChangingPlace.OnPages(new C8_L23_V4_quiz(), Place.Sea, "rabbit",
             new("Its cork flew, and out came \"Hello!\"", "bottle", Shore(1.2f,
-                There("shell", "🐚", -560, 330), There("bottle", Bottle, 0, 520, Pic(Glass, -60, -60, 700), Pic("cork", -60, 260, 170).Floating().Moves(-500, 420, .1f, .7f).Turns(400, .1f, .7f), Written("Hello!", 330, 230, 560, 140).Comes(.3f)), There("barrel", Barrel, 620, 430)), "It was so dark in there!"),
+                There("shell", "🐚", -560, 330),
+                There("bottle", Bottle, 0, 520, Pic(Glass, -60, -60, 700), Pic("cork", -60, 260, 170).Floating().Moves(-500, 420, .1f, .7f).Turns(400, .1f, .7f),
+                    Written("Hello!", 330, 230, 560, 140).Comes(.3f)),
+                There("barrel", Barrel, 620, 430)), "It was so dark in there!"),
             new("Who waited in all weathers?", "frog", View(new(Place.Beach, Mood.Rain), 1.2f, 0, 60,
                 Pic("🪨", -460, -300, 360), Spot("frog", -460, 0, 460, 640, AsOne(bored), Frog(-460, Pose.UseATelescope, .85f, -250, wears: "🎩"), Pic("🐥", -460, 440, 170).Floating().Comes(.4f)),
                 Somebody("crab", Friend(Crab, 130, size: 1, y: foot)), There("gull", Gull, 660, 460)), "Is that a ship? No, it's his thumb."),
             new("He thought it was a bus. But it rolled!", "penguin", AtSea(Mood.Snow,
                 Somebody("snail", Friend("snail", -600, size: 1.2f, y: -230).Floating()), Somebody("turtle", Friend(Turtle, 620, size: 1.1f, y: -230).Floating()),
-                Spot("penguin", 0, 20, 480, 600, AsOne(Friend("🐧", 0, Pose.Stand, 1, -90).Floating(), Pic(Bottle, 0, -130, 480).Floating()), Pic(Bottle, 160, -60, 480).Floating().Turns(200, 0, 1), Friend("🐧", -60, Pose.Cheer, 1, -330).Floating(), Pic("💦", 60, 330, 330).Floating().Comes(.1f))), "This bus is very wet."),
+                Spot("penguin", 0, 20, 480, 600, AsOne(Friend("🐧", 0, Pose.Stand, 1, -90).Floating(), Pic(Bottle, 0, -130, 480).Floating()),
+                    Pic(Bottle, 160, -60, 480).Floating().Turns(200, 0, 1), Friend("🐧", -60, Pose.Cheer, 1, -330).Floating(),
+                    Pic("💦", 60, 330, 330).Floating().Comes(.1f))), "This bus is very wet."),
             new("It's bigger than an orange, and it was asleep.", "eye", Below(1.5f,
                 Spot("eye", 60, 60, 1000, 700, Pic("whale sleeps", 30, 40, 1150), Pic("whale faces us", 30, 40, 1150), Pic("❗", 560, 360, 230).Floating().Comes(.2f)),
                 There("orange", "🍊", -740, 300), There("shell", "🐚", 780, 300)), "Good morning! Is there any post?"),
             new("It brought the answer, and passengers got on.", "barrel", AtSea(Mood.Day,
                 Spot("boat", "⛵", -600, -20, 480), Spot("ring", "🛟", 620, -80, 330),
-                Spot("barrel", 0, -20, 480, 560, Pic(Barrel, 0, -20, 560).Floating(), Pic(Barrel, 0, -100, 560).Floating(), Friend("snail", -60, size: .75f, y: 130).Floating(), Friend(Crab, 90, size: .5f, y: 130).Floating(), Pic("🐚", -120, 0, 140).Floating(), Pic("🐚", 110, -80, 140).Floating())), "Next stop: the shore!"));
+                Spot("barrel", 0, -20, 480, 560, Pic(Barrel, 0, -20, 560).Floating(), Pic(Barrel, 0, -100, 560).Floating(), Friend("snail", -60, size: .75f, y: 130).Floating(),
+                    Friend(Crab, 90, size: .5f, y: 130).Floating(), Pic("🐚", -120, 0, 140).Floating(), Pic("🐚", 110, -80, 140).Floating())), "Next stop: the shore!"));
     }
 
     // One letter is missing in each word, and wrong ones sink the ship.
@@ -41,9 +47,15 @@ public sealed partial class C8_L23
             ("shore", 2, Pic("🏖️", middle, 230, 480), AsOne(Pic("🏖️", middle, 230, 480), Friend(Crab, middle - 400, size: .8f, y: 20).Moves(middle - 300, 20, .2f, 1)), "Sand on one side, sea on the other.", "aeu"),
             ("cork", 1, Pic(Cork, middle, 250, 500), Pic(Cork, middle, 250, 500).Bobs(0, 90, .1f, .3f).Bobs(0, 90, .8f, .3f), "It keeps the letter dry.", "aiu"),
             ("bottle", 1, Pic(Bottle, middle, 250, 640), Pic(Bottle, middle, 250, 640).Turns(360, .1f, 1), "It's made of glass, and it travels.", "aei"),
-            ("waited", 2, AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Floating()), AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Feels(Feeling.Asleep).Floating(), Pic("🐥", middle - 330, 90, 230), Pic("🐥", middle + 330, 90, 230)), "He did it for a year.", "aou"),
-            ("opened", 2, AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100)), AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100).Moves(middle + 560, 300, .1f, .6f), Pic("✉️", middle - 330, 260, 300).Comes(.3f)), "She did it with a tooth.", "aiu"),
-            ("got", 1, AsOne(Friend("mei", middle - 130, Pose.Beckon, .78f, 20).Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Hold, .74f, 20, "📦").Floating()), AsOne(Friend("mei", middle - 130, Pose.Hold, .78f, 20, "📦").Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Wave, .74f, 20).Floating(), Pic("🐸", middle - 130, 330, 150).Floating()), "The parcel came, and she … it!", "eiu"),
+            ("waited", 2, AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Floating()),
+                AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Feels(Feeling.Asleep).Floating(), Pic("🐥", middle - 330, 90, 230), Pic("🐥", middle + 330, 90, 230)),
+                "He did it for a year.", "aou"),
+            ("opened", 2, AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100)),
+                AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100).Moves(middle + 560, 300, .1f, .6f), Pic("✉️", middle - 330, 260, 300).Comes(.3f)),
+                "She did it with a tooth.", "aiu"),
+            ("got", 1, AsOne(Friend("mei", middle - 130, Pose.Beckon, .78f, 20).Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Hold, .74f, 20, "📦").Floating()),
+                AsOne(Friend("mei", middle - 130, Pose.Hold, .78f, 20, "📦").Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Wave, .74f, 20).Floating(), Pic("🐸", middle - 130, 330, 150).Floating()),
+                "The parcel came, and she … it!", "eiu"),
             ("answered", 3, Swims(1.3f, Pic("✉️", middle + 480, 230, 260).Floating()), Swims(1.3f, Pic("💌", middle + 480, 230, 330).Floating().Wobbles(14, .1f)), "A question came, and she did this. You can't hear the letter!", "cfv"),
             ("whale", 3, Swims(1.5f), Swims(1.5f, Pic("🐳", middle + 520, 60, 330).Floating(), Pic("❤️", middle + 390, 380, 150).Floating()), "She's the biggest friend on earth.", "nrt"),
         ];

@@ -189,11 +189,19 @@ public sealed partial class C8_L24 : Lesson
         const float Large = 1.35f, Left = -440;
         (Place Where, Mood Hour, string Who, string Hint, string Hello, string What, string Then, Node Before, Node Does)[] album =
         [
-            (Place.River, Mood.Evening, "mei", "Who is hiding in the lake?", "Hello! The water's cold.", "Mei learned to swim. Find her photo!", "Mei learned to swim like a dog.", AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))), AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
-            (Place.Park, Mood.Day, "rabbit", "Two long ears! Who is it?", "I'm number seven.", "Rabbit won the race. Find her photo!", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
-            (Place.Street, Mood.Evening, "mouse", "Who is behind the van?", "Careful, that's my piano!", "Mouse moved house. Find her photo!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
-            (Place.Garden, Mood.Rain, "bear", "Who is behind the bush?", "Shh, it's thinking.", "Bear grew a tomato. Find his photo!", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
-            (Place.Hills, Mood.Evening, "pip", "She's yellow, and she's alone. Who is it?", "Is anybody there?", "Pip met a friend. Find her photo!", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
+            (Place.River, Mood.Evening, "mei", "Who is hiding in the lake?", "Hello! The water's cold.", "Mei learned to swim. Find her photo!", "Mei learned to swim like a dog.",
+                AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))),
+                AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
+            (Place.Park, Mood.Day, "rabbit", "Two long ears! Who is it?", "I'm number seven.", "Rabbit won the race. Find her photo!", "Rabbit won by one ear.",
+                AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)),
+                AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
+            (Place.Street, Mood.Evening, "mouse", "Who is behind the van?", "Careful, that's my piano!", "Mouse moved house. Find her photo!",
+                "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), AsOne(Pic(Moved, -140, 10, 640), Blinks(410, "lamp"))),
+            (Place.Garden, Mood.Rain, "bear", "Who is behind the bush?", "Shh, it's thinking.", "Bear grew a tomato. Find his photo!", "Bear grew a tomato and gave it a name.",
+                Near("bush", 0, -120, 600), AsOne(Friend("bear", -420, Pose.Water, .9f, -265), Pic("🍅", 70, -90, 350).Grows(1.15f, .2f), Blinks(480))),
+            (Place.Hills, Mood.Evening, "pip", "She's yellow, and she's alone. Who is it?", "Is anybody there?", "Pip met a friend. Find her photo!",
+                "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480),
+                AsOne(Friend("pip", -420, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 40, size: 1.5f, y: -265).Feels(Feeling.Happy), Blinks(480))),
             (Place.Room, Mood.Night, "jun", "Who is behind the door?", "Don't cheat with your socks!", "Jun grew. Find his photo!", "Jun grew five centimetres. His trousers didn't.", AsOne(
                 Group("frame", 0, -10, 470, 510, new Shape { Color = Color.Clear, Radius = 12, Border = 28, BorderColor = "#F7E3C4" }), Flat("door", -75, -24, 270, 470, "#E5705A", 8), Pill("knob", 25, -60, 40, 40, Color.Yellow)),
                 AsOne(Pic(Grew, -160, 10, 620), Blinks(400))),
@@ -228,7 +236,8 @@ public sealed partial class C8_L24 : Lesson
                     Page(Place.Beach,
                         Friend("mei", -560, Pose.Head, 1.15f, -380).Feels(Feeling.Surprised),
                         // Everything swims, half of it under water, and the cloth drifts away.
-                        Scenic.Cut("M -260 0 Q -130 -40 0 0 Q 130 40 260 0 L 300 90 Q 140 130 0 90 Q -140 50 -300 90 Z", 8, "#F0566A", "#C4323F").At(620, -60).Bobs(60, 20, .2f), AsOne(new[] { -150, -20, 110 }.Select(x => Scenic.Stroke("M 0 0 L 14 84", 20, "#FFFFFF").At(620 + x, -50))).Bobs(60, 20, .2f),
+                        Scenic.Cut("M -260 0 Q -130 -40 0 0 Q 130 40 260 0 L 300 90 Q 140 130 0 90 Q -140 50 -300 90 Z", 8, "#F0566A", "#C4323F").At(620, -60).Bobs(60, 20, .2f),
+                        AsOne(new[] { -150, -20, 110 }.Select(x => Scenic.Stroke("M 0 0 L 14 84", 20, "#FFFFFF").At(620 + x, -50))).Bobs(60, 20, .2f),
                         Pic("🧺", 20, -130, 520).Floating().Turned(9).Bobs(0, 26, .3f),
                         Pic("🥪", 360, -190, 280).Floating().Turned(-14).Bobs(30, 24, .5f),
                         Pic("🍉", -270, -200, 280).Floating().Turned(12).Bobs(-30, 24, .1f),
@@ -386,7 +395,8 @@ public sealed partial class C8_L24 : Lesson
         [
             Table(60, Ground, 1040, 170),
             // Two layers on a plate.
-            Scenic.Oval(60, -170, 900, 70, "#FFFFFF", "#D5DFEC"), Scenic.Box(60, -70, 760, 190, 50, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 26, 790, 74, 36, "#FFFDF6", "#F2E3D0"), Scenic.Box(60, 100, 600, 130, 46, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 168, 630, 66, 32, "#FFFDF6", "#F2E3D0"),
+            Scenic.Oval(60, -170, 900, 70, "#FFFFFF", "#D5DFEC"), Scenic.Box(60, -70, 760, 190, 50, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 26, 790, 74, 36, "#FFFDF6", "#F2E3D0"),
+            Scenic.Box(60, 100, 600, 130, 46, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 168, 630, 66, 32, "#FFFDF6", "#F2E3D0"),
             AsOne(SideBySide(6, 120).Select(x => Pic("🍓", 60 + x, 46, 84).Floating())),
             .. SideBySide(years, 74).Select(x => Pic("🕯️", 60 + x, 275, 190).Floating()),
             .. who,

@@ -29,7 +29,10 @@ static class Puff
         "strange" => ([Ball(360, 190, 58, 165), Ball(600, 190, 58, 165), "M 700 250 L 960 610 L 700 610 Z", Ball(850, 740, 120, 80), Ball(500, 620, 330, 240), Ball(470, 460, 230, 180), "M 330 820 H 410 V 960 H 330 Z", "M 520 820 H 600 V 960 H 520 Z", "M 690 800 H 770 V 940 H 690 Z"],
             "M 360 100 V 270 M 600 100 V 270", 470, 480, 1.05f),
         // With three feathers on her head.
-        "Pip" => ([Ball(440, 140, 34, 80), Ball(510, 115, 36, 88), Ball(585, 145, 34, 80), Ball(215, 700, 110, 60), Ball(785, 700, 110, 60), Ball(400, 930, 85, 40), Ball(600, 930, 85, 40), "M 380 600 H 620 L 740 890 H 260 Z", Ball(500, 395, 285, 255)], "", 500, 390, 1.3f),
+        "Pip" => (
+            [Ball(440, 140, 34, 80), Ball(510, 115, 36, 88), Ball(585, 145, 34, 80), Ball(215, 700, 110, 60), Ball(785, 700, 110, 60), Ball(400, 930, 85, 40),
+                Ball(600, 930, 85, 40), "M 380 600 H 620 L 740 890 H 260 Z", Ball(500, 395, 285, 255)],
+            "", 500, 390, 1.3f),
         _ => ([Ball(260, 600, 200, 160), Ball(740, 600, 200, 165), Ball(390, 440, 190, 170), Ball(620, 420, 200, 180), Ball(500, 590, 290, 190)], "", 500, 560, 1.25f),
     };
 
@@ -65,7 +68,8 @@ static class Puff
         for (var i = 0; i < count; i++)
             if (edge.GetPosition(i * edge.Length / count, out var at)) canvas.DrawCircle(at, step * (.5f + i * 37 % 5 * .07f), white);
         box.Inflate(step * .6f, step * .6f);
-        using var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(box.MidX - box.Width * .12f, box.Top + box.Height * .2f), Math.Max(box.Width * .62f, box.Height * .86f), [.. light.Select(c => (SKColor)c)], [0, .5f, .82f, 1], SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(box.MidX - box.Width * .12f, box.Top + box.Height * .2f),
+            Math.Max(box.Width * .62f, box.Height * .86f), [.. light.Select(c => (SKColor)c)], [0, .5f, .82f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawRect(box, shade);
         canvas.Restore();
     }

@@ -201,5 +201,6 @@ public sealed partial class C9_L01
             Friend("mei", 780, Pose.Clap, 1.1f, -440))).Ends("pip", "Puff, now you look like … me!");
     }
 
-    static Node Alive(string shape, float x, float y, float size) => AsOne(ShapeOf(shape, 0, 0, size), Oval(-60, 0, 44, 60, Color.Ink), Oval(60, 0, 44, 60, Color.Ink), Cut("M -60 -20 Q 0 10 60 -20 Q 50 60 0 60 Q -50 60 -60 -20 Z", 10, "#B23A5E").At(0, -80)).At(x, y);
+    static Node Alive(string shape, float x, float y, float size) => AsOne(ShapeOf(shape, 0, 0, size), Oval(-60, 0, 44, 60, Color.Ink), Oval(60, 0, 44, 60, Color.Ink),
+        Cut("M -60 -20 Q 0 10 60 -20 Q 50 60 0 60 Q -50 60 -60 -20 Z", 10, "#B23A5E").At(0, -80)).At(x, y);
 }

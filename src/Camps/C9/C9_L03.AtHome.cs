@@ -30,7 +30,8 @@ public sealed partial class C9_L03
             // Single straws stick out of its rim.
             .. Enumerable.Range(0, 10).Select(i => Stroke(i < 5 ? "M 0 0 L -90 -34" : "M 0 0 L 90 -34", 10, "#E9BF70", "#C4924A").Sized(w / 460).Turned((i % 5 - 2) * 13).At(x + (i < 5 ? -.43f : .43f) * w, y + (i % 5 - 1) * w * .03f)),
             Cut("M -230 -46 Q 0 30 230 -46 Q 215 92 0 96 Q -215 92 -230 -46 Z", 24, "#EBC377", "#B07A3A").Sized(w / 460).At(x, y),
-            .. Enumerable.Range(0, 21).Select(i => Stroke($"M -46 {i % 3 * 8 - 8} Q 0 {i % 2 * 22 - 4} 46 {i * 5 % 4 * 7 - 12}", 8, i % 2 == 0 ? "#FFE6AE" : "#C99850").Sized(w / 460).At(x + (i % 7 - 3) * w * .12f, y - i / 7 * w * .055f + Math.Abs(i % 7 - 3) * w * .018f))])]);
+            .. Enumerable.Range(0, 21).Select(i => Stroke($"M -46 {i % 3 * 8 - 8} Q 0 {i % 2 * 22 - 4} 46 {i * 5 % 4 * 7 - 12}", 8,
+                i % 2 == 0 ? "#FFE6AE" : "#C99850").Sized(w / 460).At(x + (i % 7 - 3) * w * .12f, y - i / 7 * w * .055f + Math.Abs(i % 7 - 3) * w * .018f))])]);
 
     public Node V3()
     {
@@ -64,7 +65,8 @@ public sealed partial class C9_L03
                     Friend("🐊", 0, Pose.Lie, 1.5f, -150),
                     AsOne(Friend("🐊", 0, Pose.Lie, 1.5f, -150), Pic("🥚", -470, -70, 190).Floating(), Pic("🥚", 490, -70, 190).Floating()),
                     AsOne(Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🐊", -440, -60, 270).Floating(), Pic("🐊", 460, -60, 270).Floating()),
-                    View(new(Place.River), 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Floating().Wobbles(14, .1f), Pic("🐊", -600, -240, 400).Floating().Bobs(0, 60, .1f), Pic("🐊", 740, -250, 360).Floating().Bobs(0, 60, .3f), Pic("🫧", -460, 230, 330).Floating()),
+                    View(new(Place.River), 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Floating().Wobbles(14, .1f),
+                        Pic("🐊", -600, -240, 400).Floating().Bobs(0, 60, .1f), Pic("🐊", 740, -250, 360).Floating().Bobs(0, 60, .3f), Pic("🫧", -460, 230, 330).Floating()),
                 ]),
             ("The ducks are sitting on their eggs.", "Are they birds?", "Yes, they are.",
                 View(new(Place.Farm), 1.4f, 0, 140),
@@ -250,7 +252,8 @@ public sealed partial class C9_L03
         // Nearer, and on its way.
         Node Ride(Backdrop place, string kind, params Node[] aboard) => View(place, 1.3f, 0, 60,
             Box(0, -395, 2000, 26, 0, "#8A93A8", "#626B80"),
-            AsOne([.. aboard, Box(0, -180, 1500, 300, 50, wagons.First(w => w.Name == kind).Colour, wagons.First(w => w.Name == kind).Colour.Darker(.14f)), Text(kind, 190, 0, -170, 1300, 260, color: Color.White, weight: 800), Wheel(-520, -330, 150), Wheel(520, -330, 150)]).Bobs(0, 26, .1f).Bobs(0, 26, .8f));
+            AsOne([.. aboard, Box(0, -180, 1500, 300, 50, wagons.First(w => w.Name == kind).Colour, wagons.First(w => w.Name == kind).Colour.Darker(.14f)),
+                Text(kind, 190, 0, -170, 1300, 260, color: Color.White, weight: 800), Wheel(-520, -330, 150), Wheel(520, -330, 150)]).Bobs(0, 26, .1f).Bobs(0, 26, .8f));
         // In the pictures one sees what the hints say.
         (string Line, Sprite About, string Answer, string Hint, string Says, Node Waits, Node Rides)[] asked =
         [
@@ -272,7 +275,8 @@ public sealed partial class C9_L03
             ("And what are you?", "🐄", "mammal", "You have hair, and you drank milk once.", "Hello, mammals! Get on!",
                 View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 190, 1000, 560, 60, "#FFD75E", "#E8A52E"),
                     Group("glass", 0, 190, 910, 470, new Mask { Radius = 30 }, Flat("shine", 0, 0, 910, 470, "#C8EBFB", 0), Friend("mei", -210, Pose.Wave, 1, -420), Friend("jun", 210, Pose.Stand, 1, -420))),
-                Ride(new(Place.Hills, Mood.Evening), "mammal", Friend("🐄", -500, Pose.Laugh, 1.1f, -180), Friend("mei", -60, Pose.Cheer, 1.05f, -250).Meant(), Friend("jun", 360, Pose.Cheer, 1.05f, -250).Meant(), Pic("🐬", 690, 110, 330).Floating().Bobs(0, 90, .3f))),
+                Ride(new(Place.Hills, Mood.Evening), "mammal", Friend("🐄", -500, Pose.Laugh, 1.1f, -180), Friend("mei", -60, Pose.Cheer, 1.05f, -250).Meant(),
+                    Friend("jun", 360, Pose.Cheer, 1.05f, -250).Meant(), Pic("🐬", 690, 110, 330).Floating().Bobs(0, 90, .3f))),
         ];
         var part = new C9_L03_V6
         {

@@ -10,7 +10,9 @@ public sealed partial class C9_L03
         (string Who, string[] Lines, Node? Drawn, Node? Real)[] units =
         [
             ("owl", ["Fox writes: \"A whale is a fish.\"", "Then why does it come up to breathe?"],
-                View(new(Place.LivingRoom), 1.3f, 0, 40, Pic("🐋", -140, 40, 760).Floating(), Cut("M -330 -150 L 330 -150 Q 330 160 120 170 L -120 170 Q -330 160 -330 -150 Z", 20, "#E4F6FF", "#8CCDF2").At(-140, -250), Box(-140, -100, 720, 40, 20, "#FFFFFF", "#C9E6F7"), Pic("goldfish-bowl", 560, -270, 330)),
+                View(new(Place.LivingRoom), 1.3f, 0, 40, Pic("🐋", -140, 40, 760).Floating(),
+                    Cut("M -330 -150 L 330 -150 Q 330 160 120 170 L -120 170 Q -330 160 -330 -150 Z", 20, "#E4F6FF", "#8CCDF2").At(-140, -250),
+                    Box(-140, -100, 720, 40, 20, "#FFFFFF", "#C9E6F7"), Pic("goldfish-bowl", 560, -270, 330)),
                 AtSea(1.3f, 100, Pic("splash", 40, 270, 460).Floating().Comes(.4f), Pic("🐋", 0, -30, 860).Floating())),
             ("owl", ["\"A bat is a bird with a funny face.\"", "Birds have feathers, Fox. And that's his nice face."],
                 View(new(Place.Forest), 1.3f, 0, 40, Nest(0, -270, 900, Pic("🐤", -290, 0, 330).Floating(), Pic("🦇", 0, 110, 760).Floating(), Pic("🐤", 290, 0, 330).Floating(), Pic("🪶", 0, 290, 230).Floating())),
@@ -23,7 +25,10 @@ public sealed partial class C9_L03
                 AtSea(1.4f, -100, Pic("🐬", -260, 60, 760).Floating(), Pic("🐬", 430, -30, 430).Floating().Bobs(0, 50, .2f), Pic("🍼", 250, 40, 230).Floating())),
             ("owl", ["\"A spider is an insect.\"", "Count the legs again. There are eight!"],
                 View(new(Place.Meadow), 1.4f, 0, 40, [Pic("🐜", -570, -170, 430), Pic("🕷️", 0, -110, 620), Pic("🐜", 570, -170, 430), .. new[] { -570, 0, 570 }.Select(x => Pic("🍃", x, x == 0 ? 130 : 20, 300).Floating())]),
-                View(new(Place.Meadow), 1.6f, 0, 40, [Pic("🕷️", 0, -30, 900).Floating(), .. SideBySide(8, 170).Select((x, i) => AsOne(Oval(x + 110, 370, 150, 150, Color.Yellow, "#FFB02E"), Text($"{i + 1}", 110, x + 110, 370, 150, weight: 800)).Comes(.2f + i * .25f))])),
+                View(new(Place.Meadow), 1.6f, 0, 40,
+                    [Pic("🕷️", 0, -30, 900).Floating(),
+                        .. SideBySide(8, 170).Select((x, i) => AsOne(Oval(x + 110, 370, 150, 150, Color.Yellow, "#FFB02E"),
+                            Text($"{i + 1}", 110, x + 110, 370, 150, weight: 800)).Comes(.2f + i * .25f))])),
             ("owl", ["\"A penguin is a mammal in a suit.\"", "It lays eggs, and the suit is made of feathers."],
                 View(new(Place.Farm), 1.3f, 0, 40, Friend("🐄", -470, Pose.Drink, .9f, -400, "🍼"), Pic("🐧", 240, -60, 700), Pic("🎩", 200, 300, 250).Floating(), Pic("bow-tie", 200, -90, 190).Floating()),
                 View(new(Place.Snow), 1.4f, 0, 40, Pic("🐧", -60, 20, 780).Floating(), Pic("🥚", 380, -250, 230), Pic("🪶", 480, 420, 260).Floating().Moves(420, 60, .4f, 2))),
@@ -37,7 +42,9 @@ public sealed partial class C9_L03
             ("fox happy", ["Birds lay eggs, and no two birds are the same."],
                 View(new(Place.Park), 1.2f, 0, 40, Pic("🐾🦚", -520, -110, 600), Pic("🪺", 0, -260, 360), Pic("🦩", 330, -80, 640), Pic("🐧", 640, -220, 370)), null),
             ("owl", ["Everything is right now! But who's asleep in your bag?"], null,
-                View(new(Place.Classroom), 1.2f, 0, 40, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", 640, Pose.Shrug, 1.1f), Friend("🦇", 40, Pose.Stand, .9f, -200).Feels(Feeling.Asleep).Floating().Meant().Moves(40, 30, .8f, .6f), Pic("🎒", 40, -130, 560), Pic("💤", 290, 360, 190).Floating().Comes(1.4f))),
+                View(new(Place.Classroom), 1.2f, 0, 40, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", 640, Pose.Shrug, 1.1f),
+                    Friend("🦇", 40, Pose.Stand, .9f, -200).Feels(Feeling.Asleep).Floating().Meant().Moves(40, 30, .8f, .6f), Pic("🎒", 40, -130, 560),
+                    Pic("💤", 290, 360, 190).Floating().Comes(1.4f))),
         ];
         Node[] pages = [.. units.Select((u, i) => u.Drawn is null ? Later(u.Real!) : Later(AsOne(
             Landscape(new(Place.Classroom), 1.3f, i % 2 == 0 ? 240 : -240, 60),

@@ -236,7 +236,8 @@ public sealed partial class C9_L04 : Lesson
         static Node Night(Place place, float zoom, params IEnumerable<IPiece?> with) => View(place, zoom, Mood.Night, with);
         Node[] seen =
         [
-            Night(Place.Beach, 1.3f, Whale(290, 20, 1500), Near("swell", 200, -330, 1900), Pic("💦", -330, 330, 420).Floating().Comes(.3f), Friend("panda", -690, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Pic("💧", -760, 230, 130).Floating().Bobs(0, -60, .4f)),
+            Night(Place.Beach, 1.3f, Whale(290, 20, 1500), Near("swell", 200, -330, 1900), Pic("💦", -330, 330, 420).Floating().Comes(.3f),
+                Friend("panda", -690, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Pic("💧", -760, 230, 130).Floating().Bobs(0, -60, .4f)),
             Night(Place.Garden, 1.6f, Pic("🍃", -480, -230, 430).Moves(-640, -230, .2f, 3), Pic("🐜", -330, -360, 60).Moves(-490, -360, .2f, 3), Friend("jun", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("🔍", 110, 0, 800), Pic("🐜", 15, 85, 330)),
             Night(Place.Farm, 1.8f, Pic("giraffe laughs", 230, -330, 1900).Floating(), Friend("mouse", -520, Pose.Wave, 1.1f, -430)),
             Night(Place.CampSite, 1.4f, Friend("bear", 640, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💨", 330, -130, 420).Floating().Comes(.5f), Friend("🐆", 1000, Pose.Run, 1.6f, -430).Moves(-330, -430, .1f, 1.6f).Does(Pose.Lie, 2)),

@@ -49,7 +49,9 @@ public sealed partial class C9_L06
         View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("bear", 260, Pose.Climb, .9f, -260).Floating().Feels(Feeling.Happy)),
         View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1100 -460 L 1100 420 Z", 10, "#FFF3B060").At(20, 20), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
         View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.5f, -440).Feels(Feeling.Happy), Pic("🩹", 130, 385, 280).Floating().Turned(-20).Comes(.2f), Friend("bear", 560, Pose.Hold, 1.25f, -440, "first-aid-box")),
-        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"), AsOne(Friend("pip", 60, Pose.Jump, 1.25f, -270).Floating().Feels(Feeling.Laughs), Pic("rubber-boots", 80, -150, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("💦", -480, -130, 300).Floating()),
+        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Oval(60, -335, 1000, 190, "#8FD9F7", "#5CB8E8"),
+            AsOne(Friend("pip", 60, Pose.Jump, 1.25f, -270).Floating().Feels(Feeling.Laughs), Pic("rubber-boots", 80, -150, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
+            Pic("💦", -480, -130, 300).Floating()),
         View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -360, Pose.Point, 1.3f, -420).FacingRight(), Pic("🧭", 380, -40, 640).Floating()),
         View(new(Place.Forest, Mood.Night | Mood.Snow), 1.3f, 0, 40, Tent(0, -60, Friend("mei", -30, Pose.SleepInBed, .75f, -290))),
     ];

@@ -20,7 +20,8 @@ public sealed partial class C9_L07
             ("It's small, and it can't find its mother. | Here comes a long nose, and it pulls.", "🐘", 620, null),
             ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", "🐾🦊", 740, null),
         ];
-        (string Who, Pose Does, Mood Hour, float Zoom)[] guess = [("pip", Pose.Think, Mood.Day, 1.3f), ("owl", Pose.UseATelescope, Mood.Evening, 1.7f), ("rabbit", Pose.Ask, Mood.Rain, 1.4f), ("mouse", Pose.Explain, Mood.Night, 1.6f), ("bear", Pose.Think, Mood.Evening, 1.3f)];
+        (string Who, Pose Does, Mood Hour, float Zoom)[] guess = [("pip", Pose.Think, Mood.Day, 1.3f), ("owl", Pose.UseATelescope, Mood.Evening, 1.7f),
+            ("rabbit", Pose.Ask, Mood.Rain, 1.4f), ("mouse", Pose.Explain, Mood.Night, 1.6f), ("bear", Pose.Think, Mood.Evening, 1.3f)];
         var part = new C9_L07_V3
         {
             data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
@@ -43,7 +44,9 @@ public sealed partial class C9_L07
             var mud = AsOne(
                 Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, MudTop, MudFoot),
                 // It is wet, and it bubbles.
-                AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, k) => AsOne(Oval(at.Item1, -290 - k % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"), Oval(at.Item1 - 12, -280 - k % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, k * .3f))));
+                AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, k) => AsOne(
+                    Oval(at.Item1, -290 - k % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"),
+                    Oval(at.Item1 - 12, -280 - k % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, k * .3f))));
             var guesser = Friend(who, -720 * Side(i), does, who == "mouse" ? 1.5f : 1.2f, -420);
             return Close(hour, zoom, i * 90 - 180, [guesser, .. there, i % 2 == 0 ? mud : mud.Mirrored()]);
         }
@@ -60,12 +63,15 @@ public sealed partial class C9_L07
     {
         const string no = C9_L07_V4.NoLeadIn;
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain(mood) : null, .. there]);
-        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Leaping, x, -90, 520).Floating().Moves(-1900, -90, .1f + i * .2f, .8f) : AsOne(Oval(x, -340, 330, 40, "#8A6A3050"), Pic("💨", x + 250, -310, 190).Floating(), Pic(Leaping, x, -90, 560).Floating().Bobs(0, 90, .1f + i * .2f))));
+        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Leaping, x, -90, 520).Floating().Moves(-1900, -90, .1f + i * .2f, .8f) : AsOne(Oval(x, -340, 330, 40, "#8A6A3050"),
+            Pic("💨", x + 250, -310, 190).Floating(), Pic(Leaping, x, -90, 560).Floating().Bobs(0, 90, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
-                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Pic("💤", -130, 60, 90).Floating().StridesTo(-130, 330, 5)),
-                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
+                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
+                    Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Pic("💤", -130, 60, 90).Floating().StridesTo(-130, 330, 5)),
+                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep),
+                    Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
                 Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-620).StridesTo(-420, 0), Muddy(-40).StridesTo(180, 0)),
                 Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic("💦", -200, 260, 360).Floating().Comes(.2f))),
@@ -76,8 +82,10 @@ public sealed partial class C9_L07
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 620, Pose.Stand, 1.05f).FacingRight())).StridesTo(240, 0)),
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
             ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground), Friend("🐾🦁", -460, Pose.Stand, 1.1f).FacingRight().StridesTo(60, Ground), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
-                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(), Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
+                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground),
+                    Friend("🐾🦁", -460, Pose.Stand, 1.1f).FacingRight().StridesTo(60, Ground), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
+                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(),
+                    Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
         string[] How = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"];
         // The right one, and two others; it lies somewhere else each time.
@@ -131,7 +139,9 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -210, -400, 1300, 470, 340), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
                 AboveWords(new(Place.Hills), Plain(), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
-                AboveWords(new(Place.Hills), Plain(), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
+                AboveWords(new(Place.Hills), Plain(),
+                    AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]),
+                    Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
             ("A lot of", "birds", "are flying",
                 AboveWords(new(Place.Hills), Plain(), Flock(0)),
                 AboveWords(new(Place.Hills), Plain(), Flock(110), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
@@ -140,7 +150,9 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Hills), Plain(), Rhinos(-160))),
             ("A few", "birds", "are sleeping",
                 AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
-                AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
+                AboveWords(new(Place.Forest, Mood.Night), Bough(),
+                    AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))),
+                    Pic("💤", -200, 330, 230).Comes(.2f))),
             ("A lot of", "lions", "are running",
                 AboveWords(new(Place.Hills), Plain(), Chase(0)),
                 AboveWords(new(Place.Hills), Plain(), Chase(-130))),
@@ -207,7 +219,8 @@ public sealed partial class C9_L07
         // Two bumps with eyes, and the tip of a snout. The rest is under water.
         static Node Eyes() => AsOne(
             Stroke("M -330 70 Q 0 130 330 70 M -250 120 Q 0 170 250 120", 12, "#FFFFFFA0").At(0, -80),
-            AsOne(new[] { -95, 95 }.SelectMany(x => new[] { Cut("M -85 50 Q -90 -70 0 -76 Q 90 -70 85 50 Q 0 70 -85 50 Z", 8, "#7CC95E", "#4F9A3E").At(x, -80), Oval(x, -62, 88, 88, "#FFFDF0"), Oval(x, -66, 30, 74, "#1E2A1A"), Oval(x - 12, -44, 16, 18, Color.White) })),
+            AsOne(new[] { -95, 95 }.SelectMany(x => new[] { Cut("M -85 50 Q -90 -70 0 -76 Q 90 -70 85 50 Q 0 70 -85 50 Z", 8, "#7CC95E",
+                "#4F9A3E").At(x, -80), Oval(x, -62, 88, 88, "#FFFDF0"), Oval(x, -66, 30, 74, "#1E2A1A"), Oval(x - 12, -44, 16, 18, Color.White) })),
             Cut("M -120 40 Q -130 -30 -50 -40 Q 0 -20 50 -40 Q 130 -30 120 40 Q 0 66 -120 40 Z", 8, "#8AD46B", "#57A545").At(0, -190), Oval(-48, -178, 22, 16, "#2F5A26"), Oval(48, -178, 22, 16, "#2F5A26"));
         return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
@@ -236,6 +249,7 @@ public sealed partial class C9_L07
                 At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
 
         static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
-            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -640, 330).Floating().StridesTo(x, 60)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
+            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -640, 330).Floating().StridesTo(x, 60)),
+            .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
     }
 }

@@ -357,7 +357,8 @@ public sealed partial class C9_L07 : Lesson
             ]),
             ("🦁 laughs", "A shower! That's a lot of water!")),
         Turns<Mydata>(
-            Close(Mood.Evening, 1.5f, 0, Friend("🐘", 560, Pose.Sit, 1.7f, -400), Friend("fox", -60, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud), Friend("pip", -620, Pose.Clap, 1.3f, -420), Pic("✨", -330, 260, 190).Floating(), Pic("✨", 230, 330, 150).Floating()),
+            Close(Mood.Evening, 1.5f, 0, Friend("🐘", 560, Pose.Sit, 1.7f, -400), Friend("fox", -60, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud),
+                Friend("pip", -620, Pose.Clap, 1.3f, -420), Pic("✨", -330, 260, 190).Floating(), Pic("✨", 230, 330, 150).Floating()),
             ("fox proud", "I was brown, and now I'm Fox again!")));
 
     public Node V7()
@@ -435,11 +436,14 @@ public sealed partial class C9_L07 : Lesson
                 hungry,
                 Spot("a few", AFew, -60, -60, 460, it => it),
                 Spot("a lot of", 500, -60, 500, 500, Pic(ALot, 500, -60, 500),
-                    new Instead { of = hungry }, Pic(ALot, 500, -60, 500), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Floating().Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))), Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
+                    new Instead { of = hungry }, Pic(ALot, 500, -60, 500),
+                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Floating().Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
+                    Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
             new("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
                 Friend("pip", 60, Pose.SitOnTheGround, .75f),
                 Spot("herd", -560, -130, 600, 460, Kit.Herd("🐃", 3, -560, -400, 500, 460, 120)),
-                Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Oval(60, -345, 420, 50, "#8A6A3070"), Pic("scenery/dune grass", 380, -300, 330).Floating().Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Floating().Moves(20, 210, .1f, .5f)))),
+                Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Oval(60, -345, 420, 50, "#8A6A3070"),
+                    Pic("scenery/dune grass", 380, -300, 330).Floating().Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Floating().Moves(20, 210, .1f, .5f)))),
             new("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -330, Pose.Refuse, 1.05f, -410),
                 Spot("a lot of", ALot, 640, -60, 430, it => it),

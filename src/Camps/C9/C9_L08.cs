@@ -37,7 +37,8 @@ public sealed partial class C9_L08 : Lesson
 
     public override Phrase[] Tale => ["Fox invites one mouse to dinner, and she asks, \"Can I bring some mice?\"", "\"What are mice?\" thinks Fox, and says yes."];
 
-    const string Goose = "goose on its feet", Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth", Mouthful = "baby with two teeth", OneTooth = "plain tooth", TwoTeeth = "plain teeth", Grin = "forty teeth",
+    const string Goose = "goose on its feet", Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth",
+    Mouthful = "baby with two teeth", OneTooth = "plain tooth", TwoTeeth = "plain teeth", Grin = "forty teeth",
         Children = "three children", Men = "three men", Women = "three women", Wolves = "two wolves";
 
     [ModuleInitializer]
@@ -207,7 +208,8 @@ public sealed partial class C9_L08 : Lesson
         ]),
         Page(Place.Street,
             // Up to the door, step by step.
-            Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Scenic.Stretched("scenery/door", 420, 75, 230, 400), AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
+            Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Scenic.Stretched("scenery/door", 420, 75, 230, 400),
+            AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
             Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330).Floating(), Pic("🎹", -70, -90, 300).Floating().Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
             Pic("broken-bridge", 70, -190, 440),

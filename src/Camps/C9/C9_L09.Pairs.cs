@@ -106,7 +106,9 @@ public sealed partial class C9_L09
         };
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
-            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"], x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 270).Meant()).Bobs(0, 50, .1f), Friend("bear", x - 285, Pose.SitOnTheGround, .6f).Feels(Feeling.Tired)]),
+            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"],
+                x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 270).Meant()).Bobs(0, 50, .1f),
+                    Friend("bear", x - 285, Pose.SitOnTheGround, .6f).Feels(Feeling.Tired)]),
             ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.4f), Pic("🌳", x - 10, 385, 300).Floating().Wobbles(6, .3f)]),
             ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["hare", "tortoise", "elephant"], x =>
             [

@@ -83,9 +83,11 @@ public sealed partial class C9_L10
         Node[] again =
         [
             View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("🐈", 240, 20, 960), Friend("mouse", -560, Pose.Refuse, .95f, -410).Feels(Feeling.Scared)),
-            View(new(Place.Mountains), 1.2f, 0, 20, Pic("🌋", 260, -30, 900), Pic("frying-pan", 260, 330, 420).Floating().Moves(260, 420, .4f, .3f).Moves(260, 330, .8f, .3f), Friend("bear", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised), Pic("🥚", 260, 400, 130).Floating().Moves(-520, 230, .5f, .6f)),
+            View(new(Place.Mountains), 1.2f, 0, 20, Pic("🌋", 260, -30, 900), Pic("frying-pan", 260, 330, 420).Floating().Moves(260, 420, .4f, .3f).Moves(260, 330, .8f, .3f),
+                Friend("bear", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised), Pic("🥚", 260, 400, 130).Floating().Moves(-520, 230, .5f, .6f)),
             View(new(Place.Garden), 1.6f, 0, 60, Pic(Fossil, 330, -90, 760), Friend("pip", -330, Pose.Nose, 1.3f, -440), Pic("💫", -330, 390, 300).Floating().Turns(180, .1f, 1.6f)),
-            View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 20, Pic("🦖", 430, 80, 960), Friend("fox", -560, Pose.Cry, 1.1f, -410), Pic("🎈", -300, 160, 330).Floating().Moves(60, 130, .1f, .5f).Leaves(.7f), Pic("burst-balloon", 20, 60, 330).Floating().Comes(.7f)),
+            View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 20, Pic("🦖", 430, 80, 960), Friend("fox", -560, Pose.Cry, 1.1f, -410),
+                Pic("🎈", -300, 160, 330).Floating().Moves(60, 130, .1f, .5f).Leaves(.7f), Pic("burst-balloon", 20, 60, 330).Floating().Comes(.7f)),
             View(new(Place.Kitchen), 1.4f, 0, 50, Friend("bear", 120, Pose.Eat, 1.35f, -440, "🍰").Round(1.7f), Pic("whole-pizza", -420, -260, 330), Pic("🎂", 640, -230, 380)).Bare(),
             View(new(Place.Jungle), 1.2f, 0, 20, Pic("🦖", 280, 90, 930), Table(-240, -260, 620, 260), Pic("🥣", -330, -60, 260), Pic("🍳", -100, -80, 230), Clock(10, 0, -690, 150, 330)),
         ];
@@ -128,7 +130,8 @@ public sealed partial class C9_L10
     static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Museum), zoom, 0, 40, with);
 
     // A thing under glass.
-    static Node Case(float x, float size, Sprite thing) => AsOne(Box(x, -330, size * 1.3f, 200, 20, "#C98E5C", "#A9704A"), Pic(thing, x, -230 + size / 2, size).Floating(), Box(x, -230 + size * .56f, size * 1.24f, size * 1.15f, 20, "#DDF4FF55").Edged(8, Color.White));
+    static Node Case(float x, float size, Sprite thing) => AsOne(Box(x, -330, size * 1.3f, 200, 20, "#C98E5C", "#A9704A"), Pic(thing, x, -230 + size / 2, size).Floating(),
+        Box(x, -230 + size * .56f, size * 1.24f, size * 1.15f, 20, "#DDF4FF55").Edged(8, Color.White));
 
     public Node V8()
     {
@@ -206,7 +209,8 @@ public sealed partial class C9_L10
     {
         Node dirty = Friend("bear", -420, Pose.Stand, 1.05f, -420).Dressed("#8B5E4A", "#6B4636"), fishing = Friend("bear", -480, Pose.Fish, 1, -420);
         // An old egg lies in its nest, and with each answer something moves in it.
-        string[] cracks = ["", "", "M -70 -40 L -30 -10 L -10 -50", "M -90 -30 L -40 0 L -10 -50 L 30 -10", "M -100 -30 L -50 10 L -10 -50 L 40 0 L 90 -50", "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110", "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110 M 40 0 L 50 70"];
+        string[] cracks = ["", "", "M -70 -40 L -30 -10 L -10 -50", "M -90 -30 L -40 0 L -10 -50 L 30 -10", "M -100 -30 L -50 10 L -10 -50 L 40 0 L 90 -50",
+            "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110", "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110 M 40 0 L 50 70"];
         Node Egg(int answers) => Group("egg", -815, -215, 0, 0,
             Oval(0, -95, 270, 90, "#B9854F", "#8A5A3C"), AsOne(Pic("🥚", 0, 0, 290).Floating(), cracks[answers] == "" ? null : Stroke(cracks[answers], 9, "#7A4A2E")).Wobbles(answers * 3, .3f)).With(answers);
         var quiz = WithCounter(By(new C9_L10_V9(), () => AskOnPages(Place.Beach, "pip",
@@ -218,7 +222,9 @@ public sealed partial class C9_L10
                 Spot("claws", 380, 0, 560, 560, Pic(Claws, 380, -30, 560), Pic("🦅", 380, 200, 560).Floating().Bobs(0, 60, .4f), Pic("🐟", 380, -330, 330).Floating().Moves(380, -90, .2f, .5f)))),
             new("Red, hot rock comes out at the top. What is it?", "volcano", View(new(Place.Mountains), 1.1f, 0, 20,
                 Spot("iceberg", "ice-mountain", -400, -110, 460, it => it),
-                Spot("volcano", 360, 0, 700, 800, Pic("🌋", 360, -10, 860), Pic("🌋", 360, -10, 860).Wobbles(3, .1f), AsOne(new[] { -260, 0, 260 }.Select((x, i) => Pic("🔥", 360, 300, 200).Floating().Comes(.1f).Moves(360 + x, 430 - i % 2 * 90, .2f, .5f))), Friend("fox", -60, Pose.Run, .8f).Moves(-1200, Ground, .5f, 1)))),
+                Spot("volcano", 360, 0, 700, 800, Pic("🌋", 360, -10, 860), Pic("🌋", 360, -10, 860).Wobbles(3, .1f),
+                    AsOne(new[] { -260, 0, 260 }.Select((x, i) => Pic("🔥", 360, 300, 200).Floating().Comes(.1f).Moves(360 + x, 430 - i % 2 * 90, .2f, .5f))),
+                    Friend("fox", -60, Pose.Run, .8f).Moves(-1200, Ground, .5f, 1)))),
             new("You find it when you break a stone.", "fossil", View(new(Place.Garden), 1.5f, 0, 40,
                 Spot("worm", "🪱", -400, -220, 330, it => it),
                 Spot("fossil", 360, -80, 620, 560, Pic(Fossil, 360, -80, 620), Pic(Fossil, 360, -80, 620), Pic(Feathered, 360, -60, 620).Comes(.2f).Wobbles(7, .8f)))),
@@ -229,13 +235,15 @@ public sealed partial class C9_L10
                 dirty,
                 Spot("small", -80, -250, 260, 220, InTheSand(-80, 260)),
                 Spot("enormous", 470, -190, 760, 460, InTheSand(470, 900),
-                    new Instead { of = dirty }, InTheSand(470, 900), Friend("bear", 470, Pose.SitOnTheGround, .95f, -240).Floating().Feels(Feeling.Happy), Pic("🫧", 240, 60, 260).Floating().Comes(.2f), Pic("🫧", 700, 130, 300).Floating().Comes(.4f), Pic("rubber-duck", 720, -200, 200).Floating()))),
+                    new Instead { of = dirty }, InTheSand(470, 900), Friend("bear", 470, Pose.SitOnTheGround, .95f, -240).Floating().Feels(Feeling.Happy),
+                    Pic("🫧", 240, 60, 260).Floating().Comes(.2f), Pic("🫧", 700, 130, 300).Floating().Comes(.4f), Pic("rubber-duck", 720, -200, 200).Floating()))),
             new("It takes longer than a hundred grandmothers' lives!", "millions of years", View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40,
                 Friend("grandma", -20, Pose.Stand, .85f).Feels(Feeling.Surprised),
                 Spot("one hour", -400, -60, 420, 420, Clock(1, 0, -400, -60, 400)),
                 Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))))),
             View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
-                Oval(330, -330, 760, 200, "#B9854F", "#8A5A3C"), Pic(Feathered, 330, -70, 560).Floating().Bobs(0, 60, .3f), Cut("M -190 -60 L -120 0 L -60 -60 L 0 0 L 60 -60 L 120 0 L 190 -60 Q 190 130 0 140 Q -190 130 -190 -60 Z", 12, "#F0B98A", "#D08A58").At(330, -260),
+                Oval(330, -330, 760, 200, "#B9854F", "#8A5A3C"), Pic(Feathered, 330, -70, 560).Floating().Bobs(0, 60, .3f),
+                Cut("M -190 -60 L -120 0 L -60 -60 L 0 0 L 60 -60 L 120 0 L 190 -60 Q 190 130 0 140 Q -190 130 -190 -60 Z", 12, "#F0B98A", "#D08A58").At(330, -260),
                 Friend("pip", -380, Pose.Mouth, 1.45f, -430).Feels(Feeling.Surprised), Pic("💕", 0, 330, 230).Floating().Comes(.8f)));
         for (var i = 0; i < cracks.Length; i++) quiz.Add(Egg(i));
         return quiz.Ends("pip", "Mum? No, you're my great-great-grandmother!");

@@ -174,7 +174,8 @@ public sealed partial class C9_L10 : Lesson
     }, () => Story(
         ("There were no people, no cars and no ice cream.",
             // One after the other they are gone.
-            LongAgo(new(Place.Forest, Mood.Evening), Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f), Friend("fox", 620, Pose.Hold, 1.05f, holds: "🍦").Leaves(4.2f), Friend("fox", 620, Pose.Cry, 1.05f).Comes(4.2f))),
+            LongAgo(new(Place.Forest, Mood.Evening), Friend("owl", -640, Pose.Point, 1.1f), Friend("mum", -200, Pose.Wave, 1).Leaves(2.2f), Pic("🚗", 240, -190, 420).Leaves(3.2f),
+                Friend("fox", 620, Pose.Hold, 1.05f, holds: "🍦").Leaves(4.2f), Friend("fox", 620, Pose.Cry, 1.05f).Comes(4.2f))),
         ("The volcano was louder than a thunderstorm.",
             LongAgo(new(Place.Mountains, Mood.Night),
                 Pic("🌋", 240, -30, 1180).Floating().Turns(1, .6f, .1f).Wobbles(-1, .8f, .1f),

@@ -26,7 +26,9 @@ public sealed partial class C9_L12
             Who("Who is the man in the fast wheelchair?", "wheelchair man", "man", Place.Street, Mood.Day, 1, "He's never late.",
                 View(Place.Hills, 1.3f, Mood.Day, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420).Floating(), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
             Who("Who is the girl in rain boots on a sunny day?", "boots girl", "girl", Place.Hills, Mood.Day, -1, "There's always a puddle.",
-                View(Place.Desert, 1.3f, Mood.Day, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"), Stands("boots girl", -260, 1.25f, -345).Bobs(0, 130, .1f).Bobs(0, 130, 1), Pic("💦", -610, -210, 300).Floating().Comes(.5f), Pic("💦", 90, -210, 300).Floating().Mirrored().Comes(.5f))),
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"),
+                    Stands("boots girl", -260, 1.25f, -345).Bobs(0, 130, .1f).Bobs(0, 130, 1), Pic("💦", -610, -210, 300).Floating().Comes(.5f),
+                    Pic("💦", 90, -210, 300).Floating().Mirrored().Comes(.5f))),
             Who("Who is the boy with the big headphones?", "headphones boy", "skateboard boy", Place.Playground, Mood.Evening, 1, "Pardon? What?",
                 View(Place.Street, 1.3f, Mood.Night, Friend("bear", -560, Pose.Drum, 1.25f, -420), Stands("headphones boy", 20, 1.35f, -420), Friend("mouse", 580, Pose.Shout, 1.6f, -420), Pic("💥", -300, 240, 260).Floating().Comes(.4f))),
         ];
@@ -63,7 +65,9 @@ public sealed partial class C9_L12
             ([("dad surprised", "Now he's the man with soup on his sunglasses!")], Dining(1.6f,
                 Friend("dad", -560, Pose.Point, 1.15f, -420),
                 InSunglasses(260, Pose.Shrug, 1.35f, -450),
-                AsOne(new[] { -90, -30, 40, 100 }.Select((x, i) => Stroke($"M 0 0 Q {30 - i * 20} -60 {i * 12 - 10} {-110 - i % 2 * 60}", 16, "#FFD98A", "#F0B95A").At(150 + x, 300))), AsOne(new[] { -60, 20, 90 }.Select((x, i) => Oval(150 + x, 170 - i % 2 * 60, 34, 54, "#F08A3C").Moves(150 + x, 90 - i % 2 * 60, .4f, 2))), Pic("🥕", 330, 400, 110).Floating())),
+                AsOne(new[] { -90, -30, 40, 100 }.Select((x, i) => Stroke($"M 0 0 Q {30 - i * 20} -60 {i * 12 - 10} {-110 - i % 2 * 60}", 16, "#FFD98A", "#F0B95A").At(150 + x, 300))),
+                AsOne(new[] { -60, 20, 90 }.Select((x, i) => Oval(150 + x, 170 - i % 2 * 60, 34, 54, "#F08A3C").Moves(150 + x, 90 - i % 2 * 60, .4f, 2))),
+                Pic("🥕", 330, 400, 110).Floating())),
             ([("jun shy", "And I'm the boy with the sorry face.")], Dining(2.2f, Friend("jun", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Worried).Meant())),
             ([($"{Waiter} laughs", "And I'm the man with the tomato hat!")], Dining(1.2f,
                 Friend(Waiter, 60, Pose.Dance, 1.2f, -430, wears: "🍅"),
@@ -75,7 +79,9 @@ public sealed partial class C9_L12
     {
         return By(new C9_L12_V8(), () => AskOnPages(Place.Theatre, "jun",
             Needs("Film stars wear them, even at night.", "sunglasses", "headphones", Friend("👧🏽", -620, Pose.Eyes, 1.25f, -410), Place.Street, Mood.Night, "She can't find the door!",
-                View(Place.Street, 1.2f, Mood.Night, Box(0, -420, 2000, 190, 0, "#D8394F", "#A9243B"), Friend("mouse", -620, Pose.TakeAPhoto, 1.6f, -420), Stands("sunglasses girl", 0, 1.4f, -400), Friend("fox", 620, Pose.TakeAPhoto, 1.15f, -420), Pic("✨", -330, 250, 260).Floating().Comes(.3f), Pic("✨", 330, 250, 260).Floating().Comes(.7f))),
+                View(Place.Street, 1.2f, Mood.Night, Box(0, -420, 2000, 190, 0, "#D8394F", "#A9243B"), Friend("mouse", -620, Pose.TakeAPhoto, 1.6f, -420),
+                    Stands("sunglasses girl", 0, 1.4f, -400), Friend("fox", 620, Pose.TakeAPhoto, 1.15f, -420), Pic("✨", -330, 250, 260).Floating().Comes(.3f),
+                    Pic("✨", 330, 250, 260).Floating().Comes(.7f))),
             Needs("The baby sleeps in it, and Mum pushes.", "pushchair", "wheelchair", Friend("👩🏼", -620, Pose.Think, 1.15f, -410), Place.Park, Mood.Evening, "Mum's asleep. The baby isn't!",
                 View(Place.Park, 1.3f, Mood.Night, Friend("👩🏼", -420, Pose.Sit, 1.2f, -410).Feels(Feeling.Asleep), Pic("💤", -130, 260, 230).Floating(), Pic("pushchair", 330, -90, 680), Friend("👶🏻", 310, Pose.Cheer, .85f, -160).Meant())),
             Needs("Only you can hear the song.", "headphones", "sunglasses", Friend("👨🏽", -620, Pose.Think, 1.15f, -410), Place.Station, Mood.Day, "What's he doing? I can't hear anything!",
@@ -85,13 +91,17 @@ public sealed partial class C9_L12
                 Spot("crowd", 320, -80, 900, 760, Pic(Crowd, 320, -60, 960))), "I can! I'm walking on their heads.").Then(
                 View(Place.Theatre, 1.4f, Mood.Evening, Pic(Crowd, 0, -300, 1250).Wobbles(2, .1f).Wobbles(2, .9f), Friend("jun", -230, Pose.Walk, .8f, 50, "🍿").FacingRight().Moves(180, 60, .2f, 2).Meant())),
             Needs("Its big wheels turn when your arms push them.", "wheelchair", "pushchair", Friend("👩🏾", -620, Pose.SitOnTheGround, 1.2f, -410), Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
-                View(Place.Street, 1.2f, Mood.Evening, Stands("wheelchair woman", 100, 1.4f, -420).Moves(-380, -420, .1f, .8f), Pic("💨", 200, -230, 360).Floating(), Friend("jun", 620, Pose.Run, 1.25f, -420), Pic("🍿", 240, 300, 260).Floating().Bobs(0, 70, .2f)))));
+                View(Place.Street, 1.2f, Mood.Evening, Stands("wheelchair woman", 100, 1.4f, -420).Moves(-380, -420, .1f, .8f), Pic("💨", 200, -230, 360).Floating(),
+                    Friend("jun", 620, Pose.Run, 1.25f, -420), Pic("🍿", 240, 300, 260).Floating().Bobs(0, 70, .2f)))));
 
         static QuestionPage Needs(string line, string thing, string other, Node who, Place place, Mood hour, string reply, Node then)
         {
             var side = line.Length % 2 * 2 - 1;
             Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -85 : -20, 430, it => it);
-            return new QuestionPage(line, thing, View(place, 1.25f, hour, who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"), Lies(other, 290 - side * 280), Lies(thing, 290 + side * 280)), reply).Then(then);
+            return new QuestionPage(line, thing,
+                View(place, 1.25f, hour, who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"),
+                    Lies(other, 290 - side * 280), Lies(thing, 290 + side * 280)),
+                reply).Then(then);
         }
     }
 
@@ -114,7 +124,8 @@ public sealed partial class C9_L12
             Who("What's under the boy's red cap?", "cap boy", "headphones boy", Place.Forest, Mood.Day, -1, null,
                 View(new(Place.Forest, Mood.Evening), 1.6f, 0, 60, Friend("👦🏽", -80, Pose.Eyes, 1.35f, -450).Feels(Feeling.Surprised), Pic("🐥", -80, 215, 230).Floating(), Pic(RedCap, -80, 210, 360).Floating().Moves(-400, 330, .1f, .5f))),
             Who("The girl in the rain boots is coming. Watch out, Fox!", "boots girl", "kite girl", Place.River, Mood.Rain, 1, null,
-                View(Place.Street, 1.3f, Mood.Rain, Oval(-230, -345, 820, 130, "#8FC4F0", "#5E97D6"), Stands("boots girl", -230, 1.2f, -345).Bobs(0, 130, .1f), Pic("💦", 60, -100, 420).Floating().Mirrored().Comes(.4f), Friend("fox", 480, Pose.Shelter, 1.25f, -420).Feels(Feeling.Surprised))),
+                View(Place.Street, 1.3f, Mood.Rain, Oval(-230, -345, 820, 130, "#8FC4F0", "#5E97D6"), Stands("boots girl", -230, 1.2f, -345).Bobs(0, 130, .1f),
+                    Pic("💦", 60, -100, 420).Floating().Mirrored().Comes(.4f), Friend("fox", 480, Pose.Shelter, 1.25f, -420).Feels(Feeling.Surprised))),
             Who("The man with the newspaper can't see the cow.", "newspaper man", "beard man", Place.Farm, Mood.Evening, -1, null,
                 View(Place.Farm, 1.4f, Mood.Night, Friend("👨🏿", -260, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised), Friend("🐄", 430, Pose.Eat, 1.25f, -270, "📰"))),
             new QuestionPage("And who's the one with the red umbrella?", "rooster", View(Place.Station, 1.3f, Mood.Rain,

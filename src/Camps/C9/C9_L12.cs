@@ -317,7 +317,8 @@ public sealed partial class C9_L12 : Lesson
                 Group("cards", 0, 0, World.Width, World.Height, people.Select(p => Later(Named(p.Who, Meets(p.Who).With(Sign(p.Sign, 150, 440, 68))))))),
             Later(Group("things", 0, 0, World.Width, World.Height, [
                 // Everybody has lost something somewhere else.
-                WithEachQuestion(Landscape(new(Place.Playground), 1.2f), Landscape(new(Place.Beach), 1.2f), Landscape(new(Place.Street, Mood.Evening), 1.2f), Landscape(new(Place.Park, Mood.Evening), 1.2f), Landscape(new(Place.Street, Mood.Night), 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.2f)),
+                WithEachQuestion(Landscape(new(Place.Playground), 1.2f), Landscape(new(Place.Beach), 1.2f), Landscape(new(Place.Street, Mood.Evening), 1.2f),
+                    Landscape(new(Place.Park, Mood.Evening), 1.2f), Landscape(new(Place.Street, Mood.Night), 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.2f)),
                 .. part.slotItemList, Flat("counter", 0, -262, 1860, 220, "#C98E5C", 20), cards,
                 Group("near", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,3", "1,2,4", "5,2,3", "3,4,0", "1,4,5", "2,5,4"], from = -560, step = 560 }])]))));
 
@@ -332,7 +333,8 @@ public sealed partial class C9_L12 : Lesson
                 "sunglasses girl" => View(new(Place.Beach), 1.3f, 0, 40, Pic("☀️", -740, 330, 260).Floating(), Them(240, 1.3f), Mei(Pose.Shrug)),
                 "newspaper man" => View(new(Place.Park), 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190).Floating()),
                 "pushed woman" => View(new(Place.Street), 1.2f, 0, 20, Mei(Pose.Laugh, -620), Them(700, 1.15f).Moves(130, -430, .2f, 2)),
-                "skateboard boy" => View(new(Place.Market), 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised), AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Floating().Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),
+                "skateboard boy" => View(new(Place.Market), 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised),
+                    AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Floating().Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),
                 "ice cream girl" => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Them(260, 1.2f), Mei(Pose.Nose)),
                 "wheelchair man" => View(new(Place.Station), 1.3f, 0, 40, Them(300, 1.35f), Mei(Pose.Hold, -400, holds: "🎒"), Pic("🛍️", -30, -290, 230)),
                 "dog woman" => View(new(Place.Park, Mood.Evening), 1.2f, 0, 20, Them(0, 1.15f).Moves(360, -430, .3f, 1), Mei(Pose.Run, -560).FacingRight()),

@@ -21,7 +21,9 @@ public sealed partial class C9_L13
         (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic("globe", 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
         (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
         (Rex, "Underneath the bridge. It's afraid of rain.", View(new(Place.Playground, Mood.Rain), 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
-        (Duck, "Who's that in the middle of the carpet?", Home(1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"), Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
+        (Duck, "Who's that in the middle of the carpet?",
+            Home(1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"),
+                Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
         (Rex, "A cat. She's new.", Home(1.7f, 200, 60, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230).Floating(), Friend(Rex, -560, Pose.Hold, 1.1f))),
         (Duck, "Does she work with batteries?", Home(1.7f, -200, 60, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Floating().Moves(120, -30, .4f, .8f))),
         (Rex, "No. She works with mice.", Home(1.2f, 0, 20, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
@@ -64,8 +66,11 @@ public sealed partial class C9_L13
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", AtTheParty(
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
                 // Its skin is free for whoever wants to sit there.
-                Box(260, -230, 520, 330, 40, "#E5484D", "#B92F3C"), AsOne(SideBySide(6, 92).Select(x => Stroke("M -40 0 L 0 230 L 40 0", 8, "#FFD76A").At(260 + x, -110))), Oval(260, -75, 560, 130, "#FFD76A", "#E7A93A"), Oval(260, -66, 500, 104, "#FFFDF4", "#EFE3CB"),
-                Hides("green frog", 260, 80, 440, 330, AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360).Floating()), Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
+                Box(260, -230, 520, 330, 40, "#E5484D", "#B92F3C"), AsOne(SideBySide(6, 92).Select(x => Stroke("M -40 0 L 0 230 L 40 0", 8, "#FFD76A").At(260 + x, -110))),
+                Oval(260, -75, 560, 130, "#FFD76A", "#E7A93A"), Oval(260, -66, 500, 104, "#FFFDF4", "#EFE3CB"),
+                Hides("green frog", 260, 80, 440, 330,
+                    AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360).Floating()),
+                    Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
             ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold.", "pip", ByTheLamp(
                 Hides("giraffe", 100, 290, 1300, 300, Train(), Train(), Pic("🦒", 90, 400, 230).Floating()),
                 // The train stands on a long table.
@@ -75,9 +80,13 @@ public sealed partial class C9_L13
             ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Moonlit(
                 Lamp(330, 620),
                 Hides("robot", -480, -100, 460, 560,
-                    AsOne(Oval(-610, 175, 110, 120, "#C9803E"), Oval(-610, 175, 60, 66, "#F0BE8A"), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"), Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
+                    AsOne(Oval(-610, 175, 110, 120, "#C9803E"), Oval(-610, 175, 60, 66, "#F0BE8A"), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"),
+                        Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
                     Friend("robot", -480, Pose.Cheer, 1.05f)),
-                Hides("teddy", 330, 290, 460, 300, AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"), Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170).Floating()), Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230).Floating()))),
+                Hides("teddy", 330, 290, 460, 300,
+                    AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"),
+                        Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170).Floating()),
+                    Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230).Floating()))),
         ];
         part.problems = [.. hidden.Select(h => new Question
         {
@@ -127,7 +136,8 @@ public sealed partial class C9_L13
             new QuestionPage("Somebody had a picnic. Underneath what?", "train", View(new(Place.Shop, Mood.Evening), 1.3f, 200, 40,
                 Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(610)), "Right. A duck can't tidy up.") { Wrong = "No, it was near the rails." },
             new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", View(new(Place.Shop), 1.4f, -200, 40,
-                Horses(-420, MerryGoRound(-420, -60, 560, Pic(Rex, 0, -90, 300).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", -90, 220, 170).Floating().Comes(.4f)), Bright(200), Box(660)), "Yes! He even had a ticket.") { Wrong = "No, it turns and plays music." },
+                Horses(-420, MerryGoRound(-420, -60, 560, Pic(Rex, 0, -90, 300).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", -90, 220, 170).Floating().Comes(.4f)), Bright(200),
+                Box(660)), "Yes! He even had a ticket.") { Wrong = "No, it turns and plays music." },
             new QuestionPage("What was Teddy's bed?", "lamp", View(new(Place.Shop, Mood.Evening), 1.2f, 0, 20,
                 Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Floating().Comes(.3f)), Globe(600)), "That's right. He's still warm.") { Wrong = "No, look higher." })
             .LooksFirst(
@@ -149,14 +159,26 @@ public sealed partial class C9_L13
         // With each right answer, which brings 125 points, something comes that belongs to it.
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", OnTheShelf(Pic("globe", x, -130, 540), Friend("robot", x, Pose.Stand, .68f, 112).Floating().With(answer: 0), Friend("robot", x, Pose.Skate, .68f, 65).Floating().Bobs(50, 0, .1f).Bobs(-50, 0, .8f).With(answer: 1))),
-            ("Where is the doll having a picnic?", "underneath,the,train", ByTheLamp(Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400), Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
-            ("Where is the duck riding?", "in the middle of,the,merry-go-round", AtTheParty(MerryGoRound(x, 20, 960, Ducky(0, -190, 480)).With(answer: 0), MerryGoRound(x, 20, 960, AsOne(Ducky(0, -190, 480).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🎶", 250, 130, 230).Floating())).With(answer: 3))),
-            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Moonlit(Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 68).Floating().Meant(), Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
-            ("Where does the wooden bird live?", "above,the,door", ByTheLamp(Box(x, -80, 500, 580, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -95, 430, 540), Pic("cuckoo-clock", x, 350, 360).Floating(), Pic("🐦", x + 320, 330, 300).Floating().With(answer: 6))),
+            ("Where is the robot, with one foot on the ice?", "on top of,the,globe",
+                OnTheShelf(Pic("globe", x, -130, 540), Friend("robot", x, Pose.Stand, .68f, 112).Floating().With(answer: 0),
+                    Friend("robot", x, Pose.Skate, .68f, 65).Floating().Bobs(50, 0, .1f).Bobs(-50, 0, .8f).With(answer: 1))),
+            ("Where is the doll having a picnic?", "underneath,the,train",
+                ByTheLamp(Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400),
+                    Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
+            ("Where is the duck riding?", "in the middle of,the,merry-go-round",
+                AtTheParty(MerryGoRound(x, 20, 960, Ducky(0, -190, 480)).With(answer: 0),
+                    MerryGoRound(x, 20, 960, AsOne(Ducky(0, -190, 480).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🎶", 250, 130, 230).Floating())).With(answer: 3))),
+            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp",
+                Moonlit(Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 68).Floating().Meant(),
+                    Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
+            ("Where does the wooden bird live?", "above,the,door",
+                ByTheLamp(Box(x, -80, 500, 580, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -95, 430, 540), Pic("cuckoo-clock", x, 350, 360).Floating(),
+                    Pic("🐦", x + 320, 330, 300).Floating().With(answer: 6))),
             ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
-            ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.45f, -520), Friend("🕷️", x - 400, Pose.Wave, .7f, 130).Meant().With(answer: 10))),
+            ("Where is the ceiling?", "above,my,head",
+                View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.45f, -520),
+                    Friend("🕷️", x - 400, Pose.Wave, .7f, 130).Meant().With(answer: 10))),
         ];
         const float right = 590, wide = 680;
         var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };

@@ -340,7 +340,8 @@ public sealed partial class C9_L13 : Lesson
             Page(Place.Circus,
                 Pic("📚", 160, -210, 330),
                 // She swings high above them.
-                Group("swing", 160, 0, 0, 0, Cord("#A9704A", 12, new(-110, 640), new(-110, 130)), Cord("#A9704A", 12, new(110, 640), new(110, 130)), Scenic.Box(0, 122, 280, 30, 12, "#E0A26E", "#A9704A"), Dolly(0, Pose.Cheer, .62f, 136).Meant()).Bobs(90, 20, .2f, .8f).Bobs(-90, 20, 1.2f, .8f),
+                Group("swing", 160, 0, 0, 0, Cord("#A9704A", 12, new(-110, 640), new(-110, 130)), Cord("#A9704A", 12, new(110, 640), new(110, 130)),
+                    Scenic.Box(0, 122, 280, 30, 12, "#E0A26E", "#A9704A"), Dolly(0, Pose.Cheer, .62f, 136).Meant()).Bobs(90, 20, .2f, .8f).Bobs(-90, 20, 1.2f, .8f),
                 Friend("robot", -480, Pose.Clap, .9f))),
         ("Underneath the train we go!",
             Page(Place.Circus,

@@ -24,7 +24,8 @@ public sealed partial class C9_L18
         Near(Place.UnderSea, Mood.Day, Pic("starfish", 0, 0, 900).Floating().Wobbles(12, .1f).Wobbles(12, .9f)),
         Near(Place.Jungle, Mood.Day, Pic("waterfall", 130, 30, 1080), Friend("panda", 130, Pose.Head, 1.2f, -420)),
         Near(Place.Library, Mood.Day, Friend("owl", 330, Pose.Hush, 1.3f, -420), Friend("fox", -330, Pose.Read, 1.25f, -420)),
-        Near(Place.Meadow, Mood.Rain, AsOne(new[] { "#F2545B", "#FF9F4A", "#FFD84A", "#7CCB63", "#5CB9F0", "#9A7BE8" }.Select((colour, i) => Bow(860 - i * 62, colour))), Friend("rabbit", -330, Pose.Cheer, 1.1f, -410), Friend("mouse", 380, Pose.PointUp, 1.1f, -410)),
+        Near(Place.Meadow, Mood.Rain, AsOne(new[] { "#F2545B", "#FF9F4A", "#FFD84A", "#7CCB63", "#5CB9F0", "#9A7BE8" }.Select((colour, i) => Bow(860 - i * 62, colour))),
+            Friend("rabbit", -330, Pose.Cheer, 1.1f, -410), Friend("mouse", 380, Pose.PointUp, 1.1f, -410)),
         Near(Place.Bedroom, Mood.Night, Friend("pip", 60, Pose.SleepInBed, 1.5f, -430), Pic("💤", -160, 330, 300).Floating()),
     ];
 

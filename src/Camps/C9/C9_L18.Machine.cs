@@ -19,7 +19,8 @@ public sealed partial class C9_L18
             ToRead("Mum carries everything by hand. She needs a [handbag].", "cupcake, raincoat", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
                 Friend("mum", -230, Pose.Carry, 1.25f, foot, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, foot), Inside(), Pic("👜", 60, -130, 560)),
             ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "handbag, goldfish", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
-                Friend("owl", -230, Pose.Read, 1.35f, foot), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f), Friend("owl", -430, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
+                Friend("owl", -230, Pose.Read, 1.35f, foot), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f),
+                Friend("owl", -430, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
     }
 
     // It stands where its word belongs.
@@ -149,18 +150,24 @@ public sealed partial class C9_L18
             name == "raincoat" ? AsOne(Flat("pole", x, -90, 26, 560, "#A8713F", 12), Pill("foot", x, -350, 260, 40, "#8A5A3C"), Pic(look, x, -40, 400).Floating()) : Pic(look, x, -150, 400), found);
         return AskOnPages(Place.LivingRoom, "rabbit",
             new("Its house is round and made of glass.", "goldfish", View(new(Place.LivingRoom), 1.3f, 0, 40,
-                Friend("rabbit", b + 300, Pose.Think, 1, -300), Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400).Moves(a + 60, -60, .1f, .5f).Grows(1.6f, .1f, .5f), Pic("💦", a + 60, 330, 260).Floating().Comes(.5f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
+                Friend("rabbit", b + 300, Pose.Think, 1, -300),
+                Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400).Moves(a + 60, -60, .1f, .5f).Grows(1.6f, .1f, .5f), Pic("💦", a + 60, 330, 260).Floating().Comes(.5f)),
+                Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
                 "Splash! It wants to see the rabbit, too."),
             new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Room, Mood.Rain), 1.2f, 0, 40,
                 Thing("cupcake", "🧁", a + 60), Thing("handbag", "👜", b),
-                Spot("raincoat", c, 0, 460, 760, AsOne(Stretched("scenery/door", c, -20, 430, 800), Flat("hook", c, 210, 60, 60, "#E9C46A", 30), Pic("raincoat", c, 0, 400).Floating()), Stretched("scenery/door", c, -20, 430, 800), Friend("pip", c - 330, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", c - 330, -340, 460).Floating(), Pic("💦", c - 560, -130, 230).Floating().Comes(.4f))),
+                Spot("raincoat", c, 0, 460, 760,
+                    AsOne(Stretched("scenery/door", c, -20, 430, 800), Flat("hook", c, 210, 60, 60, "#E9C46A", 30), Pic("raincoat", c, 0, 400).Floating()),
+                    Stretched("scenery/door", c, -20, 430, 800), Friend("pip", c - 330, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"),
+                    Pic("puddle", c - 330, -340, 460).Floating(), Pic("💦", c - 560, -130, 230).Floating().Comes(.4f))),
                 "Now the puddles can come!"),
             new("You can eat it in three bites. Bear needs one.", "cupcake", View(new(Place.Kitchen), 1.5f, 0, 60,
                 Thing("raincoat", "raincoat", a), Thing("cupcake", "🧁", b, Friend("bear", b, Pose.Eat, 1.15f, holds: "🧁")), Thing("handbag", "👜", c)),
                 "Gone! Was it good, Bear?"),
             new("Grandma's glasses, keys and sweets are in it.", "handbag", View(new(Place.Room), 1.3f, 0, 40,
                 Thing("handbag", "👜", a, [Friend("grandma", a, Pose.Hold, 1.05f, holds: "👜"),
-                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, a, 0, 170).Floating().Moves(a + 210 + i * 90, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f))]), Thing("goldfish", Goldfish, b + 60), Thing("raincoat", "raincoat", c)),
+                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, a, 0, 170).Floating().Moves(a + 210 + i * 90, 330 - Math.Abs(i - 2) * 70,
+                        .1f + i * .1f, .6f))]), Thing("goldfish", Goldfish, b + 60), Thing("raincoat", "raincoat", c)),
                 "Everything is here. Would you like a sweet?"),
             new("It's bright, but the sun is asleep.", "moonlight", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 20,
                 Thing("handbag", "👜", a), Thing("cupcake", "🧁", b), Spot("moonlight", c, 110, 470, 470, Pic(Moonlight, c, 110, 460).Floating(), Pic(Moonlight, c, 130, 560).Floating(), Friend("owl", c - 60, Pose.Read, .85f))),

@@ -198,7 +198,9 @@ public sealed partial class C9_L18 : Lesson
         Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Floating().Bobs(0, 40, .4f), Pic("👜", 330, -130, 480)),
         Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
         Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
-        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()));
+        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760),
+            Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"),
+            Pic("puddle", 330, -345, 430).Floating()));
 
     static Node Told(string word, Backdrop place, params Node[] with) => View(place, 1.3f, 0, 40, [.. with, Sign(word, 0, 430, 80)]);
 
@@ -273,7 +275,11 @@ public sealed partial class C9_L18 : Lesson
                 Pic("🦆", 560, -140, 420).Turns(-20, 1.9f, .2f).Turns(0, 2.6f, .3f),
                 Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
             Page(Place.Kitchen,
-                Named("cards", Scene(quiz, [Pic(Machine, -400, -30, 700), Friend("pip", -790, Pose.Point, .95f), quiz.s_parent, Pages.Models(quiz.s_obj), AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0", "1,3", "4,2", "3,4", "0,4"], from = 205, step = 430 }), .. quiz.cardTransList, .. quiz.Shows(AtPips())]))));
+                Named("cards",
+                    Scene(quiz,
+                        [Pic(Machine, -400, -30, 700), Friend("pip", -790, Pose.Point, .95f), quiz.s_parent, Pages.Models(quiz.s_obj),
+                            AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0", "1,3", "4,2", "3,4", "0,4"], from = 205, step = 430 }), .. quiz.cardTransList,
+                            .. quiz.Shows(AtPips())]))));
     }
 
     public Node V8()

@@ -22,7 +22,8 @@ public sealed partial class C9_L19
                 Seen(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Floating().Moves(-330, 60, .1f, .8f))),
             ("unfair", "unwell", "Mouse, take a bigger fork!",
                 Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
-                Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 60, 60, 560).Floating().Moves(-60, -20, .2f, .6f))),
+                Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
+                    TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 60, 60, 560).Floating().Moves(-60, -20, .2f, .6f))),
             ("unlucky", "unpack", "The sun is one step to the left, Fox.",
                 Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -560, 30, 330).Floating(), Rained(200, Pose.Shoulders, .75f)),
                 Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -760, 30, 330).Floating().Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
@@ -81,7 +82,10 @@ public sealed partial class C9_L19
                 Up(Place.Garden, Pic("stairs", 260, 170, 620), Friend("grandpa", -480, Pose.Walk, .85f, High).Moves(-260, High, 0, 2)), "Right. Take the stairs!", "No, but think of your bones."),
             ("The suitcase is full of sand. Mei", ["unlocks", "unties", "unpacks"],
                 Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Hold, .9f, High, "🐚"), Pic("🦀", 300, 190, 200).Floating()).Bare(),
-                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Jump, .9f, High).Feels(Feeling.Surprised), Pic("🧦", 240, 200, 230).Floating().Moves(0, 380, 0, .7f), Pic("🐚", 240, 200, 230).Floating().Moves(300, 420, .3f, .7f), Pic("🦀", 320, 200, 260).Floating().Moves(-380, 470, .6f, .7f)).Bare(), "Socks, shells and one crab!", "No, it's open already."),
+                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Jump, .9f, High).Feels(Feeling.Surprised),
+                    Pic("🧦", 240, 200, 230).Floating().Moves(0, 380, 0, .7f), Pic("🐚", 240, 200, 230).Floating().Moves(300, 420, .3f, .7f),
+                    Pic("🦀", 320, 200, 260).Floating().Moves(-380, 470, .6f, .7f)).Bare(),
+                "Socks, shells and one crab!", "No, it's open already."),
             ("They laughed at Mouse. That was", ["unkind", "unlucky", "unpacked"],
                 Up(Place.Street, Friend("mouse", -200, Pose.Cry, 1.3f, High, wears: "👒"), Friend("zarir", 330, Pose.Laugh, .85f, High)),
                 Up(Place.Street, Together("zarir", Pose.Hug, "mouse", 0, .95f, High)), "And then they said sorry.", "No. Would you like that?"),
@@ -151,17 +155,22 @@ public sealed partial class C9_L19
         [
             ("The room is untidy. What do we need?", "broom", "🧹", Place.LivingRoom,
                 // On the sofa, in a heap on the floor, and on Mum.
-                AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried), .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Floating().Turned(s.Item3))]),
+                AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried),
+                    .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Floating().Turned(s.Item3))]),
                 AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230).Floating())),
             ("Bear is unhappy. What does he like?", "honey", "🍯", Place.Forest,
-                AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🥦").Feels(Feeling.Cries), Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦")), AsOne(Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦"), Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy), Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
+                AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🥦").Feels(Feeling.Cries), Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦")),
+                AsOne(Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦"), Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy),
+                    Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
             ("Panda is unwell. What is hot and good for him?", "soup", "soup", Place.Bedroom,
                 AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Floating().Comes(.4f))),
             ("Nine pieces and one piece: that's unfair! What cuts the cake again?", "knife", "🔪", Place.Kitchen,
                 AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), TableEdge(40, "#FF9F9F"), NineAndOne(60, -290, 480, 150)),
                 AsOne(Friend("bear", -330, Pose.Eat, .9f, High, "🍰"), Friend("mouse", 330, Pose.Eat, 1.25f, High, "🍰"))),
             ("Poor unlucky Fox! What helps him?", "umbrella", "☂️", Place.Zoo,
-                AsOne(Friend("🐘", -460, Pose.Cheer, 1.3f, High), Friend("fox", 160, Pose.Shoulders, .85f, High).Feels(Feeling.Sad), Pic("💦", -110, 390, 230).Floating(), Pic("💦", 130, 420, 280).Floating().Wobbles(14, .3f)), AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460).Floating())),
+                AsOne(Friend("🐘", -460, Pose.Cheer, 1.3f, High), Friend("fox", 160, Pose.Shoulders, .85f, High).Feels(Feeling.Sad), Pic("💦", -110, 390, 230).Floating(),
+                    Pic("💦", 130, 420, 280).Floating().Wobbles(14, .3f)),
+                AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460).Floating())),
         ];
         string[] lead = ["The un is asleep.", "Quick, let's make everything good again!"];
         var part = new BasketHoldingPart
@@ -265,7 +274,9 @@ public sealed partial class C9_L19
         }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Floating().Turned(t.Turn)));
         static Node Sofa() => Pic("🛋️", -530, 60, 680).Floating();
         // The little un comes with every word, but for the last one.
-        static Node On(Place place, Node before, params Node[] after) => View(new(place, place switch { Place.Street or Place.Garden => Mood.Evening, Place.Kitchen => Mood.Night, _ => Mood.Day }), 1.3f, 0, 130, Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Floating().Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
+        static Node On(Place place, Node before, params Node[] after) => View(
+            new(place, place switch { Place.Street or Place.Garden => Mood.Evening, Place.Kitchen => Mood.Night, _ => Mood.Day }), 1.3f, 0, 130,
+            Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Floating().Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
         (string Told, string Before, string After, string Answer, string Others, Node Page, string Then)[] asked =
         [
             ("His mouth goes down, and his eyes are wet.", "He's", "", "unhappy", "untidy, unlock",
@@ -275,18 +286,29 @@ public sealed partial class C9_L19
             ("Her home looks like a box of toys after a storm.", "It's", "", "untidy", "unkind, unlucky",
                 On(Place.Bedroom, Toys(), Toys(), Friend("mei", -260, Pose.Lie, 1, 70).Floating().Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
             ("The holiday is over.", "Who wants to", "the suitcase?", "unpack", "unlucky, unwell",
-                On(Place.Room, AsOne(Sofa(), Friend("mei", -330, Pose.Think, 1, feet), Pic("🧳", 190, 0, 480)), AsOne(new[] { "fox", "mei", "pip" }.Select((who, i) => Friend(who, i * 190 - 720, Pose.Stand, .78f, feet + 50).Floating())), Sofa(), Pic("🧳", 190, 0, 480).Trembles()).Bare(), "Who wants to unpack the suitcase? Nobody!"),
+                On(Place.Room, AsOne(Sofa(), Friend("mei", -330, Pose.Think, 1, feet), Pic("🧳", 190, 0, 480)),
+                    AsOne(new[] { "fox", "mei", "pip" }.Select((who, i) => Friend(who, i * 190 - 720, Pose.Stand, .78f, feet + 50).Floating())), Sofa(),
+                    Pic("🧳", 190, 0, 480).Trembles()).Bare(),
+                "Who wants to unpack the suitcase? Nobody!"),
             ("His head is hot, and he wants no cake.", "He's", "", "unwell", "unsafe, unpack",
                 On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake waits."),
             ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unlock, untidy",
                 On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130).Floating())]),
                     Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),
             ("The ice says crack, crack.", "It's", "", "unsafe", "unpack, unkind",
-                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190).Floating()), Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"), Pic("🐟", 0, -60, 330).Floating().Turned(-50).Bobs(0, 50, .1f, .5f), Oval(0, -250, 1000, 130, "#DDF3FF", "#A6D8F5"), Cord("#6FBEF0", 12, new(-560, -160), new(-440, -120), new(-400, -170)), Cord("#6FBEF0", 12, new(400, -170), new(470, -120), new(560, -150))), "It's unsafe. Stay on the path!"),
+                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190).Floating()),
+                    Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"),
+                    Pic("🐟", 0, -60, 330).Floating().Turned(-50).Bobs(0, 50, .1f, .5f), Oval(0, -250, 1000, 130, "#DDF3FF", "#A6D8F5"),
+                    Cord("#6FBEF0", 12, new(-560, -160), new(-440, -120), new(-400, -170)), Cord("#6FBEF0", 12, new(400, -170), new(470, -120), new(560, -150))),
+                "It's unsafe. Stay on the path!"),
             ("She laughed at his new haircut.", "That was", "", "unkind", "unlucky, unfair",
-                On(Place.Street, AsOne(Friend("mei", -560, Pose.Laugh, 1, feet), Friend("zarir", 60, Pose.Head, 1, feet).Feels(Feeling.Sad)), Friend("mei", -560, Pose.Beg, 1, feet), Friend("zarir", 60, Pose.Cheer, 1, feet, wears: "🎀")), "That was unkind. He liked it."),
+                On(Place.Street, AsOne(Friend("mei", -560, Pose.Laugh, 1, feet), Friend("zarir", 60, Pose.Head, 1, feet).Feels(Feeling.Sad)),
+                    Friend("mei", -560, Pose.Beg, 1, feet), Friend("zarir", 60, Pose.Cheer, 1, feet, wears: "🎀")),
+                "That was unkind. He liked it."),
             ("He smiles about it, but he never wins.", "He's", "", "unlucky", "untidy, unsafe",
-                On(Place.Party, AsOne(Friend("fox", -420, Pose.Shrug, 1, feet), Pic("🎲", 60, -20, 380)), Friend("fox", -420, Pose.Ears, 1, feet).Feels(Feeling.Surprised), Friend("mouse", 60, Pose.Hold, 1.2f, feet, "🏆").Feels(Feeling.Proud)), "He's unlucky, and still our friend."),
+                On(Place.Party, AsOne(Friend("fox", -420, Pose.Shrug, 1, feet), Pic("🎲", 60, -20, 380)), Friend("fox", -420, Pose.Ears, 1, feet).Feels(Feeling.Surprised),
+                    Friend("mouse", 60, Pose.Hold, 1.2f, feet, "🏆").Feels(Feeling.Proud)),
+                "He's unlucky, and still our friend."),
             ("Take the un away from Bear!", "Now he's", "", "happy", "unhappy, unwell",
                 On(Place.Garden, AsOne(Friend("bear", -200, Pose.Cry, 1.1f, feet), Pic(Un, 130, 360, 330).Floating()), Friend("bear", -200, Pose.Dance, 1.1f, feet), Pic(Un, 130, 360, 330).Floating().Moves(-900, 700, .2f, 1.4f)), "Now he's happy!"),
         ];
@@ -304,7 +326,8 @@ public sealed partial class C9_L19
             splashAnimObj = Later(Group("splash", -200, 200, 0, 0, Later("anim", Pic("✨", 0, 0, 430)))),
         };
         foreach (var card in part.cardTransList) card["right"].Add(new TellsOn { pictures = part.topImg });
-        var (top, before, gap, after) = (Text("", 58, 0, 480, 0, 0), Text("", 68, -480, -290, 760, align: Align.Right, weight: 800), Text("", 66, 100, -290, 350, color: Color.Green.Darker(.2f), weight: 800), Text("", 68, 620, -290, 640, align: Align.Left, weight: 800));
+        var (top, before, gap, after) = (Text("", 58, 0, 480, 0, 0), Text("", 68, -480, -290, 760, align: Align.Right, weight: 800),
+            Text("", 66, 100, -290, 350, color: Color.Green.Darker(.2f), weight: 800), Text("", 68, 620, -290, 640, align: Align.Left, weight: 800));
         (part._top, part._pro, part._proanswer, part._blem) = (top.Get<Label>(), before.Get<Label>(), gap.Get<Label>(), after.Get<Label>());
         return WithCounter(Kit.On(Place.Street, Scene(part,
         [

@@ -222,7 +222,9 @@ public sealed partial class C9_L20
                 Up(Place.Street, Pic("seesaw", 0, 0, 860), Pic("🦛", -270, 250, 360).Floating(), Pic("🚗", 270, 240, 330).Floating()),
                 Up(Place.Street, Pic("seesaw", 0, 0, 860), Pic("🦛", -270, 250, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 270, 240, 330).Floating(), Friend("dad", 590, Pose.Head, .8f, High))),
             ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
-                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(), Friend("mouse", 540, Pose.Ears, 1.1f, High)).Bare(),
+                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f),
+                    Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(),
+                    Friend("mouse", 540, Pose.Ears, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
             ("Are two kilos of feathers as", "as two kilos of stones?", ["stubborn", "heavy", "wise"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, OnTheScales()),
@@ -271,7 +273,8 @@ public sealed partial class C9_L20
         // The bag is much bigger than the stone, and both are as heavy.
         static Node OnTheScales() => AsOne(
             Pic("seesaw", 0, 0, 820),
-            AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40).Floating()), Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 100, 0, -20, 400, weight: 800)]).At(-340, 235),
+            AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40).Floating()),
+                Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 100, 0, -20, 400, weight: 800)]).At(-340, 235),
             Pic("🪨", 340, 160, 250).Floating(), Text("2 kg", 56, 340, 150, 300, color: Color.White, weight: 800));
 
         static Node Answer(string text, int number, float y, Color colour)

@@ -132,7 +132,8 @@ public sealed partial class C9_L20 : Lesson
                     Pic("🪑", -130, -120, 560),
                     Friend("jun", -620, Pose.Think, 1.2f, -370),
                     // A tuft of his mane on the seat, and more of it on his way to the door.
-                    .. new[] { (-190, -110), (-120, -100), (-60, -110), (130, -350), (250, -330), (370, -360) }.SelectMany(tuft => Enumerable.Range(0, 6).Select(i => Stroke("M 0 0 Q 6 -50 44 -76", 13, i % 2 == 0 ? "#FFB63D" : "#E07A2E", "#B9541F").Turned(60 - i * 34).At(tuft.Item1, tuft.Item2))),
+                    .. new[] { (-190, -110), (-120, -100), (-60, -110), (130, -350), (250, -330), (370, -360) }.SelectMany(tuft => Enumerable.Range(0, 6).Select(i => Stroke("M 0 0 Q 6 -50 44 -76",
+                        13, i % 2 == 0 ? "#FFB63D" : "#E07A2E", "#B9541F").Turned(60 - i * 34).At(tuft.Item1, tuft.Item2))),
                 ])),
         ];
         (Pose Still, Pose Speaks)[] mum =

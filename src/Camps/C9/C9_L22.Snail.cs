@@ -119,7 +119,9 @@ public sealed partial class C9_L22
         ("rabbit proud", "My carrot is the longest!", Kitchen(1.5f, 0, 60, Friend("rabbit", -600, Pose.Explain, 1.15f), Scenic.Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
         ("fox happy", "And my sandwich is the tallest!", Kitchen(1.3f, 0, 40, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330).Floating())))),
         ("panda sick", "My feet are the coldest.", Kitchen(1.7f, 0, 60, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200).Floating(), Pic("❄️", 460, 60, 160).Floating())),
-        ("bear surprised", "My cup is the deepest. I can't see the tea!", Kitchen(1.5f, 0, 60, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190), Stroke("M 0 0 C 190 0 190 230 -30 230", 56, "#5FB0E4").At(370, -60))),
+        ("bear surprised", "My cup is the deepest. I can't see the tea!",
+            Kitchen(1.5f, 0, 60, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190),
+                Stroke("M 0 0 C 190 0 190 230 -30 230", 56, "#5FB0E4").At(370, -60))),
         ("mouse angry", "And my slice is the driest. Who took the jam?", Kitchen(1.9f, 0, 100, Pic("🍞", 260, -90, 720), Friend("mouse", -430, Pose.Shout, 1.5f, -380))),
         ("snail shy", "Me. I wanted to be the sweetest, just once.", Kitchen(1.9f, 0, 100, Snail(-160, -400, 1.9f, Pose.Stand).Feels(Feeling.Shy), Pic("🫙", 520, -160, 460), Oval(520, -190, 230, 160, "#E8365A", "#B91F45"))));
 
@@ -137,7 +139,8 @@ public sealed partial class C9_L22
                 ],
                 1, Snail(-34, 90, .28f, Pose.Cheer).Meant()),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
-                [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2, Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
+                [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2,
+                Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("long rope", Well(260)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -95, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
@@ -169,7 +172,8 @@ public sealed partial class C9_L22
         part.img = [.. asked.Select((a, q) => Panel("picture", 0, 170, width, height, Color.White,
             Group("land", 0, 0, width - 24, height - 24, new Mask { Radius = 34 },
                 // Rivers are seen from above.
-                q == 1 ? AsOne(Flat("grass", 0, 0, width, height, "#A6DC86", 0), Flat("sand", 0, -300, width, 130, "#F3E2AE", 0), Box(0, -320, width, 130, 0, "#6CC4F4", "#2F8FDC"), Pic("🐳", 310, -300, 110), Pic("🌳", -320, 60, 130), Pic("🏡", 320, 190, 150)) : new Node("place")
+                q == 1 ? AsOne(Flat("grass", 0, 0, width, height, "#A6DC86", 0), Flat("sand", 0, -300, width, 130, "#F3E2AE", 0), Box(0, -320, width, 130, 0, "#6CC4F4", "#2F8FDC"),
+                    Pic("🐳", 310, -300, 110), Pic("🌳", -320, 60, 130), Pic("🏡", 320, 190, 150)) : new Node("place")
                 {
                     Size = new(width, width * .5625f),
                     With = { new Backdrop(a.Place) },
@@ -231,7 +235,8 @@ public sealed partial class C9_L22
             ("The longest river is in Africa.",
                 View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x - 330, Pose.Stand, .7f, -250).StridesTo(x + 60, -400, 2.4f), Coming()),
                 View(new(Place.Hills), 1.5f, 0, 60,
-                    Cord("#F6E0AE", 150, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)), Cord("#5CC4F0", 116, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)),
+                    Cord("#F6E0AE", 150, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)),
+                    Cord("#5CC4F0", 116, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)),
                     Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Floating().Moves(500, 90, .1f, 3))),
             ("Antarctica is the coldest continent.",
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
@@ -249,7 +254,8 @@ public sealed partial class C9_L22
                 View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -200, 330).StridesTo(x, -10, 2.3f), Coming()),
                 View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Floating().Comes(.1f), Pic("🌧️", x + 20, 400, 330).Floating().Moves(x + 900, 460, .3f, 1.2f))),
             ("Bear found the longest queue.",
-                View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f), Friend("panda", x + 1100, Pose.Walk, .9f).StridesTo(x + 40, Ground), Friend("fox", x + 1500, Pose.Walk, .9f).StridesTo(x + 240, Ground), Coming()),
+                View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f),
+                    Friend("panda", x + 1100, Pose.Walk, .9f).StridesTo(x + 40, Ground), Friend("fox", x + 1500, Pose.Walk, .9f).StridesTo(x + 240, Ground), Coming()),
                 // It winds up to the trees and back again.
                 View(new(Place.Hills), 1.3f, 0, 110,
                 [

@@ -125,7 +125,9 @@ public sealed partial class C9_L22 : Lesson
     });
 
     /// <summary>A tap with a long icicle.</summary>
-    static Node Frozen(float x, float y, float size) => AsOne(Scenic.Box(x - size * .36f, (y - 400) / 2 - 20, size * .13f, y + 400, 16, "#B4C2D6", "#7D8DA8"), Pic("tap", x, y, size).Floating(), Scenic.Box(x - size * .06f, y + size * .33f, size * .46f, size * .15f, size * .07f, "#D3DCE9", "#93A3BE"), ShapeOf("triangle", x + size * .29f, y - size * .33f, size * .34f, "#BFE9FF").Turned(180));
+    static Node Frozen(float x, float y, float size) => AsOne(Scenic.Box(x - size * .36f, (y - 400) / 2 - 20, size * .13f, y + 400, 16, "#B4C2D6", "#7D8DA8"),
+        Pic("tap", x, y, size).Floating(), Scenic.Box(x - size * .06f, y + size * .33f, size * .46f, size * .15f, size * .07f, "#D3DCE9", "#93A3BE"),
+        ShapeOf("triangle", x + size * .29f, y - size * .33f, size * .34f, "#BFE9FF").Turned(180));
 
     static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 

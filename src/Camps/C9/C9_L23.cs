@@ -294,7 +294,11 @@ public sealed partial class C9_L23 : Lesson
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who)
         {
-            var waits = Named("Image", AsOne(who.Name == "sloth" ? AsOne(Box(0, who.Size * .36f, 3000, 44, 20, "#BC8659", "#80543A"), AsOne(SideBySide(7, 400).Select((x, i) => Pic("🌿", x + 90, who.Size * .36f + 24, 150 + i % 3 * 30).Floating()))) : null, who.Name is "blue whale" or "sloth" ? Pic(who.Picture, 0, 0, who.Size).Floating() : Pic(who.Picture, 0, 0, who.Size)));
+            var waits = Named("Image",
+                AsOne(
+                    who.Name == "sloth" ? AsOne(Box(0, who.Size * .36f, 3000, 44, 20, "#BC8659", "#80543A"),
+                        AsOne(SideBySide(7, 400).Select((x, i) => Pic("🌿", x + 90, who.Size * .36f + 24, 150 + i % 3 * 30).Floating()))) : null,
+                    who.Name is "blue whale" or "sloth" ? Pic(who.Picture, 0, 0, who.Size).Floating() : Pic(who.Picture, 0, 0, who.Size)));
             return Group(number, who.X, who.Y, 560, Math.Min(who.Size, 760),
                 new Shape { Color = Color.Clear },
                 // Whoever speaks shakes his head.
@@ -321,7 +325,8 @@ public sealed partial class C9_L23 : Lesson
                 View(new(Place.Kitchen), 1.6f, 0, 60, Pic("🐁", 60, -60, 860), Pic("🧀", -640, -220, 330)),
                 View(new(Place.Jungle, Mood.Rain), 1.3f, 0, 40, Branch(1.8f, 560, -360), Friend(Dyed(Sloth, "#9ED08A"), 60, size: 1.8f, y: -360), Pic("🌱", -100, 60, 230).Floating().Comes(.1f), Pic("🌷", 200, 90, 230).Floating().Comes(.4f)),
                 View(new(Place.Snow), 1.2f, 0, 20, Pic(Giraffe, 200, -20, 1100), Pic("🧣", 130, -20, 300).Floating(), Pic("🧣", 130, -130, 320).Floating(), Pic("🧣", 130, 80, 270).Floating()),
-                View(new(Place.Desert), 1.2f, 0, 20, Pic(Cheetah, 600, -80, 760).Moves(-1120, -80, .1f, .7f), Pic("💨", -330, -130, 560).Floating().Comes(.5f), Pic("💨", 330, -190, 420).Floating().Comes(.3f), Friend("fox", 640, Pose.Shrug, 1, -410).Feels(Feeling.Surprised)),
+                View(new(Place.Desert), 1.2f, 0, 20, Pic(Cheetah, 600, -80, 760).Moves(-1120, -80, .1f, .7f), Pic("💨", -330, -130, 560).Floating().Comes(.5f),
+                    Pic("💨", 330, -190, 420).Floating().Comes(.3f), Friend("fox", 640, Pose.Shrug, 1, -410).Feels(Feeling.Surprised)),
             }.Select(Later),
         },
     }.Fill();
@@ -438,7 +443,8 @@ public sealed partial class C9_L23 : Lesson
                 Near(Place.Zoo, Friend(Giraffe, 260, size: 2.1f, y: -760), Friend("zarir", -560, Pose.UseATelescope, 1.2f, -430).Mirrored()),
                 Near(Place.Snow, Friend("zarir", -460, Pose.Hold, 1.3f, -410, holds: "🐟"), Pic("🐧", 330, -60, 760).Wobbles(8, .1f)),
                 Near(Place.Museum, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
-                Near(Place.Sea, Friend("zarir", 60, Pose.Cheer, .85f, 130).Floating(), Pic(Whale, 60, -130, 1000).Floating(), Scenic.Oval(60, -640, 2600, 420, "#5CC4F0", "#3F9FE0"), Pic("scenery/swell", 0, -430, 1900).Floating(), Pic("💦", -560, 130, 420).Floating().Comes(.1f)),
+                Near(Place.Sea, Friend("zarir", 60, Pose.Cheer, .85f, 130).Floating(), Pic(Whale, 60, -130, 1000).Floating(),
+                    Scenic.Oval(60, -640, 2600, 420, "#5CC4F0", "#3F9FE0"), Pic("scenery/swell", 0, -430, 1900).Floating(), Pic("💦", -560, 130, 420).Floating().Comes(.1f)),
                 Near(Place.Meadow, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
                 Near(Place.Jungle, Branch(1.8f, 760, -360), Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
                 Near(Place.Beach, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),
@@ -518,7 +524,9 @@ public sealed partial class C9_L23 : Lesson
                 Record(new(Place.Kitchen), Friend("bear", -620, Pose.Eat, 1, holds: "🍞"), Pic("scenery/fridge", 230, 290, 420).Floating().Bobs(0, 30, .1f), Friend(Elephant, 230, size: 1.2f)).Bare()),
             ("Everybody wants the cake with the star. It's the …", "best",
                 Record(new(Place.Garden), Friend("fox", -360, Pose.Beg, .95f), Friend("bear", 400, Pose.Beg, .95f), Pic("🧁", -740, -230, 240), Pic("🎂", 20, -130, 440), Pic("⭐", 20, 150, 170).Floating(), Pic("🍰", 780, -220, 250)),
-                Record(new(Place.Garden, Mood.Evening), Friend("fox", -560, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("bear", 600, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.SitOnTheGround, 1.7f).Round(.9f).Feels(Feeling.Yummy), Pic("⭐", 0, 350, 170).Floating())),
+                Record(new(Place.Garden, Mood.Evening), Friend("fox", -560, Pose.Head, .95f).Feels(Feeling.Surprised),
+                    Friend("bear", 600, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.SitOnTheGround, 1.7f).Round(.9f).Feels(Feeling.Yummy),
+                    Pic("⭐", 0, 350, 170).Floating())),
         ];
         string[] right = ["Mmm, yes!", "The book says thank you."], wrong = ["That one tastes strange.", "No, I ate another one."];
         var part = new C9_L23_V7
@@ -564,7 +572,8 @@ public sealed partial class C9_L23 : Lesson
         ("good, better, the [best]",
             Page(Place.Kitchen, Pic("🧁", -600, -200, 320), Pic("🍰", -120, -160, 440), Pic("🎂", 480, -60, 680), TypedScenes.Then(Friend("mouse", 480, Pose.Cheer, .9f, 130).Comes(.1f))).Bare()),
         ("bad, worse, the [worst]",
-            Page(Place.Bedroom, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620), TypedScenes.Then(new[] { 330, 540, 740 }.Select((x, i) => Pic("🪰", x, 330 + i % 2 * 70, 190).Floating().Comes(.1f + i * .2f).Wobbles(30, .8f))))),
+            Page(Place.Bedroom, Pic("👟", -600, -230, 320), Pic("old-boot", -60, -190, 430), Pic("🗑️", 520, -100, 620),
+                TypedScenes.Then(new[] { 330, 540, 740 }.Select((x, i) => Pic("🪰", x, 330 + i % 2 * 70, 190).Floating().Comes(.1f + i * .2f).Wobbles(30, .8f))))),
         ("The [fastest] animal on [land]",
             Page(Place.Desert, Pic(Cheetah, 0, -60, 900), TypedScenes.Then(Friend("fox", -1200, Pose.Run, 1).Moves(-620, Ground, .1f, .8f), Pic("💨", 620, -60, 420).Floating().Comes(.2f)))),
         ("Nobody is taller than the giraffe. She's the [tallest].",

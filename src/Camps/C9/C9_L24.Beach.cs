@@ -44,7 +44,9 @@ public sealed partial class C9_L24
                 new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -520, Pose.Head, 1.5f, Foot).Feels(Feeling.Surprised), Pic("seagull", 80, -130, 620), Pic("👒", 0, 190, 330).Floating()),
             ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Island, Mood.Evening), bear, Sea(-200)),
                 new Instead { of = bear }, Friend("bear", -160, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Sea(-200),
-                Pic("🐟", -760, -300, 330).Floating().Moves(-560, 300, .1f, .6f).Turns(-20, .1f, .6f), Pic("🐠", 400, -300, 300).Floating().Moves(270, 330, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -700, 0, 260).Floating().Comes(.5f), Pic("💦", 330, 0, 260).Floating().Comes(.8f)),
+                Pic("🐟", -760, -300, 330).Floating().Moves(-560, 300, .1f, .6f).Turns(-20, .1f, .6f),
+                Pic("🐠", 400, -300, 300).Floating().Moves(270, 330, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -700, 0, 260).Floating().Comes(.5f),
+                Pic("💦", 330, 0, 260).Floating().Comes(.8f)),
             ToRead("Help! Fox has jumped in, too. But he swims so [badly]!", "beautifully, quickly", "Fox swims badly, but he rides very well.", View(new(Place.UnderSea), 1.3f, 0, 40, fox.Wobbles(16, .2f).Wobbles(16, 1), Pic("🫧", -560, 200, 330).Floating(), Pic("🐠", 330, -250, 300).Floating().Bobs(0, 40, .3f), Pic("🐟", -700, -230, 260).Floating().Bobs(0, 40, .7f)),
                 new Instead { of = fox }, AsOne(Pic("🐢", -160, -90, 860).Floating(), Friend("fox", 0, Pose.SitOnTheGround, 1, -160).Feels(Feeling.Happy).Floating()).Moves(-60, 40, .2f, 2.5f)),
             ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The shell sings quietly. It knows the sea.", View(new(Place.Beach, Mood.Night), 1.6f, -200, 80, Pic("🌕", 330, 330, 200).Floating(), listens, Pic(Dyed("🐚", "#FFB08A"), 20, 160, 330).Floating().Mirrored(), Pic("🎵", 230, 300, 110).Floating()),
@@ -56,7 +58,8 @@ public sealed partial class C9_L24
     // Two pieces make a word, and then it happens. They hang at the right, so everybody plays at the left.
     public Node V4()
     {
-        Node hat = Pic("👒", -300, -20, 290).Floating(), treat = Pic("🍦", 60, -190, 420), rabbit = Friend("rabbit", -540, Pose.Stand, 1.3f, Foot), cone = Pic("🍦", -60, -130, 560), thief = Friend("mouse", -790, Pose.Hush, 1.2f, Foot), asleep = Friend(Lion, -280, Pose.Sleep, 1.15f, Foot),
+        Node hat = Pic("👒", -300, -20, 290).Floating(), treat = Pic("🍦", 60, -190, 420), rabbit = Friend("rabbit", -540, Pose.Stand, 1.3f, Foot), cone = Pic("🍦", -60, -130, 560),
+            thief = Friend("mouse", -790, Pose.Hush, 1.2f, Foot), asleep = Friend(Lion, -280, Pose.Sleep, 1.15f, Foot),
             wakes = Friend(Lion, -240, Pose.Sleep, 1.15f, Foot), rows = Friend("fox", -300, Pose.Row, 1.35f, Foot), bucket = Friend("panda", -300, Pose.Hold, 1.45f, Foot, "🪣"), pip = Friend("pip", -380, Pose.Stand, 1.7f, Foot);
         (string[] Pieces, string Asked, string Said, Node Page)[] words =
         [

@@ -25,9 +25,13 @@ public sealed partial class C9_L24
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
                 Up(new(Place.Jungle), Pic("🦥", -200, 0, 560), Pic("🍿", 300, -130, 300)), AsOne(Pic("🪰", 330, 110, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: high))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen, Mood.Night), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.05f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 130, 190).Floating().Comes(.2f), Pic("💛", 330, 150, 190).Floating().Comes(.5f), Friend("pip", 780, Pose.Beg, .9f, high), Friend("mouse", -780, Pose.Beg, .9f, high))),
+                Up(new(Place.Kitchen, Mood.Night), bear),
+                AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, 1.05f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 130, 190).Floating().Comes(.2f),
+                    Pic("💛", 330, 150, 190).Floating().Comes(.5f), Friend("pip", 780, Pose.Beg, .9f, high), Friend("mouse", -780, Pose.Beg, .9f, high))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
-                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1.25f, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .98f, high), Pic("💥", 60, 150, 230).Floating().Comes(.1f), Friend("pip", -780, Pose.Ears, .9f, high), Friend("panda", 790, Pose.Ears, .85f, high))),
+                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1.25f, y: high)),
+                AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .98f, high), Pic("💥", 60, 150, 230).Floating().Comes(.1f),
+                    Friend("pip", -780, Pose.Ears, .9f, high), Friend("panda", 790, Pose.Ears, .85f, high))),
         ];
         string[] words = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
         Node[] pictures = [.. asked.Select(a => AsOne(a.Page, TypedScenes.Then(a.Comes)))];
@@ -113,7 +117,10 @@ public sealed partial class C9_L24
         // Who does it is seen as a shadow on the cloth. Three of them wait for each question, in changing places.
         Sprite[] does = [Slowly, Beautifully, Doing(Lion, Pose.Shout), Doing("fox", Pose.PlayTheViolin), Doing("mouse", Pose.Eat, "🧀"), "🐌"];
         var cloth = AsOne(Stretched("scenery/sheet", -610, 10, 640, 800), WithEachQuestion(does.Select((deed, i) => AsOne(ShadowOf(deed, 560), ShadowOf(deed, 560)).At(-610, 10).Wobbles(i % 2 == 0 ? 5 : -5, .5f, .6f))));
-        return On(Place.Theatre, Scene(part, [new AFewAtATime { things = part.cardTransList, now = ["0,1,2", "3,4,1", "2,0,3", "4,3,0", "2,1,4", "1,3,0"], from = -40, step = 365 }, cloth, .. part.cardTransList, HappensNow(part.cardTransList, asked.Select(a => a.Page))]));
+        return On(Place.Theatre,
+            Scene(part,
+                [new AFewAtATime { things = part.cardTransList, now = ["0,1,2", "3,4,1", "2,0,3", "4,3,0", "2,1,4", "1,3,0"], from = -40, step = 365 }, cloth,
+                    .. part.cardTransList, HappensNow(part.cardTransList, asked.Select(a => a.Page))]));
     }
 
     public Node V9()

@@ -236,7 +236,8 @@ public sealed partial class C9_L25 : Lesson
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
         // The plane goes there, and what stands in each land can be seen from it.
         (string Land, Sprite Seen, float Size)[] sights = [("North America", "🗽", 190), ("South America", "🦙", 190), ("Europe", "🏰", 150), ("Africa", "🏜️", 190), ("Asia", "🏯", 220), ("Australia", "🪃", 150), ("Antarctica", "🧊", 130)];
-        Node Plane(float x, float y, float size) => AsOne(Pic(WalkingEgg, x - size * .08f, y + size * .1f, size * .3f).Floating(), Friend("zarir", x + size * .15f, Pose.Wave, size / 2000, y - size * .03f).Floating().FacingRight(), Pic("scenery/plane", x, y, size).Floating());
+        Node Plane(float x, float y, float size) => AsOne(Pic(WalkingEgg, x - size * .08f, y + size * .1f, size * .3f).Floating(),
+            Friend("zarir", x + size * .15f, Pose.Wave, size / 2000, y - size * .03f).Floating().FacingRight(), Pic("scenery/plane", x, y, size).Floating());
         var map = WorldMap(0, 50, 1800);
         var plane = Plane(-600, -90, 640).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f);
         foreach (var land in map.Children.ToArray())
