@@ -28,19 +28,19 @@ public sealed partial class C7_L15
     };
 
     // Whoever finds the answer turns the page.
-    static QuestionPage Asked(Backdrop place, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-        View(place, 1.2f + line.Length % 3 * .15f, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 20, 580, 840, Look(what, x), []))), reply).Then(then);
+    static QuestionPage Asked(Backdrop place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+        View(place, zoom, 0, 30, three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 20, 580, 840, Look(what, x), []))), reply).Then(then);
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
-        Asked(new(Place.Street, Mood.Evening), "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
+        Asked(new(Place.Street, Mood.Evening), 1.2f, "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
             Close(Place.Garden, Mood.Evening, Friend("mouse", -480, Pose.Beg, 1.3f, -390), Pic("🧳", -160, -230, 330), Friend("snail", 400, size: 2.3f, y: -390).Feels(Feeling.Worried))),
-        Asked(new(Place.Garden, Mood.Evening), "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
+        Asked(new(Place.Garden, Mood.Evening), 1.2f, "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
             Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Floating().Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
-        Asked(new(Place.Market, Mood.Night), "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", ["mooncake", "full moon", "pomelo"],
+        Asked(new(Place.Market, Mood.Night), 1.35f, "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", ["mooncake", "full moon", "pomelo"],
             Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
-        Asked(new(Place.Kitchen, Mood.Night), "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", ["riddle", "mooncake", "pomelo"],
+        Asked(new(Place.Kitchen, Mood.Night), 1.35f, "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", ["riddle", "mooncake", "pomelo"],
             Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420).Floating(), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
-        Asked(new(Place.Hills, Mood.Night), "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["share", "pomelo", "full moon"],
+        Asked(new(Place.Hills, Mood.Night), 1.2f, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["share", "pomelo", "full moon"],
             Close(Place.Hills, Mood.Night, FullMoon(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
     // Cloud is hungry from the evening on.
@@ -94,25 +94,25 @@ public sealed partial class C7_L15
     public Node V8()
     {
         var quiz = AskOnPages(Place.Garden, "owl",
-            Asked(new(Place.Park, Mood.Evening), "When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", "A … a … Cloud has a leaf on its nose!", ["autumn", "star", "pomelo"],
+            Asked(new(Place.Park, Mood.Evening), 1.35f, "When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", "A … a … Cloud has a leaf on its nose!", ["autumn", "star", "pomelo"],
                 View(new(Place.Park, Mood.Evening), 1.5f, 0, 60, Pic(Cloud, -60, 60, 860).Floating(), Pic("🍁", -60, 400, 260).Floating().Moves(-60, 60, .1f, .8f).Turns(200, .1f, .8f), Pic("🍂", 600, 330, 230).Floating().Moves(660, -270, .2f, 1.4f), Pic("🍁", -700, 330, 200).Floating().Moves(-640, -280, .4f, 1.4f))),
-            Asked(new(Place.Hills, Mood.Night), "It's soft and white, and it loves mooncake.", "cloud", "Chomp! That was my mooncake.", ["lantern", "cloud", "riddle"],
+            Asked(new(Place.Hills, Mood.Night), 1.35f, "It's soft and white, and it loves mooncake.", "cloud", "Chomp! That was my mooncake.", ["lantern", "cloud", "riddle"],
                 Close(Place.Mountains, Mood.Night, Friend("owl", -560, Pose.Shrug, 1.25f), Pic(Cloud, 250, 60, 960).Floating().Bobs(0, 60, .2f), Pic(Half, 250, -110, 330).Floating())),
-            Asked(new(Place.Market, Mood.Night), "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
+            Asked(new(Place.Market, Mood.Night), 1.2f, "It's a big fruit, and its skin is a good hat.", "pomelo", "Or a good boat, says Mouse.", ["mooncake", "full moon", "pomelo"],
                 Afloat(Mood.Night, 560, FullMoon(560, 250, 300), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, -210).Floating(), Pic(Skin, 0, -170, 760).Floating().Turned(180)).Bobs(0, 30, .3f).Bobs(0, 30, 1.2f))),
-            Asked(new(Place.Playground, Mood.Evening), "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
+            Asked(new(Place.Playground, Mood.Evening), 1.35f, "Not alone, but …", "together", "Together! Even Cloud wants a hug.", ["star", "together", "lantern"],
                 Close(Place.Playground, Mood.Evening, Pic(Cloud, 0, 330, 1050).Floating().Moves(0, 270, .1f, .6f), Together("mei", Pose.Hug, "jun", 0, .85f), Friend("fox", -560, Pose.Hug, 1), Friend("pip", 560, Pose.Cheer, 1))),
-            Asked(new(Place.Garden, Mood.Evening), "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
+            Asked(new(Place.Garden, Mood.Evening), 1.5f, "\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", "Zarir has asked the comb. It says nothing.", ["riddle", "autumn", "cloud"],
                 View(new(Place.Bathroom), 1.6f, 0, 60, Friend("zarir", -400, Pose.Ask, 1.35f), Pic("🪮", 380, 30, 700).Floating())),
-            Asked(new(Place.Park, Mood.Night), "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
+            Asked(new(Place.Park, Mood.Night), 1.35f, "Break it in two: one half for you.", "share", "And for Cloud? Oh dear, it's crying.", ["pomelo", "share", "star"],
                 Close(Place.Garden, Mood.Night, Friend("mei", -600, Pose.Eat, 1.2f, holds: Half), Friend("jun", 600, Pose.Eat, 1.15f, holds: Half), Pic(Crying, 0, 190, 780).Floating(), Pic("💧", -115, 20, 130).Floating().Moves(-115, -300, .2f, 1.2f), Pic("💧", 115, 20, 130).Floating().Moves(115, -300, .6f, 1.2f))),
-            Asked(new(Place.Hills, Mood.Evening), "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
+            Asked(new(Place.Hills, Mood.Evening), 1.2f, "Paper outside, a small light inside.", "lantern", "Cloud has eaten the lantern. How bright it is!", ["pomelo", "together", "lantern"],
                 Close(Place.Street, Mood.Night, Warm(0, 60, 1700), Pic(Cloud, 0, 60, 960).Floating(), Pic("🏮", 0, -190, 330).Floating(), Friend("mouse", 720, Pose.PointUp, .95f))),
-            Asked(new(Place.Market, Mood.Night), "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
+            Asked(new(Place.Market, Mood.Night), 1.35f, "Once a month it's as round as a ball.", "full moon", "No, Fox! You can't play football with it.", ["mooncake", "autumn", "full moon"],
                 Close(Place.Hills, Mood.Night, Friend("fox", 380, Pose.Kick, 1.3f), FullMoon(-120, -120, 460))),
-            Asked(new(Place.Playground, Mood.Night), "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
+            Asked(new(Place.Playground, Mood.Night), 1.2f, "It's tiny, because it's so far away.", "star", "From near it's bigger than Mouse!", ["share", "star", "cloud"],
                 Page(Place.Space, Pic("⭐", 230, 60, 860).Floating().Wobbles(6, .2f), Friend("mouse", -560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Surprised))),
-            Asked(new(Place.Garden, Mood.Night), "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
+            Asked(new(Place.Garden, Mood.Night), 1.2f, "It's a cake with a picture on top, for one special night.", "mooncake", "Whose picture is it? It's Cloud!", ["lantern", "pomelo", "mooncake"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Mooncake, -200, -10, 860).Floating(), Pic(Cloud, -200, 0, 480).Floating(), Friend("grandma", 580, Pose.Clap, 1.15f))));
         return WithCounter(quiz, Night(Place.Garden,
             FullMoon(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
