@@ -153,6 +153,8 @@ public class C1EveningTests : ScriptTests
     public void The_test_tickles_without_signs_and_pops_by_number()
     {
         var tickle = (C1_L25_V1)Ask(0, 1);
+        // He sleeps somewhere else with each question.
+        stage.Frame();
         Assert.False(tickle._mouse!.Shown);
         stage.Tap(tickle.CardList[3]);
         stage.Run(.4f);
@@ -162,8 +164,11 @@ public class C1EveningTests : ScriptTests
         Assert.Equal((0, 1), Score(1));
 
         var balloons = (C1_L25_V4)Ask(3, 2);
+        // They come nearer with each question.
+        stage.Run(1);
         stage.Tap(balloons.CardList[6]);
         Assert.Equal([6], balloons._wrongParent!.Children.Where(sign => sign.Shown).Select(sign => sign.Index));
+        Assert.Equal(balloons.CardList[6].Position, balloons._wrongParent[6].Position);
     }
 
     [Fact]

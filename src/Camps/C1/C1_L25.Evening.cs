@@ -118,7 +118,7 @@ public sealed partial class C1_L25
                 Friend("mei", 0, Pose.Hold, 1.6f, -520, Teddy))));
     }
 
-    // The bag gets fatter with each thing, and somebody has hidden in it.
+    // On the way to school the bag gets fatter with each thing, and somebody has hidden in it.
     static Node Pack()
     {
         var part = new C1_L25_V11 { isRelated = true };
@@ -129,41 +129,47 @@ public sealed partial class C1_L25
             Pic("🎒", 0, 5 + i * 5, 400 + i * 10, new Springy())))));
         return part.Brings(Place.Bedroom,
                 [
-                    Landscape(new(Place.Bedroom), 1.5f, 0, 265),
-                    Friend("mei", -640, Pose.Point, 1, -150),
-                    Friend("pip", 640, Pose.Cheer, 1, -150),
+                    WithEachQuestion(
+                        At(new(Place.Bedroom), Pose.Point, Pose.Cheer),
+                        At(new(Place.LivingRoom), Pose.Read, Pose.Listen),
+                        At(new(Place.Library), Pose.Think, Pose.Wave),
+                        At(new(Place.Kitchen), Pose.Beckon, Pose.Drink),
+                        At(new(Place.Street, Mood.Rain), Pose.Shrug, Pose.Head)),
                     part._relatedParent.At(0, -60).Sized(1.25f),
                 ],
-                230, new[] { -810, -560, 410, 640, 850 }.Select(x => new Vector2(x, -245)),
+                230, new[] { -800, -560, 400, 610, 820 }.Select(x => new Vector2(x, -245)),
                 [.. things.Select(t => new Bring($"Put the {t.Name} in the bag.", t.Name, t.Picture, (0, 0, 600, 620)))])
             .Opens(("mei surprised", "My school bag is empty! Can you help me?", Page(Place.Bedroom,
                 Friend("mei", -360, Pose.Hold, 1.4f, -430, "🎒"),
                 Pic(Teddy, 420, -170, 460))));
+
+        static Node At(Backdrop where, Pose mei, Pose pip) => AsOne(Landscape(where, 1.5f, 0, 265), Friend("mei", -640, mei, 1, -150), Friend("pip", 640, pip, 1, -150));
     }
 
-    // Each toy sleeps somewhere else.
+    // Each toy sleeps somewhere else. Two of the places are seen at a time.
     static Node Tidy()
     {
         var part = new C1_L25_V12 { isRelated = true, correctDelay = 1.8f };
-        (string Name, Node Looks, float X, float Y)[] places =
+        (string Name, Node Looks, float X, float Y, float Inside)[] places =
         [
-            ("bed", Pic("scenery/wooden bed", -610, 60, 660), -700, 190),
-            ("basket", Pic("🧺", -80, 60, 380), -80, 155),
-            ("box", Pic("open-box", 330, 50, 420), 330, 190),
-            ("bag", Pic("🎒", 730, 70, 390), 730, 250),
+            ("bed", Pic("scenery/wooden bed", -400, 120, 1000), -400, 120, 0),
+            ("basket", Pic("🧺", 540, 120, 580), 540, 120, 130),
+            ("box", Pic("open-box", -450, 110, 640), -450, 110, 70),
+            ("bag", Pic("🎒", 480, 90, 540), 480, 90, 210),
         ];
-        var asleep = new List<Node>();
+        Node[] asleep = [.. places.Select(p => Later(AsOne()))];
         TestDragItem Toy(string name, Sprite picture, int type)
         {
-            Node look = Pic(picture, 0, 0, 310), sleeps = Later(AsOne());
+            var look = Pic(picture, 0, 0, 310);
             // Types beyond the last question's are never asked for.
-            if (type == 1) sleeps.With(InBed(-610, 60, 660));
-            else if (type <= places.Length) sleeps.With(
-                Pic(picture, places[type - 1].X, places[type - 1].Y, 250).Wobbles(7, .1f),
+            var sleeps = type <= places.Length ? asleep[type - 1] : null;
+            if (type == 1) sleeps!.With(InBed(-400, 120, 1000));
+            else if (sleeps is not null)
+            {
+                var (_, bed, x, y, inside) = places[type - 1];
                 // It sits in there. One sees into the box from above.
-                type == 3 ? null : places[type - 1].Looks.Copy(),
-                Pic("💤", places[type - 1].X + 120, places[type - 1].Y + 170, 140).Comes(.4f));
-            asleep.Add(sleeps);
+                sleeps.With(Pic(picture, x, y + inside, 350).Wobbles(7, .1f), type == 3 ? null : bed.Copy(), Pic("💤", x + 190, y + 260, 180).Comes(.4f));
+            }
             return Group(name, 0, 0, 270, 270,
                 new Shape { Color = Color.Clear },
                 look,
@@ -176,19 +182,14 @@ public sealed partial class C1_L25
         part._ActiveDragList = ["1,1,1", "0,1,1", "0,1,0", "1,0,0", "0,0,1"];
         part.answerTypeList = [Item.ItemType.i1, Item.ItemType.i2, Item.ItemType.i3, Item.ItemType.i4];
         part._ActiveSlotList = ["1,0,0,0", "0,1,0,0", "0,0,1,0", "0,0,0,1"];
-        Node[] takers = [.. places.Select(p => Group(p.Name, p.X, 90, 390, 460, new Shape { Color = Color.Clear }, new Slot()))];
+        Node[] takers = [.. places.Select(p => Group(p.Name, p.X, 130, 640, 540, new Shape { Color = Color.Clear }, new Slot()))];
         part.SlotObjList = [.. takers.Select(t => t.Get<Slot>()!)];
         foreach (var later in part.DragObjList2) later.Node.Hide();
-        part._relatedParent = Group("toys", 0, -215, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
+        part._relatedParent = Group("toys", 0, -265, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
+        Node Two(int first, Backdrop room, float x) => Later(AsOne([Landscape(room, 1.8f, x, 425), .. SideBySide(2, 1000).Select(at => Near("fairy lights", at, 390, 900)), .. places[first..(first + 2)].Select(p => p.Looks), .. asleep[first..(first + 2)], .. takers[first..(first + 2)]]));
         return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
-            [
-                Landscape(new(Place.Bedroom, Mood.Evening), 1.8f, 0, 425),
-                .. SideBySide(2, 1000).SelectMany(x => new[] { Pic("soft light", x, 330, 800).Floating(), Near("fairy lights", x, 330, 900) }),
-                .. places.Select(p => p.Looks),
-                .. asleep,
-                .. takers,
-                part._relatedParent,
-            ])
+                AsOne(new TurnsWithQuestions { Each = 2 }, Two(0, new(Place.Bedroom, Mood.Evening), 0), Two(2, new(Place.Bedroom, Mood.Night), 500)),
+                part._relatedParent)
             .Opens(("mum happy", "It's late. Time to tidy up!", Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Friend("mum", -430, Pose.Explain, 1.4f, -430),
                 Pic("🪆", 90, -250, 230),
@@ -197,39 +198,35 @@ public sealed partial class C1_L25
                 Pic(Teddy, 630, -200, 420).Turned(-14))));
     }
 
-    // The right photo shines while its song is sung.
+    // They sing until they fall asleep themselves. Teddy doesn't.
     static Node Songs()
     {
         var part = new C1_L25_V13();
-        (string Name, string Line, string Words, string Tune, Node Page)[] songs =
+        (string Name, string Line, string Words, string Tune, string Who, Pose Pose, float X, Func<Node?> With)[] songs =
         [
-            ("morning", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell", Page(Place.Hills,
-                Pic("🌞", 430, 160, 620),
-                Friend("fox", -330, Pose.WakeUp, 1.5f, -520))),
-            ("wash", "Find the washing song.", "This is the way we wash our hands.", "raindrops", Page(Place.Bathroom,
-                Friend("mei", 100, Pose.Wash, 1.6f, -560),
-                Pic("🫧", 640, 200, 330))),
-            ("nod", "Find the song about your head.", "Nod your head. Yes, yes!", "heartbeat", Page(Place.Party,
-                Friend("bear", 0, Pose.Head, 1.9f, -780))),
-            ("letters", "Where is the ABC song?", "A, B, C, D, E, F, G!", "schoolbell", Page(Place.Classroom,
-                [
-                    .. "ABC".Zip(SideBySide(3, 560), (letter, x) => Panel($"{letter}", x, 90, 470, 470, letter == 'B' ? "#FFD76A" : letter == 'A' ? "#FF8A8A" : "#7FC4FF",
-                        Text($"{letter}", 380, 0, 20, 460, 460, Color.White, weight: 800))),
-                    Friend("pip", 0, Pose.Cheer, .9f, -520),
-                ])),
+            ("morning", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell", "fox", Pose.WakeUp, -690, () => Pic("🌞", -470, 260, 260)),
+            ("wash", "Find the washing song.", "This is the way we wash our hands.", "raindrops", "mei", Pose.Wash, -290, () => Pic("🫧", -90, 130, 200)),
+            ("nod", "Find the song about your head.", "Nod your head. Yes, yes!", "heartbeat", "bear", Pose.Head, 190, () => null),
+            ("letters", "Where is the ABC song?", "A, B, C, D, E, F, G!", "schoolbell", "pip", Pose.Clap, 700, Letters),
         ];
         part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];
-        const float width = 630, height = width * .5625f;
-        part.CardList = [.. songs.Zip(InRows(4, 2, 800, 385, 0, 15), (s, at) => Panel(s.Name, at.X, at.Y, width + 30, height + 4, Color.White,
-            RightMark(width, height),
-            Photo(s.Page, 0, 0, width).Sized(.97f),
-            WrongSign(200))).Select((card, i) => card.Nearer(2.05f).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. songs.Select(s => s.Line)], [new Backdrop(Place.Party, Mood.Evening), new WaitsForAll { Cards = part.CardList }, .. part.CardList])
+        part.CardList = [.. songs.Select((s, i) => Playing(s.Name, s.X, -80, 440, 640,
+            WithEachQuestion(songs.Select((_, asked) => asked > i
+                ? AsOne(Friend(s.Who, s.X, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Asleep), Pic("💤", s.X + 190, 50, 130))
+                : AsOne(Friend(s.Who, s.X, s.Pose, 1, -400), s.With()))),
+            C1_L08.GlowAt(s.X, 0, 1100),
+            Friend(s.Who, s.X, s.Pose, 1.12f, -405).Feels(Feeling.Sings).Bobs(0, 40, .1f).Bobs(0, 40, .9f),
+            s.With()?.Wobbles(9, .1f).Wobbles(9, .9f),
+            Pic("🎶", Math.Max(-870, s.X - 250), 180, 140).Comes(.2f)).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. songs.Select(s => s.Line)], [Landscape(new(Place.Theatre, Mood.Evening), 1.2f, 0, 50), .. part.CardList, Pic(Teddy, 490, -315, 210)])
             .Opens(("mei happy", "And now we sing for Teddy!", Page(new Backdrop(Place.Party, Mood.Evening),
                 Friend("mei", -560, Pose.Sing, 1.15f),
                 Friend("pip", -190, Pose.Sing, 1.1f),
                 Friend("fox", 190, Pose.PlayTheGuitar, 1.1f),
                 Friend("panda", 600, Pose.Drum, 1.05f),
                 Pic(Teddy, 0, -300, 300).Wobbles(8, .2f).Wobbles(8, 1))));
+
+        static Node Letters() => AsOne("ABC".Zip(SideBySide(3, 160), (letter, x) => Panel($"{letter}", 710 + x, 320, 150, 150, letter == 'B' ? "#FFD76A" : letter == 'A' ? "#FF8A8A" : "#7FC4FF",
+            Text($"{letter}", 120, 0, 5, 150, 150, Color.White, weight: 800))));
     }
 }

@@ -8,17 +8,15 @@ public sealed partial class C1_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 1 test", "🏆");
 
-    const string Teddy = "🧸", Laughs = "Teddy laughs", LaughsMore = "Teddy laughs more", Sleeps = "Teddy sleeps", Feather = "tickling feather";
+    const string Teddy = "🧸", Laughs = "Teddy laughs in his sleep", Smiles = "Teddy smiles in his sleep", Feather = "tickling feather";
 
     [ModuleInitializer]
-    internal static void PaintTeddy()
+    internal static void PaintTeddysMouth()
     {
-        Sprite.Paint(Sleeps, 1024, () => Framed(C1_L04.Teddy("sleeps"), Pic("💤", 380, 330, 200)));
-        Sprite.Paint(Laughs, 1024, () => Framed(C1_L04.Teddy("laughs", 9, .97f, with: Laugh()), Pic("💛", 400, 250, 170)));
-        Sprite.Paint(LaughsMore, 1024, () => Framed(C1_L04.Teddy("laughs", -9, 1.03f, with: Laugh()), Pic("💛", -400, 320, 190)));
+        Sprite.Paint(Smiles, 512, () => Face(Stroke("M -62 0 Q 0 62 62 0", 14, "#5B3524")));
+        Sprite.Paint(Laughs, 512, () => Face(Cut("M -78 0 Q 0 24 78 0 C 74 104 -74 104 -78 0 Z", 10, "#8E2B3A", "#5F1826"), Oval(0, -62, 76, 34, "#FF9A9A", "#E86A74")));
 
-        static Node Laugh() => AsOne(Cut("M -78 0 Q 0 24 78 0 C 74 104 -74 104 -78 0 Z", 10, "#8E2B3A", "#5F1826").At(0, 128), Oval(0, 66, 76, 34, "#FF9A9A", "#E86A74"));
-        static Node Framed(Node teddy, Node with) => Group("", 0, 0, 1000, 1000, teddy.At(0, 0), with);
+        static Node Face(params Node[] mouth) => Group("", 0, 0, 400, 400, [Oval(-118, 40, 74, 46, "#FF7F7F70"), Oval(118, 40, 74, 46, "#FF7F7F70"), .. mouth]);
     }
 
     public Node V0() => Test(
@@ -52,42 +50,69 @@ public sealed partial class C1_L25 : Lesson
         Duvet(90, 30, 620, 330, Color.Blue, Side.Left),
         Pic("💤", -240, 330, 190)).Sized(width / 1150);
 
-    // Where the feather tickles him he laughs; elsewhere he sleeps on.
+    // He sleeps on wherever his friends carry him, but whatever is tickled is awake, and always hits the mouse.
     static Node Tickle()
     {
-        var part = new C1_L25_V1 { _mouse = Later(C1_L04.Plume()), correctDelay = 1.8f };
+        var part = new C1_L25_V1 { _mouse = Later(C1_L04.Plume()), correctDelay = 2.2f };
         part._mouse.Size = new(200, 200);
-        string[] parts = ["foot", "tummy", "hand", "arm", "nose"];
-        part.CardList = [.. parts.Select((name, i) => C1_L04.Spot(name).Calls(part.OnCardClick, i))];
+        static Node Mouse(float x, float y, float size, Pose pose, Feeling feels = Feeling.Surprised) => Friend("mouse", x, pose, size, y).Feels(feels).Floating();
+        // Lifts: 0 and 1 are his legs, 3 and 4 his arms.
+        (string Part, Backdrop Where, Vector2 At, float Size, int Lifts, Node[] There, Node Mouse, Node[] Then)[] sleeps =
+        [
+            ("foot", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, new(-20, 10), .95f, 0,
+                [Box(0, -40, 1700, 560, 90, "#D99A5E", "#B97840"), Pic("pillow", -420, 60, 620).Turned(-14).Floating(), Pic("pillow", 420, 60, 620).Turned(14).Mirrored().Floating(), Duvet(0, -420, 1900, 330, Color.Blue)],
+                AsOne(Mouse(700, -290, .85f, Pose.Hush, Feeling.None), Pic("⚽", -500, -235, 190).Floating()),
+                [Mouse(700, -290, .85f, Pose.Head), Pic("⚽", -500, -235, 190).Floating().Moves(60, 380, .1f, .4f).Moves(700, 190, .5f, .35f).Sounds("fx:bounce", .85f)]),
+            ("tummy", new(Place.LivingRoom, Mood.Night) { Without = Furnishing.Sofa }, new(80, 10), 1, -1,
+                [Furniture("sofa", 80, -220, 1.9f)],
+                AsOne(Mouse(80, -330, .5f, Pose.SitOnTheGround, Feeling.Asleep), Pic("💤", 190, -90, 100)),
+                [Oval(80, -127, 250, 270, "#FFCB92", "#F0A878").Grows(1.4f, .1f, .2f).Grows(1, .5f, .2f).Grows(1.4f, 1.1f, .2f).Grows(1, 1.6f, .2f), Mouse(80, -330, .6f, Pose.Fly).Moves(-560, 60, .15f, .5f).Sounds("fx:bounce", .15f)]),
+            ("hand", new(Place.Kitchen, Mood.Evening), new(-210, 10), .95f, 4,
+                [],
+                Friend("mouse", 480, Pose.Hold, 1, -410, Feather),
+                [Pic(Feather, 190, 220, 420).Turned(18).Floating(), Mouse(480, -410, 1, Pose.PointUp)]),
+            ("arm", new(Place.Forest), new(220, -10), .95f, 3,
+                [Near("oak", -700, -50, 1000)],
+                AsOne(Mouse(-270, -390, .7f, Pose.SitOnTheGround, Feeling.Asleep), Pic("💤", -330, -30, 130)),
+                [Mouse(-270, -390, .8f, Pose.Sit).Moves(-680, 0, .1f, .5f).Sounds("fx:bounce", .1f)]),
+            ("nose", new(Place.Hills), new(-120, -130), 1.5f, -1,
+                [Near("wildflowers", -760, -430, 800)],
+                Friend("mouse", 690, Pose.Hush, 1.3f, -440),
+                [Pic("💨", 330, 30, 420).Mirrored().Floating().Comes(.1f), Mouse(690, -440, 1.1f, Pose.Fly).Moves(690, -60, .2f, .6f).Turns(-30, .2f, .6f)]),
+        ];
+        part.CardList = [.. sleeps.Select((s, i) => C1_L04.Spot(s.Part).Calls(part.OnCardClick, i))];
         // He has two feet, two hands and two arms.
-        var others = parts.Index().Where(p => p.Item is "foot" or "hand" or "arm").Select(p => C1_L04.Spot(p.Item).Calls(part.OnCardClick, p.Index)).ToArray();
+        var others = sleeps.Index().Where(s => s.Item.Part is "foot" or "hand" or "arm").Select(s => C1_L04.Spot(s.Item.Part).Calls(part.OnCardClick, s.Index)).ToArray();
         foreach (var other in others) other.Position *= new Vector2(-1, 1);
-        var teddy = Pic(Sleeps, 0, 55, 1000);
-        part._animation = teddy.Add(new AnimateSpriteList
-        {
-            anim_interval = .34f,
-            isAuto = false,
-            isOneplay = true,
-            charSprites = [Laughs, LaughsMore, Laughs, LaughsMore, Laughs, Sleeps],
-        });
-        return Asked(part, [.. parts.Select(name => $"Tickle his {name}.")], 
-            [
-                // It gets light while he is tickled.
-                WithEachQuestion(new[] { Mood.Night, Mood.Night, Mood.Evening, Mood.Evening, Mood.Day }.Select(hour => Landscape(new(Place.Bedroom, hour) { Without = Furnishing.Bed }, 1.3f, 250, 60))),
-                Box(0, -40, 1500, 620, 90, "#D99A5E", "#B97840"),
-                Pic("pillow", -420, 60, 620).Turned(-14).Floating(),
-                Pic("pillow", 420, 60, 620).Turned(14).Mirrored().Floating(),
-                Duvet(0, -420, 1700, 330, Color.Blue),
-                Friend("mouse", 640, Pose.Hush, .75f, -265).Floating(),
-                teddy, .. part.CardList, .. others, part._mouse,
-            ])
+        var mouth = Pic(Smiles, 0, 152, 400).Floating();
+        part._animation = mouth.Add(new AnimateSpriteList { anim_interval = .3f, isAuto = false, isOneplay = true, charSprites = [Laughs, Laughs, Smiles, Laughs, Laughs, Laughs, Smiles] });
+        return Asked(part, [.. sleeps.Select(s => $"Tickle his {s.Part}.")],
+                Own(part, sleeps.Select((s, i) =>
+                {
+                    var (body, tickled) = (Body(-1), part.CardList[i].Position * s.Size + s.At);
+                    return View(s.Where, 1.3f, 0, 60, [.. s.There, body, s.Mouse, LeadsTo(
+                    [
+                        new Instead { of = body }, new Instead { of = s.Mouse }, Body(s.Lifts), .. s.Then,
+                        Group("tickled", tickled.X, tickled.Y, 200, 200, Group("stars", 0, 0, 200, 200, new Sparkling())),
+                    ])]);
+
+                    Node Body(int lifts) => Group("teddy", s.At.X, s.At.Y, 0, 0, Oval(0, -322, 690, 70, "#1B2A2050"), Pic(C1_L04.Tickled(lifts, false), 0, 55, 820).Floating()).Sized(s.Size);
+                })),
+                Group("face", 0, 0, 0, 0, [new MovesOnWithQuestions { At = [.. sleeps.Select(s => s.At)], Sizes = [.. sleeps.Select(s => s.Size)] }, Lids(), mouth, .. part.CardList, .. others]),
+                part._mouse)
             .Opens(
-                ("pip", "Shh! Teddy is asleep.", Page(Place.Bedroom,
+                ("pip", "Shh! Teddy is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                     InBed(-190, -100, 1150),
                     Friend("pip", 620, Pose.Hush, 1.3f, -420))),
-                ("fox happy", "Here is a feather!", View(new(Place.Bedroom), 1.5f, -200, 60,
-                    Pic(Sleeps, -560, -130, 620),
-                    C1_L04.Tickler("fox", new(-400, -90), 1.5f, 8))));
+                ("fox happy", "Here is a feather!", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,
+                    C1_L04.Tickler("fox", new(-400, -90), 1.7f, 8))));
+
+        static Node Lids()
+        {
+            var teddy = C1_L04.Teddy("eyes");
+            teddy[0].Hide();
+            return teddy.At(0, 72).Sized(.95f);
+        }
     }
 
     // What he finds flies to a picnic. The sheep has none of the colours.
@@ -118,9 +143,9 @@ public sealed partial class C1_L25 : Lesson
             ("Which one is orange?", "carrot"),
             ("Which one is purple?", "grapes"))
         .Opens(
-            ("pip happy", "Good morning, Teddy!", Page(Place.Bedroom,
+            ("pip happy", "Good morning, Teddy!", Page(Place.Hills,
                 C1_L04.Teddy("awake", awake: true),
-                Pic("🌞", -640, 250, 330),
+                Pic("🌞", -640, 220, 360),
                 Friend("pip", 660, Pose.Cheer, 1.15f))),
             ("fox", "Are you hungry? Come into the garden!", Page(Place.Garden,
                 Friend("fox", -150, Pose.Run, 1.3f, -400).FacingRight().Moves(60, -400, .1f, 1.5f),
@@ -153,30 +178,34 @@ public sealed partial class C1_L25 : Lesson
 
     static readonly string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
 
-    // Teddy hangs on all of them, and the park comes nearer with each that pops. In each there are as many sweets as its number says.
+    // Teddy hangs on all of them, and with each that pops he comes nearer to the park. In each there are as many sweets as its number says.
     static Node Numbers()
     {
-        const float low = -170;
-        var part = new C1_L25_V4 { _mouse = Pin(), tapDelay = 1.5f, correctDelay = 1.5f };
-        // Question and balloon i are about number i + 1. They don't hang in their order.
-        Vector2 At(int i) => new(-720 + i * 3 % 10 % 5 * 360, i * 3 % 10 < 5 ? 290 : 50);
-        part.CardList = [.. numbers.Select((_, i) => Spot($"{i}", At(i).X, At(i).Y, 250, 280,
-            AsOne(Cord("#FFFFFFB0", 5, new(0, low), At(i) - new Vector2(0, 140)), OnACord(Balloons.Full(Balloons.Colours[i % 6], At(i).X, At(i).Y, 225, $"{i + 1}"))),
-            Pic("💥", At(i).X, At(i).Y, 330).Leaves(.4f).Sounds("fx:pop", .1f),
-            AsOne(InRows(i + 1, 5, 96, 96, At(i).X, At(i).Y).Select((at, n) => Pic("🍬", at.X, at.Y, 92).Moves(n % 3 * 50 - 50, low - 130, .8f + n * .05f, .6f).Leaves(1.4f + n * .05f)))).Calls(part.OnCardClick, i))];
-        part._wrongParent = Group("wrong signs", 0, 0, 0, 0, numbers.Select((_, i) => WrongSign(150).At(At(i).X, At(i).Y)));
+        var part = new C1_L25_V4 { _mouse = Later(Group("pin", 0, 0, 0, 0, Pic("📌", 45, 45, 130), new DelayAfterDisable { m_PeriodTime = .25f })), tapDelay = 1.9f, correctDelay = 1.9f };
+        Vector2[] hangs = [new(0, -170), new(60, -235), new(-60, -170), new(40, -240), new(0, -110), new(-80, -220), new(80, -80), new(0, -210), new(-150, -100), new(0, 10)];
+        Node hand = Group("hand", 0, 120, 0, 0), teddy = Group("rider", 0, 0, 0, 0, new MovesOnWithQuestions { At = hangs, Sizes = [.. hangs.Select((_, asked) => asked < 9 ? 1 : .7f)], Seconds = .8f }, Pic(Teddy, 0, 0, 320).Floating().Wobbles(6, .2f), hand);
+        // Question and balloon i are about number i + 1. The fewer there are, the larger they are, and one that was missed flies away.
+        var bunches = numbers.Select((_, asked) => Bunch(asked)).ToArray();
+        MovesOnWithQuestions Along(int i)
+        {
+            (Vector2 At, float Size)[] ways = [.. bunches.Select((bunch, asked) => asked > i ? (bunches[i][0].At + new Vector2(0, 900), 1) : bunch[i - asked])];
+            return new() { At = [.. ways.Select(w => w.At)], Sizes = [.. ways.Select(w => w.Size)], Seconds = .8f };
+        }
+        part.CardList = [.. numbers.Select((_, i) => Spot($"{i}", 0, 0, 250, 280,
+            OnACord(Balloons.Full(Balloons.Colours[i % 6], 0, 0, 225, $"{i + 1}")),
+            Pic("💥", 0, 0, 330).Leaves(.3f).Sounds("fx:pop", .1f),
+            AsOne(InRows(i + 1, i < 4 ? 4 : (i + 2) / 2, 105, 105).Select(at => Pic("🍬", at.X, at.Y, 98).Floating().Comes(.2f).Leaves(2)))).Add(Along(i)).Node.Calls(part.OnCardClick, i))];
+        // The cords are behind all numbers.
+        Node[] cords = [.. numbers.Select((_, i) => Group("held", 0, 0, 0, 0, Along(i), Group("cord", 0, -140, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = [hand] })))];
+        foreach (var (card, cord) in part.CardList.Zip(cords)) card["right"].Add(new ComesAlive { Waits = cord });
+        part._wrongParent = Group("wrong signs", 0, 0, 0, 0, numbers.Select((_, i) => Later(Group("wrong", 0, 0, 150, 150, Along(i), new HeadShake()))));
         return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
-            [
-                new Backdrop(Place.Park),
-                WithEachQuestion(OnTheWayDown().Select((sight, i) => AsOne(
-                    Landscape(new(Place.Park), 1.7f, 0, i * 34 - 375).Moves(0, i * 34 - 341, .1f, 1.2f),
-                    AsOne(sight).Moves(0, 70, .1f, 1.2f)))),
-                // The lower balloons are before the strings of the upper ones.
-                .. part.CardList.OrderByDescending(balloon => balloon.Position.Y),
-                Pic(Teddy, 0, low - 110, 380).Floating().Wobbles(6, .2f),
+                Own(part, OnTheWayDown()),
+                AsOne(cords),
+                teddy,
+                AsOne(part.CardList),
                 part._wrongParent,
-                part._mouse,
-            ])
+                part._mouse)
             .Opens(
                 ("pip surprised", "Oh no! Teddy can fly!", Page(Place.Park,
                     Group("flight", 230, -180, 0, 0,
@@ -188,23 +217,39 @@ public sealed partial class C1_L25 : Lesson
                     Friend("fox", 0, Pose.Hold, 1.8f, -680, "📌"))));
     }
 
-    /// <summary>What he comes past, beside him.</summary>
-    static Node[][] OnTheWayDown()
+    /// <summary>Where the balloons are that are left with a question, the one that it asks for first.</summary>
+    static (Vector2 At, float Size)[] Bunch(int asked)
     {
-        const float left = -640, right = 640;
+        var left = numbers.Length - asked;
+        var places = left > 6 ? InRows(left, (left + 1) / 2, 350, 230, 0, 175).ToArray() : [.. SideBySide(left, Math.Min(460, 1740 / left)).Select(x => new Vector2(x, left > 2 ? 240 : 280))];
+        // They don't hang in their order.
+        int[] order = [.. Enumerable.Range(asked, left).OrderBy(i => i * 3 % 10)];
+        return [.. Enumerable.Range(asked, left).Select(i => (places[Array.IndexOf(order, i)], left > 6 ? .9f : left > 4 ? 1 : 1.15f))];
+    }
+
+    /// <summary>The wind takes him along from the mountains to somebody who suspects nothing. Whoever he comes past gets a sweet.</summary>
+    static Node[] OnTheWayDown()
+    {
+        const float left = -700, right = 700;
         return
         [
-            [Near("cloud", right, -420, 520), Friend("🐦", right, Pose.Cheer, .6f, -400).Floating()],
-            [Pic("hot-air-balloon", left, -300, 310).Floating()],
-            [Pic("🪁", right, -300, 300).Floating()],
-            [Friend("owl", left, Pose.Fly, .55f, -440).Floating()],
-            [Near("oak", right, -580, 900), Friend("🐒", right, Pose.Wave, .7f, -290).Floating()],
-            [Near("cottage", left, -490, 800), Friend("🐈", left + 25, Pose.Wave, .65f, -175).Floating()],
-            [Near("ladder", right, -330, 620), Friend("jun", right, Pose.Wave, .75f, -400).Floating()],
-            [Near("slide", left, -260, 560), Friend("mouse", left - 130, Pose.Cheer, .6f, -130).Floating()],
-            [Friend("rabbit", right, Pose.Jump, 1, -400)],
-            [Friend("pip", left, Pose.Catch, 1, -430), Friend("fox", right, Pose.Cheer, 1, -430)],
+            Past(new(Place.Mountains), "🐦", right, .6f, -290, Pose.Cheer, Pose.Eat, 1.6f, -300, Near("cloud", right, -380, 560)),
+            Past(new(Place.Snow, Mood.Snow), "panda", left, .62f, -420, Pose.Ski),
+            Past(new(Place.Castle), "owl", right, .62f, -420, Pose.Wave),
+            Past(new(Place.Island), "🐒", left, .7f, -400, Pose.Wave),
+            Past(new(Place.Forest), "rabbit", right, .85f, -420, Pose.Jump),
+            Past(new(Place.Farm), "🐄", left, .9f, -420, Pose.Stand),
+            Past(new(Place.Street, Mood.Rain), "jun", left, .85f, -420, Pose.Shelter),
+            Past(new(Place.Garden, Mood.Evening), "grandma", right, .85f, -420, Pose.Water),
+            Past(new(Place.Park, Mood.Evening), "bear", 500, 1, -420, Pose.SitOnTheGround, Pose.SitOnTheGround),
+            Past(new(Place.Park, Mood.Evening), "bear", 0, .8f, -430, Pose.SitOnTheGround, Pose.SitOnTheGround, 1.6f, 130),
         ];
+
+        static Node Past(Backdrop where, string who, float x, float size, float foot, Pose waiting, Pose eating = Pose.Eat, float zoom = 1.3f, float up = 60, Node? on = null)
+        {
+            var waits = Friend(who, x, waiting, size, foot);
+            return View(where, zoom, -x / 3, up, on, waits, LeadsTo(new Instead { of = waits }, Friend(who, x, eating, size, foot, "🍬").Feels(Feeling.Yummy)));
+        }
     }
 
     // Its own string hangs loose.
@@ -235,9 +280,9 @@ public sealed partial class C1_L25 : Lesson
                     AsOne(Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Laughs), Pic(Teddy, f.X, f.Foot + f.Lap, 260).Floating()).Bobs(0, 40, .3f).Bobs(0, 40, .9f)))],
                 [.. family.Select(f => ($"Where is {f.Name}?", f.Name))])
             .Opens(
-                ("bear surprised", "Oh! Hello, Teddy!", Page(Place.Park,
-                    Friend("bear", 0, Pose.Lie, 1.5f, -330),
-                    Pic(Teddy, -60, 620, 400).Moves(-60, 60, .1f, .5f).Bobs(new(-60, 60), 0, 130, .6f, .3f).Sounds("fx:bounce", .6f))),
+                ("bear surprised", "Oh! Hello, Teddy!", View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
+                    Friend("bear", 0, Pose.SitOnTheGround, 1.4f, -440),
+                    Pic(Teddy, 0, 720, 330).Floating().Moves(0, 300, .1f, .5f).Bobs(new(0, 300), 0, 60, .6f, .3f).Sounds("fx:bounce", .6f))),
                 ("mei happy", "Come in, Teddy! This is my family.", Page(Place.LivingRoom,
                     Friend("mei", -260, Pose.Hold, 1.5f, -460, Teddy),
                     Pic("scenery/open door", 480, -30, 860))));
@@ -247,16 +292,15 @@ public sealed partial class C1_L25 : Lesson
     static Node School()
     {
         const float table = -130;
-        static Node Robot(float x) => Pic("🤖", x, table + 165, 350);
         static Node Bag() => Pic("🎒", 170, table + 160, 340);
         return new TestOneTapPart().LooksFor(Place.Classroom, [Table(0, -430, 1840, table + 430)],
                 [
-                    Spot("robot", -700, table + 165, 330, 350, Robot(-700),
-                        Robot(-700).Bobs(0, 60, .1f).Wobbles(14, .2f).Bobs(0, 60, .8f).Wobbles(14, .9f),
-                        Pic("🎵", -520, 290, 170).Comes(.3f)),
+                    // It jumps down and walks off.
+                    Spot("robot", -700, table + 190, 330, 400, Friend("robot", -700, Pose.Stand, .68f, table).Floating(),
+                        Friend("robot", -700, Pose.Walk, .68f, table).FacingRight().Moves(-560, -380, .1f, .3f).Moves(1250, -380, .5f, 2.6f)),
                     // It writes on the blackboard.
                     Spot("pencil", -290, table + 140, 260, 300, Pic("✏️", -290, table + 140, 290),
-                        Pic("✏️", -290, table + 140, 290).Moves(-30, 130, .1f, .3f).Moves(-60, 300, .4f, .3f).Moves(150, 230, .7f, .4f),
+                        Pic("✏️", -290, table + 140, 290).Moves(-30, 130, .1f, .3f).Moves(-60, 300, .4f, .3f).Moves(-290, table + 140, .8f, .4f),
                         Stroke("M 0 0 C -150 -110 -80 -220 0 -130 C 80 -220 150 -110 0 0", 22, "#FF9FB6").At(-90, 130).Comes(.7f)),
                     Spot("school bag", 170, table + 160, 320, 340, Bag(),
                         Friend("mouse", 170, Pose.Cheer, .9f, table).Moves(170, table + 50, .1f, .3f),
