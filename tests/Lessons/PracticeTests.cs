@@ -237,12 +237,14 @@ public class PracticeTests
     {
         var stage = Play(() => WriteTheWord(words));
         Listen(stage, "Dog?");
+        // The largest friend reads.
+        stage.World.Find<Part>()!.Node.Add(Friend("fox", -300, Pose.Stand, .4f), Friend("bear", 300, Pose.Stand, 1.5f));
         Assert.True(stage.Until(() => !stage.World.Find<Part>()!._audioSource.IsPlaying));
         List<string> heard = [];
         stage.World.SoundStarted += (_, clip) => heard.Add(clip.Name);
         var field = stage.World.Find<InputField>()!;
         foreach (var typed in new[] { "d", "di", "d", "do", "dot" }) field.Text = typed;
-        Assert.Equal(["D", "O"], heard.Select(name => name.Split(':')[1]));
+        Assert.Equal(["say@bear:D", "say@bear:O"], heard);
         stage.Tap("send");
         Assert.Equal("d _ _", field.Hint);
         Assert.True(stage.Until(() => !stage.World.Find<Part>()!._audioSource.IsPlaying));

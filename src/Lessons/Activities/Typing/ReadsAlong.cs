@@ -41,7 +41,7 @@ public sealed class ReadsAlong : Component
         var isNext = typed.Length == length + 1 && word.StartsWith(typed, StringComparison.OrdinalIgnoreCase);
         length = typed.Length;
         if (!isNext || Node.Above<Part>() is not { } part) return;
-        if (part.Node.AllBelow<Actor>(hidden: false).MaxBy(a => a.Node.Height * a.Node.Scale) is { } friend)
+        if (part.Node.AllBelow<Actor>(hidden: false).MaxBy(a => a.Node.Height * a.Node.Scale.Y) is { } friend)
         {
             Springy.Spring(friend.Node, from: .95f);
             // Nobody speaks into somebody's line, and the last letter is followed by one.
