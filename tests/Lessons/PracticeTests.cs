@@ -238,7 +238,7 @@ public class PracticeTests
         var stage = Play(() => WriteTheWord(words));
         Listen(stage, "Dog?");
         // The largest friend reads.
-        stage.World.Find<Part>()!.Node.Add(Friend("fox", -300, Pose.Stand, .4f), Friend("bear", 300, Pose.Stand, 1.5f));
+        stage.World.Find<Part>()!.Node.Add(AsOne(Friend("fox", -500, Pose.Stand, .4f), Friend("bear", -800, Pose.Stand, 1.5f)));
         Assert.True(stage.Until(() => !stage.World.Find<Part>()!._audioSource.IsPlaying));
         List<string> heard = [];
         stage.World.SoundStarted += (_, clip) => heard.Add(clip.Name);
