@@ -10,35 +10,41 @@ public sealed partial class C9_L18
         const float foot = -400;
         static Node Inside() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Floating().Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
         return AskOnPages(Place.Library, "pip",
-            ToRead("Gold and fish! Put them together, and you get a [goldfish].", "raincoat, handbag", "My goldfish has read all my books through the glass.", new(Place.Library), 1.4f,
+            ToRead("Gold and fish! Put them together, and you get a [goldfish].", "snowman, teapot", "My goldfish has read all my books through the glass.", new(Place.Library), 1.4f,
                 AsOne(Table(-200, -400, 1250, 250), Pic("🪙", -500, 50, 400).Floating(), Pic("🐟", 60, 50, 480).Floating()), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Floating().Comes(.6f)),
-            ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "moonlight, cupcake", "My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
+            ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "sunflower, football", "My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
                 Friend("mei", -230, Pose.Shoulders, 1.3f, foot).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, foot).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230).Floating(), Pic("💦", 180, -130, 230).Floating()),
-            ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "goldfish, moonlight", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
+            ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "butterfly, doorbell", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
                 AsOne(Friend("bear", -560, Pose.Think, 1.2f, foot), Pic("🧁", 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, foot, "🧁").Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
-            ToRead("Mum carries everything by hand. She needs a [handbag].", "cupcake, raincoat", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
+            ToRead("Mum carries everything by hand. She needs a [handbag].", "sandcastle, snowball", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
                 Friend("mum", -230, Pose.Carry, 1.25f, foot, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, foot), Inside(), Pic("👜", 60, -130, 560)),
-            ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "handbag, goldfish", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
+            ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "toothbrush, rainbow", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
                 Friend("owl", -230, Pose.Read, 1.35f, foot), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f),
                 Friend("owl", -430, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
     }
 
-    // It stands where its word belongs.
-    static readonly (Place Place, Mood Mood)[] stands = [(Place.Snow, Mood.Day), (Place.Street, Mood.Rain), (Place.Kitchen, Mood.Day), (Place.LivingRoom, Mood.Day), (Place.Market, Mood.Day), (Place.Hills, Mood.Night)];
-
-    static Node AtTheMachine(int line, params IEnumerable<IPiece?> with) => View(new(stands[line].Place, stands[line].Mood), 1.2f + line % 2 * .15f, 0, 40, with);
+    static Node Large(Place place, Mood hour, string word, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, [.. with, Sign(word, 0, 440, 84)]);
 
     public Node V3()
     {
-        (string First, string Second, string Word, Sprite One, Sprite Other, Sprite Whole, Node Then)[] lines =
+        const float foot = -400;
+        // Two words that belong together, one that doesn't, who waits for what they make, and what comes of it.
+        (string First, string Second, Place Place, Mood Hour, (string Word, Sprite Look)[] Words, Node Waits, Node Then)[] lines =
         [
-            ("Line one, please!", "Snow and man make …", "snowman", "❄️", "🧍🏻‍♂️", "⛄", Friend("fox", -640, Pose.Shoulders, 1.1f).Trembles(.2f)),
-            ("Now line two.", "It's a coat, but not for the sun.", "raincoat", "🌧️", "🧥", "raincoat", AsOne(Pic("puddle", -640, -345, 460).Floating(), Friend("fox", -640, Pose.Dance, 1.1f).Dressed("#FFC93C", "#FFC93C"))),
-            ("Line three is sweet.", "It's a cake in a cup.", "cupcake", "☕", "🍰", "🧁", Friend("bear", -600, Pose.Eat, 1.15f, holds: "🧁").Feels(Feeling.Yummy)),
-            ("Line four can swim.", "Gold and fish make …", "goldfish", Gold, "🐟", Goldfish, Friend("🐈", -600, Pose.Cheer, 1.2f)),
-            ("Line five has a zip.", "A bag for your hand is a …", "handbag", "✋🏻", "🛍️", "👜", Friend("mum", -620, Pose.Cheer, 1.05f)),
-            ("The last line is for the night.", "The moon gives us …", "moonlight", "🌙", "💡", Moonlight, AsOne(Friend("owl", -620, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep), Pic("💤", -400, 330, 190).Floating())),
+            ("Push two words into the machine!", "Snow and man make …", Place.Snow, Mood.Day, [("man", "🧍🏻‍♂️"), ("fish", "🐟"), ("snow", "❄️")],
+                Waiting("fox", Pose.Shoulders).Trembles(), AsOne(Pic("⛄", 130, -60, 780), Friend("fox", -560, Pose.Hug, 1.2f, foot).FacingRight().Feels(Feeling.Happy))),
+            ("Now line two.", "It's a coat, but not for the sun.", Place.Street, Mood.Rain, [("cheese", "🧀"), ("rain", "🌧️"), ("coat", "🧥")],
+                Waiting("fox", Pose.Head).Feels(Feeling.Sad), AsOne(Pic("puddle", 60, -360, 900).Floating(), Friend("fox", 60, Pose.Dance, 1.25f, foot).Dressed("#FFC93C", "#FFC93C"))),
+            ("Line three is sweet.", "It's a cake in a cup.", Place.Kitchen, Mood.Day, [("cup", "☕"), ("cake", "🍰"), ("sock", "🧦")],
+                Waiting("bear", Pose.Mouth).Feels(Feeling.Hungry), AsOne(Pic("🧁", 330, -60, 720), Friend("bear", -430, Pose.Eat, 1.3f, foot, "🧁").Feels(Feeling.Yummy))),
+            ("Line four can swim.", "Gold and fish make …", Place.LivingRoom, Mood.Day, [("fish", "🐟"), ("gold", Gold), ("bear", "🧸")],
+                Waiting("🐈", Pose.Sit), AsOne(Pic(Goldfish, 260, -60, 720), Friend("🐈", -460, Pose.Cheer, 1.3f, foot))),
+            ("Line five has a zip.", "A bag for your hand is a …", Place.Market, Mood.Day, [("snail", "🐌"), ("bag", "🛍️"), ("hand", "✋🏻")],
+                Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic("👜", 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, foot))),
+            ("The last line is for the night.", "The moon gives us …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
+                Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500).Floating(), Pic("🌕", 330, 60, 620).Floating(), Friend("owl", -430, Pose.Read, 1.35f, foot))),
         ];
+        string[] made = ["snowman", "raincoat", "cupcake", "goldfish", "handbag", "moonlight"];
         (string Line, string Word)[] asked =
         [
             ("Who flew away with the bread?", "butterfly"),
@@ -50,7 +56,7 @@ public sealed partial class C9_L18
         [
             Spot("butterfly", -700, 130, 420, 470,
                 AsOne(Pic("🍞", -700, -20, 300), Pic("🦋", -700, 190, 300).Floating()),
-                AsOne(Pic("🍞", -700, -20, 300), Pic("🦋", -700, 190, 300)).Floating().Moves(260, 120, .1f, 2.2f)),
+                AsOne(Pic("🍞", -700, 90, 190), Pic("🦋", -700, 215, 210)).Floating().Moves(215, 260, .1f, 1.2f)),
             Spot("snowman", -250, 130, 380, 470,
                 Pic("⛄", -250, 40, 430),
                 Pill("puddle", -250, -130, 430, 70, "#9FD8F7"), Pic("🎩", -250, -60, 200), Pic("🥕", -120, -100, 130), Pic("🔥", -250, 260, 230).Floating().Leaves(1.2f)),
@@ -66,7 +72,7 @@ public sealed partial class C9_L18
         string[] typed = ["Look at the number!", "Nearly. Put both words together!"], tapped = ["No, the machine says: ping, try again!", ""];
         var part = new C9_L18_V3
         {
-            problems = [.. lines.Select(l => Ask("", l.Word)), .. asked.Select(a => Ask("", a.Word))],
+            problems = [.. made.Select(word => Ask("", word)), .. asked.Select(a => Ask("", a.Word))],
             questions =
             [
                 .. lines.Select(l => new QuestionModel
@@ -88,90 +94,71 @@ public sealed partial class C9_L18
             cardTransList = things,
         };
         // Behind each line waits what its word means.
-        var made = WithEachQuestion(lines.Select((l, i) => AtTheMachine(i,
-            // Both fall in at the top, and the word comes out at the tap.
-            Pic(l.One, -190, 390, 230).Floating().Moves(-50, 250, 0, .3f).Leaves(.3f),
-            Pic(l.Other, 130, 390, 230).Floating().Moves(-30, 250, .1f, .3f).Leaves(.4f),
-            Pic(Machine, -20, 20, 620).Turns(5, .4f, .1f).Turns(-5, .5f, .1f).Turns(5, .6f, .1f).Turns(0, .7f, .1f),
-            l.Then,
-            Pic(l.Whole, 270, -60, 200).Comes(.7f).Moves(570, 60, .7f, .4f).Grows(3, .7f, .4f),
-            Panel("paper", 200, -296, 760, 132, "#E4F7D8", Text(l.Word, 92, 0, 0, 720, weight: 800)))));
+        var results = WithEachQuestion(lines.Select((l, i) => Large(l.Place, l.Hour, made[i], l.Then)));
         return On(Place.Laboratory, Scene(part,
-            made,
-            Named("Rows", AsOne([new TurnsWithQuestions(), .. lines.Select((l, i) => Row(i, l.One, l.Other))])),
+            results,
+            Named("Rows", AsOne([new TurnsWithQuestions(), .. lines.Select((l, i) => Row(i, made[i], l.Place, l.Hour, l.Words, l.Waits))])),
             Later(Named("Cards", AsOne(
             [
-                new Instead { of = made },
+                new Instead { of = results },
                 View(new(Place.Kitchen), 1.3f, 0, 40),
                 Box(0, -300, 2000, 60, 16, "#D9A26C", "#B97B4B"),
                 Box(0, -450, 2000, 260, 0, "#B97B4B", "#8A5A3C"),
                 .. things,
             ])))));
 
-        // Each place has its own trouble for him.
-        static Node AtWork(int number) => number switch
-        {
-            0 => Friend("fox", -640, Pose.Shoulders, 1.1f).Trembles(.2f),
-            1 => AsOne(Friend("fox", -640, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("puddle", -640, -345, 460).Floating()),
-            2 => Friend("bear", -600, Pose.Mouth, 1.15f).Feels(Feeling.Hungry),
-            3 => Friend("🐈", -600, Pose.Sit, 1.2f),
-            4 => Friend("mum", -620, Pose.Carry, 1.05f, holds: "📚").Feels(Feeling.Effort),
-            _ => Friend("owl", -620, Pose.Read, 1.1f),
-        };
+        static Node Waiting(string who, Pose pose, Sprite? holds = null) => Friend(who, -750, pose, .9f / MathF.Max(1, Role.Of(who).Size), -390, holds);
 
-        // Two things over the machine, and the line to write on.
-        static Node Row(int number, Sprite one, Sprite other)
+        // Words beside the machine, and the paper that it writes on.
+        static Node Row(int number, string word, Place place, Mood hour, (string Word, Sprite Look)[] words, Node waits)
         {
-            var line = TypingLine(out var field, 200, -306, 560, 12);
+            var line = TypingLine(out var field, 430, -270, 620, 12);
+            var funnel = Group("funnel", -200, 290, 0, 0);
+            var pushed = new PushedWords { Line = field, Word = word, Funnel = funnel,
+                Mixed = Later(AsOne(Pic("soft light", -200, 30, 1000).Floating(), Pic("soft light", -200, 30, 900).Floating(), Pic(words[0].Look, -200, -130, 440).Floating(), Pic(words[1].Look, -200, 170, 340).Floating())) };
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
-                AtTheMachine(number,
-                    AtWork(number),
-                    Flat("board", 200, 345, 860, 320, "#FFFDF5", 40),
-                    Pic(one, -60, 350, 290).Floating().Bobs(0, 30, .3f),
-                    Text("+", 190, 200, 360, 140, color: Color.Orange, weight: 800),
-                    Pic(other, 460, 350, 290).Floating().Bobs(0, 30, .8f),
-                    Pic(Machine, 200, -30, 540)),
+                View(new(place, hour), 1.4f, 0, 60, waits, Pic(Machine, -200, -40, 760)),
+                funnel,
+                Group("words", 0, 0, 0, 0, [pushed, .. words.Select((w, i) => Panel(w.Word, 195 + i * 286, 130, 272, 400, Color.White,
+                    Pic(w.Look, 0, 46, 240), Text(w.Word, 70, 0, -140, 260, weight: 800), WrongSign(190)).Calls(pushed.Push))]),
+                pushed.Mixed,
                 line,
                 WrongSign(190));
-            var send = RoundButton("send", "check", 540, -306, 92, Color.Green);
-            var submit = send.Add(new C_Btn_Sel_C9_L18_V3 { s_parent = row });
+            var send = RoundButton("send", "check", 820, -270, 92, Color.Green);
+            pushed.Send = send.Add(new C_Btn_Sel_C9_L18_V3 { s_parent = row });
             row.Add(send);
-            field.Changed.Add(submit.OnChangeInputValue);
-            field.Submitted.Add(submit.OnEnter);
+            field.Changed.Add(pushed.Send.OnChangeInputValue);
+            field.Submitted.Add(pushed.Send.OnEnter);
             return row;
         }
     }
 
+    // The machine has worked all night. Whoever needs what it made finds silly things beside it.
     public Node V4()
     {
-        const float a = -560, b = 40, c = 640;
-        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -150, 430, 400,
-            // A coat hangs on its stand.
-            name == "raincoat" ? AsOne(Flat("pole", x, -90, 26, 560, "#A8713F", 12), Pill("foot", x, -350, 260, 40, "#8A5A3C"), Pic(look, x, -40, 400).Floating()) : Pic(look, x, -150, 400), found);
+        const float left = -620, middle = 0, right = 620, size = 540;
+        static Node Made(string name, Sprite look, float x) => Spot(name, x, -110, size, size, Pic(look, x, -110, size));
+        static Node Among(Place place, Mood hour, params IEnumerable<IPiece?> things) => View(new(place, hour), 1.4f, 0, 60, things);
+        static QuestionPage Finds(string line, string answer, string reply, Node page, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
         return AskOnPages(Place.LivingRoom, "rabbit",
-            new("Its house is round and made of glass.", "goldfish", View(new(Place.LivingRoom), 1.3f, 0, 40,
-                Friend("rabbit", b + 300, Pose.Think, 1, -300),
-                Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400).Moves(a + 60, -60, .1f, .5f).Grows(1.6f, .1f, .5f), Pic("💦", a + 60, 330, 260).Floating().Comes(.5f)),
-                Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
-                "Splash! It wants to see the rabbit, too."),
-            new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Room, Mood.Rain), 1.2f, 0, 40,
-                Thing("cupcake", "🧁", a + 60), Thing("handbag", "👜", b),
-                Spot("raincoat", c, 0, 460, 760,
-                    AsOne(Stretched("scenery/door", c, -20, 430, 800), Flat("hook", c, 210, 60, 60, "#E9C46A", 30), Pic("raincoat", c, 0, 400).Floating()),
-                    Stretched("scenery/door", c, -20, 430, 800), Friend("pip", c - 330, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"),
-                    Pic("puddle", c - 330, -340, 460).Floating(), Pic("💦", c - 560, -130, 230).Floating().Comes(.4f))),
-                "Now the puddles can come!"),
-            new("You can eat it in three bites. Bear needs one.", "cupcake", View(new(Place.Kitchen), 1.5f, 0, 60,
-                Thing("raincoat", "raincoat", a), Thing("cupcake", "🧁", b, Friend("bear", b, Pose.Eat, 1.15f, holds: "🧁")), Thing("handbag", "👜", c)),
-                "Gone! Was it good, Bear?"),
-            new("Grandma's glasses, keys and sweets are in it.", "handbag", View(new(Place.Room), 1.3f, 0, 40,
-                Thing("handbag", "👜", a, [Friend("grandma", a, Pose.Hold, 1.05f, holds: "👜"),
-                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, a, 0, 170).Floating().Moves(a + 210 + i * 90, 330 - Math.Abs(i - 2) * 70,
-                        .1f + i * .1f, .6f))]), Thing("goldfish", Goldfish, b + 60), Thing("raincoat", "raincoat", c)),
-                "Everything is here. Would you like a sweet?"),
-            new("It's bright, but the sun is asleep.", "moonlight", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 20,
-                Thing("handbag", "👜", a), Thing("cupcake", "🧁", b), Spot("moonlight", c, 110, 470, 470, Pic(Moonlight, c, 110, 460).Floating(), Pic(Moonlight, c, 130, 560).Floating(), Friend("owl", c - 60, Pose.Read, .85f))),
-                "Shh! Owl is on the last page."));
+            Finds("Its house is round and made of glass.", "goldfish", "Splash! It wants to see me, too.",
+                Among(Place.LivingRoom, Mood.Day, Made("sunball", Sunball, left), Made("goldfish", Goldfish, middle), Made("toothcake", Toothcake, right)),
+                Among(Place.LivingRoom, Mood.Day, Pic(Goldfish, -330, -90, 680), Friend("rabbit", 460, Pose.Mouth, 1.25f, -400).Feels(Feeling.Surprised),
+                    Pic("🐠", 130, 330, 300).Floating(), Pic("💦", -160, 380, 230).Floating())),
+            Finds("It hangs at the door and waits for clouds.", "raincoat", "Now the puddles can come!",
+                Among(Place.Room, Mood.Rain, Made("teasock", Teasock, left),
+                    Spot("raincoat", middle, 30, 520, 880, AsOne(Stretched("scenery/door", middle, 40, 500, 860), Flat("hook", middle, 300, 60, 60, "#E9C46A", 30), Pic("raincoat", middle, 60, 480).Floating())), Made("snowfish", Snowfish, right)),
+                Among(Place.Garden, Mood.Rain, Friend("pip", -330, Pose.Cheer, 1.45f, -400).Dressed("#FFC93C", "#FFC93C"), Friend("mouse", 520, Pose.Dance, 1.3f, -400).Dressed("#FFC93C", "#FFC93C"))),
+            Finds("You can eat it in three bites. Bear needs one.", "cupcake", "Gone! Was it good, Bear?",
+                Among(Place.Kitchen, Mood.Day, Made("cupcake", "🧁", left), Made("sunball", Sunball, middle), Made("teasock", Teasock, right)),
+                Among(Place.Kitchen, Mood.Day, Friend("bear", 0, Pose.SitOnTheGround, 1.75f, -400).Feels(Feeling.Yummy), Pic("crumbs", 610, -300, 380))),
+            Finds("Grandma's glasses, keys and sweets are in it.", "handbag", "Everything is here. Would you like a sweet?",
+                Among(Place.Market, Mood.Day, Made("snowfish", Snowfish, left), Made("toothcake", Toothcake, middle), Made("handbag", "👜", right)),
+                Among(Place.Market, Mood.Day, [Friend("grandma", -460, Pose.Cheer, 1.25f, -400),
+                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Floating().Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic("👜", 330, -130, 600)])),
+            Finds("It's bright, but the sun is asleep.", "moonlight", "Shh! Owl is on the last page.",
+                Among(Place.Bedroom, Mood.Night, Made("teasock", Teasock, left), Spot("moonlight", middle, 60, 600, 580, Pic(Moonlight, middle, 60, 600).Floating()), Made("sunball", Sunball, right)),
+                Among(Place.Bedroom, Mood.Night, Pic(Moonlight, 330, 80, 860).Floating(), Pic("soft light", 100, -60, 1500).Floating(), Friend("owl", -300, Pose.Read, 1.5f, -400))));
     }
 
     public Node V9()

@@ -108,6 +108,46 @@ public sealed class C_Btn_Sel_C9_L18_V3 : Component
     public void OnEnter(string typed) => TaskOnClick();
 }
 
+/// <summary>
+/// Who can't type yet pushes two words into the machine, and it writes them as one. Whatever nobody has heard of comes out, too: a snowfish, or a cupsock.
+/// </summary>
+public sealed class PushedWords : Component
+{
+    const float InFunnel = .35f;
+
+    public InputField? Line;
+    public C_Btn_Sel_C9_L18_V3? Send;
+    public string Word = "";
+    public Node? Funnel, Mixed;
+
+    Node? first;
+
+    public void Push(Node word)
+    {
+        if (Node.Above<C9_L18_V3>() is not { canClick: true } part || Mixed!.Active || word == first) return;
+        if (!part._audioSource.IsPlaying) part._audioSource.PlayOnce(Kit.Spoken(word.Name, "robot"));
+        word[0].MoveTo(Funnel!, .4f);
+        word[0].ScaleTo(InFunnel, .4f);
+        Line!.Text = first?.Name + word.Name;
+        if (Line.Text == Word) Send!.TaskOnClick();
+        else if (first is not null) part.Run(Mix(part, first, word));
+        first = word;
+    }
+
+    Steps Mix(C9_L18_V3 part, Node one, Node other)
+    {
+        foreach (var (at, word) in new[] { other, one }.Index()) Mixed!.Children[^(at + 1)].Get<Picture>()!.Sprite = word[0].Get<Picture>()!.Sprite;
+        Mixed!.Show();
+        yield return .5f;
+        while (part._audioSource.IsPlaying) yield return Wait.Frame;
+        part._audioSource.PlayOnce(Kit.Spoken($"A {Line!.Text}? Try again!", "robot"));
+        yield return 1.9f;
+        Mixed.Hide();
+        foreach (var word in new[] { one, other }) (word[0].Position, word[0].Zoom) = (new(0, 46), 1);
+        (first, Line.Text) = (null, "");
+    }
+}
+
 /// <summary>The last section asks for cards; from there a button leads back to the beginning.</summary>
 public class C9_L18_V7 : IntroPart
 {
@@ -184,6 +224,24 @@ public class C9_L18_V7_card : CardQuizPart
         if (!hasBegun) return;
         if (!isStart) Run(EndTutorial());
         else if (questionNum < QuestionCount) Ask(questionNum);
+    }
+}
+
+/// <summary>Lies on the mark of a card: it flies into the funnel, and lies in its place again when the next question comes.</summary>
+public sealed class FliesIntoFunnel : Component
+{
+    public Node? Funnel;
+
+    protected override void OnShown() => Node.Above<QuizPart>()?.Run(Fly(Node.Above<QuizPart>()!));
+
+    Steps Fly(QuizPart quiz)
+    {
+        var asked = quiz.questionNum;
+        Node.MoveTo(Funnel!, .5f);
+        Node.ScaleTo(.35f, .5f);
+        while (quiz.questionNum == asked) yield return Wait.Frame;
+        Node.Hide();
+        (Node.Position, Node.Zoom) = (Vector2.Zero, 1);
     }
 }
 

@@ -41,7 +41,12 @@ public sealed partial class C9_L18 : Lesson
         Moonlight = "moonlight on the sea",
         Sandcastle = "sandcastle with a flag",
         Gold = "three bars of gold",
-        Machine = "funny-machine";
+        Machine = "funny-machine",
+        // Nobody has ordered these.
+        Sunball = "sunflower with a football",
+        Toothcake = "cupcake with a toothbrush",
+        Teasock = "teapot with a sock",
+        Snowfish = "fish with a snowman's hat";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -69,6 +74,10 @@ public sealed partial class C9_L18 : Lesson
             .. new[] { -56f, 56 }.SelectMany(x => new[] { Pill("eye", x, 30, 70, 84, Color.White), Pill("pupil", x + 6, 24, 40, 54, Color.Ink) }),
             Pill("mouth", 0, -56, 96, 50, "#C9503E"),
         ]);
+        Sprite.Paint(Sunball, () => [Pic("🌻", 0, 0, 590), Pic("⚽", 0, 96, 236)]);
+        Sprite.Paint(Toothcake, () => [Pic("🪥", 40, 140, 330), Pic("🧁", 0, -70, 450)]);
+        Sprite.Paint(Teasock, () => [Pic("🧦", -10, 125, 290), Pic("🫖", 0, -80, 460)]);
+        Sprite.Paint(Snowfish, () => [Pic("🐟", 20, -60, 500), Pic("🎩", -60, 130, 210).Turned(12), Pic("🥕", -250, -110, 130)]);
         Sprite.Paint("snowball", () => [Pill("snow", 0, 0, 520, 520, "#C9DEF5"), Pill("light", -20, 24, 440, 440, Color.White)]);
         Sprite.Paint(Sandcastle, () =>
         [
@@ -193,26 +202,35 @@ public sealed partial class C9_L18 : Lesson
         new("sunflower", "🌻", "The sunflower turns to the sun.", ""),
         new("teapot", "🫖", "Who put the goldfish into the teapot?", ""),
         new("doorbell", "🔔", "Ding-dong! There's a wet raincoat at the door.", ""),
-    ], riddles: ["It's a foot and a ball. Which shadow is it?", "It's for your teeth, and it's a brush.", "It's a flower, and it's as yellow as the sun.", "It's a pot, and there's tea in it.", "It's on the door. Ding-dong!"]).In(Mood.Evening).ToldOn(
+    ], riddles: ["It's a foot and a ball. Which shadow is it?", "It's for your teeth, and it's a brush.",
+        "It's a flower, and it's as yellow as the sun.", "It's a pot, and there's tea in it.", "It's on the door. Ding-dong!"]).In(Mood.Night).ToldOn(
         Told("football", new(Place.Hills, Mood.Night), Pic("🌕", 560, 330, 230).Floating(), Friend("owl", -430, Pose.Kick, 1, holds: "⚽").FacingRight(), Friend("🦉", 430, Pose.Cheer, 1)),
         Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Floating().Bobs(0, 40, .4f), Pic("👜", 330, -130, 480)),
         Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
         Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
-        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760),
-            Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"),
-            Pic("puddle", 330, -345, 430).Floating()));
+        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f),
+            Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()))
+        // A lamp shines on the wall, and Fox and Mouse run through its light.
+        .WithoutCards(
+        [
+            Scenic.Box(0, 200, 4000, 1100, 0, "#17163CC8"),
+            .. Enumerable.Range(0, 40).Select(i => Scenic.Oval(0, 190, 2240 - i * 27, 870 - i * 10, "#FFE4A618")),
+            .. new[] { ("mouse", 480f, 1f), ("fox", 760, 2) }.Select(runs => AsOne(ShadowOf(Doing(runs.Item1, Pose.Run), runs.Item2)).At(-1500, 190)
+                .Moves(1500, 190, runs.Item3, 4).Moves(-1500, 190, runs.Item3 + 9, 4).Moves(1500, 190, runs.Item3 + 18, 4)),
+        ]);
 
     static Node Told(string word, Backdrop place, params Node[] with) => View(place, 1.3f, 0, 40, [.. with, Sign(word, 0, 430, 80)]);
 
     public Node V7()
     {
-        (string Card, Sprite Picture, Sprite Whole, string Word, string Reply)[] cards =
+        const float MachineX = -190;
+        (string Card, Sprite Picture, string Reply)[] cards =
         [
-            ("star", "⭐", "starfish", "starfish", "Right! The starfish waves five times."),
-            ("water", "💧", "waterfall", "waterfall", "Water and fall make waterfall."),
-            ("book", "📕", "library", "bookshop", "Book and shop make bookshop."),
-            ("rain", "🌧️", "🌈", "rainbow", "Rain and bow make rainbow."),
-            ("bed", "🛏️", "place Bedroom", "bedroom", "Bed and room make bedroom."),
+            ("star", "⭐", "Right! The starfish waves five times."),
+            ("water", "💧", "Water and fall make waterfall."),
+            ("book", "📕", "Book and shop make bookshop."),
+            ("rain", "🌧️", "Rain and bow make rainbow."),
+            ("bed", "🛏️", "Bed and room make bedroom."),
         ];
         (string Line, string Answer, string Half, Sprite Picture)[] asked =
         [
@@ -228,21 +246,15 @@ public sealed partial class C9_L18 : Lesson
             opening = "And what does the machine make for you?",
             cards = [.. cards.Select(c => new Card { _identifier = c.Card, _rightdescription = c.Reply, _rightaudio = Spoken(c.Reply) })],
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            s_parent = Group("half", 420, 225, 0, 0),
-            s_obj = [.. asked.Select(a => Group("word", 0, 0, 900, 360, new PopUp(),
-                Panel("gap", -250, 0, 400, 330, "#FFE9A8", Text("?", 190, 0, 0, 400, weight: 800)),
-                Text("+", 110, 0, 0, 80, weight: 800),
-                Panel("half", 250, 0, 400, 330, Color.White, Pic(a.Picture, 0, 44, 210), Text(a.Half, 76, 0, -108, 380, weight: 800))))],
+            s_parent = Group("half", MachineX, 0, 0, 0),
+            // The second half sits in the funnel already.
+            s_obj = [.. asked.Select(a => Group("word", 0, 0, 0, 0, Pic(a.Picture, 0, 385, 260).Floating(), Sign($"… {a.Half}", 300, 420, 92)))],
         };
-        // What both words make is seen in the card's place.
-        quiz.cardTransList = [.. cards.Select(c => Group(c.Card, 215, -165, 265, 300,
+        var funnel = Group("funnel", MachineX, 330, 0, 0);
+        quiz.cardTransList = [.. cards.Select(c => Group(c.Card, 430, -90, 265, 300,
             new Shape { Radius = 44, Shadow = 12 },
             Group("face", 0, 0, 265, 300, Pic(c.Picture, 0, 36, 180), Text(c.Card, 58, 0, -104, 250, weight: 800)),
-            Later(Group("right", 0, 0, 285, 320,
-                new Shape { Color = "#E4F7D8", Radius = 44, Border = 12, BorderColor = Color.Yellow, Touchable = false },
-                new PopUp(),
-                Pic(c.Whole, 0, 36, 200),
-                Text(c.Word, 50, 0, -112, 270, weight: 800))),
+            Later(Group("right", 0, 0, 265, 300, new Shape { Radius = 44, Touchable = false }, new FliesIntoFunnel { Funnel = funnel }, Pic(c.Picture, 0, 0, 250))),
             WrongSign(150)).Sized(1.3f))];
         var part = new C9_L18_V7();
         Tell(part,
@@ -275,11 +287,9 @@ public sealed partial class C9_L18 : Lesson
                 Pic("🦆", 560, -140, 420).Turns(-20, 1.9f, .2f).Turns(0, 2.6f, .3f),
                 Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
             Page(Place.Kitchen,
-                Named("cards",
-                    Scene(quiz,
-                        [Pic(Machine, -400, -30, 700), Friend("pip", -790, Pose.Point, .95f), quiz.s_parent, Pages.Models(quiz.s_obj),
-                            AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0", "1,3", "4,2", "3,4", "0,4"], from = 205, step = 430 }), .. quiz.cardTransList,
-                            .. quiz.Shows(AtPips())]))));
+                Named("cards", Scene(quiz, [Pic(Machine, MachineX, 0, 900), Friend("pip", -780, Pose.Cheer, 1, -325), funnel, quiz.s_parent, Pages.Models(quiz.s_obj),
+                    AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0", "1,3", "4,2", "3,4", "0,4"], from = 395, step = 358 }), .. quiz.cardTransList,
+                    .. quiz.Shows([.. AtPips().Select(page => AsOne(page.Comes(.7f)))])]))));
     }
 
     public Node V8()
@@ -332,6 +342,7 @@ public sealed partial class C9_L18 : Lesson
             // Two pairs at a time.
             new AFewAtATime { things = halves, now = Two("0,1", "2,3", "4,5", "6,7"), from = -440, step = 880 },
             new AFewAtATime { things = homes, now = Two("1,0", "2,3", "5,4", "7,6"), from = -440, step = 880 },
+            Pic(Machine, 0, 134, 520),
             AsOne(halves),
             Flat("tray", 0, -230, 1860, 258, "#C98E5C", 44),
             AsOne(homes),
