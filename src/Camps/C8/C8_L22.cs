@@ -48,7 +48,7 @@ public sealed class C8_L22 : Lesson
         Hats = "three hats in the glue",
         Thumb = "thick red thumb";
 
-    static readonly (float Size, Sprite Hat)[] robots = [(1.15f, Pot), (.8f, Cup), (.56f, Egg), (.38f, Thimble)];
+    static readonly (float Size, Sprite Hat, Color Paint)[] robots = [(1.15f, Pot, "#FFA36B"), (.8f, Cup, "#6FB9F7"), (.56f, Egg, "#FFD45C"), (.38f, Thimble, "#7FDDB4")];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -90,7 +90,33 @@ public sealed class C8_L22 : Lesson
     }
 
     static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
-        Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat);
+        Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat).Dressed(robots[number].Paint, robots[number].Paint);
+
+    // Words and sentences on cards have a picture at their left edge.
+    static Node Pictured(Node scene, params IReadOnlyList<(string Text, Sprite Picture)> all)
+    {
+        foreach (var label in scene.AllBelow<Label>().Where(label => label.Node.Parent!.Name != "gap").ToArray())
+        {
+            if (all.FirstOrDefault(one => one.Text == label.Text).Picture is not { } picture) continue;
+            var text = label.Node;
+            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(66, 0), new(-160, -12));
+            label.FontSize *= .84f;
+            text.Parent!.Add(new Node("picture") { Anchor = new(0, .5f), Position = new(78, 0), Size = new(116, 116), With = { new Picture(picture) { Touchable = false } } });
+        }
+        return scene;
+    }
+
+    // Three boards on a post, each with its word and picture. The right one turns the page.
+    static QuestionPage Choose(string line, string right, IReadOnlyList<(string Word, Sprite Picture)> boards, string told, float side, Node page, Node then)
+    {
+        page.Add(Scenic.Plank(side, -130, 44, 900));
+        foreach (var (i, (word, picture)) in boards.Index())
+            page.Add(Other(word, side, 245 - i * 245, Group("sign", side, 245 - i * 245, 400, 226, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 },
+                Pic(picture, 0, 32, 150), Text(word, 66, 0, -70, 380, 80, weight: 800))));
+        return new QuestionPage(line, right, page, told).Then(then);
+
+        static Node Other(string word, float x, float y, Node board) => Spot(word, x, y, 400, 226, board);
+    }
 
     // Over the edge of the bath.
     static Node Foam() => AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA")));
@@ -154,97 +180,122 @@ public sealed class C8_L22 : Lesson
                 Pic("💤", 440, 290, 170),
             ])));
 
+    // Mei asks, and the inventor answers: both sentences are heard before they are brought into their bubbles.
     public Node V2()
     {
-        static Node Maker(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1, -430, holds);
-        (Node Page, string Asks, string Says, string[] Others, string Hears, string Then)[] pairs =
+        static Node Mei(Pose pose = Pose.Ask) => Friend("mei", -760, pose, 1.05f, -400).FacingRight();
+        static Node Her(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.05f, -400, holds);
+        static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, .9f, -400, holds);
+        (Node Page, string Asks, string Says, Sprite Picture, string Other, string Then)[] pairs =
         [
-            (Page(Place.Laboratory, Maker(-330, Pose.Hold, "🔨"), Until(Robot(0, 300, Pose.Stand, .87f, -430), Robot(0, 300, Pose.Cook, .87f, -430))),
-                "What did you build?", "I built a robot.", ["In the bath."], "What did you build?", "A cook with a lid!"),
-            (Page(Place.Kitchen, Robot(0, 160, Pose.Dance, .87f, -430), Until(Pic("📻", -420, -240, 330), Pic("📻", -420, -240, 330).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🎶", -360, 130, 250).Floating().Comes(.2f))),
-                "When did it start to dance?", "When the radio sang.", ["I built a robot."], "When did it begin?", "It knows all the songs!"),
-            (Page(Place.Restaurant, [Robot(0, 330, Pose.Run, .95f, -430).FacingRight(), .. SideBySide(3, 330).Select((x, i) => Pic("🍴", -440 + x, -160 + i % 2 * 170, 400).Floating().Turned(-70).Bobs(70, 0, .2f + i * .2f)),
-                    Then(Pic("🧲", 330, -90, 250).Floating().Comes(.1f), Pic("❤️", 500, 200, 170).Floating().Comes(.5f))]),
-                "Why do the forks follow it?", "It has a magnet.", ["In the bath."], "Hey, my fork!", "It only wants to be loved."),
-            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, .87f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 420, -250, 300).Comes(.1f))),
-                "Why did it stop?", "The battery was flat.", ["When the radio sang."], "Is it ill?", "No, it's only hungry for power."),
-            (Page(Place.Bathroom, Pic("🥼", -740, 60, 360).Floating(), Scenic.Oval(-740, 236, 30, 30, "#8FA0BC"),
-                    InTheBath(Friend("👩🏻", 60, Pose.Think, .92f, -330).Wears(Clothes.Bathing)), Foam(), Then(Pic("💡", 330, 200, 230).Floating().Comes(.1f))).Bare(Furnishing.Bath),
-                "Where did you have the idea?", "In the bath.", ["It has a magnet."], "Where were you then?", "Under the foam!"),
+            (View(Place.Laboratory, 1.2f, Mood.Day, Mei(), Her(-300, Pose.Hold, "🔨"), Until(Bot(230, Pose.Stand), Bot(230, Pose.Cook))),
+                "What did you build?", "I built a robot.", "🤖", "In the bath.", "A cook with a lid!"),
+            (View(Place.LivingRoom, 1.2f, Mood.Evening, Mei(), Pic("📻", -360, -250, 360), Until(Bot(160, Pose.Stand), Bot(160, Pose.Dance), Pic("🎶", -330, 60, 260).Floating().Comes(.2f))),
+                "When did it start to dance?", "When the radio sang.", "📻", "I built a robot.", "It knows all the songs!"),
+            (View(Place.Restaurant, 1.2f, Mood.Evening,
+                    [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Floating().Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic("🧲", 110, -130, 260).Floating().Turned(90), Then(Pic("❤️", 330, 200, 190).Floating().Comes(.1f))]),
+                "Why do the forks follow it?", "It has a magnet.", "🧲", "In the bath.", "It only wants to be loved."),
+            (View(Place.Bedroom, 1.2f, Mood.Night, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Floating().Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic("🔋", 350, -240, 330))),
+                "Why did it stop?", "The battery was flat.", "🪫", "When the radio sang.", "It was only hungry for power."),
+            (View(Place.Bathroom, 1.2f, Mood.Day, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+                "Where did you have the idea?", "In the bath.", "🛁", "It has a magnet.", "Under the foam!"),
         ];
-        var book = new SentenceBook(-396);
-        return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
+        var scene = LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
             [
                 ("mei", "I ask, and she answers. But who says what?",
-                    Page(Place.Laboratory, Friend("mei", -420, Pose.Think, 1.2f), Friend(Inventor, 420, Pose.Wave, 1.1f), Robot(3, 0, Pose.Wave))),
+                    View(Place.Laboratory, 1.2f, Mood.Day, Friend("mei", -420, Pose.Think, 1.4f, -400), Friend(Inventor, 420, Pose.Wave, 1.3f, -400), Robot(3, 0, Pose.Wave, 1.3f, -400))),
             ],
             LackingSentences.Words(pairs.SelectMany(p => new[] { p.Asks, p.Says })),
             [
                 .. pairs.Select(p =>
                 {
                     // With the answer one sees it.
-                    var (picture, answer) = (AsOne(book.Picture(p.Page, beside: false)), Bubble("answer", 410, "#58BFFF"));
+                    var picture = AsOne(p.Page);
                     var tells = Later(AsOne(new TellsOn { pictures = picture }));
-                    answer.Add(new Occupied { Full = tells });
                     return new Lacking(picture, tells)
                     {
-                        Answers = [new(p.Asks, Bubble("question", -270, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
-                        Others = p.Others,
+                        Asks = ("mei", p.Asks),
+                        Answers = [new(p.Asks, Bubble("👧🏻", -280, "#FF8FB8"), (Inventor, p.Says)), new(p.Says, Bubble(Inventor, 400, "#58BFFF", tells), (Inventor, p.Then))],
+                        Others = [p.Other],
                     };
                 }),
-            ]).Aside(770, 190, 180).Bare();
+            ]).Aside(728, 232, 212, 1.1f).Bare();
+        return Pictured(scene, [.. pairs.Select(p => (p.Asks, (Sprite)"❓")), .. pairs.Select(p => (p.Says, p.Picture))]);
 
-        static Node Bubble(string name, float x, Color edge) => Group(name, x, 435, 650, 166, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
+        // Whose it is waits in it.
+        static Node Bubble(Sprite who, float x, Color edge, Node? full = null)
+        {
+            var face = Pic(who, 0, 12, 170).Floating();
+            return Group("bubble", x, 435, 640, 166, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge }, new Occupied { Empty = face, Full = full }, face);
+        }
     }
 
+    // Fox finds what his robot has done with everything, and then sees what has come of it.
     public Node V3()
     {
-        static Node Here(params IEnumerable<IPiece?> with) => In(Place.Kitchen, with);
-        // The boards stand at the right.
-        static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne([.. with]).At(-200, 0));
         static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.15f, -395, holds);
-        // The last is what comes of it.
-        (string Did, Node Page, string Reply, Node Then)[] day =
+        static Node Fox(float x, Pose pose, Sprite? holds = null) => Friend("fox", x, pose, 1.4f, -420, holds);
+        static Node Toaster(float x, float y, float size) => Group("toaster", x, y, 0, 0, Pic("toast", 0, 310, 330).Hops(.3f), Scenic.Box(0, 0, 520, 360, 70, "#E4EBF5", "#9FB0C8"), Scenic.Box(0, 166, 380, 26, 13, "#4A5675"), Pill("lever", 220, 40, 60, 90, "#E5484D")).Sized(size);
+        static Node Window(float x, float y, params IEnumerable<IPiece?> paint) => AsOne(Scenic.Box(x, y, 560, 600, 10, "#9AD8FF", "#D8F3FF"), Group("paint", x, y, 560, 600, [new Mask(), .. paint]), Near("window", x, y, 700));
+        Sprite Red = Dyed("🖍️", "#F04A4A");
+        static Node Ring(float x, float y, float size) => Group("circle", x, y, size, size, new Shape { Color = Color.Clear, Radius = size / 2, Border = 26, BorderColor = Color.Red });
+        static IEnumerable<Node> Tower(float x, float foot, int plates) => Enumerable.Range(0, plates).Select(i => Scenic.Oval(x + i % 2 * 30, foot + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"));
+        static Node Sofa(float x, float y, float size) => Group("ride", x, y, 0, 0, Pic("🛋️", 0, 0, 560).Floating(), Friend("grandpa", 0, Pose.SitOnTheGround, .62f, -80, "📕").Meant()).Sized(size);
+        (string Did, Sprite Sign, string Others, string Asks, string Told, Place Where, Node Does, Node Then)[] day =
         [
-            ("cooked", Here(R(80, Pose.Cook)),
-                "It cooked soup without water.", Pic("soup", 230, -210, 430).Comes(.1f)),
-            ("cleaned", In(Place.Bathroom, R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)),
-                "It cleaned the cat.", Pic("🫧", -60, 290, 360).Floating().Comes(.1f)),
-            ("painted", In(Place.LivingRoom, [Scenic.Box(-380, 80, 560, 600, 10, "#9AD8FF", "#D8F3FF"),
+            ("cooked", "🍲", "danced, drew", "What did it do with the soup?", "It cooked soup without water.", Place.Kitchen,
+                R(80, Pose.Cook),
+                View(Place.Kitchen, 1.3f, Mood.Evening, Fox(-430, Pose.Shoulders), Pic("🥕", 180, 60, 330).Floating(), Pic("🌽", 490, 60, 330).Floating(), Pic("🥔", 340, 60, 300).Floating(), Pic("plain-bowl", 330, -180, 720))),
+            ("cleaned", "🧽", "sang, built", "What did it do with the cat?", "It cleaned the cat.", Place.LivingRoom,
+                AsOne(R(-260, Pose.Hold, "🧽"), Pic("🐈", 330, -130, 560), Pic("🫧", 380, 170, 300).Floating()),
+                View(Place.Bathroom, 1.3f, Mood.Day, Bath(160, -270, 1150, Friend("🐈", 160, Pose.Sit, 1.5f, -270).Feels(Feeling.Angry)), R(-700, Pose.Hold, "🧽"), Pic("🫧", 560, 260, 330).Floating()).Bare(Furnishing.Bath)),
+            ("painted", "🖌️", "phoned, fell", "What did it do with the window?", "It painted the window. All of the glass!", Place.LivingRoom,
                 // Half of its panes are done.
-                Group("paint", -380, 80, 560, 600, new Mask(), AsOne(Enumerable.Range(0, 6).Select(i => Pill("stroke", -150 + i * 37 % 60, 270 - i * 90, 380 - i * 31 % 90, 112, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4)))),
-                Near("window", -380, 80, 700),
-                R(300, Pose.Hold, "🖌️"), Pill("blot", 300, 210, 130, 70, "#FF8A3D")]),
-                "It painted the windows. All of the glass.", Group("paint", -580, 80, 560, 600, new Mask(), Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)).Comes(.1f)),
-            ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")),
-                "It danced with the fridge.", Pic("🎶", -100, 360, 300).Floating().Comes(.1f)),
-            ("built",
-                In(Place.Restaurant, [R(-360, Pose.PointUp), .. Enumerable.Range(0, 13).Select(i => Scenic.Oval(320 + i % 2 * 30, -400 + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"))]),
-                "It built a tower of plates.", Friend("mouse", 130, Pose.Cheer, .35f, 370).Floating().Meant().Comes(.1f)),
-            ("washed", In(Place.Bathroom, R(120, Pose.Wash), Pic("📄", -190, 190, 330).Floating().Turned(12),
-                // The letters run away.
-                AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
-                    Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1))),
-                Pic("💧", -250, -30, 110).Floating(), Pic("💧", -110, -20, 90).Floating()),
-                "It washed my homework.", Pic("💦", -420, 300, 300).Floating().Comes(.1f)),
-            ("carried", In(Place.Garden, Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)),
-                "It carried the sofa, with Grandpa.", Pic("🎉", 160, 400, 260).Floating().Comes(.1f)),
-            ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, 60, 330).Hops(.3f), Scenic.Box(420, -250, 520, 360, 70, "#E4EBF5", "#9FB0C8"), Scenic.Box(420, -84, 380, 26, 13, "#4A5675"), Pill("lever", 640, -210, 60, 90, "#E5484D"), Pic("📞", 140, 130, 230).Floating().Wobbles(14, .2f)),
-                "It phoned the toaster.", Pic("☎️", -60, 330, 300).Floating().Wobbles(14, .1f)),
-            ("drew",
-                In(Place.Classroom,
-                    Panel("sheet", -280, 40, 720, 640, Color.White, Group("circle", 0, 0, 460, 460, new Shape { Color = Color.Clear, Radius = 230, Border = 26, BorderColor = Color.Red })),
-                    R(360, Pose.Hold, "🖍️").Feels(Feeling.Proud).OnFace(Scenic.Oval(60, -30, 70, 46, Color.Red), 0, 0)),
-                "It drew a perfect circle.", Pic("✨", -480, 300, 300).Floating().Comes(.1f)),
-            ("sang", In(Place.Theatre, R(0, Pose.Sing), Pic("🎶", 520, 220, 300)),
-                "It sang in beeps.", Pic("🎶", -640, 220, 380).Floating().Comes(.1f)),
-            ("fell", In(Place.Castle, Pic("stairs", -380, 0, 860), R(380, Pose.Fall)),
-                "It fell down the stairs, in order.", Pic("💫", 180, 360, 300).Floating().Comes(.1f)),
-            ("slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Robot(0, -140, Pose.Sleep, 1.35f, -360), Pic("🔌", 430, -60, 260)),
-                "And it slept next to the plug.", Pic("💤", 230, 230, 330).Floating().Comes(.1f)),
+                AsOne(Window(-380, 80, Enumerable.Range(0, 6).Select(i => Pill("stroke", -150 + i * 37 % 60, 270 - i * 90, 380 - i * 31 % 90, 112, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4))), R(300, Pose.Hold, "🖌️")),
+                // No light comes in any more.
+                View(Place.LivingRoom, 1.3f, Mood.Night, Window(330, 100, Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)), Fox(-380, Pose.Hold, "🔦"))),
+            ("danced", "🎶", "cooked, slept", "What did it do with the fridge?", "It danced with the fridge.", Place.Kitchen,
+                AsOne(R(-300, Pose.Dance), Fridge(330, -470, "🥛", "🧀", "🍎"), Pic("🎶", 30, 330, 230).Floating()),
+                View(Place.Park, 1.3f, Mood.Evening, R(-330, Pose.Dance), Pic("scenery/fridge", 230, -70, 700).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🥛", 590, -290, 230).Wobbles(12, .2f), Pic("🧀", 790, -320, 200).Wobbles(12, .5f), Pic("🎶", -40, 360, 260).Floating())),
+            ("built", "🧱", "washed, sang", "What did it do with the plates?", "It built a tower of plates.", Place.Restaurant,
+                AsOne([R(-360, Pose.PointUp), .. Tower(280, -400, 9)]),
+                // Above the roofs.
+                View(new(Place.Hills, Mood.Evening), 1.5f, 0, -140, [.. Tower(0, -560, 10), Friend("mouse", 10, Pose.Cheer, 1, 20).Floating().Meant(), Pic("🐦", -480, 120, 280).Floating(), Pic("🎈", 560, 160, 330).Floating()])),
+            ("washed", "🫧", "danced, phoned", "What did it do with my homework?", "It washed my homework.", Place.Bathroom,
+                AsOne(R(160, Pose.Wash), Pic("📄", -150, 190, 330).Floating().Turned(12),
+                    // The letters run away.
+                    AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
+                        Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1)))),
+                View(Place.Garden, 1.3f, Mood.Day, Scenic.Cord("#8A5A3C", 12, new(-960, 330), new(0, 280), new(960, 330)), Panel("sheet", -60, 90, 330, 420, Color.White), Panel("sheet", 330, 90, 330, 420, Color.White), Fox(-560, Pose.Head), R(730, Pose.Wave))),
+            ("carried", "💪", "painted, drew", "What did it do with the sofa?", "It carried the sofa, with Grandpa.", Place.Garden,
+                AsOne(Sofa(0, 130, 1), Robot(0, 0, Pose.Cheer, .7f, -440)),
+                View(Place.Mountains, 1.2f, Mood.Evening, Sofa(60, 150, 1.25f), Robot(0, 60, Pose.Cheer, .8f, -440), Friend("🐐", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised))),
+            ("phoned", "📞", "cleaned, slept", "What did it do with the toaster?", "It phoned the toaster.", Place.Kitchen,
+                AsOne(R(-260, Pose.Phone), Toaster(330, -250, 1)),
+                View(Place.Kitchen, 1.6f, Mood.Night, Toaster(-60, -190, 1.5f), Pic("📞", 420, 60, 430).Floating().Wobbles(14, .1f), Pic("❤️", -620, 200, 260).Floating().Comes(.3f))),
+            ("drew", Red, "fell, carried", "What did it do with the red pen?", "It drew a perfect circle.", Place.Classroom,
+                AsOne(Panel("sheet", -300, 40, 680, 640, Color.White, Ring(0, 0, 460)), R(300, Pose.Hold, Red).Feels(Feeling.Proud)),
+                // Over everything that was in its way.
+                View(Place.LivingRoom, 1.3f, Mood.Day, Friend("fox", -60, Pose.Shrug, 1.5f, -440).Feels(Feeling.Surprised), Ring(-60, 20, 780), R(660, Pose.Hold, Red))),
+            ("sang", "🎤", "cleaned, built", "What did it do on the stage?", "It sang in beeps.", Place.Theatre,
+                AsOne(R(0, Pose.Sing), Pic("🎶", 400, 220, 300).Floating()),
+                View(Place.Theatre, 1.3f, Mood.Day, Robot(0, 0, Pose.Sing, 1, -260), Friend("fox", -560, Pose.Ears, 1.6f, -600), Friend("bear", 570, Pose.Ears, 1.6f, -600))),
+            ("fell", "🤕", "cooked, washed", "What did it do on the stairs?", "It fell down all the stairs.", Place.Castle,
+                AsOne(Pic("stairs", -350, 0, 860), R(330, Pose.Fall)),
+                View(Place.Castle, 1.3f, Mood.Evening, Pic("stairs", -420, 60, 960), R(330, Pose.Sit).Feels(Feeling.Worried), Pic("💫", 340, 330, 330).Floating(), Pic("🔩", 40, -330, 170), Pic("🔩", 640, -330, 170))),
+            ("slept", "💤", "painted, carried", "And what did it do at night?", "It slept next to the plug.", Place.Bedroom,
+                AsOne(Robot(0, -140, Pose.Sleep, 1.2f, -360), Pic("🔌", 350, -160, 260)),
+                View(Place.Bedroom, 1.3f, Mood.Night, Robot(0, -60, Pose.SleepInBed, 1.3f, -420), Pic("🔌", 640, -240, 330), Pic("💤", 60, 330, 300).Floating())),
         ];
-        return AskOnPages(Place.Kitchen, "fox", [.. day.Select((d, i) => ToRead($"It [{d.Did}].", $"{day[(i + 3) % day.Length].Did}, {day[(i + 7) % day.Length].Did}", d.Reply, d.Page, d.Then))])
-            .After(([("fox", "My robot was busy all day.")], Page(Place.Kitchen, Friend("fox", -380, Pose.Hold, 1.2f, holds: "📕"), Robot(0, 360, Pose.Sweep, 1.1f))));
+        return AskOnPages(Place.Kitchen, "fox", [.. day.Select((d, i) =>
+            {
+                // The boards stand now on this side, now on that.
+                var side = i % 2 == 0 ? 1 : -1;
+                string[] words = [.. d.Others.Split(", ")];
+                return Choose(d.Asks, d.Did, [.. Among(d.Did, i, words).Select(word => (word, day.First(other => other.Did == word).Sign))], d.Told, side * 725,
+                    Page(new Backdrop(d.Where, d.Did == "slept" ? Mood.Night : Mood.Day), AsOne(d.Does).At(side * -200, 0)), d.Then);
+            })])
+            .After(([("fox", "My robot was busy all day.")], View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -380, Pose.Hold, 1.4f, -400, "📕"), Robot(0, 360, Pose.Sweep, 1.2f, -400))));
     }
 
     public Node V4()
@@ -290,32 +341,37 @@ public sealed class C8_L22 : Lesson
             ("teddy", "🧸", "👑", "He's the boss here.",
                 Page(Place.Castle, Pic("throne", 300, -20, 860), Pic("🧸", 300, -50, 480).Floating(), Pic("👑", 300, 220, 230).Floating(), Her(-520, Pose.Bow).FacingRight(), Robot(1, -160, Pose.Bow).FacingRight())),
         ];
-        const float step = 452;
+        const float step = 290;
         float[] row = [.. SideBySide(4, step)];
         var quiz = new C8_L22_V4_quiz
         {
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _wrongaudio = Spoken("It doesn't fit there.") })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, step - 36, 130, longest: 10))],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, step - 14, 110, longest: 10))],
             slotItems = [.. things.Select(_ => new Card())],
             slotItemList =
             [
-                .. things.Select((t, i) => Group(t.Name, row[i % 4], 120, step - 20, 560,
+                .. things.Select((t, i) => Group(t.Name, row[i % 4], 70, step - 10, 420,
                     new Shape { Color = Color.Clear },
                     Group("back", 0, 0, 0, 0),
                     Group("face", 0, 0, 0, 0),
-                    Pic(t.Picture, 0, 0, 370),
-                    Later("right", AsOne(Pic(t.Comes, 130, 190, 190, new PopUp()), Panel("", 0, -212, step - 50, 104, Color.Yellow, new PopUp(), Text(t.Name, 66, 0, 0, step - 70, weight: 800)))))),
+                    Pic(t.Picture, 0, 0, 280),
+                    Later("right", AsOne(Pic(t.Comes, 80, 200, 170, new PopUp()), Panel("", 0, -196, step - 20, 92, Color.Yellow, new PopUp(), Text(t.Name, 56, 0, 0, step - 40, weight: 800)))))),
             ],
         };
-        // Four tools lie on the bench at a time, and nobody finds a word below its own tool.
+        // Each table stands somewhere else, and with its four tools the robots build the next larger one.
+        Backdrop[] places = [new(Place.Laboratory), new(Place.Garden, Mood.Evening), new(Place.Street), new(Place.Kitchen, Mood.Night)];
         var part = new C8_L22_V4
         {
             nextquiz = Later(Scene(quiz,
-                Friend(Inventor, -230, Pose.Stand, .95f, -60).Floating().Meant(), Robot(0, 230, Pose.Stand, .8f, -60).Floating().Meant(),
-                Flat("bench", 0, 40, 1960, 400, "#E8B06A", 0),
-                Flat("edge", 0, -175, 1960, 40, "#B97F45", 0),
-                Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = quiz.slotItemList }, .. Enumerable.Range(0, things.Length / 4).Select(set => Group("set", 0, 0, 0, 0,
-                    [.. quiz.slotItemList.Skip(set * 4).Take(4), .. quiz.dragItemList.Skip(set * 4).Take(4).Select((card, i) => Home(card, row[(i + 1 + set % 3) % 4], -255))]))]))),
+                Group("sets", 0, 0, World.Width, World.Height, [new SetsInTurn { Places = quiz.slotItemList }, .. places.Select((place, set) => Page(place,
+                [
+                    Friend(Inventor, -810, Pose.Shoulders, .92f),
+                    Robot(3 - set, 780, Pose.Wave, 1.4f - set * .2f),
+                    Table(0, Ground, 1180, 260, "#E8B06A"),
+                    .. quiz.slotItemList.Skip(set * 4).Take(4),
+                    // Nobody finds a word below its own tool.
+                    .. quiz.dragItemList.Skip(set * 4).Take(4).Select((card, i) => Home(card, row[(i + 1 + set % 3) % 4], -250)),
+                ]))]))),
         };
         Tell(part, [.. things.Select(t => (Inventor, t.Line))]);
         // Each has a page of its own.
@@ -328,28 +384,42 @@ public sealed class C8_L22 : Lesson
         static Node Told(string name, int number, Node page) => number == 0 ? Named(name, page) : Later(name, page);
     }
 
-    // Whatever is asked for comes out of the machine, and there is too much of it.
+    // Everybody has a question about Grandpa's machine, and whatever it is comes out of it.
     public Node V5()
     {
         static Node Machine(float x, float size = 680) => Pic("funny-machine", x, Ground + size * .53f, size).Wobbles(7, .1f).Wobbles(7, .6f).Wobbles(7, 1.1f);
-        (string Who, string Asks, string Others, string Answers, Place Where, Node Then)[] talks =
+        // Its horn is its nose.
+        static Node Nosy(float x) => AsOne(Pic("funny-machine", x, 0, 740), Pic("🧲", x - 390, 10, 300).Floating().Turned(90), Pic("🥄", x - 540, -20, 330).Floating().Turned(-40));
+        static Node Asking(string who, float x) => Friend(who, x, Pose.Point, 1.2f, -400);
+        static Node Grandpa(float x, Pose pose, Sprite? holds = null) => Friend("grandpa", x, pose, 1.2f, -400, holds);
+        // They stand beside the boards, which are at the right and at the left in turn.
+        (string Asks, string Others, string Answers, Node Page, Node Then)[] talks =
         [
-            ("mei", "What can this [machine] do?", "idea, inventor", "It can make soup and sing.", Place.Market,
+            ("What can this [machine] do?", "idea, inventor", "It can make soup and sing.",
+                View(Place.Market, 1.2f, Mood.Day, Asking("mei", -700).FacingRight(), Pic("funny-machine", 20, -20, 760)),
                 Page(Place.Market, Machine(-480), Pic("soup", 280, -110, 900).Comes(.2f), Pic("🎶", -120, 330, 300).Floating().Comes(.4f), Pic("🎶", 640, 350, 260).Floating().Comes(.6f))),
-            ("fox", "It's so slow. Is the [battery] flat?", "magnet, idea", "No, it's making toast.", Place.Kitchen,
+            ("It's so slow. Is the [battery] flat?", "magnet, idea", "No, it's making toast.",
+                View(Place.Kitchen, 1.2f, Mood.Evening, Pic("funny-machine", -60, -20, 720), Pic("🪫", -100, -40, 330).Floating(), Friend("fox", 640, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored)),
                 Page(Place.Kitchen, Machine(-430), AsOne(Enumerable.Range(0, 5).Select(i => Pic("toast", -300, 100, 330).Floating().Turned(i * 40 - 80).Moves(-120 + i * 175, 330 - i % 2 * 190, .1f + i * .15f, .6f))), Friend("fox", 560, Pose.Catch, 1.15f, holds: "toast").Feels(Feeling.Surprised))),
-            ("jun", "Why is there a [magnet] on its nose?", "battery, inventor", "It looks for lost spoons.", Place.Restaurant,
+            ("Why is there a [magnet] on its nose?", "battery, inventor", "It looks for lost spoons.",
+                View(Place.Restaurant, 1.2f, Mood.Day, Nosy(130), Friend("jun", -790, Pose.Ask, 1, -400).FacingRight()),
                 Page(Place.Restaurant, Machine(200, 760), Pic("🧲", -210, 10, 330).Floating().Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
-            ("rabbit", "That's a crazy [idea]!", "machine, built", "Thank you. I had it in the bath.", Place.Street,
+            ("That's a crazy [idea]!", "machine, built", "Thank you. I had it in the bath.",
+                View(Place.Street, 1.2f, Mood.Evening, Grandpa(-260, Pose.PointUp), Pic(Idea, 130, 240, 430).Floating(), Friend("rabbit", 640, Pose.Laugh, 1.2f, -400)),
                 Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Floating().Comes(.3f)).Bare(Furnishing.Bath)),
-            ("panda", "Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.", Place.Laboratory,
+            ("Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.",
+                View(Place.Laboratory, 1.2f, Mood.Day, Asking("panda", -740).FacingRight(), Pic("funny-machine", -260, -90, 600), Grandpa(170, Pose.Hold, "🔨").FacingRight()),
                 Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
-            ("pip", "Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.", Place.LivingRoom,
+            ("Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.",
+                View(Place.LivingRoom, 1.2f, Mood.Evening, Grandpa(-130, Pose.Hold, "🪛").Wears(Clothes.Coat).Feels(Feeling.Proud), Pic("💡", 190, 250, 210).Floating(), Friend("pip", 560, Pose.Clap, 1.3f, -400)),
                 Page(Place.LivingRoom, Machine(-60, 740), Pic("🧹", 430, 60, 620).Floating().Turns(360, .1f, 1),
                     AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Floating().Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Floating().Bobs(0, 60, .7f))),
         ];
-        return AskOnPages(Place.Market, "grandpa", [.. talks.Select(t => ToRead(t.Asks, t.Others, t.Answers, Page(t.Where,
-                Friend(t.Who, -740, Pose.Point, 1).FacingRight(), Friend("grandpa", -400, Pose.Think, 1), Pic("funny-machine", 110, -80, 640))).Then(t.Then))])
+        return AskOnPages(Place.Market, "grandpa", [.. talks.Select((t, i) =>
+            {
+                var word = SentenceScenes.Found(t.Asks);
+                return Choose(t.Asks, word, [.. Among(word, i, t.Others.Split(", ")).Select(w => (w, w == "idea" ? "💡" : PictureOf(w)))], t.Answers, i % 2 == 0 ? 725 : -725, t.Page, t.Then);
+            })])
             .After(([("grandpa", "Come and ask me! Nearly everything works.")], Page(Place.Market,
                 Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
                 Pic("funny-machine", 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))));
@@ -360,7 +430,7 @@ public sealed class C8_L22 : Lesson
         // A matchbox is a large bed for somebody who has a thimble for a head.
         static Node Box(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);
         static Node Me(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Robot(3, x, pose, 2.7f, holds: holds);
-        return GapTales.Of(new C8_L22_V6(), Place.Bedroom,
+        return Pictured(GapTales.Of(new C8_L22_V6(), Place.Bedroom,
             ("Dear diary, today I was born.", Box(Me(-160, Pose.Write), Pic("✨", 420, 120, 260))),
             "My pen is too heavy. Drag the words, please!",
             new("My mum is a cup, and my grandma is a pot. She [built] us all.",
@@ -398,71 +468,70 @@ public sealed class C8_L22 : Lesson
                     Robot(3, -100, Pose.Sleep, 2.2f, -130).Meant(), Pic("🧸", 430, 20, 250), Pic("💤", 130, 270, 230).Floating())),
             new("Now I want a robot, too. But where do I get a smaller hat?",
                 "",
-                Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))));
+                Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230)))),
+            [.. Words.Select(word => (word.Text, word.Text == "idea" ? "💡" : word.Picture)), ("ate", "😋"), ("lost", "🧦"), ("potato", "🥔"), ("pillow", "pillow"), ("moustache", "🥸"), ("lemon", "🍋"), ("bathtub", "🛁"), ("boat", "⛵"), ("elephant", "🐘"), ("weather", "🌦️")]);
     }
 
     public Node V7() => Song("robot,mei",
         ("I had an idea at half past three.",
-            Page(Place.Laboratory, Robot(0, 0, Pose.Think, 1.1f), Pic("💡", 30, 430, 160).Comes(1), Clock(3, 30, -600, 220, 260))),
+            View(Place.Bedroom, 1.3f, Mood.Night, Robot(0, 60, Pose.Think, 1.3f, -440), Pic("💡", -260, 260, 230).Comes(1), Clock(3, 30, -620, 120, 380))),
         ("I built a machine for you and me.",
-            Page(Place.Laboratory, Robot(0, -360, Pose.Hold, holds: "🔨"), Pic("funny-machine", 380, -70, 600))),
+            View(Place.Laboratory, 1.3f, Mood.Day, Robot(0, -400, Pose.Hold, 1.2f, -420, "🔨"), Pic("funny-machine", 380, -30, 760))),
         ("A battery here, a magnet there,",
-            Page(Place.Laboratory,
-                Pic("🔋", -540, -120, 480),
-                Pic("🧲", 540, -120, 480),
-                Pic("🥄", 1000, 300, 170).Moves(600, 130, 1, .8f),
-                Robot(1, 0, Pose.Sing, 1.2f))),
+            View(Place.Garden, 1.3f, Mood.Day,
+                Pic("🔋", -560, -80, 600),
+                Pic("🧲", 560, -80, 600),
+                Pic("🥄", 1000, 300, 220).Floating().Moves(560, 270, 1, .8f),
+                Robot(1, 0, Pose.Sing, 1.5f, -400))),
         ("and a little bell in its silver hair.",
-            Page(Place.Laboratory,
-                Robot(2, 0, Pose.Dance, 1.7f),
-                Pic("🔔", 0, 330, 180).Comes(.6f).Turns(16, 1.2f, .2f).Turns(-16, 1.6f, .2f).Turns(0, 2, .2f))),
+            View(Place.Theatre, 1.3f, Mood.Day,
+                Robot(2, 0, Pose.Dance, 2, -420),
+                Pic("🔔", 0, 330, 210).Comes(.6f).Turns(16, 1.2f, .2f).Turns(-16, 1.6f, .2f).Turns(0, 2, .2f))),
         ("When did it dance? When the radio sang!",
-            Page(Place.Laboratory,
-                Pic("📻", -640, -200, 330),
-                Robot(0, -200, Pose.Dance),
-                Robot(1, 240, Pose.Dance),
-                Robot(2, 560, Pose.Dance),
-                Robot(3, 790, Pose.Dance))),
+            View(Place.LivingRoom, 1.2f, Mood.Evening,
+                Pic("📻", -700, -210, 400),
+                Robot(0, -220, Pose.Dance, 1.1f, -400),
+                Robot(1, 260, Pose.Dance, 1.1f, -400),
+                Robot(2, 580, Pose.Dance, 1.1f, -400),
+                Robot(3, 810, Pose.Dance, 1.1f, -400))),
         ("Good night, dear robot! Clink, clank, clang!",
-            Page(new Backdrop(Place.Laboratory, Mood.Night),
-                Robot(0, -420).Feels(Feeling.Asleep),
-                Robot(1, 0).Feels(Feeling.Asleep),
-                Robot(2, 330).Feels(Feeling.Asleep),
-                Robot(3, 570).Feels(Feeling.Asleep),
-                Pic("🔌", 800, -230, 170),
-                Pic("💤", -180, 330, 190))));
+            View(Place.Laboratory, 1.2f, Mood.Night,
+                Robot(0, -460, size: 1.1f, y: -400).Feels(Feeling.Asleep),
+                Robot(1, -20, size: 1.1f, y: -400).Feels(Feeling.Asleep),
+                Robot(2, 310, size: 1.1f, y: -400).Feels(Feeling.Asleep),
+                Robot(3, 550, size: 1.1f, y: -400).Feels(Feeling.Asleep),
+                Pic("🔌", 780, -260, 230),
+                Pic("💤", -190, 330, 230))));
 
     // Jun tells what the robots did, and it is seen again.
     public Node V8()
     {
-        static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1, -430, holds);
-        static Node Sir(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.25f, -430, holds);
-        return SentenceBoards.Closing(new C8_L22_V8(), Place.Museum,
+        static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1, -385, holds);
+        static Node Sir(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.25f, -385, holds);
+        return Pictured(SentenceBoards.Closing(new C8_L22_V8(), Place.Museum,
             // At last somebody else washes up.
             Page(Place.Kitchen, [new Confetti(), Robot(0, -560, Pose.Wash), Robot(1, -110, Pose.Hold, 1.1f, holds: "🧽"), Robot(2, 160, Pose.Hold, 1.2f, holds: "plain-bowl"), .. Plates(370, 8), Robot(3, 380, Pose.Dance, 1, 200).Floating().Meant(), Friend(Inventor, 690, Pose.Dance, 1.1f)]),
             ["built", "cooked", "cleaned", "danced", "had an idea", "slept"],
             (Page(Place.Laboratory, Sir(Inventor, -330, Pose.Hold, "🔨"), Until(AsOne(Pic(Pot, 330, -160, 330).Floating(), Pic("🔩", 560, -290, 190)), Bot(330, Pose.Wave))),
                 "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
-            (Page(Place.Kitchen, Robot(2, -260, Pose.Cook, 1.9f, -430), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Floating().Comes(i * .2f)).ToArray())),
+            (Page(Place.Kitchen, Robot(2, -260, Pose.Cook, 1.9f, -385), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Floating().Comes(i * .2f)).ToArray())),
                 "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. There were three of us."),
-            (Page(Place.Bathroom, InTheBath(Friend("fox", -100, Pose.Think, 1.1f, -310)), Pic("💭", 420, 250, 560).Floating(), Pic("⛵", 380, 290, 240).Floating(), Pic("scenery/fridge", 520, 290, 180).Floating(), Then(Pic("💡", 280, 340, 250).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+            (Page(Place.Bathroom, InTheBath(Friend("fox", -100, Pose.Think, 1.1f, -400)), Pic("💭", 420, 250, 560).Floating(), Pic("⛵", 380, 290, 240).Floating(), Pic("scenery/fridge", 520, 290, 180).Floating(), Then(Pic("💡", 280, 340, 250).Floating().Comes(.1f))).Bare(Furnishing.Bath),
                 "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
-            (Page(Place.LivingRoom, Robot(3, 0, Pose.Sweep, 2.7f, -430), Then(Pic("✨", -430, -230, 260).Floating().Comes(.1f), Robot(1, 420, Pose.Fall, 1.1f, -330).Feels(Feeling.Surprised).Floating().Moves(330, -330, .1f, .5f))),
+            (Page(Place.LivingRoom, Robot(3, 0, Pose.Sweep, 2.7f, -385), Then(Pic("✨", -385, -230, 260).Floating().Comes(.1f), Robot(1, 420, Pose.Fall, 1.1f, -330).Feels(Feeling.Surprised).Floating().Moves(330, -330, .1f, .5f))),
                 "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
-            (Page(Place.Kitchen, Until(Robot(1, 60, Pose.Stand, 1.35f, -430), Robot(1, 60, Pose.Dance, 1.35f, -430)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
+            (Page(Place.Kitchen, Until(Robot(1, 60, Pose.Stand, 1.35f, -385), Robot(1, 60, Pose.Dance, 1.35f, -385)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
             (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230).Floating()), Pic("🪫", 470, -300, 240)),
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
-            (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f)))]),
+            (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Floating().Meant().Comes(1.5f))]),
                 "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
-            (Page(Place.Kitchen, Sir("dad", -160, Pose.Cook), Pic("💨", 160, 190, 280).Floating(), Then(
-                    Group("window", 400, 120, 470, 520, new Mask(), Scenic.Box(0, 0, 480, 530, 0, "#9AD8FF", "#D8F3FF"), Friend("👨🏻‍🚒", 90, Pose.Point, 1, -560).Floating().Meant(), Friend("👩🏻‍🚒", -130, Pose.Cheer, .9f, -560).Floating().Meant()),
-                    Near("window", 400, 120, 620),
-                    Scenic.Stroke("M 330 60 Q 250 90 190 10", 34, "#E5484D"), Pic("💦", 60, 60, 330).Floating().Comes(.2f), Pic("💦", -60, -80, 260).Floating().Comes(.4f))),
+            (Page(Place.Kitchen, Then([.. new[] { -860, -720, -580, 420, 570, 720 }.Select(x => Friend(x % 40 == 0 ? "👩🏻‍🚒" : "👨🏻‍🚒", x, Pose.Wave, .66f, -330))]), Sir("dad", -80, Pose.Cook), Pic("💨", 190, 190, 280).Floating(), Then(Pic("💦", 190, 60, 330).Floating().Comes(.2f))),
                 "He [cooked] dinner, and six firefighters came.", "He cooked for them, too."),
-            (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -430), Friend("bear", 0, Pose.Sleep, 1.3f, -430), Pic("💤", 420, 100, 240).Floating())),
+            (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240).Floating())),
                 "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
             (Page(Place.Restaurant, Until(Sir(Inventor, 0, Pose.Think), Sir(Inventor, 0, Pose.Cheer), Pic("💡", 330, 330, 230).Floating().Comes(.1f)), Pic("soup", -480, -230, 330), Pic("🎩", 480, -210, 330)),
-                "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."));
+                "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel.")),
+            ("built", "🔨"), ("cooked", "🍲"), ("cleaned", "🧽"), ("danced", "🎶"), ("had an idea", "💡"), ("slept", "💤"));
     }
 }
