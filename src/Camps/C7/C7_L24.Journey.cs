@@ -71,13 +71,14 @@ public sealed partial class C7_L24
             ("classroom", "in a classroom"), ("stethoscope", "with a stethoscope"), ("oven", "with an oven"), ("tractor", "on a tractor"), ("plane", "in a plane"),
         ];
         string[] deeds = ["plough a field", "hear a heart", "bake rolls", "cut hair", "paint a hill", "fly to the moon", "fly to Paris", "catch a fast car", "ride after cows", "teach twenty children"];
+        string[] pupils = ["jun", "rabbit", "pip", "fox", "mei", "panda", "mouse", "bear", "zarir", "🐸"];
         var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
             new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", Under(Mood.Evening, Place.Farm, 1.2f,
                 Friend(FarmerHead, -620, Pose.Shrug, 1), Thing("scissors", "✂️", 740, 400), Thing("tractor", "🚜", 130, 620)),
                 "A farmer needs a tractor. Brrrm!")
-                .Then(Under(Mood.Day, Place.Farm, 1.5f, Pic("🚜", 200, -20, 860).Moves(-300, -20, .1f, 1.8f), Pic(FarmerHead, 246, 146, 180).Floating().Moves(-254, 146, .1f, 1.8f),
-                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("🥔", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
+                .Then(Under(Mood.Day, Place.Farm, 1.5f, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
+                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
             new QuestionPage("The doctor wants to hear your heart.", "stethoscope", Under(Mood.Day, Place.Hospital, 1.3f,
                 Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Thing("oven", PictureOf("oven"), 700, 450), Thing("stethoscope", PictureOf("stethoscope"), 180, 450)),
                 "A stethoscope! Boom-boom, what a happy heart.")
@@ -111,13 +112,15 @@ public sealed partial class C7_L24
             new QuestionPage("The police officer sees a very fast car.", "police car", Under(Mood.Evening, Place.Street, 1.2f,
                 Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Thing("scissors", "✂️", 740, 380), Thing("police car", "🚓", 300, 500)),
                 "Stop! Who is driving? A snail!")
-                .Then(Under(Mood.Day, Place.Street, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: .95f, y: -130).Floating().Meant(), Pic("🏎️", -330, 0, 960).Floating())),
+                .Then(Under(Mood.Day, Place.Street, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),
             new QuestionPage("The cowboy looks after two hundred cows.", "horse", Under(Mood.Evening, Place.Desert, 1.3f,
                 Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Thing("plane", "✈️", 740, 420), Thing("horse", "🐎", 200, 520)),
                 "A horse! It knows every cow.")
                 .Then(Under(Mood.Evening, Place.Desert, 1.4f, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
             new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(new Backdrop(Place.SchoolYard, Mood.Rain),
-                Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f), Thing("oven", PictureOf("oven"), 780, 330),
+                // They stand in three rows, and she is late.
+                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(pupils[i * 3 % 10], Pose.Stand), -585 + i % 7 * 88 + i / 7 % 2 * 34, 80 - i / 7 * 115, 310))),
+                Friend("owl", -790, Pose.Shelter, .95f, -400).FacingRight(), Thing("oven", PictureOf("oven"), 780, 330),
                 Spot("classroom", 290, -20, 640, 700, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
                     Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),
@@ -144,10 +147,13 @@ public sealed partial class C7_L24
             // It all comes out again.
             Pic(Oven, 350, 30, 330).Floating(), Pic("🧥", 90, 40, 330).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Towel, 215 + i % 2 * 20, 190 + i * 60, 210).Floating().Wobbles(4, i * .2f))))),
         ("panda surprised", "An oven?", Hall(1.6f, Friend("panda", -330, Pose.Shrug, 1.4f, -480).Feels(Feeling.Surprised), Pic(Oven, 400, -60, 620))),
-        ("rabbit happy", "For my carrot cake!", Hall(Mood.Evening, 1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 460, -160, 400))),
+        ("rabbit happy", "For my carrot cake!", Hall(Mood.Evening, 1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 480, -140, 470), Pic("🥕", 480, 170, 260).Floating())),
         ("panda effort", "It's heavier than me.", Hall(Mood.Evening, 1, Case(-260, 760), Friend("panda", 330, Pose.Pull, 1.1f).AtIt())),
-        ("rabbit worried", "But I need everything!", Hall(Mood.Evening, 1.3f, Case(0, 440, Friend("rabbit", 0, Pose.Beg, .95f, -10).Floating().Meant()))),
-        ("panda", "Really? Then where is your ticket?", Hall(Mood.Night, 1.4f, Friend("panda", -200, Pose.Point, 1.3f, -440).FacingRight(), Pic("🎫", 420, 60, 400).Floating().Comes(.6f))),
+        ("rabbit worried", "But I need everything!", Hall(Mood.Evening, 1.3f, Friend("rabbit", -230, Pose.Hug, 1.4f, -400).FacingRight(), Case(190, 700), Friend("panda", 690, Pose.Think, 1.15f, -400))),
+        ("panda", "Really? Then where is your ticket?",
+            Hall(Mood.Night, 1.4f,
+                Friend("panda", -200, Pose.Point, 1.3f, -440).FacingRight(),
+                AsOne(Oval(480, 130, 620, 430, "#FFFFFF", "#E3EBF7"), Oval(150, 20, 70, 56, "#FFFFFF"), Pic("🎫", 480, 130, 370).Floating()).Comes(.6f))),
         ("rabbit shy", "Under the oven, I think.",
             Hall(Mood.Night, 1,
                 AsOne(new (Sprite What, float X, float Y, float Size)[] { (Towel, -700, -250, 260), ("🧥", -440, -230, 300), (Oven, 560, -120, 480), ("🧤", 200, -290, 170), ("🧣", 760, -270, 200) }.Select(t => Pic(t.What, t.X, t.Y, t.Size))),
@@ -160,7 +166,8 @@ public sealed partial class C7_L24
             new("Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
                 [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Shoulders, 1.85f, -420).Trembles(), Pic("❄️", -640, 130, 260).Floating(), Pic("❄️", 300, 60, 200).Floating()]),
             new("He makes a lake on the carpet. Fox needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
-                [Pic("puddle", -200, -320, 1200), Friend("fox", -420, done ? Pose.Hold : Pose.Shrug, 1.35f, holds: done ? Towel : null), done ? Friend("🦆", 230, Pose.Cheer, 1.2f) : Pic("💦", 130, 60, 330).Floating()]),
+                [Pool(-170, -320, 1300), Friend("fox", done ? -400 : -170, done ? Pose.Hold : Pose.Shrug, 1.2f, holds: done ? Towel : null),
+                    done ? Friend("🦆", 150, Pose.Cheer, 1.2f) : AsOne(new[] { -480, -400, 60, 140 }.Select((x, i) => Pic("💧", x, 200 - i % 2 * 150, 120).Floating().Moves(x, -270, .2f + i * .2f, .8f)))]),
             new("How can she hear his heart? Owl needs …", "a stethoscope", "food, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
                 [Friend("owl", -620, done ? Pose.Hold : Pose.Listen, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
             new("These star biscuits are still soft. The baker needs …", "an oven", "water, a doctor", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
@@ -173,7 +180,7 @@ public sealed partial class C7_L24
             new("Three days of sand! The camel needs …", "water", "warm clothes, an oven", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
                 [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330).Floating()) : Pic("☀️", 330, 160, 330).Floating()]),
             new("He turns his pockets out. For the sledge he needs …", "money", "water, a stethoscope", "He needs money. But now there's no snow!", new(Place.Shop), done =>
-                [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 130, 230, 300).Floating().Comes(.2f) : null]),
+                [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 0, 270, 210).Floating().Comes(.2f) : null]),
             new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
                 [Friend("snail", done ? -330 : -640, size: 1.5f).FacingRight(), Friend("fox", 330, Pose.Beckon, 1.25f), done ? Pic("🧊", 40, -260, 240) : Pic("🍵", 40, -260, 240)]),
             new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>

@@ -117,14 +117,17 @@ public sealed partial class C7_L24 : Lesson
                 Pic(Clothes, -60, -180, 430),
                 Friend("mei", -560, Pose.Point, 1.5f, -400).FacingRight())),
         ([("rabbit", "He can have mine!")],
-            // It is made for a rabbit: for him it's a hat.
+            // It is made for a rabbit: his head doesn't come out of its collar.
             ByTheLake(Mood.Evening, 1.8f, -300,
-                Friend("bear", -330, Pose.Shrug, 1.5f, -600, wears: "jumper").Dressed("#F04B52", "#3D6FD9"),
+                Friend("bear", -330, Pose.Shrug, 1.5f, -600).Dressed("#2FA85B", "#3D6FD9").Feels(Feeling.Surprised),
+                AsOne([Scenic.Cut("M -234 -40 Q 0 50 234 -40 Q 240 100 176 200 Q 0 238 -176 200 Q -240 100 -234 -40 Z", 26, "#5DB583", "#3F8F63").At(-318, 0),
+                    .. Enumerable.Range(-6, 13).Select(i => Scenic.Stroke($"M {i * 34} {10 - i * i} Q {i * 37} 100 {i * 26} {206 - i * i / 2}", 7, "#357F57").At(-318, 0)),
+                    Scenic.Stroke("M -234 -40 Q 0 50 234 -40", 40, "#73C798", "#55AC7C").At(-318, 0)]),
                 Friend("rabbit", 460, Pose.Clap, 1.5f, -600))),
         ([("jun", "He needs a towel, too.")],
             View(Place.Park, 1.4f, Mood.Evening,
                 // His puddle is a lake already.
-                Pic("puddle", -230, -360, 1300), InHisCoat(-420, Pose.Shoulders, 1.45f, -390).Feels(Feeling.Worried), Pic("rubber-duck", 60, -260, 260).Floating().Bobs(0, 20, .3f), Friend("jun", 560, Pose.Point, 1.4f, -390))),
+                Pool(-230, -360, 1300), InHisCoat(-420, Pose.Shoulders, 1.45f, -390).Feels(Feeling.Worried), Pic("rubber-duck", 60, -260, 260).Floating().Bobs(0, 20, .3f), Friend("jun", 560, Pose.Point, 1.4f, -390))),
         ([("mouse", "Take mine!")],
             View(Place.Park, 1.9f, Mood.Evening,
                 InHisCoat(400, Pose.Shrug, 1.9f, -700), Friend("mouse", -460, Pose.Carry, 1.5f, -400, Towel).FacingRight())),
@@ -157,15 +160,23 @@ public sealed partial class C7_L24 : Lesson
             ])),
         ([("bear happy", "I'm dry! I'm warm! Thank you! And now …")],
             ByTheLake(Mood.Evening, 1.4f, 200,
-                InHisCoat(160, Pose.Run, 1.6f, -420).Walks(-560, 1.2f),
+                InHisCoat(160, Pose.Run, 1.4f, -420).Walks(-540, 1.2f),
                 Friend("panda", 660, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
                 Pic("splash", -620, -160, 860).Floating().Comes(3.4f))));
+
+    /// <summary>So much water has run off somebody.</summary>
+    static Node Pool(float x, float y, float width, string light = "#9BDDFA", string dark = "#4FA8DE") =>
+        AsOne(Scenic.Oval(x, y, width, width * .17f, light, dark), Scenic.Oval(x - width * .1f, y + width * .025f, width * .55f, width * .05f, "#FFFFFF70"));
+
+    /// <summary>His head and his hat look out of the roof.</summary>
+    static Node Driven(float x, float y, float size) =>
+        AsOne(Pic(Doing(FarmerHead, Pose.Wave), x + .125f * size, y + .32f * size, .86f * size).Floating(), Pic("🚜", x, y, size));
 
     static Node InTrunks(float x, float size) =>
         AsOne(Friend("jun", x, Pose.Shoulders, size).Wears(Lessons.Clothes.Bathing | Lessons.Clothes.Shorts).Dressed("#F7C8A8").Feels(Feeling.Worried), Pic("🤿", x, 330, 210).Floating());
 
     static readonly (string Name, Sprite Picture)[] needs =
-        [("doctor", "doctor who waves"), ("warm clothes", PictureOf("warm clothes")), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", PictureOf("towel")), ("water", "🚰")];
+        [("doctor", "doctor who waves"), ("warm clothes", PictureOf("warm clothes")), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", PictureOf("towel")), ("water", "glass of water")];
 
     public Node V2()
     {
@@ -198,8 +209,8 @@ public sealed partial class C7_L24 : Lesson
                     "That's for after the soup.",
                     "Now his tummy talks and gurgles.",
                 ],
-                Needs(new(Place.Kitchen, Mood.Evening), Friend("fox", -150, Pose.Shoulders, 1.4f).Feels(Feeling.Hungry), Pic("📻", 230, -210, 300)),
-                Page(Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.4f, holds: "🍲"), Pic("🍽️", 500, -240, 260), Pic("🍽️", 520, -180, 260))),
+                Needs(new(Place.Kitchen, Mood.Evening), Friend("fox", -100, Pose.Shoulders, 1.22f).Feels(Feeling.Hungry), Pic("📻", 230, -210, 300)),
+                Page(Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.4f, holds: "🍲"), Table(560, Ground, 460, 240), AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Oval(560, -95 + i * 24, 320, 56, "#FFFFFF", "#C9D8EA"))))),
             ("Rabbit comes out of the rain. Drip, drop!", "towel",
                 [
                     "For wet ears? No.",
@@ -227,7 +238,7 @@ public sealed partial class C7_L24 : Lesson
                     "A handkerchief is enough.",
                     "That's good, but it doesn't stop the cough.",
                 ],
-                Needs(new(Place.Bedroom, Mood.Night), Friend("panda", 0, Pose.Sneeze, 1.35f).Feels(Feeling.Sick)),
+                Needs(new(Place.Bedroom, Mood.Night), Friend("panda", 0, Pose.Sneeze, 1.22f).Feels(Feeling.Sick)),
                 Page(Place.Bedroom, Friend("panda", -260, Pose.Mouth, 1.3f), Friend(Doctor, 330, Pose.Hold, 1.15f, holds: Stethoscope))),
             ("Mum cooks for twenty people in July.", "fan",
                 [
@@ -291,14 +302,16 @@ public sealed partial class C7_L24 : Lesson
                 Page(Place.Garden, Pic("🌻", 0, 0, 800), Pic("💧", -330, -60, 150), Pic("💧", 330, -60, 150))),
         ];
         // A photo has round corners, which lie outside the stage.
-        const float size = 345, width = 1990;
+        const float width = 1990;
         var part = new C7_L24_V2
         {
             rightAudio = "fx:right",
             data = [.. asked.Select(a => Replies.Of<C7_L24_V2_Data>(needs.Select(n => n.Name), a.Replies))],
         };
         Node[] after = [.. asked.Select(a => Later(Photo(a.Then, 0, 0, width)))];
-        Node[] things = [.. needs.Select((n, i) => Findable(n.Name, n.Picture, 0, 0, size))];
+        Node[] things = [.. needs.Select(n => Findable(n.Name, n.Picture, 0, 0, n.Name switch { "doctor" => 550, "warm clothes" => 470, "fan" => 430, "time" or "water" => 390, _ => 345 }))];
+        // All stand on the same ground.
+        foreach (var thing in things) thing.Pivot = new(.5f, 172 / thing.Height);
         // What it does fills the stage, and nothing lies before the last picture.
         foreach (var (question, then) in asked.Zip(after)) things.First(t => t.Name == question.Answer)["right"].With(new Follows { then = then }, new GivesWay { answers = things });
         after[^1].With(things.Select(thing => new Instead { of = thing }));
@@ -381,7 +394,8 @@ public sealed partial class C7_L24 : Lesson
             View(new(Place.Street), 1.2f, 0, 60,
                 Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 640, 210, 260), Pic("⛱️", 820, 190, 260)).Floating())),
         ([("mei worried", "It's raining … in here!")],
-            View(new(Place.Street, Mood.Rain), 1.5f, -300, 60, Car(0, -200, 1800), AsOne(new[] { (-460, 380), (-60, 420), (330, 380) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Floating().Moves(at.Item1, 60, .2f + i * .3f, .7f))))),
+            // From so near one sees the drops on their hair.
+            View(new(Place.Street, Mood.Rain), 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -600, -400, -40, 160, 500, 700 }.Select((x, i) => Pic("💧", x, 480, 120).Floating().Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
         ([("dad surprised", "Bang? What's that?")],
             // It lies on its nose, and a wheel rolls on without it.
             View(new(Place.Hills), 1.3f, 0, 60, Car(260, -60, 1300, true).Turned(-9), Pic("💨", -130, -300, 300).Floating(), Pic(Wheel, -330, -220, 380).Moves(-720, -220, .3f, 3).Turns(-400, .3f, 3))),
@@ -424,16 +438,18 @@ public sealed partial class C7_L24 : Lesson
                 Seen(new(Place.Hospital), Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f),
                     Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Floating().Wobbles(8, .2f))),
             ("The baker's cake is in the …", "Don't open the door yet!",
-                Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Pic(Oven, 130, -80, 560), Pic("🧁", 130, -120, 200).Floating()),
-                Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -560, Pose.Refuse, .95f), Pic(Oven, 130, -80, 560), Pic("🎂", 130, -60, 300).Floating().Grows(1.7f, .1f, 1.2f))),
+                Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Baking(130, -60, 620, Pic("🧁", 0, 0, 200).Floating())),
+                // It fills the oven, and he holds the door shut.
+                Seen(new(Place.Kitchen, Mood.Evening), Baking(190, -60, 620, Pic("🧁", 0, -30, 260).Floating().Grows(2.1f, .1f, 1.2f)).Wobbles(3, .9f).Wobbles(3, 1.5f),
+                    AsOne(new[] { -190, -120, -40, 50, 130, 195 }.Select((x, i) => Scenic.Oval(190 + x, 10 - i % 2 * 16, 120, 76, "#FF9AD0", "#F062B0").Comes(.8f + i * .08f))), Friend(BakerHead, -330, Pose.Push, .95f).AtIt().FacingRight())),
             ("The farmer is strong. He has a …", "It has the strength of a hundred horses.",
-                Seen(new(Place.Farm, Mood.Rain), Friend(FarmerHead, -480, Pose.Shoulders, .95f), Pic("puddle", 160, -320, 620), Pic("🚗", 160, -200, 480)),
-                Seen(new(Place.Farm, Mood.Rain), Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Pic("🚜", -400, -80, 600).Trembles(), Pic(FarmerHead, -367, 40, 130).Floating(),
+                Seen(new(Place.Farm, Mood.Rain), Friend(FarmerHead, -480, Pose.Shoulders, .95f), Pool(160, -320, 700, "#A87B55", "#7A5436"), Pic("🚗", 160, -200, 480)),
+                Seen(new(Place.Farm, Mood.Rain), Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Driven(-500, -80, 600),
                     // They gallop out of its chimney.
-                    AsOne(Enumerable.Range(0, 5).Select(i => AsOne(Scenic.Oval(-480 + i * 205, 210 + i % 2 * 50, 270, 190, "#F1F4FAD8", "#C9D2E2D8"), Pic("🐎", -480 + i * 205, 225 + i % 2 * 50, 200).Floating().Bobs(0, 30, i * .15f)).Comes(.1f + i * .15f))))),
+                    AsOne(Enumerable.Range(0, 4).Select(i => AsOne(Scenic.Oval(-190 + i * 205, 210 + i % 2 * 50, 270, 190, "#F1F4FAD8", "#C9D2E2D8"), Pic("🐎", -190 + i * 205, 225 + i % 2 * 50, 200).Floating().Bobs(0, 30, i * .15f)).Comes(.1f + i * .15f))))),
             ("The diver is cold. He needs …", "A thick coat and hot soup, please.",
                 Seen(new(Place.Sea, Mood.Snow), Diver(-200, 1.05f), Pic("🧊", 330, -180, 360)),
-                Seen(new(Place.Sea, Mood.Snow), Warm("👨🏻‍🦱", -200, Pose.Eat, 1.05f, Ground, "🍲"), Friend("🐧", 330, Pose.Laugh, 1))),
+                Seen(new(Place.Sea, Mood.Snow), Warm("👨🏻‍🦱", -200, Pose.Eat, .88f, Ground, "🍲"), Friend("🐧", 330, Pose.Laugh, 1))),
             ("The swimming teacher dries her hair with a …", "Hers is yellow, with ducks.",
                 Seen(new(Place.Beach), Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f), Pic("💧", -440, 130, 150).Floating(), Pic("💧", 60, 130, 150).Floating()),
                 Seen(new(Place.Beach), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Floating().Wobbles(8, .2f))))),
@@ -467,18 +483,17 @@ public sealed partial class C7_L24 : Lesson
                 View(new(Place.Hospital), 1.6f, 300, 60, Friend(Doctor, -420, Pose.Hold, 1.4f, -500, Stethoscope), Friend("fox", 330, Pose.Laugh, 1.6f, -500))),
             ("The baker looks through a glass door. His cake grows a hat.",
                 View(new(Place.Kitchen, Mood.Evening), 1.5f, -300, 60,
-                    Pic(Oven, 330, 0, 840),
-                    Pic("🧁", 330, -60, 300).Floating().Grows(1.6f, .4f, 3),
+                    Baking(330, 0, 840, Pic("🧁", 0, 0, 230).Floating().Grows(1.5f, .4f, 3)),
                     Friend(BakerHead, -480, Pose.Eyes, 1.15f, -400))),
             ("The farmer pulls a car out of the mud.",
                 View(new(Place.Farm, Mood.Rain), 1.3f, 0, 60,
-                    Pic("puddle", 560, -330, 760),
-                    AsOne(Pic("🚗", 560, -170, 520), Scenic.Stroke("M 0 0 Q 110 50 290 10", 16, "#5B4636").At(30, -180), Pic("🚜", -260, -50, 800), Pic(FarmerHead, -217, 105, 170).Floating()).Moves(-160, 0, .4f, 4))),
+                    Pool(560, -330, 800, "#A87B55", "#7A5436"),
+                    AsOne(Pic("🚗", 560, -170, 520), Scenic.Stroke("M 0 0 Q 110 50 290 10", 16, "#5B4636").At(30, -180), Driven(-260, -70, 760)).Moves(-160, 0, .4f, 4))),
             ("The diver comes out of the icy sea. Brrr!",
                 View(new(Place.Sea, Mood.Snow), 1.4f, 0, 60, Diver(0, 1.35f), Pic("🧊", -560, -150, 430), Pic("🧊", 600, -170, 380))),
             ("The swimming teacher has wet hair all day.",
                 View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
-                    Pic("puddle", 230, -390, 900),
+                    Pool(230, -380, 900),
                     Friend("👩🏻‍🦱", 230, Pose.Shoulders, 1.3f, -390),
                     Pic("💦", -60, 230, 280).Floating(),
                     Friend("mouse", -520, Pose.Swim, 1.7f, -380))),
@@ -488,6 +503,10 @@ public sealed partial class C7_L24 : Lesson
             Scene(part, [.. told.Select(t => t.Page), Later(Group("excercise", 0, 0, 0, 0,
             [.. part.target_objs, AsOne(new ThreeAtOnce { Part = part, Right = [.. Enumerable.Range(0, words.Length)], Things = [.. cards.Select(c => c.Node)], Frames = part.itemTranforms, Places = places }), .. part.itemTranforms]))]));
     }
+
+    /// <summary>What is in the oven is seen through its door.</summary>
+    static Node Baking(float x, float y, float size, Node cake) => Group("stove", x, y, 0, 0,
+        Pic(Oven, 0, 0, size), Group("window", 0, -.065f * size, .64f * size, .33f * size, new Mask { Radius = 16 }, Flat("fire", 0, 0, .7f * size, .4f * size, "#FFB545", 0), cake));
 
     static Node Diver(float x, float size) => Group("diver", x, 0, 0, 0,
         Friend("👨🏻‍🦱", 0, Pose.Shoulders, size * .9f).Dressed("#3D7BC8", "#2B5C9E", shoes: "#FFC93C").Feels(Feeling.Worried),
