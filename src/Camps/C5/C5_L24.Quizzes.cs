@@ -16,9 +16,10 @@ public sealed partial class C5_L24
 
     static Node Sheet(float x, float y, float size) => AsOne([Box(x, y, size, size * .9f, 24, "#FFFDF5").Shaded(8), .. new[] { .25f, .05f, -.15f, -.3f }.Select(line => Box(x, y + line * size, size * .8f, 8, 4, "#BFE0FA"))]);
 
-    static Node NoName(float x, float y, float size) =>
-        AsOne(Box(x, y, size * .72f, size, 30, "#FF8FB8", "#E8608F"), Box(x - size * .3f, y, 18, size * .96f, 8, "#D94F83"),
-            Box(x + size * .03f, y + size * .24f, size * .5f, size * .3f, 20, "#FFF6E0"), Pic("🦊", x + size * .03f, y - size * .16f, size * .36f));
+    /// <summary>A closed book. It may still lack its name.</summary>
+    static Node Closed(string title, Sprite who, Color colour) => AsOne(
+        Box(0, 0, 430, 590, 30, colour.Lighter(.15f), colour.Darker(.1f)), Box(-180, 0, 18, 566, 8, colour.Darker(.25f)), Box(18, 138, 330, 230, 20, "#FFF6E0"),
+        Text(title, 82, 18, 138, 310, 220, colour.Darker(.45f), weight: 800), Pic(who, 18, -120, 270));
 
     public Node V2() => PhotoWall("owl", Place.Library, Words.Retold(
             ("", "It's thin, and we turn it. What is it?"),
@@ -32,7 +33,7 @@ public sealed partial class C5_L24
         (In(Place.Classroom, Mood.Day, 1.5f, 0, Letters(0, -130, 400, word: "CAT"), Friend("🐈", 0, Pose.Cheer, 1, 70).Meant()),
             "Oh no! The letters don't hold hands now.", In(Place.Classroom, Mood.Day, 1.5f, 0,
                 Letters(0, -130, 400, true, "CAT"), Friend("🐈", 720, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised))),
-        (In(Place.LivingRoom, Mood.Day, 1.5f, 100, Pic("sentence", -350, 20, 820), Friend("fox", 470, Pose.Drive, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
+        (In(Place.LivingRoom, Mood.Day, 1.5f, 100, Pic("sentence", 0, 255, 620).Floating(), Friend("fox", -130, Pose.Drive, .62f, -430).FacingRight().Feels(Feeling.Laughs).Moves(130, -430, .1f, 1.4f)),
             "Run, Fox! The full stop is coming!", In(Place.Street, Mood.Day, 1.5f, 0,
                 Oval(-700, -210, 430, 430, "#4A4F63", "#23273A").Moves(-330, -210, .3f, 1.6f), Friend("fox", 300, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(480, -430, .3f, 1.6f))),
         (In(Place.Room, Mood.Day, 1.5f, 0, Pic("title", 230, 0, 900), Friend("pip", -520, Pose.PointUp, 1.35f, -430).Feels(Feeling.Proud)),
@@ -46,7 +47,7 @@ public sealed partial class C5_L24
     public Node V4()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic("page", -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic("title", -200, 0, 760);
+        Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic("page", -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic(HungryGoat, -200, 20, 860);
         return AskOnPages(Place.Hills, "panda",
             new("The goat is hungry. What is she doing to my [page]?", "page",
                 In(Place.Farm, Mood.Day, 1.5f, 0, [page, Pic("🐐", -60, -130, 660),
@@ -54,10 +55,10 @@ public sealed partial class C5_L24
             new("B and U and S! Put them together, and you get a [word].", "word", In(Place.Garden, Mood.Day, 1.4f, 0,
                 [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300, word: "BUS"), Pic("🚌", -200, 120, 560).Floating().Bobs(0, 60, .2f))]), "B, U, S! The word is bus."),
             new("What is Mouse doing? Tell me in a [sentence]!", "sentence",
-                In(Place.Hills, Mood.Day, 1.5f, 100, [Friend("mouse", 60, Pose.Cheer, .85f, -430).Feels(Feeling.Proud), Pic("🐘", 60, 130, 520).Floating().Wobbles(5, .2f),
-                    .. Read("sentence", "title, word", Pic(MouseLifts, -510, 60, 640).Comes(.1f))]), "A sentence tells you who does what."),
+                In(Place.Hills, Mood.Day, 2, 100, [Friend("mouse", 90, Pose.Cheer, 1.15f, -430).Feels(Feeling.Effort).Trembles(), Pic("🐘", 90, 290, 660).Floating().Wobbles(5, .2f).Wobbles(5, 1.4f).Wobbles(5, 2.6f),
+                    .. Read("sentence", "title, word", Pic(MouseLifts, -600, -60, 620).Comes(.1f))]), "A sentence tells you who does what."),
             new("What's this book called? Look at the [title]!", "title",
-                In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, FoxAt(-200, 1, -100), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
+                In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, Friend("🐐", -200, Pose.Cheer, 1, -60).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
             new("Mei is making a book. She's a [writer].", "writer",
                 In(Place.Classroom, Mood.Day, 1.5f, 0,
                     [writer, .. Read("writer", "page, word", new Instead { of = writer }, Friend("mei", -200, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised).OnFace(Pic("ink spot", 0, 0, 0), .2f, .12f))]),
@@ -69,28 +70,28 @@ public sealed partial class C5_L24
     {
         static Node Low(string who, float x, Pose pose, float size = 1.1f, Feeling feels = Feeling.None) => Friend(who, x, pose, size, -215).Feels(feels);
         var scene = Wanted.OnPages(
-            (new(Place.LivingRoom), "title", "This book has no name!", "My first book! What a good name.",
-                AsOne(NoName(200, 130, 660), Low("pip", -450, Pose.Shrug)), AsOne(Pic("title", 200, 130, 720).Wobbles(5, .1f), Low("pip", -450, Pose.Cheer, 1.1f, Feeling.Proud))),
+            (new(Place.LivingRoom), "title", "This book has no name!", "My clever dog! What a good name.",
+                AsOne(Closed("", "🐶", "#FFC93C").At(200, 130).Sized(1.1f), Low("pip", -450, Pose.Shrug)), AsOne(Pic(CleverDog, 200, 130, 660).Wobbles(5, .1f), Low("pip", -450, Pose.Cheer, 1.1f, Feeling.Proud))),
             (new(Place.Classroom), "word", "D, O, G! What do these letters make?", "Woof! Did somebody call me?", AsOne(Letters(0, 100, 280, areApart: true, "DOG"), Low("pip", -700, Pose.Think, .9f)),
                 AsOne(Low("pip", -700, Pose.Cheer, .9f), Letters(60, -80, 270, word: "DOG"), Friend("🐕", 60, Pose.Cheer, .8f, 55).Meant())),
             (new(Place.Library), "page", "The story goes on. What can we turn?", "Quick, read on! Here comes the dragon!", AsOne(Pic("📖", 200, 40, 620), Low("fox", -500, Pose.Beg)),
                 AsOne(Pic("page", 200, 0, 560), Pic("🐉", 420, 250, 430).Floating().Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Low("fox", -560, Pose.Mouth, 1.1f, Feeling.Scared))),
-            (new(Place.Street), "sentence", "Write who does what, and a full stop.", "The fox has a red car. Here it comes!", AsOne(Sheet(200, 120, 640), Low("fox", -500, Pose.Stand, 1.1f, Feeling.Sad)),
-                AsOne(Pic("sentence", 330, 130, 640), Friend("fox", -600, Pose.Drive, 1, -215).FacingRight().Feels(Feeling.Laughs).Moves(-260, -215, .1f, 1.3f))),
+            (new(Place.Street), "sentence", "Write who does what, and a full stop.", "The dog is on the car. Here it comes!", AsOne(Sheet(200, 120, 640), Low("fox", -500, Pose.Stand, 1.1f, Feeling.Sad)),
+                AsOne(Pic(DogOnCar, 400, 130, 620), AsOne(Pic("🚗", -330, -20, 460).Mirrored(), Friend("🐕", -330, Pose.Cheer, .75f, 50).Meant()).At(-300, 0).Moves(0, 0, .1f, 1.3f))),
             (new(Place.Bedroom, Mood.Evening), "writer", "Who takes the pencil?", "Shh! Pip is writing.",
                 AsOne(Pic("✏️", 0, 60, 520).Floating(), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
         scene.Add(Group("three words", 0, 0, 0, 0, new WordsOfTheBook { Homes = [.. scene.Children.TakeLast(5)] }));
         return scene;
     }
 
-    static Sprite Look(string name) => name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", _ => name };
+    static Sprite Look(string name) => name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", "title" => RunFox, _ => name };
 
-    /// <summary>Somebody has it, and may be chosen. Sentences are large, so that one can read them.</summary>
+    /// <summary>Somebody has it, and may be chosen. Sentences and titles are large, so that one can read them.</summary>
     static Node Has(string who, string name, float x, float size = 1.2f, Pose pose = Pose.Hold, float y = -430, Sprite? look = null, Feeling feels = Feeling.None)
     {
         var (has, own) = (look ?? Look(name), size / MathF.Max(.9f, Role.Of(who).Size));
-        return Spot(name, x, y + 250 * size, 380 * size, 520 * size, name is "sentence"
-            ? AsOne(Friend(who, x, pose, own, y).Feels(feels), Pic(has, x, y + 170 * size, 330 * size).Floating())
+        return Spot(name, x, y + 250 * size, 380 * size, 520 * size, name is "sentence" or "title"
+            ? AsOne(Friend(who, x, pose, own, y).Feels(feels), Pic(has, x, y + 180 * size, (name is "title" ? 285 : 330) * size).Floating())
             : Friend(who, x, pose, own, y, has).Feels(feels));
     }
 
@@ -113,7 +114,8 @@ public sealed partial class C5_L24
             new QuestionPage(line, answer, View(new(place, Mood.Night), 1.4f, 0, 50,
             [
                 Dark(.45f), Sofa(cloth), Torch(-760),
-                .. asleep.Zip(new float[] { -180, 250, 680 }, (a, x) => Has(a.Who, a.Has, x, 1.15f, Pose.Sit, -370, a.Has == "writer" ? "📝" : a.Has == "sentence" ? says : null, a.Has == "writer" ? Feeling.None : Feeling.Asleep)),
+                .. asleep.Zip(new float[] { -180, 250, 680 }, (a, x) => Has(a.Who, a.Has, x, 1.15f, Pose.Sit, -370,
+                    a.Has switch { "writer" => "📝", "sentence" => says, "title" => GoodNight, "word" when answer != "word" => "word bed", _ => null }, a.Has == "writer" ? Feeling.None : Feeling.Asleep)),
             ]), reply).Then(View(new(place, Mood.Night), 1.4f, 0, 50,
             [
                 Dark(.72f), Pic("soft light", 180, 0, 2100).Floating(), Pic("soft light", 180, 0, 1500).Floating(), Pic("soft light", 180, 0, 1300).Floating(), Pic("soft light", 180, 0, 1100).Floating(), .. seen, Torch(-720),
@@ -121,12 +123,12 @@ public sealed partial class C5_L24
         return AskOnPages(Place.Bedroom, "pip",
             ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, "#5B86D9", "Turn the page, but very quietly.", "sentence", [("bear", "teddy"), ("mouse", "page"), ("rabbit", "title")],
                 Pic("page", 180, -60, 800), Friend("mouse", 700, Pose.Hush, 1.2f, -430)),
-            ByNight("F, O, X! What is it?", "word", Place.LivingRoom, "#D9667C", "The word is fox. He's asleep, too.", "sentence", [("panda", "word"), ("owl", "teddy"), ("bear", "sentence")],
+            ByNight("F, O, X! What is it?", "word", Place.LivingRoom, "#D9667C", "The word is fox. He's asleep, too.", BedFlies, [("panda", "word"), ("owl", "teddy"), ("bear", "sentence")],
                 Letters(180, -270, 300), Friend("fox", 180, Pose.Sleep, 1.1f, -105).Meant(), Pic("💤", 560, 280, 220).Floating()),
             ByNight("It tells us who flies to the moon.", "sentence", Place.Library, "#4FA08A", "That's a long sentence for a tired chick.", BearFlies, [("rabbit", "word"), ("panda", "title"), ("mouse", "sentence")],
-                Pic(BearFlies, -90, -190, 480).Floating(), Pic("🌕", 520, 160, 460).Floating(), Friend("bear", 0, Pose.Fly, .95f, -60).FacingRight().Feels(Feeling.Laughs).Moves(180, 0, .1f, 1.3f)),
-            ByNight("It says: My first book.", "title", Place.Bedroom, "#8A6FC8", "The title shines in my light.", "sentence", [("owl", "title"), ("bear", "page"), ("panda", "sentence")],
-                Pic("title", 180, -10, 860), Pic("✨", 620, 300, 300).Floating()),
+                Pic(BearFlies, -90, -190, 480).Floating(), Pic("🌕", 520, 160, 460).Floating(), Friend("bear", 0, Pose.Fly, .95f, -60).FacingRight().Feels(Feeling.Laughs).Moves(180, -40, .1f, 1.3f)),
+            ByNight("It says: Good night, Bear!", "title", Place.Bedroom, "#8A6FC8", "The title shines in my light.", MoonSnores, [("owl", "title"), ("bear", "page"), ("panda", "sentence")],
+                Pic(GoodNight, 180, -10, 860), Pic("✨", 620, 300, 300).Floating()),
             ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, "#E0954A", "The writer is still awake!", "sentence", [("mouse", "teddy"), ("mei", "writer"), ("rabbit", "page")],
                 Friend("mei", 180, Pose.Write, 1.45f, -430).Feels(Feeling.Happy), Pic("💡", 560, 330, 300).Floating().Comes(.1f)));
     }
@@ -138,11 +140,11 @@ public sealed partial class C5_L24
         static QuestionPage Reads(string line, string answer, string reply, Node asked, Node then) => new QuestionPage(line, answer, asked, reply).Then(then);
         var quiz = AskOnPages(Place.Library, "pip",
             Reads("Let's read a book! What do we turn?", "page", "Turn it! There's Fox.",
-                At(Place.Library, Mood.Day, Has("mouse", "word", -600), Has("owl", "page", 0, 1.4f), Has("bear", "pencil", 620)),
+                At(Place.Library, Mood.Day, Has("mouse", "word", -600, look: "word sun"), Has("owl", "page", 0, 1.4f), Has("bear", "pencil", 620)),
                 At(Place.Library, Mood.Day, FoxAt(0, .95f, -70), Pic("page", 0, -190, 820), Friend("owl", -680, Pose.Mouth, 1.15f, -430).Feels(Feeling.Surprised))),
-            Reads("Look at the front! What do you read first?", "title", "My first book! That's the title.",
-                At(Place.Room, Mood.Evening, Has("panda", "sentence", -580), Has("rabbit", "page", 60, 1.1f), Has("fox", "title", 620, 1.15f)),
-                At(Place.Room, Mood.Evening, Pic("title", 180, -40, 800), Friend("fox", -520, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud))),
+            Reads("Look at the front! What do you read first?", "title", "Run, Fox, run! That's the title.",
+                At(Place.Room, Mood.Evening, Has("panda", "sentence", -580, look: CowInBed), Has("rabbit", "page", 60, 1.1f), Has("fox", "title", 620, 1.15f)),
+                At(Place.Room, Mood.Evening, Pic(RunFox, 180, -40, 800), Friend("fox", -520, Pose.Run, 1.35f, -430).Feels(Feeling.Scared))),
             Reads("Who thinks of the story?", "writer", "Ping! Pip has an idea.",
                 At(Place.Classroom, Mood.Day, Spot("singer", -620, -130, 420, 620, Friend("grandpa", -620, Pose.Sing, 1.15f, -430)),
                     Spot("writer", 0, -130, 460, 640, Friend("pip", -60, Pose.Write, 1.35f, -430)), Spot("cook", 690, -130, 460, 620, Friend("bear", 690, Pose.Cook, 1, -430))),
@@ -151,19 +153,19 @@ public sealed partial class C5_L24
                 At(Place.Playground, Mood.Day, Letters(0, 330, 150, areApart: true), Has("panda", "page", -620), Has("🐵", "title", 620), Has("mouse", "word", 0, 1.25f)),
                 At(Place.Playground, Mood.Day, Letters(0, -270, 310), Friend("fox", 0, Pose.Dance, .95f, -110).Meant(), Friend("mouse", 760, Pose.Clap, 1, -430))),
             Reads("Six words stand in a row, with a full stop.", "sentence", "And the rabbit dances in it.",
-                At(Place.Park, Mood.Day, Has("bear", "pencil", -620), Has("rabbit", "sentence", 0, 1.2f, look: RabbitsCap), Has("mouse", "word", 620)),
+                At(Place.Park, Mood.Day, Has("bear", "pencil", -620), Has("rabbit", "sentence", 0, 1.2f, look: RabbitsCap), Has("mouse", "word", 620, look: "word cat")),
                 At(Place.Park, Mood.Day, Pic(RabbitsCap, 380, 10, 860), Friend("rabbit", -440, Pose.Dance, 1.35f, -430, wears: "🧢").Feels(Feeling.Proud))),
             Reads("Brum, brum! What is Fox driving?", "car", "Out of the way! Here comes Fox.",
                 At(Place.Street, Mood.Day, Has("panda", "title", -620), Thing("car", 20, 620), Has("bear", "teddy", 640)),
                 At(Place.Street, Mood.Day, Friend("panda", 700, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared), Friend("fox", -330, Pose.Drive, 1.5f, -430).FacingRight().Feels(Feeling.Laughs).Moves(-60, -430, .1f, 1))),
             Reads("It can write, but it can't read.", "pencil", "Oh! It draws a dragon.",
-                At(Place.Classroom, Mood.Evening, Has("owl", "page", -600), Has("pip", "pencil", 20, 1.35f), Has("mouse", "sentence", 620)),
+                At(Place.Classroom, Mood.Evening, Has("owl", "page", -600), Has("pip", "pencil", 20, 1.35f), Has("mouse", "sentence", 620, look: ShoesSing)),
                 At(Place.Classroom, Mood.Evening, Pic("🐉", 60, 90, 620).Floating().Grows(.1f, 0, .01f).Grows(1, .1f, .9f), Pic("✏️", -230, 100, 420).Floating().Moves(430, 130, .1f, 1.1f), Friend("pip", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised))),
-            Reads("My first book! Where can you read that?", "title", "Shh! Fox hides behind the title.",
-                At(Place.Bedroom, Mood.Evening, Has("fox", "title", -560, 1.2f), Has("bear", "sentence", 40, 1.1f), Has("mouse", "word", 620, 1.1f)),
-                At(Place.Bedroom, Mood.Evening, Friend("fox", -300, Pose.Hush, 1.25f, -290).Floating().Feels(Feeling.Scared), Pic("title", -300, -160, 760), Pic("🐉", 560, -60, 640))),
-            Reads("The fox has a red car. Word or sentence?", "sentence", "Right! And there he goes.",
-                At(Place.Hills, Mood.Day, Has("mouse", "word", -420, 1.45f), Has("panda", "sentence", 420, 1.35f)),
+            Reads("Run, Fox, run! Where can you read that?", "title", "Shh! Fox hides behind the title.",
+                At(Place.Bedroom, Mood.Evening, Has("fox", "title", -560, 1.2f), Has("bear", "sentence", 40, 1.1f, look: HatEaten), Has("mouse", "word", 620, 1.1f, look: "word bed")),
+                At(Place.Bedroom, Mood.Evening, Friend("fox", -300, Pose.Hush, 1.25f, -290).Floating().Feels(Feeling.Scared), Pic(RunFox, -300, -160, 760), Pic("🐉", 560, -60, 640))),
+            Reads("The dragon wants my car. Word or sentence?", "sentence", "Right! And there he goes.",
+                At(Place.Hills, Mood.Day, Has("mouse", "word", -420, 1.45f, look: "word car"), Has("panda", "sentence", 420, 1.35f, look: DragonWants)),
                 At(Place.Hills, Mood.Evening, Friend("fox", 400, Pose.Drive, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(520, -430, .1f, 1.5f), Friend("🐉", -480, Pose.Cheer, 1.35f, -330).Moves(-330, -330, .1f, 1.5f))),
             Reads("Grandpa wants to read on. He turns the …", "page", "The dragon is back in the book!",
                 At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("mouse", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),

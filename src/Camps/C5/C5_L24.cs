@@ -35,8 +35,12 @@ public sealed partial class C5_L24 : Lesson
 
     public override Phrase[] Tale => ["Pip writes a book with one sentence on each page.", "Whoever reads it sees Fox jump out of the page.", "Grandpa reads it three times."];
 
-    // What else Pip writes. It all happens.
-    const string MouseLifts = "The mouse lifts an elephant.", BearFlies = "Bear flies to the moon.", RabbitsCap = "The rabbit has a blue cap.";
+    // What else Pip writes. Most of it happens.
+    const string MouseLifts = "The mouse lifts an elephant.", BearFlies = "Bear flies to the moon.", RabbitsCap = "The rabbit has a blue cap.", DogOnCar = "The dog is on the car.",
+        DragonWants = "The dragon wants my car.", BedFlies = "My bed can fly.", MoonSnores = "The moon snores.", CowInBed = "A cow is in my bed.", ShoesSing = "My shoes can sing.", HatEaten = "A fish ate my hat.";
+
+    // Her next books: nobody reads the same one twice.
+    const string HungryGoat = "The hungry goat", CleverDog = "My clever dog", GoodNight = "Good night, Bear!", RunFox = "Run, Fox, run!";
 
     const string Robot = "robot from head to foot";
 
@@ -54,7 +58,11 @@ public sealed partial class C5_L24 : Lesson
         });
         Sprite.Paint("dark room", 64, canvas => Lessons.Drawn.Fill(canvas, "M 0 0 H 64 V 64 H 0 Z", "#0B0F3C", "#0B0F3C"));
         Sprite.Paint("ink spot", 512, canvas => Lessons.Drawn.Line(canvas, "M 256 256 v .1", "#35507F", 400));
-        foreach (var sentence in new[] { MouseLifts, BearFlies, RabbitsCap })
+        foreach (var (title, who, colour) in new (string, Sprite, Color)[] { (HungryGoat, "🐐", "#FFA64D"), (CleverDog, "🐶", "#FFC93C"), (GoodNight, "🐻", "#5B86D9"), (RunFox, "🐉", "#9A7BE8") })
+            Sprite.Paint(title, () => [Closed(title, who, colour)]);
+        foreach (var word in new[] { "bed", "sun", "cat", "car" })
+            Sprite.Paint($"word {word}", () => [Box(0, 0, 560, 300, 50, "#FFE08A", "#FFC93C"), Text(word, 230, 0, 0, 540, 290, "#35507F", weight: 800)]);
+        foreach (var sentence in new[] { MouseLifts, BearFlies, RabbitsCap, DogOnCar, DragonWants, BedFlies, MoonSnores, CowInBed, ShoesSing, HatEaten })
             Sprite.Paint(sentence, () =>
             [
                 Flat("sheet", 0, 0, 580, 470, "#F7FAFF", 34),
@@ -100,36 +108,28 @@ public sealed partial class C5_L24 : Lesson
         ("And then they", "The last page! What do they do?", "grandpa", "#D9C2FF", [("dance", "💃"), ("sing", "🎤"), ("sleep", "💤")]),
     ];
 
-    // Paper, crayon and tape: everybody can see that it is made by hand.
-    static Node Book(int page, float x, float y, float size, string text)
-    {
-        var book = Group("book", x, y, 0, 0,
-            Panel("cover", 0, 0, 1440, 620, "#FF8FB8"),
-            Flat("left", -350, 0, 690, 580, "#FFFDF5", 24),
-            Flat("right", 350, 0, 690, 580, "#FFFDF5", 24),
-            Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
-            Group("crayon", -350, 0, 600, 520, new Picture("scribble") { Color = pages[page].Crayon, KeepAspect = false, Touchable = false }),
-            Group("place", -350, 0, 590, 590, Later("drawn", Pic("⭐", 0, 0, 590))),
-            Tape(-640, 45), Tape(-60, -45),
-            Group("lines", 350, 0, 0, 0, new[] { 130, 10, -110, -230 }.Select(line => Flat("line", 0, line, 600, 6, "#BFE0FA", 3))),
-            Named("written", Text(text, 96, 350, 20, 600, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 630, -245, 80, 70, Color.SoftInk));
-        book.Scale = new(size, size);
-        return book;
+    // So near that one page fills half of the stage.
+    static Node OpenBook() => AsOne(Panel("cover", 0, 0, 1900, 920, "#FF8FB8"), Flat("left", -480, 0, 910, 890, "#FFFDF5", 24), Flat("right", 450, 0, 930, 850, "#FFFDF5", 24), Flat("fold", -20, 0, 16, 850, "#E8DCC0", 0));
 
-        static Node Tape(float x, float turn)
-        {
-            var tape = Flat("tape", x, 250, 130, 44, Color.Yellow.Fade(.7f), 6);
-            tape.Angle = turn;
-            return tape;
-        }
+    /// <summary>A page with its picture and its sentence. Until it is made, there is only crayon.</summary>
+    static Node Opened(int page, bool isMade)
+    {
+        float[] lines = isMade ? [250, 110, -30, -170] : [290, 170];
+        return Group("book", 0, 75, 0, 0, OpenBook(),
+            isMade ? null : Group("crayon", -480, 0, 820, 820, new Picture("scribble") { Color = pages[page].Crayon, KeepAspect = false, Touchable = false }),
+            Group("place", -490, 0, 900, 900, Later("drawn", Pic("⭐", 0, 0, 900))),
+            Group("lines", 450, 0, 0, 0, lines.Select(line => Flat("line", 0, line, 800, 6, "#BFE0FA", 3))),
+            Named("written", isMade ? Text("", 104, 450, 130, 800, 480, "#35507F", weight: 800) : Text($"{pages[page].Begins}\u00a0…", 96, 430, 250, 740, 290, "#35507F", weight: 800)),
+            Text($"{page + 1}", 60, 860, 370, 80, 70, Color.SoftInk));
     }
 
-    /// <summary>The finished page, so near that its picture fills half of the stage.</summary>
-    static Node Opened(int page) => Group("book", 0, 75, 0, 0,
-        Panel("cover", 0, 0, 1900, 920, "#FF8FB8"), Flat("left", -480, 0, 910, 890, "#FFFDF5", 24), Flat("right", 450, 0, 930, 850, "#FFFDF5", 24), Flat("fold", -20, 0, 16, 850, "#E8DCC0", 0),
-        Group("place", -490, 0, 900, 900, Later("drawn", Pic("⭐", 0, 0, 900))),
-        Group("lines", 450, 0, 0, 0, new[] { 250, 110, -30, -170 }.Select(line => Flat("line", 0, line, 800, 6, "#BFE0FA", 3))),
-        Named("written", Text("", 104, 450, 130, 800, 480, "#35507F", weight: 800)), Text($"{page + 1}", 60, 850, 360, 80, 70, Color.SoftInk));
+    // Until the picture is there Pip stands in its place.
+    static Node WithCrayon(Node book)
+    {
+        var pip = Friend("pip", -720, Pose.Hold, 1.15f, -480, "🖍️");
+        book["place"]["drawn"].Add(new Instead { of = pip });
+        return pip;
+    }
 
     static Node Bound(float x, float y) => Panel("our book", x, y, 480, 600, "#FF8FB8", new Springy(), Flat("back", -205, 0, 20, 570, "#E0557A", 8),
         Panel("title", 20, 160, 380, 210, "#FFF6E0",
@@ -145,8 +145,8 @@ public sealed partial class C5_L24 : Lesson
             endings = [.. pages.SelectMany(p => p.Choices).Select(c => c.Word)],
             pictures = [.. pages.SelectMany(p => p.Choices).Select(c => (Sprite)Drawn(c.Word))],
         };
-        Node[] make = [.. pages.Select((p, i) => Book(i, 130, 185, 1.12f, $"{p.Begins} …"))];
-        Node[] read = [.. pages.Select((_, i) => Opened(i))];
+        Node[] make = [.. pages.Select((_, i) => Opened(i, false))];
+        Node[] read = [.. pages.Select((_, i) => Opened(i, true))];
         part.drawn = [.. make.Concat(read).Select(b => b["place"]["drawn"].Get<Picture>()!)];
         part.written = [.. make.Concat(read).Select(b => b["written"].Get<Label>()!)];
         (string Who, string Line)[][] lines =
@@ -176,14 +176,11 @@ public sealed partial class C5_L24 : Lesson
         })];
         return Scene(part,
         [
-            In(Place.LivingRoom, Mood.Day, 1.6f, 100, Friend("pip", -400, Pose.Write, 1.5f, -430).FacingRight().Feels(Feeling.Happy), Pic("📖", 400, -120, 620), Pic("🖍️", 640, 260, 260).Floating().Turns(20, 3, .3f).Turns(-10, 3.4f, .3f)),
+            In(Place.LivingRoom, Mood.Day, 1.6f, 100, Friend("pip", -400, Pose.Write, 1.5f, -430).FacingRight().Feels(Feeling.Happy), Pic("📖", 400, -120, 620), Pic("🖍️", 470, -40, 300).Floating().Turns(20, 3, .3f).Turns(-10, 3.4f, .3f)),
             .. pages.Select((p, i) => Page(Place.LivingRoom,
             [
-                make[i],
-                Friend("pip", -800, Pose.Think, 1),
-                .. p.Choices.Select((c, k) => Panel(c.Word,
-                    -270 + k * 400, -248, 340, 262, Color.White,
-                    Pic(c.Picture, 0, 0, 240)).Calls(part.Choose, k)),
+                make[i].With(WithCrayon(make[i])),
+                .. p.Choices.Select((c, k) => Panel(c.Word, 145 + k * 305, -140, 295, 400, Color.White, Pic(c.Picture, 0, 0, 275)).Calls(part.Choose, k)),
             ])),
             Page(Place.LivingRoom,
                 Bound(0, 60),
@@ -219,10 +216,23 @@ public sealed partial class C5_L24 : Lesson
     // With each letter more is drawn in the book, and at last it comes out.
     public Node V6()
     {
-        static Node Drawn(int much) => AsOne(new (Sprite, float, float, float)[] { ("🌳", -150, 350, 200), ("🚗", 140, 260, 220), ("🦊", 140, 385, 150) }.Take(much).Select(d => Pic(d.Item1, d.Item2, d.Item3, d.Item4).Floating()));
-        return SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d")).AndThere((
-            WithLetters(new(Place.Library, Mood.Evening), Friend("pip", -640, Pose.Write, 1.1f, BehindLetters), Friend("bear", 660, Pose.Think, 1, BehindLetters)),
-            Spelled(0, Pic("📖", 0, 270, 660), WithEachQuestion(Enumerable.Range(0, 4).Select(Drawn))),
-            In(Place.Library, Mood.Evening, 1.5f, 0, Pic("🌳", 600, -60, 760), Friend("fox", 60, Pose.Drive, 1, -90).Feels(Feeling.Laughs).Meant(), Pic("📖", 60, -300, 860), Friend("pip", -640, Pose.Mouth, 1.15f, -430).Feels(Feeling.Surprised))));
+        const float larger = 1.3f;
+        static Node Meadow(float x) => AsOne(Box(x, 280, 860, 450, 30, "#CBEBFF", "#EAF8FF"), Box(x, 105, 860, 100, 30, "#B9E48F", "#98D06C"));
+        static Node Drawn(int much) => AsOne(
+            much > 0 ? Pic("🌳", -400, 360, 420).Floating().Wobbles(6, .2f).Wobbles(6, 1.6f).Wobbles(6, 3) : null,
+            much == 2 ? Pic("🚗", 700, 330, 380).Floating().Moves(350, 330, .1f, 1) : null,
+            much > 2 ? Friend("fox", 350, Pose.Drive, .54f, 200).Feels(Feeling.Laughs).Meant() : null);
+        var then = In(Place.Library, Mood.Evening, 1.5f, 0, Pic("📖", 480, 30, 860), Pic("🌳", 660, 110, 270).Floating(), Friend("pip", -700, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised),
+            Friend("fox", 260, Pose.Drive, 1.45f, -420).Feels(Feeling.Laughs).Moves(-60, -420, .1f, 1.2f));
+        var scene = SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d"))
+            .AndThere((In(Place.Library, Mood.Evening, 1.5f, 0, OpenBook().At(0, 75), Meadow(-480), Meadow(450), Pic("☀️", 760, 400, 190).Floating()), Spelled(0, WithEachQuestion(Enumerable.Range(0, 4).Select(Drawn))), then));
+        // Large letters lie on the pages.
+        var stage = scene.Below<SpellPart>()!.Node;
+        var (places, cards) = (stage["places"], stage["cards"]);
+        (places.Position, cards.Position) = (new(130, -72), new(130, -294));
+        places.Zoom = cards.Zoom = larger;
+        then.Add(new Instead { of = places });
+        stage.Add(Group("friends", 0, 0, 0, 0, Friend("pip", -800, Pose.Hold, .95f, -430, "✏️")), stage["thing"].Index + 1);
+        return scene;
     }
 }
