@@ -5,25 +5,26 @@ namespace Kestova.Camps;
 // His sofa is too large for the raft, and shrinks with every right word. Boats bring them.
 public sealed partial class C11_L21
 {
-    const float Deck = -170;
+    const float Deck = -170, Written = 728;
 
     public Node V9()
     {
         const string opening = "My sofa is too big for this raft! Help me!";
         static Node Panda(Pose pose, Sprite? holds = null, float x = -300) => Friend("panda", x, pose, 1.2f, Deck, holds).FacingRight();
         static Node OnIt(Pose pose, int i, Sprite? holds = null) => Friend("panda", -420, pose, 1.1f, Deck + Size(i) * .16f, holds).FacingRight();
-        (string Line, string Answer, string Others, Mood Hour, Node Waits, Node Then)[] asked =
+        (string Line, string Answer, string Others, Place Shore, Mood Hour, Node Waits, Node Then)[] asked =
         [
-            ("My bed, my food, my bicycle: all together it's my …", "lifestyle", "diet, relax", Mood.Day, OnIt(Pose.SitOnTheGround, 0), Panda(Pose.RideABike)),
-            ("I'm as long as a cat when I …", "stretch", "diet, better", Mood.Day, AsOne(OnIt(Pose.SitOnTheGround, 1), Friend("🐈", 60, Pose.Bow, .8f, Deck)), AsOne(Panda(Pose.WakeUp), Friend("🐈", 60, Pose.Sit, .8f, Deck))),
-            ("Vegetables, fish and fruit: that's a healthy …", "diet", "screen, stretch", Mood.Day, AsOne(Panda(Pose.Beg), Pic("🐟", 20, -80, 230), Pic("🍎", 180, -90, 180)), AsOne(Panda(Pose.Eat, "🥦").Round(.5f), Pic("🐟", 60, -80, 230).Turned(180))),
-            ("The tablet has a clock now. It counts my …", "screen,time", "go, relax", Mood.Day, OnIt(Pose.Read, 3, ScreenTime), AsOne(Panda(Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 60, 0, 330).Wobbles(12, .1f))),
-            ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", "feel, time", Mood.Evening, AsOne(Panda(Pose.Toes), Rabbit(30, Pose.Knock, 1, Deck)), AsOne(Panda(Pose.Run), Rabbit(20, Pose.Run, 1, Deck).FacingRight())),
-            ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Mood.Night, Friend("panda", -200, Pose.SleepInBed, 1, Deck), Panda(Pose.Jump)),
-            ("After work I lie down, close my eyes and …", "relax", "go, lifestyle", Mood.Evening, Panda(Pose.Shoulders).Feels(Feeling.Tired), AsOne(OnIt(Pose.Sleep, 6), Pic("🐦", -60, 40, 170).Floating().Comes(.2f))),
-            ("Thirty minutes of games were enough. It was my …", "screen,time", "jogging, better", Mood.Day, AsOne(Panda(Pose.Eyes), Pic("🎮", 60, -80, 280)), AsOne(Panda(Pose.Kick), Pic("💤", 150, 200, 180).Floating())),
-            ("I had a cold. I drank tea, and now I …", "feel,better", "stretch, time", Mood.Day, OnIt(Pose.Drink, 8, "🍵").Feels(Feeling.Sick), Panda(Pose.Cheer)),
-            ("How often do our legs need fun? Every day! Let's …", "go,jogging", "relax, screen", Mood.Evening, Panda(Pose.Ask), Panda(Pose.Run, x: -60)),
+            ("My bed, my food, my bicycle: all together it's my …", "lifestyle", "diet, relax", Place.Island, Mood.Day,
+                AsOne(Pic("🛏️", -710, 245, 250).Floating(), OnIt(Pose.SitOnTheGround, 0, "🍝"), Pic("🚲", 110, -50, 330)), Pic(Lifestyle, -420, 150, 640).Floating().Turns(-360, .2f, 1.5f)),
+            ("I'm as long as a cat when I …", "stretch", "diet, better", Place.Beach, Mood.Day, AsOne(OnIt(Pose.SitOnTheGround, 1), Friend("🐈", 60, Pose.Bow, .8f, Deck)), AsOne(Panda(Pose.WakeUp), Friend("🐈", 60, Pose.Sit, .8f, Deck))),
+            ("Vegetables, fish and fruit: that's a healthy …", "diet", "screen, stretch", Place.Farm, Mood.Day, AsOne(Panda(Pose.Beg, x: -420), Pic("🥦", -120, -80, 190), Pic("🐟", 50, -80, 200), Pic("🍎", 200, -90, 160)), AsOne(Panda(Pose.Eat, "🥦").Round(.5f), Pic("🐟", 60, -80, 230).Turned(180))),
+            ("The tablet has a clock now. It counts my …", "screen,time", "go, relax", Place.FutureCity, Mood.Day, OnIt(Pose.Read, 3, ScreenTime), AsOne(Panda(Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 60, 0, 330).Wobbles(12, .1f))),
+            ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", "feel, time", Place.Forest, Mood.Evening, AsOne(Panda(Pose.Hold, "👟"), Rabbit(60, Pose.Hold, 1, Deck, RedShoe)), AsOne(Panda(Pose.Run), Rabbit(20, Pose.Run, 1, Deck).Dressed(shoes: Red).FacingRight())),
+            ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Place.Castle, Mood.Night, Friend("panda", -200, Pose.SleepInBed, 1, Deck), Panda(Pose.Jump)),
+            ("After work I lie down, close my eyes and …", "relax", "go, lifestyle", Place.Beach, Mood.Evening, Panda(Pose.Shoulders).Feels(Feeling.Tired), AsOne(OnIt(Pose.Sleep, 6), Pic("🐦", -60, 40, 170).Floating().Comes(.2f))),
+            ("Thirty minutes of games were enough. It was my …", "screen,time", "jogging, better", Place.Mountains, Mood.Day, AsOne(Panda(Pose.Eyes), Pic("🎮", 60, -80, 280)), AsOne(Panda(Pose.Kick), Pic("💤", 150, 200, 180).Floating())),
+            ("I had a cold. I drank tea, and now I …", "feel,better", "stretch, time", Place.Snow, Mood.Day, OnIt(Pose.Drink, 8, "🍵").Feels(Feeling.Sick), Panda(Pose.Cheer)),
+            ("How often do our legs need fun? Every day! Let's …", "go,jogging", "relax, screen", Place.Jungle, Mood.Evening, Panda(Pose.Ask), Panda(Pose.Run, x: -60)),
         ];
         Node[][] boats = [.. asked.Select((a, i) => Boats([.. a.Answer.Split(','), .. a.Others.Split(", ")], i))];
         var part = new C11_L21_V9
@@ -32,7 +33,7 @@ public sealed partial class C11_L21
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             cards = [.. boats.SelectMany(row => row).Select(boat => new Card { _identifier = boat.Name, _rightaudio = Spoken(boat.Name) })],
             cardTransList = [.. boats.SelectMany(row => row)],
-            content = Later(Group("opening", 0, 0, 0, 0, Says(opening, 330, 230, 1060))),
+            content = Later(Group("opening", 0, 0, 0, 0, Says(opening, 610, 165, 660))),
             contentclip = Spoken(opening, "panda"),
         };
         part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, WithEachQuestion(boats.Select(row => AsOne(row)))));
@@ -49,35 +50,45 @@ public sealed partial class C11_L21
 
     static Node Shrinking(int question) => Sofa(-420, Deck + Size(question) * .17f, Size(question));
 
-    // What Panda does on his raft, and a sail that waits for the word.
-    static Node Question((string Line, string Answer, string Others, Mood Hour, Node Waits, Node Then) asked, int number)
+    // What Panda does on his raft, and a sail that shows what word it waits for. Each time it goes past another shore, and now and then it turns round.
+    static Node Question((string Line, string Answer, string Others, Place Shore, Mood Hour, Node Waits, Node Then) asked, int number)
     {
         var pieces = asked.Answer.Split(',');
-        var waits = Named("0", AsOne(Shrinking(number), asked.Waits));
-        var then = AsOne(new Instead { of = waits }, Shrinking(number + 1).Wobbles(4, .1f), asked.Then);
+        var ahead = number % 5 is 1 or 4 ? -1 : 1;
+        var waits = Named("0", Ahead(Shrinking(number), asked.Waits));
+        var then = AsOne(new Instead { of = waits }, Ahead(Shrinking(number + 1).Wobbles(4, .1f), asked.Then));
         return Group("question", 0, 0, 0, 0,
         [
             AsOne(
             [
-                Landscape(new(Place.Sea, asked.Hour)),
+                Landscape(new(asked.Shore, asked.Hour), 1.3f, ahead * 120, 150),
                 .. SideBySide(13, 150).Select(x => Oval(x, -185, 158, 90, "#C08552", "#8A5A3C")),
                 // The lighter the sofa, the higher the raft.
                 Flat("water", 0, -435 - number * 7, 1960, 520, "#4FB2F2", 0),
-                Box(290, 130, 30, 640, 10, "#A9704A"),
-                Cut("M 0 -180 Q 300 -215 620 -170 Q 580 0 620 150 Q 300 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(300, 160),
+                Ahead(
+                    Box(290, 130, 30, 640, 10, "#A9704A"),
+                    Cut("M 0 -180 Q 300 -215 620 -170 Q 580 0 620 150 Q 300 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(300, 160)),
+                Pic(PictureOf(asked.Answer.Replace(',', ' ')), ahead * 430, 165, 200).Floating(),
             ]),
             waits,
             // His lifestyle changes by itself.
             asked.Answer == "lifestyle" ? Later("1", then) : null!,
             .. pieces.SelectMany((piece, i) => new[]
             {
-                Box(595, At(i), 460, 140, 40, "#FFE9A8").Edged(8, Color.Yellow),
-                Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 92, 595, At(i), 440, weight: 800)
-                    .With(i == pieces.Length - 1 && asked.Answer != "lifestyle" ? then.At(-595, -At(i)) : null)),
+                Box(ahead * Written, At(i), 350, 120, 40, "#FFE9A8").Edged(8, Color.Yellow),
+                Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 74, ahead * Written, At(i), 336, weight: 800)
+                    .With(i == pieces.Length - 1 && asked.Answer != "lifestyle" ? then.At(-ahead * Written, -At(i)) : null)),
             }),
         ]);
 
-        float At(int i) => 165 - (i - (pieces.Length - 1) / 2f) * 155;
+        float At(int i) => 165 - (i - (pieces.Length - 1) / 2f) * 140;
+
+        Node Ahead(params IReadOnlyList<Node> there)
+        {
+            var all = AsOne(there);
+            all.Scale = new(ahead, 1);
+            return all;
+        }
     }
 
     // Each question brings its own, in another order.

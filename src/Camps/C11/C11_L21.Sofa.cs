@@ -6,6 +6,21 @@ namespace Kestova.Camps;
 // Panda goes out into the world, and the sofa goes with him.
 public sealed partial class C11_L21
 {
+    static readonly Color Red = "#F2444E";
+
+    static readonly Sprite RedShoe = Dyed("👟", Red);
+
+    // Words on the boards have their pictures.
+    static Node Pictured(Node quiz)
+    {
+        foreach (var label in quiz.AllBelow<Label>().Where(label => label.Node.Parent!.Name == "sign").ToArray())
+        {
+            (label.Node.Position, label.Node.Size) = (new(62, 0), new(270, 150));
+            label.Node.Parent!.Add(Pic(PictureOf(label.Text), -142, 0, 124));
+        }
+        return quiz;
+    }
+
     static Node Sofa(float x, float y = -250, float size = 620) => Pic("scenery/sofa", x, y, size).Floating();
 
     public Node V2()
@@ -62,7 +77,8 @@ public sealed partial class C11_L21
             new("She puts on her shoes and runs past every bench.", "go jogging",
                 View(Place.Park, 1.2f, Mood.Evening, Pic("bench", 760, -190, 520),
                     Spot("sleep", -580, -130, 640, 460, AsOne(Sofa(-580, -230), Friend("panda", -580, Pose.Sleep, .85f, -110))),
-                    Spot("go jogging", 80, -40, 440, 720, Rabbit(80, Pose.Toes, 1.15f, -400), Rabbit(80, Pose.Run, 1.15f, -400).FacingRight().Moves(420, -400, .2f, 1.2f),
+                    // One shoe is on, the other one in her hands.
+                    Spot("go jogging", 110, -40, 520, 720, Rabbit(110, Pose.SitOnTheGround, 1.5f, -400, RedShoe).Dressed(otherShoe: Red), Rabbit(110, Pose.Run, 1.35f, -400).Dressed(shoes: Red).FacingRight().Moves(420, -400, .2f, 1.2f),
                         Pic("🦆", -170, -320, 190).Moves(160, -320, .3f, 1.2f), Pic("🦆", -360, -320, 170).Moves(-20, -320, .4f, 1.2f))),
                 "Good morning, ducks!"),
             new("Fish on Monday, salad on Tuesday, apples every day!", "diet",
@@ -73,8 +89,8 @@ public sealed partial class C11_L21
                 "Carrots, too, says Rabbit."),
             new("How do you live: do you sleep, eat, play and move well?", "lifestyle",
                 View(Place.River, 1.3f, Mood.Day, lazy,
-                    Spot("lifestyle", Lifestyle, 30, -110, 520, page => page, new Instead { of = lazy }, Sofa(-700, -230), Friend("panda", -400, Pose.RideABike, .95f, -400).FacingRight()),
-                    Table(640, -400, 620, 170), Other("boot", "👢", 500, -90, 300), Other("teapot", "🫖", 780, -100, 290)),
+                    Spot("lifestyle", Lifestyle, 40, 10, 700, day => day.Turns(-360, .2f, 1.5f), new Instead { of = lazy }, Sofa(-700, -230), Friend("panda", -560, Pose.RideABike, .95f, -400).FacingRight()),
+                    Table(700, -400, 460, 170), Other("boot", "👢", 590, -80, 290), Other("teapot", "🫖", 820, -90, 250)),
                 "Change one small thing at a time."),
             new("Bear has found Grandpa's hammock! What is he doing there?", "relax",
                 View(Place.River, 1.2f, Mood.Evening, Pic("scenery/linden", -140, 120, 900), Pic("scenery/oak", 860, 130, 900),
@@ -88,7 +104,7 @@ public sealed partial class C11_L21
     {
         static Node Up(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, hour, with);
         static Node Panda(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("panda", x, pose, size, -400, holds);
-        return AskOnPages(Place.Mountains, "grandpa",
+        return Pictured(AskOnPages(Place.Mountains, "grandpa",
             Lacks("stretch", "diet, screen time", "He's pushing his sofa up the mountain. Ouch, his back! What helps?", "Stretch! Up to the clouds!", Up(1.2f, Mood.Day),
                 AsOne(Panda(-420, Pose.Push).AtIt().FacingRight().Feels(Feeling.Effort), Sofa(130, -190, 640).Turned(6)),
                 Sofa(-640, -280, 520), Panda(-140, Pose.WakeUp, size: 1.6f), Pic("🐦", -140, 440, 150).Floating().Comes(.4f)),
@@ -109,6 +125,6 @@ public sealed partial class C11_L21
                 Sofa(-260, -230, 900), Friend("panda", -260, Pose.Sleep, 1.3f, -150), Pic("💤", 60, 260, 220).Floating().Comes(.2f)),
             Lacks("lifestyle", "screen time, stretch", "How he eats, moves and sleeps: what's that?", "His new lifestyle: half sofa, half bicycle!", Up(1.3f, Mood.Day),
                 AsOne(Sofa(-640, -250, 560), Panda(-200, Pose.Shrug), Pic("🚲", 230, -230, 460)),
-                Cord("#8A5A3C", 12, new(-480, -270), new(-100, -230)), Sofa(-650, -250, 560), Friend("🐦", -650, Pose.Stand, .8f, -230), Panda(80, Pose.RideABike, size: 1.3f).FacingRight()));
+                Cord("#8A5A3C", 12, new(-480, -270), new(-100, -230)), Sofa(-650, -250, 560), Friend("🐦", -650, Pose.Stand, .8f, -230), Panda(80, Pose.RideABike, size: 1.3f).FacingRight())));
     }
 }

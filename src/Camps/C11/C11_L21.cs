@@ -39,7 +39,7 @@ public sealed partial class C11_L21 : Lesson
 
     public override Phrase[] Tale => ["The friends write down one whole day.", "Panda's page says \"sofa, sofa, sofa\", and he draws a bicycle next to it."];
 
-    const string Lifestyle = "page of a diary", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
+    const string Lifestyle = "whole day of a panda", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
         Jogging = "rabbit with a red band";
 
     static readonly Sprite Stretch = Doing("mouse", Pose.WakeUp);
@@ -49,13 +49,14 @@ public sealed partial class C11_L21 : Lesson
     {
         Sprite.Paint(Lifestyle, () =>
         [
-            Box(0, 0, 560, 580, 40, "#FFFDF2", "#FFEFC9").Edged(12, "#B58CF5"),
-            Box(0, 0, 10, 560, 5, "#E4D3A8"),
-            .. new Sprite[] { "🛏️", "🍎", "🚲", "📖" }.Zip(InRows(4, 2, 268, 270), (thing, at) => Pic(thing, at.X, at.Y, 210)),
+            // Night, breakfast, sport and play, and he is in the middle of it.
+            Group("day", 0, 0, 590, 590, [new Mask { Radius = 295 }, .. new[] { "#6D6BD0", "#FFDF7A", "#9BDD84", "#FFB3CB" }.Zip(InRows(4, 2, 296, 296), (colour, at) => Box(at.X, at.Y, 296, 296, 0, colour))]),
+            .. new Sprite[] { "🛏️", "🍎", "🚲", "⚽" }.Zip(InRows(4, 2, 256, 250), (thing, at) => Pic(thing, at.X, at.Y, 196)),
+            Oval(0, 0, 216, 216, Color.White), Pic("🐼", 0, 0, 190),
         ]);
         Sprite.Paint(Diet, () =>
         [
-            Oval(0, 0, 590, 590, Color.White, "#DCE6F2"),
+            Oval(0, 0, 590, 590, Color.White, "#DCE6F2").Edged(18, "#5FA8E8"),
             .. new[] { "#FFE0A3", "#BFE3FF", "#CDEFB8", "#FFC9C9" }.Zip(InRows(4, 2, 236, 236), (colour, at) => Oval(at.X, at.Y, 240, 240, colour)),
             .. new Sprite[] { "🍞", "🐟", "🥗", "🍎" }.Zip(InRows(4, 2, 236, 236), (food, at) => Pic(food, at.X, at.Y, 190)),
         ]);
@@ -66,7 +67,7 @@ public sealed partial class C11_L21 : Lesson
             Box(0, 0, 510, 370, 20, "#9FD8FF", "#D9F2FF"),
             Clock(6, 30, 0, 0, 330),
         ]);
-        Sprite.Paint(Jogging, () => [Friend("rabbit", 20, Pose.Run, 1.02f, -290).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 262, 42, 20, "#F2444E")), -.2f, .9f)]);
+        Sprite.Paint(Jogging, () => [Friend("rabbit", 20, Pose.Run, 1.26f, -300).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 324, 52, 24, "#F2444E")), -.2f, .9f)]);
         Sprite.Paint("sleepy-mum", () => [Friend("mum", -60, Pose.Sleep, .72f, -180).AtIt(), Pic("cornflakes", 190, -130, 260), Pic("📖", -210, -190, 130)]);
     }
 
@@ -230,7 +231,7 @@ public sealed partial class C11_L21 : Lesson
         [
             Page(Place.LivingRoom,
                 Pic("scenery/sofa", 420, -190, 800),
-                Pic(Lifestyle, 430, 60, 560).Turned(5),
+                Pic(Lifestyle, 520, 90, 560),
                 Friend("panda", -330, Pose.Hold, 1.75f, -580, holds: "✏️")),
             .. day.Select((d, i) => Later(new Node(d.Word) { With =
             {
@@ -324,8 +325,16 @@ public sealed partial class C11_L21 : Lesson
                     Pic("🫧", 480, 230, 200),
                     Pic("rubber-duck", 390, -20, 190))));
         var part = scene.Get<GapQuizPart>()!;
-        // They lie in the grass as the wind has left them.
-        foreach (var (i, word) in scene.AllBelow<DraggableItem>().Index()) word.Node.Parent!.Angle = i % 2 == 0 ? 5 : -4;
+        foreach (var home in scene.AllBelow<DraggableItem>().Select(word => word.Node.Parent!).ToArray()) home.Destroy();
+        // Only three of them lie there at a time, each with its picture.
+        string[] others = ["stretch, feel better", "relax, screen time", "diet, lifestyle", "diet, screen time", "go jogging, diet", "lifestyle, screen time", "diet, lifestyle"];
+        foreach (var (asked, section) in part.quizItemsList.Zip(part.correctAnswerList))
+        {
+            var right = Words[section - 1].Text;
+            foreach (var (i, word) in Among(right, section, others[section - 1].Split(", ")).Index())
+                asked.Add(Home(Group(word, 0, 0, 336, 206, new Shape { Color = Color.White, Radius = 36, Shadow = 8 }, new DraggableItem { itemIdx = word == right ? section : -1 },
+                    Pic(PictureOf(word), 0, 28, 138), Text(word, 60, 0, -70, 316, 66, weight: 800)), 770, 276 - i * 222));
+        }
         return scene;
     }
 
