@@ -228,10 +228,11 @@ public sealed class Springy : Hop
 {
     protected override void OnShown() => Spring(Node);
 
+    // In the picture only: it keeps its size, and the side to which it looks.
     internal static void Spring(Node node, float from = .5f)
     {
-        node.Zoom = from;
-        node.ScaleTo(1, .4f).Ease(Ease.Back);
+        node.Swell = from - 1;
+        node.SwellTo(0, .4f).Ease(Ease.Back);
     }
 }
 
