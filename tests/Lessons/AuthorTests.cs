@@ -54,7 +54,7 @@ public class AuthorTests
         stage.Run(1);
         stage.Tap("🐱");
         Assert.Equal(1, part.Touched);
-        Assert.True(button["🐱"].Scale.X < 1);
+        Assert.True(button["🐱"].Swell < 0);
     }
 
     [Theory]
