@@ -111,11 +111,9 @@ public sealed class C8_L22 : Lesson
     {
         page.Add(Scenic.Plank(side, -130, 44, 900));
         foreach (var (i, (word, picture)) in boards.Index())
-            page.Add(Other(word, side, 245 - i * 245, Group("sign", side, 245 - i * 245, 400, 226, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 },
+            page.Add(Spot(word, side, 245 - i * 245, 400, 226, Group("sign", side, 245 - i * 245, 400, 226, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 },
                 Pic(picture, 0, 32, 150), Text(word, 66, 0, -70, 380, 80, weight: 800))));
         return new QuestionPage(line, right, page, told).Then(then);
-
-        static Node Other(string word, float x, float y, Node board) => Spot(word, x, y, 400, 226, board);
     }
 
     // Over the edge of the bath.
@@ -408,7 +406,7 @@ public sealed class C8_L22 : Lesson
                 View(Place.Street, 1.2f, Mood.Evening, Grandpa(-260, Pose.PointUp), Pic(Idea, 130, 240, 430).Floating(), Friend("rabbit", 640, Pose.Laugh, 1.2f, -400)),
                 Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Floating().Comes(.3f)).Bare(Furnishing.Bath)),
             ("Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.",
-                View(Place.Laboratory, 1.2f, Mood.Day, Asking("panda", -740).FacingRight(), Pic("funny-machine", -260, -90, 600), Grandpa(170, Pose.Hold, "🔨").FacingRight()),
+                View(Place.Laboratory, 1.2f, Mood.Day, Asking("panda", -790).FacingRight(), Pic("funny-machine", -330, -110, 560), Grandpa(50, Pose.Hold, "🔨").FacingRight()),
                 Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
             ("Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.",
                 View(Place.LivingRoom, 1.2f, Mood.Evening, Grandpa(-130, Pose.Hold, "🪛").Wears(Clothes.Coat).Feels(Feeling.Proud), Pic("💡", 190, 250, 210).Floating(), Friend("pip", 560, Pose.Clap, 1.3f, -400)),
