@@ -18,23 +18,23 @@ public sealed partial class C3_L11
         part._parent = new Node("scenes") { With = { FishInTheSand(), Later(PaperPips()), Later(BlueHouse()), Later(UnderTheBrush()) } }.Fill();
         var scene = YesOrNo(part, [part._parent],
             ("🐟", "Fox can draw a fish.", true, "Fox can draw a fish."),
-            ("📄", "Pip can cut the cake.", false, "Pip can cut the paper."),
+            ("📄", "Pip can cut the tree.", false, "Pip can cut the paper."),
             ("🏠", "Bear's house is blue now.", true, "Bear's house is blue."),
             ("🖌️", "The brush is too small for Mouse.", false, "The brush is too big."),
             ("✏️", "You can cut with a pencil.", false, "You can draw with a pencil."),
             ("🎨", "An artist can paint.", true, "An artist can paint.")).OnPages(
             Hung(new(Place.Beach), [Fox(-300, Pose.Point, .95f, -330), Sheet(170, 0, 480, 400, Pic("in pencil/🐟", 0, 0, 380))],
                 Pic("🐟", 170, 0, 300).Moves(400, 170, .2f, .5f).Turns(-40, .2f, .5f)),
-            Hung(new(Place.Kitchen), [Friend("pip", -250, Pose.Hold, 1.2f, -330, "✂️"), Pic("white paper", 60, -10, 330), Pic("🎂", 390, -110, 300)],
-                Pic("cut from paper/doing/pip/Cheer", 60, 130, 330).Comes(.2f), Friend("mouse", 400, Pose.Hug, .75f, -330)),
+            Hung(new(Place.Forest), [Pic("🌳", 190, 60, 700), Friend("pip", -330, Pose.Hold, .85f, -270, "✂️").FacingRight().Feels(Feeling.Worried)],
+                Pic("cut from paper/🌳", -90, -60, 380).Comes(.2f).Floating()),
             Hung(new(Place.Meadow), [Pic("house #3F8BE0", 190, 0, 540), Friend("bear", -290, Pose.Hold, .95f, -340, "🖌️")],
-                Splat(Color.Blue, -290, 60, 130).Comes(.3f), Splat(Color.Blue, -380, -120, 110).Comes(.5f)),
+                Splat(Color.Blue, -270, -90, 130).Comes(.3f), Splat(Color.Blue, -430, 130, 150).Comes(.5f)),
             Hung(new(Place.Garden), [Friend("mouse", 0, Pose.Cheer, .85f, -270).Feels(Feeling.Effort), Pic("🖌️", 0, 130, 760).Turned(-42).Floating()],
                 Pic("💫", 0, 60, 230).Comes(.2f).Floating()),
             Hung(new(Place.Classroom), [Sheet(-60, 10, 760, 470), Pic("✏️", 260, 60, 420).Floating()],
                 Pic("in pencil/cat waves", -110, 10, 440).Comes(.2f)),
-            Hung(new(Place.LivingRoom), [Artist(120, Pose.Paint, .85f, -320).AtIt()],
-                Pic("🌈", -400, 90, 300).Comes(.2f)));
+            Hung(new(Place.LivingRoom), [Artist(120, Pose.Paint, .66f, -270).AtIt()],
+                Pic(PictureOf("picture"), -380, -60, 330).Comes(.2f)));
         scene["Common"]["pictures"].At(-45, 65).Sized(1.4f);
         return On(Place.Museum, scene);
     }
@@ -68,115 +68,77 @@ public sealed partial class C3_L11
         AsOne(Pic("🖌️", 0, 0, 1150).Turned(-42).Floating()).At(60, 220).Wobbles(5, .4f).Wobbles(5, 1.5f),
         Pic("tufts", 0, -400, 1100).Floating());
 
-    // Small friends of the museum hold the words.
-    public Node V5()
-    {
-        (string Word, Sprite Picture, string Told, string Asked)[] words =
-        [
-            ("paper", PictureOf("paper"), "Paper. I draw on paper.", "What can you draw on?"),
-            ("picture", PictureOf("picture"), "Picture. The picture is on the wall.", "What is on the wall?"),
-            ("brush", "🖌️", "Brush. I paint with a brush.", "What can you paint with?"),
-            ("artist", PictureOf("artist"), "Artist. She is an artist.", "Who can paint pictures?"),
-            ("pencil", "✏️", "Pencil. I draw with a pencil.", "What can you draw with?"),
-        ];
-        int[] asked = [2, 0, 4, 3, 1];
-        var (picture, found) = (new Picture { Touchable = false }, Text("", 110, 0, 0, 520, 140, Color.White, weight: 800));
-        var part = new C3_L11_V5
-        {
-            contentList = [.. words.Select(w => w.Told)], clipList = Spoken(words.Select(w => w.Told)),
-            spriteList = [.. words.Select(w => w.Picture)], spriteIndexList = asked,
-            items = [.. words.Select(w => new TapItem { _identifier = w.Word })],
-            problems = [.. asked.Select(i => Ask(words[i].Asked, words[i].Word))],
-            questionImg = picture, putText = found.Get<Label>(),
-        };
-        part.itemObjs = [.. words.Select((w, i) => ItemNode(w.Word, 330, 130, -650 + i * 335, -275))];
-        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 78;
-        // What is named does what it's good for.
-        Node[] acts = [.. words.Select(w => Later(OutOfItsFrame(w.Word)))];
-        foreach (var (item, act) in part.itemObjs.Zip(acts)) item["right"].Add(new ComesAlive { Does = act, Stays = false });
-        string[] holders = ["🐁", "🐈", "🐇", "🐿️", "🐒"];
-        return On(Place.Museum, Scene(part,
-        [
-            Landscape(new(Place.Museum), 1.3f, 0, 80),
-            Golden(-170, 200, 560, 500, Box(0, 0, 600, 540, 0, "#FFF6E0", "#FFD9C2"), Group("seen", 0, 0, 480, 480, picture)),
-            Group("top", 480, 330, 600, 120,
-                Flat("what", 0, 0, 560, 120, Color.Blue).Says("What is it?"),
-                Later(Flat("who", 0, 0, 560, 120, Color.Orange).Says("Who is it?"))),
-            Box(480, 150, 600, 170, 26, "#D9A441", "#B87F22").Shaded(10),
-            Group("found", 480, 150, 0, 0, found),
-            Friend("rabbit", -760, Pose.Point, .8f, -150),
-            .. holders.Select((who, i) => Friend(who, -650 + i * 335, Pose.Eyes, who == "🐁" ? 1 : .62f, -260).Floating()),
-            .. part.itemObjs,
-            .. acts,
-        ]));
-    }
-
-    static Node OutOfItsFrame(string word) => word switch
-    {
-        "paper" => View(new(Place.Museum), 1.4f, -200, 60,
-            AsOne(Cut("M 0 0 L 520 -190 L 150 70 Z", 0, "#FFFFFF", "#E3E9F6"), Cut("M 150 70 L 520 -190 L 220 150 Z", 0, "#D3DBEC", "#B4C0DA"), Friend("🐁", 190, Pose.Cheer, 1.1f, 10).Floating()).At(-700, -60).Moves(-60, 190, .1f, 1.2f),
-            Friend("rabbit", 560, Pose.Eyes, 1.25f, -430).Feels(Feeling.Surprised)),
-        "picture" => View(new(Place.Museum), 1.5f, 200, 60,
-            Golden(-360, 120, 620, 620, Box(0, 0, 660, 660, 0, "#FFD9E6", "#FFB8A8")), Pic("cat with a crown", -360, 90, 560).Moves(330, -130, .2f, .7f).Grows(1.3f, .2f, .7f)),
-        "brush" => View(new(Place.Museum), 1.5f, 0, 60,
-            Pic("🌈", -120, 160, 1100).Comes(.2f).Floating(), Friend("rabbit", 420, Pose.Hold, 1.45f, -450, "🖌️").Feels(Feeling.Proud), Splat(Color.Blue, -620, -250, 260).Comes(.5f), Splat(Color.Red, -320, -330, 200).Comes(.7f)),
-        "artist" => View(new(Place.Museum), 1.4f, 0, 60,
-            Artist(300, Pose.Paint, 1.08f, -430).AtIt(), Friend("🐒", -540, Pose.Cheer, 1.2f, -410, wears: "king's crown")),
-        _ => View(new(Place.Museum), 1.4f, 200, 60,
-            Sheet(-260, 60, 980, 720), Pic("in pencil/🐿️", -300, 60, 640).Comes(.1f), Pic("✏️", 90, 160, 420).Moves(260, 60, .1f, .5f).Floating(), Friend("🐿️", 620, Pose.Clap, 1.15f, -420)),
-    };
-
     // Bear and Mouse visit them, and all of them are so good that they come out.
     public Node V6()
     {
-        static Node Hangs(Vector3 at, float height, params Node[] picture) => Golden(at.X, at.Y, at.Z, height, picture);
-        static Node Sky(Color top, Color bottom) => Box(0, 0, 600, 500, 0, top, bottom);
-        Vector3 cat = new(-735, 210, 250), boat = new(-325, 290, 340), apple = new(85, 275, 270), moon = new(-735, -150, 250), tree = new(-325, -120, 270), king = new(85, -120, 230);
-        Node bear = Friend("bear", 740, Pose.Wave, 1.05f, -400), mouse = Friend("mouse", 430, Pose.Cheer, .85f, -380);
-        return new C3_L03_V8().LooksFor(Place.Museum,
+        static Node Sky(Color top, Color bottom) => Box(0, 0, 460, 500, 0, top, bottom);
+        (string Name, string Asked, string Reply, Node[] Picture, Node ComesOut)[] hung =
+        [
+            ("cat", "Find the picture of a cat.", "Meow! What a nice picture!", [Sky("#FFD9E6", "#FFB8A8"), Pic("🐈", 0, -10, 390)], OnBearsHead()),
+            ("boat", "I can see the sea in this picture.", "Sail away, little boat!", [Sky("#BFE6FF", "#E8F6FF"), Stretched("scenery/sea", 0, -140, 460, 200), Pic("⛵", 0, 0, 370)], TheMuseumIsASea()),
+            ("apple", "I'm hungry! Where is the picture of an apple?", "It's only a picture, Bear. You can't eat it!", [Sky("#F4FBD8", "#CFE8A0"), Pic("🍎", 0, 0, 390)], HungryBear()),
+            ("moon", "It's night in this picture.", "Good night, moon!", [Sky("#2F3A80", "#6C74C8"), Pic("⭐", -140, 130, 70), Pic("⭐", 140, -140, 60), Pic("🌙", 0, 0, 330)], MouseOnTheMoon()),
+            ("tree", "The artist can draw a tree. Find it!", "The tree is green.", [Sky("#CFEFFF", "#FFF6D6"), Stretched("scenery/lawn", 0, -170, 460, 160), Pic("🌳", 0, 10, 390)], UnderTheTree()),
+            ("king", "Who has a crown?", "Good morning, king!", [Sky("#E6DAFF", "#B9A2EE"), Pic("🤴🏻", 0, -10, 370)], TheKingIsHere()),
+        ];
+        Node[] spots = [.. hung.Select(h => Playing(h.Name, 0, 0, 450, 480, Golden(0, 0, 390, 420, h.Picture)))], comeOut = [.. hung.Select(h => Later(h.ComesOut))];
+        foreach (var (spot, page) in spots.Zip(comeOut)) spot["right"].Add(new ComesAlive { Does = page, Stays = false });
+        (Backdrop Where, float X, Pose Bear)[] rooms =
+        [
+            (new(Place.Museum), 200, Pose.Wave), (new(Place.Museum, Mood.Evening), -200, Pose.Point), (new(Place.Museum), -300, Pose.Beg),
+            (new(Place.Museum, Mood.Night), 300, Pose.Think), (new(Place.Museum), 0, Pose.Explain), (new(Place.Museum, Mood.Evening), 100, Pose.Head),
+        ];
+        var quiz = new C3_L03_V8().LooksFor(Place.Museum,
             [
-                Landscape(new(Place.Museum), 1.15f, 100, 60),
-                Hangs(cat, 270, Sky("#FFD9E6", "#FFB8A8")),
-                Hangs(boat, 250, Sky("#BFE6FF", "#E8F6FF"), Stretched("scenery/sea", 0, -80, 460, 160)),
-                Hangs(apple, 270, Sky("#F4FBD8", "#CFE8A0")),
-                Hangs(moon, 240, Sky("#2F3A80", "#6C74C8"), Pic("⭐", -90, 70, 40), Pic("⭐", 100, 50, 30)),
-                Hangs(tree, 260, Sky("#CFEFFF", "#FFF6D6"), Stretched("scenery/lawn", 0, -90, 360, 110)),
-                Hangs(king, 260, Sky("#E6DAFF", "#B9A2EE")),
-                bear,
-                mouse,
+                WithEachQuestion(rooms.Select(room => AsOne(Landscape(room.Where, 1.4f, room.X, 60), Friend("bear", 770, room.Bear, 1.05f, -400)))),
+                AsOne(new AFewAtATime { things = spots, now = AFewAtATime.WithOthers(spots, hung.Select(h => h.Name), apart: 2), places = [new(-700, 70), new(-205, 70), new(290, 70)] }),
             ],
-            [
-                Playing("cat", cat.X, cat.Y, 250, 270, Pic("🐈", cat.X, cat.Y, 240),
-                    Friend("🐈", cat.X, Pose.Jump, .9f, 100).Moves(300, -50, .1f, .5f).Moves(740, 130, .7f, .4f).Does(Pose.Sit, 1.1f)),
-                Playing("apple", apple.X, apple.Y, 270, 270, Pic("🍎", apple.X, apple.Y, 252),
-                    AsOne(new Instead { of = bear }),
-                    AsOne(new Instead { of = mouse }),
-                    Pic("🍎", apple.X, apple.Y, 252).Wobbles(8, .8f).Floating(),
-                    Friend("bear", 350, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry).Looks(-8, -8)),
-                Playing("moon", moon.X, moon.Y, 250, 240, Pic("🌙", moon.X, moon.Y, 205),
-                    AsOne(new Instead { of = bear }),
-                    Box(0, 0, 2400, 1500, 0, "#1E2860B0"),
-                    Pic("soft light", moon.X + 90, 170, 900).Floating(),
-                    Pic("🌙", moon.X, moon.Y, 205).Moves(moon.X + 90, 170, .1f, .8f).Grows(1.8f, .1f, .8f).Floating(),
-                    Friend("bear", 700, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Asleep),
-                    Pic("💤", 850, 240, 190).Comes(.7f).Floating()),
-                Playing("tree", tree.X, tree.Y, 270, 260, Pic("🌳", tree.X, tree.Y, 230),
-                    Pic("🌳", tree.X, tree.Y, 230).Grows(1.9f, .1f, .7f).Moves(tree.X, tree.Y + 80, .1f, .7f).Floating(),
-                    Pic("🐦", tree.X - 110, 60, 130).Comes(.8f).Floating(),
-                    Pic("🐿️", tree.X + 110, 20, 130).Comes(1).Floating()),
-                Playing("king", king.X, king.Y, 230, 260, Pic("🤴🏻", king.X, king.Y, 210),
-                    Friend("🤴🏻", king.X, Pose.Wave, .68f, -400).Comes(.1f)),
-                Playing("boat", boat.X, boat.Y, 340, 250, Pic("⛵", boat.X, boat.Y, 235),
-                    AsOne(new Instead { of = mouse }),
-                    AsOne(Friend("mouse", -170, Pose.Wave, .8f, -110).Floating(), Pic("⛵", 0, 0, 560).Floating()).At(-1300, -110).Moves(80, -110, .1f, 1),
-                    Stretched("scenery/sea", 0, -900, 2300, 420).Moves(0, -430, .1f, .6f)),
-            ],
-            ("Find the picture of a cat.", "cat"),
-            ("It's night in this picture.", "moon"),
-            ("I can see the sea in this picture.", "boat"),
-            ("I'm hungry! Where is the picture of an apple?", "apple"),
-            ("The artist can draw a tree. Find it!", "tree"), ("Who has a crown?", "king"))
-            .Replies("Meow! What a nice picture!", "It's only a picture, Bear. You can't eat it!", "Good night, moon!",
-                "The tree is green.", "Good morning, king!", "Sail away, little boat!");
+            spots, [.. hung.Select(h => (h.Asked, h.Name))])
+            .Replies([.. hung.Select(h => h.Reply)])
+            .With([.. comeOut, AsOne(new TurnsWithQuestions { First = hung.Length }, Later(AllOfThem()))]);
+        quiz.Get<Approach>()!.Enough = 0;
+        return quiz;
     }
+
+    static Node Empty(float x, float y, Color top, Color bottom) => Golden(x, y, 500, 520, Box(0, 0, 560, 560, 0, top, bottom));
+
+    static Node OnBearsHead() => View(new(Place.Museum), 1.5f, -200, 60,
+        Empty(-430, 110, "#FFD9E6", "#FFB8A8"),
+        Friend("bear", 280, Pose.Eyes, 1.1f, -430).Feels(Feeling.Surprised),
+        Friend("🐈", -430, Pose.Jump, .85f, -20).Moves(280, 205, .1f, .6f).Does(Pose.Sit, .7f).Floating());
+
+    static Node TheMuseumIsASea() => View(new(Place.Museum), 1.4f, 200, 60,
+        Friend("bear", 600, Pose.Swim, 1.1f, -270),
+        AsOne(Friend("mouse", -190, Pose.Wave, .85f, -130).Floating(), Pic("⛵", 0, 0, 700).Floating()).At(-1300, 40).Moves(-230, 40, .1f, 1),
+        Stretched("scenery/sea", 0, -430, 2300, 420));
+
+    static Node HungryBear() => View(new(Place.Museum), 1.7f, -200, 40,
+        Golden(-230, 80, 700, 640, Box(0, 0, 760, 700, 0, "#F4FBD8", "#CFE8A0"), Pic("🍎", 0, 0, 610)),
+        Friend("bear", 420, Pose.Beg, 1.45f, -500).Feels(Feeling.Hungry).Looks(-8, 2),
+        Friend("mouse", -790, Pose.Laugh, .9f, -400));
+
+    static Node MouseOnTheMoon() => View(new(Place.Museum, Mood.Night), 1.4f, 0, 60,
+        Pic("soft light", -180, 80, 1300).Floating(),
+        AsOne(Pic("🌙", 0, 0, 720).Floating(), Friend("mouse", 30, Pose.Sit, .85f, -260).Feels(Feeling.Happy).Floating()).At(-180, -300).Moves(-180, 90, .1f, 1),
+        Friend("bear", 620, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep),
+        Pic("💤", 800, 260, 200).Comes(.7f).Floating());
+
+    static Node UnderTheTree() => View(new(Place.Museum), 1.4f, 0, 60,
+        Pic("🌳", -160, 60, 960),
+        Pic("blue bird sits", -420, 180, 200).Comes(.5f).Floating(),
+        Pic("🐿️", 60, 230, 220).Comes(.7f).Floating(),
+        Friend("mouse", -640, Pose.Cheer, .9f, -400),
+        Friend("bear", 590, Pose.PointUp, 1.15f, -420));
+
+    static Node TheKingIsHere() => View(new(Place.Museum, Mood.Evening), 1.4f, -200, 60,
+        Empty(-470, 110, "#E6DAFF", "#B9A2EE"),
+        Friend("🤴🏻", -170, Pose.Wave, 1.15f, -420),
+        Friend("bear", 490, Pose.Bow, 1.2f, -420));
+
+    static Node AllOfThem() => View(new(Place.Museum, Mood.Evening), 1.3f, 0, 60,
+        Pic("🌙", 330, 270, 330).Floating(),
+        Friend("🤴🏻", -500, Pose.Dance, 1, -410),
+        Friend("🐈", -60, Pose.Cheer, 1.3f, -400),
+        Friend("mouse", 330, Pose.Dance, .95f, -400),
+        Friend("bear", 710, Pose.Laugh, 1.1f, -420));
 }

@@ -7,7 +7,7 @@ public sealed partial class C3_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("I can paint!", "🎨");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Classroom, Place.Garden, Place.Museum, Place.Museum, Place.Museum, Place.Meadow, Place.LivingRoom];
+    public override Place[] Places => [Place.LivingRoom, Place.Classroom, Place.Garden, Place.Museum, Place.Hills, Place.Museum, Place.Meadow, Place.Meadow];
 
     public override string[] Hosts => ["fox", "mei", "panda", "owl", "rabbit", "bear", "fox", "pip"];
 
@@ -64,67 +64,79 @@ public sealed partial class C3_L11 : Lesson
         ]));
     }
 
-    /// <summary>A painted house: so much of it is there.</summary>
-    static Node[] House() =>
-    [
-        Box(0, 0, 800, 560, 0, "#FFC9DC", "#FFF0C4"),
-        Box(-60, -90, 380, 300, 10, "#6FC3FF", "#4EA5EE"),
-        Cut("M -290 0 L -60 -190 L 170 0 Z", 8, "#FF7A6B", "#E8543F").At(0, 60),
-        Box(-60, -160, 100, 160, 12, "#FFD257", "#F0AE2E"),
-        Box(-180, -70, 80, 90, 10, "#FFF9DC", "#FFE9A0").Edged(10, Color.White),
-        Box(60, -70, 80, 90, 10, "#FFF9DC", "#FFE9A0").Edged(10, Color.White),
-        Box(70, 190, 56, 130, 8, "#B9654E", "#95483A"),
-        AsOne(Pic("❤️", 110, 235, 60), Pic("❤️", 180, 225, 46)),
-        AsOne(SideBySide(6, 110).Where(x => MathF.Abs(x + 60) > 60).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -215, 110))),
-        Pic("cat sits", 290, -150, 260),
-    ];
+    static Node Walls(Color colour, Color below) => AsOne(
+        Box(-40, -95, 580, 290, 10, colour, below).Edged(7, pencilled),
+        Box(-40, -150, 140, 180, 12, "#FFFFFF").Edged(7, pencilled),
+        Box(-220, -80, 130, 130, 10, "#FFFFFF").Edged(7, pencilled),
+        Box(140, -80, 130, 130, 10, "#FFFFFF").Edged(7, pencilled));
 
-    // A house is painted meanwhile, and in the end its door opens.
+    static Node Roof(Color colour, Color below) => AsOne(
+        Box(150, 130, 70, 130, 8, colour.Darker(.2f)).Edged(7, pencilled),
+        Cut("M -360 0 L -40 -130 L 280 0 Z", 8, colour, below).At(0, 48),
+        Stroke("M -360 0 L -40 -130 L 280 0 Z", 7, pencilled).At(0, 48));
+
+    static readonly Color pencilled = "#6F6A8C";
+
+    // Pip looks for a place for his house, and so far it is only drawn. Whatever is found paints a part of it, and somebody moves in.
     public Node V8()
     {
-        var part = new C3_L03_V8();
-        return WithCounter(part.LooksFor(Place.LivingRoom,
-            [
-                Landscape(new(Place.LivingRoom), 1.2f, 0, 60),
-                Golden(-330, 170, 690, 460, [Box(0, 0, 820, 580, 0, "#FFFFFF", "#EEF1FA"), .. House().Select((piece, i) => Named($"piece {i}", AsOne(piece).Sized(.87f)).With(answer: i + 1))]),
-                Friend("pip", -800, Pose.Clap, .95f, -400),
-            ],
-            [
-                Playing("artist", 330, -80, 260, 560,
-                    Artist(330, Pose.Think, .92f, -360),
-                    Artist(330, Pose.Paint, .92f, -360).AtIt()).Nearer(),
-                Playing("picture", "🖼️", 765, 190, 360,
-                    picture => picture.Grows(1.15f, 0, .4f),
-                    Pic("☀️", 765, 250, 130).Comes(.3f).Moves(530, 400, .4f, .8f).Floating()).Nearer(),
-                Playing("brush", -560, -230, 220, 280, AsOne(Pic("🖌️", -520, -150, 270).Floating(), Tin(Color.Blue, -570, -260, 230)),
-                    Tin(Color.Blue, -570, -260, 230), Pic("🌈", -340, -140, 420).Comes(.4f).Floating(), Pic("🖌️", -520, -150, 270).Moves(-240, -150, .1f, .7f).Floating()).Nearer(),
-                Playing("paper", PictureOf("paper"), -290, -240, 270,
-                    paper => paper.Leaves(.3f),
-                    Friend("🐈", -290, Pose.Cheer, .8f, -370, wears: "top hat").Comes(.3f)).Nearer(),
-                Playing("scissors", "✂️", -30, -240, 250,
-                    scissors => scissors.Wobbles(24, 0).Wobbles(24, .7f).Floating(),
-                    Pic("cut from paper/cat waves", -230, -80, 230).Comes(.4f).Floating(), Pic("cut from paper/cat waves", -60, -40, 230).Comes(.6f).Floating(), Pic("cut from paper/cat waves", 110, -80, 230).Comes(.8f).Floating()).Nearer(),
-                Playing("pencil", "✏️", 770, -220, 290,
-                    pencil => pencil.Moves(570, 20, 0, .3f).Moves(860, 30, .3f, .8f).Floating(),
-                    Sheet(710, -40, 420, 220), Text("Pip", 150, 710, -40, 400, 200, weight: 800)).Nearer(),
-            ],
-            ("It has soft hair, and it likes paint.", "brush"),
-            ("It's long and thin. Write your name with it!", "pencil"),
-            ("Snip, snip! Be careful with them.", "scissors"),
-            ("It's thin and white. Don't drop paint on it!", "paper"),
-            ("Who can make a picture of you?", "artist"),
-            ("Hang it on the wall!", "picture"),
-            ("I have a pencil. What can I draw on?", "paper"),
-            ("Where is my brush? My hand is already blue!", "brush"),
-            ("She paints all day, and she loves it.", "artist"),
-            ("The sun and a green hill are in it.", "picture")).Bare(), part, TheDoorOpens()).Ends("pip", "Come in! Mind the wet paint!");
+        // Parts that are behind come first.
+        (string Line, string Answer, string Others, Backdrop Where, Node? Visitor, Vector2 To, Node Paints)[] asked =
+        [
+            ("She paints all day, and she loves it.", "artist", "paper,scissors", new(Place.Meadow), null, default,
+                AsOne(Box(0, 0, 1140, 640, 0, "#8FD3FF", "#E8F6FF"), Pic("☀️", -370, 180, 190).Turns(90, 0, 3).Floating(), Oval(0, -330, 1700, 330, "#8FDB6B", "#5DB84A"))),
+            ("Where is my brush? My hand is already blue!", "brush", "pencil,paper", new(Place.Beach), AsOne(Friend("bear", 740, Pose.Refuse, .95f, -375), Splat(Color.Blue, 640, -80, 130)), new(-40, -60),
+                Walls("#6FC3FF", "#4EA5EE")),
+            ("It has soft hair, and it likes paint.", "brush", "scissors,picture", new(Place.Park, Mood.Evening), Friend("panda", -800, Pose.Think, .95f, -375), new(-40, 130),
+                Roof("#FF7A6B", "#E8543F")),
+            ("Snip, snip! Be careful with them.", "scissors", "brush,paper", new(Place.Forest), Friend("mouse", 740, Pose.Eyes, 1, -375), new(-40, -140),
+                AsOne(Box(-40, -150, 140, 180, 12, "#5A3550", "#2E1F44"), Friend("🐁", -30, Pose.Wave, .72f, -236).Floating(), Box(-132, -150, 56, 190, 8, "#FFD257", "#F0AE2E"))),
+            ("It's thin and white. Don't drop paint on it!", "paper", "brush,pencil", new(Place.Snow), Friend("🐧", -800, Pose.Wave, 1, -375), new(360, 130),
+                AsOne(Cut("M 0 0 L 260 -95 L 75 35 Z", 0, "#FFFFFF", "#E3E9F6"), Cut("M 75 35 L 260 -95 L 110 75 Z", 0, "#D3DBEC", "#B4C0DA"), Pic("blue bird sits", 110, 70, 130).Floating()).At(240, 120)),
+            ("I have a pencil. What can I draw on?", "paper", "scissors,brush", new(Place.Farm), Rabbit(740, Pose.Hold, .9f, -375, "✏️"), new(375, -130),
+                Pic("cat laughs", 375, -130, 290)),
+            ("It's long and thin. Write your name with it!", "pencil", "paper,picture", new(Place.Garden), Friend("owl", -800, Pose.Explain, .95f, -375), new(-40, 20),
+                AsOne(Plank(-40, 0, 210, 84, "#FFE9A8"), Text("Pip", 76, -40, 0, 210, 84, weight: 800))),
+            ("Who can make a picture of you?", "artist", "scissors,brush", new(Place.Hills, Mood.Evening), null, default,
+                Pic("doing/pip/Cheer", -395, -100, 330)),
+            ("Hang it on the wall!", "picture", "pencil,scissors", new(Place.Street), Fox(740, Pose.Point, .9f, -375), new(140, -80),
+                Pic(PictureOf("picture"), 140, -80, 190)),
+            ("A cat with a crown is in it.", "picture", "paper,brush", new(Place.Castle, Mood.Night), Friend("🤴🏻", -800, Pose.Shrug, .9f, -375), new(-40, 200),
+                Pic("👑", -40, 200, 130).Floating()),
+        ];
+        Vector2 middle = new(-80, 165);
+        Node Tool(string name, float x, Vector2 to) => Spot(name, name switch { "brush" => "🖌️", "pencil" => "✏️", "scissors" => "✂️", _ => PictureOf(name) }, x, -235, name == "picture" ? 345 : 305,
+            thing => thing.Moves(middle.X + to.X, middle.Y + to.Y, 0, .5f).Leaves(.9f));
+        Node[][] spots = [.. asked.Select((a, question) => a.Answer == "artist"
+            ? [.. a.Others.Split(',').Select((name, i) => Tool(name, -330 + i * 440, a.To)), Spot("artist", 720, -90, 280, 560, Artist(720, Pose.Think, .95f, -375), Artist(720, Pose.Cheer, .95f, -375))]
+            : Among(a.Answer, question, a.Others.Split(',')).Select((name, i) => Tool(name, -440 + i * 350, a.To)).ToArray())];
+        foreach (var (choices, a) in spots.Zip(asked)) choices.First(c => c.Name == a.Answer)["right"].Add(new ComesAlive { Does = Later(a.Paints) });
+        Node[] all = [.. spots.SelectMany(choices => choices)];
+        var part = new C3_L03_V8
+        {
+            cards = [.. all.Select(c => new Card { _identifier = c.Name })],
+            cardTransList = all,
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+        };
+        return WithCounter(On(Place.Meadow, Scene(part,
+        [
+            new Approach { Enough = 0 },
+            WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.2f, 0, 60))),
+            Legs(middle.X, 20),
+            Golden(middle.X, middle.Y, 1100, 600, Group("house", 0, 0, 0, 0,
+                [Box(0, 0, 1140, 640, 0, "#FFFFFF", "#F1F3FB"), asked[0].Paints, Walls("#FFFFFF", "#FFFFFF"), Roof("#FFFFFF", "#FFFFFF"), .. asked.Skip(1).Select(a => a.Paints)]).Sized(1.15f)),
+            WithEachQuestion(asked.Zip(spots, (a, choices) => AsOne([a.Visitor, Pip(a.Visitor?.Position.X < 0 ? 740 : -800, Pose.Clap, .95f, -385), .. choices]))),
+        ])), part, TheDoorOpens()).Ends("pip", "Come in! Mind the wet paint!");
     }
 
-    static Node TheDoorOpens() => View(new(Place.LivingRoom), 2, 0, 0,
+    // It has found its place, and is as large as a house.
+    static Node TheDoorOpens() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
         new Confetti(),
-        Group("house", 60, 130, 0, 0, House()).Sized(2.5f),
-        Box(-90, -250, 290, 460, 20, "#5A3550", "#2E1F44"),
-        Friend("pip", -60, Pose.Beckon, 1.15f, -430).Feels(Feeling.Happy).OnFace(Splat(Color.Blue, 0, 0, 100), .28f, .3f),
-        Fox(-620, Pose.Eyes, 1.3f, -440).Feels(Feeling.Surprised),
-        Splat(Color.Yellow, -560, -130, 190));
+        Group("house", 90, 10, 0, 0, Walls("#6FC3FF", "#4EA5EE"), Roof("#FF7A6B", "#E8543F"), Pic("👑", -40, 200, 130).Floating(),
+            Pic("cat laughs", 140, -85, 120).Floating(), Pic("🐁", -220, -85, 110).Floating()).Sized(1.65f),
+        Box(24, -238, 231, 297, 20, "#5A3550", "#2E1F44"),
+        Friend("pip", 24, Pose.Beckon, .85f, -385).Feels(Feeling.Happy).OnFace(Splat(Color.Blue, 0, 0, 100), .28f, .3f),
+        Fox(-690, Pose.Eyes, 1.15f, -410).Feels(Feeling.Surprised),
+        Splat(Color.Yellow, -640, -130, 170),
+        Artist(780, Pose.Clap, 1, -410));
 }

@@ -102,7 +102,7 @@ public sealed partial class C3_L11
             using (var on = new SKCanvas(seen))
             {
                 on.Clear(SKColors.White);
-                ((Sprite)about[0]).Paint(on, new(0, 0, side, side));
+                ((Sprite)string.Join('/', about)).Paint(on, new(0, 0, side, side));
             }
             var colours = seen.Pixels;
             int Light(int x, int y) => colours[y * side + x] is var c ? c.Red * 3 + c.Green * 6 + c.Blue : 0;

@@ -69,6 +69,34 @@ public class C3_L11_V2 : NewIntroTapPart
     }
 }
 
+/// <summary>With each question three other things lie ready, and elsewhere.</summary>
+public sealed class LiesReady : Component
+{
+    /// <summary>The line that asks first.</summary>
+    public int First;
+
+    /// <summary>Three names for each question.</summary>
+    public string[] Names = [];
+
+    /// <summary>Where they lie, and how large they are.</summary>
+    public Vector3[] Places = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Question() is not { } line || line == shown) return;
+        shown = line;
+        foreach (var thing in Node.Children)
+        {
+            var from = (line - First) * 3;
+            var i = from < 0 || from >= Names.Length ? -1 : Array.IndexOf(Names, thing.Name, from, 3);
+            thing.Active = i >= 0;
+            if (i >= 0) (thing.Position, thing.Zoom) = (new(Places[i].X, Places[i].Y), Places[i].Z / thing.Width);
+        }
+    }
+}
+
 /// <summary>Short scenes, one child of a panel each, and then statements about them.</summary>
 public class C3_L11_V4 : YesNoTapPart
 {
@@ -222,6 +250,16 @@ public class C3_L11_V5 : QuizPart
         yield return .3f;
         if (mine == Round) canClick = true;
     }
+}
+
+/// <summary>Of its node's children the one shows whose word is being told. When all are told, none does.</summary>
+public sealed class PagesOfWords : Component
+{
+    protected override void OnShown() => Turn();
+
+    protected override void OnFrame() => Turn();
+
+    void Turn() => Node.Children.ShowOnly(Node.Above<C3_L11_V5>()!.sectionNo);
 }
 
 /// <summary>A picture to paint. It asks at once.</summary>

@@ -108,8 +108,7 @@ public sealed partial class C3_L11
     static Node Legs(float x, float y) => AsOne(Box(x - 210, y, 40, 900, 20, "#B97B4B").Turned(-8), Box(x + 210, y, 40, 900, 20, "#B97B4B").Turned(8));
 
     static Node APencilForMouse() => View(new(Place.Garden), 1.4f, 200, 60,
-        Friend("panda", -390, Pose.Ask, 1.6f, -520).Looks(8, 4),
-        Pic("✏️", 150, -120, 560).Turned(20).Floating(),
+        Friend("panda", -330, Pose.Hold, 1.6f, -520, "✏️").FacingRight().Looks(8, 4),
         Friend("mouse", 590, Pose.Eyes, 1, -370).Feels(Feeling.Surprised),
         Pic("tufts", 560, -370, 700).Floating());
 
@@ -135,9 +134,8 @@ public sealed partial class C3_L11
         Pic("tufts", -400, -420, 1200).Floating());
 
     static Node BigScissors() => View(new(Place.Garden, Mood.Evening), 1.8f, -200, 0,
-        Friend("panda", 300, Pose.Clap, 1.75f, -660).Feels(Feeling.Happy).Looks(-8, 4),
-        Pic("✂️", -250, 0, 620).Turned(-20).Floating().Wobbles(7, .5f).Wobbles(7, 1.6f),
-        Friend("mouse", -640, Pose.Shoulders, .9f, -400).Feels(Feeling.Shy).Looks(8, 8));
+        Friend("panda", 300, Pose.Hold, 1.7f, -620, "✂️").Feels(Feeling.Happy).Looks(-8, 4),
+        Friend("mouse", -430, Pose.Shoulders, 1.05f, -400).Feels(Feeling.Shy).Looks(8, 8));
 
     static Node Crunch() => View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
         Sheet(-60, 10, 1500, 860, [Pic("yellow cheese", 0, 0, 820), .. new Vector2[] { new(330, -10), new(300, -130), new(350, 110) }.Select(bite => Oval(bite.X, bite.Y, 170, 170, "#F6F7FC"))]),

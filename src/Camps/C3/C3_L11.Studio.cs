@@ -12,20 +12,28 @@ public sealed partial class C3_L11
     public Node V2()
     {
         const string voice = "mum";
-        (string Name, Sprite Picture, string Told, string Asked, Func<Node> Makes)[] things =
+        (string Name, Sprite Picture, string Told, Node Page)[] things =
         [
-            ("pencil", "✏️", "This is my pencil. I can draw a cat.", "I want to draw a cat. What do I need?", DrawsTheCat),
-            ("brush", "🖌️", "This is my brush. I can paint with it.", "I want to paint. What do I need?", PaintsTheCat),
-            ("scissors", "✂️", "Snip, snip! I can cut with these.", "Can you cut the paper? What do you need?", CutsManyCats),
-            ("paper", PictureOf("paper"), "This is paper. I can draw on it.", "It's white, and I can draw on it. What is it?", TheCatLiesOnIt),
-            ("picture", PictureOf("picture"), "And this is my new picture!", "It's beautiful! Tap my picture.", AsInThePicture),
+            ("pencil", "✏️", "This is my pencil. I can draw a cat.", DrawsTheCat()),
+            ("brush", "🖌️", "This is my brush. I can paint with it.", PaintsTheCat()),
+            ("scissors", "✂️", "Snip, snip! I can cut with these.", CutsManyCats()),
+            ("paper", PictureOf("paper"), "This is paper. I can draw on it.", TheCatLiesOnIt()),
+            ("picture", PictureOf("picture"), "And this is my new picture!", AsInThePicture()),
         ];
-        int[] asked = [2, 1, 3, 0, 4];
+        // What the cat has got into, what lies ready there, and what comes of it.
+        (string Line, string Answer, Node Before, Node Then, (string Name, Vector3 At)[] Ready)[] asked =
+        [
+            ("Oh, my cat! I want to cut the paper. What do I need?", "scissors", RolledUp(), OutOfTheRoll(), [("brush", new(250, -60, 310)), ("scissors", new(535, -60, 310)), ("pencil", new(810, -60, 280))]),
+            ("I want to paint. What do I need?", "brush", AsleepByThePaint(), ABlueCat(), [("scissors", new(140, 0, 300)), ("pencil", new(440, 0, 300)), ("brush", new(730, 0, 300))]),
+            ("It's white, and I can draw on it. What is it?", "paper", OnTheWall(), HerOwnPrint(), [("paper", new(-780, -50, 330)), ("scissors", new(-490, -60, 310)), ("brush", new(-210, -60, 310))]),
+            ("I want to draw a cat. What do I need?", "pencil", SittingForHer(), TwoCatsWave(), [("scissors", new(-250, -65, 300)), ("pencil", new(70, -65, 300)), ("brush", new(380, -65, 300))]),
+            ("It's beautiful! Tap my picture.", "picture", InTheGallery(), TheCatLooksOut(), [("paper", new(-320, 170, 420)), ("picture", new(150, 190, 560)), ("brush", new(640, 170, 420))]),
+        ];
         var part = new C3_L11_V2
         {
             introAutoCount = 2,
             introSectionCount = things.Length + 1,
-            answerList = [.. asked.Select(i => things[i].Name)],
+            answerList = [.. asked.Select(a => a.Answer)],
             rightAudio = "fx:right",
         };
         Tell(part,
@@ -33,45 +41,101 @@ public sealed partial class C3_L11
             (voice, "Hello! I'm an artist. I can make pictures."),
             (voice, "Come in, and look at my table!"),
             .. things.Select(t => (voice, t.Told)),
-            .. asked.Select(i => (voice, things[i].Asked)),
+            .. asked.Select(a => (voice, a.Line)),
         ]);
-        Node[] pages = [.. things.Select(t => Later(t.Makes()))];
+        Node[] told = [PaintsHerself(), OnTheTable(), .. things.Select(t => t.Page)], then = [.. asked.Select(a => Later(a.Then))];
         part._parent = new Node("things")
         {
             With =
             {
-                Artist(-690, Pose.Wave, 1.15f, -460),
-                AsOne(Plank(220, -330, 1560, 330, "#FFC98A"), Friend("🐈", 790, Pose.Sleep, .95f, -510).Floating()),
-                things.Select((t, i) => Group(t.Name, -380 + i * 285, i % 2 == 0 ? -50 : -120, 285, 330,
+                new LiesReady { First = told.Length, Names = [.. asked.SelectMany(a => a.Ready).Select(r => r.Name)], Places = [.. asked.SelectMany(a => a.Ready).Select(r => r.At)] },
+                // Nothing lights up with the first two lines.
+                AsOne(),
+                AsOne(),
+                things.Select(t => Group(t.Name, 0, 0, 270, 270,
                     new Shape { Color = Color.Clear },
-                    Later("right", AsOne(new ComesAlive { Does = pages[i], Stays = false })),
-                    Pic(t.Picture, 0, 0, 320),
+                    Later("right", AsOne(new ComesAlive { Does = then[asked.Index().First(a => a.Item.Answer == t.Name).Index], Stays = false })),
+                    Pic(t.Picture, 0, 0, 270),
                     WrongSign(150)).Calls(part.buttonCallBack)),
             },
         }.Fill();
         return On(Place.Classroom, Scene(part,
         [
-            Landscape(new(Place.Classroom), 1.3f, 100, 60),
-            Box(60, 270, 340, 340, 10, "#9FDCFF", "#D8F5C2"),
-            Near("window", 60, 260, 430),
-            Near("curtain", -180, 240, 470),
-            Near("curtain", 300, 240, 470).Mirrored(),
-            Near("pot plant", 730, 100, 430),
-            Near("fairy lights", 620, 430, 560),
+            AsOne([new PagesOfLines(), .. told.Select(_ => AsOne()), .. asked.Select(a => a.Before), TheCatLooksOut()]),
             part._parent,
-            .. pages,
-            AsOne(new PagesOfLines(), AsOne(PaintsHerself()), AsOne(OnTheTable()), AsOne()),
+            .. then,
+            AsOne([new PagesOfLines(), .. told, AsOne()]),
         ])).Speaks(artist, with: voice);
     }
+
+    static Node Cat(float x, Pose pose, float size, float y, bool isBlue = true) => Friend(isBlue ? Dyed("🐈", "#4EA5EE") : "🐈", x, pose, size, y);
+
+    static Node Desk(float x, float width) => Plank(x, -360, width, 300, "#FFC98A");
+
+    static Node RolledUp() => View(new(Place.Classroom), 1.5f, -200, 20,
+        Artist(-730, Pose.Shrug, 1.05f, -440).Feels(Feeling.Worried).Looks(8, 2),
+        Oval(-230, -70, 480, 120, "#C3CDE2", "#A3B0CE"),
+        Cat(-230, Pose.Sit, 2, -390, isBlue: false).Feels(Feeling.Surprised),
+        Cut("M -240 0 C -200 70 200 70 240 0 L 240 300 C 200 370 -200 370 -240 300 Z", 6, "#FFFFFF", "#D3DBEC").At(-230, -70),
+        Desk(580, 900)).Bare();
+
+    static Node OutOfTheRoll() => View(new(Place.Classroom), 1.8f, -200, 0,
+        Box(-430, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(-12).Shaded(12).Turns(-62, .3f, .5f),
+        Box(130, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(12).Shaded(12).Turns(62, .3f, .5f),
+        Cat(-150, Pose.Cheer, 1.9f, -390, isBlue: false),
+        Pic("✂️", -650, 190, 430).Turned(-20).Wobbles(10, .1f).Wobbles(10, .8f).Floating(),
+        Artist(640, Pose.Clap, 1.2f, -470)).Bare();
+
+    static Node AsleepByThePaint() => View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.4f, 0, 60,
+        Near("bench", 430, -200, 1400),
+        Artist(-730, Pose.Explain, 1, -330),
+        Cat(-420, Pose.Sleep, 1.5f, -390, isBlue: false),
+        Tin(Color.Blue, -40, -300, 230));
+
+    static Node ABlueCat() => View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.8f, 200, 60,
+        Cat(-160, Pose.Sit, 2.3f, -440, isBlue: false).Leaves(.6f),
+        Cat(-160, Pose.Sit, 2.3f, -440).Feels(Feeling.Surprised).Appears(.6f),
+        Pic("🖌️", -560, 330, 520).Moves(160, 60, .1f, .6f).Moves(330, 190, .7f, .4f).Floating(),
+        Artist(700, Pose.Mouth, 1.2f, -470).Feels(Feeling.Surprised));
+
+    static Node OnTheWall() => View(new(Place.Classroom), 1.6f, -300, 0,
+        Friend(artist, 690, Pose.Hold, 1.15f, -460, "✏️").Looks(-8),
+        Cat(120, Pose.Sit, 1.15f, -390).Feels(Feeling.Bored),
+        Desk(-530, 880)).Bare();
+
+    // Wherever a blue cat has lain …
+    static Node HerOwnPrint() => View(new(Place.Classroom), 1.5f, -100, 40,
+        Sheet(-260, 50, 1080, 840, Pic("cut from paper/cat sits", 0, 0, 760).Lit("#4EA5EE").Floating()),
+        Cat(-260, Pose.Sit, 1.9f, -340).Moves(590, -400, .4f, .6f).Does(Pose.Cheer, 1.1f)).Bare();
+
+    static Node SittingForHer() => View(new(Place.Garden), 1.4f, 0, 60,
+        Legs(70, -300),
+        Sheet(70, 290, 620, 400),
+        Artist(-690, Pose.Think, 1.2f, -470).Looks(8),
+        Desk(60, 1000),
+        Cat(760, Pose.Sit, 1.5f, -390).Feels(Feeling.Proud));
+
+    static Node TwoCatsWave() => View(new(Place.Garden), 1.7f, 200, 0,
+        Sheet(-330, 50, 1020, 840, Pic("in pencil/cat waves", 0, -10, 800).Appears(.5f)),
+        Pic("✏️", 60, 300, 480).Moves(-280, 60, .1f, .4f).Moves(20, -60, .5f, .4f).Moves(110, 260, 1, .4f).Floating(),
+        Cat(560, Pose.Wave, 1.9f, -410));
+
+    static Node InTheGallery() => View(new(Place.Museum, Mood.Evening), 1.3f, 0, 60,
+        Artist(-730, Pose.Point, 1.05f, -440),
+        Cat(180, Pose.Sit, .95f, -390)).Bare();
+
+    static Node TheCatLooksOut() => View(new(Place.Museum, Mood.Evening), 1.7f, -200, 0,
+        Golden(-230, 90, 880, 760, Box(0, 0, 920, 800, 0, "#FFD9E6", "#FFB8A8"), Friend("🐈", 0, Pose.Wave, 2, -400, wears: "king's crown")),
+        Cat(570, Pose.Eyes, 1.7f, -410).Feels(Feeling.Surprised)).Bare();
 
     // Everybody else sits for her, and she paints what she likes.
     static Node PaintsHerself() => View(new(Place.Classroom), 1.5f, -200, 0,
         Golden(-610, 250, 300, 240, Box(0, 0, 320, 260, 0, "#FFD9E6"), Pic("🐈", 0, 0, 220)),
-        Artist(330, Pose.Paint, 1.55f, -480).AtIt(),
+        Artist(330, Pose.Paint, 1.3f, -440).AtIt(),
         Friend("🐈", -480, Pose.Sit, 1.3f, -390)).Bare();
 
     static Node OnTheTable() => View(new(Place.Classroom), 1.6f, 200, 0,
-        Artist(-90, Pose.Beckon, 1.5f, -560),
+        Artist(-90, Pose.Beckon, 1.4f, -620),
         Plank(0, -420, 2000, 330, "#FFC98A"),
         Pic("✏️", -660, -190, 360).Turned(-20),
         Pic("✂️", 560, -210, 340).Turned(30),
