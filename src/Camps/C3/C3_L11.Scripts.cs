@@ -69,7 +69,7 @@ public class C3_L11_V2 : NewIntroTapPart
     }
 }
 
-/// <summary>With each question three other things lie ready, and elsewhere.</summary>
+/// <summary>With each question three other things lie ready, and elsewhere. Those of the first one are there before it.</summary>
 public sealed class LiesReady : Component
 {
     /// <summary>The line that asks first.</summary>
@@ -89,8 +89,8 @@ public sealed class LiesReady : Component
         shown = line;
         foreach (var thing in Node.Children)
         {
-            var from = (line - First) * 3;
-            var i = from < 0 || from >= Names.Length ? -1 : Array.IndexOf(Names, thing.Name, from, 3);
+            var from = Math.Max(0, line - First) * 3;
+            var i = from < Names.Length ? Array.IndexOf(Names, thing.Name, from, 3) : -1;
             thing.Active = i >= 0;
             if (i >= 0) (thing.Position, thing.Zoom) = (new(Places[i].X, Places[i].Y), Places[i].Z / thing.Width);
         }
@@ -190,6 +190,8 @@ public class C3_L11_V5 : QuizPart
             ShowPicture(sectionNo, sectionNo);
             putText!.Text = items[sectionNo]._identifier;
             yield return Narrate(contentList[sectionNo], clipList[sectionNo]);
+            // Whoever wants to hear it again now would only hear how the next line cuts it off.
+            Player.Asking.Clear();
             yield return 1.5f;
         }
         Player.ShowDescText("");
