@@ -104,8 +104,8 @@ public sealed partial class C3_L11
 
     static Node OnBearsHead() => View(new(Place.Museum), 1.5f, -200, 60,
         Empty(-430, 110, "#FFD9E6", "#FFB8A8"),
-        Friend("bear", 280, Pose.Eyes, 1.1f, -430).Feels(Feeling.Surprised),
-        Friend("🐈", -430, Pose.Jump, .85f, -20).Moves(280, 205, .1f, .6f).Does(Pose.Sit, .7f).Floating());
+        Friend("bear", 280, Pose.Eyes, 1.05f, -430).Feels(Feeling.Surprised),
+        Friend("🐈", -430, Pose.Jump, .85f, -20).Moves(280, 172, .1f, .6f).Does(Pose.Sit, .7f).Floating());
 
     static Node TheMuseumIsASea() => View(new(Place.Museum), 1.4f, 200, 60,
         Friend("bear", 600, Pose.Swim, 1.1f, -270),

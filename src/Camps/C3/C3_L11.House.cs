@@ -85,7 +85,7 @@ public sealed partial class C3_L11 : Lesson
         [
             ("She paints all day, and she loves it.", "artist", "paper,scissors", new(Place.Meadow), null, default,
                 AsOne(Box(0, 0, 1140, 640, 0, "#8FD3FF", "#E8F6FF"), Pic("☀️", -370, 180, 190).Turns(90, 0, 3).Floating(), Oval(0, -330, 1700, 330, "#8FDB6B", "#5DB84A"))),
-            ("Where is my brush? My hand is already blue!", "brush", "pencil,paper", new(Place.Beach), AsOne(Friend("bear", 740, Pose.Refuse, .95f, -375), Splat(Color.Blue, 640, -80, 130)), new(-40, -60),
+            ("Where is my brush? My hand is already blue!", "brush", "pencil,paper", new(Place.Beach), AsOne(Friend("bear", 740, Pose.Refuse, .95f, -375), Splat(Color.Blue, 556, 2, 105)), new(-40, -60),
                 Walls("#6FC3FF", "#4EA5EE")),
             ("It has soft hair, and it likes paint.", "brush", "scissors,picture", new(Place.Park, Mood.Evening), Friend("panda", -800, Pose.Think, .95f, -375), new(-40, 130),
                 Roof("#FF7A6B", "#E8543F")),

@@ -59,12 +59,15 @@ public sealed partial class C3_L11
                     WrongSign(150)).Calls(part.buttonCallBack)),
             },
         }.Fill();
+        // A quick finger finds the first thing while the last of them goes.
+        var story = AsOne([new PagesOfLines(), .. told, AsOne()]);
+        story.Touchable = false;
         return On(Place.Classroom, Scene(part,
         [
             AsOne([new PagesOfLines(), .. told.Select(_ => AsOne()), .. asked.Select(a => a.Before), TheCatLooksOut()]),
             part._parent,
             .. then,
-            AsOne([new PagesOfLines(), .. told, AsOne()]),
+            story,
         ])).Speaks(artist, with: voice);
     }
 
