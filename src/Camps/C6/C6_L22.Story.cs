@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Shelves;
 using static Kestova.Lessons.Scenic;
 
@@ -85,13 +86,11 @@ public sealed partial class C6_L22
         (Told(new(Place.Library), 0, AsOne(SideBySide(8, 285).Select(x => Bookshelf(x, 1500, -560))), Pic("🪜", 0, -60, 1150).Floating(), Mouse(0, Pose.Climb, 1.35f, -260).Floating()),
             "One more book … and a thousand come down!", Told(new(Place.Library), 0,
                 Mouse(0, Pose.Cheer, 1.2f, -330).Floating().Meant().Feels(Feeling.Surprised), Heap(-230))),
-        // She carries them away from Owl's desk, and on Monday they stand in their gaps again.
-        (Told(new(Place.Library), 200, [Owl(430, Pose.Hold, 1.25f, -260).Feels(Feeling.Friendly), Box(430, -330, 900, 330, 20, "#C98E5C", "#A8703F"), Plank(430, -150, 960, 50, "#8A5A3C"),
-            Mouse(-230, Pose.Carry, 1.4f, -450, "📚").Moves(-560, -450, .4f, 2)]),
+        // She goes out through the door with them, and on Monday Owl gets them again.
+        (Told(new(Place.Library), 200, Near("open door", 210, 10, 920), Mouse(-190, Pose.Carry, 1.5f, -450, "📚").FacingRight().Moves(-60, -450, .4f, 2)),
             "Three books for me, and thirty for Bear!", Told(new(Place.Street), 200,
-                [Friend("bear", 330, Pose.Carry, 1.2f, -440).Feels(Feeling.Effort), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], 330 + i % 2 * 20, -190 + i * 62, 300).Floating()), Mouse(-430, Pose.Carry, 1.3f)])),
-        (Told(new(Place.Library, Mood.Evening), -200, [Pic("empty shelf", 310, 0, 880).Floating(), Mouse(-760, Pose.Walk, 1.4f, -450).FacingRight().Moves(-480, -450, .1f, .8f),
-            .. books[..3].Select((book, i) => Pic(book, -230, -160 + i * 70, 260).Floating().Moves(540 - i * 180, 175, .2f + i * .4f, .7f))]),
+                [Friend("bear", 250, Pose.Carry, 1.15f, -440, "📚").Feels(Feeling.Effort), .. Enumerable.Range(0, 4).Select(i => Thick(250 + i % 2 * 24, 190 + i * 76, 250, i)), Mouse(-250, Pose.Carry, 1.3f, holds: "📚")])),
+        (Told(new(Place.Library, Mood.Evening), -200, Owl(220, Pose.Cheer, 1.4f, -450), Mouse(-210, Pose.Carry, 1.5f, -450, "📚").FacingRight()),
             "Sorry, Owl! There's jam on page ten.", Told(new(Place.Library, Mood.Evening), -200,
                 Owl(360, Pose.Read, 1.5f, -450).Feels(Feeling.Surprised), Mouse(-400, Pose.Beg, 1.4f, -450).FacingRight().Feels(Feeling.Shy), Pic("🍓", 360, -90, 130).Floating().Comes(.4f))),
         (Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
@@ -100,7 +99,7 @@ public sealed partial class C6_L22
         (Told(new(Place.Library), 300, Together("fox", Pose.Whisper, "mouse", -60, 1.6f, -450)),
             "Ah … achoo! Sorry, everybody!", Told(new(Place.Library), 300,
                 Mouse(-300, Pose.Sneeze, 1.6f, -450).FacingRight(), Pic("💨", 60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("fox", 500, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised))),
-        (Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Potato(-280, 20, 440), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 102, 230, -60, 440, weight: 800))),
+        (Told(new(Place.LivingRoom), -300, Panel("card", 0, -20, 830, 600, "#8FD3F5", Potato(-215, 10, 380), Text("Jun", 150, 180, 110, 400, weight: 800), Text("Library", 92, 180, -60, 400, weight: 800))),
             "That's Jun, and that's his funny photo.", Told(new(Place.LivingRoom, Mood.Evening), -300,
                 Friend("jun", 0, Pose.Hold, 1.6f, -500).Feels(Feeling.Laughs), JunsCard(0, -190, 560).Wobbles(5, .3f).Wobbles(5, 1.2f))));
 
@@ -131,25 +130,26 @@ public sealed partial class C6_L22
 
     public Node V5()
     {
-        // Two things for each page, and who or what gets them.
-        (Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size)[] Things, string One, string Other)[] pages =
+        // Two things for each page, who or what gets them, and what comes of it.
+        Node mouse = Mouse(-60, Pose.Explain, 1.6f, -450), tired = Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired);
+        (Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size, Node Does)[] Things, string One, string Other)[] pages =
         [
-            (Quiet(1.5f, 200, Mouse(-60, Pose.Explain, 1.6f, -450), Pic("🎒", 560, -160, 640).Floating()),
-                [("library card", LibraryCard, "paw", -60, -150, 260), ("comic", Comic, "bag", 560, -110, 300)],
+            (Quiet(1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
+                [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Floating().Comes(.1f))],
                 "Mouse has her card.", "Now she can take the comic home."),
             // One stays and cooks, the other has packed.
             (View(new(Place.Kitchen), 1.5f, -200, 40,
                 Plank(-130, 125, 330, 30), Panda(-440, Pose.Cook, 1.2f, -440).Feels(Feeling.Hungry), Friend("snail", 310, size: 1.5f, y: -440), Pic("🧳", 740, -250, 420)),
-                [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280), ("atlas", Atlas, "suitcase", 740, 85, 320)],
+                [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280, Pic("🥕", -20, 300, 150).Floating().Moves(-120, 60, .2f, .6f).Leaves(.9f)), ("atlas", Atlas, "suitcase", 740, 85, 320, Pic("✈️", 700, 200, 260).Floating().Moves(330, 400, .1f, 1))],
                 "The cookbook stands with the soup.", "And the atlas travels with Snail."),
-            (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
-                [("quiet sign", QuietSign, "door", -260, 130, 300), ("clock", "clock 3:00", "wall", 330, 230, 330)],
+            (Quiet(1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
+                [("quiet sign", QuietSign, "door", -330, 130, 300, Friend("bear", 70, Pose.Hush, 1.05f).Comes(.1f)), ("clock", "clock 3:00", "shelf", 420, 235, 310, Says("Tick", 660, 420, 250))],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
             (Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Friendly), Table(600, -440, 620, 300)),
-                [("glasses", "round glasses", "nose", -57, -15, 380), ("tea", "tea", "desk", 600, -20, 300)],
+                [("glasses", "round glasses", "nose", -57, -15, 380, Mouse(290, Pose.Wave, .8f, -400).Comes(.1f)), ("tea", "tea", "desk", 600, -20, 300, AsOne(new[] { 550, 632 }.Select(x => AsOne(Oval(x, 95, 76, 92, Color.White), Oval(x - 12, 100, 36, 46, "#2E3445")))))],
                 "Owl can see again.", "And her tea can see her."),
-            (View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired)),
-                [("dragon book", DragonBook, "fox", -230, -150, 300), ("sleeping book", MoonBook, "bear", 520, -275, 290)],
+            (View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), tired),
+                [("dragon book", DragonBook, "fox", -230, -150, 300, Pic("🔥", 130, -60, 230).Floating().Comes(.1f)), ("sleeping book", MoonBook, "bear", 520, -275, 290, AsOne(Gone(tired), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", 300, 250, 220).Floating()))],
                 "Fox wants fire.", "Bear wants a pillow with words."),
         ];
         const float size = 300, trolley = -780;
@@ -172,13 +172,13 @@ public sealed partial class C6_L22
                     thing.X, thing.Y, 300, 300,
                     new Shape { Color = Color.Clear },
                     free,
-                    Later(thing.Card, Pic(thing.Picture, 0, 0, thing.Size, new Springy(), new Instead { of = free })));
+                    Later(thing.Card, Pic(thing.Picture, 0, 0, thing.Size, new Springy(), new Instead { of = free }, new ComesAlive { Does = Later(thing.Does) })));
                 var card = DragCard(thing.Card, size, size, thing.Picture);
                 part.slotItems = [.. part.slotItems, new Card { _identifier = thing.Place }];
                 part.slotItemList = [.. part.slotItemList, place];
                 part.dragItems = [.. part.dragItems, new Card { _identifier = thing.Card, _sprite = thing.Picture }];
                 part.dragItemList = [.. part.dragItemList, card];
-                view.With(place, Home(card, trolley, i == 0 ? -230 : 100));
+                view.With(thing.Does, place, Home(card, trolley, i == 0 ? -230 : 100));
             }
             return view;
         })));
