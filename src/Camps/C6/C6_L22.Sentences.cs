@@ -20,6 +20,8 @@ public sealed partial class C6_L22
         part.dragMode = ITemDragDropMode.SlotMultiItem;
         part.sentences = [.. asked.Select(a => a.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal))];
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{WordOf(a.Sentence)},gap {i + 1}"))];
+        // What is asked is heard; only the sentence is written.
+        foreach (var question in part.problems) question._questionText = "";
         part.rightText = [.. asked.Select(a => a.Reply)];
         part.rightAudio = Spoken(part.rightText);
         part.img = [.. asked.Select((a, i) =>
@@ -32,7 +34,7 @@ public sealed partial class C6_L22
                 .Add(new ComesAlive { Does = then });
             part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
             part.slotItemList = [.. part.slotItemList, place];
-            var high = 90 + letters * 2 * (1 + (sentence.Children.Max(word => word.Position.Y) - sentence.Children.Min(word => word.Position.Y)) / (letters * 2));
+            var high = 90 + letters * 2 + sentence.Children.Max(word => word.Position.Y) - sentence.Children.Min(word => word.Position.Y);
             var said = Group("sentence", a.Side * beside, 90, 0, 0,
                 new Node("tip") { Position = new(a.Side * wide * -.5f, 0), Size = new(70, 70), Angle = 45, With = { new Shape { Color = "#FFFDF5", Radius = 12 } } },
                 Panel("paper", 0, 0, wide, high, "#FFFDF5"), sentence);
@@ -149,7 +151,7 @@ public sealed partial class C6_L22
         static Backdrop Library(Mood hour = Mood.Day) => new(Place.Library, hour);
         return AskOnPages(Place.Library, "mei",
             ToRead("You don't have to buy this book. You can [borrow] it.", "bring back, whisper", "One for you, for two weeks.", Library(), 1.3f,
-                Friend("owl", -230, Pose.Explain, 1.35f, foot), Friend("owl", -560, Pose.Explain, 1.3f, foot).FacingRight(), Friend("mouse", 60, Pose.Hold, 1.5f, foot, "📕").Feels(Feeling.Happy)),
+                AsOne(Friend("owl", -560, Pose.Hold, 1.3f, foot, "📕"), Friend("mouse", 60, Pose.Beg, 1.5f, foot)), Friend("owl", -560, Pose.Explain, 1.3f, foot).FacingRight(), Friend("mouse", 60, Pose.Hold, 1.5f, foot, "📕").Feels(Feeling.Happy)),
             ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", Library(), 1.5f,
                 Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, foot), Friend("jun", 0, Pose.Hold, 1.35f, foot, LibraryCard).Feels(Feeling.Happy)),
             ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
@@ -238,7 +240,7 @@ public sealed partial class C6_L22
                 AtNight(1.8f, -200, 40, Together("fox", Pose.Whisper, "mouse", -480, 1.2f, -330), Asleep(310, 1.6f)),
                 [Friend("bear", -60, Pose.Walk, .75f, -340).FacingRight().Comes(.1f), Pic("🎶", -40, 170, 190).Floating().Comes(.3f)], "Psst! Bear's shoes are singing."),
             ("I'm reading a [comic].", "POW! Zoom! The pictures talk. What is Fox reading?", Right,
-                AtNight(2, 200, 380, Lamp(-560, 60), Friend("fox", 60, Pose.Stand, 1.35f, -330).Feels(Feeling.Laughs), Pic(Comic, 60, -90, 540).Floating()),
+                AtNight(2, 200, 380, Lamp(-560, 60), Friend("fox", 60, Pose.Stand, 1.3f, -330).Feels(Feeling.Laughs), Pic(Comic, 60, -90, 540).Floating()),
                 [Pic("💥", -330, 330, 360).Floating().Comes(.1f), Pic("💥", 440, 60, 330).Floating().Comes(.4f)], "Not so loud, comic!"),
             ("Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.", Left,
                 AtNight(1.6f, 0, -200, lamp, scared, Mouse(80, Pose.Explain, 1.8f, -330)),
@@ -267,8 +269,6 @@ public sealed partial class C6_L22
         var part = new C6_L22_V8 { switchNum = 5 };
         var dealt = Group("books", 0, BooksAt, 0, 0, part.parentObj1 = Group("words 1", 0, 0, 0, 0), part.parentObj2 = Group("words 2", 0, 0, 0, 0));
         Gaps(part, dealt, asked);
-        // What is asked is heard; only the sentence is written.
-        foreach (var question in part.problems) question._questionText = "";
         part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
         Node[][] cards = [AsBooks(first, 4), AsBooks(second, 4)];
         part.dragItemList = [.. cards[0], .. cards[1]];
@@ -308,8 +308,8 @@ public sealed class LeavesRoomToRead : Component
     {
         if (isNear || Sentence!.Opacity > 0) return;
         isNear = true;
-        Scene!.ScaleTo(1.14f, .6f).Ease(Ease.InOut);
-        Scene.MoveTo(new Vector2(114, -15), .6f).Ease(Ease.InOut);
+        Scene!.ScaleTo(1.1f, .6f).Ease(Ease.InOut);
+        Scene.MoveTo(new Vector2(110, -28), .6f).Ease(Ease.InOut);
         Landscape!.MoveTo(Landscape.Position - new Vector2(0, Books), .6f).Ease(Ease.InOut);
     }
 }
