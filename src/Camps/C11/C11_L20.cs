@@ -51,13 +51,14 @@ public sealed partial class C11_L20 : Lesson
     {
         Sprite.Paint(Internet, () =>
         [
-            // Friends in all countries see each other.
-            Oval(0, 0, 500, 500, Color.Clear).Edged(14, "#37B8F0"),
-            Pic("🌍", 0, 0, 390),
-            .. new[] { "👩🏾", "panda", "👦🏿", "👧🏻", "fox" }.Select((who, i) => Face(who, 235 * MathF.Sin(i * MathF.Tau / 5), 235 * MathF.Cos(i * MathF.Tau / 5))),
+            // Computers in all countries hold hands.
+            Oval(0, 0, 470, 470, Color.Clear).Edged(22, "#FFC93C"),
+            Pic("🌍", 0, 0, 350),
+            .. SideBySide(5, MathF.Tau / 5).Select(turn => Oval(235 * MathF.Sin(turn + MathF.PI), 235 * MathF.Cos(turn + MathF.PI), 62, 56, "#FFD966", "#F0A92C")),
+            .. new[] { "👩🏾", "panda", "👦🏿", "👧🏻", "fox" }.Select((who, i) => Computer(who, 225 * MathF.Sin(i * MathF.Tau / 5), 225 * MathF.Cos(i * MathF.Tau / 5))),
         ]);
-        static Node Face(string who, float x, float y) => AsOne(Oval(x, y, 184, 184, "#37B8F0", "#1F8FD0"),
-            Group("face", x, y, 160, 160, new Mask { Radius = 80 }, Oval(0, 0, 160, 160, "#E9F7FF", "#BFE6FA"), Friend(who, 0, Pose.Stand, .42f, -190).Feels(Feeling.Happy)));
+        static Node Computer(string who, float x, float y) => AsOne(Box(x, y - 78, 216, 22, 10, "#C3CEDF", "#97A6BF"), Box(x, y, 186, 144, 18, "#3D4457", "#2A3042"),
+            Group("screen", x, y, 164, 122, new Mask { Radius = 10 }, Box(0, 0, 164, 122, 0, "#E9F7FF", "#BFE6FA"), Friend(who, 0, Pose.Stand, .36f, -168).Feels(Feeling.Happy)));
         Sprite.Paint(Website, () =>
         [
             Box(0, 0, 540, 580, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"),
@@ -82,13 +83,6 @@ public sealed partial class C11_L20 : Lesson
         ]);
         Sprite.Paint(Stranger, () => [Carl(0, Pose.Wave, .85f, -290)]);
         Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
-        // Everybody has something to do with it.
-        Sprite.Paint("friends on a screen", () => [Friend("bear", 0, Pose.Wave, .86f, -195), Laptop(0, -140, 560, Pic(Internet, 0, 0, 315))]);
-        Sprite.Paint("whales on a screen", () => [Friend("owl", 0, Pose.Cheer, .9f, -190), Laptop(0, -140, 560, Text("Whales", 76, 0, 105, 480, color: "#2B63B8", weight: 800), Pic("🐋", 0, -40, 250))]);
-        Sprite.Paint("password under a paw", () => [Friend("fox", 0, Pose.Hold, 1.1f, -230, "🔑"), Box(0, -215, 520, 140, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"), Text("******", 150, 0, -240, 500, 150, weight: 800)]);
-        Sprite.Paint("bear who searches", () => [Friend("bear", -120, Pose.Hold, 1.05f, -300, Search).FacingRight(), Pic("chest-of-drawers", 150, -110, 360)]);
-        Sprite.Paint("mouse with a link", () => [Friend("mouse", 0, Pose.Hold, 1.7f, -300, Link)]);
-        Sprite.Paint("jun with a diary", () => [Friend("jun", 0, Pose.Hold, 1.2f, -300, Private)]);
         // What Fox says, for everybody to see.
         foreach (var (bubble, of) in new[] { (Soup, "🍲"), (Tomato, "🍅") })
             Sprite.Paint(bubble, () => [Pill("tip", -230, -190, 90, 80, Color.White), Pill("bubble", 30, 30, 520, 440, Color.White), Pic(of, 30, 30, 340)]);
@@ -149,9 +143,10 @@ public sealed partial class C11_L20 : Lesson
                 Friend("rabbit", -640, Pose.Point, 1.6f, -640))),
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             At(Place.LivingRoom, Mood.Evening,
-                Friend("rabbit", -660, Pose.Head, 1.05f).Feels(Feeling.Surprised),
-                Laptop(420, 60, 860, Pic("🏆", 0, 10, 330), Pic("🥕", -250, 0, 200), Pic("🥕", 250, 0, 200)),
-                Friend("pip", -130, Pose.Hold, 1.3f, holds: Search), Pic(Search, 330, 20, 430).Floating().Moves(520, 80, .3f, 2))),
+                Laptop(330, 60, 1040, Pic("🏆", -330, 60, 260), Pic("🥕", -330, -150, 200)),
+                // Somebody has written his name below, too small to read.
+                Pic(Search, 120, 20, 860).Floating(), Text("Carl", 190, 202, 100, 420, color: "#1C3C78", weight: 800),
+                Friend("pip", -390, Pose.Hold, 1.7f, -600))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             At(Place.LivingRoom, Mood.Night,
                 Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, .8f, -300))),
@@ -196,12 +191,8 @@ public sealed partial class C11_L20 : Lesson
         [
             ("internet", "🌍", "The internet joins millions of computers, all over the world.",
                 Page(Place.Space,
-                [
-                    Pic("🌍", 160, -10, 640),
-                    .. Enumerable.Range(0, 7).Select(i => i * MathF.Tau / 7).Select((turn, i) =>
-                        Pic("💻", 160 + 400 * MathF.Cos(turn), -20 + 270 * MathF.Sin(turn), 190).Comes(.3f + i * .25f)),
-                    Friend("owl", -600, Pose.Wave, 1.3f, -380),
-                ])),
+                    Pic(Internet, 190, 0, 720).Floating().Wobbles(6, .3f).Wobbles(6, 1),
+                    Friend("owl", -600, Pose.Wave, 1.3f, -380))),
             ("search", PictureOf("search"), "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
                     Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
@@ -276,33 +267,15 @@ public sealed partial class C11_L20 : Lesson
         ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", $"pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, {Tomato} at -90 360 size 1.5"))
         .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
 
-    public Node V6() => NameThem([Place.LivingRoom, Place.SchoolYard, Place.Zoo, Place.Kitchen, Place.LivingRoom, new(Place.Street, Mood.Evening), Place.Bedroom],
-        [
-            Taught("internet", "The internet never sleeps.") with { Picture = "friends on a screen" },
-            Taught("website", "Our school has a website.") with { Picture = "whales on a screen" },
-            Taught("password", "A good password is long.") with { Picture = "password under a paw" },
-            Taught("search", "Let's search for a pancake recipe.") with { Picture = "bear who searches" },
-            Taught("link", "This link leads to a quiz.") with { Picture = "mouse with a link" },
-            Taught("stranger", "A stranger needn't know my name."),
-            Taught("private", "Diaries are private, Jun!") with { Picture = "jun with a diary" },
-        ],
-        AsOne(Laptop(70, 60, 290, Pic(Internet, 0, 0, 165).Wobbles(8, .2f).Wobbles(8, 1)), Friend("bear", -130, Pose.SitOnTheGround, .46f, -112).Feels(Feeling.Asleep), Pic("💤", -60, 150, 70).Floating()),
-        AsOne(Laptop(60, 50, 330, Pic("🏫", 0, 0, 180)), Stands.Up("owl", Pose.Point, -190, .44f).FacingRight()),
-        AsOne(Friend("🦒", -110, Pose.Stand, .5f, -112), Box(90, -10, 300, 76, 20, Color.White, "#E9F4FF").Edged(6, "#5C8FD8"), Text("************", 70, 90, -22, 290, weight: 800)),
-        AsOne(Laptop(110, 90, 250, Pic("🥞", 0, 0, 130)), Stands.Up("bear", Pose.Cheer, -110, .46f), Pic("🥞", -110, 190, 110).Floating().Moves(-110, 140, .2f, .3f)),
-        AsOne(Laptop(0, 50, 360, Text("?", 190, 90, 0, 200, 200, "#1C62F2", weight: 800)), Friend("mouse", -70, Pose.Jump, .44f, -60).Comes(.3f).Meant()),
-        AsOne(Carl(70, Pose.Shoulders, .38f, -112), Stands.Up("snail", Pose.Hold, -130, .5f)),
-        AsOne(Stands.Up("jun", Pose.Eyes, -20), Pic(Private, 100, -50, 120)));
-
     public Node V8() => SpellThem(
         (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
-        (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
+        (Taught("search", "Search! Bear sat on my socks.", "Where are my socks? I must …"), "o"),
         (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
         (WithLetters(new(Place.Snow), Friend("🐧", -620, Pose.Stand, 1.05f, -165)), Spelled(60, Friend("mouse", 0, Pose.Hold, 1.3f, 0, Link)),
             View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
-        // Somebody doesn't want to be found.
-        (WithLetters(new(Place.Forest, Mood.Evening), Carl(480, Pose.Eyes, .8f, -150), Near("bush", 480, -40, 520)), Spelled(-300, Friend("mouse", 0, Pose.Hold, 1.05f, 0, Search)),
-            View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700))),
+        // Somebody has been sitting on them all the time.
+        (WithLetters(new(Place.LivingRoom) { Without = Furnishing.Sofa }, Pic("scenery/sofa", 380, 40, 860), Pic("🧦", 235, 60, 170).Floating().Turned(-60), Friend("bear", 380, Pose.Sit, 1.05f, -130).Floating()), Spelled(-420, Friend("mouse", 0, Pose.Hold, 1.25f, 0, Search)),
+            View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 720, Pose.Head, 1.15f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
         (WithLetters(new(Place.Beach, Mood.Evening), Friend("mei", -620, Pose.Read, 1.05f, -165)), Spelled(90, Friend("🐢", -150, Pose.Cheer, .8f, 0), Pic("🎂", 190, 140, 300)),
             View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, Search), Friend("🐢", -60, Pose.Cheer, 1.4f, -400), Pic("🎂", 520, -60, 680)))).Coloured("#4A5470", Color.White);
 }
