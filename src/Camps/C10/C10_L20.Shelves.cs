@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // The milk is in every picture. Only Pip doesn't see it.
 public sealed partial class C10_L20
 {
-    static Node Milk(float x, float y, float size = 150) => Pic("🥛", x, y, size).Floating();
+    static Node Milk(float x, float y, float size = 230) => Pic(Follower, x, y, size).Floating();
 
     /// <summary>A shelf as high as the people before it, full of one thing. Something else may lie in its middle.</summary>
     static Node Full(Sprite goods, float x, Color colour, int columns = 3, Sprite? middle = null) => AsOne(
@@ -18,14 +18,25 @@ public sealed partial class C10_L20
 
     public Node V2()
     {
-        (string Place, string Card, Sprite[] Goods, string Then)[] places =
+        // Each sells from something else, and only a few large things.
+        (string Place, string Card, string Then, Node[] Sells)[] places =
         [
-            ("fish", "fish", ["🐟", "🦐", "🐟"], "It's fresh from the sea."),
-            ("meat", "meat", ["🥩", "🍗", "🥩"], "Woof! That means thank you."),
-            ("vegetable", "vegetables", ["🥦", "🥕", "🌽"], "Crunch! These vegetables are fresh."),
-            ("dairy", "dairy", ["🧀", "🥛", "🧈"], "It's with the dairy food, next to the milk."),
-            ("ice", "frozen food", [Frozen, "frozen peas", FishFingers], "It's frozen food, so put on your gloves!"),
-            ("free", "free to taste", [Cubes, Cubes, Cubes], "Try some, it's free! But one each, Fox!"),
+            ("fish", "fish", "It's fresh from the sea.",
+                [Pic("🐟", -40, 90, 300).Floating(), Pic("🐟", 45, -35, 320).Floating(), Scenic.Cut("M -205 100 L 205 100 Q 180 300 100 330 L -100 330 Q -180 300 -205 100 Z", 20, "#F2647A", "#B93E55"), Scenic.Box(0, -110, 425, 36, 16, Color.White, "#DDE6F3"), Near("swell", 0, -345, 440)]),
+            ("meat", "meat", "Woof! That means thank you.",
+                [AsOne(new[] { -1, 1 }.Select(side => Scenic.Cord("#5B6B8C", 22, new(side * 90, -250), new(side * 140, -365)))), Pic("🥩", -95, 10, 240).Floating(), Pic("🍗", 85, 20, 280).Floating(),
+                    Scenic.Cut("M -195 115 L 195 115 Q 180 290 0 300 Q -180 290 -195 115 Z", 20, "#4A5470", "#2A3042"), Scenic.Box(0, -112, 420, 26, 12, "#C3CEDF", "#97A6BF")]),
+            ("vegetable", "vegetables", "Crunch! These vegetables are fresh.",
+                [Pic("🥦", 90, 20, 290).Floating(), Pic("🥕", -90, 30, 290).Floating(), Scenic.Box(110, -310, 26, 120, 8, "#A9704A"),
+                    Scenic.Cut("M -205 95 L 205 95 L 140 280 L -140 280 Z", 20, "#7CC653", "#4C9A34"), Scenic.Oval(-105, -310, 130, 130, "#3A4662", "#252F47"), Scenic.Oval(-105, -310, 56, 56, "#DDE6F3", "#AEBBD0")]),
+            ("dairy", "dairy", "It's with the dairy food, next to the milk.",
+                [Pic("🥛", -95, 20, 290).Floating(), Pic("🧀", 85, -5, 260).Floating(), Scenic.Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
+                    Scenic.Oval(-110, -200, 130, 100, "#3A4662"), Scenic.Oval(70, -290, 150, 90, "#3A4662"), Scenic.Oval(140, -180, 70, 60, "#3A4662")]),
+            ("ice", "frozen food", "It's frozen food, so put on your gloves!",
+                [Pic(Frozen, 100, 5, 250).Floating(), Enumerable.Range(0, 12).Aggregate(Pic("frozen peas", -85, 20, 290).Floating(), (peas, i) => peas.Wobbles(8, .3f + i * .9f)),
+                    Scenic.Box(0, -235, 390, 270, 30, "#BFE6FF", "#5DB8F2"), AsOne(SideBySide(4, 112).Select((x, i) => Scenic.Oval(x, -108 - i % 2 * 12, 150, 80, Color.White, "#DCEFFC"))), Pic("❄️", 0, -250, 150).Floating()]),
+            ("free", "free to taste", "Try some, it's free! But one each, Fox!",
+                [Scenic.Cut("M -190 120 L 190 120 L 205 360 L -205 360 Z", 16, "#FFD966", "#F0A92C"), Scenic.Box(0, -115, 420, 36, 16, Color.White, "#DDE6F3"), Pic(Cubes, 0, 0, 380).Floating(), PriceTag("$0", 0, -240, 190)]),
         ];
         // Who asks, and what the answer makes of them.
         static Node Customer(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, -690, pose, size, -400, holds);
@@ -55,18 +66,24 @@ public sealed partial class C10_L20
         {
             problems = [.. customers.Select(c => c.Asked)],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
-            cardTransList = [.. places.Select((p, i) => Stand(p.Card, p.Goods, Scenic.Strong[i % Scenic.Strong.Length]))],
+            cardTransList = [.. places.Select((p, i) => Stand(p.Card, Scenic.Strong[i % Scenic.Strong.Length], p.Sells))],
         };
         var stands = Group("stands", 0, 0, 0, 0, [new StandsAcross(), .. part.cardTransList]);
-        foreach (var (_, card, before, after) in customers)
-            part.cardTransList[Array.FindIndex(places, p => p.Card == card)]["right"].Add(new ComesAlive { Waits = before, Does = Later(after), Stays = false });
+        // Who has found the right one stands there alone with it, and one sees it from near by.
+        Node[] served = [.. customers.Select((c, i) =>
+        {
+            var side = i % 2 == 0 ? 1 : -1;
+            return Later(AsOne([.. part.cardTransList.Select(stand => new Instead { of = stand["look"] }), AsOne(Array.Find(places, p => p.Card == c.Card).Sells.Select(piece => piece.Copy())).Sized(1.4f).At(250 * side, 103), AsOne(c.After).Moves(250 * side, 0, .1f, .6f)]));
+        })];
+        foreach (var (customer, then) in customers.Zip(served))
+            part.cardTransList[Array.FindIndex(places, p => p.Card == customer.Card)]["right"].Add(new ComesAlive { Waits = customer.Before, Does = then, Stays = false });
         return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
             // They stand where their food comes from.
-            WithEachQuestion(customers.Zip<(Question Asked, string Card, Node Before, Node After), Backdrop, Node>(
+            WithEachQuestion(customers.Zip(served).Zip<((Question Asked, string Card, Node Before, Node After) Customer, Node Then), Backdrop, Node>(
                 [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
-                (c, world) => View(world, world.Place is Place.Farm or Place.Snow ? 1.6f : 1.2f, 0, 60, c.Before, c.After))),
+                (c, world) => View(world, world.Place is Place.Farm or Place.Snow ? 1.6f : 1.2f, 0, 60, c.Customer.Before, c.Then))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
@@ -77,15 +94,11 @@ public sealed partial class C10_L20
         ]));
     }
 
-    /// <summary>A stand with its sign, heaped with all that it sells.</summary>
-    static Node Stand(string word, Sprite[] goods, Color colour) => Group(word, 0, -45, 410, 760,
+    /// <summary>A sign on a post, and before it whatever sells what it says.</summary>
+    static Node Stand(string word, Color colour, Node[] sells) => Group(word, 0, -45, 410, 760,
         new Shape { Color = Color.Clear },
-        AsOne(new[] { -180, 180 }.Select(post => Scenic.Box(post, 40, 26, 560, 8, "#E0A86C", "#A9704A"))),
-        AsOne(SideBySide(5, 82).Select((x, i) => Scenic.Cut("M -40 0 H 40 Q 40 62 0 68 Q -40 62 -40 0 Z", 4, i % 2 == 0 ? colour.Lighter(.25f) : Color.White).At(x, 200))),
-        Scenic.Box(0, 265, 410, 130, 26, "#FFF8E8", "#F3DFBC").Edged(8, colour), Text(word, 60, 0, 265, 385, weight: 800),
-        // Three of them, two on top of those, and one more.
-        AsOne(new[] { (0f, 120f), (-62, 28), (62, 28), (-122, -68), (0, -68), (122, -68) }.Select((at, i) => Pic(goods[i % 3], at.Item1, at.Item2, 165).Floating())),
-        Scenic.Box(0, -265, 390, 230, 22, colour.Lighter(.15f), colour.Darker(.12f)), AsOne(new[] { -130, 0, 130 }.Select(x => Scenic.Box(x, -265, 62, 228, 4, "#FFFFFFB0"))), Scenic.Box(0, -148, 424, 40, 14, Color.White, "#DDE6F3"),
+        Group("look", 0, 0, 0, 0, Scenic.Box(0, 20, 30, 640, 8, "#E0A86C", "#A9704A"),
+        Scenic.Box(0, 325, 410, 130, 26, "#FFF8E8", "#F3DFBC").Edged(8, colour), Text(word, 60, 0, 325, 385, weight: 800), AsOne(sells)),
         RightMark(410, 760), WrongSign(220));
 
     static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
@@ -99,8 +112,8 @@ public sealed partial class C10_L20
         QuestionPage[] asked =
         [
             Reads("It has a hundred shelves and a car park.", "supermarket", ["checkout", "supermarket", "dairy"],
-                Page(Place.Street, Pic("🚶🏻‍♂️", 300, -180, 300).Strolls(-300, new C10_L20_V3_Move(), 9), pip, Milk(400, -290)),
-                new Instead { of = pip }, Front(-300), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f)),
+                Page(Place.Street, Pic("🚶🏻‍♂️", 300, -180, 300).Strolls(-300, new C10_L20_V3_Move(), 9), pip),
+                new Instead { of = pip }, Front(-300), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f), Milk(-720, -290)),
             Reads("We push the trolley through it, shelves left and right.", "aisle", ["fresh", "frozen food", "aisle"],
                 Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-430))),
                 Pic(Aisle, 30, 0, 620), Friend("snail", 30, size: .8f)),
@@ -108,10 +121,10 @@ public sealed partial class C10_L20
                 Page(Place.Farm, Friend(Cow, -690, Pose.Point, 1.05f)),
                 Full("🧀", 90, "#FFF1C9", columns: 2), Friend("mouse", -320, Pose.Cheer, 1.05f)),
             Reads("A pizza as hard as a plate!", "frozen food", ["free of charge", "checkout", "frozen food"],
-                Page(new Backdrop(Place.Snow, Mood.Snow), bear, Milk(330, -290)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), bear, Milk(-300, -290, 200)),
                 new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 60, -60, 540)),
             Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen food", "dairy"],
-                Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬"), Milk(380, -290)),
+                Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬"), Milk(-290, -290, 200)),
                 Pic(Fresh, 60, -80, 560), Friend("snail", 80, size: .7f, y: 155).Meant()),
             Reads("You may eat it, and you don't pay.", "free of charge", ["checkout", "free of charge", "aisle"],
                 Page(Place.Party, fox, AsOne(Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)).At(-90, -70).Sized(.8f)),
@@ -130,45 +143,59 @@ public sealed partial class C10_L20
         (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Cubes),
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         var part = new C10_L20_V9();
-        // Three things stand where somebody asks, and the right one leads to the real place.
-        static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real)
+        // Three things stand where somebody asks, or three open doors. Through the right one it goes on.
+        static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real, Color? doors = null)
         {
-            // Indoors they lie side by side on a long table, and outside on the ground.
-            var isOutside = place.Place is Place.Street or Place.Farm or Place.Garden or Place.Snow;
-            var (y, size) = isOutside ? (-150f, 480f) : (-45, 390);
-            return new QuestionPage(line, answer, View(place, isOutside ? 1.7f : 1.35f, 0, 50,
+            var side = customer.Position.X > 0 ? -1 : 1;
+            return new QuestionPage(line, answer, View(place.Place, 1.5f, place.Mood,
             [
                 customer,
-                isOutside ? null : AsOne(AsOne(new[] { -250, 790 }.Select(leg => Scenic.Box(leg, -360, 60, 170, 12, "#C98E5C", "#94572B"))), Scenic.Box(270, -262, 1240, 64, 20, "#F0BE84", "#C98E5C")),
-                .. things.Zip([-140f, 270, 680], (thing, x) => thing.Name == answer ? Spot(thing.Name, thing.Look, x, y, size) : Other(thing.Name, thing.Look, x, y, size)),
+                .. things.Zip([-150f, 265, 680], (thing, x) => doors is { } frame
+                    ? Spot(thing.Name, x * side, -60, 390, 680, Door(thing.Name, x * side, frame), Door(thing.Name, x * side, frame))
+                    : Spot(thing.Name, thing.Look, x * side, -215, 380)),
             ]), reply).Then(real);
         }
-        static Node Asks(string who, Pose pose, Sprite? holds = null) => Friend(who, -620, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
+        // Behind it lies the whole place.
+        static Node Door(string name, float x, Color frame) => AsOne(
+            Scenic.Box(x, -60, 396, 690, 40, frame.Lighter(.15f), frame.Darker(.1f)),
+            Group("behind", x, -60, 340, 630, [new Mask { Radius = 20 }, .. Behind(name)]),
+            Scenic.Box(x, -395, 420, 34, 10, "#DDE6F3", "#AEBBD0"));
+        static Node[] Behind(string name) => name switch
+        {
+            "supermarket" => [Landscape(new(Place.Street), .7f), Pic(Market, 0, -90, 330).Floating()],
+            "aisle" => [Scenic.Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(Aisle, 0, 0, 640).Floating()],
+            "dairy" => [Scenic.Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190).Floating(), Scenic.Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
+            "frozen food" => [Landscape(new(Place.Snow, Mood.Night), .7f), Pic(Frozen, 0, -60, 310).Floating(), Pic("❄️", 0, 200, 150).Floating()],
+            "checkout" => [Landscape(new(Place.Shop), .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330).Floating()],
+            "fresh" => [Landscape(new(Place.Garden), .7f), Pic(Fresh, 0, -100, 320).Floating()],
+            _ => [Landscape(new(Place.Party), .7f), Scenic.Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310).Floating(), PriceTag("$0", 0, -230, 170)],
+        };
+        static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640) => Friend(who, x, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         static Node Real(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 40, there);
         QuestionPage[] pages =
         [
             Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag],
                 Real(new(Place.Shop), [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
-            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", Asks("mum", Pose.Write), [list, fresh, checkout],
+            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think), TableEdge(-330, "#F2B6C6")), [list, fresh, bag],
                 Real(new(Place.Kitchen), Friend("mum", -560, Pose.Point, 1.2f, -400).FacingRight(), Scenic.Box(60, -20, 250, 190, 12, "#FFF6C4", "#FFE07A").Turned(-5),
                     Text("milk", 92, 60, -20, 240, weight: 800).Turned(-5), Friend("pip", 520, Pose.UseATelescope, 1.4f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
-                Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560))),
-            Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand), [fresh, dairy, frozen],
-                Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight())),
+                Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
+            Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, dairy, frozen],
+                Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
             Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
-                Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460))),
-            Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg), [checkout, bag, free],
-                Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy))),
+                Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
+            Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free],
+                Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
             Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
-                Department(new(Place.Snow, Mood.Night), Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3))),
-            Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks(Hen, Pose.Wave), [checkout, aisle, list],
+                Department(new(Place.Snow, Mood.Night), Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3)), "#9CD0F5"),
+            Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [checkout, aisle, dairy],
                 Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
                     Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f),
-                    Says("Beep!", -200, 380))),
+                    Says("Beep!", -200, 380)), "#FFC93C"),
             Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, frozen, fresh],
-                Real(new(Place.Garden), Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400))),
-            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug), [trolley, bag, market],
+                Real(new(Place.Garden), Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),
+            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 640), [trolley, bag, list],
                 Real(new(Place.Kitchen, Mood.Evening), Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];
         var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));
@@ -177,7 +204,7 @@ public sealed partial class C10_L20
         quiz.Add(AsOne(part.images)).Lowered = true;
         return WithCounter(quiz, part, Page(Place.Kitchen,
                 Friend("mum", -420, Pose.Hug, 1.05f),
-                Friend("pip", 0, Pose.Hold, 1.3f, holds: "🥛").Feels(Feeling.Proud),
+                Friend("pip", 0, Pose.Hold, 1.3f, holds: Follower).Feels(Feeling.Proud),
                 Friend(Cow, 520, Pose.Cheer, 1)))
             .Ends("pip", "Here's the milk! It was behind me all day.");
     }

@@ -43,7 +43,7 @@ public sealed partial class C10_L20 : Lesson
 
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Market = "red supermarket", Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
-        Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll";
+        Follower = "milk on its way", Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -72,6 +72,16 @@ public sealed partial class C10_L20 : Lesson
             Scenic.Box(-135, -95, 220, 370, 10, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"), Pic("🛒", -135, -170, 190),
             Scenic.Box(135, -30, 220, 240, 10, "#BFE6FF", "#E6F6FF").Edged(14, "#7A8CA8"), Pic("🍎", 135, -30, 170),
             Scenic.Box(0, 200, 595, 150, 20, "#E5484D", "#C13238"), Text("SUPERMARKET", 74, 0, 200, 560, color: Color.White, weight: 800),
+        ]);
+        // It runs after Pip all day, and waves.
+        Sprite.Paint(Follower, () =>
+        [
+            Scenic.Cord("#5DB8F2", 34, new(-70, -190), new(-70, -260)), Scenic.Cord("#5DB8F2", 34, new(70, -190), new(70, -260)),
+            Scenic.Oval(-85, -270, 130, 60, "#F2504B", "#C13238"), Scenic.Oval(85, -270, 130, 60, "#F2504B", "#C13238"),
+            Scenic.Cord("#5DB8F2", 34, new(130, 30), new(220, 60), new(245, 170)), Scenic.Oval(246, 185, 76, 76, "#8FD0FF", "#5DB8F2"),
+            Pic("🥛", 0, 30, 510),
+            .. new[] { -62, 62 }.SelectMany(x => new[] { Scenic.Oval(x, 40, 96, 116, Color.White, "#E9F4FF").Edged(6, "#3A4662"), Scenic.Oval(x + 10, 32, 52, 66, "#252F47"), Scenic.Oval(x + 20, 50, 18, 22, Color.White) }),
+            Scenic.Cord("#3A4662", 12, new(-40, -62), new(0, -88), new(40, -62)),
         ]);
         Sprite.Paint(Yoghurt, () =>
         [
@@ -191,17 +201,18 @@ public sealed partial class C10_L20 : Lesson
         [
             Panned.Stage(new Backdrop(Place.Street), Front(0), Friend("rabbit", 760, Pose.Carry, .8f, -340, "🛍️").Strolls(200, new C10_L20_V1_Move(), 5)),
             Panned.Stage(new Backdrop(Place.Shop),
+                Milk(-680, -255, 270),
                 ShelfWall(0, "🧦", "🧸", "🎈", "🪴"),
                 ShelfWall(720, "🍪", "🧃", "🍯"),
                 Friend("panda", 800, Pose.Carry, .9f, -280, "🛍️").Strolls(330, new C10_L20_V1_Move_1())),
             // Each of the others has a world of its own for what it sells, and the milk is always there already.
-            Panned.Stage(new Backdrop(Place.Kitchen, Mood.Evening), Pic("oven", -60, -10, 620), Pic("smoke", -60, 380, 260), Milk(-130, -290, 180),
+            Panned.Stage(new Backdrop(Place.Kitchen, Mood.Evening), Pic("oven", -60, -10, 620), Pic("smoke", -60, 380, 260), Milk(-130, -255, 270),
                 Friend(Baker, 440, Pose.Hold, 1.1f, -270, "🧁"), Counter("CAKES", "#F08FB2", "🎂", "🍰")),
-            Panned.Stage(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), Pic("igloo", -40, -40, 560), Milk(-130, -290, 180),
+            Panned.Stage(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), Pic("igloo", -40, -40, 560), Milk(-130, -255, 270),
                 Friend(Penguin, 440, Pose.Wave, 1.35f, -270), Counter("FROZEN", "#6FB4EC", Frozen, "🍦")),
             Panned.Stage(new Backdrop(Place.Farm),
                 Friend(Cow, 440, Pose.Point, 1.2f, -270), Counter("DAIRY", "#57B04A", "🥛", "🧀")),
-            Panned.Stage(new Backdrop(Place.Shop, Mood.Evening), Milk(-130, -290, 180), Friend(Hen, 440, Pose.Wave, 1.35f, -270), Counter("CHECKOUT", "#8FA3BC", "🛍️", "🧾")),
+            Panned.Stage(new Backdrop(Place.Shop, Mood.Evening), Friend(Hen, 440, Pose.Wave, 1.35f, -270), Counter("CHECKOUT", "#8FA3BC", Follower, "🧾")),
             Panned.Stage(new Backdrop(Place.Garden, Mood.Evening), Home()),
         ],
         new(0,
@@ -242,16 +253,16 @@ public sealed partial class C10_L20 : Lesson
                 ("frozen food", "#B8D4F5", [Frozen, "frozen peas", Frozen]),
                 ("bread", "#F3D3A6", ["🍞", "🥖", "🥐"]),
             ];
-        (string Name, Sprite Picture, string Shelf, string Line, string Wrong)[] things =
+        (string Name, Sprite Picture, string Shelf, string Line, string Wrong, Node AtHome)[] things =
         [
-            ("yoghurt", Yoghurt, "dairy", "Somebody left a yoghurt beside a shoe.", "The yoghurt is homesick."),
-            ("ice cream", "🍦", "frozen food", "This ice cream is crying! Quick!", "It's getting soft!"),
-            ("banana", "🍌", "fruit", "A banana is sleeping on the till.", "Look for its yellow family."),
-            ("bread roll", Roll, "bread", "Mouse hid a bread roll under her hat.", "Bread sleeps beside bread."),
-            ("broccoli", "🥦", "vegetables", "The broccoli thinks that it's a tree.", "It isn't a dessert!"),
-            ("cheese", "🧀", "dairy", "Where does the cheese with the big holes go?", "Mouse knows the way."),
-            ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!"),
-            ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things."),
+            ("yoghurt", Yoghurt, "dairy", "Somebody left a yoghurt beside a shoe.", "The yoghurt is homesick.", Pic("💕", 0, 150, 190)),
+            ("ice cream", "🍦", "frozen food", "This ice cream is crying! Quick!", "It's getting soft!", AsOne(Pic("❄️", -90, 120, 130), Pic("❄️", 90, 150, 130))),
+            ("banana", "🍌", "fruit", "A banana is sleeping on the till.", "Look for its yellow family.", Pic("💤", 90, 140, 190)),
+            ("bread roll", Roll, "bread", "Mouse hid a bread roll under her hat.", "Bread sleeps beside bread.", Pic("🎩", 0, 130, 230)),
+            ("broccoli", "🥦", "vegetables", "The broccoli thinks that it's a tree.", "It isn't a dessert!", Pic("🐦", 20, 170, 170)),
+            ("cheese", "🧀", "dairy", "Where does the cheese with the big holes go?", "Mouse knows the way.", Pic(Role.Of("mouse").Head, 0, 130, 230)),
+            ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!", Pic("💤", 90, 140, 190)),
+            ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things.", Pic("💕", 0, 150, 190)),
         ];
         var part = new C10_L20_V4
         {
@@ -268,38 +279,38 @@ public sealed partial class C10_L20 : Lesson
             Flat("board", 0, 5, 404, 20, "#B97B4B", 4),
             Scenic.Box(0, -284, 436, 140, 14, "#B97B4B", "#8A5230"),
             .. SideBySide(3, 128).Select((x, i) => Pic(s.Full[i], x, 74, 124).Floating()),
-            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, i == 0 ? -95 : 95, -88, 170))),
+            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Group("", i == 0 ? -95 : 95, -88, 170, 170, Big(t.Picture, 0, 0, 180),
+                // What it does there is seen only once.
+                WithEachQuestion(things.Select(other => other == t ? t.AtHome.Floating().Comes(.3f) : AsOne()))))),
         ]))]);
         // Two shelves stand there at a time, near, and Mouse keeps shop between them.
         Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.22f)))];
         return On(Place.Shop, Scene(part,
         [
-            // It gets late, and she is still there.
-            WithEachQuestion(new Backdrop[] { new(Place.Shop), new(Place.Snow), new(Place.Garden), new(Place.Kitchen), new(Place.Forest, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f, 0, 40))),
-            Table(0, Ground, 820, 210, "#E58A8F"),
-            // Mouse keeps shop on the table, and eats.
+            // Each thing was left somewhere else, and Mouse gets rounder until late at night.
+            WithEachQuestion(
+                Left(new(Place.Shop), Pic("👟", 330, -290, 200)),
+                Left(new(Place.Beach), Pic("☀️", 300, 330, 230).Floating(), Pic("💧", 70, -120, 90).Floating().Moves(60, -330, .4f, .8f), Pic("💧", 320, -90, 90).Floating().Moves(335, -330, .9f, .8f)),
+                Left(new(Place.Shop, Mood.Evening), Scenic.Box(190, -330, 400, 130, 14, "#8FA3BC", "#6F84A3"), Lessons.Kit.Till("", 190, -130, 350), Pic("💤", 350, 260, 150).Floating()),
+                Left(new(Place.Kitchen), Pic("🎩", 200, 10, 380).Floating().Turned(12)),
+                Left(new(Place.Forest, Mood.Evening), Pic("🐦", 200, 40, 160).Floating()),
+                Left(new(Place.Farm, Mood.Evening)),
+                Left(new(Place.Snow, Mood.Night | Mood.Snow), Pic("snowdrift", 190, -350, 560)),
+                Left(new(Place.Shop, Mood.Night), Scenic.Oval(190, -350, 380, 70, Color.White, "#C3CEDF"))),
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
                 Keeper(Pose.Clap),
                 Later(Keeper(Pose.Eat, "🧀")),
                 Later(Keeper(Pose.Eat, "🧀").Round(1.1f)),
                 Later(Keeper(Pose.Shrug).Round(1.2f).Feels(Feeling.Tired)))),
-            // Where each thing was left.
-            WithEachQuestion(
-                Pic("👟", -80, -110, 240),
-                Scenic.Oval(190, -152, 320, 44, "#FFE3B0", "#F3C27E"),
-                Lessons.Kit.Till("", 190, 0, 330),
-                Pic("🎩", -190, 425, 230).Floating(),
-                Pic("🐦", 200, 190, 150).Floating(),
-                AsOne(),
-                AsOne(Pic("❄️", 60, 110, 90).Floating(), Pic("❄️", 230, 130, 110).Floating()),
-                AsOne()),
             AsOne(new AFewAtATime { things = stands, from = -690, step = 1380, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
             .. stands,
-            .. part.dragItemList.Select(card => Group("place", 190, -15, 340, 340, card.Sized(1.26f))),
+            .. part.dragItemList.Select(card => Group("place", 190, card.Name == "banana" ? 60 : -190, 340, 340, card.Sized(1.26f))),
         ]));
     }
 
-    static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -190, pose, 1.3f, -150, holds).Floating();
+    static Node Left(Backdrop place, params IEnumerable<IPiece?> there) => View(place.Place, 1.4f, place.Mood, there);
+
+    static Node Keeper(Pose pose, Sprite? holds = null) => Friend("mouse", -190, pose, 1.5f, -385, holds);
 
     public Node V6()
     {
