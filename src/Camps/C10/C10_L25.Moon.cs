@@ -53,7 +53,7 @@ public sealed partial class C10_L25
                     Knife(), Pic("👀", 300, -30, 230).Floating().Comes(.2f)),
                 Opposite("At home it's bright. Here it's …", "bright", "dark",
                     Page(Place.Beach, Pic("☀️", 230, 200, 460).Floating(), Friend("panda", -230, Pose.Wave, 1.3f, -450, wears: "👒")),
-                    AsOne(Box(260, 40, 1050, 590, 60, "#070A24"), Pic("👀", 60, 130, 330).Floating(), Pic("👀", 530, -40, 230).Floating()),
+                    AsOne(Box(260, -5, 1050, 460, 60, "#070A24"), Pic("👀", 60, 40, 330).Floating(), Pic("👀", 530, -70, 230).Floating()),
                     // It was only Fox, and Mouse behind him.
                     Pic("soft light", 250, 40, 900).Floating(),
                     Friend("fox", 60, Pose.Hold, 1.2f, -235, "🔦", "space-helmet").Floating(),
@@ -119,7 +119,7 @@ public sealed partial class C10_L25
                 Pic("Mars", 330, -230, 260).Floating().Moves(700, -200, .9f, .6f))));
     }
 
-    const string Flute = "silver piccolo";
+    const string Flute = "silver piccolo", Milk = "white bottle of milk";
 
     // The small ones are small, but not too small for a finger.
     [ModuleInitializer]
@@ -130,6 +130,11 @@ public sealed partial class C10_L25
             Box(0, 0, 590, 84, 42, "#FFFFFF", "#93A3BF"), Box(-150, 0, 26, 96, 8, "#DCE4F0", "#7F8DAB"), Box(-215, 20, 70, 34, 17, "#5B6B8C"),
             .. Enumerable.Range(0, 6).Select(i => Oval(-70 + i * 62, 14, 46, 46, "#F7FAFF", "#8C9BB6")),
         ]).Turned(-28)]);
+        Sprite.Paint(Milk, () =>
+        [
+            Cut("M -72 -230 L 72 -230 L 76 -130 Q 160 -60 160 30 L 160 290 L -160 290 L -160 30 Q -160 -60 -76 -130 Z", 16, "#FFFFFF", "#D5DFF0"),
+            Box(0, 245, 180, 80, 22, "#4F8FE8", "#2E6BC4"), Pic("🐄", 0, -130, 250).Floating(),
+        ]);
         foreach (var (name, share) in new[] { ("Mercury", .62f), ("Mars", .74f), ("Jupiter", 1), ("Saturn", 1), ("Neptune", .86f) })
             Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share).Floating()));
     }
@@ -201,38 +206,39 @@ public sealed partial class C10_L25
             ])));
     }
 
-    // What the customers buy lies on the counter, and their prices hang below it.
+    // What the customers buy lies on the counter, and what they pay below it.
     static Node MoonShop()
     {
         static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 75, 430).Floating(), PriceTag(price, x + 240, -60, 150));
-        static Node Note(string worth, float x) => AsOne(Box(x, 35, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, 35, 220, 220, "#DFF7E4"), Text(worth, 120, x, 35, 400, weight: 800));
-        (string Line, string Answer, Node Goods)[] asked =
+        static Node Note(string worth, float x, float y = 35) => AsOne(Box(x, y, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, y, 220, 220, "#DFF7E4"), Text(worth, 120, x, y, 400, weight: 800));
+        static Node Sells(Node customer, Node goods, params IEnumerable<IPiece?> then) => AsOne(
         [
-            ("A lollipop is one dollar, and a potato is three. What do you pay?", "4", AsOne(Priced("🍭", "$1", -390), Priced("🥔", "$3", 260))),
-            ("Four dollars, please! You give ten. What's your change?", "6", AsOne(Priced("🛍️", "$4", -390), Note("$10", 330))),
-            ("Five dollars for cereal, four for sugar! What's the total?", "9", AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260))),
-            ("The blouse is eighteen dollars, and Mei gives twenty. What's her change?", "2", AsOne(Priced("👚", "$18", -390), Note("$20", 330))),
-            ("Two banknotes: a ten and a one. How much is that?", "11", AsOne(Note("$10", -300), Note("$1", 250))),
-        ];
-        string[] prices = ["2", "4", "6", "9", "11"];
-        var part = new TestOneTapPart2 { isRelated = true };
-        part._relatedParent = Group("goods", 0, 0, 0, 0, asked.Select(a => Later(a.Goods)));
-        return part.LooksFor(Place.Space,
-                [
-                    Sky(),
-                    Cut("M -1000 -60 C -500 -160 500 -160 1000 -60 L 1000 300 L -1000 300 Z", 10, "#FFE694", "#E9A733"),
-                    Friend("robot", -770, Pose.Stand, 1.05f, -260),
-                    Friend("fox", 770, Pose.Stand, 1, -260, wears: "spy's hat"),
-                    Plank(0, -175, 1960, 60),
-                    Box(0, -405, 1960, 400, 0, "#F3B27A", "#D98F58"),
-                    part._relatedParent,
-                ],
-                [.. prices.Zip(SideBySide(5, 372), (price, x) =>
-                {
-                    Node Tag() => AsOne(Box(x, -290, 310, 134, 36, "#FFF8E8", "#F6E3BC"), Text($"${price}", 104, x, -290, 300, weight: 800));
-                    return Playing(price, x, -290, 340, 150, Tag(), Tag().Bobs(0, 40, .1f), Pic("🪙", 690, -40, 130).Floating().Bobs(0, 170, .1f), Pic("🪙", 820, -40, 130).Floating().Bobs(0, 170, .4f), Around());
-                })],
-                [.. asked.Select(a => (a.Line, a.Answer))])
+            Sky(),
+            Cut("M -1000 -60 C -500 -160 500 -160 1000 -60 L 1000 300 L -1000 300 Z", 10, "#FFE694", "#E9A733"),
+            Friend("robot", -770, Pose.Stand, 1.05f, -260),
+            customer,
+            Plank(0, -175, 1960, 60),
+            Box(0, -405, 1960, 400, 0, "#F3B27A", "#D98F58"),
+            goods,
+            .. new[] { "2", "4", "6", "9", "11" }.Zip(SideBySide(5, 372), (price, x) =>
+            {
+                Node Tag() => AsOne(Box(x, -290, 310, 134, 36, "#FFF8E8", "#F6E3BC"), Text($"${price}", 104, x, -290, 300, weight: 800));
+                return Playing(price, x, -290, 340, 150, Tag(), Tag());
+            }),
+            LeadsTo([Sky(), Ground(), .. then]),
+        ]);
+        static Node Fox() => Friend("fox", 770, Pose.Stand, 1, -260, wears: "spy's hat");
+        return ThenSays("robot",
+                ("A lollipop is one dollar, and a potato is three. What do you pay?", "4", "Stop! That's the potato!", Sells(Fox(), AsOne(Priced("🍭", "$1", -390), Priced("🥔", "$3", 260)),
+                    Friend("fox", -330, Pose.Eat, 1.4f, -410, "🥔").Feels(Feeling.Yucky), Pic("🍭", 430, -60, 620).Floating())),
+                ("Four dollars, please! You give ten. What's your change?", "6", "Your bag has a tail!", Sells(Fox(), AsOne(Priced("🛍️", "$4", -390), Note("$10", 330)),
+                    Friend("fox", -430, Pose.Shrug, 1.4f, -410, wears: "spy's hat"), Tail(560, -150), Pic("🛍️", 400, -80, 640))),
+                ("Five dollars for cereal, four for sugar! What's the total?", "9", "That's too much sugar!", Sells(Fox(), AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260)),
+                    Friend("fox", -560, Pose.Jump, 1.3f, -360).Feels(Feeling.Yummy), Pic("cornflakes", 60, -240, 330), Pic("sugar-bowl", 530, -60, 720))),
+                ("The blouse is eighteen dollars, and Mei gives twenty. What's her change?", "2", "Oh! It's a blouse for a giant.", Sells(Friend("mei", 770, Pose.Stand, 1.15f, -260), AsOne(Priced("👚", "$18", -390), Note("$20", 330)),
+                    Friend("mei", -560, Pose.Shrug, 1.3f, -410).Feels(Feeling.Surprised), Pic("👚", 260, 0, 900).Floating())),
+                ("Two banknotes: a ten and a one. How much is that?", "11", "Thank you! Banknotes are my favourite food.", Sells(Fox(), AsOne(Note("$10", -300), Note("$1", 250)),
+                    Friend("robot", -330, Pose.Eat, 1.5f, -410, "💵").Feels(Feeling.Yummy), Note("$1", 430, -200))))
             .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out. How many dollars?", Page(Place.Space,
                 Ground(),
                 Friend("fox", -520, Pose.Hold, 1.15f, -420, "🪙", "spy's hat").Floating(),
@@ -246,45 +252,57 @@ public sealed partial class C10_L25
                 AsOne(Awning(380, 330, 820, 8, Color.Red)))));
     }
 
-    // The thief's bags are open.
+    // The thief lives in a cave of the moon, and has a use for everything that lies there.
     static Node OfOneKind()
     {
-        (string Line, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Others)[] asked =
+        static Node Mouse(Pose pose, float x, Sprite? holds = null) => Friend("mouse", x, pose, 1.5f, -430, holds);
+        static Node Home(params IEnumerable<IPiece?> with) => View(Night(Place.Cave), 1.7f, 0, 90, with);
+        (string Line, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Others, string Told, Node Then)[] asked =
         [
-            ("What can you find with the dairy food?",
-                [("milk", "🥛"), ("cheese", "🧀"), ("butter", "🧈")],
-                [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")]),
+            ("Which three are dairy food?",
+                [("milk", Milk), ("cheese", "🧀"), ("butter", "🧈")],
+                [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")],
+                "The thief has breakfast here.",
+                Home(Mouse(Pose.Eat, -330, "🧀").Round(1).Feels(Feeling.Yummy), Pic(Milk, 230, -130, 600), Pic("🧈", 640, -270, 330))),
             ("Which three are furniture?",
                 [("sofa", "🛋️"), ("armchair", "armchair"), ("table", "table")],
-                [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")]),
-            ("What's stationery?", [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")], [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")]),
+                [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")],
+                "And there's a sofa for the evening.",
+                Home(Pic("🛋️", -260, -90, 760), Friend("mouse", -260, Pose.Sit, 1.4f, -340), Pic("table", 560, -230, 420), Pic("🧀", 560, -65, 200).Floating())),
+            ("What's stationery?",
+                [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")],
+                [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")],
+                "The thief is drawing a new house.",
+                Home(Mouse(Pose.Draw, -200))),
             ("What does an orchestra need?",
                 [("violin", "🎻"), ("trumpet", "🎺"), ("drum", "🥁")],
-                [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")]),
+                [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")],
+                "It's too loud for the bat!",
+                Home(Mouse(Pose.PlayTheTrumpet, -330), Pic("🦇", 330, 130, 400).Moves(600, 300, .4f, 1.4f))),
             ("Which three are jobs?",
                 [("chef", Doing("👨🏻‍🍳", Pose.Cheer)), ("firefighter", Doing("👨🏻‍🚒", Pose.Wave)), ("astronaut", Doing("👩🏻‍🚀", Pose.Cheer))],
-                [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")]),
+                [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")],
+                "They all want their cheese back. Stop, thief!",
+                Home(Friend("👨🏻‍🍳", -740, Pose.Run, .9f, -400).FacingRight(), Friend("👨🏻‍🚒", -330, Pose.Run, .9f, -400).FacingRight(), Friend("👩🏻‍🚀", 100, Pose.Run, .9f, -400).FacingRight(),
+                    Friend("mouse", 620, Pose.Run, 1.3f, -400, "🧀").FacingRight())),
         ];
-        var part = new ThreeOfAKind { m_Answer = [.. asked.Select(a => string.Join(',', a.Right.Select(r => r.Name)))], tapDelay = 1.8f, correctDelay = 1.8f };
-        Node[] pages = [.. asked.Select((a, n) =>
+        var part = new ThreeOfAKind { m_Answer = [.. asked.Select(a => string.Join(',', a.Right.Select(r => r.Name)))], contentList2 = [.. asked.Select(a => a.Told)], clipList2 = Spoken([.. asked.Select(a => a.Told)]) };
+        Node[] pages = [.. asked.Select(a =>
         {
             (string Name, Sprite Picture)[] things = [a.Others[0], a.Right[0], a.Right[1], a.Others[1], a.Others[2], a.Right[2]];
             return Page(Night(Place.Cave),
             [
-                Landscape(Night(Place.Cave), 1.2f + n % 3 * .25f, 0, 60),
-                
-                // What belongs together stands on a shelf above the bag.
-                Pic("sack", 690, -190, 440), Plank(665, 95, 560, 44),
-                // Three lie on a flat stone, and three before it.
-                Oval(-330, -30, 1320, 130, "#B9ACD6", "#8E80B4"), Box(-330, -110, 1290, 150, 60, "#A79AC8", "#73669A"),
-                .. things.Zip(InRows(6, 3, 420, 340, -360, -25),
-                    (thing, at) => Thing(thing.Name, thing.Picture, at.X, at.Y + 10, 340, found => found.Leaves(.05f),
-                        Array.FindIndex(a.Right, r => r.Name == thing.Name) is >= 0 and var place ? Pic(thing.Picture, 635 + (place - 1) * 155, 190, 172).Floating().Comes(.15f) : null).Calls(part.OnCardClick)),
+                Landscape(Night(Place.Cave), 1.4f, 0, 60),
+                Shelf(2, 0, -395, 1540, 390),
+                .. things.Zip(InRows(6, 3, 480, 390, 0, -17), (thing, at) => Playing(thing.Name, at.X, at.Y, 350, 350, Pic(thing.Picture, at.X, at.Y, 340).Floating(),
+                    // It glows like a treasure.
+                    Pic("soft light", at.X, at.Y, 620).Floating().Lit("#FFD34D"), Pic(thing.Picture, at.X, at.Y, 340).Floating().Wobbles(9, .1f)).Calls(part.OnCardClick)),
+                LeadsTo(a.Then),
             ]);
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, pages))
-            .Opens(("fox proud", "Here are the thief's bags! Three things always belong together.", Page(Night(Place.Cave), 
+            .Opens(("fox proud", "Here's the thief's cave! Find three things that belong together.", Page(Night(Place.Cave),
                 Friend("fox", -430, Pose.Hold, 1.4f, -430, "🔦", "spy's hat"),
                 Pic("sack", 200, -170, 480),
                 Pic("sack", 620, -190, 420).Wobbles(9, .4f).Wobbles(9, 1.2f))));

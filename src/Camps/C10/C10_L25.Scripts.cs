@@ -61,10 +61,30 @@ public class C10_L25_V14 : TestInputPart
     }
 }
 
-/// <summary>Three cards of one kind, in any order.</summary>
+/// <summary>One tap, and a line about what is seen then.</summary>
+public class SeenThenTold : TestOneTapPart3
+{
+    protected override void Solved()
+    {
+        LeadOn();
+        base.Solved();
+    }
+}
+
+/// <summary>Three cards of one kind, in any order, and a line about what somebody does with them.</summary>
 public class ThreeOfAKind() : TestNamesPart(3)
 {
+    public string[] contentList2 = [];
+    public Clip?[] clipList2 = [];
+
     protected override bool IsInOrder => false;
+
+    protected override void Solved()
+    {
+        Close();
+        LeadOn();
+        Run(Succeed(contentList2, clipList2, sectionNo));
+    }
 }
 
 /// <summary>Four steps to something, which grows with each of them.</summary>

@@ -68,11 +68,11 @@ public sealed partial class C10_L25
             correctDelay = 2.4f,
             made = [.. asked.Select(a => Group("made", 0, -192, 0, 0, a.Grows.Select(Later)).Sized(1.36f))],
         };
-        Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 465), (step, x) =>
-            Panel(step.Name, x, -325, 450, 126, Color.White,
-                RightMark(450, 126),
-                Pic(step.Picture, -145, 0, 112),
-                Text(step.Name, 60, 66, 0, 290, weight: 800),
+        Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 460), (step, x) =>
+            Panel(step.Name, x, -325, 400, 126, Color.White,
+                RightMark(390, 116),
+                Pic(step.Picture, -132, 0, 104),
+                Text(step.Name, 48, 48, 0, 240, weight: 800),
                 WrongSign(150)).Calls(part.OnCardClick)).ToArray())];
         part.CardList = [.. cards.SelectMany(own => own)];
         return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) =>

@@ -21,6 +21,15 @@ public sealed partial class C10_L25 : Lesson
             .Select(hole => Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .9f, "#E0A030", "#F0B840")),
     ]);
 
+    [ModuleInitializer]
+    internal static void PaintCousin() => Sprite.Paint(Cousin, () =>
+    [
+        Box(0, 0, 480, 540, 24, "#F2C14E", "#C98F2B"), Box(0, 0, 410, 470, 8, "#DDF4FF", "#8FD3F5"),
+        Pic(Doing("rabbit", Pose.Cheer), 0, -10, 440).Floating(),
+    ]);
+
+    const string Cousin = "photo of Rabbit's cousin";
+
     static Backdrop Night(Place place) => new(place, Mood.Night);
 
     public Node V0() => Test(
@@ -52,97 +61,95 @@ public sealed partial class C10_L25 : Lesson
     /// <summary>A place whose ground is raised, so that there is room below for what is touched.</summary>
     static Node Raised(Backdrop place) => Landscape(place, 1.55f, 0, 290);
 
-    /// <summary>Something that was found where it belongs, and what comes of it.</summary>
-    static Node Thing(string name, Sprite picture, float x, float y, float size, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
-        Playing(name, x, y, size, size, Pic(picture, x, y, size).Floating(), [(does ?? (thing => thing.Wobbles(8, .1f).Wobbles(8, .8f)))(Pic(picture, x, y, size).Floating()), .. with]);
+    /// <summary>Each question has a page of its own, and leads to another one, about which somebody has something to say.</summary>
+    static Node ThenSays(string who, params IReadOnlyList<(string Line, string Answer, string Told, Node Page)> asked) =>
+        new SeenThenTold { contentList2 = [.. asked.Select(a => a.Told)], clipList2 = [.. asked.Select(a => Spoken(a.Told, who))] }.LooksOn([.. asked.Select(a => (a.Line, a.Answer, a.Page))]);
 
-    // Under the window from which one sees the moon best.
-    static Node Clues() => new TestOneTapPart2().LooksFor(Place.Street,
-            [
-                Landscape(Night(Place.Garden), 1.5f, 0, 60),
-                // Fox's lamp shines on each clue.
-                .. new[] { (-620, 170), (20, 180), (660, 130), (-600, -270), (40, -240), (680, -270) }.Select(clue => Pic("soft light", clue.Item1, clue.Item2, 760).Floating()),
-                Pic("scenery/window", -620, 160, 560).Floating().Shining(),
-                Stroke("M -330 -390 Q 20 -340 370 -390", 12, "#E9E2F5"),
-                Tail(760, -330),
-            ],
-            [
-                Playing("fingerprint", -620, 160, 440, 440, Pic("fingerprint", -620, 150, 300).Floating().Shining(),
-                    Pic("fingerprint", -620, 150, 300).Floating().Shining(),
-                    Pic("🔍", -560, 90, 560).Floating().Comes(.1f), Around()),
-                // Who's that in it?
-                Playing("cape", 20, 170, 440, 440, Pic("cape", 20, 170, 440).Floating().Shining(),
-                    Group("flies", -330, -60, 0, 0, Pic("cape", -130, 90, 360).Turned(-70).Floating(), Friend("mouse", 0, Pose.Fly, 1.15f, -190).FacingRight().Floating()).Moves(120, -50, .1f, .9f).Bobs(new Vector2(120, -50), 0, 40, 1.1f)),
-                Playing("wig", 660, 120, 440, 460, AsOne(Pic("🪨", 660, 20, 500).Shining(), Curls(660, 90)),
-                    Pic("🪨", 660, 20, 500).Shining(),
-                    Pic("👀", 660, 60, 190).Floating().Comes(.4f),
-                    Curls(660, 90).Bobs(0, 150, .1f), Around()),
-                Playing("footprint", -600, -260, 440, 260, AsOne(Oval(-600, -270, 470, 200, "#E8E4F6", "#B9B2D6"), Pic("👣", -600, -260, 270).Floating()),
-                    Oval(-600, -270, 470, 200, "#E8E4F6", "#B9B2D6"), Pic("👣", -600, -260, 270).Floating(), Pic("💦", -400, -240, 220).Floating().Comes(.1f), Friend("mouse", -800, Pose.Hush, .8f, -350).Comes(.6f), Around()),
-                Playing("hand saw", 30, -220, 480, 300, AsOne(Boards(), Pic("🪚", 30, -180, 340).Floating().Shining()),
-                    Boards(),
-                    Pic("🪚", 30, -180, 340).Floating().Bobs(-90, 0, .1f, .2f).Bobs(-90, 0, .6f, .2f), Around()),
-                Thing("toolbox", "🧰", 680, -270, 270),
-            ],
-            ("Whose wet foot was here?", "footprint"),
-            ("Look at the glass! Somebody touched it.", "fingerprint"),
-            ("Somebody cut boards here. What did he use?", "hand saw"),
-            ("It flies behind you when you run.", "cape"),
-            ("This stone has hair today, but only until tonight.", "wig"))
-        .Opens(
-            ("fox surprised", "Look at the moon! Somebody has taken a bite!", Page(Night(Place.Hills),
-                Pic("soft light", 330, 130, 900).Floating(),
-                Pic(Moon, 330, 130, 560).Floating(),
-                Friend("fox", -430, Pose.PointUp, 1.4f, -430))),
-            ("fox proud", "This is a case for me. Let's look for clues!", Page(Night(Place.Street),
-                Friend("fox", -60, Pose.Hold, 1.6f, -500, "🔍", "spy's hat"))));
+    /// <summary>Three to choose from stand side by side.</summary>
+    static Node OneOfThree(Func<string, Node> look, params IReadOnlyList<(string Line, Backdrop Where, string[] There, string Answer, string Told, Node Then)> asked) =>
+        ThenSays("fox", [.. asked.Select(a => (a.Line, a.Answer, a.Told, AsOne(
+        [
+            Landscape(a.Where, 1.35f, 0, 60),
+            .. a.There.Zip(SideBySide(3, 610), (one, x) => Playing(one, x, -20, 560, 720, look(one).At(x, 0), look(one).At(x, 0))),
+            LeadsTo(a.Then),
+        ])))]);
 
-    // What is found belongs to a picture as large as the garden: nothing is cut off.
-    static Node Around() => Flat("garden", 0, 0, 1300, 760, Color.Clear);
+    // Fox's lamp shines on all that he finds. He only doesn't see who is behind him.
+    static Node Clues()
+    {
+        static Node Clue(string name) => AsOne([Pic("soft light", 0, -80, 900).Floating(), .. name switch
+        {
+            "footprint" => (Node[])[Oval(0, -250, 560, 260, "#E8E4F6", "#B9B2D6"), Pic("👣", 0, -240, 360).Floating()],
+            // On the window of a shed.
+            "fingerprint" => [Box(0, -60, 480, 580, 12, "#B98552", "#8A5A3C"), Cut("M -300 -210 L 0 -390 L 300 -210 Z", 10, "#E8574F", "#B83A3A"), Pic("scenery/window", 0, -50, 440).Floating().Shining(), Pic("fingerprint", 0, -55, 280).Floating().Shining()],
+            "cape" => [Post(-250), Post(250), Stroke("M -250 -300 Q 0 -260 250 -300", 12, "#E9E2F5"), Pic("cape", 0, 40, 480).Floating().Shining()],
+            "wig" => [Pic("🪨", 0, -150, 480).Shining(), Pic("wig curly #C9744F", 0, -80, 600).Floating().Shining()],
+            "hand saw" => [Oval(0, -345, 460, 60, "#F2D6A2"), Plank(-150, -310, 300, 70), Plank(170, -310, 270, 70), Plank(-130, -245, 250, 62), Pic("🪚", 40, -120, 440).Floating().Shining()],
+            _ => [Pic("🧰", 0, -180, 400).Shining()],
+        }]);
+        static Node Post(float x) => Box(x, -20, 30, 660, 12, "#B98552", "#8A5A3C");
+        return OneOfThree(Clue,
+                ("Whose wet feet were here?", Night(Place.Garden), ["toolbox", "footprint", "cape"], "footprint", "They're very small feet!", View(Night(Place.Garden), 1.6f, 0, 90,
+                    Friend("fox", -430, Pose.Hold, 1.4f, -430, "🔍", "spy's hat"),
+                    Pic("👣", 60, -350, 200).Floating(), Pic("👣", 330, -320, 170).Floating(),
+                    Friend("mouse", 660, Pose.Hush, 1.1f, -400))),
+                ("Look at the glass! Somebody touched it.", Night(Place.Park), ["fingerprint", "hand saw", "footprint"], "fingerprint", "Oh no! That was my own finger.", View(Night(Place.Park), 1.6f, 0, 90,
+                    Friend("fox", -430, Pose.Shrug, 1.4f, -430, wears: "spy's hat").Feels(Feeling.Shy),
+                    Pic("fingerprint", 360, 0, 700).Floating().Shining())),
+                ("Somebody cut boards here. What did the thief use?", Night(Place.Forest), ["wig", "fingerprint", "hand saw"], "hand saw", "And what are the boards for? A ladder!", View(Night(Place.Forest), 1.6f, 0, 90,
+                    Friend("fox", -430, Pose.PointUp, 1.4f, -430, wears: "spy's hat"),
+                    Pic("🪜", 330, -20, 860))),
+                ("It flies behind you when you run.", Night(Place.Street), ["hand saw", "cape", "wig"], "cape", "Look, a bird! Or is it a plane?", View(Night(Place.Hills), 1.6f, 0, 90,
+                    Friend("fox", -560, Pose.PointUp, 1.2f, -430, wears: "spy's hat"),
+                    Pic(Moon, 400, 130, 640).Floating(),
+                    AsOne(Pic("cape", 130, 0, 400).Turned(-70).Floating(), Friend("mouse", 260, Pose.Fly, 1.2f, -150).FacingRight().Floating()).Moves(120, 0, .1f, 1.6f))),
+                ("This isn't real hair. You can take it off.", Night(Place.CampSite), ["wig", "toolbox", "footprint"], "wig", "Good evening, madam! Have you seen a thief?", View(Night(Place.Street), 1.6f, 0, 90,
+                    Friend("fox", -600, Pose.Bow, 1.3f, -410, wears: "spy's hat").FacingRight(),
+                    Friend("mouse", 400, Pose.Stand, 1.7f, -410).OnFace(Pic("wig curly #C9744F", 0, 0, 0), .12f, 2))))
+            .Opens(
+                ("fox surprised", "Look at the moon! Somebody has taken a bite!", Page(Night(Place.Hills),
+                    Pic("soft light", 330, 130, 900).Floating(),
+                    Pic(Moon, 330, 130, 560).Floating(),
+                    Friend("fox", -430, Pose.PointUp, 1.4f, -430))),
+                ("fox proud", "This is a case for me. Let's look for clues!", Page(Night(Place.Street),
+                    Friend("fox", -60, Pose.Hold, 1.6f, -500, "🔍", "spy's hat"))));
+    }
 
-    // Two boards, cut through, and what fell from them.
-    static Node Boards() => AsOne(Oval(30, -345, 330, 50, "#F2D6A2"), Plank(-120, -310, 270, 56), Plank(190, -310, 270, 56), Plank(-140, -262, 230, 48));
-
-    static Node Curls(float x, float y) => Pic("wig curly #C9744F", x, y, 620).Floating().Shining();
-
-    // One photo is missing on the wall: who has no plans for tonight?
+    // Everybody has packed for tonight. What they hold tells what they're going to do, and somebody comes along in secret.
     static Node Plans()
     {
-        const float width = 580, height = width * .5625f;
-        (string Plan, string Who, string Line, Func<Pose, Node> Page)[] plans =
-        [
-            ("go hiking", "fox", "Boots, a map and a long way up! Who is going hiking?",
-                pose => Page(Place.Mountains, Friend("bear", -160, pose is Pose.Stand ? Pose.Hold : Pose.Walk, 1.45f, -410, "🗺️"), Pic("🥾", -320, -370, 330),
-                    Pic("🥾", 0, -370, 330), Pic("🎒", 560, -170, 480))),
-            ("fly to the sea", "fox", "He's packing his snorkel and his passport.", pose => Page(Place.Airport, Friend("jun", -330, pose, 1.7f, -500), Pic("🤿", 250, 0, 520).Floating(), Pic("🧳", 640, -190, 560))),
-            ("make dumplings", "panda", "The dough is ready, and the water is boiling.", pose => Page(Place.Kitchen, Friend("panda", -330, pose is Pose.Stand ? Pose.Hold : pose, 1.6f, -500, "🥟"), Pic("boiling-pot", 430, -130, 620))),
-            ("have a sleepover", "fox", "She's bringing a pillow and a torch.", pose => Page(Night(Place.Bedroom), Friend("mei", -330, pose is Pose.Stand ? Pose.Hold : pose, 1.7f, -500, "🔦"), Pic("pillow", 450, -170, 700))),
-            ("visit a cousin", "rabbit", "This is his photo. His mum is my aunt, and I'm on the train!",
-                pose => Page(Place.Hills, Pic("🚆", 430, -60, 800), Friend("rabbit", -420, pose is Pose.Stand ? Pose.Wave : pose, 1.35f, -460),
-                    Box(60, 150, 560, 600, 20, "#F2C14E", "#C98F2B"), Box(60, 150, 490, 530, 8, "#DDF4FF", "#BFE3FA"),
-                    Friend("rabbit", 60, Pose.Stand, .82f, -100, wears: "👒").Dressed(shirt: "#FF8A5C").Floating().Meant())),
-        ];
-        return new TestOneTapPart().LooksFor(Place.Museum,
-                [
-                    Landscape(new(Place.Museum), 1.3f, 0, 60),
-                    Box(0, 15, 1900, 800, 30, "#C98F5D", "#B37B4B"),
-                    Box(620, -170, width + 24, height + 24, 16, "#FFF8E8", "#F0E2C4"),
-                    Text("Mouse", 96, 620, -60, 500, weight: 800),
-                    Text("?", 230, 620, -200, 300, color: Color.Red, weight: 800),
-                    Tail(690, -300),
-                ],
-                [.. plans.Select((plan, i) =>
-                {
-                    var at = i * 2 % 5;
-                    var (x, y) = ((at % 3 - 1) * 620, at < 3 ? 205 : -170);
-                    Node Print(Pose pose) => AsOne(Box(x, y, width + 24, height + 24, 16, "#FFFFFF", "#DCE6F2"), Photo(plan.Page(pose), x, y, width));
-                    return Playing(plan.Plan, x, y, width, height, Print(Pose.Stand), Print(Pose.Cheer), Pic("✅", x + 244, y - 118, 100).Floating().Comes(.2f), Around());
-                })],
-                [.. plans.Select(plan => (plan.Line, plan.Plan))])
-            .AskedBy([.. plans.Select(plan => plan.Who)])
-            .Opens(("fox happy", "What are they all going to do tonight? One of them has no plans!", Page(Place.Museum,
-                Friend("fox", -330, Pose.Think, 1.5f, -470, wears: "spy's hat"),
-                Pic("🗓️", 400, -60, 620))));
+        const float feet = -365;
+        static Node Packed(string who) => who switch
+        {
+            "bear" => AsOne(Friend(who, 0, Pose.Hold, 1.28f, feet, "🗺️"), Pic("🥾", -122, feet + 50, 220).Mirrored(), Pic("🥾", 46, feet + 50, 220).Mirrored()),
+            "jun" => Friend(who, 0, Pose.Hold, 1.42f, feet, "🤿"),
+            "panda" => Friend(who, 0, Pose.Hold, 1.2f, feet, "🥟", "cooks-hat"),
+            "mei" => Friend(who, 0, Pose.Hold, 1.42f, feet, "pillow"),
+            _ => Friend(who, 0, Pose.Hold, 1.2f, feet, Cousin),
+        };
+        return OneOfThree(who => AsOne(Packed(who)),
+                ("Boots and a map! Who is going to go hiking?", new(Place.Park, Mood.Evening), ["mei", "bear", "jun"], "bear", "Bear is going to go hiking. His bag is heavy!", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                    AsOne(Packed("bear")).At(-330, -10),
+                    Tail(560, 30), Pic("🎒", 430, -110, 640))),
+                ("Who is going to fly to the sea? He needs his snorkel.", new(Place.Airport), ["jun", "panda", "rabbit"], "jun", "Jun is going to see the fish. Who's in his suitcase?", View(new(Place.Beach), 1.4f, 0, 60,
+                    AsOne(Packed("jun")).At(-330, -10),
+                    Tail(560, -210), Pic("🧳", 430, -150, 560))),
+                ("Who is going to make dumplings? He has a cook's hat.", new(Place.Market, Mood.Evening), ["bear", "mei", "panda"], "panda", "The dough is ready, but one dumpling is running away!", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
+                    Friend("panda", -430, Pose.Hold, 1.3f, -400, "dough", "cooks-hat").Feels(Feeling.Surprised),
+                    AsOne(Tail(560, -200), Pic("🥟", 400, -220, 480)).Moves(200, 0, .5f, 1.6f))),
+                ("Who is going to have a sleepover? She needs her pillow.", Night(Place.Street), ["rabbit", "mei", "bear"], "mei", "Mei is going to have a sleepover, but no sleep!", View(Night(Place.Bedroom), 1.4f, 0, 60,
+                    Friend("mei", -430, Pose.Laugh, 1.5f, -400),
+                    Friend("fox", 460, Pose.Fall, 1.2f, -400), Pic("pillow", 200, 100, 420).Floating())),
+                ("This is a photo of my cousin. I'm going to visit her!", Night(Place.Station), ["panda", "jun", "rabbit"], "rabbit", "Rabbit is on the train. And who is that behind her?", View(Night(Place.Station), 1.4f, 0, 60,
+                    Box(0, 40, 2100, 840, 0, "#E8574F", "#C23B3B"), Box(0, -310, 2100, 50, 0, "#FFF3DC"),
+                    Window(-330, 1000, Friend("rabbit", 0, Pose.Hold, 1.55f, -540, Cousin)),
+                    Window(600, 560, Friend("mouse", 0, Pose.Stand, 2, -1020)))))
+            .AskedBy("fox", "fox", "fox", "fox", "rabbit")
+            .Opens(("fox happy", "Good evening! What are you all going to do tonight?", Page(new Backdrop(Place.Street, Mood.Evening),
+                Friend("fox", -500, Pose.Ask, 1.35f, -400, wears: "spy's hat"),
+                AsOne(Packed("bear")).At(130, 0), AsOne(Packed("rabbit")).At(660, 0))));
+
+        static Node Window(float x, float width, Node who) => Framed(Page(new Backdrop(Place.Bus, Mood.Evening), who.Meant()), x, 90, width, 620);
     }
 
     // Two words are missing in each sentence of Fox's plan. When it is whole, it happens.
@@ -154,9 +161,9 @@ public sealed partial class C10_L25 : Lesson
                 Pic("🍌", 130, 170, 560).Floating().Comes(.2f),
                 Friend("🐒", -560, Pose.Jump, 1.2f, -400).Feels(Feeling.Hungry))),
             ("Bear is on guard. He [won't] fall [asleep].", Place.CampSite, AsOne(Friend("bear", -60, Pose.Stand, .68f, -30).Feels(Feeling.Tired), Pic("🔦", 330, 60, 230)), Page(Night(Place.Garden),
-                Friend("bear", -60, Pose.SitOnTheGround, 1.35f, -340).Feels(Feeling.Asleep),
-                Pic("💤", 330, 250, 260).Comes(.3f))),
-            ("Look! The thief [will] climb up this [ladder].", Place.Street, AsOne(Pic("🪜", 60, 200, 520).Floating(), Pic(Moon, 430, 260, 300).Floating(), Friend("fox", -430, Pose.Point, .72f, -30, wears: "spy's hat")), Page(Night(Place.Hills),
+                Friend("bear", -60, Pose.Hold, 1.4f, -430, "🔦").Feels(Feeling.Surprised).Feels(Feeling.Asleep, 3),
+                Pic("💤", 330, 250, 260).Comes(3.2f))),
+            ("Oh no, Bear! The thief [will] climb up this [ladder].", Place.Street, AsOne(Friend("bear", -400, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Asleep), Pic("🪜", 60, 200, 520).Floating(), Pic(Moon, 430, 260, 300).Floating()), Page(Night(Place.Hills),
                 Pic(Moon, 400, 130, 560).Floating(),
                 Friend("mouse", 60, Pose.Climb, 1.2f, -330).FacingRight())),
             ("He [won't] see us behind this [bush].", Place.Forest, AsOne(Near("bush", 260, 110, 760), Friend("rabbit", -430, Pose.Hush, .78f, -30)), Page(Night(Place.Forest),
