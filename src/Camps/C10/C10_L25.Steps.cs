@@ -71,8 +71,8 @@ public sealed partial class C10_L25
         Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 460), (step, x) =>
             Panel(step.Name, x, -325, 400, 126, Color.White,
                 RightMark(390, 116),
-                Pic(step.Picture, -132, 0, 104),
-                Text(step.Name, 48, 48, 0, 240, weight: 800),
+                Pic(step.Picture, -122, 0, 96),
+                Text(step.Name, 46, 52, 0, 230, weight: 800),
                 WrongSign(150)).Calls(part.OnCardClick)).ToArray())];
         part.CardList = [.. cards.SelectMany(own => own)];
         return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) =>

@@ -81,7 +81,8 @@ public sealed partial class C10_L25 : Lesson
         {
             "footprint" => (Node[])[Oval(0, -250, 560, 260, "#E8E4F6", "#B9B2D6"), Pic("👣", 0, -240, 360).Floating()],
             // On the window of a shed.
-            "fingerprint" => [Box(0, -60, 480, 580, 12, "#B98552", "#8A5A3C"), Cut("M -300 -210 L 0 -390 L 300 -210 Z", 10, "#E8574F", "#B83A3A"), Pic("scenery/window", 0, -50, 440).Floating().Shining(), Pic("fingerprint", 0, -55, 280).Floating().Shining()],
+            "fingerprint" => [Box(0, -60, 480, 580, 12, "#B98552", "#8A5A3C"), Cut("M -300 -210 L 0 -390 L 300 -210 Z", 10, "#E8574F", "#B83A3A"),
+                Pic("scenery/window", 0, -50, 440).Floating().Shining(), Pic("fingerprint", 0, -55, 280).Floating().Shining()],
             "cape" => [Post(-250), Post(250), Stroke("M -250 -300 Q 0 -260 250 -300", 12, "#E9E2F5"), Pic("cape", 0, 40, 480).Floating().Shining()],
             "wig" => [Pic("🪨", 0, -150, 480).Shining(), Pic("wig curly #C9744F", 0, -80, 600).Floating().Shining()],
             "hand saw" => [Oval(0, -345, 460, 60, "#F2D6A2"), Plank(-150, -310, 300, 70), Plank(170, -310, 270, 70), Plank(-130, -245, 250, 62), Pic("🪚", 40, -120, 440).Floating().Shining()],
@@ -121,7 +122,7 @@ public sealed partial class C10_L25 : Lesson
         const float feet = -365;
         static Node Packed(string who) => who switch
         {
-            "bear" => AsOne(Friend(who, 0, Pose.Hold, 1.28f, feet, "🗺️"), Pic("🥾", -122, feet + 50, 220).Mirrored(), Pic("🥾", 46, feet + 50, 220).Mirrored()),
+            "bear" => AsOne(Friend(who, 0, Pose.Hold, 1.28f, feet, "🗺️"), Pic("🥾", -150, feet + 50, 225).Mirrored(), Pic("🥾", 32, feet + 50, 225).Mirrored()),
             "jun" => Friend(who, 0, Pose.Hold, 1.42f, feet, "🤿"),
             "panda" => Friend(who, 0, Pose.Hold, 1.2f, feet, "🥟", "cooks-hat"),
             "mei" => Friend(who, 0, Pose.Hold, 1.42f, feet, "pillow"),
@@ -160,7 +161,7 @@ public sealed partial class C10_L25 : Lesson
             ("Soon the moon [will] be a [banana].", Place.Hills, AsOne(Pic(Moon, 260, 190, 480).Floating(), Friend("🐒", -330, Pose.Point, 1, -30).Feels(Feeling.Hungry)), Page(Night(Place.Hills),
                 Pic("🍌", 130, 170, 560).Floating().Comes(.2f),
                 Friend("🐒", -560, Pose.Jump, 1.2f, -400).Feels(Feeling.Hungry))),
-            ("Bear is on guard. He [won't] fall [asleep].", Place.CampSite, AsOne(Friend("bear", -60, Pose.Stand, .68f, -30).Feels(Feeling.Tired), Pic("🔦", 330, 60, 230)), Page(Night(Place.Garden),
+            ("Bear is on guard. He [won't] fall [asleep].", Place.CampSite, Friend("bear", -60, Pose.Hold, .72f, -30, "🔦").Feels(Feeling.Surprised), Page(Night(Place.Garden),
                 Friend("bear", -60, Pose.Hold, 1.4f, -430, "🔦").Feels(Feeling.Surprised).Feels(Feeling.Asleep, 3),
                 Pic("💤", 330, 250, 260).Comes(3.2f))),
             ("Oh no, Bear! The thief [will] climb up this [ladder].", Place.Street, AsOne(Friend("bear", -400, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Asleep), Pic("🪜", 60, 200, 520).Floating(), Pic(Moon, 430, 260, 300).Floating()), Page(Night(Place.Hills),
