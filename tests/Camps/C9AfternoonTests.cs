@@ -189,11 +189,11 @@ public class C9AfternoonTests : ScriptTests
         var prices = Root["Buttons"];
         Wait(() => part.canClick && part.questionNum == 0, "nothing is asked");
         Assert.Equal((100, "$0.10", "$1.05", "$5.00"), (prices.Children.Count, prices[1].Name, prices[20].Name, prices[99].Name));
-        foreach (var (price, reply) in new[] { ("$0.45", "Higher!"), ("$5.00", "Lower!"), ("$0.50", "You got it!") })
+        foreach (var (price, reply) in new[] { ("$1.00", "Higher!"), ("$5.00", "Lower!"), ("$3.00", "You got it!") })
         {
             Wait(() => part.canClick, "no price can be tapped");
             stage.Tap(prices[price]);
-            stage.Tap(prices["$0.50"]);
+            stage.Tap(prices["$3.00"]);
             Assert.Equal(reply, stage.Subtitle);
         }
         Wait(() => part.questionNum == 1, "no second thing");

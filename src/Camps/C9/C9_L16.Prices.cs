@@ -1,35 +1,42 @@
-
 namespace Kestova.Camps;
 
-// Fox sells half things at a stall of his own. Five prices hang there, and whoever buys knows what the thing is good for.
+// Fox wants a dollar for each of something, and can't count. The prices are balloons: the higher, the more.
 public sealed partial class C9_L16
 {
     public Node V6()
     {
-        const string opening = "I don't know my prices. Can you guess them?";
-        const float x = -60, y = -20;
-        (string Line, string Price, string[] Tags, Node Thing, Node Buyer, Node[] Bought)[] asked =
+        const string opening = "I don't know my prices. Can you count for me?";
+        const float x = -110;
+        static Node Page(Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.5f, 0, 50, with);
+        // Each dollar lies where it belongs.
+        static Node Paid(params Vector2[] at) => AsOne(at.Select((to, i) => Coin(100, to.X, to.Y, 150).Floating().Comes(.1f + i * .15f)));
+        (string Line, int Price, int[] Prices, Backdrop Where, Node Thing, Node Sold)[] asked =
         [
-            ("Half a comic! It costs half a dollar.", "$0.50", ["$0.10", "$0.45", "$0.50", "$2.00", "$5.00"],
-                Group("half", x, y + 20, 230, 460, new Mask(), Pic("comic", 115, 0, 460)),
-                Friend("mouse", 600, Pose.Think, 1.3f, -300),
-                [Friend("mouse", 600, Pose.Read, 1.3f, -300).Feels(Feeling.Laughs)]),
-            ("A noodle necklace for a little more than a dollar!", "$1.25", ["$0.25", "$0.75", "$1.25", "$3.00", "$4.50"],
-                Pic(NoodleNecklace, x, y, 430),
-                Friend("panda", 600, Pose.Think, 1.2f, -300),
-                [Friend("panda", 600, Pose.Eat, 1.2f, -300, "🍜").Feels(Feeling.Yummy)]),
-            ("This ball was once round. It's a little cheaper than a dollar.", "$0.75", ["$0.10", "$0.75", "$1.50", "$2.50", "$4.00"],
-                Group("flat ball", x, y - 50, 460, 190, new Mask { Radius = 90 }, Pic("⚽", 0, 30, 460)),
-                Friend("pip", 600, Pose.Think, 1.2f, -300),
-                [Friend("pip", 600, Pose.Cheer, 1.2f, -300), Group("ball as a hat", 560, 235, 250, 100, new Mask { Radius = 48 }, Pic("⚽", 0, 16, 250))]),
-            ("The bike has one wheel, and it's nearly five dollars.", "$4.50", ["$0.50", "$1.25", "$2.00", "$3.00", "$4.50"],
-                Pic(Bike, x, y + 35, 470),
-                Friend("dad", 600, Pose.Think, 1.1f, -300),
-                [Friend("dad", 600, Pose.Cheer, 1.1f, -300), Pic("🛞", 260, 600, 230).Moves(260, -90, .1f, .6f)]),
-            ("My photo is cheaper than everything else!", "$0.10", ["$0.10", "$0.50", "$1.25", "$3.50", "$5.00"],
-                Pic("photo of Fox dancing", x, y, 420),
-                Friend("zarir", 600, Pose.Think, 1.2f, -300),
-                [Friend("zarir", 600, Pose.Laugh, 1.2f, -300), Pic("photo of Fox dancing", 300, 0, 330).Wobbles(6, .3f)]),
+            ("One dollar for each rabbit in this hat!", 3, [1, 3, 5], new(Place.Market),
+                AsOne([.. SideBySide(3, 130).Select((to, i) => Pic("🐰", x + to, i == 1 ? 270 : 220, 210).Floating()), Pic("🎩", x, -42, 500).Floating()]),
+                Page(new(Place.Theatre),
+                    AsOne(SideBySide(3, 600).Select((to, i) => Friend("rabbit", to, i == 1 ? Pose.Jump : Pose.Dance, 1.15f, -420, wears: "🎩"))),
+                    Paid(new(-400, -330), new(200, -330), new(800, -330)))),
+            ("One dollar for each wheel of this bike!", 1, [1, 2, 4], new(Place.Street),
+                Pic(Bike, x, 0, 600).Floating(),
+                Page(new(Place.Street, Mood.Evening),
+                    Pic(Bike, -380, -110, 700), Paid(new Vector2(-200, -260)),
+                    Pic("🛞", 560, -280, 270).Moves(780, -280, .2f, 1.6f).Turns(-400, .2f, 1.6f), Friend("dad", 150, Pose.Run, 1.2f, -420).FacingRight().Moves(360, -420, .2f, 1.6f))),
+            ("One dollar for each noodle!", 5, [3, 4, 5], new(Place.SchoolYard),
+                Pic(FiveNoodles, x, -5, 540).Floating(),
+                Page(new(Place.Kitchen),
+                    Friend("panda", 480, Pose.Eat, 1.4f, -430, "🍜").Feels(Feeling.Yummy), Pic(FiveNoodles, -330, 60, 800).Floating(),
+                    Paid(new(-664, 144), new(-600, -152), new(-330, -284), new(-60, -152), new(4, 144)))),
+            ("One dollar for each hole in this umbrella!", 4, [2, 4, 5], new(Place.Park, Mood.Evening),
+                Pic(Leaky, x, 30, 620).Floating(),
+                Page(new(Place.Park, Mood.Rain),
+                    Pic(Leaky, 0, 110, 1100).Floating(), Friend("fox", 0, Pose.Cheer, 1.05f, -430),
+                    AsOne(new[] { -440, -280, 280, 440 }.Select((to, i) => Coin(100, to * .8f, 300, 150).Floating().Moves(to, i is 0 or 3 ? -200 : -340, .1f + i * .15f, .5f))))),
+            ("One dollar for each photo of me!", 2, [1, 2, 3], new(Place.Market, Mood.Night),
+                AsOne(Pic(FoxDances, x - 140, -70, 350).Floating().Turned(6), Pic(FoxDances, x + 120, -50, 350).Floating().Turned(-6)),
+                // Nobody else wants them.
+                Page(new(Place.Bedroom, Mood.Night),
+                    Pic(FoxDances, -600, 60, 480).Floating(), Pic(FoxDances, 600, 60, 480).Floating(), Friend("fox", 0, Pose.Dance, 1.5f, -430), Paid(new(-600, -260), new(600, -260)))),
         ];
         var part = new C9_L16_V6
         {
@@ -38,47 +45,51 @@ public sealed partial class C9_L16
             rightClip = Spoken("You got it!"),
             higherClip = Spoken("Higher!"),
             lowerClip = Spoken("Lower!"),
-            problems = [.. asked.Select(a => Ask(a.Line, a.Price))],
+            problems = [.. asked.Select(a => Ask(a.Line, $"${a.Price}.00"))],
         };
-        // Who has paid takes the thing along.
-        var sold = Later(WithEachQuestion(asked.Select(a => AsOne(
-        [
-            new Instead { of = a.Thing },
-            new Instead { of = a.Buyer },
-            .. a.Bought,
-            Pic("💵", x, 330, 190).Floating().Moves(x - 260, 0, 0, .7f).Leaves(.9f),
-        ]))));
+        var price = Later(Group("price", 0, 0, 250, 310,
+            new Node("cord") { With = { new Line { Thickness = 5, Color = Color.SoftInk, Touchable = false } } }, Balloons.Full(Color.Red, 0, 0, 250), Text("$0", 112, 0, 10, 230, 160, Color.White, weight: 800), Later(Group("right", 0, 0, 0, 0))));
         return On(Place.Market, Scene(part,
-            Landscape(new(Place.Market), 1.4f, 0, 140),
-            WithEachQuestion(new Backdrop[] { new(Place.Market), new(Place.SchoolYard), new(Place.Park, Mood.Evening), new(Place.Street, Mood.Evening), new(Place.Market, Mood.Night) }.Select(where => Landscape(where, 1.4f, 0, 140))),
-            AsOne(Friend("fox", -600, Pose.Point, 1.3f, -300)),
-            Named("Main", AsOne(asked.Select(a => Later(AsOne(a.Buyer, a.Thing))))),
-            sold,
-            Scenic.Box(0, -400, 1990, 380, 0, "#8A5A3C"),
-            AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Plank(0, -265 - i * 124, 1990, 122, i % 2 == 0 ? "#C98E5C" : "#BC7F50"))),
-            Scenic.Plank(0, -190, 2000, 50),
-            Named("Buttons", Group("", 0, -290, 0, 0,
-                new FewPrices { part = part, tags = [.. asked.Select(a => a.Tags)] },
-                Later(PriceTag("$0.00", 0, 0, 112).With(Later("right", AsOne(new ComesAlive { Does = sold, Stays = false }))))))));
+            Landscape(new(Place.Market), 1.5f, 0, 50),
+            WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.5f, 0, 50))),
+            Friend("fox", -660, Pose.Point, 1.4f, -430),
+            Named("Main", AsOne(asked.Select(a => Later(AsOne(AsOne(a.Thing)))))),
+            // What is too dear ducks behind the table.
+            Stands.Stall(Color.Purple).At(x, -300).Sized(.34f),
+            Named("Buttons", Group("", 0, 0, 0, 0, new PriceBalloons { part = part, prices = [.. asked.Select(a => a.Prices)] }, price)),
+            Friend("pip", 600, Pose.PointUp, .8f, -430),
+            HappensNow([price], asked.Select(a => a.Sold))));
     }
 }
 
-/// <summary>Of all the prices that there are, only some hang at a stall.</summary>
-public sealed class FewPrices : Component
+/// <summary>Of all the prices that there are, only some hang here, and the higher ones do so higher up.</summary>
+public sealed class PriceBalloons : Component
 {
+    static readonly Color[] colours = [Color.Blue, Color.Red, Color.Purple];
+
+    // Who holds them has it there.
+    static readonly Vector2 hand = new(497, -85);
+
     public C9_L16_V6? part;
 
-    /// <summary>For each question.</summary>
-    public string[][] tags = [];
+    /// <summary>In dollars, for each question.</summary>
+    public int[][] prices = [];
 
     protected override void OnFrame()
     {
-        var now = tags[Math.Clamp(part!.questionNum, 0, tags.Length - 1)];
-        foreach (var price in Node.Children.Skip(1))
+        var now = prices[Math.Clamp(part!.questionNum, 0, prices.Length - 1)];
+        foreach (var balloon in Node.Children.Skip(1))
         {
-            var place = Array.IndexOf(now, price.Name);
-            if (place < 0) price.Hide();
-            else price.Position = new((place - 2) * 335, 0);
+            var place = Array.FindIndex(now, dollars => balloon.Name == $"${dollars}.00");
+            if (place < 0)
+            {
+                balloon.Hide();
+                continue;
+            }
+            balloon.Position = new(290 + place * 255, place * 110 + 90);
+            balloon["cord"].Get<Line>()!.Points = [new(0, -140), hand - balloon.Position];
+            balloon["text"].Get<Label>()!.Text = $"${now[place]}";
+            balloon["full"]["skin"].Get<Picture>()!.Color = colours[place];
         }
     }
 }

@@ -59,7 +59,7 @@ public sealed partial class C9_L16
                 Thing("piggy bank", Piggy, b + 90), Thing("necklace", "📿", c + 40))),
             new("Twenty books for one dollar!", "bargain", Stall(1.5f, -200,
                 Thing("second-hand", SecondHand, a), Thing("necklace", "📿", b), Spot("bargain", c, -100, 480, 540, AsOne(Pic("📚", c, 60, 340), Pic("open-box", c, -170, 400), PriceTag("$1", c + 60, -230, 120)),
-                    Pic("open-box", c, -170, 400), AsOne(SideBySide(6, 190).Select((x, i) => Pic("📕", c, -90, 170).Floating().Moves(x + 100, 230 - i % 2 * 90, i * .1f, .6f))), Fox(c - 420, Pose.Cheer, .8f)))),
+                    Pic("open-box", c, -170, 400), AsOne(SideBySide(6, 190).Select((x, i) => Pic("📕", c, -90, 170).Floating().Moves(x + 100, 230 - i % 2 * 90, i * .1f, .6f))), Fox(c - 300, Pose.Cheer, .7f)))),
             new("Pearls sit on it like birds on a wire.", "necklace", Stall(1.3f, 100,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
                 Thing("necklace", "📿", c, Pic("📿", c, -100, 460).Wobbles(8, 1), Pic("🐦", 300, 600, 190).Floating().Moves(c - 130, 110, 0, .7f),
@@ -80,39 +80,40 @@ public sealed partial class C9_L16
 
     public Node V9()
     {
+        // They stand on the board with the sentence.
         static Node Seen(Place place, Node[] waits, params Node[] then) =>
-            View(new(place), 1.3f, 0, 40, Group("there", 110, -20, 0, 0, HappensWithWords.Until(AsOne(waits), then)).Sized(1.05f));
-        static Node Red(Pose pose) => Friend("mouse", -230, pose, 1.15f, wears: "top-hat #E0455A");
-        static Node Blue(Pose pose) => Friend("pip", 330, pose, .95f, wears: "top-hat #3D7BFF");
-        // Words to copy hang beside each picture.
+            View(new(place), 1.6f, 0, 270, Group("there", 0, 160, 0, 0, HappensWithWords.Until(AsOne(waits), then)));
+        static Node Red(Pose pose) => Friend("mouse", -420, pose, 1.15f, wears: "top-hat #E0455A");
+        static Node Blue(Pose pose) => Friend("pip", 320, pose, 1.05f, wears: "top-hat #3D7BFF");
+        static Node Price(string price, float x) => PriceTag(price, x, -255, 170);
+        // Words to copy hang below each sentence.
         (string Told, string Gaps, string Answer, string[] Signs, Node Seen)[] asked =
         [
             ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", ["blue", "better", "cheaper"],
-                Seen(Place.Market, [Red(Pose.Stand), PriceTag("$2", 40, -180, 140), Blue(Pose.Stand), PriceTag("$5", 620, -180, 140)],
-                    Red(Pose.Dance), PriceTag("$2", 40, -180, 140), Blue(Pose.Shrug), PriceTag("$5", 620, -180, 140))),
+                Seen(Place.Market, [Red(Pose.Stand), Price("$2", -110), Blue(Pose.Stand), Price("$5", 640)],
+                    Red(Pose.Dance), Price("$2", -110), Blue(Pose.Shrug), Price("$5", 640))),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better].", "kite,better", ["better", "kite", "second"],
-                Seen(Place.Hills, [Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -10, 180, 360).Floating(), Friend("rabbit", 330, Pose.Stand, .8f).Feels(Feeling.Sad), Pic(TornKite, 640, -170, 330).Turned(100)],
-                    AsOne(Pic("🪁", -10, 180, 360).Floating(), Friend("pip", -60, Pose.Fly, .55f, -60).Meant()).Wobbles(6, .4f), Friend("rabbit", 330, Pose.Cheer, .8f), Pic(TornKite, 640, -170, 330).Turned(100))),
+                Seen(Place.Hills, [Friend("pip", -560, Pose.Cheer, 1.1f), Pic("🪁", -210, 60, 420).Floating(), Friend("rabbit", 280, Pose.Stand, .95f).Feels(Feeling.Sad), Pic(TornKite, 660, -130, 400).Turned(100)],
+                    AsOne(Pic("🪁", -210, 60, 420).Floating(), Friend("pip", -330, Pose.Fly, .7f, -230).Meant()).Wobbles(6, .4f), Friend("rabbit", 280, Pose.Cheer, .95f), Pic(TornKite, 660, -130, 400).Turned(100))),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
-                Seen(Place.Bedroom, [Friend("jun", -160, Pose.Hold, 1, holds: "🪙"), Pic(Piggy, 380, -120, 480)],
-                    Friend("jun", -160, Pose.Cheer, 1), Pic(Piggy, 380, -120, 480).Grows(1.2f, .8f, .3f), Coin(50, 100, 260, 130).Moves(390, 60, .1f, .6f).Leaves(.8f))),
+                Seen(Place.Bedroom, [Friend("jun", -330, Pose.Hold, 1.05f, holds: "🪙"), Pic(Piggy, 330, -105, 560)],
+                    Friend("jun", -330, Pose.Cheer, 1.05f), Pic(Piggy, 330, -105, 560).Grows(1.15f, .8f, .3f), Coin(50, -60, 160, 150).Moves(330, 100, .1f, .6f).Leaves(.8f))),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
-                Seen(Place.LivingRoom, [Friend("grandma", 60, Pose.Stand, 1), Pearls()], Friend("grandma", 60, Pose.Dance, 1), Pic("✨", -250, 130, 200).Floating(), Pic("✨", 370, 60, 240).Floating(), Pearls())),
+                Seen(Place.LivingRoom, [Friend("grandma", 0, Pose.Stand, 1.02f), Pearls()], Friend("grandma", 0, Pose.Dance, 1.02f), Pic("✨", -400, 60, 260).Floating(), Pic("✨", 400, 0, 300).Floating(), Pearls())),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],
-                Seen(Place.Library, [Friend("owl", 0, Pose.Read, 1.15f)], Friend("owl", -160, Pose.Shrug, 1.1f), Pic("📕", 380, -130, 400), Friend("mouse", 380, Pose.Wave, .5f, 40).Meant())),
+                Seen(Place.Library, [Friend("owl", 0, Pose.Read, 1.2f)], Friend("owl", -330, Pose.Shrug, 1.2f), Pic("📕", 330, -160, 400), Friend("mouse", 330, Pose.Wave, .5f, 30).Meant())),
             ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["cheap", "yesterday", "bargain"],
-                Seen(Place.Street, [Friend("dad", -330, Pose.Cheer, .9f), Pic("🚲", 180, -130, 470), PriceTag("$3", 610, -160, 190)], Friend("dad", 100, Pose.RideABike, .75f))),
+                Seen(Place.Street, [Friend("dad", -460, Pose.Cheer, .95f), Pic("🚲", 130, -110, 560), Price("$3", 590)], Friend("dad", 0, Pose.RideABike, .95f))),
             ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["yesterday", "cheaper", "one"],
-                Seen(Place.Shop, [PriceTag("$9", -260, -90, 230), Cord(Color.Red, 18, new(-400, -190), new(-120, 20)), Pic("🧸", 150, -110, 470), PriceTag("$6", 570, -90, 230)],
-                    Friend("mei", 100, Pose.Hold, 1, holds: "🧸").Feels(Feeling.Happy), PriceTag("$6", 570, -90, 230))),
-            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
-                Seen(Place.Market, [Friend("rabbit", -160, Pose.Think, .85f), Pic(Leaky, 380, -60, 520)], Friend("rabbit", 60, Pose.PointUp, .7f).Feels(Feeling.Happy), Pic("☂️", 170, 170, 430).Floating())),
+                Seen(Place.Shop, [PriceTag("$9", -470, -130, 230), Cord(Color.Red, 18, new(-610, -230), new(-330, -20)), Pic("🧸", 0, -130, 560), PriceTag("$6", 480, -130, 230)],
+                    Friend("mei", 0, Pose.Hold, 1.15f, holds: "🧸").Feels(Feeling.Happy), PriceTag("$6", 480, -130, 230))),
+            ("This umbrella has four holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
+                Seen(Place.Market, [Friend("rabbit", -360, Pose.Think, 1), Pic(Leaky, 300, -90, 620)], Friend("rabbit", -360, Pose.Cheer, 1), Pic("☂️", 300, -90, 620).Wobbles(8, .2f))),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
-                Seen(Place.Room, [Pic("🕰️", -400, -210, 230), PriceTag("$10", -200, -240, 130), Friend("jun", 60, Pose.Point, .95f).FacingRight(), Pic("🕰️", 400, -70, 500), PriceTag("$4", 690, -200, 180)],
-                    Pic("🕰️", -400, -210, 230), PriceTag("$10", -200, -240, 130), Friend("jun", 60, Pose.Jump, .85f), Pic("🕰️", 400, -70, 500).Wobbles(10, .1f), PriceTag("$4", 690, -200, 180))),
+                Seen(Place.Room, Clocks(Friend("jun", 40, Pose.Point, 1).FacingRight()), Clocks(Friend("jun", 40, Pose.Cheer, 1)))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
-                Seen(Place.Park, [Friend("zarir", -260, Pose.Stand, .9f), PriceTag("$2", 30, -180, 140), Friend("fox", 360, Pose.Hold, .9f, holds: BlueSkates), PriceTag("$3", 690, -180, 140)],
-                    Friend("zarir", -260, Pose.Laugh, .9f), PriceTag("$2", 30, -180, 140), Fox(360, size: .9f), PriceTag("$3", 690, -180, 140))),
+                Seen(Place.Park, [Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 300, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 630)],
+                    Friend("zarir", -430, Pose.Laugh, 1.1f), Price("$2", -110), Fox(300), Price("$3", 630))),
         ];
         var part = new C9_L16_V9
         {
@@ -130,25 +131,26 @@ public sealed partial class C9_L16
                 };
             })],
         };
-        var fields = new[] { 0, 1 }.Select(_ => new InputField { FontSize = 40, Limit = 12 }).ToArray();
+        var fields = new[] { 0, 1 }.Select(_ => new InputField { FontSize = 60, Limit = 12 }).ToArray();
         foreach (var field in fields) field.Submitted.Add(part.OnEnter);
         (part.input1, part.input2) = (fields[0], fields[1]);
-        part.btn = RoundButton("send", "check", 394, 465, 88, Color.Green, part.OnSubmit).With(WrongSign(88).With(new TellsALetter()));
+        part.btn = RoundButton("send", "check", 850, -368, 100, Color.Green, part.OnSubmit).With(WrongSign(100).With(new TellsALetter()));
         return WithCounter(On(Place.Street, Scene(part,
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height,
             [
                 a.Seen,
-                Cord("#8A5A3C", 10, new(-770, 360), new(-770, -60)),
-                .. a.Signs.Select((word, i) => Panel("sign", -770, 290 - i * 140, 330, 116, "#FFF6E0", Text(word, 62, 0, 0, 300, weight: 800))),
-                Box(-78, 465, 1080, 110, 34, "#FFF6E0", "#F6E3BC"),
-                Gapped(a.Gaps, 40, 186, 999).At(-134, 465),
+                Box(0, -310, 1900, 236, 34, "#FFF6E0", "#F6E3BC"),
+                Gapped(a.Gaps, 62, 340, 1860).At(0, -256),
+                .. a.Signs.Zip(SideBySide(3, 440), (word, x) => Panel("sign", x - 60, -370, 400, 84, "#E9B87C", Text(word, 56, 0, 0, 380, weight: 800))),
             ]))))),
             new HappensWhenTyped { part = part },
             AsOne(fields.Select(field => new Node("word") { With = { field, new ReadsAlong() } })),
-            part.btn)), part, Ice(1.3f, 0, 20, Fox(0, Pose.Dance, 1.2f), Friend("zarir", -560, Pose.Hold, 1, holds: BlueSkates), PriceTag("$4", -280, 60, 130), Friend("pip", 560, Pose.Laugh, 1)))
+            part.btn)), part, Ice(1.5f, 0, 50, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
             .Ends("fox", "Four dollars? I'll take them!");
 
-        static Node Pearls() => Pic("📿", 60, -60, 190).Meant();
+        static Node Pearls() => Pic("📿", 0, -75, 195).Meant();
+
+        static Node[] Clocks(Node jun) => [Pic("🕰️", -640, -215, 280), Price("$10", -350), jun, Pic("🕰️", 400, -110, 500), Price("$4", 770)];
 
         static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
     }

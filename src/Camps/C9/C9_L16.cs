@@ -49,14 +49,17 @@ public sealed partial class C9_L16 : Lesson
         Better = "the better kite",
         Bargain = "a full box for a dollar",
         Piggy = "piggy-bank",
-        Leaky = "umbrella with holes",
+        Leaky = "umbrella with four holes",
+        OneHole = "umbrella with one hole",
+        FoxDances = "photo of Fox dancing",
         BlueSkate = "blue skate",
         BlueSkates = "two blue skates",
         Bike = "bike without its front wheel",
         Sock = "one sock",
         TornKite = "kite with a torn hole",
         BittenHat = "hat with a bite",
-        NoodleNecklace = "necklace of noodles";
+        NoodleNecklace = "necklace of noodles",
+        FiveNoodles = "necklace of five noodles";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -71,7 +74,7 @@ public sealed partial class C9_L16 : Lesson
         });
         // One looks through what is missing.
         Sprite.Paint(TornKite, 512, canvas => Drawn.Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
-        Sprite.Paint(BittenHat, 512, canvas => Drawn.Torn(canvas, "👒", "M -10 350 a 56 56 0 1 0 112 0 a 56 56 0 1 0 -112 0 Z M 66 322 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z M 62 388 a 36 36 0 1 0 72 0 a 36 36 0 1 0 -72 0 Z"));
+        Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (20, 335, 84), (92, 288, 44), (98, 372, 50)));
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
         // What the word means is the larger one.
         Sprite.Paint(Cheaper, () =>
@@ -94,12 +97,8 @@ public sealed partial class C9_L16 : Lesson
             Pic("open-box", 0, -70, 500),
             Pic("price $1", 60, -190, 330),
         ]);
-        Sprite.Paint(Leaky, () =>
-        [
-            Pic("☂️", 0, 0, 590),
-            .. new Vector2[] { new(-180, 60), new(-110, 130), new(-60, 50), new(-10, 170), new(30, 90), new(90, 150), new(130, 50), new(190, 80) }
-                .Select(at => Pill("hole", at.X, at.Y, 40, 40, "#FFFDF5")),
-        ]);
+        Sprite.Paint(Leaky, 512, canvas => Drawn.Bitten(canvas, "☂️", (108, 190, 30), (190, 118, 30), (318, 118, 30), (404, 190, 30)));
+        Sprite.Paint(OneHole, 512, canvas => Drawn.Bitten(canvas, "☂️", (160, 160, 34)));
         Sprite.Paint(Sock, () =>
         [
             Scenic.Cut("M -40 -270 H 160 V 40 Q 160 110 100 160 L -20 250 Q -130 310 -200 236 Q -250 160 -170 100 L -76 30 Q -40 0 -40 -60 Z", 20, "#5EE39A", "#2FB873"),
@@ -115,6 +114,12 @@ public sealed partial class C9_L16 : Lesson
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
                     angle == 72 ? 36 : 78, 58, ((angle + 168) / 24 % 5) switch { 0 => "#F0453A", 1 => "#FFB81F", 2 => "#35AE58", 3 => "#3D7BFF", _ => "#B04FE0" }, 24).Turned(angle)),
         ]);
+        Sprite.Paint(FiveNoodles, () =>
+        [
+            Scenic.Cord("#8A5A3C", 14, Enumerable.Range(0, 61).Select(i => new Vector2(220 * MathF.Sin(i * MathF.Tau / 60), 220 * MathF.Cos(i * MathF.Tau / 60)))),
+            .. new Color[] { "#F0453A", "#FFB81F", "#35AE58", "#3D7BFF", "#B04FE0" }.Select((color, i) => (color, Turn: (i - 2) * 52f))
+                .Select(n => Flat("noodle", 220 * MathF.Sin(n.Turn * MathF.PI / 180), -220 * MathF.Cos(n.Turn * MathF.PI / 180), 156, 96, n.color, 40).Turned(n.Turn)),
+        ]);
     }
 
     static Node Blue(float x, float y, float size) => Group("skate", x, y, size, size, new Picture("⛸️") { Color = "#7FB4FF", Touchable = false });
@@ -125,23 +130,9 @@ public sealed partial class C9_L16 : Lesson
         Later(Group("right", 0, 0, size, size, [Pic("soft light", 0, 0, size * 1.7f).Floating(), Pic("✨", size * .52f, size * .42f, size * .3f).Floating(), .. joke])),
         Pic(picture, 0, 0, size)));
 
-    // It hangs down before those who stand at the table, and other things for sale hang there each time.
-    static Node Cloth(Color color, int which) => AsOne(
-    [
-        Scenic.Box(0, -380, 2100, 420, 0, color, color.Darker(.16f)),
-        .. SideBySide(12, 176).Select((x, i) => Scenic.Oval(x, -200, 176, 110, i % 2 == 0 ? "#FFF6E0" : color.Lighter(.25f), i % 2 == 0 ? "#F0DDB8" : color)), Scenic.Box(0, -182, 2100, 40, 12, color.Lighter(.2f), color),
-        .. new Sprite[] { "👜", "🧣", "🪀", "👒", "🧤", "👛", "🪁" }.Where((_, i) => (i + which) % 7 < 3).Zip(SideBySide(3, 620), (hung, x) => AsOne(Scenic.Cord("#8A5A3C", 7, new(x, -190), new(x, -230)), Pic(hung, x, -290, 160).Floating())),
-    ]);
+    static Node OnTable(Sprite thing, float x, float size, Color cloth) => AsOne(Table(x, -430, size * 1.2f, 190, cloth), Pic(thing, x, size * .47f - 246, size).Floating());
 
     static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
-
-    // What is spoken about stands large at the edge of its table, where its small one was.
-    static Node Close((Sprite Thing, float X, float Y, float Size) thing)
-    {
-        const float zoom = 1.9f, larger = 1.35f, middle = World.Width / 2 * (1 - 1 / zoom);
-        var size = thing.Size * zoom;
-        return Pic(thing.Thing, (thing.X - Math.Clamp(thing.X, -middle, middle)) * zoom, thing.Y * zoom + size * (larger - 1) / 2, size * larger);
-    }
 
     public Node V1()
     {
@@ -160,77 +151,56 @@ public sealed partial class C9_L16 : Lesson
             ("🫖", 550, -5, 180),
             (BlueSkates, 770, 0, 200),
         ];
-        (string Who, string Line, Node[] Seen)[] told =
+        // They sell from morning to night.
+        (string Who, string Line, Node Seen)[] told =
         [
-            ("fox happy", "My old skates? Two dollars, and they're yours, Zarir!", [Together("fox", Pose.ShakeHands, "zarir", 180, 1.1f)]),
-            ("mei surprised", "There's still a rabbit in this hat.", [Pic("🐰", -333, 290, 230).Comes(1), Friend("mei", 380, Pose.Cheer, 1.15f)]),
-            ("grandma proud",
-                "What a necklace! It was mine once.",
-                [Friend("grandma", 460, Pose.Clap, 1.15f)]),
-            ("jun happy", "This piggy bank rattles!",
-                [Friend("jun", -460, Pose.Listen, 1.15f), Coin(10, 300, 140, 110).Comes(1.2f), Coin(50, 410, 20, 110).Comes(1.6f)]),
-            ("bear", "This clock is right. Twice a day!", [Friend("bear", -500, Pose.Point, 1.15f), Friend("snail", 480, size: 1.3f)]),
-            ("mouse happy",
-                "The radio only knows Grandpa's songs.",
-                [Friend("mouse", -430, Pose.Dance, 1.3f), Friend("grandpa", 500, Pose.Dance, 1.1f)]),
-            ("panda surprised",
-                "Three legs are cheaper than four. Now I know why.",
-                [Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1)]),
-            ("rabbit happy",
-                "This umbrella is better. It has only one hole.",
-                [
-                    Friend("rabbit", -460, Pose.PointUp, 1.2f),
-                    Pic("💧", 20, 100, 90).Moves(20, -290, .8f, .8f),
-                    Pic("💧", 20, 100, 90).Moves(20, -290, 2, .8f),
-                ]),
-            ("dad proud",
-                "What a bargain! Where's the front wheel?",
-                [Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2)]),
-            ("mum", "I'd like the teapot, but a bird lives in it.", [Friend("mum", -480, Pose.Mouth, 1.1f), Pic("🐦", 130, 330, 170).Comes(1.8f)]),
-            ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!",
-                [
-                    Friend("fox", -420, Pose.Cheer, 1.2f),
-                    Friend("zarir", 160, Pose.Hold, 1.15f, holds: "🧽").Feels(Feeling.Shy),
-                    Pic("✨", 560, 150, 170),
-                    Pic("✨", 760, 40, 120),
-                ]),
+            ("fox happy", "My old skates? Two dollars, and they're yours, Zarir!", View(new(Place.Park), 1.5f, 0, 50,
+                OnTable(BlueSkates, 0, 560, "#FFC93C"), PriceTag("$2", 0, -300, 130),
+                Friend("fox", -620, Pose.Point, 1.4f, -430), Friend("zarir", 640, Pose.Clap, 1.4f, -430))),
+            ("mei surprised", "There's still a rabbit in this hat.", View(new(Place.Theatre), 1.4f, 0, 60,
+                Friend("rabbit", -240, Pose.Cheer, .75f, -50).Meant().Comes(1), OnTable("🎩", -240, 520, "#57C568"), Friend("mei", 500, Pose.Cheer, 1.4f, -430))),
+            ("grandma proud", "What a necklace! It was mine once.", View(new(Place.Garden), 1.5f, -200, 50,
+                Friend("grandma", -440, Pose.Clap, 1.4f, -430), OnTable(NoodleNecklace, 330, 560, "#7D55E0"))),
+            ("jun happy", "This piggy bank rattles!", View(new(Place.Street), 1.4f, 100, 60,
+                Friend("jun", -430, Pose.Listen, 1.4f, -430), Pic(Piggy, 330, -110, 680).Wobbles(4, .3f).Wobbles(4, 1.1f),
+                Coin(10, 20, 260, 140).Comes(1.2f), Coin(50, 640, 300, 140).Comes(1.6f))),
+            ("bear", "This clock is right. Twice a day!", View(new(Place.SchoolYard), 1.5f, 200, 50,
+                Friend("bear", -560, Pose.Point, 1.4f, -430), Pic("🕰️", 130, -90, 700), Friend("snail", 720, size: 1.3f, y: -430))),
+            ("mouse happy", "The radio only knows Grandpa's songs.", View(new(Place.Party), 1.4f, 0, 60,
+                Friend("grandpa", -460, Pose.Dance, 1.4f, -430), Pic("📻", 360, -200, 540), Friend("mouse", 330, Pose.Dance, .85f, -70).Meant())),
+            ("panda surprised", "Three legs are cheaper than four. Now I know why.", View(new(Place.Park), 1.5f, 0, 60,
+                Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1))),
+            ("pip happy", "This umbrella is better. It has only one hole.", View(new(Place.River, Mood.Rain), 1.4f, 0, 60,
+                Friend("pip", -170, Pose.PointUp, 1.2f, -430), Pic(OneHole, -20, 130, 860).Floating(),
+                Pic("💧", -100, 170, 100).Moves(-170, 40, .8f, .8f))),
+            ("dad proud", "What a bargain! Where's the front wheel?", View(new(Place.Street, Mood.Evening), 1.5f, 0, 60,
+                Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2))),
+            ("mum", "I'd like the teapot, but a bird lives in it.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 60,
+                Friend("mum", 460, Pose.Mouth, 1.35f, -430), Pic("🐦", -260, 360, 230).Floating().Comes(1.4f), OnTable("🫖", -260, 540, "#3D7BFF"))),
+            ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!", View(new(Place.Market, Mood.Night), 1.5f, 0, 50,
+                OnTable(BlueSkates, 0, 560, "#FFC93C"), PriceTag("$3", 0, -300, 130), Pic("✨", -200, 230, 190).Floating(), Pic("✨", 230, 130, 150).Floating(),
+                Friend("zarir", -620, Pose.Hold, 1.4f, -430, holds: "🧽").Feels(Feeling.Shy), Friend("fox", 640, Pose.Cheer, 1.4f, -430))),
         ];
         var part = new C9_L16_V1 { introList = [welcome, none, used], introClip = Spoken($"{welcome} {none} {used}", "fox") };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.sectionNo = -1;
-        // They sell from morning to night.
-        Backdrop[] days =
-        [
-            new(Place.Park), new(Place.Theatre), new(Place.Garden), new(Place.Street), new(Place.SchoolYard), new(Place.Party),
-            new(Place.Park), new(Place.River, Mood.Rain), new(Place.Street, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Market, Mood.Night),
-        ];
         var scene = Tours.Of(part, new Backdrop(Place.Park),
             [Group("things", 0, 0, 0, 0, things.Select((t, i) => Thing($"thing {i + 1}", t.Thing, t.X, t.Y, t.Size)))],
             things.Select(t => ViewOf(t.X, t.Y, 1.9f)),
-            told.Select((t, i) => things[i].Y < -100
-                ? Before([Landscape(days[i], 1.5f, 0, 60), .. t.Seen])
-                : Before([Landscape(days[i], 1.7f, 0, 260), Close(things[i]), .. t.Seen, Cloth(Scenic.Strong[i * 3 % 5], i)])));
-        scene.Add(Named("Intro", Heap()));
+            told.Select(t => Before(t.Seen)));
+        scene.Add(Named("Intro", Unpacked()));
         return scene;
     }
 
-    // Between the two who sell lies all that they have.
-    static Node Heap()
-    {
-        (Sprite Thing, float X, float Y, float Size)[] heap =
-        [
-            ("☂️", 190, 190, 380), ("🕰️", -150, 120, 320), ("🎩", 20, 250, 260),
-            (Bike, -300, -70, 470), ("broken-chair", 310, -60, 400), ("📻", 20, -50, 360),
-            (BlueSkates, -380, -260, 360), (NoodleNecklace, 420, -260, 300), ("🫖", 180, -260, 330), (Piggy, -110, -250, 350),
-        ];
-        return View(new(Place.Park), 1.4f, 0, 60,
-        [
-            Friend("fox", -700, Pose.Wave, 1.45f, -430),
-            Friend("zarir", 740, Pose.Stand, 1.45f, -430).Does(Pose.Cheer, 3),
-            Scenic.Oval(0, -370, 1150, 170, "#7D55E0", "#5B39B8"),
-            .. heap.Select((t, i) => Pic(t.Thing, t.X, t.Y, t.Size).Floating().Comes((heap.Length - i) * .18f)),
-        ]);
-    }
+    // One thing after the other comes out of the box, and at last the other seller.
+    static Node Unpacked() => View(new(Place.Park), 1.5f, 0, 50,
+        Friend("fox", -640, Pose.Wave, 1.45f, -430),
+        Friend("zarir", 380, Pose.Cheer, 1.15f, -260, wears: "🎩").Meant().Comes(2.6f),
+        Pic("☂️", 150, 60, 380).Floating().Turned(25).Comes(1.8f),
+        Pic("open-box", 390, -215, 560),
+        Pic(BlueSkates, 300, 100, 370).Floating().Moves(-190, -260, .3f, .6f),
+        Pic("🕰️", 800, -290, 300).Comes(1.2f),
+        Pic("🐞", 330, -60, 100).Floating().Comes(3).Moves(60, -360, 3.2f, .5f));
 
     public Node V2()
     {
@@ -302,10 +272,10 @@ public sealed partial class C9_L16 : Lesson
                     Pic("📿", 530, 20, 420).Floating(), PriceTag("$9", 530, -250, 140),
                     Friend("mouse", 0, Pose.Eat, .72f, -170, "🍜").Floating().Comes(4.4f))),
             ("Have you got a better one?", "This hat has a bite in it.",
-                At(new(Place.Market, Mood.Evening), 1.7f,
+                At(new(Place.Farm), 1.5f,
                     Friend("mei", -620, Pose.Think, 1.4f, -430),
-                    Table(-60, -430, 560, 230, "#57C568"), Pic(BittenHat, -60, -40, 560).Floating().Mirrored(),
-                    Friend("🐐", 560, Pose.Eat, 1.5f, -420), Scenic.Oval(264, -345, 110, 50, "#FFD9A0", "#E0A060").Turned(20))),
+                    Table(-130, -430, 460, 230, "#7D55E0"), Pic(BittenHat, -90, -30, 600).Floating().Mirrored(),
+                    Friend("🐐", 640, Pose.Eat, 1.4f, -420), Scenic.Oval(360, -345, 110, 50, "#FFD9A0", "#E0A060").Turned(20))),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
                 At(new(Place.Street, Mood.Evening), 1.3f,
                     Friend("mei", -620, Pose.Ears, 1.2f, -420),
@@ -319,7 +289,7 @@ public sealed partial class C9_L16 : Lesson
             ("A second-hand sock for ten cents!", "The other foot costs more.",
                 At(new(Place.SchoolYard), 1.4f,
                     Friend("mei", -600, Pose.Clap, 1.3f, -430),
-                    Pic(Sock, -130, -20, 480).Floating(), PriceTag("10¢", -130, -300, 130),
+                    Scenic.Cord("#8A5A3C", 8, new(-100, 540), new(-100, 200)), Pic(Sock, -130, -20, 480).Floating(), PriceTag("10¢", -130, -300, 130),
                     Friend("fox", 480, Pose.Hold, 1.4f, -430, holds: Sock).Feels(Feeling.Proud), PriceTag("$99", 480, -300, 150).Comes(2.8f))),
             ("A box, and nobody knows what's in it.", "That's a bargain, or a frog.",
                 At(new(Place.Market, Mood.Night), 1.5f,
@@ -372,7 +342,7 @@ public sealed partial class C9_L16 : Lesson
                 "Who reads a book without an end and writes one?"),
             ("chair", "broken-chair", "mouse",
                 Friend("mouse", 0, Pose.Cheer, 1.15f, -400),
-                [Pic("broken-chair", 0, -170, 300), Friend("mouse", 0, Pose.Sit, .9f, -190)],
+                [Pic("broken-chair", 0, -240, 320), Friend("mouse", 0, Pose.Sit, .95f, -260)],
                 "The chair with three legs needs somebody very light."),
             ("drum", "🥁", "bear",
                 AsOne(Pic("cave", 0, -185, 520), Friend("bear", 0, Pose.Stand, .8f, -400)),
@@ -388,19 +358,19 @@ public sealed partial class C9_L16 : Lesson
         };
         float[] places = [.. SideBySide(5, 365)];
         Node[] owners = [.. pairs.Zip(places, (p, x) => LooseThings.PlaceFor(p.Owner, x, 190, 350, 560,
-            [p.Waits], Named(p.Name, AsOne([new Instead { of = p.Waits }, .. p.Has]))))];
+            [p.Waits], Named(p.Name, AsOne([new Instead { of = p.Waits }, Group("plays", 0, -85, 0, 0, p.Has)]))))];
         Vector2[] lie = [.. pairs.Select((_, i) => new Vector2(places[(i * 2 + 3) % 5] * .92f, -262))];
         // Each lies below somebody else, and leaves a coin there.
         var homes = part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 230, lie, owners).ToArray();
-        var paid = lie.Select(at => Later(Pic("🪙", at.X, at.Y - 40, 130))).ToArray();
+        var paid = lie.Select(at => Later(Pic("🪙", at.X, -376, 96))).ToArray();
         foreach (var (thing, coin) in part.dragItemList.Zip(paid)) thing.Add(new Instead { of = coin });
         return On(Place.Street, Scene(part,
         [
             Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 50),
             Pic("scenery/fairy lights", -560, 410, 900).Floating(), Pic("scenery/fairy lights", 560, 410, 900).Floating(),
-            .. owners,
-            // What nobody has bought lies on a rug.
+            // What nobody has bought lies on a rug, and whoever has bought something plays there.
             Scenic.Oval(0, -335, 1800, 210, "#A98BF0", "#6A45C8"), Scenic.Oval(0, -333, 1700, 170, "#8A64E0", "#7D55E0"),
+            .. owners,
             .. paid,
             .. homes,
         ])).In(Mood.Evening);
