@@ -274,7 +274,7 @@ public sealed partial class C9_L16 : Lesson
             ("Have you got a better one?", "This hat has a bite in it.",
                 At(new(Place.Farm), 1.5f,
                     Friend("mei", -620, Pose.Think, 1.4f, -430),
-                    Table(-130, -430, 460, 230, "#7D55E0"), Pic(BittenHat, -90, -30, 600).Floating().Mirrored(),
+                    Table(-110, -430, 620, 210, "#7D55E0"), Pic(BittenHat, -100, 30, 600).Floating().Mirrored(),
                     Friend("🐐", 640, Pose.Eat, 1.4f, -420), Scenic.Oval(360, -345, 110, 50, "#FFD9A0", "#E0A060").Turned(20))),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
                 At(new(Place.Street, Mood.Evening), 1.3f,
