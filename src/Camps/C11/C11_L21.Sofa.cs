@@ -10,17 +10,6 @@ public sealed partial class C11_L21
 
     static readonly Sprite RedShoe = Dyed("👟", Red);
 
-    // Words on the boards have their pictures.
-    static Node Pictured(Node quiz)
-    {
-        foreach (var label in quiz.AllBelow<Label>().Where(label => label.Node.Parent!.Name == "sign").ToArray())
-        {
-            (label.Node.Position, label.Node.Size) = (new(62, 0), new(270, 150));
-            label.Node.Parent!.Add(Pic(PictureOf(label.Text), -142, 0, 124));
-        }
-        return quiz;
-    }
-
     static Node Sofa(float x, float y = -250, float size = 620) => Pic("scenery/sofa", x, y, size).Floating();
 
     public Node V2()
@@ -104,7 +93,7 @@ public sealed partial class C11_L21
     {
         static Node Up(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, hour, with);
         static Node Panda(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("panda", x, pose, size, -400, holds);
-        return Pictured(AskOnPages(Place.Mountains, "grandpa",
+        return AskOnPages(Place.Mountains, "grandpa",
             Lacks("stretch", "diet, screen time", "He's pushing his sofa up the mountain. Ouch, his back! What helps?", "Stretch! Up to the clouds!", Up(1.2f, Mood.Day),
                 AsOne(Panda(-420, Pose.Push).AtIt().FacingRight().Feels(Feeling.Effort), Sofa(130, -190, 640).Turned(6)),
                 Sofa(-640, -280, 520), Panda(-140, Pose.WakeUp, size: 1.6f), Pic("🐦", -140, 440, 150).Floating().Comes(.4f)),
@@ -125,6 +114,8 @@ public sealed partial class C11_L21
                 Sofa(-260, -230, 900), Friend("panda", -260, Pose.Sleep, 1.3f, -150), Pic("💤", 60, 260, 220).Floating().Comes(.2f)),
             Lacks("lifestyle", "screen time, stretch", "How he eats, moves and sleeps: what's that?", "His new lifestyle: half sofa, half bicycle!", Up(1.3f, Mood.Day),
                 AsOne(Sofa(-640, -250, 560), Panda(-200, Pose.Shrug), Pic("🚲", 230, -230, 460)),
-                Cord("#8A5A3C", 12, new(-480, -270), new(-100, -230)), Sofa(-650, -250, 560), Friend("🐦", -650, Pose.Stand, .8f, -230), Panda(80, Pose.RideABike, size: 1.3f).FacingRight())));
+                Cord("#8A5A3C", 12, new(-480, -270), new(-100, -230)), Sofa(-650, -250, 560), Friend("🐦", -650, Pose.Stand, .8f, -230), Panda(80, Pose.RideABike, size: 1.3f).FacingRight()))
+            // On the boards, too, one sees what the words mean.
+            .WithPictures([.. Words.Select(word => (word.Text, word.Picture))]);
     }
 }

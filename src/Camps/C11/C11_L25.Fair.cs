@@ -111,7 +111,7 @@ public sealed partial class C11_L25
                 Put(4, "The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0, -450,
                     Group("rocket", 370, -300, 0, 0, Pic("🔥", 0, -330, 260).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 640).Floating()).Moves(370, 120, .5f, .8f)));
         // One thing at a time lies between the wheels.
-        group.Add(new OneThingAtATime());
+        group.Add(new AFewAtATime { things = [.. part.cards.Select(card => card.Node)], now = [.. part.cards.Select((_, i) => $"{i}")], places = [default] });
         return group.Opens(("owl worried", "My garden! A robot leaves a lot of rubbish. Which bin is it?", Page(Place.Garden,
                 Friend("owl", -430, Pose.Head, 1.35f, -430),
                 Pic("rubbish", 200, -200, 480),
@@ -270,7 +270,7 @@ public sealed partial class C11_L25
             ("hail", Page(Place.Street, Pic("hail", 0, 60, 900), LeadsTo(Friend("pip", -60, Pose.Stand, 1.3f, -450, wears: "builders-helmet")))),
             // The far houses are gone.
             ("fog", Page(Place.Street, Pic("🚗", 160, -230, 430), Flat("post", -220, -60, 30, 700, "#4A5578", 10), Oval(-220, 300, 190, 190, "#FFE27A"), Box(0, 60, 1960, 1000, 0, "#F1F4F9D8", "#F1F4F970"), LeadsTo(Friend("owl", 0, Pose.Hold, 1.3f, -450, "🔦")))),
-            ("rainbow", Page(Place.Hills, Rainbow().Sized(.52f), LeadsTo(Friend("🦄", 0, Pose.Cheer, 1.3f, -450)))),
+            ("rainbow", Page(Place.Hills, Rainbow(0, -230, 470), LeadsTo(Friend("🦄", 0, Pose.Cheer, 1.3f, -450)))),
             ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
         // Three high windows each time, whole and near.
@@ -293,9 +293,6 @@ public sealed partial class C11_L25
                 Cut("M -345 -195 L -345 195 L -540 250 L -540 -240 Z", 12, "#CFEBFF90", "#A9D2F5A0").At(0, 150), Cut("M 345 -195 L 345 195 L 540 250 L 540 -240 Z", 12, "#CFEBFF90", "#A9D2F5A0").At(0, 150),
                 Friend("pip", -480, Pose.Listen, 1.4f, -430).FacingRight(),
                 Friend("robot", 480, Pose.Beckon, 1.35f, -430))));
-
-        static Node Rainbow() => AsOne(new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }
-            .Select((color, i) => Stroke($"M {i * 58 - 880} 0 A {880 - i * 58} {700 - i * 58} 0 0 1 {880 - i * 58} 0", 62, color).At(0, -230)));
     }
 
     [ModuleInitializer]

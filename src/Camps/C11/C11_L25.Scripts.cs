@@ -132,23 +132,6 @@ static class ScenesAfterAnswers
     public static Node? SceneAfter(this TestPart part, int index) => part._relatedParent?.Children.ElementAtOrDefault(index)?.Child("then");
 }
 
-/// <summary>Of the things that are brought to their places only the one that is asked for lies there.</summary>
-public sealed class OneThingAtATime : Component
-{
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Get<TestDragPart>() is not { } part) return;
-        foreach (var (i, card) in part.cards.Index())
-        {
-            if (i != part.sectionNo) card.Node.Hide();
-            else if (i != shown) card.Node.Show();
-        }
-        shown = part.sectionNo;
-    }
-}
-
 /// <summary>
 /// Lies on something to choose and says what it means: in its turn when the question has been asked, and whenever a finger or the mouse comes to it.
 /// </summary>

@@ -66,7 +66,7 @@ public sealed partial class C7_L07
         part.offers = [.. pages.Select(p => p.Offers.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Of).ToArray())];
         part.btnPanel = Later(AsOne(
             WithEachQuestion(pages.Select((p, i) => Landscape(new(p.Place, Mood.Night), 1.6f, i % 2 * 500 - 250, 56))),
-            AsOne(SideBySide(3, 612).Select(Beam)),
+            AsOne(SideBySide(3, 612).Select(x => Spotlight(x, 590))),
             AsOne(part.btnsList).Sized(1.25f)));
         return On(Place.Park, Scene(part,
         [
@@ -79,8 +79,4 @@ public sealed partial class C7_L07
 
         static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, -420, holds);
     }
-
-    static Node Beam(float x) => AsOne(
-        Cut("M -70 -560 L 70 -560 L 270 390 L -270 390 Z", 0, "#FFD98A20", "#FFD98A70").At(x, 0),
-        Oval(x, -390, 560, 110, "#FFE7A890"));
 }

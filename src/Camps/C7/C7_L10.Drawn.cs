@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What this lesson paints itself: the bag that eats everything, torchlight, and a tent from inside.
+// What this lesson paints itself: the bag that eats everything, and a tent from inside.
 public sealed partial class C7_L10
 {
     [ModuleInitializer]
@@ -19,29 +19,12 @@ public sealed partial class C7_L10
             Pic("🌲", 20, 110, 120), Pic("🌲", 90, 130, 120), Pic("🌲", 130, -110, 120), Pic("⛺", 200, 100, 130),
         ]);
         // What lies over whoever sleeps in it.
-        Part("quilt", Lies("sleeping-bag"), new(0, 0, 305, 512));
+        Sprite.Paint("quilt", 512, canvas => Drawn.Part(canvas, Lies("sleeping-bag"), "M 0 0 H 305 V 512 H 0 Z"));
         // What is below them is the river's.
-        Part("boat in the river", "⛵", new(0, 0, 512, 418));
-        Part("canoe in the river", "🛶", new(0, 0, 512, 326));
+        Sprite.Paint("boat in the river", 512, canvas => Drawn.Part(canvas, "⛵", "M 0 0 H 512 V 418 H 0 Z"));
+        Sprite.Paint("canoe in the river", 512, canvas => Drawn.Part(canvas, "🛶", "M 0 0 H 512 V 326 H 0 Z"));
         // Open, it ends below its handle.
-        Part("front of the rucksack", Rucksack, new(0, 178, 512, 512));
-        Sprite.Paint("torchlight in the forest", 512, canvas =>
-        {
-            using var light = new SKPaint
-            {
-                Shader = SKShader.CreateLinearGradient(new(20, 0), new(500, 0), [(Color)"#FFE9A0E0", (Color)"#FFD87098", (Color)"#FFCF6000"], [0, .5f, 1], SKShaderTileMode.Clamp),
-                ImageFilter = SKImageFilter.CreateBlur(9, 9),
-            };
-            using var cone = SKPath.ParseSvgPathData("M 24 236 L 500 40 Q 530 256 500 472 L 24 276 Z");
-            canvas.DrawPath(cone, light);
-        });
-        Sprite.Paint("shadow of a monster", 512, canvas =>
-        {
-            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)"#5B2414C8", SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(4, 4) };
-            canvas.SaveLayer(dark);
-            Doing("mouse", Pose.Hold, "🥄").Paint(canvas, new(0, 0, 512, 512));
-            canvas.Restore();
-        });
+        Sprite.Paint("front of the rucksack", 512, canvas => Drawn.Part(canvas, Rucksack, "M 0 178 H 512 V 512 H 0 Z"));
         Cloth("cloth of the tent", "M -90 -90 H 1114 V 1114 H -90 Z");
         Cloth("door of the tent", "M -90 -90 H 560 Q 500 500 400 1114 H -90 Z M 1114 -90 H 640 Q 760 500 880 1114 H 1114 Z");
         Cloth("tent in the light", "M 20 1010 Q 70 20 512 20 Q 954 20 1004 1010 Q 512 1030 20 1010 Z");
@@ -67,12 +50,6 @@ public sealed partial class C7_L10
                 foreach (var paint in new[] { fold, band, stitches }) canvas.DrawPath(seam, paint);
             }
         });
-
-        static void Part(string name, Sprite of, SKRect seen) => Sprite.Paint(name, 512, canvas =>
-        {
-            canvas.ClipRect(seen);
-            of.Paint(canvas, new(0, 0, 512, 512));
-        });
     }
 
     // Open, with whatever looks out of it.
@@ -85,13 +62,10 @@ public sealed partial class C7_L10
         Stroke("M -166 0 Q 0 62 166 0", 20, "#FFD24A", "#F2A62C").At(0, 322),
     ]).Sized(size / 500);
 
-    // Light from a torch falls that far to the right.
-    static Node Beam(float x, float y, float width) => Stretched("torchlight in the forest", x, y, width, width * .8f).Shining();
-
     // A torch in both hands, and what it shines on.
     static Node Lights(string who, float x, float size, float far = 950) => Group("light", x, 0, 0, 0,
         Friend(who, 0, Pose.Hold, size, holds: Lies(Torch)).Mirrored(),
-        Beam(50 * size + far / 2, Ground + 195 * size, far));
+        Torchlight(50 * size, Ground + 195 * size, far));
 
     // Light falls on the cloth from outside; blankets lie on the ground.
     static Node InTheTent(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),
@@ -101,7 +75,7 @@ public sealed partial class C7_L10
         .. with,
     ]);
 
-    static Node Monster(float x, float y, float size) => Pic("shadow of a monster", x, y, size).Floating();
+    static Node Monster(float x, float y, float size) => Pic(Silhouette(Doing("mouse", Pose.Hold, "🥄"), "#5B2414C8"), x, y, size).Floating();
 
     // What somebody thinks of, with its tip at the lower left.
     static Node Thought(float x, float y, Sprite of) => AsOne(

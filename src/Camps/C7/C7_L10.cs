@@ -181,7 +181,7 @@ public sealed partial class C7_L10 : Lesson
         string Numbers(params string[] names) => string.Join(',', names.Select(name => 2 + Array.FindIndex(things, t => t.Name == name)));
 
         // Light comes out of the bag, and somebody likes it.
-        static Node Moth() => AsOne(Beam(0, 680, 700).Turned(90), Friend(Dyed("🦋", "#D8C3A0"), 0, Pose.Fly, .8f, 560).Floating()).Leaves(3);
+        static Node Moth() => AsOne(Torchlight(-350, 680, 700, 90), Friend(Dyed("🦋", "#D8C3A0"), 0, Pose.Fly, .8f, 560).Floating()).Leaves(3);
 
         static Clip? Said(string line) => line == "" ? null : Spoken(line);
     }
@@ -266,7 +266,7 @@ public sealed partial class C7_L10 : Lesson
             Page(new Backdrop(Place.CampSite, Mood.Night),
                 Stretched("tent in the light", -340, 70, 1200, 900).Shining(),
                 Monster(-360, 20, 800),
-                Beam(190, -240, 940).Mirrored(),
+                Torchlight(660, -240, -940),
                 Friend("mouse", 330, Pose.Hold, .9f, holds: "🥄").Feels(Feeling.Proud).Shining(),
                 Pic(Lies(Torch), 760, -250, 280))));
 }

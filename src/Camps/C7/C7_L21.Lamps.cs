@@ -10,11 +10,6 @@ public sealed partial class C7_L21
     [ModuleInitializer]
     internal static void PaintLamps()
     {
-        Sprite.Paint("torch beam", 512, canvas =>
-        {
-            // The softer the further out.
-            for (var far = 60; far <= 510; far += 30) Drawn.Fill(canvas, FormattableString.Invariant($"M 0 240 L {far} {240 - far * .42f} Q {far * 1.06f} 256 {far} {272 + far * .42f} L 0 272 Z"), "#FFF0B416", "#FFF0B416");
-        });
         Sprite.Paint("lights out", 64, canvas => Drawn.Fill(canvas, "M 0 0 H 64 V 64 H 0 Z", "#080D3A", "#080D3A"));
         // Looks to the left, and its cab waits for a driver.
         Sprite.Paint("flour lorry", 1024, canvas =>
@@ -77,13 +72,6 @@ public sealed partial class C7_L21
         return lorry;
     }
 
-    /// <summary>The light of a torch or a lorry that is here, to the right or, with a length below 0, to the left.</summary>
-    static Node Beam(float x, float y, float length = 760, float turn = 0)
-    {
-        var beam = Stretched("torch beam", x + length / 2, y, MathF.Abs(length), MathF.Abs(length) * .62f).Turned(turn).Floating();
-        return length < 0 ? beam.Mirrored() : beam;
-    }
-
     static Node Glow(float x, float y, float size) => Pic("soft light", x, y, size).Floating().Lit("#FFC36B");
 
     // Behind whoever may be chosen.
@@ -107,10 +95,10 @@ public sealed partial class C7_L21
                 At(Place.Kitchen, Glow(-430, -80, 2000), Oven(-480, 800), Crew("baker", 180, Pose.Hold, 1.04f), Pip(700, Pose.Eat, 1.2f))),
             Asks("Who walks past the dinosaurs with a torch?", "guard", "The guard has the torch.", Place.Museum, 0,
                 [Friend("🦕", 430, Pose.Stand, 1.15f, -270), Chosen("nurse", -640, .95f), Chosen("guard", -180, 1.15f), Chosen("baker", 780, .85f)],
-                At(Place.Museum, Darkness(.4f), Beam(-330, 20, 1150), Friend("🦕", 330, Pose.Stand, 1.4f), Pip(400, Pose.Cheer, .72f, -5).Meant(), Crew("guard", -480, Pose.Hold, 1.25f))),
+                At(Place.Museum, Darkness(.4f), Torchlight(-330, 20, 1150), Friend("🦕", 330, Pose.Stand, 1.4f), Pip(400, Pose.Cheer, .72f, -5).Meant(), Crew("guard", -480, Pose.Hold, 1.25f))),
             Asks("Who drives through the night with two big lights?", "lorry driver", "The lorry has two lights. Ask its driver!", Place.Street, 200,
                 [Chosen("lorry driver", -560, 1.2f), Chosen("nurse", 60, .95f), Chosen("cleaner", 640, 1.05f)],
-                At(Place.Street, Darkness(.35f), Beam(-20, -170, -1000), Lorry(430), Friend("🦔", -330, Pose.Walk, .9f), Pip(-720, Pose.Refuse, 1))),
+                At(Place.Street, Darkness(.35f), Torchlight(-20, -170, -1000), Lorry(430), Friend("🦔", -330, Pose.Walk, .9f), Pip(-720, Pose.Refuse, 1))),
             Asks("Who is happy when it's dark?", "astronomer", "The astronomer is! Now she sees more stars.", Place.Hills, 0,
                 [Chosen("cleaner", -600, .95f), Chosen("nurse", -100, .95f), Chosen("astronomer", 560, 1.25f)],
                 At(Place.Hills, AsOne(InRows(18, 6, 330, 190, 0, 250).Select((at, i) => Pic("⭐", at.X + i * 83 % 120, at.Y + i * 47 % 90, 60 + i * 37 % 90).Floating().Comes(.1f + i * .06f))),
@@ -123,13 +111,13 @@ public sealed partial class C7_L21
                 At(Place.Street, Glow(-130, 300, 1900), Near("street lamp", -130, 20, 900), Near("street lamp lights", -130, 20, 900), Friend("👩🏻‍🚒", 130, Pose.Climb, .95f, -350), Pip(-560, Pose.Clap, 1.3f))),
             Asks("Who catches fish when we're asleep?", "fisherman", "The fisherman catches fish.", Place.Beach, 0,
                 [Chosen("police officer", -620), Chosen("astronomer", -100, .95f), Chosen("fisherman", 600, 1.15f)],
-                At(Place.Beach, Glow(-560, 330, 1700), Near("lighthouse", -560, 60, 900), Beam(-540, 330, 1500, 4), Friend("grandpa", 430, Pose.Row, 1.15f, -360), Pip(-110, Pose.Row, .9f, -400))),
+                At(Place.Beach, Glow(-560, 330, 1700), Near("lighthouse", -560, 60, 900), Torchlight(-540, 330, 1500, 4), Friend("grandpa", 430, Pose.Row, 1.15f, -360), Pip(-110, Pose.Row, .9f, -400))),
             Asks("Who cleans the school at night?", "cleaner", "The cleaner does that, with her broom.", Place.Classroom, 0,
                 [Chosen("pilot", -600), Chosen("cleaner", 0, 1.2f), Chosen("nurse", 620)],
                 View(new(Place.Classroom, Mood.Evening), 1.45f, 0, 60, Glow(0, 330, 1900), Crew("cleaner", -300, Pose.Hold, 1.35f), Pip(300, Pose.Sweep, 1.25f))),
             Asks("Who flies over the dark town?", "pilot", "The pilot flies the plane.", Place.Airport, 0,
                 [Chosen("nurse", -600), Chosen("pilot", -20, 1.15f), Chosen("lorry driver", 600, 1.05f)],
-                At(Place.Hills, AsOne(Beam(580, -20, 900), Pip(180, Pose.Cheer, .7f, 60).Meant(), Near("plane", 230, 0, 1000)).Moves(60, 90, .1f, 2), Friend("👨🏻‍✈️", -640, Pose.Run, .95f).FacingRight().Feels(Feeling.Worried))),
+                At(Place.Hills, AsOne(Torchlight(580, -20, 900), Pip(180, Pose.Cheer, .7f, 60).Meant(), Near("plane", 230, 0, 1000)).Moves(60, 90, .1f, 2), Friend("👨🏻‍✈️", -640, Pose.Run, .95f).FacingRight().Feels(Feeling.Worried))),
             Asks("No traffic lights! Who stops the cars?", "police officer", "The police officer stops them.", Place.Street, 300,
                 [Chosen("police officer", -600, 1.15f), Chosen("baker", 0), Chosen("astronomer", 600)],
                 At(Place.Street, Pic("🚗", -560, -120, 620), Crew("police officer", 60, Pose.Refuse, 1.15f), Pip(460, Pose.Walk, 1), Pic("traffic light green", 800, 0, 700))),

@@ -113,11 +113,11 @@ public sealed partial class C7_L21
                     Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100).Floating(), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
                     Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
                     Pip(650, Pose.Think, .78f), thought),
-                Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Beam(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
+                Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
             // In the fog.
             ("lorry driver", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
                 thought => Seen(Place.Street, Mood.Evening, Fog(), Before("nurse", -90, -90, 560), Before("lorry driver", 520, -60, 860), Pip(-640, Pose.Listen, .78f), thought),
-                Close(Place.Street, Mood.Night, Beam(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
+                Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
             // Before the moon.
             ("astronomer", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
                 thought => Seen(Place.Hills, Mood.Night, Pic("soft light", 270, 40, 1800).Floating(), Pic("🌕", 270, 40, 1060).Floating(),
@@ -132,7 +132,7 @@ public sealed partial class C7_L21
             ("taxi driver", "dad", "Here we are. Have a good trip!", [("\"To the station, please!\"", "🚉"), ("My car is yellow, and it waits in the rain.", "🌧️")],
                 thought => Seen(Place.Station, Mood.Night | Mood.Rain, Before("guard", -20, 0, 640, Pane(-20, -20, 460, 700, "#9CC3E6")), Before("taxi driver", 590, -110, 640, Pane(590, -20, 620, 700, "#9CC3E6")),
                     Pip(-640, Pose.Promise, .78f), thought),
-                Close(Place.Station, Mood.Night | Mood.Rain, Beam(-780, -200, -500), Taxi(-330, .9f), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 700, -200, 320))),
+                Close(Place.Station, Mood.Night | Mood.Rain, Torchlight(-780, -200, -500), Taxi(-330, .9f), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 700, -200, 320))),
         ];
         float[] thinker = [0, 650, -640, -620, 610, -640];
         const string who = "Who is it?";
@@ -168,9 +168,9 @@ public sealed partial class C7_L21
         [
             ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Foot), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Foot)),
                 "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
-            ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Foot), 800), AsOne(Beam(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Foot).FacingRight()),
+            ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Foot), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Foot).FacingRight()),
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),
-            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Foot), Pic("💤", -700, 260, 190).Floating()), AsOne(Beam(-860, -290, -500), Lorry(-560, .68f, y: Foot), Friend("🐾🦊", -200, Pose.Sit, .6f, Foot - 20)),
+            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Foot), Pic("💤", -700, 260, 190).Floating()), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Foot), Friend("🐾🦊", -200, Pose.Sit, .6f, Foot - 20)),
                 "4:00", "The lorry driver leaves at four.", "No traffic, only foxes."),
             ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Foot), 800), Crew("astronomer", 600, size: 1.25f, y: Foot),
                 "11:00", "The astronomer begins at eleven.", "Now it's really dark."),

@@ -86,13 +86,13 @@ public sealed partial class C7_L21 : Lesson
             Night(Place.Museum,
                 Friend("🦕", 540, Pose.Sleep),
                 Pic("💤", 290, 60, 170),
-                Beam(-60, -20),
+                Torchlight(-60, -20),
                 Worker(GuardHead, -120, Pose.Hold, 1.15f, "🔦"),
                 Friend("pip", -520, Pose.Mouth, 1.1f),
                 Friend("owl", -780, Pose.Stand, 1))),
         ([("pip", "Who works at night?"), (DriverHead, "I do! I bring flour for the bread.")],
             Night(Place.Street,
-                Beam(-30, -140, -700), Lorry(900, .9f).Moves(440, -25, .2f, 1.5f),
+                Torchlight(-30, -140, -700), Lorry(900, .9f).Moves(440, -25, .2f, 1.5f),
                 Friend("pip", -520, Pose.Wave, 1.2f),
                 Friend("owl", -790, Pose.Stand, 1))),
         ([(AstronomerHead, "A new star! It has six legs!"), ("pip", "That's a fly.")],
@@ -164,13 +164,13 @@ public sealed partial class C7_L21 : Lesson
         ]),
         new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done =>
         [
-            done ? Beam(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
-            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Beam(-420, -30),
+            done ? Torchlight(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
+            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Torchlight(-420, -30),
                 Oval(180, 190, 190, 190, "#00000000").Edged(26, "#C9D3E6"),
                 .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Floating().Turned(40 - i * 20))]),
         ]),
         new("He brings flour to all the towns. He's a …", "lorry driver", "astronomer, guard", "Honk! Honk! Who's on the roof?", new(Place.Street, Mood.Night), done => done
-            ? [Beam(-440, -220, -600), Lorry(-60, .74f).Trembles(), Friend("pip", 40, Pose.Cheer, .5f, 135).Meant()]
+            ? [Torchlight(-440, -220, -600), Lorry(-60, .74f).Trembles(), Friend("pip", 40, Pose.Cheer, .5f, 135).Meant()]
             : [Friend(DriverHead, -620, Pose.Point, 1).FacingRight(), Lorry(60, .75f, AsOne())]),
         new("She counts the stars, and she never finishes. She's an …", "astronomer", "lorry driver, baker", "What a strange yellow star!", new(Place.Hills, Mood.Night), done =>
         [
@@ -193,7 +193,7 @@ public sealed partial class C7_L21 : Lesson
                     Clock(1, 0, -620, 200, 300),
                     Friend("🦕", 560, Pose.Sleep, 1.1f),
                     Friend("pip", 640, Pose.Sit, .7f, -150).Feels(Feeling.Laughs),
-                    Beam(-60, -30), Crew("guard", -120, Pose.Hold, 1.05f))),
+                    Torchlight(-60, -30), Crew("guard", -120, Pose.Hold, 1.05f))),
             ("At two the lorry driver drinks tea under a lamp.",
                 Night(Place.Street,
                     Clock(2, 0, -660, 250, 250),
@@ -223,7 +223,7 @@ public sealed partial class C7_L21 : Lesson
                     Friend("jun", 230, Pose.WakeUp, 1.1f),
                     Friend("pip", 680, Pose.Sleep, .9f))),
         ];
-        Node light = Beam(-250, 20, 1000), cup = Friend(DriverHead, 180, Pose.Drink, 1.15f, holds: "☕");
+        Node light = Torchlight(-250, 20, 1000), cup = Friend(DriverHead, 180, Pose.Drink, 1.15f, holds: "☕");
         (string Line, bool IsSo, string Yes, string No, Node Page)[] asked =
         [
             ("The guard has a torch.", true, "Right. It's dark between the dinosaurs.", "Then she walks into a dinosaur!",

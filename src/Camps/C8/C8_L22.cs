@@ -48,6 +48,9 @@ public sealed class C8_L22 : Lesson
         Hats = "three hats in the glue",
         Thumb = "thick red thumb";
 
+    // So large are letters that have a picture beside them.
+    const float Beside = .84f;
+
     static readonly (float Size, Sprite Hat, Color Paint)[] robots = [(1.15f, Pot, "#FFA36B"), (.8f, Cup, "#6FB9F7"), (.56f, Egg, "#FFD45C"), (.38f, Thimble, "#7FDDB4")];
 
     [ModuleInitializer]
@@ -91,20 +94,6 @@ public sealed class C8_L22 : Lesson
 
     static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat).Dressed(robots[number].Paint, robots[number].Paint);
-
-    // Words and sentences on cards have a picture at their left edge.
-    static Node Pictured(Node scene, params IReadOnlyList<(string Text, Sprite Picture)> all)
-    {
-        foreach (var label in scene.AllBelow<Label>().Where(label => label.Node.Parent!.Name != "gap").ToArray())
-        {
-            if (all.FirstOrDefault(one => one.Text == label.Text).Picture is not { } picture) continue;
-            var text = label.Node;
-            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(66, 0), new(-160, -12));
-            label.FontSize *= .84f;
-            text.Parent!.Add(new Node("picture") { Anchor = new(0, .5f), Position = new(78, 0), Size = new(116, 116), With = { new Picture(picture) { Touchable = false } } });
-        }
-        return scene;
-    }
 
     // Three boards on a post, each with its word and picture. The right one turns the page.
     static QuestionPage Choose(string line, string right, IReadOnlyList<(string Word, Sprite Picture)> boards, string told, float side, Node page, Node then)
@@ -218,7 +207,7 @@ public sealed class C8_L22 : Lesson
                     };
                 }),
             ]).Aside(728, 232, 212, 1.1f).Bare();
-        return Pictured(scene, [.. pairs.Select(p => (p.Asks, (Sprite)"❓")), .. pairs.Select(p => (p.Says, p.Picture))]);
+        return scene.WithPictures([.. pairs.Select(p => (p.Asks, (Sprite)"❓")), .. pairs.Select(p => (p.Says, p.Picture))], Beside);
 
         // Whose it is waits in it.
         static Node Bubble(Sprite who, float x, Color edge, Node? full = null)
@@ -428,7 +417,7 @@ public sealed class C8_L22 : Lesson
         // A matchbox is a large bed for somebody who has a thimble for a head.
         static Node Box(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);
         static Node Me(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Robot(3, x, pose, 2.7f, holds: holds);
-        return Pictured(GapTales.Of(new C8_L22_V6(), Place.Bedroom,
+        return GapTales.Of(new C8_L22_V6(), Place.Bedroom,
             ("Dear diary, today I was born.", Box(Me(-160, Pose.Write), Pic("✨", 420, 120, 260))),
             "My pen is too heavy. Drag the words, please!",
             new("My mum is a cup, and my grandma is a pot. She [built] us all.",
@@ -466,8 +455,8 @@ public sealed class C8_L22 : Lesson
                     Robot(3, -100, Pose.Sleep, 2.2f, -130).Meant(), Pic("🧸", 430, 20, 250), Pic("💤", 130, 270, 230).Floating())),
             new("Now I want a robot, too. But where do I get a smaller hat?",
                 "",
-                Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230)))),
-            [.. Words.Select(word => (word.Text, word.Text == "idea" ? "💡" : word.Picture)), ("ate", "😋"), ("lost", "🧦"), ("potato", "🥔"), ("pillow", "pillow"), ("moustache", "🥸"), ("lemon", "🍋"), ("bathtub", "🛁"), ("boat", "⛵"), ("elephant", "🐘"), ("weather", "🌦️")]);
+                Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))))
+            .WithPictures([.. Words.Select(word => (word.Text, word.Text == "idea" ? "💡" : word.Picture)), ("ate", "😋"), ("lost", "🧦"), ("potato", "🥔"), ("pillow", "pillow"), ("moustache", "🥸"), ("lemon", "🍋"), ("bathtub", "🛁"), ("boat", "⛵"), ("elephant", "🐘"), ("weather", "🌦️")], Beside);
     }
 
     public Node V7() => Song("robot,mei",
@@ -506,7 +495,7 @@ public sealed class C8_L22 : Lesson
     {
         static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1, -385, holds);
         static Node Sir(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.25f, -385, holds);
-        return Pictured(SentenceBoards.Closing(new C8_L22_V8(), Place.Museum,
+        return SentenceBoards.Closing(new C8_L22_V8(), Place.Museum,
             // At last somebody else washes up.
             Page(Place.Kitchen, [new Confetti(), Robot(0, -560, Pose.Wash), Robot(1, -110, Pose.Hold, 1.1f, holds: "🧽"), Robot(2, 160, Pose.Hold, 1.2f, holds: "plain-bowl"), .. Plates(370, 8), Robot(3, 380, Pose.Dance, 1, 200).Floating().Meant(), Friend(Inventor, 690, Pose.Dance, 1.1f)]),
             ["built", "cooked", "cleaned", "danced", "had an idea", "slept"],
@@ -529,7 +518,7 @@ public sealed class C8_L22 : Lesson
             (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240).Floating())),
                 "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
             (Page(Place.Restaurant, Until(Sir(Inventor, 0, Pose.Think), Sir(Inventor, 0, Pose.Cheer), Pic("💡", 330, 330, 230).Floating().Comes(.1f)), Pic("soup", -480, -230, 330), Pic("🎩", 480, -210, 330)),
-                "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel.")),
-            ("built", "🔨"), ("cooked", "🍲"), ("cleaned", "🧽"), ("danced", "🎶"), ("had an idea", "💡"), ("slept", "💤"));
+                "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."))
+            .WithPictures([("built", "🔨"), ("cooked", "🍲"), ("cleaned", "🧽"), ("danced", "🎶"), ("had an idea", "💡"), ("slept", "💤")], Beside);
     }
 }

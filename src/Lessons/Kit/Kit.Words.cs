@@ -102,6 +102,21 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>Words and sentences on cards, buttons and boards get their pictures beside them: <c>AskOnPages(…).WithPictures([("diet", "🥗"), …])</c>.</summary>
+    /// <param name="letters">How large they are then.</param>
+    public static Node WithPictures(this Node scene, IReadOnlyList<(string Text, Sprite Picture)> all, float letters = 1)
+    {
+        foreach (var label in scene.AllBelow<Label>().Where(label => label.Node.Parent!.Name != "gap").ToArray())
+        {
+            if (all.FirstOrDefault(one => one.Text == label.Text).Picture is not { } picture) continue;
+            var text = label.Node;
+            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(66, 0), new(-160, -12));
+            label.FontSize *= letters;
+            text.Parent!.Add(new Node("picture") { Anchor = new(0, .5f), Position = new(78, 0), Size = new(116, 116), With = { new Picture(picture) { Touchable = false } } });
+        }
+        return scene;
+    }
+
     /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
     public static Node FindThem(IReadOnlyList<Word> words, Place place)
     {

@@ -27,6 +27,17 @@ public static partial class Kit
             using var cone = SKPath.ParseSvgPathData("M 226 -20 H 286 L 490 500 H 22 Z");
             canvas.DrawPath(cone, soft);
         });
+        // From the left it falls far into the dark.
+        Sprite.Paint("torchlight", 512, canvas =>
+        {
+            using var light = new SKPaint
+            {
+                Shader = SKShader.CreateLinearGradient(new(20, 0), new(500, 0), [(Color)"#FFE9A0E0", (Color)"#FFD87098", (Color)"#FFCF6000"], [0, .5f, 1], SKShaderTileMode.Clamp),
+                ImageFilter = SKImageFilter.CreateBlur(9, 9),
+            };
+            using var cone = SKPath.ParseSvgPathData("M 24 236 L 500 40 Q 530 256 500 472 L 24 276 Z");
+            canvas.DrawPath(cone, light);
+        });
         Sprite.Paint("rainbow", 1024, canvas =>
         {
             foreach (var (i, color) in new Color[] { "#FF6B78", "#FFAA5C", "#FFE46B", "#7EDB86", "#6BB8FF", "#B08CF5" }.Index())
@@ -48,6 +59,13 @@ public static partial class Kit
     public static Node Spotlight(float x, float wide = 700, string color = "#FFF2B8", float foot = -390) => AsOne(
         Scenic.Oval(x, foot, wide * .95f, wide * .2f, ((Color)color).Fade(.75f)),
         Scenic.Stretched("light from above", x, foot / 2 + 275, wide, 610 - foot).Lit(color));
+
+    /// <summary>Light of a torch or a car that is here: it falls so far to the right or, with less than 0, to the left.</summary>
+    public static Node Torchlight(float x, float y, float far = 760, float turn = 0)
+    {
+        var light = Scenic.Stretched("torchlight", x + far / 2, y, MathF.Abs(far), MathF.Abs(far) * .8f).Turned(turn).Floating().Shining();
+        return far < 0 ? light.Mirrored() : light;
+    }
 
     /// <summary>A rocket that has opened in the sky, that wide.</summary>
     public static Node Firework(float x, float y, float size, Color color, float at = 0) => Group("firework", x, y, 0, 0, Enumerable.Range(0, 16).SelectMany(i =>
