@@ -2,36 +2,36 @@ using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
-// All aboard: each passenger needs something, and in the end the ship that comes is yellow.
+// Ships bring what somebody far away needs, and in the end they all come to say thank you, each on a duck.
 public sealed partial class C10_L23
 {
     public Node V9()
     {
-        const float deck = -400, thing = 330;
-        // Who is on deck, what is missing, and which things stand there.
-        (string Name, Sprite Picture, string Line, string Choice, Mood Hour, Node Before, Node[] After)[] loads =
+        const float ground = -400;
+        // Who is there, what is missing, and which things have come by ship.
+        (string Name, Sprite Picture, string Line, string Choice, Backdrop Place, Node Before, Node[] After)[] loads =
         [
-            ("TV", "📺", "Bear wants to watch a film. What does he need?", "clothes, TV, apple", Mood.Day,
-                Friend("bear", -500, Pose.SitOnTheGround, 1.3f, deck).Feels(Feeling.Bored),
-                [Friend("bear", -660, Pose.SitOnTheGround, 1.2f, deck).FacingRight().Feels(Feeling.Laughs), Pic("📺", -230, -215, 370), Pic("🐸", -235, -225, 170).Floating().Comes(.3f)]),
-            ("computer", "💻", "Owl is writing to her mum. She needs something with a plug.", "computer, clothes, chair", Mood.Evening,
-                Friend("owl", -500, Pose.Shrug, 1.5f, deck), [Friend("owl", -430, Pose.Type, 1.4f, deck), Pic("💌", -130, 260, 200).Floating().Comes(.5f)]),
-            ("grape juice", Juice, "The captain is so thirsty! He wants something from grapes.", "book, chair, grape juice", Mood.Day,
-                AsOne(Friend(Captain, -480, Pose.Mouth, 1.15f, deck).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend(Captain, -480, Pose.Drink, 1.15f, deck, Juice)]),
-            ("clothes", "👕", "Panda fell into the sea! What can keep him warm?", "apple, clothes, book", Mood.Rain,
-                AsOne(Friend("panda", -480, Pose.Shoulders, 1.4f, deck).Feels(Feeling.Sad), Scenic.Oval(-480, -395, 520, 70, "#8CCBFACC"), Pic("💧", -730, 100, 120), Pic("💧", -250, 180, 120)), [Friend("panda", -480, Pose.Dance, 1.4f, deck).PutsOn("👕")]),
-            ("apple", "🍎", "Rabbit is hungry, and it's late. Just one piece of fruit!", "chair, apple, book", Mood.Night,
-                Friend("rabbit", -480, Pose.Beg, 1.4f, deck).Feels(Feeling.Hungry), [Friend("rabbit", -480, Pose.Eat, 1.4f, deck, "🍎"), Pic("🐛", -290, 230, 170).Floating().Comes(.4f)]),
+            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "clothes, TV, apple", new(Place.Beach),
+                AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, ground).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
+                [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, ground).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Floating().Wobbles(20, .3f).Wobbles(20, .9f)]),
+            ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "computer, clothes, chair", new(Place.Forest, Mood.Evening),
+                AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, ground), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, ground), Pic("💌", -130, 260, 200).Floating().Comes(.5f)]),
+            ("grape juice", Juice, "Lion is so thirsty! He wants something from grapes.", "book, chair, grape juice", new(Place.Desert),
+                AsOne(Friend("🦁", -480, Pose.Mouth, 1.35f, ground).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend("🦁", -480, Pose.Drink, 1.35f, ground, Juice)]),
+            ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, book", new(Place.Snow),
+                Friend("🐵", -480, Pose.Shoulders, 1.4f, ground).Wears(Clothes.Bathing).Feels(Feeling.Sad), [Friend("🐵", -480, Pose.Dance, 1.4f, ground).PutsOn("👕", "🧣")]),
+            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "chair, apple, book", new(Place.CampSite, Mood.Night),
+                Friend("bear", -480, Pose.Beg, 1.4f, ground).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, ground, "🍎"), Pic("🐛", -290, 230, 170).Floating().Comes(.4f)]),
         ];
         // The crane holds them over the quay.
         Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-90, 560), new(-90, 250)), Pic("rubber", -90, 190, 210).Floating(), Scenic.Cord("#5B6B8C", 8, new(190, 560), new(190, 270)), Pic("📏", 190, 190, 250).Floating());
-        var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };
-        var things = loads.Select(l => (l.Name, l.Picture)).Concat(extra).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
+        (string Name, Sprite Picture, float Size)[] things =
+            [("TV", "📺", 390), ("apple", "🍎", 210), ("book", "📖", 280), ("chair", "🪑", 430), ("clothes", "👕", 320), ("computer", "💻", 340), ("grape juice", Juice, 300)];
         var part = new C10_L23_V9_CardDrag
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, thing, WrongSign(160)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, WrongSign(160)))],
         };
         (string Line, string Answer, Node Page)[] asked =
         [
@@ -45,26 +45,25 @@ public sealed partial class C10_L23
                 Spot("port", 20, 0, 720, 760, AsOne(Freighter(180, -120, .55f, true, "container"), Pic("crane", -110, 60, 700)),
                     Freighter(180, -120, .55f, true, "container", Duck), Pic("crane", -110, 60, 700), Pic("🚚", 900, -290, 330).Moves(330, -290, .1f, 1.1f)),
                 Other("school", "🏫", 690, -40, 500))),
-            ("Today is Friday, and the trip takes seven days. When will the ship arrive?", "next week", Harbour(Mood.Night,
-                Sailing(Freighter(-560, 120, .42f, true, Duck, Duck), true),
-                Friend(Captain, -700, Pose.Hold, 1, -400), CalendarPage("Fri", "4", -700, -215, 220),
-                Day("yesterday", "Thu", "3", -290), Day("tomorrow", "Sat", "5", 160),
-                Day("next week", "Fri", "11", 610, Sailing(Freighter(-560, 120, .42f, true, Duck, Duck), true).Moves(610, 120, .1f, 1.6f)))),
-            ("The rubber and the ruler want to travel with the other stationery. Where is it?", "stationery", Harbour(Mood.Day, AsOne(),
+            ("Only seven more nights! When will the ship arrive?", "next week", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("pip", -560, Pose.SleepInBed, .98f, ground),
+                Nights("tomorrow", 1, 60),
+                Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Sailing(Freighter(900, -70, 1.2f, false, Duck, Duck, Duck), false).Moves(260, -70, .1f, 1.3f), .. Quay(), Friend("pip", -680, Pose.Cheer, 1.4f, ground)])))),
+            ("Rubber and Ruler miss the other stationery. Where is it?", "stationery", Harbour(Mood.Day, AsOne(),
                 Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -300, .62f)),
                 Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -150, -200, 190), Pic("✏️", 0, -200, 180), Pic("🖍️", 150, -200, 170))),
                 Load("clothes", "#57B04A", 635, AsOne(Pic("👕", 525, -200, 190), Pic("👖", 745, -200, 190))),
-                Friend("owl", -560, Pose.PointUp, .95f, -66).FacingRight().Meant(), hung)),
+                Friend("owl", -480, Pose.PointUp, .85f, -66).FacingRight().Meant(), hung)),
             ("We can't make cars here, but we buy them. What do we do?", "import", Page(Place.Paper,
-                Third("export", -642, Mood.Day, Freighter(20, 60, .42f, true, Duck, Duck), Freighter(20, 60, .42f, true, Duck, Duck).Moves(400, 90, .1f, 2), Friend("pip", -130, Pose.Wave, .95f, -400)),
+                Third("export", -642, Mood.Day, Freighter(70, 70, .42f, true, Duck, Duck), Freighter(70, 70, .42f, true, Duck, Duck).Moves(400, 90, .1f, 2), Friend("pip", -170, Pose.Wave, .85f, -400).FacingRight()),
                 Third("import", 0, Mood.Evening, Freighter(240, -20, .8f, false, "🚗", "🚗"), Freighter(240, -20, .8f, false, "🚗"), Friend("fox", -130, Pose.Beckon, .95f, -400), Friend("fox", 0, Pose.Drive, .75f, -400)),
                 Third("sleep", 642, Mood.Night, null, null, Friend("bear", 0, Pose.SleepInBed, .62f, -400)))),
         ];
-        part.problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},deck")), .. asked.Select(a => Ask(a.Line, a.Answer))];
-        var passengers = WithEachQuestion(loads.Select(l => AsOne(Landscape(new(Place.ShipDeck, l.Hour), 1.15f, 0, 40), Until(l.Before, l.After))));
-        var place = Group("deck", -480, -60, 840, 860, [new Shape { Color = Color.Clear }, .. loads.Select(l => Later(l.Name, AsOne(new Sparkling(), new TellsOn { pictures = passengers })))]);
+        part.problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},country")), .. asked.Select(a => Ask(a.Line, a.Answer))];
+        var passengers = WithEachQuestion(loads.Select(l => AsOne(Landscape(l.Place, 1.15f, 0, 40), Until(l.Before, l.After))));
+        var place = Group("country", -480, -60, 840, 860, [new Shape { Color = Color.Clear }, .. loads.Select(l => Later(l.Name, AsOne(new Sparkling(), new TellsOn { pictures = passengers })))]);
         PlacesFor(part, place);
-        Node[] homes = [.. part.dragItemList.Select(it => AsOne(it).At(0, deck + thing / 2 + 20))];
+        Node[] homes = [.. part.dragItemList.Select(it => AsOne(it).At(0, ground + it.Height / 2 + 20))];
         part.panels =
         [
             Group("load", 0, 0, 0, 0, passengers, place,
@@ -79,15 +78,21 @@ public sealed partial class C10_L23
         ];
         return WithCounter(On(Place.Sea, Scene(part, [.. part.panels])), part,
             Page(new Backdrop(Place.Sea, Mood.Evening), Water(),
-                AsOne(Friend("bear", -190, Pose.Cheer, .8f, -190).Meant(), Friend(Captain, -60, Pose.Wave, .62f, -150).Meant(), Friend("rabbit", 60, Pose.Cheer, .7f, -190).Meant(), Pic(Duck, 200, -110, 1120).Floating()).Bobs(0, 30, .3f).Bobs(0, 30, 1.6f),
+                Rides("owl", -420, 110, 330), Rides("🐵", 210, 110, 330), Rides("🦁", 800, 110, 330),
+                Rides("bear", -110, -245, 540), Rides(Frog, 540, -245, 540),
                 Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Scenic.Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))
-            .Ends("pip", "Our new ship is here! Quack, quack! All aboard!");
+            .Ends("pip", "You've all come to say thank you! Quack, quack!");
 
-        // A day that stands on the quay as a large sheet.
-        static Node Day(string name, string day, string date, float x, params IEnumerable<Node> happens)
+        static Node Rides(string who, float x, float y, float size) =>
+            AsOne(Friend(who, x - size * .17f, Pose.Wave, size / 640, y - size * .3f).Meant(), Pic(Duck, x, y, size).Floating()).Bobs(0, 30, .3f + size % 7 * .1f).Bobs(0, 30, 1.6f);
+
+        // A large sheet with a moon for each night.
+        static Node Nights(string name, int nights, float x, params IEnumerable<Node> happens)
         {
-            Node Sheet() => AsOne(CalendarPage(day, date, x, -155, 310), Panel("sign", x, -366, 350, 84, Color.White, Text(name, 58, 0, 0, 330, weight: 800)));
-            return Spot(name, x, -200, 380, 430, Sheet(), [.. happens, Sheet()]);
+            Node Sheet() => AsOne(
+                Panel("sheet", x, 40, 500, 620, Color.White), Scenic.Box(x, 290, 500, 120, 24, "#F2647A", "#E5485F"), Text(name, 84, x, 290, 480, color: Color.White, weight: 800),
+                nights == 1 ? Pic("🌙", x, -20, 330).Floating() : AsOne(InRows(nights, 3, 145, 150, x, -20).Select(at => Pic("🌙", at.X, at.Y, 135).Floating())));
+            return Spot(name, x, 40, 500, 620, Sheet(), [.. happens.DefaultIfEmpty(Sheet())]);
         }
 
         Node Load(string name, Color colour, float x, Node inside) =>

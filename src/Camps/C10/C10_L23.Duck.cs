@@ -74,12 +74,12 @@ public sealed partial class C10_L23
                 Spot("goods", 60, 60, 700, 860, Shelf(false), Shelf(true)),
                 Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "Goods! Look out, here they come!"),
             new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Paper,
-                Trade(-1, "export", Mood.Day, Duck, Friend("pip", 0, Pose.Wave, 1.05f)),
-                Trade(1, "import", Mood.Day, "🍌", Friend("mouse", 0, Pose.Beg, 1.1f))),
+                Trade(-1, "export", Mood.Day, Duck, Friend("pip", 0, Pose.Wave, 1.05f).FacingRight()),
+                Trade(1, "import", Mood.Day, "🍌", Friend("mouse", 0, Pose.Explain, 1.1f).FacingRight())),
                 "Out they go! Write to us, little ducks!"),
             new("Bananas don't grow here. What must we do?", "import", Page(Place.Paper,
-                Trade(1, "export", Mood.Evening, Duck, Friend("fox", 0, Pose.Wave, 1)),
-                Trade(-1, "import", Mood.Evening, "🍌", Friend("bear", 0, Pose.Beg, 1))),
+                Trade(1, "export", Mood.Evening, Duck, Friend("fox", 0, Pose.Wave, 1).FacingRight()),
+                Trade(-1, "import", Mood.Evening, "🍌", Friend("bear", 0, Pose.Explain, 1).FacingRight())),
                 "In they come! Yellow is coming!"),
             AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
                 Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
@@ -100,7 +100,7 @@ public sealed partial class C10_L23
             : AsOne(Pic("📺", -90, 320, 230), Pic("🧸", 190, 315, 230), Pic("🎸", -110, 55, 240), Pic(Duck, 190, 40, 230), Pic("🚲", -80, -215, 270)),
         Pic("📦", 200, -225, 250));
 
-    /// <summary>One half of the bay: what goes out is far away already, and what comes in rolls down a plank to those who wait.</summary>
+    /// <summary>One half of the bay: a ship full of goods sails out to sea, or they come ashore into open arms.</summary>
     static Node Trade(float side, string name, Mood hour, Sprite goods, Node home)
     {
         return Spot(name, side * 482, 0, 950, World.Height, Seen(false), Seen(true));
@@ -109,10 +109,15 @@ public sealed partial class C10_L23
         [
             new Mask(), Landscape(new(Place.Sea, hour)), Flat("water", 0, -250, 1000, 700, "#4FB1EC", 0),
             .. name == "export"
-                ? new[] { Sailing(Freighter(130, 30, .5f, true, goods, goods, goods), true).Moves(isFound ? 420 : 190, isFound ? 70 : 40, .1f, 2) }
-                : [Freighter(500, -40, 1.05f, false, goods, goods)],
-            Scenic.Box(-220, -460, 620, 220, 30, "#C9D2E0", "#9AA7BD"), home.Copy().At(-270, -355),
-            .. name == "export" ? [] : new[] { Scenic.Plank(130, -220, 460, 34).Turned(30) }.Concat(Enumerable.Range(0, isFound ? 5 : 2).Select(i => Pic(goods, 300 - i * 90, -40 - i * 52, 180).Floating().Moves(isFound ? -190 + i * 65 : 210 - i * 120, isFound ? -280 : -90 - i * 70, .2f + i * .2f, 1))),
+                ? (Node[])[
+                    Sailing(Freighter(130, 40, .56f, true, goods, goods), true).Moves(170, isFound ? 110 : 50, .1f, 2).Grows(isFound ? .7f : 1, .1f, 2),
+                    Scenic.Box(-320, -460, 440, 220, 30, "#C9D2E0", "#9AA7BD"), home.Copy().At(-320, -355),
+                    .. Enumerable.Range(0, 3).Select(i => Pic(goods, i * 150, -250 + i * 50, 220 - i * 30).Floating().Moves(i * 150 + (isFound ? 90 : 20), -250 + i * 50 + (isFound ? 60 : 0), .1f, 2)),
+                ]
+                : [
+                    Freighter(330, 0, 1, false, goods, goods), Scenic.Box(0, -460, 1000, 260, 0, "#C9D2E0", "#9AA7BD"), home.Copy().At(-230, -370),
+                    .. Enumerable.Range(0, isFound ? 7 : 2).Select(i => Pic(goods, 330, 60, 230).Floating().Moves(isFound ? -350 + i * 112 : 130 + i * 200, -280 + i % 2 * 40, .1f + i * .12f, .6f)),
+                ],
         ]);
     }
 
@@ -120,7 +125,7 @@ public sealed partial class C10_L23
     public Node V8()
     {
         Node fog = AsOne(Pic("☁️", -700, -150, 560), Pic("☁️", -400, -120, 560), Pic("☁️", -130, -170, 480)), parcel = Pic("open-box", -60, -190, 560);
-        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), gift = Pic("🎁", -330, -180, 420), hook = Hook(10, 330);
+        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -760, Pose.Think, 1.4f), gift = Pic("🎁", -330, -180, 420), hook = Hook(10, 330);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
             new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
                 Water(), Freighter(-430, -90, .85f, true, Duck, "container"), fog,
@@ -128,9 +133,9 @@ public sealed partial class C10_L23
                 Other("crab", "🦀", 700, -220, 400)), "Blink!"),
             new("The ship is home. What holds it?", "rope", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                Water(), Freighter(-240, -60, 1.05f, true, "container", Duck, "container"), .. Quay(), Scenic.Box(60, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(60, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), Friend("mouse", -760, Pose.Think, 1.4f),
+                Water(), Freighter(-240, -60, 1.05f, true, "container", Duck, "container"), .. Quay(), Scenic.Box(60, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(60, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), sailor,
                 Other("feather", "🪶", 720, -220, 360),
-                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), Scenic.Cord("#E8A04B", 34, new(270, 20), new(200, -130), new(60, -250)),
+                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), new Instead { of = sailor }, Scenic.Cord("#E8A04B", 34, new(270, 20), new(200, -130), new(60, -250)),
                     Scenic.Oval(60, -262, 160, 50, Color.Clear).Edged(26, "#E8A04B"), Friend("mouse", 60, Pose.Cheer, 1, -190).Meant()),
             ]), "Tight!"),
             new("There's a wheel up there. Who turns it?", "captain", Page(new Backdrop(Place.ShipDeck, Mood.Night),

@@ -160,7 +160,7 @@ public class C10_L23_V8 : CardQuizPart
 public sealed class C10_L23_V9_DragItem : DragItem;
 public sealed class C10_L23_V9_DragSlot : DragSlot;
 
-/// <summary>Five things are dragged onto a ship, and then five questions have cards of their own.</summary>
+/// <summary>Five things are dragged to those who need them, and then five questions have cards of their own.</summary>
 public class C10_L23_V9_CardDrag : CardDragPart
 {
     const int Drags = 5;

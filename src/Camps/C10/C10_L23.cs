@@ -230,16 +230,15 @@ public sealed partial class C10_L23 : Lesson
 
     public Node V2()
     {
-        // As large as they are beside each other.
-        Dictionary<string, float> sizes = new() { ["fridge"] = 400, ["computer"] = 250, ["apple"] = 130, ["hair dryer"] = 210, ["chair"] = 330, ["lamp"] = 290 };
-        (string Name, Sprite Picture, string Line, bool IsRight)[] things =
+        // Large ones stand behind, small ones in front.
+        (string Name, Sprite Picture, float X, float Feet, float Size, string Line, bool IsRight)[] things =
         [
-            ("fridge", "scenery/fridge", "Stay cool, Penguin!", true),
-            ("computer", "💻", "It's already asking for the password.", true),
-            ("apple", "🍎", "You can't switch on an apple.", false),
-            ("hair dryer", "hair-dryer", "A warm wind on board!", true),
-            ("chair", "🪑", "It only needs somebody who's tired.", false),
-            ("lamp", "lamp", "Now it's bright in there.", true),
+            ("fridge", "scenery/fridge", -760, -200, 520, "Stay cool, Penguin!", true),
+            ("lamp", "lamp", 745, -190, 430, "Now it's bright in there.", true),
+            ("computer", "💻", -540, -400, 300, "It's already asking for the password.", true),
+            ("apple", "🍎", -150, -400, 200, "You can't switch on an apple.", false),
+            ("hair dryer", "hair-dryer", 160, -400, 260, "A warm wind on board!", true),
+            ("chair", "🪑", 590, -400, 330, "It only needs somebody who's tired.", false),
         ];
         var part = new C10_L23_V2
         {
@@ -257,30 +256,44 @@ public sealed partial class C10_L23 : Lesson
                 _rightdescription = t.IsRight ? t.Line : null, _rightaudio = t.IsRight ? Spoken(t.Line) : null,
                 _wrongdescription = t.IsRight ? null : t.Line, _wrongaudio = t.IsRight ? null : Spoken(t.Line),
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, sizes[t.Name], WrongSign(170)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
-        // Somebody has moved in already.
-        var container = Named("container", OpenContainer("#2F9BC4", 150, 175, 1260, Pic(Duck, 30, -105, 270),
-            Loaded("lamp", Pic("soft light", 400, 30, 900).Floating().Shining(), Pic("lamp", 480, -50, 380).Shining()),
-            Loaded("fridge", Pic("scenery/open fridge", -430, 20, 500), Friend("🐧", -430, Pose.Cheer, .52f, -190).Meant()),
-            Loaded("computer", Pic("💻", -180, -95, 290), Pic("🐸", -180, -60, 120).Floating().Comes(.4f)),
-            Loaded("hair dryer", Pic("hair-dryer", 260, -70, 290).Mirrored(), Pic(Duck, 30, -105, 270).Wobbles(12, .2f).Wobbles(12, .8f))));
+        // The captain lives in it until they arrive. Who else does is seen when it's bright.
+        const float floor = -275;
+        Node bored = Friend(Captain, 0, Pose.Think, .6f, floor).Feels(Feeling.Bored).Meant(), dark = Scenic.Box(0, 0, 850, 590, 0, "#10184A88");
+        var container = Named("container", Group("container", 0, 160, 900, 640,
+            Room(), bored, dark,
+            Loaded("lamp", new Instead { of = dark }, Pic("soft light", 250, 60, 760).Floating().Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
+                Scenic.Plank(0, 175, 560, 20), AsOne(SideBySide(4, 135).Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
+            Loaded("fridge", Pic("scenery/open fridge", -300, -60, 430), Friend("🐧", -300, Pose.Cheer, .45f, floor + 30).Meant()),
+            Loaded("computer", new Instead { of = bored }, Friend(Captain, 0, Pose.Type, .6f, floor).Meant()),
+            Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .5f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Floating().Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(.92f);
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 312 - 780, thing.Height / 2 - 410))];
         return On(Place.ShipDeck, Scene(part,
         [
-            // The container stands on the deck.
-            Landscape(new(Place.ShipDeck), 1.6f, 0, 300),
-            Scenic.Oval(150, -165, 1400, 90, "#5E3A2450"),
-            Friend(Captain, -735, Pose.Point, .7f, -110),
+            Landscape(new(Place.ShipDeck, Mood.Night), 1.5f, 0, 240),
+            Pic("soft light", 150, -300, 1500).Floating(),
+            Scenic.Oval(0, -145, 1150, 90, "#1B163C70"),
             container,
-            AsOne(homes),
+            AsOne(part.dragItemList.Zip(things, (thing, t) => AsOne(thing).At(t.X, t.Feet + thing.Height / 2))),
             part.cursorObj,
         ]));
 
-        static Node Loaded(string name, params IEnumerable<Node> does) => Later(name, AsOne(does));
+        static Node Loaded(string name, params IEnumerable<IPiece?> does) => Later(name, AsOne(does));
+
+        // Seen from its open end, with a door on each side.
+        static Node Room() => AsOne(
+        [
+            .. new[] { -1, 1 }.Select(side => Scenic.Cut($"M {side * 440} 310 L {side * 560} 345 L {side * 560} -355 L {side * 440} -310 Z", 8, "#F59A52", "#C9621F")),
+            .. new[] { -1, 1 }.Select(side => Scenic.Box(side * 505, 0, 16, 600, 8, "#E9EEF6", "#A9B4C8")),
+            Scenic.Box(0, 0, 900, 640, 18, "#F08A3C", "#C9621F"),
+            Scenic.Box(0, 0, 850, 590, 6, "#B9622A", "#A4521F"),
+            Scenic.Box(0, 40, 640, 420, 0, "#D97A35", "#C56A29"),
+            .. SideBySide(6, 105).Select(x => Flat("rib", x, 40, 14, 420, "#B4591F", 4)),
+            Scenic.Cut("M -425 -295 L 425 -295 L 320 -170 L -320 -170 Z", 0, "#8A5A3C", "#A9704A"),
+        ]);
     }
 
     /// <summary>Two islands in one bay, with room for ships between them.</summary>
