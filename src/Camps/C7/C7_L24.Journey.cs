@@ -38,7 +38,7 @@ public sealed partial class C7_L24
         new QuestionPage("Pip can't see her feet.", "torch", Under(Mood.Night, Place.Hills, 1.4f,
             Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260).Floating(), Thing("sandwiches", "🥪", 700, 420), Thing("torch", "🔦", 130, 430)),
             "There they are! And somebody is sitting on them.")
-            .Then(Under(Mood.Night, Place.Hills, 2, Stretched("soft light", 0, -150, 1700, 1050).Floating(),
+            .Then(Under(Mood.Night, Place.Hills, 2, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
         new QuestionPage("Mum's hands are as cold as ice.", "blanket", Under(Mood.Snow, Place.Street, 1.2f,
             Friend("mum", -560, Pose.Shoulders, 1.1f).Trembles(), Thing("map", "🗺️", 700, 420), Thing("blanket", Blanket, 130, 480)),
