@@ -5,25 +5,12 @@ namespace Kestova.Camps;
 // Ten players, one after the other and all together.
 public sealed partial class C10_L14
 {
+    // They practise "The Storm" outside, two by two, and with each pair the real one comes nearer.
     public Node V3()
     {
-        // Two rows on each side of the middle, which stays free for whoever plays alone.
-        (string Name, string Who, string Plays, float X, float Y)[] seats =
-        [
-            ("piccolo", "rabbit", Piccolo, -850, 10),
-            ("flute", "grandma", Flute, -480, 10),
-            ("clarinet", "mouse", Clarinet, 390, 10),
-            ("saxophone", "fox", Saxophone, 600, 10),
-            ("trumpet", "pip", Trumpet, 880, 10),
-            ("violin", "mei", Violin, -820, -350),
-            ("cello", "jun", Cello, -530, -350),
-            ("trombone", "zarir", Trombone, 830, -350),
-            ("drums", "bear", Drums, 530, -350),
-            ("cymbals", "panda", Cymbals, -290, -350),
-        ];
         (string Who, string Line)[] lines =
         [
-            ("owl", "Please come onto the stage, two by two!"),
+            ("owl", "Let's practise \"The Storm\", two by two!"),
             ("owl", "The violin is small and sings high."),
             ("owl", "The cello is its big brother and sings low."),
             ("owl happy", "High and low: together they're beautiful."),
@@ -36,72 +23,91 @@ public sealed partial class C10_L14
             ("owl", "The trumpet wakes everybody up."),
             ("owl", "The trombone is longer, and its arm moves."),
             ("owl surprised", "Everybody in the first row, duck!"),
-            ("owl", "The drums are the orchestra's heart."),
-            ("owl", "The cymbals say one word: CRASH!"),
-            ("owl happy", "Thank you! Now we only need Panda."),
+            ("owl", "The drums are the thunder. Boom!"),
+            ("owl", "The cymbals are the lightning. CRASH!"),
+            ("owl surprised", "What a storm! And Panda is still asleep."),
         ];
         var part = new C10_L14_V3 { frames = [.. lines.Select(l => new FrameModel { contentList = [l.Line], clipList = [Spoken(l.Line, l.Who)] })] };
-        return Scene(part,
-            new Backdrop(Place.Theatre, Mood.Night),
-            new Node("BG")
-            {
-                With =
-                {
-                    Riser(10),
-                    seats.Select(s => Pic("🪑", s.X, s.Y + 95, 190)),
-                    Spotlight(0),
-                    // She conducts from above, where nobody hides her.
-                    Scenic.Box(0, 70, 230, 150, 20, "#D9A05B", "#94572B"),
-                    Friend("owl", 0, Pose.Cheer, .62f, 145),
-                    // Panda isn't awake yet.
-                    seats.Select(s => Later(s.Name, Solo(s.Who == "panda" ? Pic(Cymbals, 0, 130, 260, new Springy()) : Player(s.Who, 0, s.Plays, s.Who is "mouse" or "pip" ? .68f : .6f, 0), s.X, s.Y))),
-                },
-            }.Fill());
-
-        static Node Solo(Node player, float x, float y)
+        const float foot = -385;
+        return Scene(part, new Node("BG")
         {
-            const float large = 1.6f;
-            var comes = Group("solo", -1250, -375, 0, 0, player).Moves(0, -375, 0, 1).Moves(x, y, 2.6f, .8f);
-            comes.Scale = new(large);
-            return comes.Grows(1 / large, 2.6f, .8f);
-        }
+            With =
+            {
+                View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Player("jun", 760, Cello, .95f, -330), Player("mei", 360, Violin, .95f, -330), Friend("owl", -330, Pose.Cheer, 1.5f, foot)),
+
+                Comes("violin", 1, 3, View(new(Place.Hills, Mood.Evening), 1.4f, 200, 60, Friend("🐦", -160, Pose.Fly, .7f, 190).Meant()),
+                    During(1, 1, Player("mei", 240, Violin, 1.6f, foot)), During(2, 3, Player("mei", -560, Violin, 1.4f, foot))),
+                Comes("cello", 2, 3, Player("jun", 180, Cello, 1.4f, foot)),
+                During(3, 3, Friend("owl", 700, Pose.Promise, 1.15f, foot)),
+
+                Comes("flute", 4, 6, View(new(Place.Meadow, Mood.Evening), 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.5f, foot)), During(5, 6, Player("grandma", 480, Flute, 1.45f, foot)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
+                Comes("piccolo", 5, 6, Player("rabbit", -220, Piccolo, 1.2f, foot)),
+                During(6, 6, Friend("owl", -650, Pose.Ears, 1.2f, foot), Pic("🎶", -440, 330, 230), Pic("🎵", 0, 360, 190)),
+
+                Comes("clarinet", 7, 9, View(new(Place.River, Mood.Night), 1.3f, 0, 60, Player("mouse", -480, Clarinet, 1.9f, foot)), During(7, 7, Friend("owl", 440, Pose.Hush, 1.4f, foot))),
+                Comes("saxophone", 8, 9, During(8, 8, Friend("🦢", 640, Pose.Stand, 1.5f, foot)), Player("fox", 120, Saxophone, 1.35f, foot)),
+                During(9, 9, Friend("owl", 660, Pose.Dance, 1.25f, foot)),
+
+                Comes("trumpet", 10, 12, View(new(Place.Farm, Mood.Rain), 1.4f, -200, 60, Player("pip", 640, Trumpet, 1.6f, foot)), During(10, 10, Friend("🐓", 0, Pose.Ears, 1.3f, foot).Feels(Feeling.Surprised), Friend("🐷", -560, Pose.WakeUp, 1.3f, foot).Feels(Feeling.Surprised))),
+                Comes("trombone", 11, 12, Player("zarir", -560, Trombone, 1.4f, foot)),
+                During(12, 12, Friend("owl", -110, Pose.Kneel, .8f, foot).Feels(Feeling.Scared), Friend("🦆", 240, Pose.Stand, .8f, foot)),
+
+                Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, foot).Trembles(), Dozes(460, 1.25f, foot), Pic(Cymbals, 460, -190, 280).Floating())),
+                Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460).Floating(), Pic("💥", 460, -190, 560).Floating(), Pic(Cymbals, 460, -190, 420).Floating()),
+                During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, foot)),
+            },
+        }.Fill());
+
+        static Node Comes(string name, int from, int to, params IEnumerable<IPiece?> with) => Later(name, During(from, to, with));
+
+        static Node During(int from, int to, params IEnumerable<IPiece?> with) => Group("during", 0, 0, 0, 0, [new WithLines { From = from, To = to }, .. with]);
+
+        static Node Blown(float x, float y, float at) => Pic("🍃", x, y, 130).Moves(x - 1900, y + 160, at, 2);
+    }
+
+    /// <summary>An instrument that lies or stands there. The flutes are thin and bright, so a dark cushion is behind them.</summary>
+    static Node Waits(string plays, float x, float foot, float size = 1)
+    {
+        if (plays is Piccolo or Flute)
+            return AsOne(
+                Scenic.Oval(x - 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
+                Scenic.Oval(x + 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
+                Scenic.Box(x, foot + 60 * size, 390 * size, 120 * size, 50 * size, "#8A55C8", "#47287F"),
+                Pic(plays == Piccolo ? "tiny flute" : "long flute", x, foot + 66 * size, (plays == Piccolo ? 270 : 440) * size).Floating());
+        var (look, large) = plays switch
+        {
+            Cello => ((Sprite)plays, 640f),
+            Drums or Cymbals or Saxophone => (plays, 400),
+            _ => (Lies(plays), 430),
+        };
+        return Pic(look, x, foot + (large / 2 - (plays is Cymbals or Saxophone ? 35 : 0)) * size, large * size).Floating();
     }
 
     // The instruments wait, and whoever owns one comes and plays.
     public Node V5()
     {
-        (string Name, Sprite Picture, string Line, string Sound, string Who, float Size)[] things =
+        (string Name, Sprite Picture, string Line, string Sound, string Who, float Size, string Calls)[] things =
         [
-            ("cello", Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", .66f),
-            ("piccolo", "tiny flute", "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", .64f),
-            ("cymbals", Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", .6f),
-            ("trombone", Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", .5f),
-            ("saxophone", Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", .64f),
-            ("clarinet", Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", .86f),
-            ("violin", Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5", "mei", .66f),
-            ("trumpet", Trumpet, "It's loud, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5", "pip", .7f),
-            ("flute", Flute, "", "", "grandma", .6f),
-            ("drums", Drums, "", "", "bear", .58f),
+            ("cello", Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", .66f, "🦋"),
+            ("piccolo", "tiny flute", "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", .64f, "🐦"),
+            ("cymbals", Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", .6f, "💥"),
+            ("trombone", Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", .5f, "🎩"),
+            ("saxophone", Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", .64f, "🌙"),
+            ("clarinet", Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", .86f, "💤"),
+            ("violin", Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5", "mei", .66f, "🌹"),
+            ("trumpet", Trumpet, "It's loud, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5", "pip", .7f, "☀️"),
+            ("flute", Flute, "", "", "grandma", .6f, ""),
+            ("drums", Drums, "", "", "bear", .58f, ""),
         ];
         string[] instruction = ["Listen carefully.", "Tap the right one, and it will play for you."];
         const float middle = -20, foot = Ground - middle;
         Node[] cards = [.. things.Select(thing =>
         {
-            var (look, size) = thing.Name switch
-            {
-                "cello" => (thing.Picture, 700f),
-                "violin" => (Lies(thing.Picture), 450),
-                "piccolo" => (thing.Picture, 292),
-                "flute" => ("long flute", 450),
-                "clarinet" or "trombone" => (Lies(thing.Picture), 470),
-                _ => (thing.Picture, 450),
-            };
-            // Flutes are thin.
-            var up = thing.Name is "piccolo" or "flute" ? 40 : size / 2;
-            return Spot(thing.Name, 0, 0, 440, 640, Pic(look, 0, foot + up, size).Floating(), Player(thing.Who, thing.Who == "zarir" ? 60 : 0, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size * 1.5f, foot))
+            var plays = thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name;
+            return Playing(thing.Name, 0, 0, 440, 640, Waits(plays, 0, plays is Cello or Drums ? foot : foot + 150), Player(thing.Who, thing.Who == "zarir" ? 60 : 0, plays, thing.Size * 1.5f, foot))
                 .With(Later("right1", AsOne(
                     Pic("🎵", -120, 160, 170).Moves(-170, 330, 0, 1.2f).Turns(20, 0, 1),
-                    Pic("🎶", 120, 160, 190).Moves(170, 340, .3f, 1.3f).Turns(-20, .3f, 1))));
+                    Pic(thing.Calls == "" ? "🎶" : thing.Calls, 120, 160, 210).Moves(150, 340, .3f, 1.3f).Turns(-20, .3f, 1))));
         })];
         // Four wait at a time, as large as those who play them.
         Vector2[] places = [.. SideBySide(4, 465).Select(x => new Vector2(x, middle))];
@@ -124,7 +130,11 @@ public sealed partial class C10_L14
         return On(Place.LivingRoom, Scene(part,
         [
             // Each is heard somewhere else.
-            WithEachQuestion(new Backdrop[] { new(Place.Garden), new(Place.Meadow), new(Place.Kitchen), new(Place.Street), new(Place.Street, Mood.Night), new(Place.Library), new(Place.Theatre), new(Place.Bedroom) }.Select(place => Landscape(place, 1.2f, 0, 60))),
+            WithEachQuestion(new (Backdrop Place, Color Bench)[]
+            {
+                (new(Place.Garden, Mood.Evening), "#E58A7B"), (new(Place.Forest), "#9A6A3C"), (new(Place.Kitchen), "#F2D08A"), (new(Place.Street, Mood.Evening), "#8FA7C4"),
+                (new(Place.Street, Mood.Night), "#5C6FB0"), (new(Place.Library, Mood.Night), "#A2693F"), (new(Place.Theatre), "#C9503F"), (new(Place.Bedroom), "#B58AD9"),
+            }.Select(at => AsOne(Landscape(at.Place, 1.2f, 0, 60), Bench(at.Bench)))),
             Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, places = places }),
             .. cards,
         ])).Bare();
@@ -231,25 +241,66 @@ public sealed partial class C10_L14
         return scene.Lying(AsOne(players.Where(p => p.Who is "zarir" or "fox" or "pip" or "bear" or "mei").Select((p, i) => Player(p.Who, -740 + i * 370, p.Plays, .95f))));
     }
 
+    // Each of them misses something. What the child finds is handed over.
     public Node V9() => ReadAlone(new C10_L14_V9(), Place.Station,
         // At last everybody is awake.
         Page(Place.Theatre,
             Player("mei", -720, Violin, 1), Player("fox", -370, Saxophone, .95f), Friend("panda", 0, Pose.Hold, 1.15f, holds: Cymbals).Feels(Feeling.Proud), Player("bear", 390, Drums, .9f), Player("pip", 740, Trumpet, 1.1f)),
-        ("Lots of players make a big [orchestra].", Page(Place.Theatre,
-            Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
-            Player("rabbit", -760, Piccolo, .8f, -90), Player("fox", -380, Saxophone, .8f, -90), Player("bear", 0, Drums, .75f, -90), Player("pip", 400, Trumpet, .9f, -90), Player("mouse", 780, Clarinet, 1, -90),
-            Player("mei", -640, Violin, .9f), Player("grandma", -160, Flute, .8f), Player("zarir", 280, Trombone, .8f), Friend("panda", 780, Pose.Hold, .85f, holds: Cymbals),
-            Then(Pic("🎶", -560, 380, 230).Comes(.1f), Pic("🎵", 0, 420, 200).Comes(.3f), Pic("🎶", 480, 380, 230).Comes(.5f)))),
-        ("Jun sits and holds his [cello] between his knees.", Page(Place.Garden, Pic("🪑", -60, -170, 420), Friend("jun", -60, Pose.Sit, 1.25f).With(Pic(Cello, 225, -20, 600)), Then(Friend("🐈", -640, Pose.Dance, 1.5f), Pic("🎶", -380, 330, 260).Comes(.3f)))),
-        ("The smallest flute is the [piccolo].", Page(Place.LivingRoom, Player("grandma", -300, Flute, 1.35f), Player("rabbit", 360, Piccolo, 1.35f), Then(Pic("🐕", -900, -230, 380).Moves(40, -230, .1f, .9f), Pic("🐕", -900, -290, 260).Moves(-660, -290, .3f, .7f)))),
-        ("CRASH! Those were the [cymbals].", Page(Place.Theatre, Pic("💥", 0, 40, 1000), Friend("panda", 0, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised),
-            Then(Friend("owl", -600, Pose.Ears, 1.2f), Friend("bear", 540, Pose.Ears, 1.1f)))),
-        ("The slide of my [trombone] is stuck in the door.",
-            Page(Place.Station, Pic("🚪", 420, -20, 820), Pic(Trombone, 0, 0, 620), Friend("zarir", -500, Pose.Pull, 1.25f).AtIt(), Then(Friend("mouse", 40, Pose.Cheer, .9f, 120).Floating().Bobs(0, 60, .2f)))),
-        ("It's long and black, and it speaks softly: a [clarinet].", Page(new Backdrop(Place.Bedroom, Mood.Night), Player("mouse", -200, Clarinet, 2), Friend("🐈", 480, Pose.Sleep, 1.6f), Then(Pic("💤", 500, 130, 300).Comes(.1f)))),
-        ("It's gold and bent like a swan's neck: a [saxophone].", Page(Place.River, Until(Friend("🦢", -460, Pose.Stand, 1.6f), Friend("🦢", -460, Pose.Dance, 1.6f), Pic("🎶", -60, 360, 260).Comes(.1f)), Player("fox", 330, Saxophone, 1.4f))),
-        ("I practise every day, so I play [pretty] well.", Page(Place.Room, Player("mei", -260, Violin, 1.5f), Friend("🐦", 380, Pose.Cheer, 1.6f), Then(SideBySide(4, 330).Select((x, i) => Pic("🌹", x, 640, 220).Moves(x, -330 + i % 2 * 60, i * .12f, .7f)).ToArray()))),
-        ("I know three notes, so I can play a [little].",
-            Page(Place.Park, Player("pip", -260, Trumpet, 1.5f), Pic("🎵", 320, 240, 230), Pic("🎵", 560, 120, 230), Pic("🎵", 800, 240, 230), Then(Friend("owl", 400, Pose.Clap, .95f)))),
-        ("No, I [can't] play. My nose is too cold!", Page(Place.Snow, Until(Friend("rabbit", -200, Pose.Nose, 1.3f), Friend("rabbit", -200, Pose.Eat, 1.3f, holds: "🍲").Feels(Feeling.Yummy), Friend("🐧", 380, Pose.Cheer, 1.1f)), Pic("tiny flute", 460, -330, 330))));
+        ("Lots of players make a big [orchestra].", Orchestra, Page(new Backdrop(Place.Theatre, Mood.Evening),
+            Until(Friend("owl", -380, Pose.Shrug, 1.4f).Feels(Feeling.Sad),
+                Riser(30),
+                Player("rabbit", -800, Piccolo, .8f, 30), Player("fox", -440, Saxophone, .8f, 30), Player("bear", -60, Drums, .72f, 30), Player("pip", 330, Trumpet, .9f, 30), Player("mouse", 740, Clarinet, 1, 30),
+                Player("mei", -720, Violin, .8f), Friend("owl", -340, Pose.Cheer, .8f), Player("jun", 0, Cello, .75f)))),
+        ("Jun sits and holds his [cello] between his knees.", Cello, Page(Place.Garden, Pic("🪑", -400, -170, 420),
+            Until(Friend("jun", -400, Pose.Sit, 1.25f).Feels(Feeling.Sad), Friend("jun", -400, Pose.Sit, 1.25f).With(Pic(CelloAlone, 25, -85, 470), Pic(Bow, -60, -60, 330).Turned(80)), Friend("🐈", -20, Pose.Dance, 1.2f), Pic("🎶", -760, 330, 230).Comes(.3f)))),
+        ("The smallest flute is the [piccolo].", Piccolo, Page(Place.LivingRoom, Player("grandma", -450, Flute, 1.2f),
+            Until(Friend("rabbit", -40, Pose.Shrug, 1.1f), Player("rabbit", -40, Piccolo, 1.1f), Pic("🎶", 230, 330, 230).Comes(.2f)))),
+        ("CRASH! Those were the [cymbals].", Cymbals, Page(Place.Theatre,
+            Until(AsOne(Pic("💥", -380, 200, 560), Friend("owl", -640, Pose.Ears, 1.2f), Friend("bear", -120, Pose.Ears, 1.1f)), Pic("💥", -380, 40, 1000), Friend("panda", -380, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised)))),
+        ("The slide of my [trombone] is stuck in the door.", Trombone,
+            Page(Place.Station, Pic("🚪", 30, -50, 740), Pic(Trombone, -250, -50, 430), Friend("zarir", -580, Pose.Pull, 1.15f).AtIt(), Then(Friend("mouse", -230, Pose.Cheer, .8f, 120).Floating().Bobs(0, 60, .2f)))),
+        ("It's long and black, and it speaks softly: a [clarinet].", Clarinet, Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Until(AsOne(Friend("mouse", -480, Pose.Shrug, 1.7f), Friend("🐈", -70, Pose.Sit, 1.2f).Feels(Feeling.Angry)), Player("mouse", -480, Clarinet, 1.7f), Friend("🐈", -70, Pose.Sleep, 1.1f), Pic("💤", 0, 160, 260).Comes(.1f)))),
+        ("It's gold and bent like a swan's neck: a [saxophone].", Saxophone, Page(Place.River,
+            Until(AsOne(Friend("🦢", -570, Pose.Stand, 1.2f), Friend("fox", -100, Pose.Shrug, 1.3f)), Friend("🦢", -570, Pose.Dance, 1.2f), Player("fox", -100, Saxophone, 1.3f), Pic("🎶", -360, 380, 230).Comes(.1f)))),
+        ("I practise every day, so I play [pretty] well.", Well, Page(Place.Room, Player("mei", -400, Violin, 1.5f),
+            Then(SideBySide(4, 230).Select((x, i) => Pic("🌹", x - 400, 640, 200).Moves(x - 400, -330 + i % 2 * 60, i * .12f, .7f)).ToArray()))),
+        ("I know three notes, so I can play a [little].", Little, Page(Place.Park, Player("pip", -560, Trumpet, 1.6f), Pic("🎵", -160, 330, 190), Pic("🎵", 60, 390, 190), Pic("🎵", 280, 330, 190), Then(Friend("owl", -110, Pose.Clap, 1)))),
+        ("No, I [can't] play. My nose is too cold!", "✋", Page(Place.Snow,
+            Until(Friend("rabbit", -420, Pose.Nose, 1.35f), Friend("rabbit", -560, Pose.Eat, 1.35f, holds: "🍲").Feels(Feeling.Yummy), Friend("🐧", -130, Pose.Cheer, 1)))));
+
+    /// <summary>Sentences to read alone: nothing is heard before they are whole, and their gaps light up. What they name stands there with its name.</summary>
+    static Node ReadAlone(C10_L14_V9 part, Place place, Node end, params IReadOnlyList<(string Sentence, string Thing, Node Page)> asked)
+    {
+        const float foot = -285;
+        var (seen, lines) = SentenceBook.Whole.Written([.. asked.Select(a => (a.Sentence, a.Page))]);
+        foreach (var line in lines) line["gap"].Add(Later("light", Pill("", 0, 0, line["gap"].Width, line["gap"].Height, Color.Yellow)), 0);
+        string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence))];
+        Node[] things = [.. asked.Zip(words, (a, word) => Playing(word, 0, -200, 310, 380,
+            AsOne(a.Thing is Orchestra or Well or Little or "✋" ? Pic(a.Thing, 0, foot + 150, 310).Floating() : Waits(a.Thing, 0, foot, a.Thing == Cello ? .62f : .74f), Plate(word)), Plate(word)))];
+        part.obj = seen;
+        part.cardTransList = things;
+        part.cards = [.. asked.Zip(words, (a, word) => new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(SentenceScenes.Whole(a.Sentence)) })];
+        part.problems = [.. words.Select(word => Ask("", word))];
+        Vector2[] places = [.. SideBySide(3, 325).Select(x => new Vector2(x + 460, -200))];
+        return WithCounter(On(place, Scene(part, [.. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places }), Group("txt", 0, 0, 0, 0, lines), .. things])), part, end);
+
+        static Node Plate(string word) => AsOne(Scenic.Box(0, -335, 306, 96, 26, "#FFF6DC", "#F3D898"), Text(word, 54, 0, -335, 290, weight: 800));
+    }
+
+    /// <summary>As long as the stage, for all that would lie on the ground.</summary>
+    static Node Bench(Color color) => AsOne(
+        SideBySide(4, 465).Select(x => Scenic.Box(x, Ground + 50, 60, 130, 12, color.Darker(.35f), color.Darker(.5f))).Append(Scenic.Plank(0, Ground + 118, 1980, 66, color)));
+}
+
+/// <summary>A boat that goes further out with everyone who blows, once four sit in it.</summary>
+public sealed class BlownAlong : Component
+{
+    float way;
+
+    protected override void OnFrame()
+    {
+        way += (Math.Max(0, Node.Above<C10_L14_V4>()!.pro_count - 4) - way) * .03f;
+        (Node.Position, Node.Scale) = (new(way * 90, 115 + way * 13), new(1 - way * .09f));
+    }
 }

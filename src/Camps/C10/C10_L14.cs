@@ -105,7 +105,7 @@ public sealed partial class C10_L14 : Lesson
     }
 
     /// <summary>Where somebody's mouth is above his feet.</summary>
-    static float MouthOf(string who) => who switch { "mouse" => 248, "pip" => 265, "rabbit" => 323, "zarir" => 352, _ => 367 };
+    static float MouthOf(string who) => who switch { "mouse" => 248, "pip" => 265, "rabbit" => 323, "zarir" => 352, "grandma" => 322, _ => 367 };
 
     /// <summary>Somebody who plays. A cello stands on the floor, and so do drums; what is blown reaches up to the mouth.</summary>
     static Node Player(string who, float x, string plays, float size = 1, float y = Ground)
@@ -141,7 +141,7 @@ public sealed partial class C10_L14 : Lesson
             [
                 Pic(CelloAlone, -100, 60, 900),
                 Friend("jun", -400, Pose.Hug, 1.05f).Feels(Feeling.Proud),
-                Friend("rabbit", 480, Pose.PointUp, 1.2f, holds: "tiny flute"),
+                Player("rabbit", 480, Piccolo, 1.2f),
             ]),
         ([("zarir laughs", "Don't sit in front of my trombone!")], ViewOf(120, -60, 1.35f),
             [
@@ -222,49 +222,63 @@ public sealed partial class C10_L14 : Lesson
                 Friend("owl", 0, Pose.Cheer, .95f, -400),
                 Player("jun", 430, Cello, .9f, -390)))));
 
+    // There's no wind. Some players sit in the boat, and the others blow it along from the jetty.
     public Node V4()
     {
-        (string Name, Sprite Picture, string Who, string Line)[] things =
+        const float foot = -400, step = 370;
+        // Five wait at a time. In the place of one that has gone aboard the next one comes.
+        (string Name, string Plays, string Who, int Place, string Next, string Line)[] things =
         [
-            ("violin", Violin, "mei", "A bow, and no breath."),
-            ("flute", Flute, "grandma", "Blow over the hole, not into it."),
-            ("cello", Cello, "jun", "Hug it and play."),
-            ("clarinet", PictureOf("clarinet"), "mouse", "Its mouthpiece tickles."),
-            ("trumpet", Trumpet, "pip", "Red cheeks are normal."),
-            ("drums", Drums, "bear", "Two sticks are enough."),
-            ("saxophone", PictureOf("saxophone"), "fox", "Take a deep breath!"),
-            ("cymbals", PictureOf("cymbals"), "panda", "Put your hands over your ears!"),
-            ("trombone", PictureOf("trombone"), "zarir", "Blow, and push your arm."),
+            ("violin", Violin, "mei", -2, "saxophone", "A bow, and no breath."),
+            ("cello", Cello, "jun", 2, "cymbals", "Hug it and play."),
+            ("drums", Drums, "bear", 0, "clarinet", "Two sticks are enough."),
+            ("cymbals", Cymbals, "panda", 2, "trombone", "Put your hands over your ears!"),
+            ("trumpet", Trumpet, "pip", -1, "", "Red cheeks are normal."),
+            ("flute", Flute, "grandma", 1, "", "Blow over the hole, not into it."),
+            ("saxophone", Saxophone, "fox", -2, "", "Take a deep breath!"),
+            ("clarinet", Clarinet, "mouse", 0, "", "Its mouthpiece tickles."),
+            ("trombone", Trombone, "zarir", 2, "", "Blow, and push your arm."),
         ];
-        string[] still = ["violin", "cello", "drums", "cymbals"];
-        const string first = "Some instruments need air, and some don't. Find them!";
-        // Six instruments at a time wait on the stage. Whoever owns one that is found comes and plays it.
-        const float upper = 10, lower = -370;
-        Vector2[] places = [.. new[] { upper, lower }.SelectMany(foot => SideBySide(3, 540).Select(x => new Vector2(x + 210, foot)))];
-        Node[] answers = [.. things.Select(t => Spot(t.Name, 0, 0, 500, 360,
-            Pic(t.Picture, 0, 180, 370).Floating(),
-            Player(t.Who, 0, t.Picture.Name, t.Who is "mouse" or "pip" ? .82f : .64f, 0).Meant(), Pic("🎶", 190, 330, 130).Floating().Comes(.2f).Leaves(2)))];
+        const string first = "No wind! Some instruments need air, and some don't.";
+        Node[] crew = [.. things.Take(4).Select((t, seat) => Later(Player(t.Who, seat * 190 - 420, t.Plays, .64f, -170).Meant()))];
+        Dictionary<string, Node> answers = [];
+        foreach (var (i, t) in things.Index().Reverse())
+        {
+            var x = t.Place * step;
+            answers[t.Name] = Spot(t.Name, x, foot + 190, 350, 380, Waits(t.Plays, x, foot, .84f),
+                i < crew.Length
+                    ? AsOne(new Brings { what = crew[i] }, new Brings { what = answers[t.Next] })
+                    : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" => .7f, _ => .8f }, foot), Pic("🎶", x, 0, 150).Floating().Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
+            if (things.Any(other => other.Next == t.Name)) answers[t.Name].Hide();
+        }
         var part = new C10_L14_V4
         {
             firstText = first,
             _firstAudio = Spoken(first),
-            problems = [Ask("Find four that you don't blow.", "still"), Ask("Now find five that you blow.", "blown")],
-            cards = [.. things.Select(t => new Card
+            problems = [Ask("Find four that you don't blow. All aboard!", "still"), Ask("Now find five that you blow. We need wind!", "blown")],
+            cards = [.. things.Select((t, i) => new Card
             {
-                _identifier = still.Contains(t.Name) ? "still" : "blown",
-                _sprite = t.Picture,
+                _identifier = i < crew.Length ? "still" : "blown",
+                _sprite = t.Plays,
                 _rightdescription = t.Line,
                 _rightaudio = Spoken(t.Line),
             })],
-            cardTransList = answers,
-            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, [new FewAtOnce { cards = answers, places = places }, .. answers])),
+            cardTransList = [.. things.Select(t => answers[t.Name])],
+            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, things.Select(t => answers[t.Name]))),
         };
         return Scene(part,
-            new Backdrop(Place.Theatre, Mood.Evening),
-            Riser(upper),
-            Friend("owl", -830, Pose.Cheer, .9f, -410),
+            Landscape(new(Place.Sea, Mood.Evening), 1.5f, 0, 180),
+            Grounds.Stretched("surf", 0, -345, 2000, 650, "#FFD3DE"),
+            Group("boat", 0, 130, 0, 0,
+                new BlownAlong(),
+                Pic("scenery/red dragon boat", 0, 0, 1240).Mirrored().Floating(),
+                Friend("owl", 330, Pose.SitOnTheGround, .5f, 190).Meant(),
+                AsOne(crew),
+                Pic("scenery/red dragon boat front", 0, 0, 1240).Mirrored().Floating(),
+                Scenic.Stretched("scenery/swell", -20, -252, 1420, 250)),
+            Grounds.Stretched("boards", 0, -460, 1960, 190, "#D99A62"),
             part._selectGroup,
-            Group("picture", 60, 486, 0, 0,
+            Group("picture", -230, 486, 0, 0,
                 SideBySide(9, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White, Later("filled", Pic("🎵", 0, 0, 60))))));
     }
 
@@ -287,14 +301,4 @@ public sealed partial class C10_L14 : Lesson
                 Player("fox", -220, Saxophone, 1.15f),
                 Player("pip", 220, Trumpet, 1.3f),
                 Player("bear", 680, Drums, 1.1f)))));
-
-    /// <summary>Sentences to read alone: nothing is heard before they are whole, and their gaps light up.</summary>
-    internal static Node ReadAlone(C10_L14_V9 part, Place place, Node end, params IReadOnlyList<(string Sentence, Node Page)> asked)
-    {
-        var scene = SentenceScenes.Gaps(part, place, asked);
-        foreach (var question in part.problems) question._questionAudio = null;
-        foreach (var line in scene["txt"].Children)
-            line["gap"].Add(Later("light", Pill("", 0, 0, line["gap"].Width, line["gap"].Height, Color.Yellow)), 0);
-        return WithCounter(scene, part, end);
-    }
 }
