@@ -40,7 +40,7 @@ public sealed partial class C10_L14
                 Comes("cello", 2, 3, Player("jun", 180, Cello, 1.4f, foot)),
                 During(3, 3, Friend("owl", 700, Pose.Promise, 1.15f, foot)),
 
-                Comes("flute", 4, 6, View(new(Place.Meadow, Mood.Evening), 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.5f, foot)), During(5, 6, Player("grandma", 480, Flute, 1.45f, foot)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
+                Comes("flute", 4, 6, View(new(Place.Meadow, Mood.Evening), 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.3f, foot)), During(5, 6, Player("grandma", 480, Flute, 1.25f, foot)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
                 Comes("piccolo", 5, 6, Player("rabbit", -220, Piccolo, 1.2f, foot)),
                 During(6, 6, Friend("owl", -650, Pose.Ears, 1.2f, foot), Pic("🎶", -440, 330, 230), Pic("🎵", 0, 360, 190)),
 
@@ -83,58 +83,48 @@ public sealed partial class C10_L14
         return Pic(look, x, foot + (large / 2 - (plays is Cymbals or Saxophone ? 35 : 0)) * size, large * size).Floating();
     }
 
-    // The instruments wait, and whoever owns one comes and plays.
+    // Somebody misses his instrument, and gets it back from the bench.
     public Node V5()
     {
-        (string Name, Sprite Picture, string Line, string Sound, string Who, float Size, string Calls)[] things =
+        (string Plays, string Line, string Sound, string Who, Pose Misses, float Size, Backdrop Place, Color Bench, string Calls)[] asked =
         [
-            ("cello", Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", .66f, "🦋"),
-            ("piccolo", "tiny flute", "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", .64f, "🐦"),
-            ("cymbals", Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", .6f, "💥"),
-            ("trombone", Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", .5f, "🎩"),
-            ("saxophone", Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", .64f, "🌙"),
-            ("clarinet", Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", .86f, "💤"),
-            ("violin", Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5", "mei", .66f, "🌹"),
-            ("trumpet", Trumpet, "It's loud, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5", "pip", .7f, "☀️"),
-            ("flute", Flute, "", "", "grandma", .6f, ""),
-            ("drums", Drums, "", "", "bear", .58f, ""),
+            (Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", Pose.Hug, 1.25f, new(Place.Garden, Mood.Evening), "#E58A7B", "🦋"),
+            (Piccolo, "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", Pose.Knees, 1.25f, new(Place.Forest), "#9A6A3C", "🐦"),
+            (Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", Pose.Shrug, 1.25f, new(Place.Kitchen), "#F2D08A", "💥"),
+            (Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", Pose.Beg, 1.1f, new(Place.Street, Mood.Evening), "#8FA7C4", "🎩"),
+            (Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", Pose.Think, 1.25f, new(Place.Street, Mood.Night), "#5C6FB0", "🌙"),
+            (Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", Pose.Hush, 1.7f, new(Place.Library, Mood.Night), "#A2693F", "💤"),
+            (Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5", "mei", Pose.Mouth, 1.25f, new(Place.Theatre), "#C9503F", "🌹"),
+            (Trumpet, "It's loud, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5", "pip", Pose.Shout, 1.5f, new(Place.Bedroom), "#B58AD9", "☀️"),
         ];
-        string[] instruction = ["Listen carefully.", "Tap the right one, and it will play for you."];
-        const float middle = -20, foot = Ground - middle;
-        Node[] cards = [.. things.Select(thing =>
-        {
-            var plays = thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name;
-            return Playing(thing.Name, 0, 0, 440, 640, Waits(plays, 0, plays is Cello or Drums ? foot : foot + 150), Player(thing.Who, thing.Who == "zarir" ? 60 : 0, plays, thing.Size * 1.5f, foot))
-                .With(Later("right1", AsOne(
-                    Pic("🎵", -120, 160, 170).Moves(-170, 330, 0, 1.2f).Turns(20, 0, 1),
-                    Pic(thing.Calls == "" ? "🎶" : thing.Calls, 120, 160, 210).Moves(150, 340, .3f, 1.3f).Turns(-20, .3f, 1))));
-        })];
-        // Four wait at a time, as large as those who play them.
-        Vector2[] places = [.. SideBySide(4, 465).Select(x => new Vector2(x, middle))];
+        string[] instruction = ["Who has lost something? Listen carefully.", "Tap the right one, and you'll hear it."], plays = [.. asked.Select(a => a.Plays), Flute, Drums];
+        const float middle = -160, foot = Ground - middle;
+        Node[] playing = [.. asked.Select(a => Later(Group("plays", 0, 0, 0, 0,
+            Player(a.Who, 0, a.Plays, a.Size),
+            Pic("🎵", -330, 200, 190).Moves(-420, 330, 0, 1.2f).Turns(20, 0, 1),
+            Pic(a.Calls, 330, 200, 250).Moves(420, 330, .2f, 1.2f))))];
+        Node[] cards = [.. plays.Select((thing, i) => Playing(thing, 0, 0, 360, 420, Waits(thing, 0, thing is Cello or Drums ? foot : foot + 150, .84f))
+            .With(Later("right1", AsOne(i < playing.Length ? new Brings { what = playing[i] } : null))))];
+        // Two wait on each side.
+        Vector2[] places = [.. new[] { -755, -385, 385, 755 }.Select(x => new Vector2(x, middle))];
         foreach (var (card, place) in cards.Zip(places)) card.Position = place;
         foreach (var card in cards[4..]) card.Hide();
         var part = new C10_L14_V5
         {
             instructionTexts = instruction,
             instructionAudios = Spoken(instruction),
-            cards = [.. things.Select(t => new Card
-            {
-                _identifier = t.Name,
-                _sprite = t.Picture,
-                _rightdescription = "",
-                _rightaudio = t.Sound == "" ? null : t.Sound,
-            })],
+            cards = [.. plays.Select((thing, i) => new Card { _identifier = thing, _sprite = thing, _rightdescription = "", _rightaudio = i < asked.Length ? asked[i].Sound : null })],
             cardTransList = cards,
-            problems = [.. things.Where(t => t.Line != "").Select(t => Ask(t.Line, t.Name))],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Plays))],
         };
         return On(Place.LivingRoom, Scene(part,
         [
-            // Each is heard somewhere else.
-            WithEachQuestion(new (Backdrop Place, Color Bench)[]
+            WithEachQuestion(asked.Zip(playing, (a, then) =>
             {
-                (new(Place.Garden, Mood.Evening), "#E58A7B"), (new(Place.Forest), "#9A6A3C"), (new(Place.Kitchen), "#F2D08A"), (new(Place.Street, Mood.Evening), "#8FA7C4"),
-                (new(Place.Street, Mood.Night), "#5C6FB0"), (new(Place.Library, Mood.Night), "#A2693F"), (new(Place.Theatre), "#C9503F"), (new(Place.Bedroom), "#B58AD9"),
-            }.Select(at => AsOne(Landscape(at.Place, 1.2f, 0, 60), Bench(at.Bench)))),
+                var misses = Friend(a.Who, 0, a.Misses, a.Size, Ground + 30).Feels(Feeling.Sad);
+                then.Add(new Instead { of = misses });
+                return AsOne(Landscape(a.Place, 1.2f, 0, 60), misses, Bench(a.Bench), then);
+            })),
             Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, places = places }),
             .. cards,
         ])).Bare();

@@ -105,7 +105,7 @@ public sealed partial class C10_L14 : Lesson
     }
 
     /// <summary>Where somebody's mouth is above his feet.</summary>
-    static float MouthOf(string who) => who switch { "mouse" => 248, "pip" => 265, "rabbit" => 323, "zarir" => 352, "grandma" => 322, _ => 367 };
+    static float MouthOf(string who) => who switch { "mouse" => 248, "pip" => 265, "rabbit" => 323, "zarir" => 352, _ => 367 };
 
     /// <summary>Somebody who plays. A cello stands on the floor, and so do drums; what is blown reaches up to the mouth.</summary>
     static Node Player(string who, float x, string plays, float size = 1, float y = Ground)
@@ -120,7 +120,7 @@ public sealed partial class C10_L14 : Lesson
             Flute => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("long flute", x - 130 * size, mouth, 430 * size).Floating()),
             Piccolo => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("tiny flute", x, mouth, 170 * size).Floating()),
             Clarinet => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Clarinet, x - 92 * size, mouth - 100 * size, 270 * size).Floating()),
-            Saxophone => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Saxophone, x - 100 * size, mouth - 150 * size, 330 * size).Floating()),
+            Saxophone => AsOne(Friend(who, x, Pose.Carry, size, y, NoTrumpet), Pic(Saxophone, x - 100 * size, mouth - 150 * size, 330 * size).Floating()),
             Trombone => Trombonist(who, x, size, y),
             _ => Friend(who, x, Pose.Hold, size, y, plays),
         };
@@ -248,7 +248,7 @@ public sealed partial class C10_L14 : Lesson
             answers[t.Name] = Spot(t.Name, x, foot + 190, 350, 380, Waits(t.Plays, x, foot, .84f),
                 i < crew.Length
                     ? AsOne(new Brings { what = crew[i] }, new Brings { what = answers[t.Next] })
-                    : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" => .7f, _ => .8f }, foot), Pic("🎶", x, 0, 150).Floating().Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
+                    : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, foot), Pic("🎶", x, 0, 150).Floating().Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
             if (things.Any(other => other.Next == t.Name)) answers[t.Name].Hide();
         }
         var part = new C10_L14_V4
