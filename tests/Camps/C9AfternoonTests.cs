@@ -69,19 +69,18 @@ public class C9AfternoonTests : ScriptTests
             stage.Tap(part.gridList.First(g => g.Active)[word]);
             stage.Run(.9f);
         }
-        Pick("underneath");
-        Assert.Equal((1, "on top of"), (part.gridIndex, stage.Subtitle));
-        Pick("the");
-        Pick("globe");
+        Pick("The doll is");
+        Assert.Equal((1, "The robot is"), (part.gridIndex, stage.Subtitle));
+        Pick("on top of");
+        Pick("the globe.");
         Wait(() => part.questionNum == 1, "the answer doesn't count");
         Assert.Equal(125, part._score);
 
+        Pick("The doll is");
         Pick("underneath");
-        Pick("the");
-        var wrong = part.gridList[2].Children.Where(c => c.Active && c.Name is not ("train" or "few")).Select(c => c.Name).ToArray();
-        Pick(wrong[0]);
+        Pick("the box.");
         Assert.Equal((1, 2), (part.questionNum, part.gridIndex));
-        Pick(wrong[1]);
+        Pick("the box.");
         stage.Run(.5f);
         Assert.Equal((2, 0, 125), (part.questionNum, part.gridIndex, part._score));
     }

@@ -38,10 +38,11 @@ public sealed partial class C9_L13
         Glow(0, 60, 1700), Glow(0, 60, 1100),
         Plank(0, -340, 2000, 190, "#F0B682"), Box(0, -490, 2000, 130, 0, "#C98250", "#9C5C38"),
         Box(0, 440, 2000, 40, 0, "#3A234A50", "#3A234A00"), Box(0, 510, 2000, 110, 0, "#D9955F", "#B0704A"),
-        // Little lamps hang from the next board.
-        .. SideBySide(11, 185).Select((x, i) => AsOne(Glow(x, 400 - i % 2 * 24, 150), Oval(x, 412 - i % 2 * 24, 36, 48, Strong[i % 5].Lighter(.45f), Strong[i % 5]))),
-        .. with,
+        .. LittleLamps(), .. with,
     ]);
+
+    /// <summary>They hang from the next board or along the ceiling.</summary>
+    static IEnumerable<Node> LittleLamps() => SideBySide(11, 185).Select((x, i) => AsOne(Glow(x, 400 - i % 2 * 24, 150), Oval(x, 412 - i % 2 * 24, 36, 48, Strong[i % 5].Lighter(.45f), Strong[i % 5])));
 
     /// <summary>One warm lamp is still on.</summary>
     static Node ByTheLamp(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0, [.. WarmCorner(ToyShelf(-760, 800), ToyShelf(760, 800)), .. with]);
@@ -66,4 +67,30 @@ public sealed partial class C9_L13
         Oval(0, -350, 1760, 300, "#F2849E", "#D9567A"), Oval(0, -346, 1500, 240, "#FFE08A", "#F2BE4A"),
         .. with,
     ]);
+
+    /// <summary>A quiet wall with one shelf, at some lamp's light.</summary>
+    static Node Corner(Color wall, Color floor, float shelf, params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
+        [.. Walls(wall, floor), ToyShelf(shelf, 900), Box(0, 0, 2000, 1100, 0, "#2A1A5A60", "#2A1A5A28"), Stroke("M -1000 -470 Q 0 -410 1000 -470", 6, "#3A234A"), .. LittleLamps(), Glow(0, 60, 1900), Glow(0, -200, 1300), .. with]);
+
+    /// <summary>Horses go round under a striped roof, some near and some far, and there is room for somebody between them.</summary>
+    static Node MerryGoRound(float x, float y, float size, Node? rider = null)
+    {
+        const int stripes = 10;
+        // The roof's edge comes towards us in the middle.
+        Vector2 Edge(float share) => new((share - .5f) * 1.04f * size, share * (1 - share) * .3f * size);
+        return Group("merry-go-round", x, y, size, size,
+            Oval(0, -.41f * size, size, .2f * size, "#E5705A", "#B9443A"), Oval(0, -.38f * size, size, .19f * size, "#FFE39A", "#F2BE4A"), Oval(0, -.38f * size, .74f * size, .13f * size, "#F2849E", "#E0647F"),
+            AsOne(new[] { -.19f, .19f }.Select(at => AsOne(Box(at * size, -.02f * size, .012f * size, .6f * size, 4, "#E7A93A"), Pic("🎠", at * size, -.13f * size, .27f * size).Floating()))),
+            Box(0, -.04f * size, .085f * size, .66f * size, 10, "#FFE39A", "#E7A93A"),
+            rider,
+            AsOne(new[] { -.36f, .36f }.Select(at => AsOne(Box(at * size, -.05f * size, .018f * size, .64f * size, 6, "#FFD76A", "#E7A93A"), Pic("🎠", at * size, -.19f * size, .4f * size).Floating()))),
+            AsOne(Enumerable.Range(0, stripes).Select(i =>
+            {
+                var (from, to, middle) = (Edge(i / (float)stripes), Edge((i + 1) / (float)stripes), Edge((i + .5f) / stripes));
+                Color colour = i % 2 == 0 ? "#F0616D" : "#FFF3DC";
+                return AsOne(Oval(middle.X, .25f * size - middle.Y, .112f * size, .1f * size, colour.Darker(.08f)),
+                    Cut($"M {Point(0, -.23f * size)} L {Point(from.X, from.Y)} L {Point(to.X, to.Y)} Z", 3, colour, colour.Darker(.08f)).At(0, .26f * size));
+            })),
+            Pic("⭐", 0, .5f * size, .12f * size).Floating());
+    }
 }

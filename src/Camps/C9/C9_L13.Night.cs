@@ -11,6 +11,10 @@ public sealed partial class C9_L13
 
     static Node Lamp(float x, float size = 560) => Pic("lamp", x, Ground + size * .46f, size);
 
+    static Node Drum(float x) => AsOne(
+        Box(x, -230, 520, 330, 40, "#E5484D", "#B92F3C"), AsOne(SideBySide(6, 92).Select(at => Stroke("M -40 0 L 0 230 L 40 0", 8, "#FFD76A").At(x + at, -110))),
+        Oval(x, -75, 560, 130, "#FFD76A", "#E7A93A"), Oval(x, -66, 500, 104, "#FFFDF4", "#EFE3CB"));
+
     static Node Bridge(float x, float y, float width) => AsOne(
         Box(x, y, width, 60, 20, "#F0806A", "#C9503E"), Box(x, y + 90, width, 24, 10, "#FFD76A"),
         Box(x - width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"), Box(x + width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"));
@@ -48,26 +52,24 @@ public sealed partial class C9_L13
 
         (string First, string Second, string Who, string Wrong, string Voice, Node Page)[] hidden =
         [
-            ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are.", "jun", ByTheLamp(
+            ("I'm underneath the table.", "I have four wheels.", "car", "Can't you see my lights?", "jun", ByTheLamp(
                 Hides("cat", -560, -190, 400, 420, AsOne(Tail(-480, -60, "#FFB650", "#F2932F"), Pic("📦", -560, -200, 400)), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
                 Hides("parrot", 330, 220, 420, 260, Pic("👒", 330, 205, 330).Floating(), Pic("👒", 560, 210, 300).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
-                Hides("car", 330, -180, 820, 400, AsOne(Pic("🚗", 690, -240, 370), Cloth(330)), Cloth(330), Pic("🚗", 330, -240, 420).Moves(-160, -240, .1f, 1.2f), Pic("💨", 560, -250, 200).Floating().Comes(.3f)))),
+                Hides("car", 330, -180, 820, 400, AsOne(Headlights(150, -270), Pic("🚗", 330, -235, 440), LaidTable(330)), LaidTable(330), Headlights(-350, -225), Pic("🚗", 330, -235, 440).Moves(-160, -190, .1f, 1), Pic("💨", 480, -250, 200).Floating().Comes(.3f)))),
             ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", OnTheShelf(
                 Hides("mouse", -600, -130, 300, 560, Books(-600, 2), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
                 Hides("dinosaur", 0, -100, 660, 620, AsOne(Tail(0, 130, "#6CCB3C", "#3F9A2B"), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
                 Hides("snail", 640, -130, 300, 560, Books(640, 2), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
-            ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Moonlit(
-                Hides("monkey", -500, -60, 640, 620, AsOne(Tail(-420, -30, "#A9704A", "#7A4A2C"), Pic("📦", -500, -170, 420)), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
-                Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -60, 400),
-                Hides("kite", 330, 330, 560, 400,
-                    AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("🪁", 500, 290, 430).Floating(),
-                        AsOne(Cord("#8CA0C4", 5, new(230, 560), new(230, 420)), Cord("#8CA0C4", 5, new(470, 560), new(470, 420)), Pic("☂️", 260, 370, 460).Floating()).Bobs(0, 16, .3f)),
-                    Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
+            ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Corner("#4E9C94", "#B98A9A", -700,
+                Hides("monkey", -480, -60, 640, 620, AsOne(Tail(-400, -30, "#A9704A", "#7A4A2C"), Pic("📦", -480, -170, 420)), Pic("open-box", -480, -170, 420), Friend("🐒", -480, Pose.Cheer, .8f, -100)),
+                Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -90, 340),
+                // It plays a painting, but its tail doesn't fit in.
+                Hides("kite", 330, 280, 620, 460,
+                    AsOne(Frame(330, 290), Pic("🪁", 385, 260, 470).Floating()),
+                    Frame(330, 290), Pic("🪁", 385, 260, 470).Floating().Moves(-60, 130, .1f, 1).Grows(1.6f, .1f, 1), Pic("💨", 560, 130, 260).Floating().Comes(.4f)))),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", AtTheParty(
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
-                // Its skin is free for whoever wants to sit there.
-                Box(260, -230, 520, 330, 40, "#E5484D", "#B92F3C"), AsOne(SideBySide(6, 92).Select(x => Stroke("M -40 0 L 0 230 L 40 0", 8, "#FFD76A").At(260 + x, -110))),
-                Oval(260, -75, 560, 130, "#FFD76A", "#E7A93A"), Oval(260, -66, 500, 104, "#FFFDF4", "#EFE3CB"),
+                Drum(260),
                 Hides("green frog", 260, 80, 440, 330,
                     AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360).Floating()),
                     Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
@@ -80,7 +82,7 @@ public sealed partial class C9_L13
             ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Moonlit(
                 Lamp(330, 620),
                 Hides("robot", -480, -100, 460, 560,
-                    AsOne(Oval(-610, 175, 110, 120, "#C9803E"), Oval(-610, 175, 60, 66, "#F0BE8A"), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"),
+                    AsOne(AsOne(new[] { -610, -350 }.Select(x => AsOne(Box(x, 190, 16, 130, 6, "#C9CDE0"), Oval(x, 260, 50, 50, "#FF6B78", "#D93A5A")))), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"),
                         Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
                     Friend("robot", -480, Pose.Cheer, 1.05f)),
                 Hides("teddy", 330, 290, 460, 300,
@@ -102,8 +104,16 @@ public sealed partial class C9_L13
 
         static Node Tail(float x, float y, Color color, Color bottom) => Stroke("M 0 0 C 60 -80 120 -160 60 -250", 54, color, bottom).At(x, y);
 
-        static Node Cloth(float x) => AsOne(Box(x, 60, 860, 50, 18, "#B97B4B", "#8A5A3C"), Cut("M -400 -190 H 400 L 420 150 Q 210 190 0 150 Q -210 190 -420 150 Z", 14, "#F2849E", "#D9567A").At(x, -110),
-            AsOne(InRows(18, 6, 130, 100, x, -110).Select(at => Oval(at.X, at.Y, 34, 34, "#FFE3EA"))));
+        // The cloth hangs down far enough for a roof, but not for the wheels.
+        static Node LaidTable(float x) => AsOne(
+            AsOne(new[] { -330, 330 }.Select(leg => Box(x + leg, -170, 36, 330, 10, "#8A5A3C", "#6A4028"))), AsOne(new[] { -390, 390 }.Select(leg => Box(x + leg, -170, 50, 440, 12, "#C98558", "#94603C"))),
+            Cut("M -440 -60 H 440 L 460 180 Q 402 220 345 180 Q 287 220 230 180 Q 172 220 115 180 Q 57 220 0 180 Q -57 220 -115 180 Q -172 220 -230 180 Q -287 220 -345 180 Q -402 220 -460 180 Z", 14, "#F2849E", "#D9567A").At(x, 0),
+            Box(x, 62, 900, 46, 22, "#FFB3C4", "#F2849E"), AsOne(InRows(14, 7, 122, 90, x, -50).Select(at => Oval(at.X, at.Y, 34, 34, "#FFE3EA"))));
+
+        static Node Headlights(float x, float y) => Stretched("light from above", x - 250, y - 20, 260, 500).Lit("#FFF2B8").Turned(-90);
+
+        static Node Frame(float x, float y) => AsOne(
+            Stroke("M -150 0 L 0 -70 L 150 0", 7, "#8A5A3C").At(x, y + 190), Oval(x, y + 258, 24, 24, "#FFD76A"), Box(x, y, 470, 390, 16, "#FFD76A", "#D99A3A"), Box(x, y, 400, 320, 8, "#CBE9FF", "#8CC4F2"));
 
         // Four stand close together until somebody needs room.
         static Node Books(float x, int count, float gap = 0) => AsOne(
@@ -128,17 +138,17 @@ public sealed partial class C9_L13
         static Node Box(float x) => Spot("box", x, -170, 360, 360, Pic("📦", x, -170, 360));
         static Node Train(float x, params IEnumerable<IPiece?> found) => Spot("train", x, 0, 430, 600, OnItsBridge(x), found);
         static Node OnItsBridge(float x) => AsOne(Pic("🚂", x, 140, 300), Bridge(x, -20, 430).Sized(1));
-        static Node Horses(float x, params IEnumerable<IPiece?> found) => Spot("merry-go-round", x, -40, 560, 600, MerryGoRound(x, -60, 560), found);
+        static Node Horses(float x, params IEnumerable<IPiece?> found) => Spot("merry-go-round", x, -20, 680, 700, MerryGoRound(x, -30, 700), found);
         static Node Bright(float x, params IEnumerable<IPiece?> found) => Spot("lamp", x, -100, 400, 500, Lamp(x, 500), found);
         return AskOnPages(new C9_L13_V8(), Place.Shop, "grandma",
-            new QuestionPage("Where was the doll on Monday?", "globe", View(new(Place.Shop), 1.2f, 0, 20,
+            new QuestionPage("Where was the doll on Monday?", "globe", Corner("#5B8FB5", "#C99A86", 700,
                 Box(-600), Globe(30, Pic("globe", 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.") { Wrong = "No. Think of the whole world." },
-            new QuestionPage("Somebody had a picnic. Underneath what?", "train", View(new(Place.Shop, Mood.Evening), 1.3f, 200, 40,
-                Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(610)), "Right. A duck can't tidy up.") { Wrong = "No, it was near the rails." },
-            new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", View(new(Place.Shop), 1.4f, -200, 40,
-                Horses(-420, MerryGoRound(-420, -60, 560, Pic(Rex, 0, -90, 300).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", -90, 220, 170).Floating().Comes(.4f)), Bright(200),
+            new QuestionPage("Somebody had a picnic. Underneath what?", "train", Corner("#D98F52", "#B77C78", -700,
+                Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(590)), "Right. A duck can't tidy up.") { Wrong = "No, it was near the rails." },
+            new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", AtTheParty(
+                Horses(-430, MerryGoRound(-430, -30, 700, Pic(Rex, 0, -80, 360).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", 40, 260, 220).Floating().Comes(.4f)), Bright(200),
                 Box(660)), "Yes! He even had a ticket.") { Wrong = "No, it turns and plays music." },
-            new QuestionPage("What was Teddy's bed?", "lamp", View(new(Place.Shop, Mood.Evening), 1.2f, 0, 20,
+            new QuestionPage("What was Teddy's bed?", "lamp", Moonlit(
                 Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Floating().Comes(.3f)), Globe(600)), "That's right. He's still warm.") { Wrong = "No, look higher." })
             .LooksFirst(
                 ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(new(Place.Shop), 1.5f, 0, 60,
@@ -151,49 +161,5 @@ public sealed partial class C9_L13
                     Phoning(-640), MerryGoRound(260, -40, 740, Pic(Rex, 0, -120, 400)))),
                 ([($"{Keeper} surprised", "And Teddy? He was up there, where it's warm and bright!")], View(new(Place.Shop, Mood.Evening), 1.4f, 0, 40,
                     Phoning(-560), Pic(WarmLight, 260, 200, 760).Floating(), Lamp(260, 600), Friend("teddy", 260, Pose.Lie, 1.15f, 170).Meant())));
-    }
-
-    public Node V9()
-    {
-        const float x = -300;
-        // With each right answer, which brings 125 points, something comes that belongs to it.
-        (string Line, string Answer, Node Page)[] asked =
-        [
-            ("Where is the robot, with one foot on the ice?", "on top of,the,globe",
-                OnTheShelf(Pic("globe", x, -130, 540), Friend("robot", x, Pose.Stand, .68f, 112).Floating().With(answer: 0),
-                    Friend("robot", x, Pose.Skate, .68f, 65).Floating().Bobs(50, 0, .1f).Bobs(-50, 0, .8f).With(answer: 1))),
-            ("Where is the doll having a picnic?", "underneath,the,train",
-                ByTheLamp(Bridge(x, 130, 1080), Pic("🚂", x - 230, 340, 370).Floating(), Pic("🚃", x + 160, 325, 340).Floating(), Dolly(x - 130, Pose.SitOnTheGround, 1.15f, -400),
-                    Pic("🥪", x + 210, -290, 260), Friend("🐜", x + 220, Pose.Cheer, .75f, -380).With(answer: 2))),
-            ("Where is the duck riding?", "in the middle of,the,merry-go-round",
-                AtTheParty(MerryGoRound(x, 20, 960, Ducky(0, -190, 480)).With(answer: 0),
-                    MerryGoRound(x, 20, 960, AsOne(Ducky(0, -190, 480).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🎶", 250, 130, 230).Floating())).With(answer: 3))),
-            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp",
-                Moonlit(Pic("lamp", x, -290, 860).Floating(), Friend("teddy", x - 500, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, 1.15f, 68).Floating().Meant(),
-                    Pic("💤", x + 330, 420, 240).Floating().With(answer: 5))),
-            ("Where does the wooden bird live?", "above,the,door",
-                ByTheLamp(Box(x, -80, 500, 580, 14, "#FFF3DC", "#E2D0B0"), Stretched("scenery/door", x, -95, 430, 540), Pic("cuckoo-clock", x, 350, 360).Floating(),
-                    Pic("🐦", x + 320, 330, 300).Floating().With(answer: 6))),
-            ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("bear", x, Pose.Shrug, 1.7f, -620).Feels(Feeling.Surprised), Pic("🦋", x + 120, 160, 190).Floating().With(answer: 7))),
-            ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
-            ("Where is the ceiling?", "above,my,head",
-                View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.45f, -520),
-                    Friend("🕷️", x - 400, Pose.Wave, .7f, 130).Meant().With(answer: 10))),
-        ];
-        const float right = 590, wide = 680;
-        var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
-        part.gridList =
-        [
-            WordRows.Of("Grid1", right, 60, [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(word => (word, (Sprite?)PictureOf(word)))], 2, wide),
-            WordRows.Of("Grid2", right, 60, [("the", "👉"), ("my", "🙋")], 2, wide),
-            WordRows.Of("Grid3", right, -242, [("lamp", "lamp"), ("head", "👦🏻"), ("train", "🚂"), ("door", "🚪"), ("globe", "globe"), ("face", "🙂"), ("merry-go-round", "🎠")], 2, 730),
-        ];
-        part.gridList[2]["merry-go-round"].Below<Label>()!.FontSize = 37;
-        // Three of them are enough for one picture.
-        part.gridList[2].Add(FewAtOnce.Of([.. part.gridList[2].Children], atOnce: 3));
-        return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Moonlit(
-            Lamp(0, 620), Friend("teddy", 0, Pose.Lie, 1.15f, 190).Meant(), Pic("💤", 260, 400, 210).Floating(),
-            Dolly(-420, Pose.Hush, 1), Friend("robot", 440, Pose.Hush, 1), Friend(Rex, 780, Pose.Stand, .8f), Ducky(-760, -240, 260)))
-            .Ends("robot", "Shh! Teddy has won again.");
     }
 }

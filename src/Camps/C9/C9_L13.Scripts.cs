@@ -86,10 +86,14 @@ public class C9_L13_V2 : IntroPart
     public override void FinishPart() => this.ShrinkAway();
 }
 
-/// <summary>Shows the child "near" of a find that is the right one.</summary>
+/// <summary>The child "guest" looks out of what was touched; if that's the right thing, the child "near" shows it from near.</summary>
 public sealed class NearWhenAsked : Component
 {
-    protected override void OnShown() => Node["near"].Active = Node.Above<C9_L13_V2>()?.Answer == Node.Name;
+    protected override void OnShown()
+    {
+        Node["near"].Active = Node.Above<C9_L13_V2>()?.Answer == Node.Name;
+        if (Node.Parent!.AllBelow<Button>(hidden: false).FirstOrDefault(b => b.Node.Name == $"the {Node.Name}") is { } touched) Node["guest"].Position = touched.Node.Position;
+    }
 }
 
 /// <summary>Two friends talk in pairs of lines. Whichever way the child turns, a pair begins with its first line.</summary>

@@ -83,18 +83,6 @@ public sealed partial class C9_L13 : Lesson
 
     static Node Dolly(float x, Pose pose = Pose.Stand, float size = .8f, float y = Ground) => Friend(Lady, x, pose, size, y, wears: "🎀");
 
-    /// <summary>Horses under a roof, and room for somebody between them.</summary>
-    static Node MerryGoRound(float x, float y, float size, Node? rider = null) => Group("merry-go-round", x, y, size, size,
-        Flat("foot", 0, -.44f * size, size, .1f * size, "#E5705A", .04f * size),
-        Flat("pole", 0, 0, .05f * size, .86f * size, "#FFD76A", 6),
-        Pic("🎠", -.31f * size, -.13f * size, .5f * size),
-        rider,
-        Pic("🎠", .31f * size, -.13f * size, .5f * size),
-        Group("roof", 0, .36f * size, size, .3f * size,
-            new Form("M167 4 L328 82 H5 Z", Color.Red) { Touchable = false },
-            Flat("edge", 0, -.08f * size, size * 1.02f, .07f * size, "#FFF3D6", .03f * size)),
-        Pic("⭐", 0, .5f * size, .13f * size));
-
     static Node Teddy(float x, float y, float size = 220, float turned = 0) => Group("teddy", x, y, size, size, Pic("🧸", 0, 0, size)).Turned(-turned);
 
     public Node V1() => Story(
@@ -135,11 +123,11 @@ public sealed partial class C9_L13 : Lesson
                 Rails(0, 26, 1400), Bridge(0, -20, 1400),
                 Pic(Duck, 0, -215, 330).Turns(-12, 1.6f, .3f))),
         ([(Rex, "I'm in the middle of the merry-go-round. Neigh!")],
-            AtTheParty(MerryGoRound(0, -25, 680, Pic(Rex, 0, -100, 330).Turns(10, .6f, .5f)))),
+            AtTheParty(MerryGoRound(0, 20, 980, Pic(Rex, 0, -90, 480).Turns(10, .6f, .5f)))),
         ([("robot proud", "Found you! Horses aren't green.")],
             Moonlit(
-                MerryGoRound(330, -45, 620, Pic(Rex, 0, -90, 300)),
-                Friend("robot", -420, Pose.Point, 1.2f))),
+                MerryGoRound(380, -10, 840, Pic(Rex, 0, -90, 400)),
+                Friend("robot", -560, Pose.Point, 1.2f))),
         ([("robot worried", "But where's Teddy?")],
             // Nobody looks up.
             Moonlit(
@@ -166,94 +154,6 @@ public sealed partial class C9_L13 : Lesson
                 Friend(Keeper, -560, Pose.Think, 1.1f).Looks(-8).Looks(8, 0, 1.4f),
                 Dolly(480, size: .9f),
                 Pic(Duck, 740, -250, 200).Turned(-180))));
-
-    public Node V2()
-    {
-        // She shows the clock from there.
-        Vector2 onTheStairs = new(-436, -52);
-        (string Line, float X, float Y, float Zoom, Vector2 Mouse)[] tour =
-        [
-            ("Shh! The shop is closed, but I live here.", 720, -180, 1.8f, new(560, Ground)),
-            ("Above the door there's a clock with a wooden bird.", -560, 130, 1.35f, onTheStairs),
-            ("The cars are parked underneath the stairs.", -360, -160, 1.6f, new(-690, Ground)),
-            ("In the middle of the room stands the merry-go-round.", 120, -60, 1.5f, new(-200, Ground)),
-            ("That's the whole world, on top of the cupboard.", 600, 30, 1.4f, new(400, Ground)),
-            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(730, -235)),
-        ];
-        var part = new C9_L13_V2
-        {
-            rightAudio = Spoken("That's right!"),
-            state = [.. tour.Select(t => ViewOf(t.X, t.Y, t.Zoom))],
-            problems =
-            [
-                Ask("Who says \"cuckoo\" when it's twelve?", "clock", "Look above the door."),
-                Ask("Where can you travel with one finger?", "globe", "It's on top of something."),
-                Ask("Its horses run all day and never arrive.", "merry-go-round", "Look in the middle of the room."),
-                Ask("Beep, beep! Who wants to drive?", "cars", "Look underneath the stairs."),
-                Ask("And where do I sleep?", "shoe", "No, that's too hard for my back."),
-            ],
-        };
-        Tell(part, [.. tour.Select(t => t.Line)]);
-        Node[] lit = [Light(830, -240, 460), Light(-780, 258, 380), Light(-300, -260, 460), Light(190, -60, 740), Light(660, 186, 440), Light(0, 0, 0)];
-        var mouse = Friend("mouse", 890, holds: "🔦", size: .8f);
-        mouse.Add(new GoesAlong { stops = [.. tour.Select(t => t.Mouse)] });
-        return Scene(part,
-        [
-            new Node("shop")
-            {
-                With =
-                {
-                    new Backdrop(Place.Shop),
-                    // What is told stands in the light.
-                    lit.Select(light => Later(new Node("told") { With = { new Brings { what = light } } })),
-                    Walls("#7E4A8C", "#B77C78"),
-                    // What can be touched stands in warm light, and the rest in the dark.
-                    new[] { (-780, 250, 800), (-370, -200, 900), (210, -20, 1300), (710, 200, 900), (760, -290, 700) }.SelectMany(at => new[] { 1, .7f }.Select(size => Glow(at.Item1, at.Item2, at.Item3 * size))),
-                    lit,
-                    Stretched("scenery/door", -790, -140, 310, 470),
-                    Touch("clock", -770, 246, 340, Pic("cuckoo-clock", 0, 0, 340)),
-                    // Underneath there is room for two cars.
-                    Cut("M -260 190 V 110 H -170 V 30 H -80 V -50 H 10 V -130 H 100 V -210 H 260 V -130 L -110 190 Z", 12, "#E0A468", "#A9704A").At(-330, -20),
-                    Scenic.Box(-90, -130, 30, 440, 10, "#A9704A"),
-                    Touch("cars", -400, -255, 600, 290, Pic("🚗", -140, 0, 320), Pic("🚙", 140, 0, 320)),
-                    Touch("merry-go-round", 215, -20, 640, MerryGoRound(0, 0, 640)),
-                    Pic("chest-of-drawers", 710, -150, 400),
-                    Touch("globe", 710, 206, 410, Pic("globe", 0, 0, 410)),
-                    mouse,
-                    Touch("shoe", 760, -280, 360, Pic("👟", 0, 0, 360)),
-                    Comes("clock", Pic("🐦", -570, 350, 220, new Springy()),
-                        Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -300, 210, 360).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410)),
-                    Comes("cars", Pic("🐸", -270, -120, 210, new Springy()),
-                        Friend("🐸", 700, Pose.Drive, 1.5f, -420).Moves(60, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared)),
-                    Comes("merry-go-round", Pic(Rex, 190, -110, 300, new Springy()),
-                        MerryGoRound(130, 0, 860, Friend("mouse", 0, Pose.Cheer, .9f, -300)), Pic(Rex, -640, -150, 480).Bobs(0, 50, .2f)),
-                    Comes("globe", Pic("✈️", 460, 330, 230, new Springy()),
-                        Pic("globe", 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .6f, 20).Floating(), Pic("✈️", 0, 0, 460).Floating()).At(-700, 0).Moves(-330, 190, .1f, 1.4f)),
-                    Comes("shoe", Pic("💤", 820, 0, 260),
-                        Friend("mouse", 230, Pose.SitOnTheGround, 1.2f, -120).Floating().Feels(Feeling.Asleep), Pic("👟", 100, -130, 1050), Pic("💤", 500, 330, 260).Floating().Comes(.3f)),
-                },
-            }.Fill(),
-            .. part.state.Select(view => view.target),
-        ]);
-
-        static Node Light(float x, float y, float size) => Later(Glow(x, y, size * 1.7f));
-
-        // Whoever is there looks out, and what was asked for is seen from near.
-        static Node Comes(string name, Node guest, params IEnumerable<IPiece?> near)
-        {
-            var page = Later("near", name switch { "clock" or "cars" => ByTheLamp(near), "merry-go-round" => AtTheParty(near), "globe" => OnTheShelf(near), _ => Moonlit(near) });
-            var comes = Group(name, 0, 0, World.Width, World.Height, new NearWhenAsked(), guest, page);
-            comes.Touchable = false;
-            return Later(comes);
-        }
-
-        Node Touch(string name, float x, float y, float width, params IEnumerable<object> look) =>
-            Group($"the {name}", x, y, width, look.OfType<int>().Select(h => (float?)h).FirstOrDefault() ?? width,
-            [
-                new Shape { Color = Color.Clear },
-                .. look.OfType<Node>(),
-            ]).Calls(part.ClickItem, name);
-    }
 
     static Node Rails(float x, float y, float width) => AsOne(
         AsOne(SideBySide((int)(width / 80), 80).Select(at => Scenic.Box(x + at, y - 8, 46, 18, 5, "#B97B4B", "#8A5A3C"))), Scenic.Box(x, y + 6, width, 16, 8, "#B9C6DE", "#7C8CAD"));
@@ -292,7 +192,7 @@ public sealed partial class C9_L13 : Lesson
             .. Enumerable.Range(0, 40).Select(i => PaperBird(-880 + i % 10 * 104 + i / 10 % 2 * 50, 468 - i / 10 * 72, 82, Scenic.Strong[i % Scenic.Strong.Length].Lighter(.25f))),
             Pic("🥁", -700, -240, 230),
             Pic("🥁", -480, -250, 190),
-            MerryGoRound(60, -80, 500),
+            MerryGoRound(0, -70, 540),
             tower,
             heap,
         ],
@@ -305,7 +205,7 @@ public sealed partial class C9_L13 : Lesson
             ViewOf(0, 0, 1),
         ],
         [
-            Before(Friend(Keeper, 340, Pose.Wave, .8f)),
+            Before(Friend(Keeper, 400, Pose.Wave, .8f)),
             Before(Friend(Keeper, 480, Pose.PointUp, 1.5f, -700).Meant()),
             Before(Friend(Keeper, 480, Pose.Ears, 1.15f).Feels(Feeling.Worried), Friend("mouse", 60, Pose.Drum, 1.15f)),
             Before([
@@ -352,7 +252,7 @@ public sealed partial class C9_L13 : Lesson
                 Dolly(-260, Pose.Crawl, .9f).FacingRight(),
                 Friend("robot", 260, Pose.Crawl, .9f).FacingRight())),
         ("In the middle, round and round!",
-            Page(Place.Circus, MerryGoRound(0, -30, 690, Dolly(0, Pose.Dance, .75f, -250)))),
+            Page(Place.Circus, MerryGoRound(0, 10, 940, Dolly(0, Pose.Dance, .85f, -350)))),
         ("On top of the lamp there isn't a sound!",
             Page(new Backdrop(Place.Circus, Mood.Night),
                 Pic("lamp", 60, -95, 500),

@@ -26,21 +26,6 @@ public abstract class TourPart : IntroPart
     public override void FinishPart() => this.ShrinkAway();
 }
 
-/// <summary>Somebody who goes along on a tour: each section has a stop.</summary>
-public sealed class GoesAlong : Component
-{
-    public Vector2[] stops = [];
-
-    int at = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<IntroPart>() is not { sectionNo: var section } || section == at || section >= stops.Length) return;
-        at = section;
-        Node.MoveTo(stops[at], 1.4f);
-    }
-}
-
 public static class Tours
 {
     /// <summary>"One line. | Another one." for a page on which somebody says both.</summary>

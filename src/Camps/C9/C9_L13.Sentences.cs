@@ -1,0 +1,138 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Two toys are in each picture, each in a place of its own. Who is asked for is touched, then how it is there, then the place itself.
+public sealed partial class C9_L13
+{
+    public Node V9()
+    {
+        // These change their minds when the light is on again.
+        Node sulks = Friend("teddy", 290, Pose.Shrug, 1.4f, -400), naps = Friend("🐈", 230, Pose.Sleep, 1, -330), hides = Friend("🐈", 270, Pose.Sleep, .65f, -400);
+        // "above" is 0, "underneath" 1, "on top of" 2, "in the middle of" 3.
+        (string Line, string Answer, string Ways, Node[] Who, Node[] Where, Node Page)[] asked =
+        [
+            ("Who is skating?", "The robot is,on top of,the globe.", "1,2",
+                [Choice("The robot is", -520, 260, 420, 380, 370, 70), Choice("The doll is", 200, -220, 560, 340, 0, 400)],
+                [Choice("the globe.", -520, -130, 480, 480, 0, 0), Choice("the bridge.", 200, -120, 620, 520, 0, 300)],
+                OnTheShelf(Dolly(200, Pose.SitOnTheGround, .75f, -400), Bridge(200, 20, 620), Goes(-520,
+                    Pic("globe", -520, -130, 540),
+                    Friend("robot", -520, Pose.Skate, .62f, 65).Floating(),
+                    [Friend("robot", -520, Pose.Skate, .62f, 65).Floating().Bobs(60, 0, .1f).Bobs(-60, 0, .8f)],
+                    [Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Snowflakes()],
+                    View(new(Place.Snow, Mood.Night), 1.3f, 0, 40, Pic("globe", 0, -130, 780), Friend("robot", 0, Pose.Skate, .62f, 165).Floating().Bobs(90, 0, .1f).Bobs(-90, 0, .8f),
+                        Friend("🐧", -640, Pose.Clap, 1.3f, -400), Friend("🐧", 640, Pose.Cheer, 1.3f, -400), Snowflakes())))),
+            ("Who is having a picnic?", "The doll is,underneath,the train.", "1,2",
+                [Choice("The doll is", -510, -180, 420, 420, 350, 90), Choice("The dinosaur is", 330, 160, 420, 380, 0, 250)],
+                [Choice("the train.", -400, 280, 760, 300, 130, -10), Choice("the box.", 330, -200, 400, 380, 0, 20)],
+                ByTheLamp(Pic("📦", 330, -200, 400), Friend(Rex, 330, Pose.Stand, .75f, -30), Goes(-400,
+                    AsOne(Bridge(-400, 110, 800), Pic("🚂", -570, 305, 330).Floating(), Pic("🚃", -220, 290, 300).Floating(), Pic("🥪", -210, -300, 220)),
+                    Dolly(-510, Pose.SitOnTheGround, .95f, -400),
+                    [Dolly(-510, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Hungry), Pic("🧃", -700, -300, 190), Pic("🍰", -90, -300, 190)],
+                    [Friend("🐜", 50, Pose.Run, .7f, -390), Friend("🐜", 760, Pose.Run, 1, -390)],
+                    View(new(Place.Park, Mood.Evening), 1.3f, 0, 40, Bridge(0, 150, 1560), Pic("🚂", -480, 350, 360).Floating().Moves(-560, 350), Pic("🚃", -110, 335, 330).Floating(), Pic("🚃", 240, 335, 330).Floating(),
+                        Dolly(-400, Pose.Shout, .8f, -400), AsOne(Pic("🥪", 120, -40, 380).Floating(), Friend("🐜", -20, Pose.Carry, .75f, -390), Friend("🐜", 260, Pose.Carry, .75f, -390)).Moves(260, 0, .3f, 2))))),
+            ("Who is going round and round?", "The duck is,in the middle of,the merry-go-round.", "3,2",
+                [Choice("The duck is", -430, -130, 420, 420, 0, -170), Choice("The frog is", 290, 130, 400, 400, 0, 260)],
+                [Choice("the merry-go-round.", -430, 0, 860, 860, 0, -310), Choice("the drum.", 290, -230, 540, 330, 0, 0)],
+                AtTheParty(Drum(290), Friend("🐸", 290, Pose.Stand, .65f, -60).Floating(), Goes(-430,
+                    AsOne(),
+                    MerryGoRound(-430, 0, 880, Ducky(0, -110, 360)),
+                    [MerryGoRound(-430, 0, 880, Ducky(0, -110, 360).Bobs(0, 70, .1f).Bobs(0, 70, .8f))],
+                    [Pic("🎶", -800, 330, 230).Floating(), Pic("🎶", 60, 330, 260).Floating(), Pic("🎶", 620, 230, 330).Floating()],
+                    View(new(Place.Circus, Mood.Night), 1.2f, 0, 20, MerryGoRound(0, -10, 1020, Ducky(0, -110, 470).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
+                        Firework(-740, 200, 420, Color.Yellow, .3f), Firework(740, 200, 420, Color.Red, .8f))))),
+            ("Who is snoring?", "The dinosaur is,on top of,the lamp.", "2,1",
+                [Choice("The dinosaur is", -430, 300, 560, 300, 520, 90), Choice("Teddy is", 290, -230, 420, 340, 0, 390)],
+                [Choice("the lamp.", -430, -90, 480, 520, 0, 60), Choice("the table.", 290, -140, 600, 500, 0, 300)],
+                Moonlit(Table(290, -390, 620, 480), sulks, Goes(-430,
+                    Lamp(-430, 620),
+                    Friend(Rex, -430, Pose.Sleep, .85f, 185).Floating().Meant(),
+                    [Friend(Rex, -430, Pose.Sleep, .85f, 185).Floating().Meant().Bobs(0, 30, .1f).Bobs(0, 30, .9f), Pic("💤", -60, 400, 260).Floating()],
+                    [new Instead { of = sulks }, Friend("teddy", 290, Pose.Ears, 1.5f, -400), Pic("💤", 330, 350, 330).Floating(), Pic("💤", 740, 200, 420).Floating()],
+                    Moonlit(Pic("lamp", 0, -340, 960).Floating(), Friend(Rex, 0, Pose.Sleep, 1.25f, 60).Floating().Meant(), Friend("teddy", -90, Pose.Lie, .8f, 300).Floating().Meant(),
+                        Dolly(-680, Pose.Hush, 1, -400), Friend("robot", 680, Pose.Hush, 1, -400))))),
+            ("Who says \"cuckoo\"?", "The bird is,above,the door.", "3,0",
+                [Choice("The bird is", -470, 310, 400, 340, 390, 0), Choice("The cat is", 230, -160, 420, 440, 0, 230)],
+                [Choice("the door.", -470, -130, 400, 540, 0, 0), Choice("the carpet.", 230, -330, 780, 180, 480, 130)],
+                Corner("#5B8FB5", "#C99A86", 700, [.. Carpet(230, -330, 780), naps, Goes(-470,
+                    Stretched("scenery/door", -470, -135, 380, 530),
+                    Pic("cuckoo-clock", -470, 310, 350).Floating(),
+                    [Pic("cuckoo-clock", -470, 310, 350).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Pic("🐦", -170, 320, 260).Floating()],
+                    [new Instead { of = naps }, Friend("🐈", 230, Pose.Jump, 1.1f, -230).Feels(Feeling.Scared).Meant(), Pic("🎶", 60, 330, 230).Floating()],
+                    Corner("#5B8FB5", "#C99A86", -640, Stretched("scenery/door", 0, -270, 520, 560), Pic("cuckoo-clock", 0, 250, 500).Floating(), Pic("🐦", 420, 230, 360).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .8f),
+                        Friend("🐈", -560, Pose.Jump, 1.4f, -250).Feels(Feeling.Scared).Meant()))])),
+            ("What do I smell with?", "My nose is,in the middle of,my face.", "2,3",
+                [Choice("My nose is", -216, 96, 190, 150, -500, -10), Choice("The butterfly is", 130, 110, 260, 240, 130, 200)],
+                [Choice("my face.", -312, 140, 520, 460, -420, 0), Choice("my hand.", 60, 20, 220, 220, 330, -60)],
+                View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Goes(null,
+                    Friend("bear", -300, Pose.Shrug, 1.7f, -620),
+                    Pic("🦋", 130, 110, 220).Floating(),
+                    [Pic("🦋", 130, 110, 220).Floating(), Glow(-216, 96, 420), Oval(-216, 100, 124, 100, "#FF7A78", "#D93A4A")],
+                    [Pic("🌸", 420, 330, 260).Floating(), Pic("🌸", 760, 30, 460).Floating(), Pic("🌸", -800, -200, 330).Floating()],
+                    View(new(Place.Bedroom, Mood.Evening), 1.6f, 0, 60, Friend("bear", -200, Pose.Sneeze, 1.7f, -620), Pic("💨", 330, 60, 420).Floating().Moves(520, 60), Pic("🦋", 420, 250, 300).Floating().Moves(760, 330, .1f, 1))))),
+            ("What is in my hair?", "My bow is,on top of,my head.", "2,1",
+                [Choice("My bow is", -400, 330, 320, 240, 380, 0), Choice("My cat is", 270, -260, 400, 260, 0, 450)],
+                [Choice("my head.", -400, 130, 480, 480, 390, 100), Choice("my chair.", 270, -100, 480, 580, 0, 30)],
+                View(new(Place.Bedroom), 1.6f, 200, 60, Pic("🪑", 270, -100, 600), hides, Goes(-400,
+                    AsOne(),
+                    Friend("mei", -400, Pose.Comb, 1.25f, -500, wears: "🎀"),
+                    [Friend("mei", -400, Pose.Wave, 1.25f, -500, wears: "🎀")],
+                    [new Instead { of = hides }, Friend("🐈", 640, Pose.Sit, 1.2f, -400)],
+                    View(new(Place.Bedroom), 1.8f, -200, 60, Friend("mei", -260, Pose.Cheer, 1.3f, -560), Pic("🎀", -260, 280, 480).Floating(), Friend("🐈", 430, Pose.Sit, 1.4f, -400), Pic("🎀", 410, 130, 260).Floating())))),
+            ("Who has eight legs?", "The spider is,above,my head.", "0,3",
+                [Choice("The spider is", -430, 350, 360, 260, 400, 0), Choice("My dog is", 230, -60, 420, 380, 0, 230)],
+                [Choice("my head.", -430, -20, 420, 400, 370, 100), Choice("my bed.", 230, -250, 700, 260, 200, -20)],
+                View(new(Place.Room, Mood.Night), 1.2f, 0, 20, Furniture("bed", 230, -240, 1.4f), Friend("🐕", 230, Pose.Sleep, .9f, -180).Floating(), Goes(-430,
+                    Friend("jun", -430, Pose.PointUp, 1, -420),
+                    Friend("🕷️", -430, Pose.Stand, .6f, 250).Floating(),
+                    [Friend("🕷️", -430, Pose.Wave, .7f, 250).Floating()],
+                    [Friend("🕷️", 200, Pose.Wave, .7f, 230).Floating(), Friend("🕷️", 690, Pose.Wave, .9f, 60).Floating()],
+                    View(new(Place.Room, Mood.Night), 1.6f, 0, 60, Friend("jun", 0, Pose.Dance, 1.15f, -480), Cord(Color.White, 8, new(0, 560), new(0, 400)), Friend("🕷️", 0, Pose.Dance, .8f, 270).Floating())))),
+        ];
+        var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
+        Node[] ways = [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(way => Panel(way, 0, 0, 350, 320, Color.White,
+            new Button(), new C9_L13_V9_Btn(), new PopUp(), Pic(PictureOf(way), 0, 62, 190), Text(way, 50, 0, -88, 290, 116, weight: 800), WrongSign(130)))];
+        part.gridList =
+        [
+            Later(Group("who", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Who)])),
+            Later(Group("ways", 0, 0, 0, 0, [new AFewAtATime { things = ways, now = [.. asked.Select(a => a.Ways)], places = [new(755, 170), new(755, -175)] }, .. ways])),
+            Later(Group("where", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Where)])),
+        ];
+        return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Moonlit(
+            Lamp(0, 620), Friend("teddy", 0, Pose.Lie, 1.15f, 190).Meant(), Pic("💤", 260, 400, 210).Floating(),
+            Dolly(-420, Pose.Hush, 1), Friend("robot", 440, Pose.Hush, 1), Friend(Rex, 780, Pose.Stand, .8f), Ducky(-760, -240, 260)))
+            .Ends("robot", "Shh! Teddy has won again.");
+
+        // Somebody or something in the picture itself, with its words on a sign beside it.
+        static Node Choice(string words, float x, float y, float width, float height, float signX, float signY) => Group(words, x, y, width, height,
+            new Shape { Color = Color.Clear }, new Button(), new C9_L13_V9_Btn(), new PopUp(),
+            Panel("sign", signX, signY, 80 + words.Length * 29, 112, Color.White), Text(words, 56, signX, signY, 600, weight: 800), WrongSign(190));
+
+        // The first word puts light on whoever is meant, the second one brings more into the picture, and the last one turns the page.
+        static Node Goes(float? light, Node place, Node waits, Node[] who, IPiece[] how, Node page) => AsOne(
+            light is { } x ? From(1, 1, Box(0, 0, 2000, 1100, 0, "#1B124A88"), Spotlight(x, 800)) : null,
+            place, waits, From(1, 3, [new Instead { of = waits }, .. who]), From(2, 3, how), From(3, 3, page));
+
+        static Node From(int word, int last, params IEnumerable<IPiece?> comes) => AsOne(new ComesWithWords { from = word, to = last }, Later(AsOne(comes)));
+
+        static Node Snowflakes() => AsOne(new[] { (-800, 330, 170), (-250, 430, 130), (130, 300, 190), (420, 440, 120), (850, 330, 180) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, at.Item3).Floating().Moves(at.Item1 - 60, at.Item2 - 260, i * .1f, 3)));
+    }
+}
+
+/// <summary>Its child is there while so many words of the sentence are found.</summary>
+public sealed class ComesWithWords : Component
+{
+    public int from, to;
+
+    protected override void OnFrame() => Node.Children[0].Active = Node.Above<C9_L13_V9>()!.gridIndex is var found && found >= from && found <= to;
+}
+
+/// <summary>Of all choices only the two that are in the present picture can be touched.</summary>
+public sealed class TwoOfThePicture : OnEachQuestion<C9_L13_V9>
+{
+    protected override void SetOut(C9_L13_V9 quiz, int asked)
+    {
+        foreach (var (i, choice) in Node.Children.Index()) choice.Active = i / 2 == asked;
+    }
+}
