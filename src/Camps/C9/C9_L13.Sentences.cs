@@ -114,14 +114,14 @@ public sealed partial class C9_L13
             light is { } x ? From(1, 1, Box(0, 0, 2000, 1100, 0, "#1B124A88"), Spotlight(x, 800)) : null,
             place, waits, From(1, 3, [new Instead { of = waits }, .. who]), From(2, 3, how), From(3, 3, page));
 
-        static Node From(int word, int last, params IEnumerable<IPiece?> comes) => AsOne(new ComesWithWords { from = word, to = last }, Later(AsOne(comes)));
+        static Node From(int word, int last, params IEnumerable<IPiece?> comes) => AsOne(new WhileWordsAreFound { from = word, to = last }, Later(AsOne(comes)));
 
         static Node Snowflakes() => AsOne(new[] { (-800, 330, 170), (-250, 430, 130), (130, 300, 190), (420, 440, 120), (850, 330, 180) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, at.Item3).Floating().Moves(at.Item1 - 60, at.Item2 - 260, i * .1f, 3)));
     }
 }
 
 /// <summary>Its child is there while so many words of the sentence are found.</summary>
-public sealed class ComesWithWords : Component
+public sealed class WhileWordsAreFound : Component
 {
     public int from, to;
 

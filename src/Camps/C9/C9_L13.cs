@@ -192,7 +192,7 @@ public sealed partial class C9_L13 : Lesson
             .. Enumerable.Range(0, 40).Select(i => PaperBird(-880 + i % 10 * 104 + i / 10 % 2 * 50, 468 - i / 10 * 72, 82, Scenic.Strong[i % Scenic.Strong.Length].Lighter(.25f))),
             Pic("🥁", -700, -240, 230),
             Pic("🥁", -480, -250, 190),
-            MerryGoRound(0, -70, 540),
+            MerryGoRound(-70, -70, 540),
             tower,
             heap,
         ],
@@ -201,11 +201,11 @@ public sealed partial class C9_L13 : Lesson
             ViewOf(-480, 300, 1.8f),
             ViewOf(-560, 60, 1.25f),
             ViewOf(600, 0, 1.3f),
-            ViewOf(60, -60, 1.5f),
+            ViewOf(-60, -60, 1.5f),
             ViewOf(0, 0, 1),
         ],
         [
-            Before(Friend(Keeper, 400, Pose.Wave, .8f)),
+            Before(Friend(Keeper, 350, Pose.Wave, .8f)),
             Before(Friend(Keeper, 480, Pose.PointUp, 1.5f, -700).Meant()),
             Before(Friend(Keeper, 480, Pose.Ears, 1.15f).Feels(Feeling.Worried), Friend("mouse", 60, Pose.Drum, 1.15f)),
             Before([
