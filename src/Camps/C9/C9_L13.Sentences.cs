@@ -129,7 +129,7 @@ public sealed class WhileWordsAreFound : Component
 }
 
 /// <summary>Of all choices only the two that are in the present picture can be touched.</summary>
-public sealed class TwoOfThePicture : OnEachQuestion<C9_L13_V9>
+public sealed class TwoOfThePicture() : OnEachQuestion<C9_L13_V9>(early: true)
 {
     protected override void SetOut(C9_L13_V9 quiz, int asked)
     {

@@ -48,7 +48,7 @@ public sealed partial class C9_L13
                 With =
                 {
                     told.Select(page => Later(new Node("told") { With = { new Brings { what = page } } })),
-                    new Node("told"),
+                    Later(new Node("told")),
                     tour[^1].Page,
                     told,
                     AsOne([new TurnsWithQuestions { First = tour.Length }, .. corners.Select(Later)]),
