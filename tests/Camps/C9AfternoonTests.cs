@@ -66,7 +66,7 @@ public class C9AfternoonTests : ScriptTests
         void Pick(string word)
         {
             Wait(() => part.canClick && part.gridList.Any(g => g.Active), "there are no words");
-            stage.Tap(part.gridList.First(g => g.Active)[word]);
+            stage.Tap(part.gridList.First(g => g.Active).Children.First(c => c.Active && c.Name == word));
             stage.Run(.9f);
         }
         Pick("The doll is");
