@@ -19,7 +19,7 @@ public sealed partial class C9_L13
                     Pic("globe", -520, -130, 540),
                     Friend("robot", -520, Pose.Skate, .62f, 65).Floating(),
                     [Friend("robot", -520, Pose.Skate, .62f, 65).Floating().Bobs(60, 0, .1f).Bobs(-60, 0, .8f)],
-                    [Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Snowflakes()],
+                    [Friend("🐧", 660, Pose.Cheer, 1.1f, -400), Snowflakes()],
                     View(new(Place.Snow, Mood.Night), 1.3f, 0, 40, Pic("globe", 0, -130, 780), Friend("robot", 0, Pose.Skate, .62f, 165).Floating().Bobs(90, 0, .1f).Bobs(-90, 0, .8f),
                         Friend("🐧", -640, Pose.Clap, 1.3f, -400), Friend("🐧", 640, Pose.Cheer, 1.3f, -400), Snowflakes())))),
             ("Who is having a picnic?", "The doll is,underneath,the train.", "1,2",
@@ -107,7 +107,7 @@ public sealed partial class C9_L13
         // Somebody or something in the picture itself, with its words on a sign beside it.
         static Node Choice(string words, float x, float y, float width, float height, float signX, float signY) => Group(words, x, y, width, height,
             new Shape { Color = Color.Clear }, new Button(), new C9_L13_V9_Btn(), new PopUp(),
-            Panel("sign", signX, signY, 80 + words.Length * 29, 112, Color.White), Text(words, 56, signX, signY, 600, weight: 800), WrongSign(190));
+            Panel("sign", signX, signY, 80 + words.Length * 29, 112, Color.White), Text(words, 56, signX, signY, 80 + words.Length * 29, weight: 800), WrongSign(190));
 
         // The first word puts light on whoever is meant, the second one brings more into the picture, and the last one turns the page.
         static Node Goes(float? light, Node place, Node waits, Node[] who, IPiece[] how, Node page) => AsOne(
