@@ -24,7 +24,7 @@ public sealed partial class C10_L23
                 Friend("bear", -480, Pose.Beg, 1.4f, ground).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, ground, "🍎"), Pic("🐛", -290, 230, 170).Floating().Comes(.4f)]),
         ];
         // The crane holds them over the quay.
-        Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-90, 560), new(-90, 250)), Pic("rubber", -90, 190, 210).Floating(), Scenic.Cord("#5B6B8C", 8, new(190, 560), new(190, 270)), Pic("📏", 190, 190, 250).Floating());
+        Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330).Floating(), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400).Floating());
         (string Name, Sprite Picture, float Size)[] things =
             [("TV", "📺", 390), ("apple", "🍎", 210), ("book", "📖", 280), ("chair", "🪑", 430), ("clothes", "👕", 320), ("computer", "💻", 340), ("grape juice", Juice, 300)];
         var part = new C10_L23_V9_CardDrag
@@ -50,9 +50,9 @@ public sealed partial class C10_L23
                 Nights("tomorrow", 1, 60),
                 Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Sailing(Freighter(900, -70, 1.2f, false, Duck, Duck, Duck), false).Moves(260, -70, .1f, 1.3f), .. Quay(), Friend("pip", -680, Pose.Cheer, 1.4f, ground)])))),
             ("Rubber and Ruler miss the other stationery. Where is it?", "stationery", Harbour(Mood.Day, AsOne(),
-                Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -300, .62f)),
-                Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -150, -200, 190), Pic("✏️", 0, -200, 180), Pic("🖍️", 150, -200, 170))),
-                Load("clothes", "#57B04A", 635, AsOne(Pic("👕", 525, -200, 190), Pic("👖", 745, -200, 190))),
+                Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -305, .78f)),
+                Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -165, -200, 215), Pic("✏️", 0, -200, 210), Pic("🖍️", 165, -200, 200))),
+                Load("clothes", "#57B04A", 635, AsOne(Pic("👕", 525, -200, 225), Pic("👖", 745, -200, 215))),
                 Friend("owl", -480, Pose.PointUp, .85f, -66).FacingRight().Meant(), hung)),
             ("We can't make cars here, but we buy them. What do we do?", "import", Page(Place.Paper,
                 Third("export", -642, Mood.Day, Freighter(70, 70, .42f, true, Duck, Duck), Freighter(70, 70, .42f, true, Duck, Duck).Moves(400, 90, .1f, 2), Friend("pip", -170, Pose.Wave, .85f, -400).FacingRight()),
@@ -97,7 +97,7 @@ public sealed partial class C10_L23
 
         Node Load(string name, Color colour, float x, Node inside) =>
             Spot(name, x, -199, 600, 290, AsOne(OpenContainer(colour, x, -199, 570), inside), OpenContainer(colour, x, -199, 570), inside.Copy(),
-                name == "stationery" ? AsOne(new Instead { of = hung }, Pic("rubber", -90, 190, 210).Floating().Moves(-70, -230, .1f, .6f), Pic("📏", 190, 190, 250).Floating().Moves(80, -210, .3f, .6f)) : null);
+                name == "stationery" ? AsOne(new Instead { of = hung }, Pic("rubber", -60, 170, 330).Floating().Moves(-150, 50, .1f, .6f), Pic("📏", 330, 160, 400).Floating().Moves(160, 95, .3f, .6f)) : null);
 
         // One of three places side by side: two harbours and a bedroom.
         static Node Third(string name, float x, Mood hour, Node? ship, Node? then, Node ashore, Node? happy = null)

@@ -425,7 +425,7 @@ public sealed partial class C10_L23 : Lesson
                 .. Enumerable.Range(0, i + 1).Select(duck => Pic(Duck, duck < 4 ? -600 - duck * 100 : 620 + (duck - 4) * 90, -215, 130).Floating())]));
         })];
         PlacesFor(part, boxes);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -255))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -238))];
         return On(Place.Sea, Scene(part,
         [
             WithEachQuestion(things.Select(t => Page(t.Place, Dock()))).Fill(),
