@@ -165,36 +165,4 @@ public class C1_L25_V13 : TestOneTapPart
 
 public class C1_L25_V4 : TestPinPart;
 
-/// <summary>With each question of a test it is somewhere else, and perhaps of another size.</summary>
-public sealed class MovesOnWithQuestions : Component
-{
-    public Vector2[] At = [];
-    public float[] Sizes = [];
-
-    /// <summary>So long it is on its way.</summary>
-    public float Seconds;
-
-    int asked;
-
-    // What has been hidden is in its place at once.
-    protected override void OnShown() => Go(0);
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<TestPart>()!.sectionNo != asked) Go(Seconds);
-    }
-
-    void Go(float seconds)
-    {
-        asked = Node.Above<TestPart>()!.sectionNo;
-        var size = Sizes.Length > 0 ? Sizes[asked] : 1;
-        if (seconds == 0) (Node.Position, Node.Scale) = (At[asked], new(size, size));
-        else
-        {
-            Node.MoveTo(At[asked], seconds).Ease(Ease.InOut);
-            Node.ScaleTo(size, seconds).Ease(Ease.InOut);
-        }
-    }
-}
-
 public class C1_L25_V11_DragItem : VanishingDragItem;

@@ -98,7 +98,7 @@ public sealed partial class C1_L25 : Lesson
 
                     Node Body(int lifts) => Group("teddy", s.At.X, s.At.Y, 0, 0, Oval(0, -322, 690, 70, "#1B2A2050"), Pic(C1_L04.Tickled(lifts, false), 0, 55, 820).Floating()).Sized(s.Size);
                 })),
-                Group("face", 0, 0, 0, 0, [new MovesOnWithQuestions { At = [.. sleeps.Select(s => s.At)], Sizes = [.. sleeps.Select(s => s.Size)] }, Lids(), mouth, .. part.CardList, .. others]),
+                Group("face", 0, 0, 0, 0, [new MovesWithQuestions { At = [.. sleeps.Select(s => s.At)], Sizes = [.. sleeps.Select(s => s.Size)] }, Lids(), mouth, .. part.CardList, .. others]),
                 part._mouse)
             .Opens(
                 ("pip", "Shh! Teddy is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
@@ -183,10 +183,10 @@ public sealed partial class C1_L25 : Lesson
     {
         var part = new C1_L25_V4 { _mouse = Later(Group("pin", 0, 0, 0, 0, Pic("📌", 45, 45, 130), new DelayAfterDisable { m_PeriodTime = .25f })), tapDelay = 1.9f, correctDelay = 1.9f };
         Vector2[] hangs = [new(0, -170), new(60, -235), new(-60, -170), new(40, -240), new(0, -110), new(-80, -220), new(80, -80), new(0, -210), new(-150, -100), new(0, 10)];
-        Node hand = Group("hand", 0, 120, 0, 0), teddy = Group("rider", 0, 0, 0, 0, new MovesOnWithQuestions { At = hangs, Sizes = [.. hangs.Select((_, asked) => asked < 9 ? 1 : .7f)], Seconds = .8f }, Pic(Teddy, 0, 0, 320).Floating().Wobbles(6, .2f), hand);
+        Node hand = Group("hand", 0, 120, 0, 0), teddy = Group("rider", 0, 0, 0, 0, new MovesWithQuestions { At = [.. hangs], Sizes = [.. hangs.Select((_, asked) => asked < 9 ? 1 : .7f)], Seconds = .8f }, Pic(Teddy, 0, 0, 320).Floating().Wobbles(6, .2f), hand);
         // Question and balloon i are about number i + 1. The fewer there are, the larger they are, and one that was missed flies away.
         var bunches = numbers.Select((_, asked) => Bunch(asked)).ToArray();
-        MovesOnWithQuestions Along(int i)
+        MovesWithQuestions Along(int i)
         {
             (Vector2 At, float Size)[] ways = [.. bunches.Select((bunch, asked) => asked > i ? (bunches[i][0].At + new Vector2(0, 900), 1) : bunch[i - asked])];
             return new() { At = [.. ways.Select(w => w.At)], Sizes = [.. ways.Select(w => w.Size)], Seconds = .8f };

@@ -9,21 +9,6 @@ public class C6_L19_V3 : FamilyQuestions
     protected override (string, int)[] Speakers => [("me", 0), ("brother", 4), ("niece", 8)];
 }
 
-/// <summary>An answer that stands elsewhere with each question, and isn't there where it has no place.</summary>
-public sealed class AtHand : Component
-{
-    public Vector2[] places = [];
-
-    protected override void OnFrame()
-    {
-        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<IntroPart>()?.sectionNo ?? -1;
-        if (question < 0 || question >= places.Length) return;
-        Node.Position = places[question];
-        Node.Touchable = Node.Position != default;
-        Node.Opacity = Node.Touchable ? 1 : 0;
-    }
-}
-
 /// <summary>While a section is told, its cell lights up.</summary>
 public class C6_L19_V4 : PicturesThenWords
 {

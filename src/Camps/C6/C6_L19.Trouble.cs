@@ -12,7 +12,7 @@ public sealed partial class C6_L19
         {
             (string Name, float X, float Y, Node? Does)[] times = [.. rounds.Select(round => Array.Find(round, one => one.Name == name))];
             return Playing(name, 0, 0, width, height, WithEachQuestion(times.Select(t => t.Does ?? AsOne())))
-                .With(new AtHand { places = [.. times.Select(t => t.Does is null ? default : new Vector2(t.X, t.Y + height / 2))] });
+                .With(new MovesWithQuestions { At = [.. times.Select(t => t.Does is null ? default(Vector2?) : new(t.X, t.Y + height / 2))] });
         })));
 
     const float Tall = 640;
@@ -50,7 +50,7 @@ public sealed partial class C6_L19
                 [Busy("reporter", -720, Pose.Phone), Busy("gardener", 720)]),
             ("mei", "Stop, Cat! We need the singer!", "singer", "That's a song! And the cat plays the piano.",
                 Landscape(new(Place.Theatre), 1.1f),
-                AsOne(Pic("soft light", 520, 40, 1100).Floating(), Friend(Cat, 600, Pose.Shout, 1.35f), Friend("mei", 190, Pose.Ears, .9f).Feels(Feeling.Sad)),
+                AsOne(Glow(520, 40, 1100), Friend(Cat, 600, Pose.Shout, 1.35f), Friend("mei", 190, Pose.Ears, .9f).Feels(Feeling.Sad)),
                 View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 60,
                     [Helper(Sings, -420, Pose.Sing, 1.25f), Friend(Cat, 360, Pose.PlayThePiano, 1.2f), .. SideBySide(5, 380).Select((x, i) => Pic("🌹", x, 620, 170).Floating().Moves(x, -420 + i % 2 * 40, .2f + i * .15f, .9f).Turns(200, .2f))]),
                 [Busy("singer", -740), Busy("scientist", -300, Pose.Read)]),
