@@ -58,7 +58,7 @@ public sealed partial class C1_L23
                 Spot(zebra, 390, -60, 800, 680, Friend(zebra, 390, Pose.Stand, 1.7f, Floor), Friend(zebra, 390, Pose.Lie, 1.7f, Floor), AsOne(Snail(100, -70, .6f)).Moves(420, 0, .2f, 1.6f)))),
             new("v, v, v! Beep, beep!", "van", View(new(Place.Mountains, Mood.Night), 1.3f, 0, 40,
                 One("umbrella", "☂️", 760, 420),
-                Spot("van", -200, -60, 1000, 640, Van(-200, 1000).At(-200, -50), Pic("soft light", -760, -160, 800).Floating(),
+                Spot("van", -200, -60, 1000, 640, Van(-200, 1000).At(-200, -50), Glow(-760, -160, 800),
                     Van(-200, 1000, "snail").At(-200, -50).Moves(-260, -50, .2f, 1.2f), Friend(zebra, 500, Pose.Run, 1, Floor).Moves(380, Floor, .2f, 1.2f)))),
             new("y, y, y! It has a string.", "yo-yo", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.3f, 0, 40,
                 Somebody(zebra, -620, Feeling.None),

@@ -97,7 +97,7 @@ public sealed partial class C1_L23
 
     static Node LightsInTheRain() => View(new(Place.Hills, Mood.Night | Mood.Rain), 1.2f, 0, 60,
         Cut("M -60 0 H 60 C 90 160 520 260 900 620 H -700 C -300 300 -90 160 -60 0 Z", 20, "#8F86B8", "#6B6296").At(250, -60),
-        Pic("soft light", 250, 40, 760).Floating(),
+        Glow(250, 40, 760),
         Van(250, 330).At(250, 60).Grows(1.5f, .2f, 3),
         Friend("pip", -520, Pose.Point, 1.6f, -640).Looks(8, 2));
 

@@ -51,7 +51,7 @@ public sealed partial class C1_L23
         [
             Landscape(new(Place.Street, Mood.Evening | Mood.Rain), 1.25f, -100, 60),
             Near("street lamp", -860, 60, 960),
-            Pic("soft light", -860, 380, 700).Floating(),
+            Glow(-860, 380, 700),
         ],
         [
             Spot("van", 330, 150, 700, 420, Van(330, 720, "🐸").At(330, 150),

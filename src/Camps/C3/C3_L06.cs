@@ -466,8 +466,6 @@ public sealed partial class C3_L06 : Lesson
     public Node V7()
     {
         static Node Evening(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Bathroom, Mood.Evening), there).Bare(Furnishing.Bath);
-        // Whoever sits in it is behind its front.
-        static IEnumerable<Node> Bath(float x, float y, float size, params Node[] bathers) => [Pic("scenery/long bath", x, y, size), .. bathers, Pic("scenery/long bath front", x, y, size)];
         static Node Monkey(float x, Pose pose, float size, float y) => Friend("🐒", x, pose, size, y);
 
         (string Word, Sprite Picture, string Line, Node Page)[] told =
@@ -489,11 +487,11 @@ public sealed partial class C3_L06 : Lesson
                 Pic("🫧", -120, 200, 300),
                 Pic("🫧", 700, 260, 240))),
             ("mud", PictureOf("mud"), "Duck is covered in mud! Come in, Duck.", Evening(
-                AsOne(Bath(430, -80, 900, Friend("🐘", 360, Pose.Wave, .95f, -150), Monkey(620, Pose.Wave, .6f, -120))),
+                Bath(430, -80, 900, Friend("🐘", 360, Pose.Wave, .95f, -150), Monkey(620, Pose.Wave, .6f, -120)),
                 Pic("splashed/duck stands", -400, 60, 1100).Mirrored())),
             ("splash", PictureOf("splash"), "Splash! Oh no, the floor is wet!", Evening(
                 Friend("panda", -700, Pose.Cheer, 1.1f, -560).Feels(Feeling.Surprised),
-                AsOne(Bath(160, -140, 1300, Friend("🐘", 60, Pose.Laugh, 1.4f, -260), Monkey(460, Pose.Cheer, .8f, -200))).Turned(-5).Bobs(0, 30, .5f, 1),
+                Bath(160, -140, 1300, Friend("🐘", 60, Pose.Laugh, 1.4f, -260), Monkey(460, Pose.Cheer, .8f, -200)).Turned(-5).Bobs(0, 30, .5f, 1),
                 Pic("splash", -330, -130, 520),
                 Flood(-400, 350, Mood.Day),
                 Pic("scenery/swell", -300, -280, 1100),
@@ -530,7 +528,7 @@ public sealed partial class C3_L06 : Lesson
             .In(Mood.Evening)
             .InAScene("Let's play in the bath!", (60, -212, .56f), [(-300, 370, 190), (505, 385, 180), (60, 80, 190), (-800, -130, 190), (740, -20, 190)],
             [
-                .. Bath(60, -230, 1850,
+                Bath(60, -230, 1850,
                     [Friend("🐘", -60, Pose.Laugh, 1.5f, -270),
                     Scenic.Box(430, 470, 1100, 28, 14, "#F3C969", "#C98F3C"),
                     Hanging("waves", 400, 470, 660),

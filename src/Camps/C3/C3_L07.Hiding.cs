@@ -52,8 +52,8 @@ public sealed partial class C3_L07
         [
             Wall(-1488),
             Wall(1488).Mirrored(),
-            Pic("soft light", 0, 130, 2700).Floating().Lit("#FFB45A"),
-            Pic("soft light", 200, 60, 1900).Floating().Lit("#FFA53C"),
+            Glow(0, 130, 2700).Lit("#FFB45A"),
+            Glow(200, 60, 1900).Lit("#FFA53C"),
         ];
     }
 

@@ -118,7 +118,7 @@ public sealed partial class C5_L24
                     a.Has switch { "writer" => "📝", "sentence" => says, "title" => GoodNight, "word" when answer != "word" => "word bed", _ => null }, a.Has == "writer" ? Feeling.None : Feeling.Asleep)),
             ]), reply).Then(View(new(place, Mood.Night), 1.4f, 0, 50,
             [
-                Dark(.72f), Pic("soft light", 180, 0, 2100).Floating(), Pic("soft light", 180, 0, 1500).Floating(), Pic("soft light", 180, 0, 1300).Floating(), Pic("soft light", 180, 0, 1100).Floating(), .. seen, Torch(-720),
+                Dark(.72f), Glow(180, 0, 2100), Glow(180, 0, 1500), Glow(180, 0, 1300), Glow(180, 0, 1100), .. seen, Torch(-720),
             ]));
         return AskOnPages(Place.Bedroom, "pip",
             ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, "#5B86D9", "Turn the page, but very quietly.", "sentence", [("bear", "teddy"), ("mouse", "page"), ("rabbit", "title")],
