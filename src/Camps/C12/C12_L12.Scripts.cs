@@ -171,6 +171,25 @@ public class C12_L12_V4 : CardQuizPart
     }
 }
 
+/// <summary>Whatever is waited for is as near as the hands of its clock are to their time. Then somebody does something else.</summary>
+public sealed class ComesWithTheHands : Component
+{
+    public Node? clock, waits, then;
+
+    /// <summary>In minutes since midnight.</summary>
+    public float from, to;
+
+    public Vector2 starts, arrives;
+
+    protected override void OnFrame()
+    {
+        var done = (-clock!["hour"].Angle * 2 - from) / (to - from);
+        Node.Position = Vector2.Lerp(Node.Position, Vector2.Lerp(starts, arrives, done), .07f);
+        waits!.Active = done < .99f;
+        then!.Active = !waits.Active;
+    }
+}
+
 /// <summary>A wrong belt keeps the luggage for a moment and sends it back.</summary>
 public class C12_L12_V5 : TimedReturns;
 

@@ -47,6 +47,7 @@ public sealed class C12_L12 : Lesson
         Ticket = "pass with a plane",
         Luggage = "luggage-trolley",
         Leaves = "plane above a palm",
+        Sails = "ship that leaves",
         Nets = "binoculars and a net",
         Lands = "plane on its wheels";
 
@@ -56,6 +57,7 @@ public sealed class C12_L12 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Pic("scenery/plane", 40, 120, 520).Turned(32)]);
+        Sprite.Paint(Sails, () => [Box(0, 0, 590, 590, 70, "#8FD6FA", "#D9F3FF"), Box(0, -200, 590, 190, 60, "#3D9BE0", "#2B78BF"), Pic("🚢", -40, -20, 440), Pic("💨", 210, -110, 150)]);
         Sprite.Paint(Lands,
             () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White),
                 Box(-200, -205, 120, 16, 6, Color.White), Box(200, -205, 120, 16, 6, Color.White), Pic("scenery/plane", 20, -50, 540), Pic("💨", -190, -170, 150),
@@ -92,8 +94,12 @@ public sealed class C12_L12 : Lesson
 
     static Node Hall(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Airport, hour), zoom, 0, 80 * zoom - 80, with);
 
+    /// <summary>On these a board hangs from the ceiling.</summary>
+    static Node Hangs(float x) => AsOne(Box(-x, 300, 18, 600, 6, "#8D97AD"), Box(x, 300, 18, 600, 6, "#8D97AD"));
+
     /// <summary>What stands on the large board.</summary>
     static Node Written(float x, float y, string line, string more, Color? color = null) => Group("departures", x, y, 0, 0,
+        Hangs(300),
         Box(0, 0, 900, 380, 40, "#3B4D8C", board),
         Text(line, 120, 0, 80, 860, color: Color.White, weight: 800),
         Text(more, 130, 0, -80, 860, color: color ?? Color.Yellow, weight: 800));
@@ -116,7 +122,7 @@ public sealed class C12_L12 : Lesson
         .. faces.Zip(SideBySide(faces.Count, 262), (face, x) => Group("window", x + 200, y + 70, 215, 260,
             new Mask { Radius = 100 },
             Box(0, 0, 215, 260, 0, "#8FCDF5", "#D6F1FF"),
-            Friend(face, 0, Pose.Wave, .56f, face == "mouse" ? -200 : -290))),
+            Friend(face, 0, Pose.Wave, .56f, face is "mouse" or "pip" ? -200 : -290))),
     ]);
 
     public Node V1()
@@ -125,8 +131,8 @@ public sealed class C12_L12 : Lesson
         return Story(
             ([("dad surprised", "Who's sitting on our luggage?")],
                 Hall(Mood.Day, 1.3f,
-                    Pic(Luggage, 320, -150, 720),
-                    Friend("fox", 320, Pose.Sit, .55f, 105, wears: "king's crown"),
+                    Pic(Luggage, 235, -150, 720).Mirrored(),
+                    Friend("fox", 235, Pose.Sit, .55f, 105, wears: "king's crown"),
                     Friend("dad", -420, Pose.Push, 1.4f, -450).AtIt().FacingRight())),
             ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
                 Hall(Mood.Day, 1.6f,
@@ -255,24 +261,24 @@ public sealed class C12_L12 : Lesson
         [
             Told("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
             Task(View(Place.Airport, 1.2f, Mood.Day), ["Snail wants to fly.", "Her suitcase on the belt, and her boarding pass, please!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
-                ("boarding pass", "Snail", Stands("snail", -515, Pose.Wave), AsOne(Stands("snail", -515, Pose.Cheer), Pic(Ticket, -300, 60, 260))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))),
+                ("boarding pass", "Snail", Stands("snail", -515, Pose.Wave), AsOne(Stands("snail", -515, Pose.Cheer), Pic(Ticket, -190, 0, 260))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))),
             Task(View(Place.Restaurant, 1.4f, Mood.Day), ["Two things are lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
                 ("sunglasses", "pilot", Stands(pilot, -515, Pose.Eyes), Stands(pilot, -515, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, 230, Pose.Shoulders), Stands(cook, 230, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
             Task(View(Place.Airport, 1.6f, Mood.Evening), ["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
                 ("bear", "baby", Stands(baby, -515, Pose.Cry), Stands(baby, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), Stands("grandpa", 230, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(View(Place.Airport, 1.9f, Mood.Day), ["Security, please!", "The spoon goes onto the belt, and the boarding pass goes to the gate."], "The spoon is clean, says the machine.", "scarf",
-                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, -300, 60, 260))), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", 360, 60, 250).Moves(360, 30, .1f, .5f)))),
+            Task(View(Place.Airport, 1.9f, Mood.Day), ["Security, please!", "The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
+                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, -590, 60, 300))), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", 360, 60, 250).Moves(360, 30, .1f, .5f)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Mood.Evening, 1.3f, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
             Task(View(Place.Airport, 2.1f, Mood.Day), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
                 ("scarf", "cook", Stands(cook, -515, Pose.Head), Stands(cook, -515, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(View(Place.Airport, 1.3f, Mood.Evening), ["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
+            Task(View(Place.Airport, 1.3f, Mood.Evening), ["Two more things are missing!", "Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
                 ("bear", "pilot", Stands(pilot, -515, Pose.Cry), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
                 ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.UseATelescope), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
             Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 560, 330, 900).Floating()), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
                 ("boarding pass", "cook", Stands(cook, -515, Pose.Beg), Stands(cook, -515, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, 230, Pose.Think), Stands(pilot, 230, Pose.Hold, "📰"))),
             Task(View(Place.Airport, 1.4f, Mood.Night), ["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
-                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", -270, -40, 230))), ("spoon", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
+                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", -590, -20, 300))), ("spoon", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
             Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -500, Pose.Wave, 1.1f, -420, wears: "peaked-cap"))),
         ];
         return new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
@@ -302,6 +308,18 @@ public sealed class C12_L12 : Lesson
         }
     }
 
+    /// <summary>A platform in the open country, without a train.</summary>
+    static Node Platform(Mood hour, Node? train, params IEnumerable<IPiece?> with)
+    {
+        Color Seen(Color color) => hour == Mood.Night ? color.Mix("#2B3A7A", .62f) : color;
+        return AsPage(
+        [
+            Landscape(new(Place.Meadow, hour), 1.5f, 0, 200),
+            AsOne(SideBySide(14, 145).Select(x => Box(x, -105, 34, 90, 6, Seen("#9A6B45"), Seen("#7A4E2E")))), Box(0, -80, 2000, 16, 0, Seen("#DCE4F0"), Seen("#8793AE")), train,
+            Box(0, -350, 2000, 400, 0, Seen("#D9C7B0"), Seen("#B9A286")), Box(0, -160, 2000, 24, 0, Seen("#FFE27A")), .. with,
+        ]);
+    }
+
     public Node V4()
     {
         var first = new C12_L12_V4_1();
@@ -311,61 +329,34 @@ public sealed class C12_L12 : Lesson
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
         var pictures = Scene(first,
             WithEachQuestion(
-                View(new(Place.Station, Mood.Evening), 1.2f, 0, 30,
-                    // Nothing stands at the platform any more.
-                    Landscape(new(Place.Meadow, Mood.Evening), 1.5f, 0, 200),
-                    AsOne(new[] { -100, -30 }.Select(y => Box(0, y, 2000, 16, 0, "#DCE4F0", "#8793AE"))), AsOne(SideBySide(14, 145).Select(x => Box(x, -65, 34, 120, 6, "#9A6B45", "#7A4E2E"))),
-                    Box(0, -350, 2000, 400, 0, "#D9C7B0", "#B9A286"), Box(0, -160, 2000, 24, 0, "#FFE27A"),
-                    Pic("🚂", 690, 20, 300).Moves(860, 30, .4f, 2).Grows(.6f, .4f, 2),
-                    Pic("💨", 480, 110, 230).Floating(),
-                    Friend("bear", -620, Pose.Run, 1.3f, -330).FacingRight()),
-                View(new(Place.Station), 1.4f, 0, 30,
-                    Pic("bench", 130, -60, 900),
-                    Friend("snail", 130, Pose.Read, 1.2f, -90),
-                    Pic("🧳", -560, -190, 430),
-                    Pic("🥐", -640, 80, 170),
-                    Pic("🥛", -490, 80, 170)),
-                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -360, 130, 640), Friend("bear", 240, Pose.PointUp, .9f, -190), Clock(9, 0, 680, 230, 420))),
-            Group("cards", 0, -75, 0, 0, cards));
-        (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply)[] asked =
+                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 60, 1500).Floating().Moves(1500, 60, .4f, 3), Pic("💨", 250, 60, 260).Floating()), Friend("bear", -560, Pose.Run, 1.35f, -390).FacingRight()),
+                Platform(Mood.Day, null, Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -180),
+                    Pic("open-suitcase", -480, -170, 620), AsOne(SideBySide(4, 92).Select(x => Pic("🥐", x - 480, -150, 180).Floating()))),
+                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -330, -60, 900), Friend("bear", 380, Pose.PointUp, .95f, -400), Clock(9, 0, 740, 30, 400))),
+            Group("cards", 0, 590, 0, 0, cards));
+        // The hands bring it: with every tap it is a little nearer.
+        (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Post, int Arm, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
         [
-            ("The train to the sea leaves at two o'clock. It's ten minutes late.",
-                (2, 0),
-                (2, 10),
-                ["1:50", "2:10", "2:30"],
-                "Ten past two. Time for an ice cream!"),
-            ("\"What time does it leave?\" \"At a quarter to three.\"", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "A quarter to three. Run!"),
-            ("The bus was due at five. It has been delayed by a sheep: five minutes!",
-                (5, 0),
-                (5, 5),
-                ["4:55", "5:50", "5:05"],
-                "The sheep says sorry."),
-            ("This one was due at four, and it's ten minutes early!",
-                (4, 0),
-                (3, 50),
-                ["4:10", "3:50", "4:50"],
-                "Somebody had the wind behind them."),
-            ("Half past six, and the driver needs another quarter of an hour.",
-                (6, 30),
-                (6, 45),
-                ["6:45", "6:15", "7:15"],
-                "He's looking for his cap. It's on his head."),
-            ("It was due at eight, but it's twenty minutes late.",
-                (8, 0),
-                (8, 20),
-                ["7:40", "8:40", "8:20"],
-                "Twenty past eight, and Bear is asleep."),
+            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Time for an ice cream!", -60, 1,
+                Platform(Mood.Day, null), Pic("scenery/train", 2000, 80, 1900).Mirrored().Floating(), new(620, 80),
+                Friend("bear", -620, Pose.Hold, 1.3f, -400, "🍦"), Friend("bear", -620, Pose.Eat, 1.3f, -400, "🍦").Feels(Feeling.Yummy)),
+            ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train comes back, too. Run, Dad!", 100, -1,
+                Platform(Mood.Evening, null), Pic("scenery/train", -1900, 80, 1900).Mirrored().Floating(), new(-500, 80),
+                Friend("dad", 660, Pose.Cry, 1.2f, -400), Friend("dad", 640, Pose.Run, 1.2f, -400)),
+            ("A sheep! The bus can't go until five past five.", (5, 0), (5, 5), ["4:55", "5:50", "5:05"], "The sheep says sorry.", -440, 1,
+                View(Place.Street, 1.4f, Mood.Day), Pic("🚌", 640, -110, 900), new(250, -110),
+                Friend("🐑", -40, Pose.Sit, 1.2f, -400), Friend("🐑", -720, Pose.Bow, 1.1f, -400)),
+            ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", 660, -1,
+                View(new(Place.Sea), 1.9f, 0, 260), AsOne(Pic("blowing-cloud", -640, 150, 480).Floating(), Pic("⛵", -190, 120, 620).Floating()).At(-900, 0), default,
+                Friend("mouse", 300, Pose.Eyes, .9f, -400), Friend("mouse", 300, Pose.Cheer, .9f, -400)),
+            ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 700, -1,
+                View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Plane(-60, "bear", "rabbit", "mouse")), Friend("jun", 1100, Pose.Carry, .85f, -420, "🧳"), new(160, -420),
+                Friend("panda", -310, Pose.Eyes, 1, -420, wears: "peaked-cap"), Friend("panda", -310, Pose.Head, 1, -420, wears: "peaked-cap").Feels(Feeling.Surprised)),
+            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight, and Bear is asleep.", -200, 1,
+                Platform(Mood.Night, null), Pic("scenery/train", -2000, 80, 1900).Floating().Lit("#A9B4F0"), new(-700, 80),
+                AsOne(Pic("bench", 520, -200, 820), Friend("bear", 520, Pose.Sleep, 1.05f, -220)), AsOne(Pic("bench", 520, -200, 820), Friend("bear", 520, Pose.Sleep, 1.05f, -220), Friend("owl", -690, Pose.Shout, 1.2f, -400))),
         ];
-        Node[] waiting =
-        [
-            View(new(Place.Station), 1.3f, 0, 40, Friend("bear", -640, Pose.Hold, 1.15f, -400, holds: "🍦")),
-            View(new(Place.Station, Mood.Evening), 1.5f, 0, 40, Friend("dad", -640, Pose.Run, 1.15f, -400)),
-            View(new(Place.Street), 1.4f, 0, 60, Pic("🚌", -700, 60, 760), Friend("🐑", -560, Pose.Sit, 1.1f, -400)),
-            View(new(Place.Sea), 1.3f, 0, 160, Pic("blowing-cloud", -790, 290, 300), Pic("⛵", -480, 70, 400).Floating().Wobbles(8, .3f)),
-            View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Friend("panda", -640, Pose.Head, 1.15f, -400, wears: "peaked-cap")),
-            View(new(Place.Station, Mood.Night), 1.4f, 0, 40, Pic("bench", -600, -230, 720), Friend("bear", -600, Pose.Sleep, .95f, -250), Pic("💤", -560, 190, 260)),
-        ];
-        var rows = asked.Select(a => a.Times.Zip(SideBySide(3, 215), (time, y) => CardNode(time, 400, 180, 700, 70 - y)).ToArray()).ToArray();
+        var boards = asked.Select(a => a.Times.Select((time, i) => CardNode(time, 262, 150, a.Post + a.Arm * 290 + (i - 1) * 280, 420)).ToArray()).ToArray();
         var part = new C12_L12_V4
         {
             firstTime = [.. asked.Select(a => new CustomTimer { __hour = a.From.Hour, __minute = a.From.Minute })],
@@ -377,13 +368,16 @@ public sealed class C12_L12 : Lesson
                 _rightdescription = a.Reply,
                 _rightaudio = Spoken(a.Reply),
             }))],
-            cardTransList = [.. rows.SelectMany(r => r)],
+            cardTransList = [.. boards.SelectMany(times => times)],
         };
-        foreach (var card in part.cardTransList) card["face"]["text"].Get<Label>()!.FontSize = 110;
-        first.next = Later(Scene(part,
-            WithEachQuestion(waiting),
-            Group("clocks", 0, 0, 0, 0,
-                asked.Zip(rows, (a, times) => Group("question", 0, 0, 0, 0, [Clock(a.From.Hour, a.From.Minute, 120, 70, 700), .. times])))));
+        foreach (var card in part.cardTransList) card["face"]["text"].Get<Label>()!.FontSize = 100;
+        first.next = Later(Scene(part, Group("clocks", 0, 0, 0, 0, asked.Zip(boards, (a, times) =>
+        {
+            var clock = Clock(a.From.Hour, a.From.Minute, a.Post, 110, 420).Meant();
+            a.Comes.Add(new ComesWithTheHands { clock = clock, from = a.From.Hour * 60 + a.From.Minute, to = a.To.Hour * 60 + a.To.Minute, starts = a.Comes.Position, arrives = a.Arrives, waits = a.Waits, then = Later(a.Then) });
+            return Group("question", 0, 0, 0, 0,
+                [a.There, a.Comes, Box(a.Post, 30, 34, 800, 12, "#6B7488", "#454D60"), Box(a.Post + a.Arm * 290, 420, 870, 180, 40, "#3B4D8C", board), clock, a.Waits, a.Then, .. times]);
+        }).Select((page, i) => i == 0 ? page : Later(page)))));
         return Scene(new Stages(), new Backdrop(Place.Station, Mood.Evening), pictures, first.next);
     }
 
@@ -471,38 +465,30 @@ public sealed class C12_L12 : Lesson
         ]));
     }
 
-    static readonly Color[] cases = ["#E5484D", "#3D9BFF", "#3DA66B", "#F2B33D"];
-
-    public Node V6() => WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
-        ("",
-            ["Flight 7 to the island:", "[departure] at 2:45 from [gate] number 7."],
-            View(new(Place.Island), 1.4f, 0, 0, Pic("scenery/plane", -60, 130, 1200).Turned(12).Bobs(40, 30, .3f, 1)),
-            ""),
-        ("",
-            ["The plane has been [delayed]", "by ten [minutes]. Bear is happy."],
-            Hall(Mood.Day, 1.5f, Pic(Delayed, 380, 130, 640), Friend("bear", -430, Pose.Eat, 1.45f, -560, holds: "🍰")),
-            ""),
-        ("",
-            ["The woman at [security]", "found a [pan] under my hat."],
-            Hall(Mood.Evening, 1.5f, Friend("👮🏽‍♀️", 380, Pose.Head, 1.2f, -540), Friend("fox", -330, Pose.Shoulders, 1.3f, -560, wears: "frying-pan")),
-            ""),
-        ("",
-            ["Our [luggage] is seven suitcases", "and one [fox] on top."],
-            View(new(Place.Airport), 1.4f, 0, 40, AsOne(InRows(7, 4, 200, 205, 0, 50).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, 100 - at.Y, 250).Floating())),
-                Box(0, -180, 900, 34, 12, "#E4EAF2", "#9AA7BF"), Stroke("M 0 0 L 60 -330 L 130 -330", 26, "#9AA7BF").At(440, -180),
-                AsOne(new[] { -330, 330 }.Select(x => Oval(x, -220, 80, 80, "#4A5570", "#2A3042"))), Friend("fox", 0, Pose.Sit, .62f, 215)),
-            ""),
-        ("",
-            ["I've lost my boarding [pass].", "I think I've [eaten] it."],
-            Hall(Mood.Night, 1.8f, Friend("panda", -60, Pose.Eat, 1.7f, -660, holds: Ticket)),
-            ""),
-        ("",
-            ["After our [arrival] we ran", "to the [sea]. Love, Pip"],
-            View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
-                Friend("pip", -330, Pose.Run, 1.5f, -420),
-                Friend("fox", 300, Pose.Jump, 1.5f, -420),
-                Pic("💦", 700, 60, 330)),
-            ""));
+    // Each postcard's words can be read somewhere in its picture.
+    public Node V6()
+    {
+        static Node Over(string word, float x, float y) => Group("sign", x, y, 0, 0, Hangs(150), Box(0, 0, 520, 150, 30, "#3B4D8C", board), Text(word, 100, 0, 0, 480, color: Color.Yellow, weight: 800));
+        Node pile = AsOne(Pic(Luggage, 200, -110, 660).Mirrored(), Friend("fox", 200, Pose.Sit, .58f, 120), PriceTag("fox", 500, 250, 150));
+        var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
+            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Mood.Day, 1.3f), [Written(330, 190, "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
+                View(new(Place.Hills), 1.2f, 0, 60, Plane(30, "pip", "fox", "bear").Bobs(0, 30, .2f, 1))), ""),
+            ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Mood.Evening, 1.6f), [Written(-380, 190, "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
+                Written(-380, 190, "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, .85f, -400)), ""),
+            ("", ["At [security] they found a [pan]."], Led(Hall(Mood.Day, 1.8f),
+                [Pic(Security, 60, -90, 720), Over("security", 60, 380), PriceTag("pan", 400, 130, 150), Friend("👮🏽‍♀️", -600, Pose.Point, 1.15f, -420).FacingRight()],
+                Friend("fox", 380, Pose.Cook, 1.4f, -420), Friend("👮🏽‍♀️", -500, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy)), ""),
+            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Mood.Evening, 1.3f), [Over("luggage", -560, 330), pile, Friend("mei", -560, Pose.PointUp, 1.05f, -420)],
+                pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight()), ""),
+            ("", ["Panda has [eaten] his boarding [pass]."], Led(Hall(Mood.Night, 1.8f),
+                [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Group("pass", 400, 90, 0, 0, Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800))],
+                Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), Pic(Ticket, -300, -130, 210).Floating().Comes(.2f), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
+            ("", ["After our [arrival] we ran to the [sea]."], Led(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40),
+                [Signpost(560, -380, ["arrival", "sea"]).Sized(1.6f), Friend("pip", -640, Pose.Run, 1.3f, -420).FacingRight(), Friend("fox", -60, Pose.Run, 1.4f, -420).FacingRight()],
+                View(new(Place.Sea, Mood.Evening), 1.9f, 0, 260, Friend("fox", -330, Pose.Swim, 1.3f, -260), Friend("pip", 380, Pose.Swim, 1.2f, -200), Pic("💦", 60, 260, 260).Floating().Comes(.2f))), ""));
+        foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
+        return part;
+    }
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
         Box(0, 0, 300, 370, 140, "#FFFFFF", "#C9D3E6"),
@@ -633,32 +619,44 @@ public sealed class C12_L12 : Lesson
 
     static Node Rider(string who, float x, Pose pose, float size = .85f, Sprite? holds = null) => Friend(who, x, pose, size, -66, holds);
 
-    public Node V9() => new C12_L12_V9().Closes(Place.Beach, Grows.Sandcastle,
-    [
-        ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Clock(8, 45, 190, 210, 250), Until(Pic("🚢", -230, 130, 420), Pic("🚢", -230, 130, 420).Moves(-60, 130, .1f, 3), Pic("💨", -400, 260, 150).Floating().Comes(.2f)))),
-        ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
-            There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Until(Rider("bear", -290, Pose.Shoulders), Rider("bear", -290, Pose.Eat, holds: "🥪"), Pic("🥪", -90, -30, 110).Comes(.2f), Pic("🥪", 20, -30, 110).Comes(.5f)))),
-        ("The board with the rising plane shows all [departures].",
-            There(new(Place.Airport, Mood.Evening), [Rider("pip", 260, Pose.PointUp, .62f), Box(-145, 185, 680, 330, 30, board), Pic("↗️", 100, 250, 130).Floating(), Text("9:15", 84, 95, 110, 240, color: "#FFD34D", weight: 800),
-                Until(Pic("scenery/plane", -230, 180, 440).Floating().Turned(16), Pic("scenery/plane", -230, 180, 440).Floating().Turned(16).Moves(-60, 330, .1f, 1.4f))])),
-        ("Grandma is waiting for us at [arrivals]. She has balloons.",
-            There(new(Place.Airport),
-                Until(AsOne(Pic("🎈", 60, 240, 230), Pic("🎈", 160, 170, 200), Rider("grandma", -200, Pose.Stand, .78f)),
-                    Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 190, 240, 220).Floating().Moves(230, 390, .1f, 2),
-                    Together("pip", Pose.Hug, "grandma", -120, .8f, -66), Pic("❤️", -120, 400, 110).Floating().Comes(.2f)))),
-        ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(AsOne(Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Stand, .8f)),
-            Box(-30, 90, 300, 310, 10, "#8FCDF5", "#D6F1FF"), Pic("scenery/plane", -30, 100, 330).Floating(), Box(-215, 90, 80, 310, 8, "#CFEBFF"),
-            Box(155, 90, 80, 310, 8, "#CFEBFF"), Box(-30, 290, 200, 110, 20, board), Text("7", 100, -30, 290, 180, color: Color.Yellow, weight: 800),
-            Rider("snail", -330, Pose.Cheer, .8f)))),
-        ("My [luggage] is the green suitcase with the sticker.",
-            There(new(Place.Airport), Until(AsOne(Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Think)), Pic(Dyed("🧳", "#3DA66B"), 20, 80, 330), Pic("⭐", 20, 90, 90).Floating(), Rider("mouse", -290, Pose.Cheer, 1)))),
-        ("At [security] they looked into my lunch box.",
-            There(new(Place.Airport, Mood.Night), Until(AsOne(Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f)), Pic("lunch-box", 90, 50, 290), Rider("👮🏻", -270, Pose.Eat, .72f, "🥪"), Pic("❤️", -120, 330, 100).Floating().Comes(.3f)))),
-        ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", -145, Pose.Shrug, .95f), Rider("panda", -145, Pose.Cheer, .95f), Pic(Ticket, 150, 160, 360).Floating().Comes(.1f)))),
-        ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Clock(2, 45, -60, 165, 400), Until(Rider("pip", -380, Pose.PointUp, .8f), Rider("pip", -440, Pose.Run, .8f), Pic("💨", -560, 60, 130).Floating().Comes(.2f)))),
-        ("Please fasten your seat [belt]. We're landing now.",
-            // The ground is near.
-            Cabin([.. new[] { -560, 560 }.SelectMany(x => (Node[])[Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", x + 30, 270, 190).Floating(), Oval(x, 40, 260, 100, "#A5E086", "#6DBB52"), .. new[] { -60, 0, 60 }.Select(at => Pic("🏠", x + at, 62 - Math.Abs(at) / 3, 48).Floating())]),
-                Group("acting", 225, -298, 0, 0, Seat(-145, .62f).At(-145, 40), Until(Friend("mouse", -145, Pose.Jump, .75f, 30).Feels(Feeling.Surprised), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210).Comes(.1f))).Sized(1.55f)])),
-    ]).Ends("fox", "We've landed, and all my friends are here!");
+    /// <summary>Three things stand in the airport, and the one that the sentence lacks is touched itself.</summary>
+    public Node V9()
+    {
+        Dictionary<string, Sprite> things = new()
+        {
+            ["leave"] = Sails, ["delayed"] = Delayed, ["departures"] = Leaves, ["arrivals"] = Lands, ["gate"] = Gate,
+            ["luggage"] = Luggage, ["security"] = Security, ["pass"] = Ticket, ["quarter"] = "clock 2:45", ["belt"] = "seat-belt",
+        };
+        const float left = -500;
+        var part = new C12_L12_V9();
+        var quiz = part.Closes(Place.Beach, Grows.Sandcastle,
+        [
+            ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Until(Rider("rabbit", left, Pose.Ask), Pic("🚢", 0, 130, 560).Moves(-160, 130, .1f, 3), Pic("💨", 280, 60, 190).Floating().Comes(.2f)))),
+            ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
+                There(new(Place.Airport), Until(Rider("bear", left, Pose.Shoulders), Rider("bear", -120, Pose.Eat, 1, "🥪"), Pic("🥪", 130, -20, 150).Comes(.2f), Pic("🥪", 270, -20, 150).Comes(.5f)))),
+            ("The board with the rising plane shows all [departures].",
+                There(new(Place.Airport, Mood.Evening), Until(Rider("pip", left, Pose.PointUp), Rider("pip", -340, Pose.Wave), Pic("scenery/plane", 0, 130, 640).Floating().Turned(16).Moves(160, 300, .1f, 1.4f)))),
+            ("Grandma is waiting for us at [arrivals]. She has balloons.",
+                There(new(Place.Airport), Until(AsOne(Pic("🎈", -270, 420, 200).Floating(), Pic("🎈", -130, 390, 170).Floating(), Rider("grandma", left, Pose.Wave)),
+                    Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 250, 240, 220).Floating().Moves(290, 390, .1f, 2),
+                    Together("pip", Pose.Hug, "grandma", -60, .9f, -66), Pic("❤️", -60, 430, 110).Floating().Comes(.2f)))),
+            ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(Rider("snail", left, Pose.Stand),
+                Box(0, 130, 400, 400, 10, "#8FCDF5", "#D6F1FF"), Pic("scenery/plane", 0, 130, 400).Floating(), Box(-240, 130, 100, 400, 8, "#CFEBFF"),
+                Box(240, 130, 100, 400, 8, "#CFEBFF"), Box(0, 370, 200, 110, 20, board), Text("7", 100, 0, 370, 180, color: Color.Yellow, weight: 800),
+                Rider("snail", -400, Pose.Cheer)))),
+            ("My [luggage] is the green suitcase with the sticker.",
+                There(new(Place.Airport), Until(Rider("mouse", left, Pose.Think), Pic(Dyed("🧳", "#3DA66B"), 130, 110, 400), Pic("⭐", 130, 110, 110).Floating(), Rider("mouse", -200, Pose.Cheer, 1)))),
+            ("At [security] they looked into my lunch box.",
+                There(new(Place.Airport, Mood.Night), Until(Rider("👮🏻", left, Pose.Eyes, .75f), Pic("lunch-box", 170, 70, 340), Rider("👮🏻", -180, Pose.Eat, .85f, "🥪"), Pic("❤️", 20, 370, 100).Floating().Comes(.3f)))),
+            ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", left, Pose.Shrug), Rider("panda", -200, Pose.Cheer, 1), Pic(Ticket, 190, 190, 430).Floating().Comes(.1f)))),
+            ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Until(Rider("pip", left, Pose.Head), Clock(2, 45, 130, 190, 420).Comes(.9f), Rider("pip", -260, Pose.Run, .95f), Pic("💨", -30, 0, 130).Floating().Comes(.2f)))),
+            ("Please fasten your seat [belt]. We're landing now.",
+                Cabin([.. new[] { -60, 620 }.SelectMany(x => (Node[])[Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", x + 30, 270, 190).Floating(), Oval(x, 40, 260, 100, "#A5E086", "#6DBB52"), .. new[] { -60, 0, 60 }.Select(at => Pic("🏠", x + at, 62 - Math.Abs(at) / 3, 48).Floating())]),
+                    Group("acting", 225, -298, 0, 0, Seat(left, .62f).At(left, 40), Until(Friend("mouse", left, Pose.Jump, .75f, 30).Feels(Feeling.Surprised), Friend("mouse", left, Pose.Sit, .75f, -20), Pic("seat-belt", left, 90, 210).Comes(.1f))).Sized(1.55f)])),
+        ]);
+        quiz.Below<FewAtOnce>()!.places = [new(-190, -310), new(250, -310), new(690, -310)];
+        foreach (var card in part.cardTransList) card.Add(Pic(things[card.Name], 0, 265, 430).Floating());
+        foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
+        return quiz.Ends("fox", "We've landed, and all my friends are here!");
+    }
 }
