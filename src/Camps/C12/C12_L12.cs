@@ -333,11 +333,16 @@ public sealed class C12_L12 : Lesson
                 Platform(Mood.Day, null, Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -180),
                     Pic("open-suitcase", -480, -170, 620), AsOne(SideBySide(4, 92).Select(x => Pic("🥐", x - 480, -150, 180).Floating()))),
                 View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -330, -60, 900), Friend("bear", 380, Pose.PointUp, .95f, -400), Clock(9, 0, 740, 30, 400))),
-            Group("cards", 0, 590, 0, 0, cards));
+            Group("cards", 0, 590, 0, 0, cards),
+            HappensNow(cards,
+                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1000, 70, 1700).Floating(), Friend("mouse", 420, Pose.Wave, .75f, 215)).Moves(400, 0, .6f, 3), Friend("bear", -480, Pose.Wave, 1.4f, -400)),
+                Platform(Mood.Night, null, Pic("🌙", -640, 330, 230).Floating(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Eat, 1.3f, -180, "🥐"),
+                    Pic("open-suitcase", -480, -170, 620), AsOne(SideBySide(3, 92).Select(x => Pic("🥐", x - 480, -150, 180).Floating()))),
+                View(new(Place.Street), 1.5f, 0, 60, AsOne(Pic("🚌", 100, -130, 1000), Friend("bear", 140, Pose.Cheer, .56f, 125)).Moves(-250, 0, .4f, 3))));
         // The hands bring it: with every tap it is a little nearer.
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Post, int Arm, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
         [
-            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Time for an ice cream!", -60, 1,
+            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Time for an ice cream!", 20, 1,
                 Platform(Mood.Day, null), Pic("scenery/train", 2000, 80, 1900).Mirrored().Floating(), new(620, 80),
                 Friend("bear", -620, Pose.Hold, 1.3f, -400, "🍦"), Friend("bear", -620, Pose.Eat, 1.3f, -400, "🍦").Feels(Feeling.Yummy)),
             ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train comes back, too. Run, Dad!", 100, -1,
@@ -477,7 +482,7 @@ public sealed class C12_L12 : Lesson
                 Written(-380, 190, "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, .85f, -400)), ""),
             ("", ["At [security] they found a [pan]."], Led(Hall(Mood.Day, 1.8f),
                 [Pic(Security, 60, -90, 720), Over("security", 60, 380), PriceTag("pan", 400, 130, 150), Friend("👮🏽‍♀️", -600, Pose.Point, 1.15f, -420).FacingRight()],
-                Friend("fox", 380, Pose.Cook, 1.4f, -420), Friend("👮🏽‍♀️", -500, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy)), ""),
+                Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -500, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy)), ""),
             ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Mood.Evening, 1.3f), [Over("luggage", -560, 330), pile, Friend("mei", -560, Pose.PointUp, 1.05f, -420)],
                 pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight()), ""),
             ("", ["Panda has [eaten] his boarding [pass]."], Led(Hall(Mood.Night, 1.8f),
@@ -651,8 +656,13 @@ public sealed class C12_L12 : Lesson
             ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", left, Pose.Shrug), Rider("panda", -200, Pose.Cheer, 1), Pic(Ticket, 190, 190, 430).Floating().Comes(.1f)))),
             ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Until(Rider("pip", left, Pose.Head), Clock(2, 45, 130, 190, 420).Comes(.9f), Rider("pip", -260, Pose.Run, .95f), Pic("💨", -30, 0, 130).Floating().Comes(.2f)))),
             ("Please fasten your seat [belt]. We're landing now.",
-                Cabin([.. new[] { -60, 620 }.SelectMany(x => (Node[])[Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", x + 30, 270, 190).Floating(), Oval(x, 40, 260, 100, "#A5E086", "#6DBB52"), .. new[] { -60, 0, 60 }.Select(at => Pic("🏠", x + at, 62 - Math.Abs(at) / 3, 48).Floating())]),
-                    Group("acting", 225, -298, 0, 0, Seat(left, .62f).At(left, 40), Until(Friend("mouse", left, Pose.Jump, .75f, 30).Feels(Feeling.Surprised), Friend("mouse", left, Pose.Sit, .75f, -20), Pic("seat-belt", left, 90, 210).Comes(.1f))).Sized(1.55f)])),
+                Cabin(Group("acting", 225, -298, 0, 0, Until(
+                    AsOne(Seat(left, .62f).At(left, 40), Friend("mouse", left, Pose.Jump, .75f, 30).Feels(Feeling.Surprised)),
+                    // The ground is near.
+                    Box(230, 220, 400, 460, 180, "#FFFFFF", "#C9D3E6"), Box(230, 220, 330, 390, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", 250, 320, 190).Floating(),
+                    Oval(230, 105, 270, 130, "#A5E086", "#6DBB52"), AsOne(SideBySide(3, 76).Select(x => Pic("🏠", 230 + x, 150, 80).Floating())),
+                    Seat(-140, .72f).At(-140, 50), Friend("mouse", -140, Pose.Sit, .9f, -20),
+                    AsOne(Stroke("M 0 0 L 100 112", 26, "#F4F8FF", "#A9B4C8").At(-190, 172), Box(-90, 60, 54, 44, 12, Color.Red)).Comes(.1f))).Sized(1.55f))),
         ]);
         quiz.Below<FewAtOnce>()!.places = [new(-190, -310), new(250, -310), new(690, -310)];
         foreach (var card in part.cardTransList) card.Add(Pic(things[card.Name], 0, 265, 430).Floating());
