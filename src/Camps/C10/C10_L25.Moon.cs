@@ -8,17 +8,48 @@ public sealed partial class C10_L25
 {
     static Node Typed(params IReadOnlyList<(string Line, string Word, Node Page)> asked) => By(new C10_L25_V14(), () => TypesOn(asked));
 
-    /// <summary>On the moon: it's a cheese, and its holes are deep.</summary>
-    static Node Ground() => AsOne(
+    /// <summary>On the moon: it's full of holes, and each place has its own sky, ground and neighbours.</summary>
+    static Node Ground(Color high, Color low, Color light, Color dark, params IEnumerable<Node> far) => AsOne(
     [
         Sky(),
-        Cut("M -1000 250 C -500 130 500 130 1000 250 L 1000 600 L -1000 600 Z", 10, "#FFE694", "#E9A733"),
+        Box(0, 130, 2100, 860, 0, high, low),
+        .. far,
+        Cut("M -1000 250 C -500 130 500 130 1000 250 L 1000 600 L -1000 600 Z", 10, light, dark),
         .. new[] { (-770, -350, 230), (-330, -225, 120), (560, -225, 150), (830, -390, 250), (130, -430, 190), (-120, -290, 80), (330, -330, 90) }.SelectMany(hole => new[]
         {
-            Oval(hole.Item1, hole.Item2 - hole.Item3 * .03f, hole.Item3 * 1.08f, hole.Item3 * .42f, "#FFF3C0", "#FFD976"),
-            Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .36f, "#A8691C", "#E2A037"),
+            Oval(hole.Item1, hole.Item2 - hole.Item3 * .03f, hole.Item3 * 1.08f, hole.Item3 * .42f, light.Lighter(), light.Darker(.08f)),
+            Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .36f, dark.Darker(.35f), dark),
         }),
     ]);
+
+    // Its roofs are of cheese, too.
+    static Node Village() => Ground("#5A2A7A60", "#FF9A5AB0", "#FFE694", "#E9A733",
+        new[] { (-850, 1.1f), (-560, .8f), (-190, .9f), (390, 1), (850, 1.2f) }.Select(house => AsOne(
+            Box(0, 0, 220, 260, 16, "#FFF1CF", "#E8B877"), Box(-45, 20, 70, 80, 12, "#FFE25A", "#FFB82E"), Box(55, -50, 70, 150, 30, "#A8623A", "#7A4326"),
+            Pic("🧀", 0, 200, 300).Floating()).Sized(house.Item2).At(house.Item1, -100)));
+
+    // The rim of the crater is hung with lamps.
+    static Node Theatre() => Ground("#3A1A7E90", "#8A4FD0B0", "#FFDDBC", "#E08F74",
+    [
+        Cut("M -1000 -30 Q -800 -190 -620 -60 Q -440 -170 -260 -20 Q 0 60 260 -20 Q 440 -170 620 -60 Q 800 -190 1000 -30 L 1000 300 L -1000 300 Z", 10, "#7C4BB8", "#4A2A86"),
+        Stroke("M -800 -480 Q 0 -330 800 -480", 8, "#FFE9B0"),
+        .. SideBySide(7, 210).SelectMany(x => new[] { Pic("soft light", x, 375 + x * x / 8000, 190).Floating().Lit("#FFD34D"), Oval(x, 375 + x * x / 8000, 46, 56, "#FFF6C8", "#FFC93C") }),
+    ]);
+
+    // A long wall, and northern lights above it.
+    static Node Gate() => Ground("#0B5A6A70", "#4FF0B0A0", "#B9F0D2", "#4FA892",
+    [
+        Stroke("M -1000 -230 Q -500 -460 0 -280 T 1000 -330", 200, "#4FF0B028"), Stroke("M -1000 -230 Q -500 -460 0 -280 T 1000 -330", 90, "#7CFFD040"),
+        Box(0, -140, 2100, 380, 0, "#3E8A94", "#225362"),
+        .. SideBySide(8, 270).Select(x => Box(x, 75, 150, 110, 14, "#4A9AA3", "#357A86")),
+        .. SideBySide(7, 270).Select(x => Oval(x, -20, 44, 44, "#FFF3A8", "#FFB52E")),
+    ]);
+
+    // One could skate here, if there weren't so many holes.
+    static Node IceLake() => Ground("#2A7FD070", "#A8F0FFD0", "#DDF4FF", "#74B8E8",
+        new[] { (-820, 520), (-450, 330), (-60, 430), (380, 340), (800, 560) }.Select(peak => AsOne(
+            Cut($"M -290 300 L 0 {250 - peak.Item2} L 290 300 Z", 10, "#F4FCFF", "#A5D3F2"),
+            Cut($"M 0 {250 - peak.Item2} L 290 300 L 50 300 L -30 130 Z", 0, "#B5DCF6", "#6FA9DC")).At(peak.Item1, 0)));
 
     // At home it is so, and here it's the other way round.
     static Node UpsideDown()
@@ -28,7 +59,7 @@ public sealed partial class C10_L25
             static Node Sign(string word, float x, float y) => Panel("sign", x, y, 470, 130, Color.White, Text(word, 92, 0, 0, 450, weight: 800));
             var begins = Sign($"{here[0]} …", 690, 300);
             return (line, here, Page(Place.Space,
-                Ground(),
+                Village(),
                 Framed(atHome, -600, 170, 600, 420),
                 Sign(home, -600, -80),
                 waits,
@@ -63,7 +94,7 @@ public sealed partial class C10_L25
                     AsOne(Monkey(Pose.Throw), Pic("🍝", 600, 0, 360).Floating().Turned(150)),
                     Monkey(Pose.Laugh), Friend("robot", 620, Pose.Refuse, 1.1f, -235).Floating(), Pic("🍝", 620, 250, 300).Floating().Turned(180)))
             .Opens(("fox surprised", "We've landed! But everything is the other way round here.", Page(Place.Space,
-                Ground(),
+                Village(),
                 Pic("cardboard-rocket", 460, -60, 620).Turned(180),
                 Friend("fox", -330, Pose.Shrug, 1.2f, -410, wears: "space-helmet"))));
 
@@ -114,9 +145,11 @@ public sealed partial class C10_L25
                 })])
             .Opens(("fox worried", "Oh no! Our rocket has hit five planets. Bring them home!", Page(Place.Space,
                 Sky(),
-                Pic("cardboard-rocket", -430, -20, 620).Turned(-60).Moves(-130, 40, .1f, 1),
-                Pic("Saturn", 360, 130, 480).Floating().Moves(600, 260, .9f, .6f).Turns(40, .9f, .6f),
-                Pic("Mars", 330, -230, 260).Floating().Moves(700, -200, .9f, .6f))));
+                Pic("💥", -330, 130, 330).Floating().Comes(.2f), Pic("💥", 320, 60, 360).Floating().Comes(.2f), Pic("💫", 30, 370, 200).Floating().Comes(.4f),
+                // Round and round they tumble.
+                AsOne(new[] { ("Saturn", -640, 170, 420, 30), ("Mars", -450, -240, 270, -25), ("Neptune", 200, -275, 250, 20), ("Jupiter", 650, -60, 460, -20), ("Mercury", 380, 360, 200, 35) }
+                    .Select(p => Pic(p.Item1, p.Item2 * .7f, p.Item3 * .7f, p.Item4).Floating().Moves(p.Item2, p.Item3, .3f, .8f).Turns(p.Item5, .3f, .8f))),
+                Pic("cardboard-rocket", -40, 60, 480).Turned(-60).Trembles(.1f))));
     }
 
     const string Flute = "silver piccolo", Milk = "white bottle of milk";
@@ -143,7 +176,7 @@ public sealed partial class C10_L25
     static Node Orchestra()
     {
         static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Space,
-            [Ground(), Stretched("scenery/velvet", -930, 60, 420, 1400), Stretched("scenery/velvet", 930, 60, 420, 1400).Mirrored(),
+            [Theatre(), Stretched("scenery/velvet", -930, 60, 420, 1400), Stretched("scenery/velvet", 930, 60, 420, 1400).Mirrored(),
                 Pic("soft light", -100, -330, 1500).Floating().Lit("#FF9CC8"), .. with]);
         var violinist = Friend("mouse", 260, Pose.PlayTheViolin, 1.7f, -430);
         var (bear, mouse, panda) = (Friend("bear", -260, Pose.Hold, 1.35f, -450, "cymbals"), Friend("mouse", -260, Pose.PlayTheFlute, 1.9f, -470, Flute), Friend("panda", -260, Pose.PlayTheTrumpet, 1.4f, -460, "trombone"));
@@ -176,11 +209,12 @@ public sealed partial class C10_L25
     static Node Riddles() => Typed(
             ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Behind(Place.LivingRoom, Pose.Refuse, Pose.Clap, "clock 3:00", Pic("👏", 650, 190, 300).Floating().Comes(.1f))),
             ("I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Behind(Place.Bathroom, Pose.Ask, Pose.BrushTeeth, "🪮", Pic("🪥", 480, 70, 430).Floating().Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
-            ("I'm in Grandma's sewing box. I have an eye but can't see. What am I?", "needle", Behind(Place.Room, Pose.Think, Pose.Eyes, "🪡", Pic("👓", 400, 230, 330).Floating().Comes(.1f))),
+            ("I can sew. I have an eye but can't see. What am I?", "needle", Behind(Place.Room, Pose.Think, Pose.Eyes, "🪡", Pic("👓", 400, 230, 330).Floating().Comes(.1f))),
             ("I carry plates. I have four legs but can't walk. What am I?", "table", Behind(Place.Kitchen, Pose.Explain, Pose.Run, "table", Pic("👟", 190, -110, 200).Floating().Comes(.1f), Pic("👟", 530, -110, 200).Floating().Comes(.3f))),
             ("I'm tall when I'm young and short when I'm old. What am I?", "candle", Behind(Place.Party, Pose.Shrug, Pose.Dance, "🕯️", Pic("false-beard", 360, 20, 300).Floating().Comes(.1f))))
         .Opens(("robot happy", "Stop! Nobody comes in without an answer. What am I?", Page(Place.Space,
-            Ground(),
+            Gate(),
+            Cut("M -270 390 L -270 -150 Q -270 -410 0 -410 Q 270 -410 270 -150 L 270 390 Z", 10, "#5FB3BB", "#357A86").At(330, 0),
             Pic("scenery/castle door", 330, -20, 720),
             Friend("robot", -330, Pose.Refuse, 1.35f, -330).Floating())));
 
@@ -191,7 +225,7 @@ public sealed partial class C10_L25
         var shadow = Group("part", 360, 90, 780, 570, new Mask { Radius = 12 }, thing.Name == "🪡" ? Pic(thing, -60, -110, 900).Floating() : Pic(thing, 330, -250, 1250).Floating());
         var robot = Friend("robot", -590, asks, 1.25f, -235).Floating();
         return Page(Place.Space,
-            Ground(),
+            Gate(),
             Box(360, 90, 900, 680, 60, "#A86F43", "#7E4F2E"),
             Framed(Page(Night(room)), 360, 90, 780, 570),
             shadow,
@@ -213,8 +247,7 @@ public sealed partial class C10_L25
         static Node Note(string worth, float x, float y = 35) => AsOne(Box(x, y, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, y, 220, 220, "#DFF7E4"), Text(worth, 120, x, y, 400, weight: 800));
         static Node Sells(Node customer, Node goods, params IEnumerable<IPiece?> then) => AsOne(
         [
-            Sky(),
-            Cut("M -1000 -60 C -500 -160 500 -160 1000 -60 L 1000 300 L -1000 300 Z", 10, "#FFE694", "#E9A733"),
+            IceLake().At(0, 200),
             Friend("robot", -770, Pose.Stand, 1.05f, -260),
             customer,
             Plank(0, -175, 1960, 60),
@@ -225,7 +258,7 @@ public sealed partial class C10_L25
                 Node Tag() => AsOne(Box(x, -290, 310, 134, 36, "#FFF8E8", "#F6E3BC"), Text($"${price}", 104, x, -290, 300, weight: 800));
                 return Playing(price, x, -290, 340, 150, Tag(), Tag());
             }),
-            LeadsTo([Sky(), Ground(), .. then]),
+            LeadsTo([IceLake(), .. then]),
         ]);
         static Node Fox() => Friend("fox", 770, Pose.Stand, 1, -260, wears: "spy's hat");
         return ThenSays("robot",
@@ -235,12 +268,12 @@ public sealed partial class C10_L25
                     Friend("fox", -430, Pose.Shrug, 1.4f, -410, wears: "spy's hat"), Tail(560, -150), Pic("🛍️", 400, -80, 640))),
                 ("Five dollars for cereal, four for sugar! What's the total?", "9", "That's too much sugar!", Sells(Fox(), AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260)),
                     Friend("fox", -560, Pose.Jump, 1.3f, -360).Feels(Feeling.Yummy), Pic("cornflakes", 60, -240, 330), Pic("sugar-bowl", 530, -60, 720))),
-                ("The blouse is eighteen dollars, and Mei gives twenty. What's her change?", "2", "Oh! It's a blouse for a giant.", Sells(Friend("mei", 770, Pose.Stand, 1.15f, -260), AsOne(Priced("👚", "$18", -390), Note("$20", 330)),
+                ("The blouse is eighteen. Mei gives twenty. What's her change?", "2", "Oh! It's a blouse for a giant.", Sells(Friend("mei", 770, Pose.Stand, 1.15f, -260), AsOne(Priced("👚", "$18", -390), Note("$20", 330)),
                     Friend("mei", -560, Pose.Shrug, 1.3f, -410).Feels(Feeling.Surprised), Pic("👚", 260, 0, 900).Floating())),
                 ("Two banknotes: a ten and a one. How much is that?", "11", "Thank you! Banknotes are my favourite food.", Sells(Fox(), AsOne(Note("$10", -300), Note("$1", 250)),
                     Friend("robot", -330, Pose.Eat, 1.5f, -410, "💵").Feels(Feeling.Yummy), Note("$1", 430, -200))))
-            .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out. How many dollars?", Page(Place.Space,
-                Ground(),
+            .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out.", Page(Place.Space,
+                IceLake(),
                 Friend("fox", -520, Pose.Hold, 1.15f, -420, "🪙", "spy's hat").Floating(),
                 Flat("post", 20, 0, 30, 560, "#B07A4C", 12),
                 Flat("post", 740, 0, 30, 560, "#B07A4C", 12),
@@ -302,7 +335,7 @@ public sealed partial class C10_L25
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, pages))
-            .Opens(("fox proud", "Here's the thief's cave! Find three things that belong together.", Page(Night(Place.Cave),
+            .Opens(("fox proud", "The thief's cave! Find three things that belong together.", Page(Night(Place.Cave),
                 Friend("fox", -430, Pose.Hold, 1.4f, -430, "🔦", "spy's hat"),
                 Pic("sack", 200, -170, 480),
                 Pic("sack", 620, -190, 420).Wobbles(9, .4f).Wobbles(9, 1.2f))));

@@ -10,7 +10,7 @@ public sealed partial class C10_L25
     {
         (string Line, (string Name, Sprite Picture)[] Steps, Backdrop Where, Node[] Grows, Node Then)[] asked =
         [
-            ("Measure the boards, saw them, nail them and paint them: a rocket!", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Night(Place.Garden),
+            ("Let's build a rocket! Measure, saw, nail and paint.", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Night(Place.Garden),
                 [
                     With(Does("bear", Pose.Think), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70)),
                     With(Does("bear", Pose.Kneel), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70), Pic("tape-measure", 60, 170, 210).Floating().Moves(430, 170, .1f, 1)),
@@ -24,7 +24,7 @@ public sealed partial class C10_L25
                 Page(Night(Place.Garden),
                     Pic("cardboard-rocket", 260, -20, 860).Comes(.1f),
                     Friend("bear", -540, Pose.Cheer, 1.3f, -430))),
-            ("Dumplings for the trip! Chop, fold, boil, and then taste one.", [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")], new(Place.Kitchen),
+            ("Next, dumplings! Chop, fold, boil and taste.", [("chop", "chopping-board"), ("fold", "🥟"), ("boil", "boiling-pot"), ("taste", "😋")], new(Place.Kitchen),
                 [
                     With(Does("panda", Pose.Think), Pic("🥬", 80, 130, 330), Pic("🥕", 420, 130, 330)),
                     With(Does("panda", Pose.Point), Pic("🥗", 250, 130, 400)),
@@ -35,18 +35,18 @@ public sealed partial class C10_L25
                     Friend("panda", -160, Pose.Eat, 1.5f, -470, "🥟").Feels(Feeling.Yummy),
                     // One was a lot.
                     Pic("🍽️", 460, -230, 460))),
-            ("New boots! They come from a factory in a container, by ship, and in a parcel.", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")], new(Place.Beach),
+            ("New boots! Factory, container, ship, parcel.", [("factory", "🏭"), ("container", "container"), ("ship", "🚢"), ("parcel", "📦")], new(Place.Beach),
                 [
-                    With(Does("rabbit", Pose.Toes)),
-                    With(Does("rabbit", Pose.Point), Pic("🥾", 250, 130, 330)),
-                    With(Does("rabbit", Pose.Wave), Pic("🥾", 250, 250, 260).Floating(), Pic("container", 250, 90, 400)),
-                    With(Does("rabbit", Pose.Jump), Pic("🚢", 260, 170, 460)),
+                    With(Does("rabbit", Pose.Toes), Boots(250, 130, 330)),
+                    With(Does("rabbit", Pose.Point), Pic("🏭", 330, 170, 460), Boots(-60, 60, 200)),
+                    With(Does("rabbit", Pose.Wave), Pic("container", 350, 130, 440), Boots(-60, 60, 200)),
+                    With(Does("rabbit", Pose.Jump), Pic("🚢", 350, 170, 460), Boots(-60, 60, 200)),
                 ],
                 Page(Night(Place.Street),
                     Friend("rabbit", -430, Pose.Cheer, 1.3f, -430),
                     Pic("open-box", 330, -230, 560),
-                    Pic("🥾", 330, 40, 480).Floating().Comes(.2f))),
-            ("But first to bed! Brush, rinse, dry your mouth, and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Night(Place.Bathroom),
+                    Boots(330, 60, 400).Floating().Comes(.2f))),
+            ("Then to bed! Brush, rinse, dry and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Night(Place.Bathroom),
                 [
                     With(Does("fox", Pose.Eat, "🍫", 0)),
                     With(Does("fox", Pose.BrushTeeth, null, 0), Pic("🫧", 330, 240, 230).Floating()),
@@ -77,12 +77,14 @@ public sealed partial class C10_L25
         part.CardList = [.. cards.SelectMany(own => own)];
         return On(Place.Room, Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) =>
                 Group("question", 0, 0, World.Width, World.Height, [Raised(a.Where), part.made[q], .. cards[q], Later("then", a.Then)])))))
-            .Opens(("fox surprised", "The thief is up there! Quick, we need a rocket. Tap four cards in order!", Page(Night(Place.Hills),
+            .Opens(("fox surprised", "Quick, we need a rocket! Tap four cards in order.", Page(Night(Place.Hills),
                 Friend("fox", -430, Pose.PointUp, 1.4f, -430),
                 Pic(Moon, 330, 160, 560).Floating(),
                 Pic("🐁", 260, 330, 150).Floating())));
 
         static Node Does(string who, Pose pose, Sprite? holds = null, float x = -470) => Friend(who, x, pose, .84f, -30, holds);
+
+        static Node Boots(float x, float y, float size) => AsOne(Pic("🥾", x - size * .36f, y, size).Mirrored(), Pic("🥾", x + size * .36f, y, size).Mirrored());
 
         static Node With(Node who, params IEnumerable<Node> things) => AsOne([who, .. things]);
 

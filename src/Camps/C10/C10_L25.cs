@@ -79,7 +79,7 @@ public sealed partial class C10_L25 : Lesson
     {
         static Node Clue(string name) => AsOne([Pic("soft light", 0, -80, 900).Floating(), .. name switch
         {
-            "footprint" => (Node[])[Oval(0, -250, 560, 260, "#E8E4F6", "#B9B2D6"), Pic("👣", 0, -240, 360).Floating()],
+            "footprint" => (Node[])[Stone(-30, -135, .6f), Stone(110, -205, .8f), Stone(-70, -305, 1.1f)],
             // On the window of a shed.
             "fingerprint" => [Box(0, -60, 480, 580, 12, "#B98552", "#8A5A3C"), Cut("M -300 -210 L 0 -390 L 300 -210 Z", 10, "#E8574F", "#B83A3A"),
                 Pic("scenery/window", 0, -50, 440).Floating().Shining(), Pic("fingerprint", 0, -55, 280).Floating().Shining()],
@@ -88,11 +88,17 @@ public sealed partial class C10_L25 : Lesson
             "hand saw" => [Oval(0, -345, 460, 60, "#F2D6A2"), Plank(-150, -310, 300, 70), Plank(170, -310, 270, 70), Plank(-130, -245, 250, 62), Pic("🪚", 40, -120, 440).Floating().Shining()],
             _ => [Pic("🧰", 0, -180, 400).Shining()],
         }]);
+        // A wet paw shines on it.
+        static Node Stone(float x, float y, float size) => AsOne(
+        [
+            Oval(0, 0, 370, 150, "#9A8FBF", "#54497F"),
+            .. new[] { (0, -22, 130), (-82, 8, 50), (-32, 36, 54), (32, 36, 54), (82, 8, 50) }.Select(toe => Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * .56f, "#F4FDFF", "#7CD0F8").Shining()),
+        ]).Sized(size).At(x, y);
         static Node Post(float x) => Box(x, -20, 30, 660, 12, "#B98552", "#8A5A3C");
         return OneOfThree(Clue,
                 ("Whose wet feet were here?", Night(Place.Garden), ["toolbox", "footprint", "cape"], "footprint", "They're very small feet!", View(Night(Place.Garden), 1.6f, 0, 90,
                     Friend("fox", -430, Pose.Hold, 1.4f, -430, "🔍", "spy's hat"),
-                    Pic("👣", 60, -350, 200).Floating(), Pic("👣", 330, -320, 170).Floating(),
+                    Stone(20, -340, .8f), Stone(270, -270, .66f), Stone(430, -350, .6f),
                     Friend("mouse", 660, Pose.Hush, 1.1f, -400))),
                 ("Look at the glass! Somebody touched it.", Night(Place.Park), ["fingerprint", "hand saw", "footprint"], "fingerprint", "Oh no! That was my own finger.", View(Night(Place.Park), 1.6f, 0, 90,
                     Friend("fox", -430, Pose.Shrug, 1.4f, -430, wears: "spy's hat").Feels(Feeling.Shy),
@@ -210,7 +216,7 @@ public sealed partial class C10_L25 : Lesson
             (a, words) => words.Aggregate(a.Sentence,
                 (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal)).Replace("….", "…", StringComparison.Ordinal))];
         return On(Place.Garden, Asked(part, heard, [Plank(0, -405, 1980, 290), .. part._buttonGroup, Own(part, pages)]))
-            .Opens(("fox happy", "Tonight we'll catch the thief! This is my plan. Two words are missing.", Page(Night(Place.Garden),
+            .Opens(("fox happy", "This is my plan for tonight! Two words are missing.", Page(Night(Place.Garden),
                 Friend("fox", -430, Pose.Explain, 1.4f, -430, wears: "spy's hat"),
                 Friend("bear", 130, Pose.Stand, 1.3f, -430),
                 Friend("rabbit", 600, Pose.Listen, 1.3f, -430))));
