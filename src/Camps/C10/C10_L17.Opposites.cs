@@ -29,47 +29,51 @@ public sealed partial class C10_L17
         return card;
     }));
 
-    /// <summary>A sentence of three words each, with cards for every place. A clue is seen first, and then what was meant.</summary>
+    /// <summary>What the last word of a sentence is chosen from: it and its opposite.</summary>
+    static readonly string[] opposites = ["lazy.", "hard-working.", "blunt.", "sharp.", "poor.", "rich.", "fast.", "slow.", "shallow.", "deep.", "narrow.", "wide.", "polite.", "rude.", "cold.", "hot.", "sour.", "sweet.", "friendly.", "angry."];
+
+    /// <summary>A sentence of three words each, with cards for every place. What is asked about is seen first, and then what comes of it.</summary>
     static Node ThreeWords(C10_L17_V3 part, Place place, float side, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Clue, Node Page)> asked)
     {
-        // The pictures lie in the order of the last cards.
-        var last = asked.OrderBy(a => a.How, StringComparer.Ordinal);
-        Node[] groups = [Cards("words", asked.Select(a => a.Who)), Cards("words", ["are", "can", "is"]), Cards("words", asked.Select(a => a.How))];
+        Node[] groups = [Cards("words", asked.Select(a => a.Who)), Cards("words", ["am", "are", "is"]), Cards("words", asked.SelectMany(a => new[] { a.How, ThreeCards.OppositeOf(a.How, opposites)! }).Distinct())];
         part.cardTransList = [.. groups.SelectMany(group => group.Children)];
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
         part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
         Node[] clues = [.. asked.Select(a => a.Clue.Beside(-side))];
         return On(place, Scene(part,
         [
-            new ThreeCards { groups = groups, clues = clues, x = side * WordsAt },
+            new ThreeCards { groups = groups, clues = clues, x = side * WordsAt, opposites = opposites },
             .. clues.Select((clue, i) => i == 0 ? clue : Later(clue)),
             Group("input", 90, 458, 0, 0, SideBySide(3, 460).Select((x, i) => Panel($"place {i + 1}", x, 0, 440, 112, "#FFE9A8",
                 Later("marker", Group("", 0, 0, 456, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
                 Text("", 66, 0, 0, 420, weight: 800)))),
             Group("btn", 0, 0, 0, 0, groups.Select((group, i) => i == 0 ? group : Later(group))),
             // What was meant fills the stage as soon as it is said.
-            new Node("pictures") { With = { last.Select(a => Later(a.Page)) } }.Fill(),
+            new Node("pictures") { With = { groups[^1].Children.Select(card => Later(asked.FirstOrDefault(a => a.How == card.Name).Page ?? AsOne())) } }.Fill(),
         ]));
     }
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
-        ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Friend("fox", -560, Pose.Hush, 1.2f), Pic("hammock", 200, -50, 740), Pic("💤", 480, 270, 240)), Here(Pic(Lazy, 0, 0, 800))),
-        ("They can't cut butter.", "Knives", "are", "blunt.", Upside(Place.Kitchen, Friend("bear", -460, Pose.Hold, 1.3f, holds: "bent knife").FacingRight().Feels(Feeling.Sad), Pic("🧈", 170, -130, 560)), Upside(Place.Kitchen, Tickled(0, 1.35f))),
-        ("They've got crowns, but no money.", "Kings", "are", "poor.", Upside(Place.Castle, Pic("👑", -340, -100, 620), Pic(Poor, 420, -80, 580)),
-            Upside(Place.Castle, Friend(King, -300, Pose.Shoulders, 1.1f, wears: "👑"), Pic(Poor, 420, -60, 560))),
-        ("They've got cheese made of gold.", "Mice", "are", "rich.", Upside(Place.Market, Friend("panda", -560, Pose.Eyes, 1.15f), Pic("🧀", 200, -60, 720), Pic("✨", 560, 260, 300)),
-            Upside(Place.Market, Pic("🛁", 0, -130, 700), Friend("mouse", 0, Pose.Cheer, 1.3f, -130).InAHole(), Pic("🧀", -560, -160, 360), Pic("🪙", 520, -230, 220), Pic("🪙", 700, -230, 220))),
-        ("Whoosh! There goes a little house!", "Snails", "are", "fast.", Upside(Place.Farm, Friend("rabbit", -620, Pose.Head, 1.15f), Pic("💨", -60, -150, 480), Pic("🏠", 480, -70, 560).Trembles()),
-            Upside(Place.Farm, Pic("💨", -500, -150, 430), Friend("snail", 60, size: 1.7f), Friend("rabbit", 660, Pose.Fall, .9f))),
-        ("The whale's back is dry.", "Seas", "are", "shallow.", Upside(Place.Beach, Friend("pip", -620, Pose.Head, 1.2f), Standing(220)), Upside(Place.Beach, Standing(-260), Friend("mouse", 470, Pose.Cheer, 1.4f))),
-        ("Two cats can't pass each other.", "Streets", "are", "narrow.", Upside(Place.Street, Friend("🐈", -260, Pose.Stand, 1.35f).FacingRight(), Friend("black cat", 330, Pose.Stand, 1.35f)),
-            Upside(Place.Street, NarrowStreet().Sized(1.6f), Friend("🐈", 0, Pose.Stand, 1.15f), Friend("black cat", 0, Pose.Stand, 1.15f, 60).Meant())),
-        ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Upside(Place.Jungle, Pic("🚪", -120, 0, 740), Pic("🍌", 470, -120, 500)),
-            Upside(Place.Jungle, Friend("🐵", -560, Pose.Bow, 1.2f), Pic("🚪", 80, -40, 580), Friend("🐵", 640, Pose.Hold, 1.2f, holds: "🍌"))));
+        ("Ants sleep until Friday. What are they like here?", "Ants", "are", "lazy.", Page(new Backdrop(Place.Forest, Mood.Evening), Pic(Lazy, 0, -20, 860)),
+            View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic(Lazy, -240, 0, 880), Friend("fox", 540, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep))),
+        ("This tomato only giggles. What are knives like here?", "Knives", "are", "blunt.", Upside(Place.Kitchen, Tickled(0, 1.3f)),
+            Upside(Place.Kitchen, Pic("glad tomato", -470, -80, 560).Wobbles(12, .1f, 2), Friend("bear", 330, Pose.Laugh, 1.32f))),
+        ("The king's purse has a hole. What are kings like here?", "Kings", "are", "poor.", Page(Place.Castle, Friend(King, -260, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 340, -60, 560)),
+            View(new(Place.Castle, Mood.Evening), 1.4f, 0, 60, Friend(King, -420, Pose.Beg, 1.17f, -400, wears: "👑").FacingRight(), Friend("mouse", 380, Pose.Hold, 1.6f, -400, holds: "🪙"))),
+        ("Mice have baths full of gold. What are they like here?", "Mice", "are", "rich.", Page(new Backdrop(Place.Castle, Mood.Night), GoldenBath(0, 860)),
+            View(new(Place.Castle, Mood.Night), 1.4f, 0, 60, Friend("mouse", 0, Pose.Juggle, 1.7f, -400, holds: "🪙"), AsOne(SideBySide(6, 300).Where(x => MathF.Abs(x) > 200).Select(x => Pic("🪙", x, -300, 260))))),
+        ("The snail has won the race! What are snails like here?", "Snails", "are", "fast.", Page(Place.Farm, Pic("🏁", -420, 60, 430), Friend("snail", 60, size: 1.7f), Pic("🏆", 530, -190, 300)),
+            View(new(Place.Farm), 1.3f, 0, 60, Pic("💨", 170, -200, 330), Friend("snail", -400, size: 1.9f), Friend("rabbit", 560, Pose.Fall, 1.1f, -400))),
+        ("A whale can stand in this sea. What are seas like here?", "Seas", "are", "shallow.", Page(Place.Beach, Standing(0)),
+            Page(new Backdrop(Place.Beach, Mood.Evening), Standing(-300), Friend("mouse", 520, Pose.Cheer, 1.5f))),
+        ("Only one thin cat fits in. What are streets like here?", "Streets", "are", "narrow.", Page(Place.Street, NarrowStreet(), Friend("black cat", 0, Pose.Stand, .8f)),
+            Page(new Backdrop(Place.Street, Mood.Evening), Friend("bear", 0, Pose.Shoulders, .76f).Feels(Feeling.Effort).Meant().Trembles(), NarrowStreet())),
+        ("\"After you, madam!\" What are monkeys like here?", "Monkeys", "are", "polite.", Page(Place.Jungle, Pic("🚪", 330, -20, 660), Friend("🐵", -220, Pose.Bow, 1.3f)),
+            View(new(Place.Jungle), 1.3f, 0, 60, Friend("🐵", -460, Pose.Bow, 1.35f, -400), Friend("grandma", 360, Pose.Hold, 1.35f, -400, holds: "🍌").Feels(Feeling.Happy))));
 
     public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, -1,
-        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Restaurant, Friend("rabbit", 0, Pose.Mouth, 1.22f).Feels(Feeling.Worried)),
-            Page(Place.Snow, Pic("🧊", 0, -60, 560), Friend("🐧", 560, Pose.Cheer, 1), Friend("rabbit", -560, Pose.Shoulders, 1.1f))),
+        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(new Backdrop(Place.Snow, Mood.Evening), Friend("rabbit", -200, Pose.Mouth, 1.2f).Feels(Feeling.Worried), Pic("🧊", 400, -110, 480)),
+            Page(Place.Snow, Pic("🧊", 100, -110, 480), Friend("🐧", 100, Pose.Cheer, .8f, 110).Meant(), Friend("rabbit", -520, Pose.Shoulders, 1.15f))),
         ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Restaurant, Friend("owl", -200, Pose.Hold, 1.4f, holds: "🥄"), Pic("💨", 330, 40, 360)),
             Page(Place.Kitchen, Pic("soup", 200, -120, 620), Pic("smoke", 200, 260, 330), Friend("owl", -460, Pose.Mouth, 1.2f).Feels(Feeling.Surprised))),
         ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.", Page(Place.Garden, Friend("fox", 0, Pose.Mouth, 1.35f).Feels(Feeling.Sour)),
@@ -94,7 +98,7 @@ public sealed partial class C10_L17
             (Polite, "After you!", Told(-1, Place.Classroom, Pic("🚪", 250, -40, 580), Friend("jun", -150, Pose.Bow, 1.1f)),
                 Rude, "Me first!", Told(1, Place.Classroom, Pic("🚪", 250, -40, 580), Friend("🐵", 130, Pose.Run, 1.1f), Friend("jun", -290, Pose.Head, .95f).Feels(Feeling.Surprised))),
             (Wide, "Ten cows fit on this road.", Told(-1, Place.Meadow, Road(1.1f), Herd("🐄", 10, 0, -330, 800, 330)),
-                Narrow, "Here one cow breathes in.", Told(1, Place.Street, NarrowStreet(true).Sized(.9f), Pic("🐄", 0, -200, 260))),
+                Narrow, "Here one cow breathes in.", Told(1, Place.Street, NarrowStreet(860), Pic("🐄", 0, -240, 230))),
             (Deep, "I can dive here.", Told(-1, Place.UnderSea, Friend("fox", 40, Pose.Dive, .95f, -130)),
                 Shallow, "There I only wet my toes.",
                 Told(1, Place.Beach, Scenic.Oval(0, -330, 1500, 400, "#F7E0AE", "#EDCB8B"), Scenic.Oval(0, -255, 760, 130, "#8FD8F7", "#57BFF5"),
@@ -104,7 +108,7 @@ public sealed partial class C10_L17
                 Busy, "One ant carries her.", Told(1, Place.Meadow, Pic(Ant, 0, -110, 520), Pic(Ant, 20, 190, 320).Turned(-160), Pic("💤", 270, 330, 180))),
             ("hot", "The soup fogs my glasses.", Told(-1, Place.Restaurant, Friend("owl", -190, Pose.Shrug, 1).PutsOn("👓"), Pic("soup", 230, -170, 380), Pic("smoke", 130, 100, 300)),
                 "cold", "The ice cream freezes my nose.", Told(1, Place.Snow, Friend("owl", -60, Pose.Eat, 1.15f, holds: "🍦"), Pic("❄️", 300, 180, 230))),
-            ("wet", "Before the towel!", Told(-1, Place.Bathroom, Friend("bear", 0, Pose.Shoulders, 1.15f), Pic("💦", -300, 140, 240), Pic("💦", 300, 60, 240), Pic("puddle", 0, -340, 420)),
+            ("wet", "Before the towel!", Told(-1, Place.Bathroom, Friend("bear", 0, Pose.Shoulders, 1.15f), Pic("💦", -300, 140, 240), Pic("💦", 300, 60, 240)),
                 "dry", "After the towel!", Told(1, Place.Bathroom, Friend("bear", 0, Pose.Hold, 1.15f, holds: "towel"))),
             ("heavy", "The stone stays.", Told(-1, Place.Hills, Friend("pip", -60, Pose.Push, 1.2f, holds: "🪨")),
                 "light", "The feather says bye-bye.", Told(1, Place.Hills, Friend("pip", -200, Pose.Wave, 1.2f), Pic("🪶", 200, 180, 330).Floating().Bobs(0, 60, .1f))),
@@ -162,32 +166,38 @@ public sealed partial class C10_L17
 
     public Node V9()
     {
-        // Home fills the stage, and turns over when the opposite is found.
-        (string Told, string Sentence, Node Home, Node There)[] asked =
+        // The first word turns the world over, and the second one is for what is seen then.
+        (string Told, string Sentence, Node Home, Place Place, Func<Node> There)[] asked =
         [
-            ("Ants carry leaves all day.", "At home they're [hard-working], but here they're [lazy].",
-                Home(Place.Meadow, Pic(Busy, 0, 30, 740)), There(Place.Meadow, Pic(Lazy, 0, -20, 640))),
-            ("A good knife cuts bread and tomatoes.", "At home it's [sharp], but here it's [blunt].",
-                Home(Place.Kitchen, Pic(Sharp, 0, 20, 740)), There(Place.Kitchen, Tickled(0, 1.05f))),
-            ("Kings sleep on gold.", "At home they're [rich], but here they're [poor].",
-                Home(Place.Castle, Friend(King, 0, Pose.Cheer, .84f, -200, wears: "👑"), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", x, -250, 200)))),
-                There(Place.Castle, Friend(King, -190, Pose.Shoulders, 1, wears: "👑"), Pic(Poor, 280, -130, 400))),
-            ("Whales dive down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
-                Home(Place.UnderSea, Pic("🐋", 0, 30, 760)), There(Place.Beach, Standing(0))),
+            ("Bees fly from flower to flower all day.", "At home they're [hard-working], but here they're [lazy].",
+                Home(new(Place.Garden), Pic("🌻", -330, -40, 620), Pic("🌻", 380, -80, 540), Friend("🐝", 60, Pose.Fly, 1.3f, -60)), Place.Garden, () => Pic("lazy bee", 0, 0, 820)),
+            ("Panda's scissors cut paper stars.", "At home they're [sharp], but here they're [blunt].",
+                Home(new(Place.Classroom), Friend("panda", -200, Pose.Hold, 1.3f, holds: "✂️"), Pic("⭐", 330, 200, 260).Floating(), Pic("⭐", 480, -60, 260).Floating()), Place.Classroom,
+                () => AsOne(Friend("panda", -260, Pose.Hold, 1.3f, holds: "✂️").FacingRight().Feels(Feeling.Effort), Pic("glad paper", 330, -80, 520).Trembles())),
+            ("These pirates have got a hill of gold.", "At home they're [rich], but here they're [poor].",
+                Home(new(Place.ShipDeck), Pirate("bear", -420, Pose.Clap), AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 170).Select(x => Pic("🪙", x + 60, -265 + row * 140, 180).Floating()))), Pirate("mouse", 520, Pose.Cheer)), Place.ShipDeck,
+                () => AsOne(Pirate("bear", -430, Pose.Shoulders), Pirate("mouse", 90, Pose.Shrug), Pic(Poor, 500, -160, 340))),
+            ("The octopus dives down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
+                Home(new(Place.UnderSea), Pic("🐙", 0, 0, 760)), Place.Beach,
+                () => AsOne(Scenic.Oval(0, -320, 1100, 170, "#8FD8F7", "#57BFF5"), Pic("🐙", 0, -40, 620).Floating(), Scenic.Oval(0, -345, 700, 60, "#57BFF5C0", "#57BFF5"))),
             ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
-                Home(Place.Meadow, [Road(1.7f), .. SideBySide(4, 290).Select(Lorry)]),
-                There(Place.Street, NarrowStreet().Sized(1.5f), Pic("🚚", 0, -200, 360), Pic("💥", 0, 90, 240))),
+                Home(new(Place.Meadow), [Road(1.7f), .. SideBySide(4, 290).Select(Lorry)]), Place.Street,
+                () => AsOne(NarrowStreet(), Lorry(0, 2).Sized(.85f).At(0, -30))),
             ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
-                Home(Place.Street, Friend("jun", -230, Pose.Beg, 1), Friend("grandma", 230, Pose.Hold, 1, holds: "🍰")),
-                There(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("🐵", 230, Pose.Refuse, 1).Feels(Feeling.Angry))),
+                Home(new(Place.Street), Friend("jun", -260, Pose.Beg, 1.2f), Friend("grandma", 300, Pose.Hold, 1.15f, holds: "🍰")), Place.Jungle,
+                () => AsOne(Friend("jun", -420, Pose.Bow, 1.25f), Friend("🐵", 320, Pose.Refuse, 1.25f).Feels(Feeling.Angry))),
             ("Rabbit wins every race.", "At home she's [fast], but here she's [slow].",
-                Home(Place.Park, Friend("rabbit", -100, Pose.Run, 1.1f), Pic("🏁", 400, 0, 330)), There(Place.Park, Friend("rabbit", -200, Pose.Crawl, 1), Friend("snail", 380, size: 1))),
+                Home(new(Place.Park), Friend("rabbit", -100, Pose.Run, 1.2f), Pic("🏆", 420, -170, 340)), Place.Farm,
+                () => AsOne(Friend("snail", -330, size: 1.4f), Friend("rabbit", 370, Pose.Crawl, 1.25f))),
             ("Ice lives in the freezer.", "At home it's [cold], but here it's [hot].",
-                Home(Place.Snow, Pic("🧊", -100, -90, 480), Friend("🐧", 360, Pose.Stand, .8f)), There(Place.Desert, Pic("🔥", 0, -150, 360), Pic("🧊", 0, 130, 330), Pic("smoke", 260, 120, 240))),
+                Home(new(Place.Snow), Pic("🧊", -180, -90, 520), Friend("🐧", 380, Pose.Stand, 1.1f)), Place.Desert,
+                () => AsOne(Glow(-180, 0, 1200), Pic("🧊", -180, -90, 520), Pic("smoke", -180, 270, 300), Pic("🔥", -480, -210, 270), Friend("🐧", 380, Pose.Head, 1.1f))),
             ("One little puff of wind, and the feather flies away.", "At home it's [light], but here it's [heavy].",
-                Home(Place.Hills, Friend("pip", -280, Pose.Shout, 1.1f), Pic("🪶", 240, 160, 360).Floating().Bobs(0, 60, .1f)), There(Place.Hills, Friend("bear", -60, Pose.Push, 1, holds: "🪶"))),
-            ("Rain makes puddles.", "At home it's [wet], but here it's [dry].",
-                Home(Place.Street, Pic("🌧️", 0, 300, 380), Pic("puddle", 0, -200, 480), Friend("pip", 0, Pose.Jump, .9f, -200)), There(Place.Desert, Pic("☁️", -200, 230, 320), Pic("🌵", 300, -90, 460), Friend("pip", -200, Pose.Shrug, .85f))),
+                Home(new(Place.Hills), Friend("pip", -280, Pose.Shout, 1.35f), Pic("🪶", 280, 160, 400).Floating().Bobs(0, 60, .1f)), Place.Mountains,
+                () => Friend("bear", 60, Pose.Push, 1.3f, holds: "🪶")),
+            ("Pip jumps in the rain.", "At home it's [wet], but here it's [dry].",
+                Home(new(Place.Street, Mood.Rain), Scenic.Oval(0, -330, 860, 130, "#8FD8F7", "#57BFF5"), Friend("pip", 0, Pose.Jump, 1.3f, -320).Meant(), Pic("💦", -390, -210, 230), Pic("💦", 390, -210, 230)), Place.Desert,
+                () => AsOne(Friend("pip", -230, Pose.Shrug, 1.3f), Pic("🌵", 350, -60, 560))),
         ];
         string[][] found = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
         Node[] groups = [Cards("btn", found.Select(f => f[0])), Cards("btn1", found.Select(f => f[1]))];
@@ -204,25 +214,32 @@ public sealed partial class C10_L17
         };
         return WithCounter(On(Place.Snow, Scene(part,
             new ThreeCards { groups = groups, x = WordsAt },
-            new Node("pictures") { With = { asked.Select((a, i) => Shown(i, a.Home)) } }.Fill(),
+            WithEachQuestion(asked.SelectMany(a => new[] { a.Home.Beside(), TurnsOver(a.Place, a.There()) })),
             groups[0],
             Later(groups[1]),
-            new Node("planet") { With = { asked.Select(a => Later(a.There)) } }.Fill(),
-            Flat("paper", 0, -300, 1900, 112, "#FFFDF5", 40),
-            Group("txt", 0, -300, 0, 0, asked.Select((a, i) =>
+            new Node("planet") { With = { asked.Select(a => Later(Upside(a.Place, a.There()).Beside(0))) } }.Fill(),
+            Flat("paper", -65, 458, 1060, 116, "#FFFDF5", 40),
+            Group("txt", -65, 458, 0, 0, asked.Select((a, i) =>
             {
-                var line = Gapped(a.Sentence, 56, 390, 1860).At(0, 0);
-                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 56, 0, 0, 380, color: Color.Green.Darker(.3f), weight: 800));
-                return Shown(i, line);
-            })))), part, Grows.Rocket);
+                // One half of the sentence is seen at a time.
+                Node[][] halves = [.. a.Sentence.Split(", ").Select(half => Gapped(half, 56, 400, 1040).Children.ToArray())];
+                foreach (var gap in halves.SelectMany(half => half).Where(piece => piece.Name == "gap")) gap.Add(Text("", 56, 0, 0, 390, color: Color.Green.Darker(.3f), weight: 800));
+                var line = Group("", 0, 0, 0, 0, [new HalfAndHalf { halves = halves }, .. halves.SelectMany(half => half)]);
+                return i == 0 ? line : Later(line);
+            })))), part,
+            View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60,
+                OnHands("fox", -660), OnHands("mum", -130), OnHands("bear", 690), Friend("pip", 280, Pose.Laugh, 1, -370), new Confetti()))
+            .Ends("mum", "Go away, my dears! I mean: welcome home!");
 
-        static Node Home(Place place, params IEnumerable<IPiece?> with) => Page(place, with).Beside(up: 75);
+        static Node Home(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1, 0, 0, with);
 
-        // Rooms turn over.
-        static Node There(Place place, params IEnumerable<IPiece?> with)
+        static Node Pirate(string who, float x, Pose pose) => Friend(who, x, pose, 1.2f, wears: "pirate hat");
+
+        static Node TurnsOver(Place place, Node there)
         {
-            var page = Upside(place, AsOne(with).Sized(.95f).At(0, 90));
-            page.Child("place")?.Turned(0).Turns(180, 0, .7f);
+            var page = Upside(place, there).Beside();
+            page["place"].Turned(180).Turns(0, 0, .25f);
+            page.Add(Landscape(new(place, Mood.Evening))).Index = 0;
             return page;
         }
 
@@ -238,8 +255,6 @@ public sealed partial class C10_L17
                 Scenic.Box(x, 10, 180, 110, 18, "#CDEBFA", "#8CC8EA"),
                 Pill("lamp", x - 70, -150, 48, 48, "#FFF3C4"), Pill("lamp", x + 70, -150, 48, 48, "#FFF3C4"));
         }
-
-        static Node Shown(int number, Node node) => number == 0 ? node : Later(node);
     }
 }
 
@@ -253,6 +268,11 @@ public sealed class ThreeCards() : OnEachQuestion<CardQuizPart>(early: true)
 
     public float x;
 
+    /// <summary>Words, each followed by its opposite: of such a pair only these two lie there.</summary>
+    public string[] opposites = [];
+
+    public static string? OppositeOf(string word, string[] opposites) => Array.IndexOf(opposites, word) is >= 0 and var i ? opposites[i ^ 1] : null;
+
     protected override void SetOut(CardQuizPart part, int asked)
     {
         if (clues.Length > 0) clues.ShowOnly(asked);
@@ -265,12 +285,25 @@ public sealed class ThreeCards() : OnEachQuestion<CardQuizPart>(early: true)
                 cards.ShowOnly(-1);
                 continue;
             }
-            int[] three = [.. new[] { right, right + 1, right + 2 }.Select(i => i % cards.Count).Order()];
+            int[] three = OppositeOf(cards[right].Name, opposites) is { } opposite ? [.. new[] { right, cards.ToList().FindIndex(card => card.Name == opposite) }.Order()]
+                : [.. new[] { right, right + 1, right + 2 }.Select(i => i % cards.Count).Order()];
             foreach (var (i, card) in cards.Index())
             {
                 card.Active = three.Contains(i);
                 if (card.Active) card.Position = new(x, 250 - Array.IndexOf(three, i) * 175);
             }
         }
+    }
+}
+
+/// <summary>Lies on a sentence with two gaps: each half shows while its word is looked for.</summary>
+public sealed class HalfAndHalf() : OnEachQuestion<C10_L17_V9>(early: true)
+{
+    public Node[][] halves = [];
+
+    protected override void SetOut(C10_L17_V9 part, int asked)
+    {
+        foreach (var (i, half) in halves.Index())
+            foreach (var piece in half) piece.Active = i == asked % 2;
     }
 }

@@ -71,13 +71,17 @@ public sealed partial class C10_L17 : Lesson
         Picture(Blunt, Pic("glad tomato", -60, -100, 400), Pic("bent knife", 130, 130, 420).Turned(-130));
         Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
-        Picture(Lazy, Pic("hammock", 0, -60, 590), Pic("pillow", -140, 40, 190), Pic(Doing(Ant, Pose.Sleep), 10, 40, 330), Pic("💤", 190, 210, 180));
+        Picture(Lazy, InAHammock(Ant));
+        Picture("lazy bee", InAHammock("🐝"));
+        Picture("glad paper", [Scenic.Box(0, 0, 440, 560, 16, "#FFFFFF", "#E3ECF8").Edged(8, "#B9C8DD"), .. Smile(0, 40)]);
 
         Picture("kitchen-table",
             Flat("top", 0, 110, 600, 50, "#D9A06B", 20),
             Flat("leg", -250, -100, 40, 400, "#A9704A", 12),
             Flat("leg", 250, -100, 40, 400, "#A9704A", 12),
             Pic("🍽️", 0, 170, 120));
+
+        static Node[] InAHammock(string who) => [Pic("hammock", 0, -60, 590), Pic("pillow", -140, 40, 190), Pic(Doing(who, Pose.Sleep), 10, 40, 330), Pic("💤", 190, 210, 180)];
 
         static Node Slice(float x, float y) => Pill("slice", x, y, 210, 210, "#E8452F",
             Pill("inside", 0, 0, 164, 164, "#FF8A6B"),
@@ -96,22 +100,41 @@ public sealed partial class C10_L17 : Lesson
     /// <summary>Planks that lead from here to the other bank, and somebody on them.</summary>
     static Node[] Bridge(float width, Node on, float river = 600) =>
     [
-        Flat("bank", 0, 75, river, 60, "#8BD46A", 20),
-        Flat("river", 0, -120, river, 350, "#57BFF5", 20),
+        // A landscape has a bank of its own.
+        river > 600 ? Flat("bank", 0, -42, river, 30, "#6FB552", 0) : Flat("bank", 0, 75, river, 60, "#8BD46A", 20),
+        river > 600 ? Flat("river", 0, -175, river, 240, "#57BFF5", 0) : Flat("river", 0, -120, river, 350, "#57BFF5", 20),
         Scenic.Cut(FormattableString.Invariant($"M {width * -.36f} 0 L {width * .36f} 0 L {width / 2} 360 L {width / -2} 360 Z"), 6, "#C98B57", "#B97B4B").At(0, 70),
         .. Enumerable.Range(1, 6).Select(i => Flat("gap", 0, 70 - i * i * 9.5f, width * (.72f + i * i * .0074f), 7, "#8A5A3C", 0)),
         on,
     ];
 
-    /// <summary>Rooms hang from above. Outside the ground is where it should be, but trees stand on their crowns, and a house on its roof.</summary>
-    static Node Upside(Place place, params IEnumerable<IPiece?> with) => Upside(place, Mood.Day, with);
+    /// <summary>In rooms one walks on the ceiling, lamps grow like flowers, and the furniture hangs from above. Outside the sky is always pink.</summary>
+    static Node Upside(Place place, params IEnumerable<IPiece?> with) => !place.IsIndoors ? View(new(place, Mood.Evening), 1, 0, 0, with) : new Node("page")
+    {
+        With =
+        {
+            Group("place", 0, 0, World.Width, World.Height,
+            [
+                Landscape(new(place), 1, 0, 130).Turned(180),
+                Scenic.Box(0, -390, 1960, 340, 0, "#FFF6E4", "#E2C9A2"),
+                .. Enumerable.Range(-7, 15).Select(i => Scenic.Cord("#D2B68C", 7, new(i * 140, -225), new(i * 235, -545))),
+                Scenic.Box(0, -222, 1960, 34, 0, "#FFFFFF", "#D9C3A0"),
+                Lamp(-850), Lamp(850),
+            ]),
+            with,
+        },
+    }.Fill().Meant();
 
-    static Node Upside(Place place, Mood hour, params IEnumerable<IPiece?> with) =>
-        place.IsIndoors ? new Node("page") { With = { Landscape(new(place, hour)).Turned(180), with } }.Fill().Meant()
-            : Page(new Backdrop(place, hour), [RootsUp(-880, 60, .62f), Pic("🏠", (int)place % 2 * 900 - 420, 70, 330).Turned(180), RootsUp(860, 80, .7f), .. with]);
+    static Node Lamp(float x) => AsOne(
+        Glow(x, 90, 620),
+        Scenic.Oval(x, -268, 120, 34, "#B98A4E", "#8A5A3C"),
+        Scenic.Cord("#8A5A3C", 13, new(x, -268), new(x, 10)),
+        Pill("bulb", x, 92, 84, 84, "#FFF7C9"),
+        Scenic.Cut("M -105 -75 L 105 -75 L 44 50 L -44 50 Z", 10, "#FF9D7A", "#E8604F").At(x, 20));
 
-    /// <summary>On the planet trees stand on their crowns, and houses on their roofs.</summary>
-    static Node Here(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Evening), [RootsUp(-740, 70, .72f), Pic("🏠", 40, 60, 400).Turned(180), RootsUp(800, 90, .8f), .. with]);
+    static Node OnHands(string who, float x) => Friend(who, x, Pose.WakeUp, 1, 230).Feels(Feeling.Happy).Turned(-180).Meant();
+
+    static Node OnItsRoof(float x, float y, float size) => Pic("🏠", x, y, size).Turned(180);
 
     static Node RootsUp(float x, float y, float size) => Group("roots up", x, y, 0, 0,
     [
@@ -121,58 +144,59 @@ public sealed partial class C10_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
-            Page(new Backdrop(Place.Meadow, Mood.Evening), RootsUp(-820, 60, .8f), Pic("🏠", 480, 10, 800).Turned(180), Pic("smoke", 700, -300, 230).Turned(180).Floating(),
-                Pic("🚀", -90, -90, 480).Turned(-135), Friend("pip", -480, Pose.Head, 1.2f), Pic("💥", -90, -330, 240).Leaves(1))),
+            Page(new Backdrop(Place.Meadow, Mood.Evening), OnItsRoof(500, 20, 820), Pic("smoke", 730, -290, 230).Turned(180).Floating(),
+                Pic("🚀", -90, -70, 540).Turned(-135), Friend("pip", -540, Pose.Head, 1.3f), Pic("💥", -90, -330, 240).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
-            Here(
-                RootsUp(320, 0, 1),
-                Friend("fox", -420, Pose.PointUp, 1.3f))),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
+                RootsUp(360, 30, 1.08f),
+                AsOne(new[] { 190f, 370, 540 }.Select((x, i) => Pic("🍎", x, -130 + i % 2 * 90, 110).Floating().Moves(x, 760, .6f + i * .5f, 2.2f))),
+                Friend("fox", -480, Pose.PointUp, 1.4f))),
         ([("bear laughs", "No, it's the opposite!")],
-            Upside(Place.Park, Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f))),
-        ([(Ant, "Shh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
-        ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
-            Upside(Place.Farm, Mood.Evening,
-                Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised),
-                Pic(Lazy, 480, -90, 600),
-                Pic("🐌", -1200, -200, 360).Moves(1300, -200, 1.8f, 1.1f),
-                Pic("💨", 60, -200, 330).Comes(2.6f))),
+            View(new(Place.Park), 1.4f, -200, 60,
+                // Rain falls up, too.
+                Pic("🌧️", 480, -120, 620).Turned(180).Floating(),
+                Friend("bear", -220, Pose.Laugh, 1.5f, -400))),
+        ([(Ant, "Shh! I must sleep until Friday."), ("pip", "Here the ants are lazy.")],
+            View(new(Place.Forest, Mood.Evening), 1.3f, 100, 60, Pic(Lazy, 200, 10, 900), Friend("pip", -600, Pose.Hush, 1.35f, -400).FacingRight())),
+        ([("pip surprised", "And that snail is faster than our rocket!")],
+            Page(Place.Farm,
+                Pic("🚀", -460, 130, 640).Turned(-45).Moves(-330, 130, .1f, 1.8f).Floating(),
+                Pic("💨", -60, -230, 300),
+                Pic("🐌", -900, -130, 560).Moves(430, -130, .1f, 1.2f))),
         ([("bear sad", "This knife is blunt. It can't even cut my cake!")],
             Upside(Place.Kitchen,
                 Table(330, Ground, 620, 230),
                 Pic("🎂", 330, 70, 400),
                 Friend("bear", -260, Pose.Hold, 1.35f, holds: "bent knife").FacingRight().Feels(Feeling.Sad))),
         ([($"{King} shy", "I'm the king, but I'm poor. The mouse over there is rich.")],
-            Upside(Place.Castle, Mood.Night,
-                Friend(King, -440, Pose.Point, 1.1f, wears: "👑"),
-                Pic("🛁", 420, -190, 560),
-                Friend("mouse", 420, Pose.Cheer, 1.1f, -190).InAHole(),
-                Pic("🪙", 250, 160, 130),
-                Pic("🪙", 590, 130, 130),
-                Pic("🪙", 420, 330, 130))),
+            Page(new Backdrop(Place.Castle, Mood.Night),
+                Friend(King, -440, Pose.Point, 1.15f, wears: "👑"),
+                GoldenBath(420, 720))),
         ([($"{Boy} happy", "Go away! I hope you never come back!")],
-            Upside(Place.Street, Friend(Boy, 440, Pose.Bow, 1.25f), Friend("fox", -440, Pose.Stand, 1.2f).Feels(Feeling.Surprised))),
+            Page(Place.Street, OnItsRoof(-150, -50, 520), Friend(Boy, 600, Pose.Bow, 1.3f), Friend("fox", -680, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
         ([("fox angry", "How rude!"), ("pip happy", "No, Fox. Here that's polite. It means hello!")],
-            Upside(Place.Street, Friend("fox", -480, Pose.Shoulders, 1.2f), Friend("pip", 0, Pose.Wave, 1.2f), Friend(Boy, 480, Pose.Bow, 1.1f))),
+            View(new(Place.Street), 1.5f, 300, 60, Friend("fox", -640, Pose.Shoulders, 1.35f, -400), Friend("pip", -90, Pose.Wave, 1.35f, -400), Friend(Boy, 640, Pose.Bow, 1.25f, -400))),
         ([("bear worried", "The ice cream is hot, and the soup is frozen. I want to go home!")],
             Upside(Place.Restaurant,
-                Friend("bear", -60, Pose.Cry, 1.3f),
-                Table(-600, Ground, 460, 170),
-                Pic("🍦", -600, -20, 330),
-                Pic("smoke", -600, 240, 230),
-                Table(560, Ground, 460, 170),
-                Pic("soup", 560, -75, 330),
-                Pic("🧊", 560, 50, 230))),
+                Friend("bear", -20, Pose.Cry, 1.35f),
+                Table(-520, Ground, 440, 170),
+                Pic("🍦", -520, -20, 330),
+                Pic("smoke", -520, 240, 230),
+                Table(500, Ground, 440, 170),
+                Pic("soup", 500, -75, 330),
+                Pic("🧊", 500, 50, 230))),
         ([("fox happy", "Everything is the opposite here. So let's fly backwards!")],
-            Here(
-                Pic("🚀", 120, -60, 620).Turned(-135).Moves(1100, 500, 2.8f, 1.8f),
+            Page(new Backdrop(Place.Meadow, Mood.Evening),
+                RootsUp(690, 40, .95f),
+                Pic("🚀", 180, -50, 660).Turned(-135).Moves(1100, 500, 2.8f, 1.8f),
                 Friend("fox", -560, Pose.Run, 1.2f).Walks(-260, .3f).Leaves(2.7f),
-                Friend("pip", -840, Pose.Run, 1.1f).Walks(-560, .3f).Leaves(2.7f))),
+                Friend("pip", -900, Pose.Run, 1.1f).Walks(-640, .3f).Leaves(2.7f))),
         ([("mum happy", "Hello, my dears!"), ("fox", "Goodbye, Mum! Go away!")],
             Page(Place.Garden,
-                Pic("🚪", 660, -40, 660),
-                Friend("mum", 420, Pose.Wave, 1.2f),
-                Friend("fox", -220, Pose.Bow, 1.2f),
-                Friend("pip", -560, Pose.Mouth, 1.15f).Feels(Feeling.Surprised))))
+                Pic("🚪", 760, -40, 660),
+                Friend("mum", 470, Pose.Wave, 1.25f),
+                Friend("fox", -190, Pose.Bow, 1.2f),
+                Friend("pip", -620, Pose.Mouth, 1.2f).Feels(Feeling.Surprised))))
         .Speaks(Ant, with: "mouse").Speaks(King, with: "grandpa").Speaks(Boy, with: "jun");
 
     /// <summary>A whale that stands in a puddle, because there is no more water.</summary>
@@ -182,12 +206,16 @@ public sealed partial class C10_L17 : Lesson
         Pic("💦", x + 260, -250, 200),
         Scenic.Oval(x, -385, 620, 70, "#57BFF5C0", "#57BFF5"));
 
-    /// <summary>Two rows of houses with hardly any room between them. On the planet they stand on their roofs.</summary>
-    static Node NarrowStreet(bool atHome = false) => AsOne(new[] { -1, 1 }.Select(side => Group("houses", side * 590, 0, 860, 1120,
-        new Mask(),
-        Scenic.Box(0, 0, 860, 1120, 0, "#BFE3FA", "#E8F4FD"),
-        Pic("scenery/town", side * -620, atHome ? -40 : 40, 3600).Turned(atHome ? 0 : 180).Floating(),
-        Scenic.Box(0, -500, 860, 130, 0, "#C9D2E0", "#9AA7BD"))));
+    /// <summary>The mouse bathes in gold.</summary>
+    static Node GoldenBath(float x, float size) => AsOne(
+    [
+        .. new[] { -.33f, -.2f, .2f, .33f }.Select(aside => Pic("🪙", x + aside * size, Ground + size * .33f, size * .2f).Floating()),
+        Pic("🛁", x, Ground + size * .27f, size),
+        Friend("mouse", x, Pose.Cheer, size * .0019f, Ground + size * .27f).InAHole(),
+    ]);
+
+    /// <summary>Two houses whose roofs touch, with hardly any room between them.</summary>
+    static Node NarrowStreet(float size = 1060) => AsOne(new[] { -1, 1 }.Select(side => Pic("🏠", side * size * .445f, Ground + size * .46f, size)));
 
     public Node V2()
     {
@@ -202,21 +230,18 @@ public sealed partial class C10_L17 : Lesson
         var part = new C10_L17_V2 { isTutorial = true, contentList = told, clipList = Spoken(told) };
         Node[] seen =
         [
-            Upside(Place.Street,
-                NarrowStreet(),
-                Scenic.Box(0, -450, 330, 300, 0, "#C9D2E0", "#9AA7BD"),
-                Friend("pip", 0, Pose.Run, .95f)),
-            Upside(Place.Beach, Standing(160), Friend("pip", -640, Pose.Head, 1.1f)),
+            Page(Place.Street, NarrowStreet(), Friend("pip", 0, Pose.Run, .85f)),
+            Page(new Backdrop(Place.Beach, Mood.Evening), Standing(220), Friend("pip", -560, Pose.Head, 1.3f)),
             Upside(Place.Classroom,
-                Friend("owl", -420, Pose.Shout, 1.25f),
-                Friend("jun", 120, Pose.Run, 1).Walks(760, .5f),
-                Friend("mei", 480, Pose.Shout, 1)),
-            Upside(Place.Street, Mood.Night,
+                Friend("owl", -480, Pose.Shout, 1.3f),
+                Friend("jun", -60, Pose.Run, 1.1f).Walks(130, .5f),
+                Friend("mei", 600, Pose.Shout, 1.1f)),
+            Page(new Backdrop(Place.Street, Mood.Night),
                 Pic("🛏️", 160, -170, 760),
                 Pic("🚌", 160, 20, 430),
                 Pic("💤", 460, 270, 230),
                 Friend("grandma", -620, Pose.Shoulders, 1.05f)),
-            Upside(Place.Street, Friend("pip", -60, Pose.Think, 1.5f), Pic("👍", -560, 60, 330), Pic("👎", 480, 60, 330)),
+            Page(Place.Street, Friend("pip", -60, Pose.Think, 1.5f), Pic("👍", -560, 60, 330), Pic("👎", 480, 60, 330)),
         ];
         return YesOrNo(part, Place.Street, [Named("Main",
             new Node { With = { seen.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill())],
@@ -230,9 +255,9 @@ public sealed partial class C10_L17 : Lesson
                     Pic("🐋", -160, 0, 800).Moves(200, 60, .1f, 1.5f), Pic("🐋", -420, -260, 330).Moves(-300, -230, .1f, 1.5f)))),
             ("A blunt knife cuts very well.",
                 false, "My butter is laughing at it.", "Right, it only tickles the bread.",
-                Page(Place.Kitchen, Scenic.Box(0, -340, 1300, 200, 20, "#D9A06B", "#B97F4A"), Pic("🍞", -60, -20, 620).Floating(), Until(
-                    Pic("plain knife", 330, 210, 480).Turned(-70),
-                    Pic("glad bread", -60, -20, 620).Floating(), Pic("plain knife", 300, 240, 480).Turned(-70).Wobbles(14, .1f, 1.5f)))),
+                Page(Place.Kitchen, Table(330, Ground, 700, 190), Until(
+                    AsOne(Friend("bear", -330, Pose.Hold, 1.35f, holds: "plain knife").FacingRight(), Pic("🍞", 330, 60, 520)),
+                    Friend("bear", -330, Pose.Hold, 1.35f, holds: "bent knife").FacingRight().Feels(Feeling.Surprised), Pic("glad bread", 330, 60, 520).Wobbles(8, .1f, 1.5f)))),
             ("Polite people say \"please\" at home.",
                 true, "Right! And \"thank you\", too.", "Ask Mei. She got all the colours back!",
                 Page(Place.Street, Until(
@@ -246,8 +271,8 @@ public sealed partial class C10_L17 : Lesson
                         AsOne(Bridge(1000, Friend("🐘", 0, Pose.Cheer, 1.2f, -190).Meant(), 1960)).At(0, -60)))),
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
-                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 80, 780).Turned(-180), Pic("🎩", 0, -310, 170), Then(
-                    Pic(Doing("pip", Pose.Stand), -560, 30, 660).Turned(-180).Comes(.1f), Pic(Doing("bear", Pose.Stand), 560, 80, 780).Turned(-180).Comes(.4f)))));
+                Page(Place.Park, OnHands("fox", 0), Pic("🎩", 330, -310, 190), Then(
+                    OnHands("pip", -560).Comes(.1f), OnHands("bear", 660).Comes(.4f)))));
     }
 
     // Back home they go on as on the planet.
@@ -358,10 +383,7 @@ public sealed partial class C10_L17 : Lesson
         [
             ("The mouse is rich. The king is the opposite!", "rich,poor",
                 Page(Place.Castle,
-                    Pic("🛁", 0, -140, 760),
-                    Friend("mouse", 0, Pose.Cheer, 1.7f, -120).InAHole(),
-                    Pic("🪙", -330, 240, 230),
-                    Pic("🪙", 330, 240, 230)),
+                    GoldenBath(0, 860)),
                 Page(Place.Castle, Friend(King, -160, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 320, -150, 400))),
             ("The elephant's bridge is wide. The cat's bridge is the opposite!", "wide,narrow", Over(520, Pic("🐘", 0, 20, 440)), Over(110, Pic("🐈", 0, -40, 280))),
             ("Here the sea is deep. There it's the opposite!", "deep,shallow",
@@ -381,13 +403,13 @@ public sealed partial class C10_L17 : Lesson
             Both(Over(520, Pic("🐘", 0, 20, 440)), Over(110, Pic("🐈", 0, -40, 280))),
             .. asked.Select(a => Later(Both(a.Left, a.Right))),
         ];
-        part.input_group = [.. new[] { -390f, 390 }.Select(x => TypingLine(out _, x, -300, 620, 14))];
+        part.input_group = [.. new[] { -390f, 390 }.Select(x => TypingLine(out _, x, -335, 620, 14))];
         foreach (var line in part.input_group) line.Below<InputField>()!.Submitted.Add(part.OnEnter);
-        part.submit = RoundButton("send", "check", 0, -300, 110, Color.Green, part.BtnSubmitClicked).With(WrongSign(110).With(new TellsALetter()));
+        part.submit = RoundButton("send", "check", 0, -335, 110, Color.Green, part.BtnSubmitClicked).With(WrongSign(110).With(new TellsALetter()));
         return On(Place.Library, Scene(part, [.. part.obj, .. part.input_group, part.submit]));
 
         // Each has half of the stage.
-        static Node Both(Node left, Node right) => Group("pictures", 0, 0, 0, 0, Framed(left, -480, 85, 930, 890), Framed(right, 480, 85, 930, 890));
+        static Node Both(Node left, Node right) => Group("pictures", 0, 0, 0, 0, Framed(left, -480, 125, 930, 800), Framed(right, 480, 125, 930, 800));
         static Node Over(float width, Node on) => Page(Place.Hills, AsOne(Bridge(width, on, 1200)).Sized(1.75f));
     }
 }
