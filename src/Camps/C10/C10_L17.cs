@@ -63,7 +63,6 @@ public sealed partial class C10_L17 : Lesson
         Picture(Wide, Bridge(520, Pic("🐘", 0, 70, 420)));
         Picture(Shallow, Pic(Doing("mouse", Pose.Cheer), 0, 60, 470), Flat("water", 0, -200, 600, 120, "#57BFF5D0", 40));
         Picture(Deep, Flat("water", 0, -30, 600, 540, "#2F7FD6", 50), Flat("light", 0, 190, 600, 110, "#7CCBFA", 40), Pic("🐋", 0, -90, 400));
-        Picture("plain knife", Scenic.Cord("#B7C4D6", 92, new(0, -60), new(0, 230)), Scenic.Cord("#E3EAF3", 40, new(-12, -60), new(-12, 226)), Scenic.Cord("#8A5A3C", 84, new(0, -240), new(0, -90)));
         // It bends, and the tomato giggles.
         Picture("bent knife", Scenic.Stroke("M 0 40 Q 0 -90 -50 -140 T 30 -270", 84, "#B7C4D6"), Scenic.Stroke("M -12 36 Q -12 -90 -62 -138 T 14 -262", 34, "#E3EAF3"), Scenic.Cord("#8A5A3C", 84, new(0, -250), new(0, -60)));
         Picture("glad tomato", [Pic("🍅", 0, 0, 590), .. Smile(0, -40)]);
@@ -195,7 +194,7 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Garden,
                 Pic("🚪", 760, -40, 660),
                 Friend("mum", 470, Pose.Wave, 1.25f),
-                Friend("fox", -190, Pose.Bow, 1.2f),
+                Friend("fox", -250, Pose.Bow, 1.2f),
                 Friend("pip", -620, Pose.Mouth, 1.2f).Feels(Feeling.Surprised))))
         .Speaks(Ant, with: "mouse").Speaks(King, with: "grandpa").Speaks(Boy, with: "jun");
 
@@ -256,7 +255,7 @@ public sealed partial class C10_L17 : Lesson
             ("A blunt knife cuts very well.",
                 false, "My butter is laughing at it.", "Right, it only tickles the bread.",
                 Page(Place.Kitchen, Table(330, Ground, 700, 190), Until(
-                    AsOne(Friend("bear", -330, Pose.Hold, 1.35f, holds: "plain knife").FacingRight(), Pic("🍞", 330, 60, 520)),
+                    AsOne(Friend("bear", -330, Pose.Hold, 1.35f, holds: "bent knife").FacingRight(), Pic("🍞", 330, 60, 520)),
                     Friend("bear", -330, Pose.Hold, 1.35f, holds: "bent knife").FacingRight().Feels(Feeling.Surprised), Pic("glad bread", 330, 60, 520).Wobbles(8, .1f, 1.5f)))),
             ("Polite people say \"please\" at home.",
                 true, "Right! And \"thank you\", too.", "Ask Mei. She got all the colours back!",
@@ -338,13 +337,13 @@ public sealed partial class C10_L17 : Lesson
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Evening }.Select(hour => Landscape(new(Place.Hills, hour)))),
             new ThreeCards { groups = [words], x = WordsAt },
             WithEachQuestion([.. faults.Select(fault => Large(fault.Wrong)), AsOne()]),
+            Later("rocket", Large(
+                Pic("🔥", 215, -150, 300).Turned(-180).Moves(215, 1012, Goodbye, 1.8f),
+                Pic("smoke", -60, -102, 300),
+                Pic("smoke", 490, -102, 300))),
             Large(part.obj),
             // So much work!
             Later("table", Pic("✨", 330, 330, 230)),
-            Later("rocket", Large(
-                Pic("🔥", 215, -112, 330).Turned(-180).Moves(215, 1020, Goodbye, 1.8f),
-                Pic("smoke", -60, -102, 300),
-                Pic("smoke", 490, -102, 300))),
             Large(part.cardTransList.SelectMany(card => card["right"].All<ComesAlive>()).Select(change => change.Does)),
             words,
         ]));
