@@ -37,14 +37,21 @@ public sealed partial class C9_L16
         ("mei", "Three dollars.", Dark(1.7f, 0, 60, Skate(-330, -70, 640), PriceTag("$3", 430, 60, 330))),
         ("mei", "And you sold them for two.", Dark(1.5f, 200, 60, Friend("zarir", -460, Pose.Hold, 1.1f, holds: BlueSkates), PriceTag("$2", 330, 60, 330))),
         ("mei", "You bought your own skates!", Dark(1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
-        ("pip worried", "Poor Fox! Is he sad now?", Dark(1.6f, -100, 40, Friend("pip", 0, Pose.Hug, 1.5f, -480).Feels(Feeling.Worried))),
+        ("pip worried", "Poor Fox! Is he sad now?", Dark(1.6f, -100, 40, Friend("pip", 0, Pose.Hug, 1.4f, -410).Feels(Feeling.Worried))),
         ("pip", "He can't hear us.", Dark(1, 0, 0, Fox(-700, size: .8f).Walks(700, .1f), Pic("🎶", 0, 260, 260).Floating().Moves(330, 300, 0, 3))),
-        ("pip happy", "He's dancing! That was a bargain.", Dark(1.4f, 0, 40, Fox(0, Pose.Dance, 1.4f, -430), Pic("✨", -430, 230, 260).Floating(), Pic("✨", 430, 130, 200).Floating()))));
+        ("pip happy", "He's dancing! That was a bargain.", Dark(1.5f, 0, 50, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230).Floating()))));
 
     public Node V5()
     {
         const float a = -560, b = 40, c = 640;
         static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -130, 440, 440, Pic(look, x, -130, 420), found);
+        // All twenty of them, and they don't fit in.
+        static Node Books(float x, params IEnumerable<IPiece?> with) => AsOne(
+        [
+            .. new[] { 6, 5, 4, 3, 2 }.SelectMany((many, row) => SideBySide(many, 92).Select((to, i) =>
+                Pic(((i + row) % 4) switch { 0 => "📕", 1 => "📘", 2 => "📗", _ => "📙" }, x + to, row * 92 - 10, 122).Floating().Turned((i + row) % 3 * 9 - 9))),
+            .. with, Pic("open-box", x, -175, 470), PriceTag("$1", x, -235, 150),
+        ]);
         static Node Stall(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Market), zoom, x, 40, with);
         var part = new C9_L16_V5();
         var scene = By(part, () => AskOnPages(Place.Market, "zarir",
@@ -58,8 +65,8 @@ public sealed partial class C9_L16
                     Pic("🧥", a + 300, -130, 330), Pic("patch", a + 350, -190, 110).Floating()),
                 Thing("piggy bank", Piggy, b + 90), Thing("necklace", "📿", c + 40))),
             new("Twenty books for one dollar!", "bargain", Stall(1.5f, -200,
-                Thing("second-hand", SecondHand, a), Thing("necklace", "📿", b), Spot("bargain", c, -100, 480, 540, AsOne(Pic("📚", c, 60, 340), Pic("open-box", c, -170, 400), PriceTag("$1", c + 60, -230, 120)),
-                    Pic("open-box", c, -170, 400), AsOne(SideBySide(6, 190).Select((x, i) => Pic("📕", c, -90, 170).Floating().Moves(x + 100, 230 - i % 2 * 90, i * .1f, .6f))), Fox(c - 300, Pose.Cheer, .7f)))),
+                Thing("necklace", "📿", -660), Thing("piggy bank", Piggy, -170),
+                Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Floating().Moves(500, 455, .1f, .6f))))),
             new("Pearls sit on it like birds on a wire.", "necklace", Stall(1.3f, 100,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
                 Thing("necklace", "📿", c, Pic("📿", c, -100, 460).Wobbles(8, 1), Pic("🐦", 300, 600, 190).Floating().Moves(c - 130, 110, 0, .7f),
@@ -80,21 +87,20 @@ public sealed partial class C9_L16
 
     public Node V9()
     {
-        // They stand on the board with the sentence.
         static Node Seen(Place place, Node[] waits, params Node[] then) =>
-            View(new(place), 1.6f, 0, 270, Group("there", 0, 160, 0, 0, HappensWithWords.Until(AsOne(waits), then)));
+            View(new(place), 1.5f, 0, 50, Group("there", 0, 20, 0, 0, HappensWithWords.Until(AsOne(waits), then)).Sized(1.2f));
         static Node Red(Pose pose) => Friend("mouse", -420, pose, 1.15f, wears: "top-hat #E0455A");
         static Node Blue(Pose pose) => Friend("pip", 320, pose, 1.05f, wears: "top-hat #3D7BFF");
         static Node Price(string price, float x) => PriceTag(price, x, -255, 170);
-        // Words to copy hang below each sentence.
+        // Words to copy hang above each picture.
         (string Told, string Gaps, string Answer, string[] Signs, Node Seen)[] asked =
         [
             ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", ["blue", "better", "cheaper"],
-                Seen(Place.Market, [Red(Pose.Stand), Price("$2", -110), Blue(Pose.Stand), Price("$5", 640)],
-                    Red(Pose.Dance), Price("$2", -110), Blue(Pose.Shrug), Price("$5", 640))),
+                Seen(Place.Market, [Red(Pose.Stand), Price("$2", -110), Blue(Pose.Stand), Price("$5", 610)],
+                    Red(Pose.Dance), Price("$2", -110), Blue(Pose.Shrug), Price("$5", 610))),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better].", "kite,better", ["better", "kite", "second"],
-                Seen(Place.Hills, [Friend("pip", -560, Pose.Cheer, 1.1f), Pic("🪁", -210, 60, 420).Floating(), Friend("rabbit", 280, Pose.Stand, .95f).Feels(Feeling.Sad), Pic(TornKite, 660, -130, 400).Turned(100)],
-                    AsOne(Pic("🪁", -210, 60, 420).Floating(), Friend("pip", -330, Pose.Fly, .7f, -230).Meant()).Wobbles(6, .4f), Friend("rabbit", 280, Pose.Cheer, .95f), Pic(TornKite, 660, -130, 400).Turned(100))),
+                Seen(Place.Hills, [Friend("pip", -560, Pose.Cheer, 1.1f), Pic("🪁", -210, 60, 420).Floating(), Friend("rabbit", 210, Pose.Stand, .95f).Feels(Feeling.Sad), Pic(TornKite, 570, -130, 400).Turned(100)],
+                    AsOne(Pic("🪁", -210, 60, 420).Floating(), Friend("pip", -330, Pose.Fly, .7f, -230).Meant()).Wobbles(6, .4f), Friend("rabbit", 210, Pose.Cheer, .95f), Pic(TornKite, 570, -130, 400).Turned(100))),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
                 Seen(Place.Bedroom, [Friend("jun", -330, Pose.Hold, 1.05f, holds: "🪙"), Pic(Piggy, 330, -105, 560)],
                     Friend("jun", -330, Pose.Cheer, 1.05f), Pic(Piggy, 330, -105, 560).Grows(1.15f, .8f, .3f), Coin(50, -60, 160, 150).Moves(330, 100, .1f, .6f).Leaves(.8f))),
@@ -103,17 +109,17 @@ public sealed partial class C9_L16
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],
                 Seen(Place.Library, [Friend("owl", 0, Pose.Read, 1.2f)], Friend("owl", -330, Pose.Shrug, 1.2f), Pic("📕", 330, -160, 400), Friend("mouse", 330, Pose.Wave, .5f, 30).Meant())),
             ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["cheap", "yesterday", "bargain"],
-                Seen(Place.Street, [Friend("dad", -460, Pose.Cheer, .95f), Pic("🚲", 130, -110, 560), Price("$3", 590)], Friend("dad", 0, Pose.RideABike, .95f))),
+                Seen(Place.Street, [Friend("dad", -460, Pose.Cheer, .86f), Pic("🚲", 130, -110, 560), Price("$3", 590)], Friend("dad", 0, Pose.RideABike, .76f))),
             ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["yesterday", "cheaper", "one"],
                 Seen(Place.Shop, [PriceTag("$9", -470, -130, 230), Cord(Color.Red, 18, new(-610, -230), new(-330, -20)), Pic("🧸", 0, -130, 560), PriceTag("$6", 480, -130, 230)],
                     Friend("mei", 0, Pose.Hold, 1.15f, holds: "🧸").Feels(Feeling.Happy), PriceTag("$6", 480, -130, 230))),
             ("This umbrella has four holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
                 Seen(Place.Market, [Friend("rabbit", -360, Pose.Think, 1), Pic(Leaky, 300, -90, 620)], Friend("rabbit", -360, Pose.Cheer, 1), Pic("☂️", 300, -90, 620).Wobbles(8, .2f))),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
-                Seen(Place.Room, Clocks(Friend("jun", 40, Pose.Point, 1).FacingRight()), Clocks(Friend("jun", 40, Pose.Cheer, 1)))),
+                Seen(Place.Room, Clocks(Friend("jun", -60, Pose.Point, 1).FacingRight()), Clocks(Friend("jun", -60, Pose.Cheer, 1)))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
-                Seen(Place.Park, [Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 300, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 630)],
-                    Friend("zarir", -430, Pose.Laugh, 1.1f), Price("$2", -110), Fox(300), Price("$3", 630))),
+                Seen(Place.Park, [Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 250, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 615)],
+                    Friend("zarir", -430, Pose.Laugh, 1.1f), Price("$2", -110), Fox(250), Price("$3", 615))),
         ];
         var part = new C9_L16_V9
         {
@@ -123,10 +129,11 @@ public sealed partial class C9_L16
                 var whole = a.Gaps.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
                 return new BigQuestion
                 {
-                    _questionText = [a.Told, Dotted(a.Gaps)],
+                    // The sentence itself is read where it is written.
+                    _questionText = [a.Told, ""],
                     _questionAudio = Spoken([a.Told, Dotted(a.Gaps)]),
                     _answer = a.Answer,
-                    _replayText = [whole, "Look at the sentence again."],
+                    _replayText = ["", ""],
                     _replayAudio = Spoken([whole, "Look at the sentence again."]),
                 };
             })],
@@ -134,23 +141,23 @@ public sealed partial class C9_L16
         var fields = new[] { 0, 1 }.Select(_ => new InputField { FontSize = 60, Limit = 12 }).ToArray();
         foreach (var field in fields) field.Submitted.Add(part.OnEnter);
         (part.input1, part.input2) = (fields[0], fields[1]);
-        part.btn = RoundButton("send", "check", 850, -368, 100, Color.Green, part.OnSubmit).With(WrongSign(100).With(new TellsALetter()));
+        part.btn = RoundButton("send", "check", 880, -470, 96, Color.Green, part.OnSubmit).With(WrongSign(100).With(new TellsALetter()));
+        Node[] boards = [.. asked.Select(a => AsOne(Box(0, -472, 1900, 124, 34, "#FFF6E0", "#F6E3BC"), Gapped(a.Gaps, 66, 340, 1860).At(-40, -472)))];
+        var typed = AsOne([.. fields.Select(field => new Node("word") { With = { field, new ReadsAlong() } }), part.btn]);
         return WithCounter(On(Place.Street, Scene(part,
-            Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height,
-            [
-                a.Seen,
-                Box(0, -310, 1900, 236, 34, "#FFF6E0", "#F6E3BC"),
-                Gapped(a.Gaps, 62, 340, 1860).At(0, -256),
-                .. a.Signs.Zip(SideBySide(3, 440), (word, x) => Panel("sign", x - 60, -370, 400, 84, "#E9B87C", Text(word, 56, 0, 0, 380, weight: 800))),
-            ]))))),
-            new HappensWhenTyped { part = part },
-            AsOne(fields.Select(field => new Node("word") { With = { field, new ReadsAlong() } })),
-            part.btn)), part, Ice(1.5f, 0, 50, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
+            Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select((a, i) => Later(Group("question", 0, 0, World.Width, World.Height,
+                [a.Seen, boards[i], .. a.Signs.Zip(SideBySide(3, 340), (word, x) => Hangs(word, x - 60))]))))),
+            new HappensWhenTyped { part = part, boards = [.. boards, typed] },
+            typed)), part, Ice(1.5f, 0, 50, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
             .Ends("fox", "Four dollars? I'll take them!");
+
+        static Node Hangs(string word, float x) => AsOne(
+            Scenic.Cord("#8A5A3C", 8, new(x - 110, 545), new(x - 110, 490)), Scenic.Cord("#8A5A3C", 8, new(x + 110, 545), new(x + 110, 490)),
+            Panel("sign", x, 458, 320, 88, "#E9B87C", Text(word, 56, 0, 0, 300, weight: 800)));
 
         static Node Pearls() => Pic("📿", 0, -75, 195).Meant();
 
-        static Node[] Clocks(Node jun) => [Pic("🕰️", -640, -215, 280), Price("$10", -350), jun, Pic("🕰️", 400, -110, 500), Price("$4", 770)];
+        static Node[] Clocks(Node jun) => [Pic("🕰️", -640, -215, 280), PriceTag("$10", -360, -275, 130), jun, Pic("🕰️", 290, -140, 420), PriceTag("$4", 635, -275, 140)];
 
         static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
     }
@@ -161,8 +168,12 @@ public sealed class HappensWhenTyped : Component
 {
     public C9_L16_V9? part;
 
+    /// <summary>They lie where lines are read, and come when the line has been said.</summary>
+    public Node[] boards = [];
+
     protected override void OnFrame()
     {
+        foreach (var board in boards) board.Active = GameManager.instance.descPanel is not { Active: true };
         if (part!.bigProblems.ElementAtOrDefault(part.questionNum) is not { } question) return;
         foreach (var (gap, field) in part.Node.Tree(hidden: false).Where(n => n.Name == "gap").Zip([part.input1!, part.input2!]).ToArray())
         {

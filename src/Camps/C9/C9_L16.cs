@@ -51,6 +51,8 @@ public sealed partial class C9_L16 : Lesson
         Piggy = "piggy-bank",
         Leaky = "umbrella with four holes",
         OneHole = "umbrella with one hole",
+        OpenPot = "teapot without its lid",
+        Lid = "lid of a teapot",
         FoxDances = "photo of Fox dancing",
         BlueSkate = "blue skate",
         BlueSkates = "two blue skates",
@@ -99,6 +101,14 @@ public sealed partial class C9_L16 : Lesson
         ]);
         Sprite.Paint(Leaky, 512, canvas => Drawn.Bitten(canvas, "☂️", (108, 190, 30), (190, 118, 30), (318, 118, 30), (404, 190, 30)));
         Sprite.Paint(OneHole, 512, canvas => Drawn.Bitten(canvas, "☂️", (160, 160, 34)));
+        Sprite.Paint(OpenPot, 512, canvas => Drawn.Torn(canvas, "🫖", "M 90 20 H 410 V 154 H 90 Z"));
+        Sprite.Paint(Lid, 512, canvas =>
+        {
+            canvas.Translate(256, 256);
+            canvas.Scale(1.8f);
+            canvas.Translate(-248, -118);
+            Drawn.Part(canvas, "🫖", "M 90 20 H 410 V 152 H 90 Z");
+        });
         Sprite.Paint(Sock, () =>
         [
             Scenic.Cut("M -40 -270 H 160 V 40 Q 160 110 100 160 L -20 250 Q -130 310 -200 236 Q -250 160 -170 100 L -76 30 Q -40 0 -40 -60 Z", 20, "#5EE39A", "#2FB873"),
@@ -176,7 +186,8 @@ public sealed partial class C9_L16 : Lesson
             ("dad proud", "What a bargain! Where's the front wheel?", View(new(Place.Street, Mood.Evening), 1.5f, 0, 60,
                 Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2))),
             ("mum", "I'd like the teapot, but a bird lives in it.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 60,
-                Friend("mum", 460, Pose.Mouth, 1.35f, -430), Pic("🐦", -260, 360, 230).Floating().Comes(1.4f), OnTable("🫖", -260, 540, "#3D7BFF"))),
+                Friend("mum", 460, Pose.Hold, 1.35f, -430, holds: Lid).Feels(Feeling.Surprised),
+                Pic("🐦", -260, 60, 270).Floating().Moves(-260, 270, .5f, .5f), Pic("🪺", -260, 120, 290).Floating(), OnTable(OpenPot, -260, 540, "#3D7BFF"))),
             ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!", View(new(Place.Market, Mood.Night), 1.5f, 0, 50,
                 OnTable(BlueSkates, 0, 560, "#FFC93C"), PriceTag("$3", 0, -300, 130), Pic("✨", -200, 230, 190).Floating(), Pic("✨", 230, 130, 150).Floating(),
                 Friend("zarir", -620, Pose.Hold, 1.4f, -430, holds: "🧽").Feels(Feeling.Shy), Friend("fox", 640, Pose.Cheer, 1.4f, -430))),
@@ -325,54 +336,66 @@ public sealed partial class C9_L16 : Lesson
 
     public Node V8()
     {
-        // Behind the table stand those who wait; beside them is what they do with their thing.
-        (string Name, Sprite Picture, string Owner, Node Waits, Node[] Has, string Line)[] pairs =
+        // Three friends stand where a thing lies. Whoever gets it is seen with it from near.
+        (string Name, Sprite Picture, Backdrop Where, float Lies, (string Who, float X)[] Friends, string Owner, string Line, Node Has)[] asked =
         [
-            ("piggy bank", Piggy, "jun",
-                Friend("jun", 0, Pose.Hold, 1, -400, holds: "🪙"),
-                [Friend("jun", -30, Pose.Cheer, 1, -400), Pic(Piggy, 60, -170, 170).Grows(1.2f, 1, .3f), Coin(50, 60, 150, 80).Moves(60, -90, .3f, .6f).Leaves(1)],
-                "The piggy bank wants a child who saves."),
-            ("necklace", "📿", "giraffe",
-                Pic("🦒", 0, -175, 560),
-                [Pic("🦒", 0, -175, 560).Wobbles(5, .4f), Pic("📿", -88, -130, 200)],
-                "The necklace looks for a long neck."),
-            ("book", "📕", "mei",
-                Friend("mei", 0, Pose.Hold, 1, -400, holds: "✏️"),
-                [Friend("mei", 0, Pose.Hold, 1, -400, holds: "📕").Feels(Feeling.Happy), Pic("✏️", 60, -100, 120).Bobs(-70, -20, .4f).Bobs(-70, -20, 1.1f)],
-                "Who reads a book without an end and writes one?"),
-            ("chair", "broken-chair", "mouse",
-                Friend("mouse", 0, Pose.Cheer, 1.15f, -400),
-                [Pic("broken-chair", 0, -240, 320), Friend("mouse", 0, Pose.Sit, .95f, -260)],
-                "The chair with three legs needs somebody very light."),
-            ("drum", "🥁", "bear",
-                AsOne(Pic("cave", 0, -185, 520), Friend("bear", 0, Pose.Stand, .8f, -400)),
-                [Pic("cave", 0, -185, 520), Friend("bear", 0, Pose.Drum, .8f, -400), Pic("🎵", -100, 150, 110).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f)],
-                "This drum wants a house with no neighbours."),
+            ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.",
+                View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50,
+                    Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
+            ("necklace", "📿", new(Place.Street, Mood.Evening), 680, [("bear", -700), ("giraffe", -230), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.",
+                View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
+                    Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300).Floating(), Pic("✨", 520, 260, 240).Floating())),
+            ("book", "📕", new(Place.Park, Mood.Evening), -270, [("giraffe", -680), ("mei", 260), ("mouse", 720)], "mei", "Who reads a book without an end and writes one?",
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
+                    Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
+            ("chair", "broken-chair", new(Place.Market, Mood.Night), 660, [("giraffe", -670), ("mouse", -220), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.",
+                View(new(Place.Street, Mood.Night), 1.4f, 0, 50,
+                    Pic("broken-chair", -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -270).Floating(), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
+            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -210), ("jun", 160), ("bear", 610)], "bear", "This drum wants a house with no neighbours.",
+                View(new(Place.Hills, Mood.Night), 1.4f, 0, 50,
+                    Pic("cave", 0, 20, 1000), Friend("bear", 0, Pose.Drum, 1.3f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),
         ];
         const string over = "The market is nearly over.", looking = "Every old thing is looking for a new friend.";
         var part = new C9_L16_V8
         {
             contentList = [over, looking],
             clipList = Spoken([over, looking]),
-            problems = [.. pairs.Select(p => Ask(p.Line, $"{p.Name},{p.Owner}"))],
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Name},{a.Owner}"))],
         };
-        float[] places = [.. SideBySide(5, 365)];
-        Node[] owners = [.. pairs.Zip(places, (p, x) => LooseThings.PlaceFor(p.Owner, x, 190, 350, 560,
-            [p.Waits], Named(p.Name, AsOne([new Instead { of = p.Waits }, Group("plays", 0, -85, 0, 0, p.Has)]))))];
-        Vector2[] lie = [.. pairs.Select((_, i) => new Vector2(places[(i * 2 + 3) % 5] * .92f, -262))];
-        // Each lies below somebody else, and leaves a coin there.
-        var homes = part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 230, lie, owners).ToArray();
-        var paid = lie.Select(at => Later(Pic("🪙", at.X, -376, 96))).ToArray();
-        foreach (var (thing, coin) in part.dragItemList.Zip(paid)) thing.Add(new Instead { of = coin });
-        return On(Place.Street, Scene(part,
+        Node[][] friends = [.. asked.Select(a => a.Friends.Select(f => LooseThings.PlaceFor(f.Who, f.X, -110, 420, 620,
+            [Later(Group("right", 0, 0, 0, 0)), Group("", -f.X, 110, 0, 0, Waits(f.Who, f.X, a.Name == "drum"))])).ToArray())];
+        var things = part.Lays([.. asked.Select(a => (a.Name, a.Picture))], 460, asked.Select(a => new Vector2(a.Lies, -190)), friends.SelectMany(f => f)).ToArray();
+        return On(Place.Market, Scene(part,
+            WithEachQuestion(asked.Select((a, i) => AsOne([Landscape(a.Where, 1.4f, 0, 50), .. friends[i], things[i]]))),
+            HappensNow(friends.Zip(asked, (three, a) => three.First(f => f.Name == a.Owner)), asked.Select(a => a.Has)),
+            AsOne(new SeenWithLine { lines = part.contentList },
+                View(new(Place.Market, Mood.Evening), 1.5f, 0, 50, Friend("fox", -330, Pose.Sweep, 1.35f, -430), Friend("zarir", 480, Pose.Hold, 1.35f, -430, holds: "open-box")),
+                View(new(Place.Market, Mood.Evening), 1.7f, 0, 60, asked.Select((a, i) => Pic(a.Picture, i * 360 - 720, i % 2 * 60 - 215, 400).Wobbles(6, .2f + i * .2f))))));
+
+        // Who has neighbours hears them.
+        static Node Waits(string who, float x, bool isLoud) => who switch
+        {
+            "giraffe" => Pic("🦒", x, -100, 640),
+            "bear" when isLoud => AsOne(Pic("cave", x, -100, 660), Friend(who, x, Pose.Stand, 1, -410)),
+            "mei" or "jun" when isLoud => AsOne(Pic("🏠", x, -30, 500), Friend(who, x, Pose.Ears, .85f, -410)),
+            "mei" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "✏️"),
+            "jun" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "🪙"),
+            _ => Friend(who, x, Pose.Stand, 1.2f, -410),
+        };
+
+        // Round the neck of a giraffe that stands there.
+        static Node Pearls(float x, float y, float size) => AsOne(
         [
-            Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 50),
-            Pic("scenery/fairy lights", -560, 410, 900).Floating(), Pic("scenery/fairy lights", 560, 410, 900).Floating(),
-            // What nobody has bought lies on a rug, and whoever has bought something plays there.
-            Scenic.Oval(0, -335, 1800, 210, "#A98BF0", "#6A45C8"), Scenic.Oval(0, -333, 1700, 170, "#8A64E0", "#7D55E0"),
-            .. owners,
-            .. paid,
-            .. homes,
-        ])).In(Mood.Evening);
+            Scenic.Oval(x - size * .078f, y - size * .135f, size * .05f, size * .08f, "#FF5A6E", "#D92F4A"),
+            .. Enumerable.Range(-3, 7).Select(i => Scenic.Oval(x + size * (i * .024f - .078f), y + size * (i * i * .006f - .09f), size * .044f, size * .044f, "#FFD0A0", "#E8935A").Edged(4, "#C9703A")),
+        ]);
     }
+}
+
+/// <summary>Each of its pages is seen while its line is read.</summary>
+public sealed class SeenWithLine : Component
+{
+    public string[] lines = [];
+
+    protected override void OnFrame() => Node.Children.ShowOnly(Array.IndexOf(lines, GameManager.instance.descText!.Text));
 }
