@@ -114,12 +114,12 @@ public sealed partial class C9_L16
                 Seen(Place.Shop, [PriceTag("$9", -470, -130, 230), Cord(Color.Red, 18, new(-610, -230), new(-330, -20)), Pic("🧸", 0, -130, 560), PriceTag("$6", 480, -130, 230)],
                     Friend("mei", 0, Pose.Hold, 1.15f, holds: "🧸").Feels(Feeling.Happy), PriceTag("$6", 480, -130, 230))),
             ("This umbrella has four holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
-                Seen(Place.Market, [Friend("rabbit", -360, Pose.Think, 1), Pic(Leaky, 300, -90, 620)], Friend("rabbit", -360, Pose.Cheer, 1), Pic("☂️", 300, -90, 620).Wobbles(8, .2f))),
+                Seen(Place.Market, [Friend("rabbit", -360, Pose.Think, .9f), Pic(Leaky, 300, -90, 620)], Friend("rabbit", -360, Pose.Cheer, .9f), Pic("☂️", 300, -90, 620).Wobbles(8, .2f))),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
                 Seen(Place.Room, Clocks(Friend("jun", -60, Pose.Point, 1).FacingRight()), Clocks(Friend("jun", -60, Pose.Cheer, 1)))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
                 Seen(Place.Park, [Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 250, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 615)],
-                    Friend("zarir", -430, Pose.Laugh, 1.1f), Price("$2", -110), Fox(250), Price("$3", 615))),
+                    Friend("zarir", -430, Pose.Laugh, 1.1f), Price("$2", -130), Fox(200), Price("$3", 615))),
         ];
         var part = new C9_L16_V9
         {
