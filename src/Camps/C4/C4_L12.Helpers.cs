@@ -43,16 +43,6 @@ public sealed partial class C4_L12
             ("fox shy", "I don't need soap. I have a long tongue.", Kitchen(Mood.Night, 1.3f, -200, Tower(-330, 760), Licks(Friend("fox", 330, Pose.Shrug, 1.45f, -480).Feels(Feeling.Proud), .8f))));
     }
 
-    // He catches with his hands, with his head, and once with his whole face.
-    static Node Lands(string thing) => thing switch
-    {
-        "broom" => Friend("fox", -590, Pose.Dance, 1.2f, Foot).Feels(Feeling.Laughs),
-        "plant" => Friend("fox", -590, Pose.Cheer, 1.2f, Foot, wears: "🪴").Feels(Feeling.Proud),
-        "plate" => Friend("fox", -590, Pose.Hold, 1.2f, Foot, "clean plate").Feels(Feeling.Yummy),
-        "basket" => Friend("fox", -590, Pose.Head, 1.2f, Foot, wears: "🧺").Feels(Feeling.Laughs),
-        _ => AsOne(Friend("fox", -590, Pose.Eyes, 1.2f, Foot, wears: yellowSponge).Feels(Feeling.Laughs), Pic("🫧", -340, 60, 230).Floating().Comes(.2f), Pic("🫧", -850, 200, 230).Floating().Comes(.5f)),
-    };
-
     public Node V4() => PhotoWall("pip", Place.Room, Words.Asking(
         ("broom", "There are crumbs all over the floor. What do I need?"),
         ("plant", "Its leaves are hanging down. It's so thirsty!"),
@@ -85,9 +75,9 @@ public sealed partial class C4_L12
     public Node V6()
     {
         return AskOnPages(Place.Garden, "owl",
-            ToRead("Oh dear! Who has forgotten the [plant]?", "dishes, help", "The plant has a new leaf. It says thank you!",
-                new(Place.Garden), 1.3f, AsOne(Friend("owl", -620, Pose.Hold, 1.3f, Foot, "watering-can"), Pic("thirsty plant", 20, -110, 680)),
-                Friend("owl", -620, Pose.Clap, 1.3f, Foot), Pic("🪴", 20, -30, 840), Pic("❤️", 300, 380, 190).Floating().Comes(.4f)),
+            ToRead("Look! Who lives in Grandma's [plant]?", "broom, help", "It's only Mouse! She lives in the plant.",
+                new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -600, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Scared), Pic("🪴", 40, -10, 880), Pic("👀", 40, 200, 200).Floating()),
+                Friend("owl", -600, Pose.Laugh, 1.4f, Foot), Pic("🪴", 40, -10, 880), Friend("mouse", 50, Pose.Wave, 1.1f, -70).Floating().Meant()),
             ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, Foot).AtIt()),
@@ -97,9 +87,11 @@ public sealed partial class C4_L12
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
                 new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.5f, Foot), Pic("🧹", 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
                 Friend("pip", -330, Pose.Dance, 1.5f, Foot).Turned(-8), Pic("🧹", 20, -110, 600).Floating().Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
-            ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "The washing is waving to the birds.", new(Place.Hills), 1.3f,
-                AsOne(Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -80, 110, 360).Floating().Turned(10), Pic("🧦", 130, 130, 270).Floating().Turned(-12), Pic("🧺", 20, -170, 580)),
-                Pic(washing, -240, -30, 900).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🐦", -900, 400, 190).Floating().Moves(-200, 430, .2f, 1.5f), Pic("🐦", -1000, 300, 170).Floating().Moves(120, 400, .4f, 1.6f)));
+            ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
+                AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, Foot, "👕"), Pic("🧦", 110, 80, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120).Floating()),
+                Friend("rabbit", -640, Pose.Hush, 1.2f, Foot), Scenic.Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
+                AsOne(Cat(0, 190, 520), Scenic.Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),
+                Pic("🧦", 370, 210, 270).Floating().Wobbles(6, .5f)));
     }
 
     // What is found helps a little too much, each time.
@@ -143,8 +135,7 @@ public sealed partial class C4_L12
                 Spot("cat", 200, -180, 540, 480, AsOne(Towels(200, 3, 560), Cat(200, -100, 470)), Towels(200, 3, 560), Friend("🐈", 200, Pose.Cheer, 1.4f, -270).Floating().Meant(), Pic("❤️", 450, 190, 190).Floating().Comes(.3f)),
                 Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, Foot)))),
             Asked("It's pink, and it makes bubbles.", "soap", "sponge, dishes", new(Place.Bathroom, Mood.Night),
-                AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Floating().Meant(), Scenic.Oval(0, 0, 760, 760, "#D6F0FF70", "#C9B8FF80"),
-                    Scenic.Gleam(new(760, 760), .84f, 26)).At(130, -40).Moves(170, 70, .1f, 1.5f),
+                AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Floating().Meant(), Bubble(0, 0, 760)).At(130, -40).Moves(170, 70, .1f, 1.5f),
                 Friend("mouse", -440, Pose.PointUp, 1.1f, Foot)),
             Asked("The leaves are everywhere. What does Pip need?", "broom", "cheese, water", new(Place.Park, Mood.Evening),
                 [Friend("pip", -280, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("🦔", 400, Pose.Cheer, 1.5f, Foot),

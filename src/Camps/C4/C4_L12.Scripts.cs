@@ -70,6 +70,8 @@ public class C4_L12_V7 : DropGame
     bool isGameOver, isRightclick;
     int game;
 
+    public override int Present => questionNum;
+
     protected override float LeastGravity => 2;
     protected override float MoreGravity => 4;
 
@@ -130,13 +132,34 @@ public class C4_L12_V7 : DropGame
     }
 }
 
-/// <summary>Shows as many of its children as were caught.</summary>
-public sealed class Caught : Component
+/// <summary>Hangs in the air beside the others until everybody has seen it, and only then sinks.</summary>
+public sealed class InABubble : Component
+{
+    const float Hangs = 3;
+
+    float since;
+
+    protected override void OnStart()
+    {
+        var (all, index) = (Node.Parent!.Children.Count, Node.Index);
+        // The fewer there are, the larger they come.
+        var (size, step) = all switch { > 4 => (1.15f, 205), 4 => (1.25f, 260), 3 => (1.45f, 350), _ => (1.6f, 520) };
+        Node.Zoom = size;
+        Node.WorldPosition = new(World.Width / 2 + 350 + (index - (all - 1) / 2f) * step, World.Height - 170 * size - (index % 2 == 0 ? 0 : 300));
+    }
+
+    protected override void OnFrame()
+    {
+        if ((since += (float)World.Tick) < Hangs) Node.Need<Falling>().Speed = default;
+    }
+}
+
+/// <summary>Goes on to the next place when other things fall.</summary>
+public sealed class ChangesWithWaves : Component
 {
     protected override void OnFrame()
     {
-        if (Node.Above<DropGame>() is not { } game) return;
-        foreach (var (i, thing) in Node.Children.Index()) thing.Active = i < game.questionNum;
+        if (Node.Above<DropGame>() is { } game && game.selObj.Alive()) Node.Children.ShowOnly(game.questionNum);
     }
 }
 

@@ -35,7 +35,7 @@ public sealed partial class C4_L12 : Lesson
 
     public override Phrase[] Tale => ["Grandma is coming with a friend, and everybody helps Mum.", "Now the house is clean. The cat is keeping the towels warm.", "Knock, knock! Grandma's friend is covered in mud."];
 
-    const string washing = "wet washing";
+    const string washing = "wet washing", catsBasket = "cat's basket";
 
     public Node V1() => PictureForEachLine.Story(
         [
@@ -72,22 +72,20 @@ public sealed partial class C4_L12 : Lesson
     // Whoever is asked walks in and does it.
     public Node V3()
     {
-        (Backdrop Place, Node Mum, Node Before, Node After, string Who, Pose Does, Sprite? Tool, float X, string Line)[] jobs =
+        (Backdrop Place, Node Mum, Node Before, Node After, string Who, Pose Does, Sprite? Tool, float X, string Line, string Answer)[] jobs =
         [
             (new(Place.Garden, Mood.Evening), Friend("mum", -620, Pose.Point, 1.3f, Foot), Pic("thirsty plant", 0, -120, 660),
-                AsOne(Pic("🪴", -20, -40, 800), Pic("🌸", -20, 330, 260).Floating().Comes(.3f), Pic("🐝", 900, 400, 190).Floating().Moves(200, 380, .3f, 1)), "fox", Pose.Water, null, 500, "Please water the plants."),
+                Pic("🪴", -20, -90, 680), "fox", Pose.Water, null, 500, "Please water the plants.", "Drink, little plant!"),
             (new(Place.Kitchen) { Without = Furnishing.Table }, Friend("mum", -600, Pose.Head, 1.35f, Foot).Feels(Feeling.Worried), Tower(40, 820).Wobbles(3, .3f).Wobbles(3, 1.2f),
-                AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Floating().Turned(-9), Foam(-470),
-                    Pic("🫧", -300, 200, 300).Floating().Comes(.2f), Pic("🫧", 230, 330, 330).Floating().Comes(.4f)),
-                "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?"),
+                AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Floating().Turned(-9), Foam(-470)), "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?", "I love bubbles!"),
             (new(Place.LivingRoom, Mood.Night), Friend("mum", -640, Pose.Mouth, 1.3f, Foot).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.6f).At(40, -350),
                 // Somebody is faster than the broom.
-                AsOne(Friend("mouse", -110, Pose.Eat, 1.3f, Foot, "🍪").Feels(Feeling.Yummy)), "pip", Pose.Sweep, null, 420, "There are biscuits on the floor. Please sweep the floor!"),
+                AsOne(Friend("mouse", -110, Pose.Eat, 1.3f, Foot, "🍪").Feels(Feeling.Yummy)), "pip", Pose.Sweep, null, 420, "There are biscuits on the floor. Please sweep the floor!", "Mouse, don't eat that!"),
             (new(Place.Hills, Mood.Evening), Friend("mum", -590, Pose.PointUp, 1.2f, Foot), Pic(washing, 150, -20, 980).Wobbles(4, .2f).Wobbles(4, 1.1f),
-                AsOne(Pic("👕", -130, 60, 360).Floating().Turned(14), Pic("🧦", 150, 90, 300).Floating().Turned(-12), Pic("🧺", 20, -170, 620), Cat(20, 30, 330)), "rabbit", Pose.Cheer, null, 560, "The washing is dry. Can you bring it in?"),
+                AsOne(Pic("👕", -130, 60, 360).Floating().Turned(14), Pic("🧦", 150, 90, 300).Floating().Turned(-12), Pic("🧺", 20, -170, 620), Cat(20, 30, 330)), "rabbit", Pose.Cheer, null, 560, "The washing is dry. Can you bring it in?", "The cat is dry, too!"),
             (new(Place.Bedroom, Mood.Night), Friend("mum", -640, Pose.Ask, 1.3f, Foot), AsOne(Pic("🧸", -40, -130, 600), Pic("🚗", -330, -290, 360), Pic("⚽", 270, -290, 320)),
-                // He has put himself in, too.
-                AsOne(Pic("🧸", -300, 60, 420).Floating().Turned(12), Pic("⚽", 160, 40, 280).Floating(), Friend("🐁", -70, Pose.Wave, .9f, 20).Floating(), Pic("📦", -70, -170, 660)), "bear", Pose.Clap, null, 580, "Please put the toys in the box."),
+                // Somebody else has got in, too.
+                AsOne(Pic("open-box", -20, -180, 700), Pic("🧸", -190, 50, 380).Floating(), Pic("⚽", 210, -20, 240).Floating(), Friend("🐁", 50, Pose.Wave, 1, -90).Floating().Meant(), Pic("front of the open box", -20, -180, 700).Floating()), "bear", Pose.Clap, null, 580, "Please put the toys in the box.", "You aren't a toy, Mouse!"),
         ];
         var part = new C4_L12_V3 { man_audio = Spoken("Okay", "fox") };
         Tell(part, [.. jobs.Select(j => ("mum", j.Line))]);
@@ -95,10 +93,18 @@ public sealed partial class C4_L12 : Lesson
         {
             var target = Group("target", j.X, Foot, 0, 0);
             var man = Later("man", Friend(j.Who, 1050, size: 1.4f, y: Foot));
-            Node before = Group("before", 0, 0, 0, 0, j.Before), after = Later("after", j.After);
+            Node before = Group("before", 0, 0, 0, 0, j.Before), after = Later("after", AsOne(j.After, Answers(j.Who, j.Answer)));
             man.Add(new C4_L12_V3_man { target = target, interval = .35f, c_sprite = j.Tool, does = j.Does, before = before, after = after });
             return View(j.Place, 1.2f + i % 3 * .15f, i % 2 * 300 - 100, 40, j.Mum, before, after, target, man);
         }));
+    }
+
+    // Said after the "Okay", in a bubble of one's own.
+    static Node Answers(string who, string words)
+    {
+        var bubble = Says(words, -60, 405, 640);
+        bubble["tip"].Position = new(230, -90);
+        return bubble.Comes(.05f).Sounds(Spoken(words, who), .9f);
     }
 
     public Node V5()
@@ -107,41 +113,45 @@ public sealed partial class C4_L12 : Lesson
             new("The floor is not clean. What do I need?", "broom", "plant, dishes", "I sweep the floor with a broom.", new(Place.LivingRoom), found => found
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, Foot).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
                 : [Friend("pip", -520, Pose.Think, 1.5f, Foot), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, Foot, "🍪")]),
-            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Garden, Mood.Evening), found => found
-                ? [Friend("owl", -560, Pose.Water, 1.3f, Foot).FacingRight(), Pic("🪴", 60, -90, 720), Pic("🌸", 60, 240, 240).Floating().Comes(.3f)]
+            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Bathroom, Mood.Evening), found => found
+                ? [Friend("owl", -600, Pose.Laugh, 1.3f, Foot), Pic("🪴", 20, 150, 560).Floating(), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Floating().Comes(.3f)]
                 : [Friend("owl", -560, Pose.Think, 1.3f, Foot), Pic("thirsty plant", 60, -110, 680)]),
             new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, Foot), Pic("clean plate", 230, 0, 420).Floating().Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Floating().Comes(.3f)]
                 : [Friend("fox", -520, Pose.Shrug, 1.35f, Foot), Tower(120, 720)]),
             new("Wet clothes hang in the sun. What is it?", "washing", "plant, broom", "The washing is wet. It hangs in the sun.", new(Place.Hills), found => found
-                ? [Pic("☀️", -620, 260, 300).Floating(), Pic(washing, -60, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -200, Pose.Sing, .5f, 165).Floating().Meant().Comes(.3f)]
+                ? [Pic("☀️", 560, 330, 290).Floating(), Friend("rabbit", -700, Pose.Clap, 1.15f, Foot), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Floating().Meant().Comes(.3f)]
                 : [Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Floating().Turned(10), Pic("🧦", 170, 90, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 620)]));
     }
 
-    // The cupboard is open. What was caught is piled up beside Fox.
+    // Too much soap: everything floats out of the kitchen and over the hills, and Fox runs after it with the basket on his head.
     public Node V7()
     {
-        var scene = Catch(
+        (string Thing, Sprite Picture, string Line, Node There)[] flight =
         [
-            Taught("broom", "", "Oh no, the cupboard is open! Catch the broom!"),
-            Taught("plant", "", "Catch the plant! It's Grandma's."),
-            new("plate", "🍽️", "", "Quick, catch the plate!"),
-            new("basket", "🧺", "", "Where do we put the washing? Catch the basket!"), new("sponge", yellowSponge, "", "We wash the dishes with it. Catch it!"),
-        ], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
-        var game = scene.Get<DropGame>()!;
-        game.obj!.Zoom = 1.35f;
-        Node[] behind =
-        [
-            // Something is still in it, and shakes.
-            Scenic.Box(170, 390, 1360, 400, 20, "#D9A06B", "#B97B4B"), Scenic.Box(170, 395, 1290, 340, 12, "#FFE9C4", "#F0CB94"), .. SideBySide(3, 430).Select(x => Scenic.Box(170 + x - 215, 395, 26, 340, 4, "#D9A06B")),
-            .. new Sprite[] { "🫖", "tower of plates", "sleeping-cat" }.Select((thing, i) => Pic(thing, -260 + i * 430, 362, 290).Floating().Wobbles(9, .2f + i * .3f, .3f).Wobbles(9, 2 + i * .3f, .3f).Wobbles(9, 4 + i * .3f, .3f)),
-            .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 350, 230, 480, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
-            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -260 + i * 260, -270, 290)))]),
-            Group("fox", 0, 0, 0, 0, [new TurnsWithQuestions(), Friend("fox", -590, Pose.Head, 1.2f, Foot).Feels(Feeling.Scared).Trembles(.2f), .. game.problems.Select(problem => Later(Lands(problem._answer)))]),
+            ("basket", catsBasket, "Too much soap! Catch the cat's basket!", Kitchen(1.3f, 200, Foam(-500))),
+            ("plant", "🪴", "Now catch the plant! It's Grandma's.", View(new(Place.Garden), 1.3f, -200, 60, Near("wildflowers", 800, -430, 620))),
+            ("sponge", yellowSponge, "Look, the yellow sponge! Catch it!", View(new(Place.Street, Mood.Evening), 1.3f, 0, 60)),
+            ("plate", "clean plate", "Careful! Catch the plate!", View(new(Place.Beach, Mood.Evening), 1.3f, 200, 60)),
+            ("broom", "🧹", "The broom is flying to the moon. Catch it!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Pic("🌕", 330, 90, 820).Floating())),
         ];
-        foreach (var (i, piece) in behind.Index()) scene.Add(piece).Index = i;
-        return scene;
+        // Asked for are the second, the fifth, the third, the first and the fourth.
+        var scene = Catch([.. new[] { 3, 0, 2, 4, 1 }.Select(i => flight[i]).Select(f => new Word(f.Thing, f.Picture, "", f.Line))], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
+        var bubble = scene.Get<DropGame>()!.obj!;
+        bubble.Add(new InABubble());
+        bubble.Add(Bubble(0, 0, 330)).Index = 0;
+        return scene.Lying(AsOne(AsOne([new ChangesWithWaves(), .. flight.Select(f => Later(f.There))]), WithEachQuestion(Enumerable.Range(0, 6).Select(Loaded))));
     }
+
+    // Whatever he catches falls into the cat's bed, and she sleeps on.
+    static Node Loaded(int count)
+    {
+        var fox = Friend("fox", -460, count == 0 ? Pose.Cheer : Pose.Head, .9f, Foot).Feels(count == 0 ? Feeling.Scared : count % 2 == 0 ? Feeling.Surprised : Feeling.Laughs);
+        Node[] load = [Pic("🪴", -440, 390, 290), Pic(yellowSponge, -360, 300, 220), Pic("clean plate", -530, 330, 240), Pic("🧹", -310, 330, 460).Turned(160)];
+        return AsOne([fox, .. load.Take(count - 1).Select(thing => thing.Floating()), count > 0 ? Pic(catsBasket, -460, 205, 440).Floating() : null]);
+    }
+
+    static Node Bubble(float x, float y, float size) => AsOne(Scenic.Oval(0, 0, size, size, "#D6F0FF60", "#C9B8FF70").Edged(5, "#FFFFFFB0"), Scenic.Gleam(new(size, size), .84f, size * .035f)).At(x, y);
 
     [ModuleInitializer]
     internal static void Paint()
@@ -153,6 +163,7 @@ public sealed partial class C4_L12 : Lesson
             Friend("pip", 140, Pose.Hold, .84f, -230),
             Flat("box", 5, -95, 500, 120, "#D9A06B", 14),
             Flat("tape", 5, -95, 500, 22, "#F3D3A2", 0)));
+        Sprite.Paint(catsBasket, 512, () => Group("", 0, 0, 512, 512, Pic("🧺", 0, -10, 500), Pic("sleeping-cat", 0, 130, 330)));
         // A line between two posts, in the wind.
         Sprite.Paint(washing, 512, canvas =>
         {
