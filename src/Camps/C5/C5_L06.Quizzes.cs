@@ -49,17 +49,17 @@ public sealed partial class C5_L06
         (new(Place.Garden), "autumn", "The tree wants orange leaves.", "Achoo! Now Fox has some, too.", AsOne(Small("summer", Glad), Guest("fox", Pose.Think, Feeling.Friendly)),
             AsOne(Weather(Place.Garden, Mood.Evening), Small("autumn", Sneezes).Wobbles(3, .1f), Guest("fox", Pose.Shrug, Feeling.Surprised),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic(Leaf(i), 250, 300, 170).Floating().Turned(i * 67).Moves(-660 + i * 58, -170 + (4 - Math.Abs(i - 4)) * i % 3 * 50, i * .06f, .6f))))),
-        (new(Place.Hills, Mood.Rain), "warm", "Fox needs a scarf. Where is the sun?", "Ah! Now Fox is warm without it.",
-            AsOne(Friend("fox", -60, Pose.Shoulders, 1.15f, -215).Feels(Feeling.Worried).Wears(Clothes.Scarf).Trembles(), Pic("☁️", 500, 330, 430).Floating()),
+        (new(Place.Hills, Mood.Rain), "warm", "Fox is cold. He wants to be …", "Ah! Now Fox is warm.",
+            AsOne(Friend("fox", -60, Pose.Shoulders, 1.15f, -215).Feels(Feeling.Worried).Wears(Clothes.Scarf).Trembles(), Pic("🌬️", -600, 230, 480).Floating().Wobbles(4, .2f)),
             AsOne(Weather(Place.Hills), Friend("fox", -60, Pose.Hold, 1.15f, -215, "🧣").Feels(Feeling.Happy), Pic("☀️", 500, 300, 430).Floating().Wobbles(10, .2f))),
-        (new(Place.Farm), "summer", "Mouse is looking for a green roof.", "Now she has a roof and a melon.", AsOne(Small("bare", Cold), Guest("mouse", Pose.Eyes, Feeling.Worried)),
-            AsOne(Small("summer", Glad), Friend("mouse", 60, Pose.SitOnTheGround, 1, -215, "🍉").Feels(Feeling.Yummy))),
-        (new(Place.Meadow), "cool", "Phew! Panda is too hot.", "Thank you, wind! That's cool.",
+        (new(Place.Farm), "summer", "Mouse wants a roof of green leaves.", "Now she has a roof and a melon.", AsOne(Pic("☀️", -780, 260, 330).Floating(), Small("bare", Cold), Guest("mouse", Pose.Eyes, Feeling.Worried)),
+            AsOne(Pic("☀️", -780, 260, 330).Floating(), Small("summer", Glad), Friend("mouse", 60, Pose.SitOnTheGround, 1, -215, "🍉").Feels(Feeling.Yummy))),
+        (new(Place.Meadow), "cool", "Panda is hot. He wants to be …", "Thank you, wind! That's cool.",
             AsOne(Tree("summer", 480, 145, 720, Cold), Friend("panda", -130, Pose.Shrug, 1.15f, -215).Feels(Feeling.Tired), Pic("☀️", -640, 260, 430).Floating(), Pic("💦", 130, 380, 170).Floating()),
             AsOne(Tree("summer", 480, 145, 720, Glad).Wobbles(4, .1f), Pic("🌬️", -620, 220, 480).Floating(), Friend("panda", -130, Pose.Cheer, 1.15f, -215).Feels(Feeling.Happy),
                 Pic("🍃", -300, 260, 170).Floating().Moves(700, 400, .1f, 1.4f), Pic("🎩", -130, 440, 190).Floating().Moves(740, 130, .1f, 1.2f))),
-        (new(Place.Forest, Mood.Evening), "winter", "The tree wants to sleep under the snow.", "Good night, tree!", AsOne(Small("bare", Cold), Guest("owl", Pose.Hush, Feeling.Friendly)),
-            AsOne(Weather(Place.Snow, Mood.Night | Mood.Snow), Small("winter", Asleep, Scarf(330, 90, 720)), Guest("owl", Pose.Hush, Feeling.Friendly), Pic("💤", 680, 420, 190).Floating().Comes(.4f))));
+        (new(Place.Forest, Mood.Evening), "winter", "The tree wants to sleep under the snow.", "Good night, tree!", AsOne(Tree("bare", -400, 145, 720, Cold), Friend("owl", 330, Pose.Hush, 1.1f, -215)),
+            AsOne(Weather(Place.Snow, Mood.Night | Mood.Snow), Tree("winter", -400, 145, 720, Asleep, Scarf(-400, 145, 720)), Friend("owl", 330, Pose.Hush, 1.1f, -215), Pic("💤", -20, 420, 190).Floating().Comes(.4f))));
 
     // Words that are read on boards. Then the tree shows what it can do.
     public Node V7()
@@ -73,13 +73,13 @@ public sealed partial class C5_L06
                 Pic("🐣", -330, 420, 190).Floating().Comes(.1f), Pic("🐣", -70, 420, 190).Floating().Comes(.3f), new Instead { of = spring }, Big("spring", Sneezes).Wobbles(3, .1f))]), "It's spring. Tweet, tweet!"),
             new("The sun is hot. The leaves are big and green.", "summer", At(Place.Beach, Mood.Day, [Pic("☀️", -800, 150, 330).Floating(), summer, .. Boards("summer", ["autumn", "winter", "summer"],
                 new Instead { of = summer }, Big("summer", Glad, Pic("🕶️", -200, 160, 340).Floating()), Pic("🍦", 200, -260, 330).Comes(.3f))]), "It's summer. Cool glasses, tree!"),
-            new("Today the tree is wearing orange.", "autumn", At(Place.Forest, Mood.Evening, [autumn, .. Boards("autumn", ["warm", "autumn", "winter"],
+            new("Today the tree is wearing orange.", "autumn", At(Place.Forest, Mood.Evening, [autumn, .. Boards("autumn", ["spring", "autumn", "winter"],
                 new Instead { of = autumn }, Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200))]), "It was autumn. Achoo!"),
             new("Shh! The tree is asleep in the snow.", "winter", At(Place.Snow, Mood.Snow, [winter, .. Boards("winter", ["winter", "warm", "summer"],
                 Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260).Floating())]), "It's winter. Sleep well!"),
             new("No scarf, no gloves! What is the weather like?", "warm", At(Place.Garden, Mood.Day, [Pic("☀️", -750, 160, 380).Floating(), fox, .. Boards("warm", ["cool", "winter", "warm"],
                 new Instead { of = fox }, Friend("fox", -200, Pose.Eat, 1.4f, -430, "🍦").Wears(Clothes.TShirt).Feels(Feeling.Yummy))]), "It's warm. Ice cream, please!"),
-            new("The wind wants my hat. What is the weather like?", "cool", At(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430).Floating(), hat, .. Boards("cool", ["summer", "cool", "spring"],
+            new("The wind wants my hat. What is the weather like?", "cool", At(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430).Floating(), hat, .. Boards("cool", ["summer", "cool", "warm"],
                 new Instead { of = hat }, Friend("fox", -130, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🎩", 0, 360, 260).Floating().Moves(360, 420, .1f, 1).Turns(-200, .1f, 1))]), "It's cool. Come back, hat!"));
     }
 
@@ -91,8 +91,8 @@ public sealed partial class C5_L06
         Node cold = Friend("fox", -640, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Worried).Trembles(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
         var quiz = AskOnPages(Place.Hills, "fox",
             new("The first bees come back. Which season is it?", "spring", Album(Place.Meadow, Pic("🐝", -700, 60, 400).Floating().Wobbles(10, .3f), "spring", "autumn, winter",
-                Turns(Place.Meadow), Tree("spring", 0, 40, 1150, Sneezes).Wobbles(3, .1f),
-                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", 0, 200, 210).Floating().Moves(i % 2 == 0 ? -800 + i * 60 : 500 + i * 70, 330 - i * 110, .1f, .8f))))),
+                Turns(Place.Meadow), Tree("spring", 0, 40, 1150),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", i % 2 == 0 ? -1100 : 1100, 330 - i * 90, 210).Floating().Moves((i % 2 == 0 ? -1 : 1) * (330 + i * 50), 400 - i / 2 * 170, i * .1f, .8f))))),
             new("Hello, Snowman! Which season is it?", "winter", Album(Place.Park, Pic("⛄", -700, -90, 560), "winter", "summer, spring",
                 Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240).Floating()), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))),
             new("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Beach, Waits("bear", Pose.Hold, "🛟"), "summer", "autumn, winter",
@@ -100,10 +100,11 @@ public sealed partial class C5_L06
             new("Blue eggs lie in it. Listen, they say crack!", "nest", At(Place.Forest, Mood.Day, Thing("hat", "🎩", -560), Thing("basket", "🧺", 620),
                 Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Floating().Comes(.1f), Pic("🐥", 60, 90, 260).Floating().Comes(.3f), Pic("🐥", 220, 50, 260).Floating().Comes(.5f)))),
             new("It's cool, and one leaf after the other falls.", "autumn", Album(Place.Garden, Pic("🍁", -700, 100, 400).Floating().Moves(-700, -230, .3f, 3), "autumn", "summer, spring",
-                Turns(Place.Forest, Mood.Evening), Tree("autumn", -430, 70, 1050, Sneezes).Wobbles(3, .1f), Friend("fox", 450, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Falls("🍁", 16, -300, 430, 210, 800))),
+                Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),
+                AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Floating().Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))),
             new("Fox is cold. What keeps him warm?", "scarf", At(Place.Snow, Mood.Snow, cold, Thing("ice", "🍦", -110), Thing("ring", "🛟", 720, 380),
                 Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Floating().Comes(.3f)))),
-            new("Hold on to your hat! Who wants to play with it?", "wind", At(Place.Hills, Mood.Evening, hat, Thing("nest", "🪺", -90, 360), Thing("snowman", "⛄", 740, 420),
+            new("Oh no, Panda's hat! What blows it away?", "wind", At(Place.Hills, Mood.Evening, hat, Thing("nest", "🪺", -90, 360), Thing("snowman", "⛄", 740, 420),
                 Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored().Floating(), Pic("🌬️", 330, 190, 500).Mirrored().Floating().Grows(1.2f, .1f, .3f),
                     new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Floating().Moves(-240, 420, .1f, .6f)))),
             new("Squirrel is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("🐿️", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
@@ -112,9 +113,10 @@ public sealed partial class C5_L06
             new("It comes up every morning, and then it's warm.", "sun",
                 At(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380).Floating()), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430).Floating()),
                 Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460).Floating(), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Floating().Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
-            new("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Oval(-700, -330, 430, 130, "#9ADCFB", "#4FA9E6"), Pic("🎩", -700, -220, 260)), "spring", "autumn, winter",
-                Turns(Place.Meadow), Tree("spring", 380, 70, 1050), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))));
-        return WithCounter(quiz, At(Place.Meadow, Mood.Day, Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Beg, 1.35f, -430).FacingRight()))
-            .Ends("fox", "Hello, tree! Can I have my scarf now?");
+            new("The snowman is gone. What comes next?", "spring", Album(Place.Hills, Melted(-690, -200, 520), "spring", "autumn, winter",
+                Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))));
+        return WithCounter(quiz, At(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),
+            Friend("fox", 430, Pose.Cheer, 1.15f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Falls("🌸", 12, -300, 20, 150, 500)))
+            .Ends("fox", "Achoo! My scarf is back. Thank you, tree!");
     }
 }

@@ -41,26 +41,26 @@ public sealed partial class C5_L06
         ("Winter snow is all around!", Under(Place.Snow, Mood.Snow, 1.3f, 0, Tree("winter", 330, -20, 850, Glad, Scarf(330, -30, 850), Pic("🎩", 330, 330, 240).Floating()),
             Friend("mei", -430, Pose.Throw, 1.4f, -420, "⚪").FacingRight().Wears(Clothes.Scarf).Feels(Feeling.Laughs))));
 
-    // Whatever the weather does, it does it to Fox.
-    public Node V3() => PhotoWall("owl", Place.Park, Words,
+    // Whatever the weather does, it does it to Fox. A cool day and a warm one hang side by side.
+    public Node V3() => PhotoWall("owl", Place.Park, [Words[0], Words[5], Words[4], .. Words[1..4]],
         (Under(Place.Meadow, Mood.Day, 1.8f, 0, Tree("spring", 0, -130, 1500, Glad), Pic("🐝", -700, 330, 260).Floating().Moves(-330, 60, .2f), Pic("🐝", 700, 300, 260).Floating().Moves(380, 100, .4f)),
             "Achoo! Now it's raining flowers.", Under(Place.Meadow, Mood.Day, 1.6f, 0,
                 Tree("spring", 0, -60, 1250, Sneezes), Falls("🌸", 10, 300, -300, 190, 900))),
+        (Under(Place.Hills, Mood.Rain, 1.8f, 0, Pic("🌬️", -460, 270, 370).Floating(), Friend("fox", -20, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Worried), Flying(100, -70), Pic("🍃", 300, 300, 190).Floating().Moves(800, 360, .2f, 1.6f)),
+            "Brr! Now the tree has his scarf.", Under(Place.Hills, Mood.Rain, 1.4f, 0,
+                Tree("spring", 200, 30, 980, Glad, Scarf(200, 10, 980)), Friend("fox", -430, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Sad).Trembles())),
+        (Under(Place.Beach, Mood.Day, 1.8f, 0, Cut("M 0 0 L 700 360 L 760 250 L 110 -60 Z", 0, "#FFE98A90", "#FFE98A30").At(-580, 330),
+            Pic("☀️", -520, 300, 350).Floating(), Friend("fox", 200, Pose.Hold, 1.75f, -660, "🧣").Feels(Feeling.Content)),
+            "He has no scarf now. He has ice cream!", Under(Place.Beach, Mood.Day, 1.6f, 0,
+                Friend("fox", -130, Pose.Eat, 1.45f, -450, "🍦").Feels(Feeling.Yummy).Wears(Clothes.TShirt), Pic("☀️", 600, 260, 400).Floating())),
         (Under(Place.Hills, Mood.Day, 1.4f, 100, Tree("summer", 160, 90, 1150), Friend("fox", -260, Pose.SitOnTheGround, 1.4f, -430, "🍉").Feels(Feeling.Yummy), Pic("☀️", -780, 250, 330).Floating()),
             "It's so hot that Fox is asleep.", Under(Place.Hills, Mood.Day, 1.4f, 100,
-                Tree("summer", 330, 90, 1100), Friend("fox", -260, Pose.Lie, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", -420, 230, 230).Floating().Comes(.4f))),
+                Tree("summer", 330, 90, 1100), Friend("fox", -260, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", -560, 300, 230).Floating().Comes(.4f))),
         (Under(Place.Forest, Mood.Evening, 1.4f, -100, Tree("autumn", 430, 80, 1050, Sneezes), Fox(-430, Pose.Cheer, Feeling.Surprised, 1.4f).Wears(Clothes.Scarf), Falls("🍁", 10, 300, -300, 190, 900)),
             "Where's Fox? He's in the leaves!", Under(Place.Forest, Mood.Day, 1.4f, -100,
                 Friend("fox", 0, Pose.Cheer, 1.25f, -560).Floating().Meant().Feels(Feeling.Laughs).Moves(0, -380, .3f, .5f),
                 AsOne(InRows(18, 6, 260, 150, 0, -330).Select((at, i) => Pic(Leaf(i + i / 6), at.X + i % 3 * 40, at.Y, 330).Floating().Turned(i * 40))))),
         (Under(Place.Snow, Mood.Snow, 1.4f, 0, Tree("winter", 0, 30, 980, Asleep, Scarf(0, 10, 980)), Pic("💤", 480, 330, 260).Floating()),
             "Now the tree has a hat, too.", Under(Place.Snow, Mood.Night, 1.4f, 0,
-                Tree("winter", 0, -30, 900, Glad, Scarf(0, 10, 980)), Pic("🎩", 0, 640, 230).Floating().Moves(0, 330, .3f, .6f))),
-        (Under(Place.Beach, Mood.Day, 1.8f, 0, Cut("M 0 0 L 700 360 L 760 250 L 110 -60 Z", 0, "#FFE98A90", "#FFE98A30").At(-760, 330),
-            Pic("☀️", -720, 330, 460).Floating(), Friend("fox", 100, Pose.Hold, 1.75f, -660, "🧣").Feels(Feeling.Content)),
-            "He has no scarf now. He has ice cream!", Under(Place.Beach, Mood.Day, 1.6f, 0,
-                Friend("fox", -130, Pose.Eat, 1.45f, -450, "🍦").Feels(Feeling.Yummy).Wears(Clothes.TShirt), Pic("☀️", 600, 260, 400).Floating())),
-        (Under(Place.Hills, Mood.Rain, 1.8f, 0, Pic("🌬️", -640, 160, 480).Floating(), Friend("fox", -60, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Worried), Flying(60, -70), Pic("🍃", 300, 300, 190).Floating().Moves(800, 360, .2f, 1.6f)),
-            "Brr! Now the tree has his scarf.", Under(Place.Hills, Mood.Evening, 1.4f, 0,
-                Tree("autumn", 160, 30, 980, Glad, Scarf(160, 10, 980)), Friend("fox", -640, Pose.Beg, 1.2f, -430).FacingRight().Feels(Feeling.Sad))));
+                Tree("winter", 0, -30, 900, Glad, Scarf(0, 10, 980)), Pic("🎩", 0, 640, 230).Floating().Moves(0, 330, .3f, .6f))));
 }

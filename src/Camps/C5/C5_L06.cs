@@ -19,8 +19,8 @@ public sealed partial class C5_L06 : Lesson
         new("summer", "tree in summer", "In summer Fox sits under green leaves.", "It's hot, but Fox has a green roof. Which season is it?"),
         new("autumn", "tree in autumn", "It's cool in autumn, and the leaves fall.", "The leaves fall, one, two, ten! Which season is it?"),
         new("winter", "tree in winter", "In winter the tree has only a scarf.", "No leaves, no bees, only snow! Which season is it?"),
-        new("warm", Warm, "The sun is on Fox's nose. It's warm.", "Fox needs no scarf today. Is it warm or cool?"),
-        new("cool", Cool, "The wind is playing with his scarf. It's cool.", "Hold on to your scarf, Fox! Is it warm or cool?"),
+        new("warm", Warm, "The sun is on Fox's nose. It's warm.", "Hello, sun! Fox needs no scarf. Is it warm or cool?"),
+        new("cool", Cool, "The wind is playing with Fox's scarf. It's cool.", "Brr! The wind wants his scarf. Is it warm or cool?"),
     ];
 
     public override Phrase[] Phrases => ["It's cool in autumn.", ("Let's go swimming!", "🏊")];
@@ -119,15 +119,31 @@ public sealed partial class C5_L06 : Lesson
     internal static Sprite Leaf(int i) => Dyed("🍁", (i % 3) switch { 0 => "#F28A1E", 1 => "#F7C52E", _ => "#E2452F" });
 
     public Node V4() => TalkInPictures(InSnow(new(Place.Meadow), 1.3f, 0,
-            Oval(60, -300, 1300, 280, "#9ADCFB", "#4FA9E6"), Pic("🎩", 420, -190, 230), Pic("🥕", 640, -270, 170), Friend("bear", -60, Pose.Swim, 1.2f, -330), Friend("panda", -720, Pose.Laugh, 1.05f, -330)),
+            Water, Smiling(460, -270, 1250).Bobs(0, 14, .3f), Friend("bear", -380, Pose.Swim, 1.4f, -330)),
         ("bear", "Let's go swimming, Panda!", InSnow(Snowy, 1.5f, 100, Friend("bear", -60, Pose.Hold, 1.6f, -440, "🛟").Feels(Feeling.Laughs).Wears(Clothes.Bathing), Tree("winter", 620, -10, 800, Sneezes))),
         ("panda", "Now? It's winter, Bear!", InSnow(Snowy, 1.6f, -200, Friend("panda", 60, Pose.PointUp, 1.6f, -500).Feels(Feeling.Surprised).Wears(Clothes.Scarf),
             Pic("❄️", -520, 230, 260).Floating().Wobbles(20, .3f), Pic("❄️", 600, 330, 210).Floating().Wobbles(20, .6f))),
         ("bear", "Winter? I was asleep. What do we do now?", InSnow(Snowy, 1.8f, 100, Friend("bear", 0, Pose.Shoulders, 1.7f, -600).Feels(Feeling.Worried).Wears(Clothes.Bathing).Trembles(), Pic("💤", 560, 330, 260).Floating().Leaves(1))),
         ("panda", "Now let's make a snowman.", InSnow(Snowy, 1.3f, 0, Friend("panda", -430, Pose.Push, 1.3f, -430).AtIt().FacingRight(), Oval(180, -180, 520, 520, "#FFFFFF", "#CFE0F4").Turns(30, .2f, 2))),
         ("bear", "He wants to swim, too. When can he?", InSnow(Snowy, 1.4f, -100, Friend("bear", -560, Pose.Ask, 1.35f, -430).FacingRight().Wears(Clothes.Scarf), Pic("⛄", 300, -40, 800), Pic("🛟", 290, -200, 430).Floating())),
-        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Oval(0, -300, 1500, 300, "#9ADCFB", "#4FA9E6"), Pic("🎩", 0, -150, 360),
-            Pic("🥕", 330, -260, 260).Floating().Turned(20), Pic("🛟", -400, -270, 360).Floating(), Pic("☀️", 560, 330, 330).Floating().Wobbles(10, .3f))));
+        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Melted(0, -200, 1700), Pic("🛟", -500, -190, 300).Floating().Bobs(0, 20, .3f), Pic("☀️", 620, 370, 300).Floating().Wobbles(10, .3f))));
+
+    /// <summary>What the sun leaves of a snowman: a pool that smiles.</summary>
+    static Node Melted(float x, float y, float width) => AsOne(
+    [
+        Oval(x, y, width, width * .27f, "#B5E8FC", "#7CC9F2"), Oval(x, y - width * .006f, width * .97f, width * .245f, "#7FD0F6", "#3F9FE0"),
+        .. new[] { (-.33f, .02f), (-.25f, -.05f), (.3f, .03f), (.24f, -.06f), (.37f, -.02f) }.Select(at =>
+            Stroke("M -60 0 Q -30 -22 0 0 T 60 0", 9, "#FFFFFFB0").At(x + at.Item1 * width, y + at.Item2 * width).Sized(width / 1500)),
+        Smiling(x, y, width),
+    ]);
+
+    /// <summary>His hat, his eyes, his nose and his mouth still swim where they were.</summary>
+    static Node Smiling(float x, float y, float width)
+    {
+        Node Coal(float across, float up, float size) => Oval(x + width * across, y + width * up, width * size, width * size * .75f, "#55555F", "#1E1E28");
+        return AsOne([Pic("🎩", x, y + width * .145f, width * .2f).Floating(), Coal(-.1f, .025f, .055f), Coal(.1f, .025f, .055f),
+            Pic("🥕", x + width * .012f, y - width * .012f, width * .085f).Floating().Turned(50), .. Enumerable.Range(-3, 7).Select(i => Coal(i * .036f, i * i * .006f - .092f, .027f))]);
+    }
 
     static readonly Backdrop Snowy = new(Place.Snow, Mood.Snow);
 
