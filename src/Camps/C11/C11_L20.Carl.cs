@@ -19,7 +19,7 @@ public sealed partial class C11_L20
                 Other("wall", "🧱", -620), Spot("link", 60, -60, 520, 700, Door(60, isOpen: false), Door(60, isOpen: true)), Other("lock", "🔒", 660))),
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
                 Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 300, Pose.Eyes, 1.1f, -400), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
-            new("Millions of computers hold hands.", "internet", View(Place.Space, 1.3f, Mood.Day,
+            new("It joins all our computers.", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Other("ball", "🏀", -600), Spot("internet", 40, 60, 760, 760, Pic(Internet, 40, 60, 740).Floating(), Pic(Internet, 40, 60, 740).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
                 Other("fish", "🐠", -600, 0), Spot("website", 40, 40, 620, 800, Pic(Website, 40, 40, 780).Floating(), Pic("🐋", 40, 40, 500).Floating().Grows(2, .1f, .7f)), Other("crab", "🦀", 700, -100))),
@@ -52,7 +52,7 @@ public sealed partial class C11_L20
             Spot("private", 690, -200, 400, 440, Pic(Private, 690, -200, 400), new Instead { of = window }, new Instead { of = carl }, Window(80, closes: true), Pic("🔒", 80, 60, 330).Floating().Comes(.8f), Carl(-500, Pose.Mouth, 1.15f, -400).Feels(Feeling.Surprised))), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
             Other("duck", "🦆", -620, -230, 330),
-            Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -150, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 270, -150, 480)), Friend("mei", -150, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
+            Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -230, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 320, -150, 430)), Friend("mei", -230, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
             Other("ball", "⚽", 720, -260, 280)), "She checked. Somebody has glued them on!"))
         .LooksFirst(
             ([("zarir", "Jun, a letter! \"Hi! Where do you live?\"")],
@@ -81,7 +81,7 @@ public sealed partial class C11_L20
                 View(Place.Night, 1.4f, Mood.Night, mouse),
                 new Instead { of = mouse }, View(Place.Snow, 1.5f, Mood.Day), Friend("🐧", -620, Pose.Cheer, 1.2f, -400), Friend("mouse", -210, Pose.Jump, 1.4f, -400), Friend("🐧", 220, Pose.Wave, 1.3f, -400)),
             ToRead("internet", ["link", "stranger", "internet"], "Fox's computer talks to all the others. Through what?", "Not everything on the internet is true.",
-                View(Place.Room, 1.5f, Mood.Evening, Laptop(-150, 40, 1050, Pic(Internet, 0, 0, 540))),
+                View(Place.Room, 1.5f, Mood.Evening, Laptop(-150, 40, 1050, Pic(Internet, 0, 10, 720))),
                 Box(-150, 40, 980, 590, 18, "#F6FAFF", "#E1EEFC"), Pic(WingedCat, -150, 40, 560).Floating().Bobs(0, 60, .1f), Friend("fox", -700, Pose.Clap, 1.05f, -400)),
             ToRead("search", ["private", "search", "website"], "Can penguins fly? Mei doesn't know. What does she do?", "I'll search and check … No, they can't!",
                 View(Place.Snow, 1.3f, Mood.Day, penguin, Near("fir snow", -860, 60, 900)),
@@ -94,15 +94,15 @@ public sealed partial class C11_L20
                 new Instead { of = fox }, Friend("fox", -200, Pose.Mouth, 1.3f, -400), Panel("password", -60, 410, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
             ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! Mei has never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",
                 View(Place.Park, 1.4f, Mood.Day, Friend("mum", -740, Pose.Refuse, 1.1f, -400).FacingRight(), Friend("mei", -470, Pose.Refuse, .95f, -400), hat),
-                new Instead { of = hat }, Carl(230, Pose.Shoulders, .95f, -360).Comes(.1f)));
-
+                new Instead { of = hat }, Carl(230, Pose.Shoulders, .95f, -360).Comes(.1f)))
+            .WithPictures([.. Words.Select(word => (word.Text, word.Picture))], .8f);
     }
 
     // Fox sings in the bath, and whatever is asked for gets wet.
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
         new("Ask a million computers: the moon, turtles, soup.", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
-            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 400), Pic("🌕", -300, 110, 170), Pic("🐢", 300, 110, 170), Pic("🍲", 300, -110, 180)),
-                Laptop(200, -60, 860, Pic(Internet, 0, 0, 400)), Pic("🌕", -100, 50, 170).Floating().Moves(-200, 340, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 500, 50, 170).Floating().Moves(560, 330, .3f, .6f).Grows(2, .3f, .6f), Pic("🍲", 500, -170, 180).Floating().Moves(420, -270, .5f, .6f).Grows(1.7f, .5f, .6f), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
+            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 450), Pic("🌕", -300, 110, 170), Pic("🐢", 300, 110, 170), Pic("🍲", 300, -110, 180)),
+                Laptop(200, -60, 860, Pic(Internet, 0, 0, 450)), Pic("🌕", -100, 50, 170).Floating().Moves(-200, 340, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 500, 50, 170).Floating().Moves(560, 330, .3f, .6f).Grows(2, .3f, .6f), Pic("🍲", 500, -170, 180).Floating().Moves(420, -270, .5f, .6f).Grows(1.7f, .5f, .6f), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
             Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
@@ -121,12 +121,11 @@ public sealed partial class C11_L20
     public Node V9()
     {
         Node Parents(float x) => AsOne(Friend("mum", x - 130, Pose.Wave, .95f, -400), Friend("dad", x + 150, Pose.Stand, .95f, -400));
-        Node Hugged(float x) => AsOne(Together("mum", Pose.Hug, "jun", x - 130, .95f, -400), Friend("dad", x + 220, Pose.Cheer, .95f, -400));
         var quiz = AskOnPages(Place.Night, "fox",
             new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, 1.5f, Mood.Day,
                 Other("song", "🎵", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Other("game", "🎮", 740))),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
-                Other("ball", "⚽", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("cat", "🐈", 780))),
+                Other("ball", "⚽", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Friend("mum", -90, Pose.Clap, .95f, -400), Friend("jun", 190, Pose.Cheer, .8f, -400), Friend("dad", 470, Pose.Stand, .95f, -400)), Other("cat", "🐈", 800))),
             new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Other("fishing net", "net", -420), Spot("internet", 170, 20, 600, 600, Pic(Internet, 170, 20, 620).Floating(), Pic(Internet, 170, 20, 620).Floating().Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Other("ball", "🏀", 740))),
             new("One touch, and you're on another page.", "link", View(Place.Beach, 1.4f, Mood.Day,
@@ -141,8 +140,8 @@ public sealed partial class C11_L20
                 Other("lamp", "lamp", -430, -160), Spot("website", 170, 0, 800, 620, Laptop(170, 20, 800, Pic(Website, 0, 0, 440)), Laptop(170, 20, 800), Pic("🐋", 170, 40, 420).Floating().Grows(1.7f, .1f, .7f), Pic("💦", -230, 300, 260).Floating().Comes(.5f)), Other("ball", "🏀", 790))),
             new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
                 Other("recipe", "📖", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("spoon", "🥄", 740))),
-            new("They help you when something on the screen feels wrong.", "parents", View(Place.Room, 1.5f, Mood.Night,
-                Other("robot", "🤖", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("alarm clock", "⏰", 780))));
+            new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, 1.5f, Mood.Night,
+                Other("robot", "🤖", -420), Spot("private", 160, -70, 460, 560, Pic(Private, 160, -80, 540), Friend("fox", 20, Pose.Hold, 1.15f, -400, Private), Friend("bear", 420, Pose.Eyes, 1.05f, -400)), Other("alarm clock", "⏰", 780))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));

@@ -44,21 +44,25 @@ public sealed partial class C11_L20 : Lesson
         Search = "🔎",
         Link = "finger on blue words",
         Stranger = "man without a face",
-        Private = "diary with a lock", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble";
+        Private = "diary with a lock", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble", HundredYears = "page about a hundred years";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Internet, () =>
         [
-            // Computers in all countries hold hands.
-            Oval(0, 0, 470, 470, Color.Clear).Edged(22, "#FFC93C"),
-            Pic("🌍", 0, 0, 350),
-            .. SideBySide(5, MathF.Tau / 5).Select(turn => Oval(235 * MathF.Sin(turn + MathF.PI), 235 * MathF.Cos(turn + MathF.PI), 62, 56, "#FFD966", "#F0A92C")),
-            .. new[] { "👩🏾", "panda", "👦🏿", "👧🏻", "fox" }.Select((who, i) => Computer(who, 225 * MathF.Sin(i * MathF.Tau / 5), 225 * MathF.Cos(i * MathF.Tau / 5))),
+            Pic("🌍", 0, 0, 560),
+            // Friends in three countries play with one ball.
+            Online("fox", -148, 128, 286, Box(0, 0, 300, 200, 0, "#E9F7FF", "#BFE6FA")),
+            Online("bear", 148, 128, 286, Box(0, 0, 300, 200, 0, "#FFF3D0", "#FFD98A")),
+            Online("panda", 0, -138, 306, Box(0, 0, 300, 200, 0, "#E6F8DC", "#B5E3A0")),
+            Pic("⚽", 0, 10, 112),
         ]);
-        static Node Computer(string who, float x, float y) => AsOne(Box(x, y - 78, 216, 22, 10, "#C3CEDF", "#97A6BF"), Box(x, y, 186, 144, 18, "#3D4457", "#2A3042"),
-            Group("screen", x, y, 164, 122, new Mask { Radius = 10 }, Box(0, 0, 164, 122, 0, "#E9F7FF", "#BFE6FA"), Friend(who, 0, Pose.Stand, .36f, -168).Feels(Feeling.Happy)));
+        Sprite.Paint(HundredYears, () =>
+        [
+            Box(0, 0, 500, 590, 36, Color.White, "#FFF6DC").Edged(12, "#E0B05C"),
+            Text("100", 220, 0, 160, 480, color: "#2B63B8", weight: 800), Text("years", 120, 0, 10, 460, color: "#2B63B8", weight: 800), Pic("🐢", 0, -150, 270),
+        ]);
         Sprite.Paint(Website, () =>
         [
             Box(0, 0, 540, 580, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"),
@@ -103,6 +107,10 @@ public sealed partial class C11_L20 : Lesson
         Box(0, 0, width * .94f, width * .57f, 18, "#F6FAFF", "#E1EEFC"),
         .. seen,
     ]);
+
+    /// <summary>A friend far away, near on a screen.</summary>
+    static Node Online(string who, float x, float y, float width, Node behind, Pose pose = Pose.Stand) =>
+        Laptop(x, y, width, Group("screen", 0, 0, width * .94f, width * .57f, new Mask { Radius = 18 }, behind, Friend(who, 0, pose, width * .0022f, width * -1.02f).Feels(Feeling.Happy)));
 
     /// <summary>Nobody has ever seen him without his glasses and his moustache, which is glued on.</summary>
     static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
@@ -187,26 +195,27 @@ public sealed partial class C11_L20 : Lesson
 
     public Node V2()
     {
-        (string Word, Sprite Picture, string Line, Node Page)[] tabs =
+        (string Word, string Line, Node Page)[] tabs =
         [
-            ("internet", "🌍", "The internet joins millions of computers, all over the world.",
+            ("internet", "The internet joins millions of computers, all over the world.",
                 Page(Place.Space,
-                    Pic(Internet, 190, 0, 720).Floating().Wobbles(6, .3f).Wobbles(6, 1),
-                    Friend("owl", -600, Pose.Wave, 1.3f, -380))),
-            ("search", PictureOf("search"), "You can search for anything. Even for Grandpa's glasses!",
+                    Pic("🌍", 0, -60, 900).Floating(),
+                    Online("fox", -600, 0, 510, Landscape(new(Place.Snow), .5f)), Online("bear", 0, 0, 510, Landscape(new(Place.Beach), .5f)), Online("panda", 600, 0, 510, Landscape(new(Place.Forest), .5f)),
+                    Pic("⚽", -300, -90, 150).Floating().Moves(0, 270, .2f, .5f).Moves(300, -90, .7f, .5f))),
+            ("search", "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
                     Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
                     Friend("grandpa", 240, Pose.Shoulders, 1.15f, -460).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
-            ("website", "🐋", "This is a website about whales. Hello, whale!",
+            ("website", "This is a website about whales. Hello, whale!",
                 Page(Place.Paper,
                     Text("All about whales", 120, 160, 295, 1300, color: "#2B63B8", weight: 800),
                     Photo(Page(Place.OpenSea), 160, -40, 860),
                     Pic("🐋", 1300, 0, 560).Floating().Moves(160, -40, .1f, 1.4f),
                     AsOne(Enumerable.Range(0, 2).Select(i => Box(160 - i * 90, -310 - i * 60, 900 - i * 180, 26, 13, "#9FB4CF"))),
                     Friend("owl", -640, Pose.Point, 1.25f, -380).FacingRight())),
-            ("link", "🔗", "A link is a door to the next page.",
+            ("link", "A link is a door to the next page.",
                 At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.25f, -380).FacingRight(), Door(200, isOpen: false).Leaves(.9f), Door(200, isOpen: true).Appears(.9f))),
-            ("private", "🔒", "My name, my street, my photos: that's private.",
+            ("private", "My name, my street, my photos: that's private.",
                 At(Place.Bedroom, Mood.Evening,
                     Friend("fox", 700, Pose.Eyes, 1.1f, -380),
                     Friend("owl", -60, Pose.Hold, 1.75f, -640, Private))),
@@ -246,7 +255,7 @@ public sealed partial class C11_L20 : Lesson
 
         // Only the open one is there, and each is a little further right.
         Node Tab(int i, Color colour) => Group("tab", -150 + i * 150, 282, 380, 84,
-            Box(0, 0, 380, 90, 26, colour), Pic(tabs[i].Picture, -140, 0, 66), Text(tabs[i].Word, 56, 34, 0, 270, weight: 800));
+            Box(0, 0, 380, 90, 26, colour), Pic(PictureOf(tabs[i].Word), -138, 0, 84), Text(tabs[i].Word, 56, 34, 0, 270, weight: 800));
 
         // The open page shows a whole landscape.
         static Node Screen(Node page)
@@ -267,6 +276,9 @@ public sealed partial class C11_L20 : Lesson
         ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", $"pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, {Tomato} at -90 360 size 1.5"))
         .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
 
+    /// <summary>Its candles say how old the turtle is.</summary>
+    static Node Cake(float x, float y, float size) => AsOne(Pic("🎂", x, y, size), Text("100", size * .42f, x, y + size * .36f, size, color: "#E8457A", weight: 800));
+
     public Node V8() => SpellThem(
         (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
         (Taught("search", "Search! Bear sat on my socks.", "Where are my socks? I must …"), "o"),
@@ -276,6 +288,6 @@ public sealed partial class C11_L20 : Lesson
         // Somebody has been sitting on them all the time.
         (WithLetters(new(Place.LivingRoom) { Without = Furnishing.Sofa }, Pic("scenery/sofa", 380, 40, 860), Pic("🧦", 235, 60, 170).Floating().Turned(-60), Friend("bear", 380, Pose.Sit, 1.05f, -130).Floating()), Spelled(-420, Friend("mouse", 0, Pose.Hold, 1.25f, 0, Search)),
             View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 720, Pose.Head, 1.15f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
-        (WithLetters(new(Place.Beach, Mood.Evening), Friend("mei", -620, Pose.Read, 1.05f, -165)), Spelled(90, Friend("🐢", -150, Pose.Cheer, .8f, 0), Pic("🎂", 190, 140, 300)),
-            View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, Search), Friend("🐢", -60, Pose.Cheer, 1.4f, -400), Pic("🎂", 520, -60, 680)))).Coloured("#4A5470", Color.White);
+        (WithLetters(new(Place.Beach, Mood.Evening), Friend("mei", -600, Pose.Hold, 1.05f, -165, HundredYears), Pic("✅", -270, 270, 190).Floating()), Spelled(130, Friend("🐢", -150, Pose.Cheer, .8f, 0), Cake(190, 140, 300)),
+            View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Friend("🐢", -90, Pose.Cheer, 1.4f, -400), Cake(510, -110, 600), Pic("✅", -330, 300, 330).Floating().Comes(.4f)))).Coloured("#4A5470", Color.White);
 }
