@@ -110,9 +110,9 @@ public sealed partial class C2_L19
                 Spot("caterpillar", 30, -160, 420, 220,
                     AsOne(Mushroom(), Friend("🐛", 30, Pose.Sleep, .85f, -215).Floating()),
                     Mushroom(), Friend("🐛", 30, Pose.Laugh, .72f, -215).Floating()),
-                Spot("leaf", 470, 110, 280, 280,
-                    Pic(Leaf, 470, 110, 312).Floating(),
-                    Group("boat", 470, 110, 0, 0, Pic(Leaf, 0, 0, 312).Floating(), Friend("🐞", 10, Pose.Cheer, .35f, 20).Floating())
+                Spot("leaf", 470, 150, 280, 280,
+                    Pic(Leaf, 470, 150, 312).Turned(180).Floating(),
+                    Group("boat", 470, 150, 0, 0, Pic(Leaf, 0, 0, 312).Turned(180).Floating(), Friend("🐞", 10, Pose.Cheer, .35f, 20).Floating())
                         .Turns(30, .1f, .5f).Moves(560, 0, .1f, .5f).Turns(-30, .6f, .5f).Moves(440, -90, .6f, .5f).Turns(0, 1.1f, .4f).Moves(500, -160, 1.1f, .4f)),
                 Spot("bee", -470, 60, 320, 320,
                     AsOne(Friend("🐝", -470, Pose.Sleep, .7f, 60).Floating(), Tulip()),
@@ -130,7 +130,7 @@ public sealed partial class C2_L19
             ("Who says bzz, bzz?", "bee"),
             ("Who has eight legs?", "spider"),
             ("Who is long and green?", "caterpillar"),
-            ("It isn't an animal. What is it?", "leaf"),
+            ("It's green, and it grows on a tree.", "leaf"),
             ("Who has a house on its back?", "snail"),
             ("Who flies and has red wings?", "butterfly"))
             .Answering("mouse", ("caterpillar", "It's a caterpillar!"), ("leaf", "It's a leaf!"), ("bee", "It's a bee!"), ("snail", "It's a snail!"), ("spider", "It's a spider!"), ("butterfly", "It's a butterfly!"));

@@ -32,3 +32,15 @@ public sealed class PlacesOfLetters : Component
         Node.Children.ShowOnly(shown = letter);
     }
 }
+
+/// <summary>Each line of a riddle has a clue of its own: a child for each of them.</summary>
+public sealed class ClueWithEachLine : Component
+{
+    public SelectQuizPart? part;
+
+    protected override void OnFrame()
+    {
+        var lines = part!.bigProblems.ElementAtOrDefault(part.questionNum)?._questionText ?? [];
+        if (Array.IndexOf(lines, GameManager.instance.descText?.Text) is >= 0 and var line && !Node.Children[line].Shown) Node.Children.ShowOnly(line);
+    }
+}

@@ -90,15 +90,15 @@ public sealed partial class C2_L19 : Lesson
             Pic("🍄", -250, -270, 250),
             Pic(Leaf, -170, -170, 150).Turned(20).Floating(),
             Friend("🐛", -262, Pose.Wave, .3f, -180).Floating(),
-            Near("small cloud", -170, 390, 330).Lit("#FFE3E6"),
-            Friend("🦋", -140, Pose.Sit, .3f, 400).Floating(),
+            Near("small cloud", -170, 320, 330).Lit("#FFE3E6"),
+            Friend("🦋", -140, Pose.Sit, .42f, 335).Floating(),
             Pic(Leaf, -420, -360, 230).Turned(25),
         ],
         ("snail", "Hello! My friends are very small. Come closer!", -500, -160, 1.25f),
         ("snail", "It's a caterpillar. It's long and green.", -250, -150, 3.6f),
         ("snail", "It's a bee! The bee likes flowers.", 60, 60, 3.4f),
         ("snail", "Do you like spiders? This one is in the tree.", 370, 10, 3.2f),
-        ("snail happy", "Look up! It's a butterfly!", -140, 430, 3),
+        ("snail happy", "Look up! It's a butterfly!", -140, 400, 4.4f),
         ("snail hungry", "And this is a leaf. It's for me!", -480, -290, 2.3f));
 
     /// <summary>A cobweb that is this far from its middle to its rim.</summary>
