@@ -91,7 +91,7 @@ public sealed partial class C2_L19
         Friend("bear", -520, Pose.TakeAPhoto, 1.5f, -700).FacingRight().Wears(Clothes.Scarf),
         Big("✨", -240, 130, 220).Comes(.6f));
 
-    const float Inside = -200;
+    const float Inside = -175;
 
     // The two carry him, and he fits in like a foot.
     static Node BearInTheBoot(float from = 420) => View(new(Place.Garden, Mood.Night), 1.5f, 100, 40,
@@ -99,8 +99,8 @@ public sealed partial class C2_L19
         Friend("bear", -150, Pose.Cheer, 1.1f, from).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Floating().Moves(-150, Inside, .4f, .6f),
         Group("house", 0, 0, 0, 0, Boot().At(-100, -400).Sized(.68f), Window(-150, -110).Sized(.9f), Window(200, -240).Sized(.9f),
             Friend("🕷️", -150, Pose.Laugh, .6f, -190).Floating(), Friend("🐛", 200, Pose.Cheer, .6f, -330).Floating()).Wobbles(4, 1, .3f),
-        Friend("🦋", -620, Pose.Cheer, 1, 60).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),
-        Friend("🐝", 330, Pose.Cheer, .9f, 70).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f),
+        Friend("🦋", -600, Pose.Cheer, 1.1f, -130).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),
+        Friend("🐝", 350, Pose.Cheer, 1.1f, 30).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f),
         Blades(2, 860, -480, 800, Blue));
 
     // Rabbit plays with shadows on a leaf in the moonlight, and who is meant sits in the first row.
@@ -139,7 +139,7 @@ public sealed partial class C2_L19
         {
             var right = scene["QuizPanel"][who]["right"];
             right.Children[0].Moves(to.X, to.Y, .4f, .6f).Grows(size, .3f, .5f).Wobbles(9, 1.1f);
-            right.Add(Cut("M -150 20 L -90 -60 L -120 -110 L -20 -90 L 40 -140 L 80 -70 L 160 -60 L 110 20 L 150 90 L 40 80 L -10 140 L -60 80 L -140 100 Z", 10, "#24507A", "#1B3358"), 0);
+            right.Add(Cut("M -150 20 L -90 -60 L -120 -110 L -20 -90 L 40 -140 L 80 -70 L 160 -60 L 110 20 L 150 90 L 40 80 L -10 140 L -60 80 L -140 100 Z", 10, "#24507A", "#1B3358").Sized(1.55f), 0);
         }
         var seats = scene["ButtonPanel"];
         seats.Remove(seats.Get<Row>()!);
