@@ -115,19 +115,17 @@ public class C7MorningTests : ScriptTests
     public void L04_V7_wants_all_clocks_and_each_only_once()
     {
         var part = Ready<C7_L04_V7>("C7_L04_V7");
-        foreach (var time in new[] { "8:10", "7:40", "4:40" })
+        foreach (var time in new[] { "8:10", "4:40", "7:40" })
         {
-            Listen(part);
-            // The clocks change places.
-            stage.Frame();
+            // Only two clocks are near.
+            Assert.True(stage.Until(() => part.canClick && stage[time].Shown, 20));
             stage.Tap(time);
             Assert.True(stage[time]["right"].Shown);
         }
-        Assert.Equal("Twenty to five and twenty to eight.", stage.Subtitle);
+        Assert.Equal("Now three birds sing. Poor Bear!", stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick, 20));
-        stage.Tap("7:40");
-        Assert.Equal("Three clocks are in a hurry. They say ten to.", stage.Subtitle);
-        Assert.True(stage["8:10"]["right"].Shown, "what was found stays marked");
+        Assert.True(stage.Until(() => stage["1:50"].Shown, 2));
+        Assert.All(["8:10", "4:40", "7:40"], time => Assert.False(stage[time].Shown, "what was found can't be found again"));
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed partial class C7_L04
         Close(place, hour, [Alive(what, at, minute, 330, 110, 900), Rider(minute, 330, 110, 600), .. who, Sign(words, 330, -310, 100)]);
 
     static QuestionPage Two(string line, string answer, string reply, Backdrop place, string what, float[] at, (string Name, int Hour, int Minute)[] clocks, Node then, params IEnumerable<IPiece?> who) =>
-        new QuestionPage(line, answer, View(place, 1.45f, 0, 60, [.. clocks.Zip(at, (c, x) => Spot(c.Name, x, 90, 620, 700, Alive(what, c.Hour, c.Minute, x, 110, 820))), .. who]), reply).Then(then);
+        new QuestionPage(line, answer, View(place, 1.45f, 0, 60, [.. clocks.Zip(at, (c, x) => Spot(c.Name, x, 90, 620, 700, Alive(what, c.Hour, c.Minute, x, what is "alarm" ? 10 : 110, 820))), .. who]), reply).Then(then);
 
     // Bear comes with his spoon each time. When it's lunchtime at last, he sleeps.
     public Node V2() => AskOnPages(Place.Garden, "panda",
@@ -39,7 +39,7 @@ public sealed partial class C7_L04
                 Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Floating().Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
                 Friend("🐓", -600, Pose.Sleep, 1.4f, -400)),
             Two("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-550, 550], [("ten past", 12, 10), ("ten to", 11, 50)],
-                Close(Place.Restaurant, Alive("lunch", 11, 50, -480, 170, 760), Friend("bear", 290, Pose.Stand, 1.7f, -760).Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"), Pic("🍲", -190, -130, 460), Pic("💤", 660, 300, 260).Floating()),
+                Close(Place.Restaurant, Alive("lunch", 11, 50, -480, 170, 760), Friend("bear", 290, Pose.Stand, 1.7f, -760).Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"), Pic(Pot, -220, -215, 430), Pic("💤", 660, 300, 260).Floating()),
                 Hungry(0, .95f, -380)))
             .After(
                 ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Garden, Mood.Day, "flower", "ten past", 3, 10, Pic("🐝", -560, 130, 560).Floating().Bobs(0, 70, .2f))),
@@ -66,7 +66,7 @@ public sealed partial class C7_L04
         ]),
         new("The last bell is ringing. The lessons …", "finish", "lunchtime, break", "They finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
         [
-            done ? null : Pic("🔔", -540, 110, 560).Floating().Wobbles(20, .2f).Wobbles(20, .9f),
+            done ? null : Bell(-540, 110, 560),
             Friend("jun", done ? -760 : 0, Pose.Run, 1.1f).FacingRight(), Friend("pip", done ? -350 : 400, Pose.Run, 1.1f).FacingRight(),
             done ? Friend("owl", 0, Pose.Run, 1.4f).FacingRight().Walks(250, .1f) : null,
         ]));
@@ -77,7 +77,7 @@ public sealed partial class C7_L04
     public Node V6()
     {
         static QuestionPage Needed(string line, string answer, string reply, Backdrop place, Node who, Node then, params IEnumerable<(string Name, Sprite Picture)> things) =>
-            new QuestionPage(line, answer, View(place, 1.4f, 0, 60, [who, .. things.Zip(SideBySide(3, 430), (t, x) => Spot(t.Name, t.Picture, x + 290, -150, 390))]), reply).Then(then);
+            new QuestionPage(line, answer, View(place, 1.4f, 0, 60, [who, .. things.Zip(SideBySide(3, 430), (t, x) => Spot(t.Name, t.Picture, x + 290, t.Name is "soup" ? -220 : -150, 390))]), reply).Then(then);
         // The long hand waits at the twelve, and some numbers are made of cheese.
         static QuestionPage Ride(string line, int right, string reply, Place place, int hour, int minute, float x, Color rim)
         {
@@ -98,23 +98,23 @@ public sealed partial class C7_L04
                 Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Floating().Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
                 ("pillow", "pillow"), ("ball", "⚽"), ("book", "📖")),
             Needed("It's lunchtime! What's for Bear?", "soup", "One bowl for us, one pot for Bear.", new(Place.Restaurant), Hungry(-720, 1.2f, -400),
-                Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -370, -60, 600), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Floating().Meant()),
-                ("soup", "🍲"), ("toothbrush", "🪥"), ("bell", "🔔")),
+                Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Floating().Meant()),
+                ("soup", Pot), ("toothbrush", "🪥"), ("bell", "🔔")),
             Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Night), Friend("jun", -600, Pose.WakeUp, 1.25f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240).Floating(), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
                 ("ball", "⚽"), ("bag", "🎒"), ("Teddy", "🧸")),
             Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Ears, 1.35f, -400),
                 Close(Place.Street, Mood.Evening,
-                    [Pic("🔔", 0, 210, 560).Floating().Wobbles(20, .1f).Wobbles(20, .8f),
+                    [Bell(0, 210, 560),
                         .. new[] { "jun", "owl", "mei", "fox" }.Zip(new[] { -720f, -310, 310, 710 }, (who, x) => Friend(who, x, Pose.Jump, 1.1f, -400).Bobs(0, 70, .2f, .4f))]),
-                ("book", "📖"), ("bell", "🔔"), ("soup", "🍲")),
+                ("book", "📖"), ("bell", "🔔"), ("soup", Pot)),
             Ride("Ten past six! Where must the long hand go?", 2, "To the two! Mouse gets a ride.", Place.Library, 6, 10, 260, "#8C6BD1"),
             Ride("Twenty to three! Where must it go now?", 8, "To the eight! Hold on, Mouse.", Place.Classroom, 2, 40, -260, "#E5565C"))
             .After(
                 ([("", "The bell rings. It's break!")],
                     Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230).Floating(),
-                        Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Pic("🔔", 640, 230, 400).Floating().Wobbles(18, .2f))),
-                ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic("🍲", -60, -170, 360))),
+                        Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Friend("owl", 700, Pose.Hold, 1.25f, -420, "🔔"))),
+                ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic(Pot, -60, -215, 360))),
                 ([("", "The moon is up. It's bedtime.")], View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330).Floating(), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
                 ([("", "Close your books! The lessons finish.")],
                     Close(Place.Classroom, Mood.Evening, Friend("owl", -520, Pose.Cheer, 1.5f, -600), Friend("jun", 130, Pose.Cheer, 1.35f, -600),
@@ -129,20 +129,42 @@ public sealed partial class C7_L04
         (string Time, Sprite Bird, Color Wall)[] clocks =
         [
             ("8:10", "🐓", "#F28B82"), ("6:20", "🦉", "#FBC15E"), ("4:40", "🐧", "#8FD18A"), ("1:50", "🦆", "#7DB8F0"),
-            ("9:50", "🦜", "#C79BE8"), ("3:10", "🐥", "#F28B82"), ("7:40", "🦩", "#8FD18A"), ("11:50", "🐦", "#FBC15E"),
+            ("5:50", "🦜", "#C79BE8"), ("3:10", "🐥", "#F28B82"), ("7:40", "🦩", "#8FD18A"), ("11:50", "🐦", "#FBC15E"),
         ];
-        return LookFirst.ThenTap(new C7_L04_V7(), Place.Forest, [], [Near("bough", -560, 430, 1100), Near("bough", 560, 430, 1100), AsOne(new FourLarge())],
-            // They hang from the trees, and a bird comes out of each that is found.
-            [.. clocks.Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Pic($"clock {clock.Time}", 0, 0, 340)),
-                House(clock.Wall), Scenic.Oval(0, 0, 290, 290, "#7A4A2E", "#4A2B1B"), Pic("🎵", 150, 150, 130).Floating().Comes(.5f), Pic(clock.Bird, 0, 20, 370).Floating().Comes(.1f).Wobbles(12, .4f)))],
-            Ask("The cockerel gets up at ten past eight.", "8:10", wrong).Reply("Good morning! Who sleeps on?"),
-            Ask("Two birds get up at twenty to.", "4:40,7:40", wrong).Reply("Twenty to five and twenty to eight."),
-            Ask("Three clocks are in a hurry. They say ten to.", "1:50,9:50,11:50", wrong).Reply("Ten more minutes, then they sing!"),
+        // Bear wants to sleep on, but a bird comes out of each clock that is found, and sings on the bough from then on.
+        (Pose Pose, Feeling Feels)[] bear = [(Pose.SitOnTheGround, Feeling.Asleep), (Pose.Stand, Feeling.Tired), (Pose.Ears, Feeling.Worried), (Pose.Refuse, Feeling.Angry), (Pose.Beg, Feeling.Sad)];
+        Mood[] hours = [Mood.Night, Mood.Night, Mood.Evening, Mood.Evening, Mood.Day];
+        Node[] singers = [.. clocks.Zip(SideBySide(clocks.Length, 185), (clock, x) => Later(Pic(clock.Bird, x + 190, 425, 190).Floating().Bobs(0, 24, .2f, .4f)))];
+        Node[] houses = [.. clocks.Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Face(clock.Time, 340)),
+            House(clock.Wall), Scenic.Oval(0, 0, 320, 320, "#7A4A2E", "#4A2B1B"), Pic(clock.Bird, 0, 20, 400).Floating().Comes(.1f).Wobbles(12, .4f)))];
+        var scene = LookFirst.ThenTap(new C7_L04_V7(), Place.Forest, [],
+            [
+                WithEachQuestion(hours.Select(hour => Landscape(new(Place.Forest, hour), 1.3f, 0, 60))),
+                Scenic.Stroke("M -1000 -352 Q 0 -318 1000 -352", 34, "#A9714B", "#7A4A2E"), Near("bough", -900, 400, 500), .. singers,
+                WithEachQuestion(bear.Select(now => Friend("bear", 0, now.Pose, 1.05f, -430).Wears(Clothes.Pyjamas).Feels(now.Feels))),
+                AsOne(new TwoAwake { Singers = singers }),
+            ],
+            houses,
+            Ask("The cockerel gets up at ten past eight.", "8:10", wrong).Reply("Cock-a-doodle-doo! Bear sleeps on."),
+            Ask("Two birds get up at twenty to.", "4:40,7:40", wrong).Reply("Now three birds sing. Poor Bear!"),
+            Ask("Three clocks say ten to. Find them all!", "1:50,5:50,11:50", wrong).Reply("Six birds! Bear can't sleep."),
             Ask("Which one has the long hand on the four?", "6:20", wrong).Reply("Right! The four means twenty minutes."),
-            Ask("The last clock says ten past.", "3:10", wrong).Reply("Now they are all awake. What a song!"))
-            .In(Mood.Evening);
+            Ask("The last clock says ten past.", "3:10", wrong).Reply("Bear is awake, and he sings, too!"));
+        var choir = Later(Photo(Close(Place.Forest,
+            [
+                Scenic.Stroke("M -1000 -20 Q -700 10 -430 -40", 40, "#A9714B", "#7A4A2E"), Scenic.Stroke("M 1000 -20 Q 700 10 430 -40", 40, "#A9714B", "#7A4A2E"),
+                .. clocks.Select((clock, i) => Pic(clock.Bird, (i % 2 * 2 - 1) * (i % 4 < 2 ? 560 : 830), i < 4 ? 170 : -250, 310).Floating().Bobs(0, 40, .1f * i, .4f)),
+                Friend("bear", 0, Pose.Sing, 1.5f, -460).Wears(Clothes.Pyjamas),
+            ]), 0, 0, World.Width));
+        choir.Touchable = false;
+        houses[5]["right"].Add(new ComesAlive { Does = choir });
+        scene.Add(choir);
+        return scene;
 
-        static Node House(Color wall) => AsOne(Scenic.Box(0, 400, 12, 460, 4, "#8A5A3C"), Scenic.Box(0, -8, 372, 362, 60, wall.Lighter(.25f), wall),
+        static Node House(Color wall) => AsOne(Scenic.Box(0, 300, 12, 260, 4, "#8A5A3C"), Scenic.Box(0, -8, 372, 362, 60, wall.Lighter(.25f), wall),
             Scenic.Cut("M -196 -135 L 0 -226 L 196 -135 Z", 22, "#B9733F", "#8A4F2A"), Scenic.Box(0, -200, 300, 34, 17, "#B9733F", "#8A4F2A"));
     }
+
+    /// <summary>The clock that says "4:40".</summary>
+    static Node Face(string time, float size, Color? rim = null) => Dial(int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]), 0, 0, size, rim);
 }

@@ -28,31 +28,55 @@ public class C7_L04_V7 : LookThenTap
     }
 }
 
-/// <summary>Up to four clocks hang near, those that are asked for among them. The birds that are awake look on from above.</summary>
-public sealed class FourLarge : OnEachQuestion<C7_L04_V7>
+/// <summary>Two clocks hang near: one that is asked for, and another. Whoever was found sings on the bough when the next two come.</summary>
+public sealed class TwoAwake : Component
 {
-    const int Four = 4;
+    const float Looks = 1.2f, Aside = 590;
 
-    protected override void SetOut(C7_L04_V7 part, int asked)
+    public Node[] Singers = [];
+
+    int next = -1;
+
+    protected override void OnFrame()
     {
-        int[] wanted = [.. part.problems[asked]._answer.Split(',').Select(int.Parse)];
-        var near = part.btnsList.Index().Where(clock => !clock.Item["right"].Active).OrderBy(clock => !wanted.Contains(clock.Index)).Take(Four).Select(clock => clock.Index).Order().ToArray();
-        var (step, size) = near.Length < 3 ? (760, 1.4f) : (472, 1.13f);
-        int[] above = [.. Enumerable.Range(0, part.btnsList.Length).Except(near).Where(clock => part.btnsList[clock]["right"].Active)];
-        foreach (var (i, clock) in part.btnsList.Index()) clock.Active = near.Contains(i) || above.Contains(i);
-        foreach (var (i, x) in near.Zip(Kit.SideBySide(near.Length, step))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x, -75), new(size));
-        foreach (var (i, x) in above.Zip(Kit.SideBySide(above.Length, 205))) (part.btnsList[i].Position, part.btnsList[i].Scale) = (new(x + 130, 400), new(.48f));
+        if (Node.Above<C7_L04_V7>() is not { questionNum: >= 0 } part || part.questionNum >= part.problems.Length) return;
+        int[] wanted = [.. part.problems[part.questionNum]._answer.Split(',').Select(int.Parse)];
+        if (wanted.FirstOrDefault(clock => !IsFound(part, clock), -1) is not (>= 0 and var first) || first == next) return;
+        var another = wanted.Contains(next);
+        next = first;
+        part.Run(Bring(part, wanted, another ? Looks : 0));
+    }
+
+    static bool IsFound(C7_L04_V7 part, int clock) => part.btnsList[clock]["right"].Active;
+
+    Steps Bring(C7_L04_V7 part, int[] wanted, float after)
+    {
+        if (after > 0) yield return after;
+        int[] others = [.. Enumerable.Range(0, part.btnsList.Length).Where(clock => !wanted.Contains(clock) && !IsFound(part, clock))];
+        int[] near = others.Length == 0 ? [next] : [next, others[next % others.Length]];
+        foreach (var (i, clock) in part.btnsList.Index())
+        {
+            Singers[i].Active = IsFound(part, i);
+            clock.Active = near.Contains(i);
+            (clock.Position, clock.Scale) = (new((i == next) == (next % 2 == 0) ? -Aside : Aside, -50), new(1.6f));
+        }
     }
 }
 
-/// <summary>While this traveller waits, the clocks hang on the other side.</summary>
+/// <summary>While this traveller waits, three trains stand on the other side. The fourth has left.</summary>
 public sealed class Beside : Component
 {
     public float X;
+    public int Left;
 
     protected override void OnShown()
     {
-        foreach (var (i, clock) in Node.Above<C7_L04_V8>()!.btnsList.Index()) clock.Position = clock.Position with { X = X + i % 2 * 410 };
+        var place = 0;
+        foreach (var (i, train) in Node.Above<C7_L04_V8>()!.btnsList.Index())
+        {
+            train.Active = i != Left;
+            if (train.Active) train.Position = train.Position with { X = X + place++ * 455 };
+        }
     }
 }
 

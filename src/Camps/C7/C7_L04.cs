@@ -33,7 +33,7 @@ public sealed partial class C7_L04 : Lesson
 
     public override Phrase[] Tale => ["Lunch is at ten to twelve.", "Bear mixes up the two hands of the clock, so he sits at the table at ten, with a spoon."];
 
-    const string Cook = "👩🏻‍🍳", Break = "break at school", Finish = "school is over", Bedtime = "teddy in bed";
+    const string Cook = "👩🏻‍🍳", Break = "break at school", Finish = "school is over", Bedtime = "teddy in bed", Pot = "scenery/open pot";
 
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void Paint()
@@ -54,48 +54,55 @@ public sealed partial class C7_L04 : Lesson
         Sprite.Paint(Bedtime, 512, () => Group("", 0, 0, 512, 512, Pic("🌙", 150, 160, 150), Pic("🛏️", 0, -60, 460), Pic("🧸", -90, 20, 190)));
     }
 
-    /// <summary>A clock with a rim in its own colour.</summary>
-    static Node Dial(int hour, int minute, float x, float y, float size, Color rim)
+    /// <summary>A clock with a rim in its own colour. Minutes past the hour are green on its face, minutes to the next one are pink.</summary>
+    static Node Dial(int hour, int minute, float x, float y, float size, Color? rim = null)
     {
-        var clock = Clock(hour, minute, x, y, size);
-        (clock.Get<Shape>()!.Color, clock.Get<Shape>()!.Bottom) = (rim.Lighter(.25f), rim);
-        return clock;
+        var (clock, color) = (Clock(hour, minute, x, y, size), rim ?? Color.Blue);
+        (clock.Get<Shape>()!.Color, clock.Get<Shape>()!.Bottom) = (color.Lighter(.25f), color);
+        return minute switch
+        {
+            0 => clock,
+            <= 30 => clock.Slice(0, minute, "#9BE08A"),
+            _ => clock.Slice(minute, 60, "#FFA9C4"),
+        };
     }
+
+    static Node Bell(float x, float y, float size) =>
+        AsOne(Scenic.Box(x, y + size * .45f + 150, 18, 300, 6, "#8A5A3C"), Pic("🔔", x, y, size).Floating().Wobbles(20, .2f).Wobbles(20, .9f));
 
     static Node Hungry(float x, float size, float y) => Friend("bear", x, Pose.Hold, size, y, "🥄").Feels(Feeling.Hungry);
 
     public Node V1() => Story(
-        ([("owl", "Good morning! It's ten past eight, and school starts.")],
-            Close(Place.Classroom, Friend("owl", -670, Pose.Point, 1.45f, -560), Clock(8, 10, -60, 170, 640), Hungry(540, 1.5f, -640).FacingRight(), TableEdge(-290, "#F4A968"), Pic("📖", 130, -240, 270), Pic("🍎", -420, -230, 190))),
-        ([("bear", "Twenty past eight. When do we eat?")],
-            Close(Place.Classroom, Clock(8, 20, 420, 110, 780), Friend("bear", -380, Pose.PointUp, 1.75f, -680).Feels(Feeling.Hungry), TableEdge(-330, "#F4A968"))),
+        ([("owl", "Good morning! Take your pencils, please.")],
+            Close(Place.Classroom, Friend("owl", -620, Pose.Explain, 1.7f, -640), Hungry(360, 1.7f, -700).FacingRight(), TableEdge(-290, "#F4A968"), Pic("📖", -70, -200, 330), Pic("✏️", -280, -250, 240).Floating())),
+        ([("bear", "I have only a spoon. When's lunchtime?")],
+            Close(Place.Classroom, Hungry(-60, 2, -840).FacingRight(), TableEdge(-330, "#F4A968"))),
         ([("owl", "Lunchtime is at ten to twelve.")],
-            Close(Place.Classroom, Friend("owl", -590, Pose.Explain, 1.7f, -640), Clock(11, 50, 460, 130, 740), TableEdge(-290, "#F4A968"), Pic("🍱", -30, -120, 460))),
+            Close(Place.Classroom, Friend("owl", -590, Pose.Explain, 1.7f, -640), Dial(11, 50, 460, 130, 740), TableEdge(-290, "#F4A968"), Pic("🍱", -30, -120, 460))),
         ([("bear", "One hand on the ten, one on the twelve. I can do that!")],
-            Close(Place.Classroom, Mood.Evening, Clock(10, 0, 40, 110, 800), Friend("bear", -660, Pose.Count, 1.5f, -620), Friend("panda", 720, Pose.Clap, 1.4f, -620), TableEdge(-330, "#F4A968"))),
+            Close(Place.Classroom, Mood.Evening, Dial(10, 0, 40, 110, 800), Friend("bear", -660, Pose.Count, 1.5f, -620), Friend("panda", 720, Pose.Clap, 1.4f, -620), TableEdge(-330, "#F4A968"))),
         ([("bear happy", "Ten and twelve! It's lunchtime!")],
-            Close(Place.Classroom, Clock(10, 0, -430, 150, 600), Friend("fox", 690, Pose.Head, 1.3f, -620), TableEdge(-290, "#F4A968"), Friend("bear", 180, Pose.Jump, 1.2f, -300).Floating().Meant())),
+            Close(Place.Classroom, Dial(10, 0, -430, 150, 600), Friend("fox", 690, Pose.Head, 1.3f, -620), TableEdge(-290, "#F4A968"), Friend("bear", 180, Pose.Jump, 1.2f, -300).Floating().Meant())),
         ([("bear", "Where is everybody?")],
-            Close(Place.Restaurant, Clock(10, 0, 620, 270, 400), Hungry(-60, 1.7f, -640), TableEdge(-270, "#FFFFFF"), Pic("plain-bowl", -660, -190, 370), Pic("plain-bowl", 740, -190, 340))),
+            Close(Place.Restaurant, Dial(10, 0, 620, 270, 400), Hungry(-60, 1.7f, -640), TableEdge(-270, "#FFFFFF"), Pic("plain-bowl", -660, -190, 370), Pic("plain-bowl", 740, -190, 340))),
         ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],
             Close(Place.Kitchen, Friend(Cook, -430, Pose.Hold, 1.2f, -620, "🥕").Feels(Feeling.Surprised), Friend("bear", 500, Pose.Shoulders, 1.6f, -640),
                 TableEdge(-290, "#8FC7E8"), Pic("mud", 30, -270, 520).Floating(), Pic("🥕", -60, -150, 270).Floating(), Pic("🥕", 110, -170, 270).Floating().Turned(40))),
         ([(Cook, "The short hand tells the hour. It's on the ten."), ("bear sad", "Oh no. I always mix them up.")],
-            Close(Place.Kitchen, Mood.Evening, Clock(10, 0, 40, 110, 760), Friend(Cook, -740, Pose.Point, 1.15f, -600), Friend("bear", 730, Pose.Shoulders, 1.35f, -600), TableEdge(-300, "#8FC7E8"))),
-        ([(Cook, "Break is at ten past ten. Go out and play!")],
-            Close(Place.Playground, Alive("post", 10, 10, -540, 170, 840), Friend("jun", 290, Pose.Kick, 1.3f, -400), Friend("mei", 730, Pose.Cheer, 1.3f, -400))),
+            Close(Place.Kitchen, Mood.Evening, Dial(10, 0, 40, 110, 760), Friend(Cook, -740, Pose.Point, 1.15f, -600), Friend("bear", 730, Pose.Shoulders, 1.35f, -600), TableEdge(-300, "#8FC7E8"))),
+        ([(Cook, "Listen, Bear! It's break. Go out and play!")],
+            Close(Place.Playground, Friend(Cook, -560, Pose.Hold, 1.12f, -420, "🔔"), Friend("jun", 200, Pose.Kick, 1.4f, -420), Friend("mei", 680, Pose.Cheer, 1.4f, -420))),
         ([("bear", "I can't play. My tummy is too loud.")],
             Close(Place.Playground, Mood.Evening, Friend("bear", -60, Pose.Shoulders, 1.75f, -560).Feels(Feeling.Hungry),
                 Pic("💥", -60, -190, 360).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -560, 130, 330).Floating().Comes(.4f), Friend("mouse", 620, Pose.Ears, 1.5f, -420))),
-        ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "It's twenty to! How many carrots?")],
+        ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "Oh! How many carrots?")],
             Close(Place.Kitchen, Mood.Evening,
             [
-                Clock(11, 40, -660, 170, 500), Friend("bear", 40, Pose.Cook, 1.35f, -420), Friend(Cook, 790, Pose.Point, 1.05f, -400),
-                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 100).Select((x, i) => Pic("🥕", 470 + x, -350 + row * 110, 230).Floating().Turned((row * 3 + i) * 29 % 50 - 25))),
+                Dial(11, 50, -680, 150, 480), Friend("bear", 90, Pose.Cook, 1.35f, -420), Friend(Cook, 800, Pose.Point, 1.05f, -400),
+                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 100).Select((x, i) => Pic("🥕", 510 + x, -350 + row * 110, 230).Floating().Turned((row * 3 + i) * 29 % 50 - 25))),
             ])),
         ([("panda happy", "Lunchtime! Mmm, what a smell!")],
-            Close(Place.Restaurant, Clock(11, 50, -600, 160, 540), Friend("panda", 230, Pose.Cheer, 1.4f, -600).Feels(Feeling.Yummy),
-                Friend("fox", 690, Pose.Clap, 1.4f, -620).Feels(Feeling.Yummy), TableEdge(-290, "#FFFFFF"), Pic("boiling-pot", -180, -150, 420))),
+            Close(Place.Restaurant, Dial(11, 50, -620, 130, 540), Friend("bear", 20, Pose.Carry, 1.3f, -440, Pot, "cooks-hat").FacingRight(), Friend("panda", 630, Pose.Cheer, 1.3f, -430).Feels(Feeling.Yummy))),
         ([("fox", "This is the best soup in the world! Who is the new cook?")],
             Close(Place.Restaurant, Mood.Evening,
             [
@@ -105,12 +112,12 @@ public sealed partial class C7_L04 : Lesson
         ([("panda", "Shh. For him it's bedtime.")],
             Close(Place.Restaurant,
                 Friend("panda", -640, Pose.Hush, 1.4f, -600), Friend("bear", 160, Pose.Stand, 1.65f, -760, wears: "cooks-hat").Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"),
-                Pic("🍲", 640, -150, 360), Pic("🥄", -180, -260, 260).Floating(), Pic("💤", 520, 290, 260).Floating())));
+                Pic(Pot, 680, -180, 460), Pic("🥄", -180, -260, 260).Floating(), Pic("💤", 520, 290, 260).Floating())));
 
     /// <summary>It stands on the floor, and Jun can reach its hands. Minutes count on from the hour that it shows first.</summary>
     static Node TallClock(float x, int hour, int minute, int by = 0, float at = 0, float seconds = 1.4f)
     {
-        var clock = Dial(hour, minute, x, 170, 560, "#B9733F");
+        var clock = Dial(hour, 0, x, 170, 560, "#B9733F").SetTime(hour, minute);
         clock["hour"].Turns(-(hour * 30 + (minute + by) / 2f), at, seconds);
         clock["minute"].Turns(-(minute + by) * 6, at, seconds);
         return AsOne(Scenic.Box(x, -60, 640, 1120, 120, "#C98E5C", "#8F5A35"), Scenic.Box(x, -330, 380, 330, 30, "#5B3620", "#3E2414"),
@@ -144,7 +151,7 @@ public sealed partial class C7_L04 : Lesson
         ("At ten past ten it's break, and Bear has cherry cake!",
             Close(Place.Park, Alive("post", 10, 10, 470, 140, 960), Friend("bear", -360, Pose.Eat, 1.7f, -480, "🍰"), Near("wildflowers", 860, -400, 700))),
         ("At lunchtime we have rice, it's hot and very nice!",
-            Close(Place.Restaurant, Dial(11, 50, -560, 180, 520, "#57B96A"), Friend("owl", 60, Pose.Eat, 1.5f, -600, "🍚"), Friend("jun", 610, Pose.Eat, 1.5f, -600, "🍚"), TableEdge(-280, "#FFFFFF"), Pic("🍚", -460, -190, 330))),
+            Close(Place.Restaurant, Dial(11, 50, -580, 215, 450, "#57B96A"), Friend("owl", 60, Pose.Eat, 1.5f, -600, "🍚"), Friend("jun", 610, Pose.Eat, 1.5f, -600, "🍚"), TableEdge(-280, "#FFFFFF"), Pic("🍚", -460, -190, 330))),
         ("At ten past three we're free, we run home for our tea!",
             Close(Place.Street, Mood.Evening, [Alive("post", 3, 10, -600, 170, 820), .. new[] { "pip", "mei", "fox" }.Zip(new[] { -130f, 270, 670 }, (who, x) => Friend(who, x, Pose.Run, 1.25f, -400))])),
         ("At bedtime, ten to nine, the stars begin to shine!",
