@@ -118,14 +118,16 @@ public class C7MorningTests : ScriptTests
         foreach (var time in new[] { "8:10", "4:40", "7:40" })
         {
             // Only two clocks are near.
-            Assert.True(stage.Until(() => part.canClick && stage[time].Shown, 20));
+            Assert.True(stage.Until(() => part.canClick && IsNear(time), 20));
             stage.Tap(time);
             Assert.True(stage[time]["right"].Shown);
         }
         Assert.Equal("Now three birds sing. Poor Bear!", stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick, 20));
-        Assert.True(stage.Until(() => stage["1:50"].Shown, 2));
-        Assert.All(["8:10", "4:40", "7:40"], time => Assert.False(stage[time].Shown, "what was found can't be found again"));
+        Assert.True(stage.Until(() => IsNear("1:50"), 2));
+        Assert.All(["8:10", "4:40", "7:40"], time => Assert.False(IsNear(time), "what was found can't be found again"));
+
+        bool IsNear(string time) => part.btnsList.Any(clock => clock.Name == time && clock.Shown);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed partial class C7_L04
                     [Friend("bear", -360, Pose.Stand, 1.6f, -700).Feels(Feeling.Asleep), TableEdge(-290, "#F2726F"),
                         .. Enumerable.Range(0, 5).Select(i => Pic("🥪", 190 + i % 2 * 24, -230 + i * 115, 290).Floating()),
                         Friend("mouse", 620, Pose.Eat, 1.3f, -300, "🥪").Floating().Meant()])),
-            ("Owl's train leaves at twenty past nine.", "9:20", ["4:45", "8:40", "9:40"], Mood.Night,
+            ("Owl's train leaves at twenty past nine.", "9:20", ["8:40", "4:45", "9:40"], Mood.Night,
                 Friend("owl", left, Pose.Read, 1.2f), "Owl! Your train! Close the book!",
                 Close(Place.Station, Mood.Night, Train(-300, 860).Moves(-760, -70, .1f, 1.8f), Pic("💨", 0, -230, 300).Floating(), Friend("owl", 480, Pose.Read, 1.35f, -420))),
             ("Teddy's train leaves at ten to eight.", "7:50", ["8:10", "8:50", "10:40"], Mood.Night,
@@ -56,12 +56,12 @@ public sealed partial class C7_L04
             Scenic.Cut("M -150 320 L 150 320 L 205 430 L -205 430 Z", 16, paint.Lighter(.2f), paint), Scenic.Box(0, -275, 430, 100, 30, paint.Lighter(.2f), paint),
             AsOne(new[] { -140f, 140 }.Select(x => Scenic.Oval(x, -275, 84, 84, "#FFF1B8", "#FFD05A"))));
         string[] platforms = ["one", "two", "three", "four"];
-        // Which of them has left already, so that the right one stands elsewhere each time.
-        int[] gone = [3, 3, 2, 1];
-        string[][] times = [.. trains.Select((t, q) => Among(t.Right, q, t.Wrong).ToArray())];
+        // The right train stands elsewhere each time, and the one beside it has just left.
+        static int Platform(int question) => question * 3 % 4;
+        string[][] times = [.. trains.Select((t, q) => (string[])[.. t.Wrong[..Platform(q)], t.Right, .. t.Wrong[Platform(q)..]])];
         var part = new C7_L04_V8
         {
-            quizItemsList = [.. trains.Select((t, i) => AsOne(new Beside { X = i % 2 == 0 ? -190 : -720, Left = gone[i % 4] }, t.Waits).At(i % 2 * 1380, 0)).Select((waits, i) => i == 0 ? waits : Later(waits))],
+            quizItemsList = [.. trains.Select((t, i) => AsOne(new Beside { X = i % 2 == 0 ? -190 : -720, Left = (Platform(i) + 3) % 4 }, t.Waits).At(i % 2 * 1380, 0)).Select((waits, i) => i == 0 ? waits : Later(waits))],
             btnInfos = [.. times.Select(four => new BtnInfo { btnContents = [.. four.Select(Told)], btnClips = Spoken(four.Select(Told)) })],
         };
         const float size = 440;
