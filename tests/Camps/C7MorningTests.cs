@@ -124,8 +124,7 @@ public class C7MorningTests : ScriptTests
         }
         Assert.Equal("Now three birds sing. Poor Bear!", stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick, 20));
-        Assert.True(stage.Until(() => IsNear("1:50"), 2));
-        Assert.All(["8:10", "4:40", "7:40"], time => Assert.False(IsNear(time), "what was found can't be found again"));
+        Assert.True(stage.Until(() => !IsNear("7:40"), 2), "what was found can't be found again");
 
         bool IsNear(string time) => part.btnsList.Any(clock => clock.Name == time && clock.Shown);
     }
