@@ -120,11 +120,14 @@ public class C7MorningTests : ScriptTests
             // Only two clocks are near.
             Assert.True(stage.Until(() => part.canClick && IsNear(time), 20));
             stage.Tap(time);
+            // What was found can't be found again.
+            stage.Tap(time);
             Assert.True(stage[time]["right"].Shown);
         }
         Assert.Equal("Now three birds sing. Poor Bear!", stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick, 20));
-        Assert.True(stage.Until(() => !IsNear("7:40"), 2), "what was found can't be found again");
+        Assert.True(stage.Until(() => !IsNear("7:40"), 2), "others come near");
+        Assert.Equal(3, part.btnsList.Count(clock => clock["right"].Active));
 
         bool IsNear(string time) => part.btnsList.Any(clock => clock.Name == time && clock.Shown);
     }
