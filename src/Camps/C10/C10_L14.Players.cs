@@ -65,15 +65,23 @@ public sealed partial class C10_L14
         static Node Blown(float x, float y, float at) => Pic("🍃", x, y, 130).Moves(x - 1900, y + 160, at, 2);
     }
 
-    /// <summary>An instrument that lies or stands there. The flutes are thin and bright, so a dark cushion is behind them.</summary>
+    /// <summary>An instrument that lies or stands there. The piccolo is thin and bright, so a dark cushion is behind it.</summary>
     static Node Waits(string plays, float x, float foot, float size = 1)
     {
-        if (plays is Piccolo or Flute)
+        if (plays == Piccolo)
             return AsOne(
                 Scenic.Oval(x - 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
                 Scenic.Oval(x + 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
                 Scenic.Box(x, foot + 60 * size, 390 * size, 120 * size, 50 * size, "#8A55C8", "#47287F"),
-                Pic(plays == Piccolo ? "tiny flute" : "long flute", x, foot + 66 * size, (plays == Piccolo ? 270 : 440) * size).Floating());
+                Pic("tiny flute", x, foot + 66 * size, 270 * size).Floating());
+        if (plays == Flute)
+            return AsOne(
+                SideBySide(2, 240 * size).Select(side => Scenic.Box(x + side, foot + 45 * size, 40 * size, 90 * size, 12 * size, "#B8743F", "#7E4722"))
+                    .Append(Pic(Flute, x, foot + 110 * size, 400 * size).Turned(-42).Floating()));
+        if (plays == Violin)
+            return AsOne(
+                Pic(Lies(Dyed(Violin, "#C9783A")), x - 30 * size, foot + 190 * size, 400 * size).Turned(90).Floating(),
+                Pic(Bow, x + 40 * size, foot + 190 * size, 380 * size).Floating());
         var (look, large) = plays switch
         {
             Cello => ((Sprite)plays, 640f),
@@ -90,7 +98,7 @@ public sealed partial class C10_L14
         [
             (Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", Pose.Hug, 1.25f, new(Place.Garden, Mood.Evening), "#E58A7B", "🦋"),
             (Piccolo, "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", Pose.Knees, 1.25f, new(Place.Forest), "#9A6A3C", "🐦"),
-            (Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", Pose.Shrug, 1.25f, new(Place.Kitchen), "#F2D08A", "💥"),
+            (Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", Pose.Shrug, 1.25f, new(Place.Kitchen), "#F2D08A", "⚡"),
             (Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", Pose.Beg, 1.1f, new(Place.Street, Mood.Evening), "#8FA7C4", "🎩"),
             (Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", Pose.Think, 1.25f, new(Place.Street, Mood.Night), "#5C6FB0", "🌙"),
             (Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", Pose.Hush, 1.7f, new(Place.Library, Mood.Night), "#A2693F", "💤"),
@@ -100,10 +108,11 @@ public sealed partial class C10_L14
         string[] instruction = ["Who has lost something? Listen carefully.", "Tap the right one, and you'll hear it."], plays = [.. asked.Select(a => a.Plays), Flute, Drums];
         const float middle = -160, foot = Ground - middle;
         Node[] playing = [.. asked.Select(a => Later(Group("plays", 0, 0, 0, 0,
-            Player(a.Who, 0, a.Plays, a.Size),
-            Pic("🎵", -330, 200, 190).Moves(-420, 330, 0, 1.2f).Turns(20, 0, 1),
-            Pic(a.Calls, 330, 200, 250).Moves(420, 330, .2f, 1.2f))))];
-        Node[] cards = [.. plays.Select((thing, i) => Playing(thing, 0, 0, 360, 420, Waits(thing, 0, thing is Cello or Drums ? foot : foot + 150, .84f))
+            a.Plays == Cymbals ? Clashes(a.Who, a.Size) : Player(a.Who, 0, a.Plays, a.Size),
+            Pic("🎵", -330, 200, 190).Moves(-520, 330, 0, 1.2f).Turns(20, 0, 1),
+            Pic(a.Calls, 330, 200, 250).Moves(520, 330, .2f, 1.2f))))];
+        // Nobody waits for the last one once more, so it doesn't come back.
+        Node[] cards = [.. plays.Select((thing, i) => Spot(thing, 0, 0, 360, 420, Waits(thing, 0, thing is Cello or Drums ? foot : foot + 150, .84f), AsOne(), stays: thing == asked[^1].Plays)
             .With(Later("right1", AsOne(i < playing.Length ? new Brings { what = playing[i] } : null))))];
         // Two wait on each side.
         Vector2[] places = [.. new[] { -755, -385, 385, 755 }.Select(x => new Vector2(x, middle))];
@@ -128,21 +137,38 @@ public sealed partial class C10_L14
             Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, places = places }),
             .. cards,
         ])).Bare();
+
+        // A plate in each hand.
+        static Node Clashes(string who, float size) => AsOne(
+            Pic("💥", 0, 270, 760),
+            Friend(who, 0, Pose.Shrug, size, holds: NoTrumpet).Feels(Feeling.Proud),
+            AsOne(new[] { -215, 215 }.SelectMany(x => new[] { 220, 196, 150, 70 }.Select((wide, ring) =>
+                Scenic.Oval(x * size, Ground + 410 * size, wide * .8f * size, wide * size, ring % 2 == 0 ? "#FFD04F" : "#FFEBA0", ring % 2 == 0 ? "#C98A22" : "#EDB23C")))));
     }
 
     public Node V6()
     {
         (string Verb, string What, string Question, Node Page, string Well, string Little, string No)[] asked =
         [
-            ("play", "the cello", "Can you … the cello?", Page(Place.Theatre, Player("jun", -280, Cello, 1.2f), Until(Friend("🐈", 420, Pose.Sit, 1.5f), Friend("🐈", 420, Pose.Jump, 1.5f), Pic("🎶", 640, 260, 260))),
+            ("play", "the cello", "Can you … the cello?", Page(Place.Theatre, Either(AsOne(Player("jun", -280, Cello, 1.2f), Friend("🐈", 420, Pose.Sit, 1.5f)),
+                [Player("jun", -280, Cello, 1.2f), Friend("🐈", 420, Pose.Jump, 1.5f), Pic("🎶", 640, 260, 260)],
+                [Friend("bear", -460, Pose.Shrug, 1.2f), Pic(Cello, 0, -70, 560).Floating(), Friend("🐈", 420, Pose.Sit, 1.5f)])),
                 "Wow! Owl needs you in her orchestra.", "A little is how everybody begins.", "No problem. Neither can Bear."),
-            ("swim", "without a ring", "Can you … without a ring?", Page(Place.Beach, Pic("🛟", -560, -200, 380), Until(Friend("panda", 100, Pose.Swim, 1.45f, -300), Friend("panda", 100, Pose.Swim, 1.45f, -300).Moves(330, -260, .1f, 1.5f), Friend("🐟", -160, Pose.Jump, 1.3f))),
+            ("swim", "without a ring", "Can you … without a ring?", Page(Place.Beach, Either(AsOne(Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300)),
+                [Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300).Moves(330, -260, .1f, 1.5f), Friend("🐟", -160, Pose.Jump, 1.3f)],
+                [Friend("panda", -280, Pose.Hold, 1.25f, holds: "🛟"), Friend("🐟", 330, Pose.Wave, 1.3f)])),
                 "Then jump in, little fish!", "Stay near the edge with me.", "We'll learn it together. Blub!"),
-            ("ride", "a bike", "Can you … a bike to school?", Page(Place.SchoolYard, Until(AsOne(Friend("mouse", -260, Pose.RideABike, 1.7f), Friend("snail", 480, size: 1.4f)), Friend("mouse", -260, Pose.RideABike, 1.7f).Moves(260, Ground, .1f, 1.5f), Friend("snail", -560, size: 1.4f), Pic("💨", -160, -200, 260))),
+            ("ride", "a bike", "Can you … a bike to school?", Page(Place.SchoolYard, Either(AsOne(Friend("mouse", -260, Pose.RideABike, 1.7f), Friend("snail", 480, size: 1.4f)),
+                [Friend("mouse", -260, Pose.RideABike, 1.7f).Moves(260, Ground, .1f, 1.5f), Friend("snail", -560, size: 1.4f), Pic("💨", -160, -200, 260)],
+                [Friend("mouse", -560, Pose.Push, 1.7f).AtIt().FacingRight(), Pic("🚲", -110, -140, 500), Friend("snail", 440, size: 1.4f), Pic("🎶", 330, 260, 230)])),
                 "Race you to the corner!", "I'll hold the seat for you.", "Then we'll walk and sing."),
-            ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Until(AsOne(Friend("bear", -280, Pose.Cook, 1.2f), Friend("🐔", 460, Pose.Wave, 1.2f)), Friend("bear", -280, Pose.Hold, 1.2f, holds: "🍳"), Friend("🐔", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised))),
+            ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Either(AsOne(Friend("bear", -280, Pose.Cook, 1.2f), Friend("🐔", 460, Pose.Wave, 1.2f)),
+                [Friend("bear", -280, Pose.Hold, 1.2f, holds: "🍳"), Friend("🐔", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised)],
+                [Friend("bear", -420, Pose.Hold, 1.2f, holds: "🧀"), Pic("🍞", 60, -190, 380), Friend("🐔", 460, Pose.Cheer, 1.2f)])),
                 "One for me, please!", "Grandpa will hold the pan.", "Good. We'll have bread and cheese."),
-            ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Until(AsOne(Friend("fox", -330, Pose.Draw, 1.2f), Friend("🐱", 460, Pose.Promise, 1.2f)), Friend("fox", -400, Pose.Cheer, 1.2f), Friend("🐱", 460, Pose.Laugh, 1.2f), Friend("🐈", 60, Pose.Jump, 1.2f))),
+            ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Either(AsOne(Friend("fox", -330, Pose.Draw, 1.2f), Friend("🐱", 460, Pose.Promise, 1.2f)),
+                [Friend("fox", -400, Pose.Cheer, 1.2f), Friend("🐱", 460, Pose.Laugh, 1.2f), Friend("🐈", 60, Pose.Jump, 1.2f)],
+                [Friend("fox", -330, Pose.Shrug, 1.2f), Friend("🐱", 330, Pose.Ears, 1.3f)])),
                 "Meow! It nearly jumped off the paper.", "A cat with five legs is faster.", "Start with two ears. The rest is easy."),
         ];
         string[] verbs = ["cook", "draw", "play", "ride", "swim"];
@@ -180,11 +206,15 @@ public sealed partial class C10_L14
             {
                 var line = Gapped($"I can [{a.Verb}] {a.What} [{C10_L14_V6.Pretty}].", 62, 330, 1800).At(0, 0);
                 foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 54, 0, 0, 320, color: Color.Green.Darker(.3f), weight: 800));
+                line.Add(Later("not", Text($"No, I can't {a.Verb} {a.What}.", 62, 0, 0, 1700, weight: 800)), 0);
                 return i == 0 ? line : Later(line);
             })),
             Group("verbs", 0, 0, 0, 0, words),
             Later(Group("answers", 0, 0, 0, 0, own)),
         ]));
+
+        static Node Either(Node before, Node[] can, Node[] cannot) =>
+            AsOne(Until(before, can), Later(Group("cannot", 0, 0, 0, 0, [new WithoutIt(), new Instead { of = before }, .. cannot])));
     }
 
     // On the way home everybody tells where they practise.
@@ -248,7 +278,7 @@ public sealed partial class C10_L14
         ("CRASH! Those were the [cymbals].", Cymbals, Page(Place.Theatre,
             Until(AsOne(Pic("💥", -380, 200, 560), Friend("owl", -640, Pose.Ears, 1.2f), Friend("bear", -120, Pose.Ears, 1.1f)), Pic("💥", -380, 40, 1000), Friend("panda", -380, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised)))),
         ("The slide of my [trombone] is stuck in the door.", Trombone,
-            Page(Place.Station, Pic("🚪", 30, -50, 740), Pic(Trombone, -250, -50, 430), Friend("zarir", -580, Pose.Pull, 1.15f).AtIt(), Then(Friend("mouse", -230, Pose.Cheer, .8f, 120).Floating().Bobs(0, 60, .2f)))),
+            Page(Place.Station, Pic("🚪", -90, -50, 740), Pic(Trombone, -300, -50, 430), Friend("zarir", -610, Pose.Pull, 1.1f).AtIt(), Then(Friend("mouse", -290, Pose.Cheer, .8f, 120).Floating().Bobs(0, 60, .2f)))),
         ("It's long and black, and it speaks softly: a [clarinet].", Clarinet, Page(new Backdrop(Place.Bedroom, Mood.Night),
             Until(AsOne(Friend("mouse", -480, Pose.Shrug, 1.7f), Friend("🐈", -70, Pose.Sit, 1.2f).Feels(Feeling.Angry)), Player("mouse", -480, Clarinet, 1.7f), Friend("🐈", -70, Pose.Sleep, 1.1f), Pic("💤", 0, 160, 260).Comes(.1f)))),
         ("It's gold and bent like a swan's neck: a [saxophone].", Saxophone, Page(Place.River,

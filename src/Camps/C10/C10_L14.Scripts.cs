@@ -172,8 +172,16 @@ public class C10_L14_V6 : CardQuizPart
     {
         Close();
         card.Node["right"].Show();
-        Node.Child("seen")?.GoesOn();
-        if (card._identifier != No) Gap(1).Text = card._identifier;
+        if (card._identifier == No)
+        {
+            Node["txt"][questionNum].Children.ShowOnly(0);
+            foreach (var without in sprite[questionNum].AllBelow<WithoutIt>().ToArray()) without.Node.Show();
+        }
+        else
+        {
+            Node.Child("seen")?.GoesOn();
+            Gap(1).Text = card._identifier;
+        }
         yield return Narrate(replies[questionNum], clips[questionNum]);
         yield return 1;
         card.Node["right"].Hide();
@@ -212,6 +220,9 @@ public class C10_L14_V7 : IntroModel
 
     public override void FinishPart() => EndPart();
 }
+
+/// <summary>Marks what is seen when the child says that it can't.</summary>
+public sealed class WithoutIt : Component;
 
 public class C10_L14_V8 : YesNoTapPart
 {
