@@ -70,8 +70,6 @@ public class C4_L12_V7 : DropGame
     bool isGameOver, isRightclick;
     int game;
 
-    public override int Present => questionNum;
-
     protected override float LeastGravity => 2;
     protected override float MoreGravity => 4;
 

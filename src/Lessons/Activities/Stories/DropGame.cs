@@ -20,6 +20,8 @@ public class DropGame : Part
     public Question[] problems = [];
     public int questionNum;
 
+    public override int Present => questionNum;
+
     /// <summary>What still falls, and all that falls in a new game.</summary>
     public List<DropGame_Data> data = [];
     public DropGame_Data[] initdata = [];
