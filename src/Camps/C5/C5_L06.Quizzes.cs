@@ -8,13 +8,13 @@ public sealed partial class C5_L06
     const float High = 90;
 
     /// <summary>Three photos, and somebody who asks. The right one fills the whole page.</summary>
-    static Node Album(Place place, Node? who, string right, string others, params IEnumerable<IPiece?> comes)
+    static Node Album(Backdrop where, Node? who, string right, string others, params IEnumerable<IPiece?> comes)
     {
         string[] all = [.. others.Split(", ").Append(right).Order()];
         var (step, size, middle) = who is null ? (600, 540, 0) : (425, 385, 250);
         Node Photo(string season, float x) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size).Floating());
         // What comes lies above the other photos.
-        return View(new(place), 1.3f, 0, 40,
+        return View(where, 1.3f, 0, 40,
             [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second), a.First == right ? comes : []))]);
     }
 
@@ -25,14 +25,14 @@ public sealed partial class C5_L06
     static Node Water => Flat("water", 0, -380, 1960, 420, "#5CC4F0", 0);
 
     public Node V5() => AskOnPages(Place.Meadow, "rabbit",
-        new("Let's go swimming! When is the water warm?", "summer", Album(Place.River, Friend("fox", -700, Pose.Hold, 1.2f, -430, "🛟").FacingRight(), "summer", "winter, autumn",
+        new("Let's go swimming! When is the water warm?", "summer", Album(new(Place.River, Mood.Rain), Friend("fox", -700, Pose.Hold, 1.2f, -430, "🛟").FacingRight().Feels(Feeling.Worried).Trembles(), "summer", "winter, autumn",
             Turns(Place.River), Tree("summer", 560, 130, 900, Glad, Pic("🕶️", 560, 290, 330).Floating()), Water, Friend("fox", -260, Pose.Swim, 1.5f, -330), Pic("🦆", 330, -200, 260).Floating()), "In summer. Come in, everybody!"),
-        new("I want to smell flowers. When can I?", "spring", Album(Place.Garden, Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight(), "spring", "winter, autumn",
+        new("I want to smell flowers. When can I?", "spring", Album(new(Place.Snow, Mood.Snow), Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight().Wears(Clothes.Scarf), "spring", "winter, autumn",
             Turns(Place.Meadow), Tree("spring", 430, 80, 1000, Sneezes).Wobbles(3, .2f), Friend("rabbit", -430, Pose.Sneeze, 1.2f, -430).FacingRight(), Pic("🌷", -90, -270, 330), Falls("🌸", 12, 350, -300, 130, 900)), "In spring. Achoo!"),
-        new("Panda wants to throw snowballs. When?", "winter", Album(Place.Hills, Friend("panda", -700, Pose.Throw, 1.15f, -430, "⚪").FacingRight(), "winter", "summer, spring",
+        new("Panda wants to throw snowballs. When?", "winter", Album(Place.Beach, Friend("panda", -700, Pose.Shrug, 1.15f, -430).FacingRight().Wears(Clothes.Scarf), "winter", "summer, spring",
             Turns(Place.Snow, Mood.Snow), Tree("winter", 430, 30, 940, Sneezes), Friend("panda", -500, Pose.Throw, 1.3f, -430, "⚪").FacingRight().Wears(Clothes.Scarf),
             Pic("⚪", -300, 100, 150).Floating().Moves(430, 250, .1f, .5f)), "In winter. Sorry, tree!"),
-        new("Hedgehog wants a bed of red leaves. When?", "autumn", Album(Place.Forest, Friend("🦔", -700, Pose.Stand, 1.15f, -430).FacingRight(), "autumn", "summer, winter",
+        new("Hedgehog wants a bed of red leaves. When?", "autumn", Album(new(Place.Forest, Mood.Night), Friend("🦔", -700, Pose.Stand, 1.15f, -430).FacingRight(), "autumn", "summer, winter",
             Turns(Place.Forest, Mood.Evening), Tree("autumn", -500, 80, 1000, Asleep), Friend("🦔", 360, Pose.Sleep, 1.3f, -300), Falls("🍁", 15, 200, 360, 220, 900), Pic("💤", 700, 130, 230).Floating().Comes(.6f)),
             "In autumn. Sleep well, Hedgehog!"));
 
@@ -93,13 +93,13 @@ public sealed partial class C5_L06
             new("The first bees come back. Which season is it?", "spring", Album(Place.Meadow, Pic("🐝", -700, 60, 400).Floating().Wobbles(10, .3f), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 0, 40, 1150),
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", i % 2 == 0 ? -1100 : 1100, 330 - i * 90, 210).Floating().Moves((i % 2 == 0 ? -1 : 1) * (330 + i * 50), 400 - i / 2 * 170, i * .1f, .8f))))),
-            new("Hello, Snowman! Which season is it?", "winter", Album(Place.Park, Pic("⛄", -700, -90, 560), "winter", "summer, spring",
+            new("Hello, Snowman! Which season is it?", "winter", Album(new(Place.Snow, Mood.Evening), Pic("⛄", -700, -90, 560), "winter", "summer, spring",
                 Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240).Floating()), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))),
             new("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Beach, Waits("bear", Pose.Hold, "🛟"), "summer", "autumn, winter",
                 Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))),
             new("Blue eggs lie in it. Listen, they say crack!", "nest", At(Place.Forest, Mood.Day, Thing("hat", "🎩", -560), Thing("basket", "🧺", 620),
                 Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Floating().Comes(.1f), Pic("🐥", 60, 90, 260).Floating().Comes(.3f), Pic("🐥", 220, 50, 260).Floating().Comes(.5f)))),
-            new("It's cool, and one leaf after the other falls.", "autumn", Album(Place.Garden, Pic("🍁", -700, 100, 400).Floating().Moves(-700, -230, .3f, 3), "autumn", "summer, spring",
+            new("It's cool, and one leaf after the other falls.", "autumn", Album(new(Place.Garden, Mood.Evening), Pic("🍁", -700, 100, 400).Floating().Moves(-700, -230, .3f, 3), "autumn", "summer, spring",
                 Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),
                 AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Floating().Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))),
             new("Fox is cold. What keeps him warm?", "scarf", At(Place.Snow, Mood.Snow, cold, Thing("ice", "🍦", -110), Thing("ring", "🛟", 720, 380),
@@ -113,7 +113,7 @@ public sealed partial class C5_L06
             new("It comes up every morning, and then it's warm.", "sun",
                 At(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380).Floating()), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430).Floating()),
                 Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460).Floating(), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Floating().Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
-            new("The snowman is gone. What comes next?", "spring", Album(Place.Hills, Melted(-690, -200, 520), "spring", "autumn, winter",
+            new("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Oval(-690, -235, 520, 290, "#7FD0F6", "#3F9FE0").Floating(), Smiling(-690, -220, 1300)), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))));
         return WithCounter(quiz, At(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),
             Friend("fox", 430, Pose.Cheer, 1.15f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Falls("🌸", 12, -300, 20, 150, 500)))
