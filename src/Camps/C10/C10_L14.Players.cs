@@ -60,10 +60,10 @@ public sealed partial class C10_L14
 
         static Node Comes(string name, int from, int to, params IEnumerable<IPiece?> with) => Later(name, During(from, to, with));
 
-        static Node During(int from, int to, params IEnumerable<IPiece?> with) => Group("during", 0, 0, 0, 0, [new WithLines { From = from, To = to }, .. with]);
-
         static Node Blown(float x, float y, float at) => Pic("🍃", x, y, 130).Moves(x - 1900, y + 160, at, 2);
     }
+
+    static Node During(int from, int to, params IEnumerable<IPiece?> with) => Group("during", 0, 0, 0, 0, [new WithLines { From = from, To = to }, .. with]);
 
     /// <summary>An instrument that lies or stands there. The piccolo is thin and bright, so a dark cushion is behind it.</summary>
     static Node Waits(string plays, float x, float foot, float size = 1)
@@ -220,12 +220,21 @@ public sealed partial class C10_L14
     // On the way home everybody tells where they practise.
     public Node V7()
     {
+        const float foot = -420;
         (string Who, string Plays, string Line, Node Page)[] players =
         [
             ("mei", Violin, "I'm Mei, and my violin is called Lily.", View(new(Place.Bedroom), 1.3f, 0, 60, Player("mei", -160, Violin, 1.35f, -430), Pic("🎀", 160, 60, 170), Friend("🐈", 560, Pose.Sleep, 1.4f, -430))),
             ("jun", Cello, "I'm Jun. Can you see me behind the cello?", Page(Place.Garden, Friend("jun", 0, Pose.Cheer, 1.15f), Pic(Cello, 20, -80, 860).Floating())),
-            ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", Page(Place.Street, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
-            ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", Page(Place.Park, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 460, Pose.Sit, 1.2f), Friend("🐕", 800, Pose.Cheer, 1))),
+            ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", AsOne(
+                During(0, 8, View(new(Place.Street), 1.2f, 0, 60, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
+                During(9, 9, AtDusk(0, Friend("zarir", -420, Pose.Hold, 1.45f, foot), Pic(Trombone, -400, -130, 460).Floating(), Player("rabbit", 420, Piccolo, 1.35f, foot))),
+                During(10, 10, AtDusk(300, Player("zarir", -330, Trombone, 1.65f, foot), Friend("rabbit", 560, Pose.Ears, 1.2f, foot))),
+                During(11, 11, AtDusk(-300, Player("zarir", -620, Trombone, 1.3f, foot), Friend("🐕", 480, Pose.Sit, 1.3f, foot), Friend("white dog", 790, Pose.Cheer, 1, foot))))),
+            ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", AsOne(
+                During(0, 8, View(new(Place.Park), 1.2f, 0, 60, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 460, Pose.Sit, 1.2f), Friend("🐕", 800, Pose.Cheer, 1))),
+                During(9, 9, AtDusk(-200, Friend("rabbit", -520, Pose.PlayTheTrumpet, 1.4f, foot, NoTrumpet), Pic(Trombone, 0, 70, 860).Turned(18).Floating())),
+                During(10, 10, AtDusk(0, Friend("zarir", -420, Pose.Promise, 1.35f, foot), Friend("rabbit", 380, Pose.Hold, 1.45f, foot), Pic(Trombone, 360, -150, 460).Floating())),
+                During(11, 11, AtDusk(200, Player("zarir", -620, Trombone, 1.2f, foot), Friend("rabbit", 620, Pose.Laugh, 1.4f, foot))))),
             ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
             ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, 
                 // The lid is open, and there's a clarinet in it.
@@ -253,12 +262,11 @@ public sealed partial class C10_L14
         var scene = On(Place.Bus, Scene(part,
             // Whoever speaks is seen alone.
             new Node("BG") { With = { players.Select((p, i) => new Node($"seat {i + 1}") { With = { Later("light", p.Page) } }.Fill()) } }.Fill(),
-            // They can hear a piccolo from far away.
-            Later("guests", AsOne(
-                Pic("🐕", 1150, -245, 240).Moves(-110, -245, 9, 1.4f),
-                Pic("🐩", 1250, -245, 230).Moves(80, -245, 9.2f, 1.4f),
-                Pic("🐕", 1350, -265, 190).Moves(250, -265, 9.4f, 1.4f)))));
-        return scene.Lying(AsOne(players.Where(p => p.Who is "zarir" or "fox" or "pip" or "bear" or "mei").Select((p, i) => Player(p.Who, -740 + i * 370, p.Plays, .95f))));
+            // They can hear a trombone from far away, and ride home with the players.
+            Later("guests", During(11, int.MaxValue, Friend("🐕", -150, Pose.Sit, 1, foot), Friend("white dog", 160, Pose.Cheer, 1, foot)))));
+        return scene.Lying(AsOne(players.Where(p => p.Who is "zarir" or "pip" or "bear" or "mei").Zip([-760, -470, 450, 770], (p, x) => Player(p.Who, x, p.Plays, .95f))));
+
+        static Node AtDusk(float side, params Node[] with) => View(new(Place.Street, Mood.Evening), 1.3f, side, 60, with);
     }
 
     // Each of them misses something. What the child finds is handed over.
