@@ -27,6 +27,7 @@ public sealed partial class C10_L23
         Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330).Floating(), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400).Floating());
         (string Name, Sprite Picture, float Size)[] things =
             [("TV", "📺", 390), ("apple", "🍎", 210), ("book", "📖", 280), ("chair", "🪑", 430), ("clothes", "👕", 320), ("computer", "💻", 340), ("grape juice", Juice, 300)];
+        Node asleep = Friend("bear", -640, Pose.SleepInBed, .48f, -345);
         var part = new C10_L23_V9_CardDrag
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -54,10 +55,8 @@ public sealed partial class C10_L23
                 Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -165, -200, 215), Pic("✏️", 0, -200, 210), Pic("🖍️", 165, -200, 200))),
                 Load("clothes", "#57B04A", 635, AsOne(Pic("👕", 525, -200, 225), Pic("👖", 745, -200, 215))),
                 Friend("owl", -480, Pose.PointUp, .85f, -66).FacingRight().Meant(), hung)),
-            ("We can't make cars here, but we buy them. What do we do?", "import", Page(Place.Paper,
-                Third("export", -642, Mood.Day, Freighter(70, 70, .42f, true, Duck, Duck), Freighter(70, 70, .42f, true, Duck, Duck).Moves(400, 90, .1f, 2), Friend("pip", -170, Pose.Wave, .85f, -400).FacingRight()),
-                Third("import", 0, Mood.Evening, Freighter(240, -20, .8f, false, "🚗", "🚗"), Freighter(240, -20, .8f, false, "🚗"), Friend("fox", -130, Pose.Beckon, .95f, -400), Friend("fox", 0, Pose.Drive, .75f, -400)),
-                Third("sleep", 642, Mood.Night, null, null, Friend("bear", 0, Pose.SleepInBed, .62f, -400)))),
+            ("We can't make cars here, but we buy them. What do we do?", "import",
+                Bay(1, Mood.Evening, "🚗", Spot("sleep", -700, -210, 480, 300, asleep, asleep.Copy()), Friend("fox", -100, Pose.Drive, .78f, -345).Moves(-715, -345, .8f, 1))),
         ];
         part.problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},country")), .. asked.Select(a => Ask(a.Line, a.Answer))];
         var passengers = WithEachQuestion(loads.Select(l => AsOne(Landscape(l.Place, 1.15f, 0, 40), Until(l.Before, l.After))));
@@ -98,13 +97,5 @@ public sealed partial class C10_L23
         Node Load(string name, Color colour, float x, Node inside) =>
             Spot(name, x, -199, 600, 290, AsOne(OpenContainer(colour, x, -199, 570), inside), OpenContainer(colour, x, -199, 570), inside.Copy(),
                 name == "stationery" ? AsOne(new Instead { of = hung }, Pic("rubber", -60, 170, 330).Floating().Moves(-150, 50, .1f, .6f), Pic("📏", 330, 160, 400).Floating().Moves(160, 95, .3f, .6f)) : null);
-
-        // One of three places side by side: two harbours and a bedroom.
-        static Node Third(string name, float x, Mood hour, Node? ship, Node? then, Node ashore, Node? happy = null)
-        {
-            return Spot(name, x, 0, 630, World.Height, Seen(ship, ashore), Seen(then, happy ?? ashore.Copy()));
-
-            Node Seen(Node? ship, Node ashore) => Group("harbour", x, 0, 630, World.Height, new Mask(), Landscape(new(ship is null ? Place.Bedroom : Place.Sea, hour)), ship is null ? null : AsOne([Water(), ship, .. Quay()]), ashore);
-        }
     }
 }

@@ -73,13 +73,12 @@ public sealed partial class C10_L23
                 Spot("empty shelf", -600, 30, 480, 860, EmptyShelf(), EmptyShelf()),
                 Spot("goods", 60, 60, 700, 860, Shelf(false), Shelf(true)),
                 Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "Goods! Look out, here they come!"),
-            new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Paper,
-                Trade(-1, "export", Mood.Day, Duck, Friend("pip", 0, Pose.Wave, 1.05f).FacingRight()),
-                Trade(1, "import", Mood.Day, "🍌", Friend("mouse", 0, Pose.Explain, 1.1f).FacingRight())),
-                "Out they go! Write to us, little ducks!"),
-            new("Bananas don't grow here. What must we do?", "import", Page(Place.Paper,
-                Trade(1, "export", Mood.Evening, Duck, Friend("fox", 0, Pose.Wave, 1).FacingRight()),
-                Trade(-1, "import", Mood.Evening, "🍌", Friend("bear", 0, Pose.Explain, 1).FacingRight())),
+            new("We make it here, and they buy it there. What do we do?", "export",
+                Bay(1, Mood.Day, "🍌", Friend("pip", -710, Pose.Wave, 1.2f, -350).FacingRight()), "Out they go! Write to us, little ducks!"),
+            new("Bananas don't grow here. What must we do?", "import",
+                Bay(-1, Mood.Evening, "🍌", Friend("bear", 710, Pose.Beg, 1.1f, -350),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍌", -100, -150, 200).Floating().Moves(500 + i * 95, -270 + i % 2 * 40, .8f + i * .15f, .6f))),
+                    Friend("bear", 710, Pose.Eat, 1.1f, -350, "🍌")),
                 "In they come! Yellow is coming!"),
             AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
                 Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
@@ -100,32 +99,25 @@ public sealed partial class C10_L23
             : AsOne(Pic("📺", -90, 320, 230), Pic("🧸", 190, 315, 230), Pic("🎸", -110, 55, 240), Pic(Duck, 190, 40, 230), Pic("🚲", -80, -215, 270)),
         Pic("📦", 200, -225, 250));
 
-    /// <summary>One half of the bay: a ship full of goods sails out to sea, or they come ashore into open arms.</summary>
-    static Node Trade(float side, string name, Mood hour, Sprite goods, Node home)
+    /// <summary>Ducks sail away from the pier, and something that isn't made here comes to it. The pier is at the left, or at the right when side is -1.</summary>
+    static Node Bay(int side, Mood hour, Sprite bought, Node home, params Node[] happy)
     {
-        return Spot(name, side * 482, 0, 950, World.Height, Seen(false), Seen(true));
+        return Page(new Backdrop(Place.Sea, hour), Water(),
+            Spot("export", side * 420, 170, 900, 340, AsOne(Arrow("#57C568", -20, side), Out()), Out().Moves(side * 690, 110, .1f, 2).Grows(.4f, .1f, 2),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic(Duck, side * -420, -190, 210).Floating().Moves(side * (i * 200 - 230), i * 45 - 110, .1f + i * .1f, 1.5f)))),
+            Scenic.Box(side * -770, -490, 640, 300, 30, "#C9D2E0", "#9AA7BD"), home,
+            Spot("import", side * 400, -200, 1000, 360, AsOne(Arrow("#FF9F4A", -270, -side), In()), [In().Moves(side * 120, -275, .1f, 1), happy.Length > 0 ? new Instead { of = home } : null, .. happy]));
 
-        Node Seen(bool isFound) => Group("bay", side * 482, 0, 950, World.Height,
-        [
-            new Mask(), Landscape(new(Place.Sea, hour)), Flat("water", 0, -250, 1000, 700, "#4FB1EC", 0),
-            .. name == "export"
-                ? (Node[])[
-                    Sailing(Freighter(130, 40, .56f, true, goods, goods), true).Moves(170, isFound ? 110 : 50, .1f, 2).Grows(isFound ? .7f : 1, .1f, 2),
-                    Scenic.Box(-320, -460, 440, 220, 30, "#C9D2E0", "#9AA7BD"), home.Copy().At(-320, -355),
-                    .. Enumerable.Range(0, 3).Select(i => Pic(goods, i * 150, -250 + i * 50, 220 - i * 30).Floating().Moves(i * 150 + (isFound ? 90 : 20), -250 + i * 50 + (isFound ? 60 : 0), .1f, 2)),
-                ]
-                : [
-                    Freighter(330, 0, 1, false, goods, goods), Scenic.Box(0, -460, 1000, 260, 0, "#C9D2E0", "#9AA7BD"), home.Copy().At(-230, -370),
-                    .. Enumerable.Range(0, isFound ? 7 : 2).Select(i => Pic(goods, 330, 60, 230).Floating().Moves(isFound ? -350 + i * 112 : 130 + i * 200, -280 + i % 2 * 40, .1f + i * .12f, .6f)),
-                ],
-        ]);
+        Node Out() => Sailing(Freighter(side * 380, 90, .66f, side > 0, Duck, Duck, Duck), side > 0);
+        Node In() => Sailing(Freighter(side * 480, -275, .78f, side < 0, bought, bought, bought), side < 0);
+        Node Arrow(string colour, float y, int way) => Pic($"shape arrow {colour}", side * -290, y, 240).Floating().Turned(way > 0 ? 0 : 180);
     }
 
     /// <summary>The ship comes home through the night, and a rocket goes up for each thing that it needs.</summary>
     public Node V8()
     {
         Node fog = AsOne(Pic("☁️", -700, -150, 560), Pic("☁️", -400, -120, 560), Pic("☁️", -130, -170, 480)), parcel = Pic("open-box", -60, -190, 560);
-        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -760, Pose.Think, 1.4f), gift = Pic("🎁", -330, -180, 420), hook = Hook(10, 330);
+        Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -730, Pose.Think, 1.4f), gift = Pic("🎁", -330, -180, 420), hook = Hook(10, 330);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
             new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
                 Water(), Freighter(-430, -90, .85f, true, Duck, "container"), fog,
@@ -133,10 +125,10 @@ public sealed partial class C10_L23
                 Other("crab", "🦀", 700, -220, 400)), "Blink!"),
             new("The ship is home. What holds it?", "rope", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                Water(), Freighter(-240, -60, 1.05f, true, "container", Duck, "container"), .. Quay(), Scenic.Box(60, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(60, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), sailor,
-                Other("feather", "🪶", 720, -220, 360),
-                Spot("rope", 350, -220, 380, 380, Pic("🪢", 350, -220, 380), new Instead { of = sailor }, Scenic.Cord("#E8A04B", 34, new(270, 20), new(200, -130), new(60, -250)),
-                    Scenic.Oval(60, -262, 160, 50, Color.Clear).Edged(26, "#E8A04B"), Friend("mouse", 60, Pose.Cheer, 1, -190).Meant()),
+                Water(), Freighter(-330, -60, 1.05f, true, "container", Duck, "container"), .. Quay(), Scenic.Box(330, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(330, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), sailor,
+                Other("feather", "🪶", 850, -230, 260),
+                Spot("rope", 580, -220, 340, 380, Pic("🪢", 580, -220, 340), new Instead { of = sailor }, Scenic.Cord("#4F9BFF", 26, new(245, 25), new(330, -250)),
+                    Friend("mouse", 610, Pose.Pull, 1.15f, -400).AtIt(), Scenic.Cord("#4F9BFF", 26, new(330, -257), new(485, -241)), Scenic.Box(330, -257, 144, 40, 20, "#4F9BFF", "#2F74D0")),
             ]), "Tight!"),
             new("There's a wheel up there. Who turns it?", "captain", Page(new Backdrop(Place.ShipDeck, Mood.Night),
                 Wheel(),

@@ -145,7 +145,7 @@ public sealed partial class C10_L23 : Lesson
     static Node Harbour(Mood hour, Node ship, params IEnumerable<IPiece?> with) =>
         Page(new Backdrop(Place.Sea, hour), [Water(), ship, .. Quay(), .. with]);
 
-    static Node Water() => Flat("water", 0, -250, 1920, 560, "#4FB1EC", 0);
+    static Node Water() => Flat("water", 0, -260, 1920, 580, "#4FB1EC", 0);
 
     /// <summary>A long ship whose goods stand on its deck. Its bow is at the right, or at the left when it comes home.</summary>
     static Node Freighter(float x, float y, float size, bool isOut, params IReadOnlyList<Sprite> goods)
@@ -233,12 +233,12 @@ public sealed partial class C10_L23 : Lesson
         // Large ones stand behind, small ones in front.
         (string Name, Sprite Picture, float X, float Feet, float Size, string Line, bool IsRight)[] things =
         [
-            ("fridge", "scenery/fridge", -760, -200, 520, "Stay cool, Penguin!", true),
-            ("lamp", "lamp", 745, -190, 430, "Now it's bright in there.", true),
+            ("fridge", "scenery/fridge", -780, -220, 560, "Stay cool, Penguin!", true),
+            ("lamp", "lamp", 775, -190, 400, "Now it's bright in there.", true),
             ("computer", "💻", -540, -400, 300, "It's already asking for the password.", true),
             ("apple", "🍎", -150, -400, 200, "You can't switch on an apple.", false),
             ("hair dryer", "hair-dryer", 160, -400, 260, "A warm wind on board!", true),
-            ("chair", "🪑", 590, -400, 330, "It only needs somebody who's tired.", false),
+            ("chair", "🪑", 610, -400, 300, "It only needs somebody who's tired.", false),
         ];
         var part = new C10_L23_V2
         {
@@ -261,14 +261,14 @@ public sealed partial class C10_L23 : Lesson
         };
         // The captain lives in it until they arrive. Who else does is seen when it's bright.
         const float floor = -275;
-        Node bored = Friend(Captain, 0, Pose.Think, .6f, floor).Feels(Feeling.Bored).Meant(), dark = Scenic.Box(0, 0, 850, 590, 0, "#10184A88");
+        Node bored = Friend(Captain, 0, Pose.Think, .7f, floor).Feels(Feeling.Bored).Meant(), dark = Scenic.Box(0, 0, 850, 590, 0, "#10184A88");
         var container = Named("container", Group("container", 0, 160, 900, 640,
             Room(), bored, dark,
             Loaded("lamp", new Instead { of = dark }, Pic("soft light", 250, 60, 760).Floating().Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
-                Scenic.Plank(0, 175, 560, 20), AsOne(SideBySide(4, 135).Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
-            Loaded("fridge", Pic("scenery/open fridge", -300, -60, 430), Friend("🐧", -300, Pose.Cheer, .45f, floor + 30).Meant()),
-            Loaded("computer", new Instead { of = bored }, Friend(Captain, 0, Pose.Type, .6f, floor).Meant()),
-            Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .5f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Floating().Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(.92f);
+                Scenic.Plank(0, 175, 830, 20), AsOne(new[] { -335, -205, 205, 335 }.Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
+            Loaded("fridge", Pic("scenery/open fridge", -300, -60, 430), Friend("🐧", -300, Pose.Cheer, .56f, floor + 30).Meant()),
+            Loaded("computer", new Instead { of = bored }, Friend(Captain, 0, Pose.Type, .7f, floor).Meant()),
+            Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .6f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Floating().Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(1.04f);
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
@@ -396,19 +396,19 @@ public sealed partial class C10_L23 : Lesson
             Friend("mei", -590, Pose.Hold, 1.45f, -430, "✏️"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
-    /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks ride on its roof.</summary>
+    /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks travel beside it.</summary>
     public Node V5()
     {
-        (string Name, Sprite Picture, string Colour, string Line, string Who, Backdrop Place, Node[] Does)[] things =
+        (string Name, Sprite Picture, string Colour, string Line, string Who, Backdrop Place, Sprite Beside, float Size, Node[] Does)[] things =
         [
-            ("stationery", Stationery, "#4F8FE8", "Mei wants to draw. Stationery goes into the blue one!", "mei", new(Place.Sea), [Guest("mei", Pose.Draw)]),
-            ("furniture", "🛋️", "#A9744D", "Bear is tired. The brown one needs some furniture.", "bear", new(Place.ShipDeck), [Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
-            ("computer", "💻", "#FFC93C", "Owl must write to her mum. Put the computer into the yellow one!", "owl", new(Place.Sea, Mood.Evening), [Guest("owl", Pose.Type)]),
-            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), [Guest("rabbit", Pose.Eat, "🍎")]),
-            ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), [Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
-            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), [Guest(Captain, Pose.Drink, Juice)]),
-            ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), [Pic("📺", -250, -65, 330), Friend("zarir", 150, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 380, -170, 130)]),
-            ("car", "🚗", "#E5484D", "Home again! The car rolls into the red one. Brakes on!", "fox", new(Place.Street), [Friend("fox", 30, Pose.Drive, .8f, Floor)]),
+            ("stationery", Stationery, "#4F8FE8", "Mei wants to draw. Stationery goes into the blue one!", "mei", new(Place.Sea), "crane", 340, [Guest("mei", Pose.Draw)]),
+            ("furniture", "🛋️", "#A9744D", "Bear is tired. The brown one needs some furniture.", "bear", new(Place.ShipDeck), "⚓", 300, [Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
+            ("computer", "💻", "#FFC93C", "Owl must write to her mum. Put the computer into the yellow one!", "owl", new(Place.Sea, Mood.Evening), "lighthouse", 560, [Guest("owl", Pose.Type)]),
+            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), "scenery/palm", 560, [Guest("rabbit", Pose.Eat, "🍎")]),
+            ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), "⛄", 370, [Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
+            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), "🐪", 300, [Guest(Captain, Pose.Drink, Juice)]),
+            ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310, [Pic("📺", -180, -75, 290), Friend("zarir", 150, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 285, -170, 120)]),
+            ("car", "🚗", "#E5484D", "Home again! The car rolls into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300, [Friend("fox", 30, Pose.Drive, .8f, Floor)]),
         ];
         (string Name, Sprite Picture)[] all = [.. things.Select(t => (t.Name, t.Picture)), ("cactus", "🌵"), ("guitar", "🎸")];
         var part = new C10_L23_V5
@@ -416,24 +416,28 @@ public sealed partial class C10_L23 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Name} box"))],
             dragItems = [.. all.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. all.Select(t => Taker(t.Name, t.Picture, 270, WrongSign(150)))],
+            dragItemList = [.. all.Select(t => Taker(t.Name, t.Picture, 290, WrongSign(150)))],
         };
         Node[] boxes = [.. things.Select((t, i) =>
         {
-            var waits = AsOne(Pill("shadow", 60, Floor + 6, 290, 46, "#00000038"), Guest(t.Who, Pose.Beg));
-            return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 170, 1080, [waits, Later(t.Name, AsOne([new Sparkling(), new Instead { of = waits }, .. t.Does])),
+            var waits = AsOne(Scenic.Oval(60, Floor + 6, 290, 40, "#00000030"), Guest(t.Who, Pose.Beg));
+            return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 170, 1080, [waits, Later(t.Name, AsOne([new Sparkling(), new Instead { of = waits }, Cartons(t.Picture), .. t.Does])),
                 .. Enumerable.Range(0, i + 1).Select(duck => Pic(Duck, duck < 4 ? -600 - duck * 100 : 620 + (duck - 4) * 90, -215, 130).Floating())]));
         })];
         PlacesFor(part, boxes);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -238))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -228))];
         return On(Place.Sea, Scene(part,
         [
-            WithEachQuestion(things.Select(t => Page(t.Place, Dock()))).Fill(),
+            WithEachQuestion(things.Select(t => Page(t.Place, [.. Dock(), Pic(t.Beside, 804, t.Size / 2 - 95, t.Size)]))).Fill(),
             AsOne(new AFewAtATime { things = boxes, now = [.. boxes.Select((_, i) => $"{i}")], from = 60, step = 0 }),
             .. boxes,
             AsOne(homes),
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
+
+        // Cartons with its picture, up to the roof on both sides.
+        static Node Cartons(Sprite thing) => AsOne(InRows(6, 2, 820, 140, 0, 0).Select((at, i) =>
+            Group("carton", at.X, at.Y, 164, 138, Scenic.Box(0, 0, 164, 138, 8, "#E0AC78", "#BF8850"), Pic(thing, 0, 0, 112).Floating()).Comes(.6f - i * .1f)));
 
         static Node Guest(string who, Pose pose, Sprite? holds = null) => Friend(who, 60, pose, who is Captain ? .66f : .83f, Floor, holds);
     }
