@@ -40,8 +40,19 @@ public sealed partial class C10_L20
         Pill("knob", 0, -140, 80, 60, "#8A5A36"),
     ];
 
+    /// <summary>A slice of cheese that stands on the sandwich, and who looks through its largest hole.</summary>
+    static Node Peeps() => AsOne(
+    [
+        Scenic.Oval(Lunch + 40, 205, 560, 520, "#FFE27A", "#F5B532").Edged(14, "#E09A1C"),
+        Scenic.Oval(Lunch + 40, 195, 350, 330, "#7A4A1E", "#A86A24"),
+        Pic(Role.Of("mouse").Head, Lunch + 40, 195, 350).Floating(),
+        .. new[] { (-215, 90, 60), (-150, 215, 76), (165, 210, 64), (225, 100, 50), (190, -130, 80), (-180, -140, 66) }.Select(hole => Scenic.Oval(Lunch + 40 + hole.Item1, 205 + hole.Item2 * .8f, hole.Item3, hole.Item3 * .9f, "#E09A1C", "#F3BC44")),
+    ]);
+
     public Node V5()
     {
+        // Mouse is either in her drawer or behind the cheese.
+        Node listens = Pic("drawer 1", -800, -395, 330, new CharAnim { charSprites = ["drawer 2", "drawer 1"], anim_interval = .2f });
         (string, Sprite) bread = ("bread", "🍞"), lettuce = ("lettuce", "🥬"), cheese = ("cheese", "🧀"), eggs = ("eggs", "🥚"), ice = ("ice cream", "🍦"), rocket = ("toy rocket", "🚀"), trolley = ("trolley", "🛒"), sock = ("sock", "🧦");
         QuestionPage[] pages =
         [
@@ -61,7 +72,7 @@ public sealed partial class C10_L20
         var part = new C10_L20_V5 { obj = [.. pages.Select(page => page.Page)] };
         var scene = By(part, () => AskOnPages(Place.Party, "fox", pages));
         part.problems[^1]._questionAudio = Spoken(pages[^1].Line, "fox surprised");
-        scene.Add(Later("table", Pic("drawer 1", -800, -395, 330, new CharAnim { charSprites = ["drawer 2", "drawer 1"], anim_interval = .2f })));
+        scene.Add(Later("table", AsOne(listens)));
         scene.Add(Later("rocket",
             Group("flies", 0, 0, 0, 0,
                 Beside([.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", Lunch - 260, -300, 230), Fastened(),
@@ -74,7 +85,7 @@ public sealed partial class C10_L20
             return Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         }
 
-        static QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
+        QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
         {
             Node fox = Friend("fox", -740, Pose.Think, 1.15f, Behind + 110);
             // It is morning when he begins, and night when the ice cream comes.
@@ -87,7 +98,7 @@ public sealed partial class C10_L20
                 Beside([Scenic.Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. Enumerable.Range(0, number).Select(Layer)]),
                 .. three.Zip([165f, 475, 785], (thing, x) => thing.Name == answer
                     ? Lie(thing.Name, thing.Look, x, number < 5
-                        ? [Group("falls", 0, 300, 0, 0, Beside(Layer(number))).Moves(0, 0, .1f, .4f)]
+                        ? [Group("falls", 0, 300, 0, 0, Beside(number == 2 ? Peeps() : Layer(number))).Moves(0, 0, .1f, .4f), number == 2 ? AsOne(new Instead { of = listens }) : null]
                         : [Group("lands", 1500, 0, 0, 0, Beside(Fastened())).Moves(0, 0, .1f, .7f), Beside(Pic("🔥", Lunch - 260, -300, 230).Comes(1))])
                     : Lie(thing.Name, thing.Look, x)),
             ]), reply);

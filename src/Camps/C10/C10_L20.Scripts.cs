@@ -153,6 +153,26 @@ public sealed class StillWanted : Component
     }
 }
 
+/// <summary>Whenever such a note or coin is given, its first child flies across the counter.</summary>
+public sealed class FliesToTheSeller : Component
+{
+    public Node? Money;
+    int given;
+
+    protected override void OnFrame()
+    {
+        var now = Node.Above<CashRegister>()!.Given(int.Parse(Money!.Name));
+        if (now > given)
+        {
+            var flies = Node[0];
+            flies.Position = Money.Position;
+            flies.Show();
+            flies.MoveTo(new Vector2(730, -60), .4f).Then(() => flies.Hide());
+        }
+        given = now;
+    }
+}
+
 /// <summary>In the end the view goes back to where everything began.</summary>
 public class C10_L20_V1 : PannedTale
 {

@@ -97,6 +97,11 @@ public sealed partial class C10_L20 : Lesson
             Pic("❄️", -200, 190, 140),
             Pic("❄️", 210, -180, 120),
         ]);
+        Sprite.Paint("frozen soup", () =>
+        [
+            Scenic.Box(0, 0, 560, 500, 60, "#D9F1FF", "#8FCBF5"), Pic("soup", 0, 0, 460),
+            Scenic.Box(0, 0, 560, 500, 60, "#E6F6FF48", "#9ED4F748"), Pic("❄️", 200, 170, 130), Pic("❄️", -210, -170, 100),
+        ]);
         // There is frost on the bag.
         Sprite.Paint("frozen peas", () =>
         [
@@ -139,8 +144,10 @@ public sealed partial class C10_L20 : Lesson
         ]);
         Sprite.Paint("drawer 1", () => Drawer(60));
         Sprite.Paint("drawer 2", () => Drawer(100));
-        Sprite.Paint("two cakes", () => [Pic("🎂", -150, -120, 280), Pic("🎂", 80, 30, 480)]);
-        Sprite.Paint("forty carrots", () => [.. Enumerable.Range(0, 8).SelectMany(row => SideBySide(8 - row, 66).Select(x => Pic("🥕", x, -230 + row * 62, 130)))]);
+        Sprite.Paint("two cakes", () => [Pic("🎂", -150, -184, 280), Pic("🎂", 80, -104, 480)]);
+        Sprite.Paint("full bags", () => [Pic("🛍️", 0, -40, 600)]);
+        Sprite.Paint("tent for one", () => [Pic("⛺", 0, -40, 600)]);
+        Sprite.Paint("forty carrots", () => [.. Enumerable.Range(0, 8).SelectMany(row => SideBySide(8 - row, 66).Select(x => Pic("🥕", x, -258 + row * 62, 130)))]);
         Sprite.Paint(Roll, () =>
         [
             Pill("crust", 0, 0, 570, 380, "#C9833F"),
@@ -207,7 +214,7 @@ public sealed partial class C10_L20 : Lesson
                 Friend("panda", 800, Pose.Carry, .9f, -280, "🛍️").Strolls(330, new C10_L20_V1_Move_1())),
             // Each of the others has a world of its own for what it sells, and the milk is always there already.
             Panned.Stage(new Backdrop(Place.Kitchen, Mood.Evening), Pic("oven", -60, -10, 620), Pic("smoke", -60, 380, 260), Milk(-130, -255, 270),
-                Friend(Baker, 440, Pose.Hold, 1.1f, -270, "🧁"), Counter("CAKES", "#F08FB2", "🎂", "🍰")),
+                Friend(Baker, 440, Pose.Hold, .92f, -250, "🧁"), Counter("CAKES", "#F08FB2", "🎂", "🍰")),
             Panned.Stage(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), Pic("igloo", -40, -40, 560), Milk(-130, -255, 270),
                 Friend(Penguin, 440, Pose.Wave, 1.35f, -270), Counter("FROZEN", "#6FB4EC", Frozen, "🍦")),
             Panned.Stage(new Backdrop(Place.Farm),
@@ -262,7 +269,9 @@ public sealed partial class C10_L20 : Lesson
             ("broccoli", "🥦", "vegetables", "The broccoli thinks that it's a tree.", "It isn't a dessert!", Pic("🐦", 20, 170, 170)),
             ("cheese", "🧀", "dairy", "Where does the cheese with the big holes go?", "Mouse knows the way.", Pic(Role.Of("mouse").Head, 0, 130, 230)),
             ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!", Pic("💤", 90, 140, 190)),
-            ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things.", Pic("💕", 0, 150, 190)),
+            ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things.",
+                // From near by: it isn't alone any more.
+                AsOne(Scenic.Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240).Floating(), Pic("🍓", 60, -35, 220).Floating().Turned(14), Pic("💕", 10, 115, 130).Floating()).Sized(.84f).At(655, -70)),
         ];
         var part = new C10_L20_V4
         {
@@ -271,25 +280,31 @@ public sealed partial class C10_L20 : Lesson
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. things.Select(t => Later(Taker(t.Name, t.Picture, 270, WrongSign(160))))],
         };
-        PlacesFor(part, [.. shelves.Select(s => Group(s.Name, 0, 75, 430, 430,
-        [
-            new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
-            Flat("board", 0, 172, 404, 60, "#B97B4B", 4), Text(s.Name, 50, 0, 170, 390, color: Color.White, weight: 800),
-            Flat("board", 0, -188, 404, 30, "#B97B4B", 4),
-            Flat("board", 0, 5, 404, 20, "#B97B4B", 4),
-            Scenic.Box(0, -284, 436, 140, 14, "#B97B4B", "#8A5230"),
-            .. SideBySide(3, 128).Select((x, i) => Pic(s.Full[i], x, 74, 124).Floating()),
-            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Group("", i == 0 ? -95 : 95, -88, 170, 170, Big(t.Picture, 0, 0, 180),
-                // What it does there is seen only once.
-                WithEachQuestion(things.Select(other => other == t ? t.AtHome.Floating().Comes(.3f) : AsOne()))))),
-        ]))]);
+        PlacesFor(part, [.. shelves.Select(s =>
+        {
+            var waits = AsOne(SideBySide(3, 128).Select((x, i) => Pic(s.Full[i], x, 74, 124).Floating()));
+            return Group(s.Name, 0, 75, 430, 430,
+            [
+                new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
+                Flat("board", 0, 172, 404, 60, "#B97B4B", 4), Text(s.Name, 50, 0, 170, 390, color: Color.White, weight: 800),
+                Flat("board", 0, -188, 404, 30, "#B97B4B", 4),
+                Flat("board", 0, 5, 404, 20, "#B97B4B", 4),
+                Scenic.Box(0, -284, 436, 140, 14, "#B97B4B", "#8A5230"),
+                waits,
+                .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Group("", i == 0 ? -95 : 95, -88, 170, 170, Big(t.Picture, 0, 0, 180),
+                    // What it does there is seen only once, and how the others greet it.
+                    WithEachQuestion(things.Select(other => other == t
+                        ? AsOne(new Instead { of = waits }, AsOne(SideBySide(3, 128).Select((x, n) => Greets(s.Name, Pic(s.Full[n], x, 74, 124).Floating(), n))).At(i == 0 ? 95 : -95, 88), t.AtHome.Floating())
+                        : AsOne()))))),
+            ]);
+        })]);
         // Two shelves stand there at a time, near, and Mouse keeps shop between them.
         Node[] stands = [.. part.slotItemList.Select(shelf => AsOne(shelf.Sized(1.22f)))];
         return On(Place.Shop, Scene(part,
         [
             // Each thing was left somewhere else, and Mouse gets rounder until late at night.
             WithEachQuestion(
-                Left(new(Place.Shop), Pic("👟", 330, -290, 200)),
+                Left(new(Place.Shop), Pic("👟", 335, -290, 230)),
                 Left(new(Place.Beach), Pic("☀️", 300, 330, 230).Floating(), Pic("💧", 70, -120, 90).Floating().Moves(60, -330, .4f, .8f), Pic("💧", 320, -90, 90).Floating().Moves(335, -330, .9f, .8f)),
                 Left(new(Place.Shop, Mood.Evening), Scenic.Box(190, -330, 400, 130, 14, "#8FA3BC", "#6F84A3"), Lessons.Kit.Till("", 190, -130, 350), Pic("💤", 350, 260, 150).Floating()),
                 Left(new(Place.Kitchen), Pic("🎩", 200, 10, 380).Floating().Turned(12)),
@@ -304,9 +319,18 @@ public sealed partial class C10_L20 : Lesson
                 Later(Keeper(Pose.Shrug).Round(1.2f).Feels(Feeling.Tired)))),
             AsOne(new AFewAtATime { things = stands, from = -690, step = 1380, now = ["0,2", "3,1", "4,0", "2,4", "1,3", "0,2", "4,3", "0,1"] }),
             .. stands,
-            .. part.dragItemList.Select(card => Group("place", 190, card.Name == "banana" ? 60 : -190, 340, 340, card.Sized(1.26f))),
+            .. part.dragItemList.Select(card => Group("place", card.Name == "yoghurt" ? 100 : 190, card.Name == "banana" ? 60 : -190, 340, 340, card.Sized(1.26f))),
         ]));
     }
+
+    /// <summary>Frozen food shivers, loaves make room, and so on.</summary>
+    static Node Greets(string shelf, Node goods, int number) => shelf switch
+    {
+        "frozen food" => goods.Trembles(.1f),
+        "bread" => goods.Moves(goods.Position.X + (number - 1) * 26, 74, .1f, .3f).Moves(goods.Position.X, 74, 1.2f, .4f),
+        "vegetables" => goods.Wobbles(14, .1f + number * .15f),
+        _ => goods.Bobs(0, 30, .1f + number * .2f),
+    };
 
     static Node Left(Backdrop place, params IEnumerable<IPiece?> there) => View(place.Place, 1.4f, place.Mood, there);
 
@@ -320,11 +344,11 @@ public sealed partial class C10_L20 : Lesson
         [
             ("The bananas are three dollars.", () => Department(new(Place.Jungle), Pic("🍌", 130, 0, 620), PriceTag("$3", 610, -40, 240), Friend("🐵", -560, Pose.Hold, 1.3f, holds: "👛"))),
             ("The fresh bread is still warm.",
-                () => Department(new(Place.Kitchen, Mood.Evening), Friend(Baker, -480, Pose.Carry, 1.02f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
+                () => Department(new(Place.Kitchen, Mood.Evening), Friend(Baker, -480, Pose.Carry, .9f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
                 () => Department(new(Place.Snow, Mood.Snow), Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
             ("A man plays the guitar in the aisle.",
-                () => Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
+                () => Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.15f))),
             ("The cheese cubes cost nothing.",
                 () => Department(new(Place.Farm), Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
@@ -335,7 +359,7 @@ public sealed partial class C10_L20 : Lesson
                 AsOne(Pic(Cubes, 240, -90, 760), Friend("mouse", -480, Pose.Hold, 1.6f, holds: "👛")),
                 Pic("plain-bowl", 260, -180, 520), Friend("mouse", -400, Pose.Eat, 1.6f, holds: Cubes).Round(.9f)))),
             ("The bread came out of the oven this morning.", true, "", "", Page(Place.Kitchen, Pic("oven", 400, -20, 740), Until(
-                Friend(Baker, -400, Pose.Stand, 1.1f), Friend(Baker, -400, Pose.Hold, 1.1f, holds: "🍞"), Pic("smoke", -100, 200, 300)))),
+                Friend(Baker, -400, Pose.Stand, .95f), Friend(Baker, -400, Pose.Hold, .95f, holds: "🍞"), Pic("smoke", -100, 200, 300)))),
             ("The ice cream is cheaper than the bananas.", true, "", "", Department(new(Place.Snow, Mood.Snow),
                 Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: "🍌"), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
             ("There's music between the shelves.", true, "", "", Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
@@ -348,7 +372,7 @@ public sealed partial class C10_L20 : Lesson
         return scene;
     }
 
-    /// <summary>Customers pay. Only the money that they need lies there, and a quarter; on it stands how much of it.</summary>
+    /// <summary>Customers pay. Only the money that they need lies in their purse, and a quarter; on it stands how much of it.</summary>
     public Node V7()
     {
         var part = new C10_L20_V7();
@@ -359,22 +383,43 @@ public sealed partial class C10_L20 : Lesson
                 Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f))),
             ("jun", "They're for my three rabbits.", [0, 1, 0, 2, 2, 0, 0, 0], Buys("forty carrots", "$12.50", "Beep! Forty carrots! Twelve dollars fifty, please.",
                 Customer("jun", Pose.Stand), AsOne([Customer("jun", Pose.Cheer), .. SideBySide(3, 240).Select(x => Friend("🐇", x - 90, Pose.Cheer, 1.15f, -240).Meant())]))),
-            ("fox", "I only wanted a bag!", [3, 0, 0, 2, 0, 1, 0, 3], Buys("🛍️", "$62.13", "Beep, beep, beep! Sixty-two dollars and thirteen cents.",
-                Customer("fox", Pose.Head).Feels(Feeling.Surprised), Customer("fox", Pose.Carry, "🛍️").Feels(Feeling.Tired))),
-            ("panda", "Yes. I'll sleep here. I like it.", [4, 0, 1, 1, 3, 0, 1, 4], Buys("⛺", "$86.84", "Is that a tent? Eighty-six dollars and eighty-four cents.",
-                Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -480, 60, 860), Pic("💤", -160, 420, 220)))),
+            ("fox", "I only wanted a bag!", [3, 0, 0, 2, 0, 1, 0, 3], Buys("full bags", "$62.13", "Beep, beep, beep! Sixty-two dollars and thirteen cents.",
+                Customer("fox", Pose.Head).Feels(Feeling.Surprised), AsOne(Customer("fox", Pose.Carry, "🛍️").Feels(Feeling.Tired)).At(0, 110))),
+            ("panda", "Yes. I'll sleep here. I like it.", [4, 0, 1, 1, 3, 0, 1, 4], Buys("tent for one", "$86.84", "Is that a tent? Eighty-six dollars and eighty-four cents.",
+                Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -200, 40, 780), Customer("panda", Pose.Stand).Feels(Feeling.Tired), Pic("💤", -330, 290, 200)))),
         ];
         var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
         foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
         // It gets late before everybody has paid.
         scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.Shop, Mood.Evening), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
-        const float from = -800, step = 292;
+        const float y = -295;
+        // The counter is low, so that customers and what they buy are large.
+        scene[0].At(25, -45);
+        scene[1].At(0, -45);
+        part.sold[0].Sized(1.2f).At(15, 50);
+        part.sold[1].Sized(1.15f).At(-65, -30);
+        part.value_text!.Sized(.9f).At(405, -114);
         int[][] lies = [.. bought.Select(b => Enumerable.Range(0, 8).Where(i => b.Needs[i] > 0 || i == 4).ToArray())];
         var money = part.display_objects[1];
-        money.Add(AsOne(new AFewAtATime { things = [.. money.Children.Take(8)], from = from, step = step, now = [.. lies.Select(kinds => string.Join(',', kinds))] }));
-        money.Add(WithEachQuestion(bought.Zip(lies, (b, kinds) => AsOne(kinds.Where(kind => b.Needs[kind] > 0).Select(kind =>
-            AsOne(new StillWanted { Money = money[kind], Times = b.Needs[kind] }, Scenic.Oval(0, 0, 100, 88, "#FFF6C4", "#FFD23F"), Text("", 54, 0, 0, 110, weight: 800)))))));
+        Node[] kinds = [.. money.Children.Take(8)];
+        foreach (var (i, kind) in kinds.Index())
+        {
+            kind.Sized(i < 4 ? 1.2f : 1.3f);
+            // Hen catches what is paid.
+            money.Add(AsOne(new FliesToTheSeller { Money = kind }, Later(i < 4 ? Note(int.Parse(kind.Name) / 100, width: 276) : Coin(int.Parse(kind.Name)))));
+        }
+        (money["clear"].Position, money["pay"].Position) = (new(-846, -466), new(770, -466));
+        float[] places = [-710, -355, 0, 285, 495, 705];
+        money.Add(WithEachQuestion(lies.Select(these => Purse(-915, places[these.Length - 1] + 130, y)))).Lowered = true;
+        money.Add(AsOne(new AFewAtATime { things = kinds, places = [.. places.Select(x => new System.Numerics.Vector2(x, y))], now = [.. lies.Select(these => string.Join(',', these))] }));
+        money.Add(WithEachQuestion(bought.Zip(lies, (b, these) => AsOne(these.Where(kind => b.Needs[kind] > 0).Select(kind =>
+            AsOne(new StillWanted { Money = kinds[kind], Times = b.Needs[kind] }, Scenic.Oval(0, 0, 110, 96, "#FFF6C4", "#FFD23F"), Text("", 60, 0, 0, 120, weight: 800)))))));
         return scene;
+
+        // It lies open, and its clasp is on the right.
+        static Node Purse(float left, float right, float y) => AsOne(
+            Scenic.Oval(right + 30, y + 30, 66, 66, "#FFE27A", "#E9A92A"), Scenic.Oval(right + 30, y - 30, 66, 66, "#FFE27A", "#E9A92A"),
+            Scenic.Box((left + right) / 2, y, right - left, 212, 80, "#C9604A", "#96392B"), Scenic.Box((left + right) / 2, y, right - left - 44, 172, 62, "#7C2E2A", "#A1473C"));
 
         static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
     }
