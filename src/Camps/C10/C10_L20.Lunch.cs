@@ -26,7 +26,7 @@ public sealed partial class C10_L20
         Node[] Disc(float wide, float high, Color top, Color side) => [Scenic.Box(x, y, wide, high, high * .5f, side.Lighter(.15f), side), Scenic.Oval(x, y + high * .36f, wide * .985f, 90, top, top.Darker(.06f))];
     }
 
-    static Node Beside(params IEnumerable<IPiece?> sandwich) => AsOne(sandwich).Sized(.82f).At(31, -36);
+    static Node Beside(params IEnumerable<IPiece?> sandwich) => AsOne(sandwich).Sized(.85f).At(79, -79);
 
     /// <summary>The rocket on the finished sandwich. Its button is very near.</summary>
     static Node Fastened() => Pic("🚀", Lunch - 260, -10, 400).Turned(45);
@@ -64,8 +64,8 @@ public sealed partial class C10_L20
             Builds(5, "Batteries are free today. What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
             new("My lunch! Come back!", "", View(new(Place.Garden), 1.25f, 0, 60,
             [
-                Friend("fox", -700, Pose.Shout, 1.15f, Behind + 110).Feels(Feeling.Surprised),
-                Worktop("#D9A06B"),
+                Friend("fox", -700, Pose.Shout, 1.25f, Behind + 50).Feels(Feeling.Surprised),
+                Worktop("#D9A06B").At(0, -50),
                 Beside([Scenic.Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55"))]),
             ])),
         ];
@@ -81,22 +81,22 @@ public sealed partial class C10_L20
 
         static Node Lie(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
         {
-            const float size = 350, y = size / 2 - 210;
+            const float size = 350, y = size / 2 - 260;
             return Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         }
 
         QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
         {
-            Node fox = Friend("fox", -740, Pose.Think, 1.15f, Behind + 110);
+            Node fox = Friend("fox", number == 5 ? -800 : -775, Pose.Think, 1.15f, Behind + 80);
             // It is morning when he begins, and night when the ice cream comes.
-            return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen, number is 2 or 3 ? Mood.Evening : number == 4 ? Mood.Night : Mood.Day), 1.25f + number % 3 * .2f, 0, 60,
+            return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen, number is 2 or 3 ? Mood.Evening : number == 4 ? Mood.Night : Mood.Day), 1.25f + number % 3 * .25f, number % 3 * (number % 2 == 0 ? 130 : -200), 60,
             [
-                // The pot on the cooker puffs.
-                number == 5 ? null : Group("steam", 760, 240, 0, 0, new C10_L20_V51(), Pic("smoke", 0, 0, 180)),
+                // The pot on the cooker puffs, where one sees it.
+                number % 3 > 0 ? null : Group("steam", 760, 240, 0, 0, new C10_L20_V51(), Pic("smoke", 0, 0, 180)),
                 fox,
-                Worktop("#D9A06B"),
+                Worktop("#D9A06B").At(0, -50),
                 Beside([Scenic.Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. Enumerable.Range(0, number).Select(Layer)]),
-                .. three.Zip([165f, 475, 785], (thing, x) => thing.Name == answer
+                .. three.Zip([185f, 485, 785], (thing, x) => thing.Name == answer
                     ? Lie(thing.Name, thing.Look, x, number < 5
                         ? [Group("falls", 0, 300, 0, 0, Beside(number == 2 ? Peeps() : Layer(number))).Moves(0, 0, .1f, .4f), number == 2 ? AsOne(new Instead { of = listens }) : null]
                         : [Group("lands", 1500, 0, 0, 0, Beside(Fastened())).Moves(0, 0, .1f, .7f), Beside(Pic("🔥", Lunch - 260, -300, 230).Comes(1))])

@@ -146,7 +146,7 @@ public sealed partial class C10_L20 : Lesson
         Sprite.Paint("drawer 2", () => Drawer(100));
         Sprite.Paint("two cakes", () => [Pic("🎂", -150, -184, 280), Pic("🎂", 80, -104, 480)]);
         Sprite.Paint("full bags", () => [Pic("🛍️", 0, -40, 600)]);
-        Sprite.Paint("tent for one", () => [Pic("⛺", 0, -40, 600)]);
+        Sprite.Paint("tent for one", () => [Pic("⛺", -30, -30, 740)]);
         Sprite.Paint("forty carrots", () => [.. Enumerable.Range(0, 8).SelectMany(row => SideBySide(8 - row, 66).Select(x => Pic("🥕", x, -258 + row * 62, 130)))]);
         Sprite.Paint(Roll, () =>
         [
@@ -386,7 +386,7 @@ public sealed partial class C10_L20 : Lesson
             ("fox", "I only wanted a bag!", [3, 0, 0, 2, 0, 1, 0, 3], Buys("full bags", "$62.13", "Beep, beep, beep! Sixty-two dollars and thirteen cents.",
                 Customer("fox", Pose.Head).Feels(Feeling.Surprised), AsOne(Customer("fox", Pose.Carry, "🛍️").Feels(Feeling.Tired)).At(0, 110))),
             ("panda", "Yes. I'll sleep here. I like it.", [4, 0, 1, 1, 3, 0, 1, 4], Buys("tent for one", "$86.84", "Is that a tent? Eighty-six dollars and eighty-four cents.",
-                Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -200, 40, 780), Customer("panda", Pose.Stand).Feels(Feeling.Tired), Pic("💤", -330, 290, 200)))),
+                Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -200, 40, 780), Customer("panda", Pose.Stand).Feels(Feeling.Asleep), Pic("💤", -330, 290, 200)))),
         ];
         var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
         foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
