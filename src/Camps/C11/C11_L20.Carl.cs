@@ -20,7 +20,7 @@ public sealed partial class C11_L20
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
                 Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 300, Pose.Eyes, 1.1f, -400), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
             new("It joins all our computers.", "internet", View(Place.Space, 1.3f, Mood.Day,
-                Other("ball", "🏀", -600), Spot("internet", 40, 60, 760, 760, Pic(Internet, 40, 60, 740).Floating(), Pic(Internet, 40, 60, 740).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
+                Other("ball", "🏀", -600), Spot("internet", 40, 40, 860, 860, Pic(Internet, 40, 40, 940).Floating(), Pic(Internet, 40, 40, 940).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
                 Other("fish", "🐠", -600, 0), Spot("website", 40, 40, 620, 800, Pic(Website, 40, 40, 780).Floating(), Pic("🐋", 40, 40, 500).Floating().Grows(2, .1f, .7f)), Other("crab", "🦀", 700, -100))),
         ];
@@ -41,7 +41,7 @@ public sealed partial class C11_L20
 
     public Node V4()
     {
-        Node window = Window(80, closes: false), carl = Carl(-500, Pose.Eyes, 1.15f, -400);
+        Node window = Window(80, closes: false), carl = Carl(-500, Pose.Eyes, 1.02f, -400);
         return AskOnPages(new LookThenTap(), Place.Street, "mum",
         new("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, 1.4f, Mood.Evening,
             Someone("mum", -560, Friend("mum", -560, Pose.Wave, 1.05f, -400)),
@@ -49,7 +49,7 @@ public sealed partial class C11_L20
             Someone("mei", 660, Friend("mei", 660, Pose.Wave, 1.05f, -400))), "Right. Jun told his mum at once."),
         new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Evening, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
             window, carl, Other("for everybody", "📣", -800, -250, 290),
-            Spot("private", 690, -200, 400, 440, Pic(Private, 690, -200, 400), new Instead { of = window }, new Instead { of = carl }, Window(80, closes: true), Pic("🔒", 80, 60, 330).Floating().Comes(.8f), Carl(-500, Pose.Mouth, 1.15f, -400).Feels(Feeling.Surprised))), "Yes. Close the curtains, Jun!"),
+            Spot("private", 690, -200, 400, 440, Pic(Private, 690, -200, 400), new Instead { of = window }, new Instead { of = carl }, Window(80, closes: true), Pic("🔒", 80, 60, 330).Floating().Comes(.8f), Carl(-500, Pose.Mouth, 1.02f, -400).Feels(Feeling.Surprised))), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
             Other("duck", "🦆", -620, -230, 330),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -230, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 320, -150, 430)), Friend("mei", -230, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
@@ -72,7 +72,7 @@ public sealed partial class C11_L20
         // They wait for what the word means.
         Node mouse = AsOne(Friend("mouse", -480, Pose.PointUp, 1.5f, -400), Pic(Link, 40, -20, 560).Floating()), penguin = AsOne(Friend("🐧", -60, Pose.Stand, 1.5f, -400), Friend("mei", -600, Pose.Think, 1.15f, -400)),
             fox = Friend("fox", -200, Pose.Whisper, 1.3f, -400), fin = AsOne(Pic("🐋", 60, -300, 620).Floating(), Near("swell", 60, -420, 900)),
-            asks = AsOne(Friend("snail", -60, Pose.Stand, 1.7f, -400), Carl(-640, Pose.Ask, 1.05f, -400)), hat = AsOne(Carl(130, Pose.Stand, 1.1f, -400), Near("bush", 130, -190, 860));
+            asks = AsOne(Friend("snail", -60, Pose.Stand, 1.7f, -400), Carl(-640, Pose.Ask, .95f, -400)), hat = AsOne(Carl(130, Pose.Stand, 1.1f, -400), Near("bush", 130, -190, 860));
         return AskOnPages(Place.Beach, "mei",
             ToRead("website", ["website", "internet", "password"], "A whale! On which page can Mei read about it?", "This website is all about whales.",
                 View(Place.Beach, 1.3f, Mood.Day, fin, Friend("mei", -680, Pose.Point, 1.25f, -400).FacingRight()),
@@ -81,14 +81,14 @@ public sealed partial class C11_L20
                 View(Place.Night, 1.4f, Mood.Night, mouse),
                 new Instead { of = mouse }, View(Place.Snow, 1.5f, Mood.Day), Friend("🐧", -620, Pose.Cheer, 1.2f, -400), Friend("mouse", -210, Pose.Jump, 1.4f, -400), Friend("🐧", 220, Pose.Wave, 1.3f, -400)),
             ToRead("internet", ["link", "stranger", "internet"], "Fox's computer talks to all the others. Through what?", "Not everything on the internet is true.",
-                View(Place.Room, 1.5f, Mood.Evening, Laptop(-150, 40, 1050, Pic(Internet, 0, 10, 720))),
-                Box(-150, 40, 980, 590, 18, "#F6FAFF", "#E1EEFC"), Pic(WingedCat, -150, 40, 560).Floating().Bobs(0, 60, .1f), Friend("fox", -700, Pose.Clap, 1.05f, -400)),
+                View(Place.Room, 1.5f, Mood.Evening, OnWall(-30, 980, Pic(Internet, -30, 130, 600).Floating()), Friend("fox", -740, Pose.Type, .95f, -400)),
+                OnWall(-30, 980, Pic(WingedCat, -30, 130, 600).Floating().Bobs(0, 60, .1f))),
             ToRead("search", ["private", "search", "website"], "Can penguins fly? Mei doesn't know. What does she do?", "I'll search and check … No, they can't!",
                 View(Place.Snow, 1.3f, Mood.Day, penguin, Near("fir snow", -860, 60, 900)),
                 new Instead { of = penguin }, Friend("mei", -600, Pose.Hold, 1.15f, -400, Search), Friend("🐧", -60, Pose.Jump, 1.5f, 60).Moves(-60, -390, .5f, .3f), Pic("💨", -60, -330, 330).Floating().Comes(.8f)),
             ToRead("private", ["internet", "private", "search"], "Carl asks Snail where she lives. But that's …", "My street is private!",
                 View(Place.Street, 1.5f, Mood.Day, asks),
-                new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -20, -170, 210).Floating().Comes(.1f), Carl(-640, Pose.Shoulders, 1.05f, -400)),
+                new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -20, -170, 210).Floating().Comes(.1f), Carl(-640, Pose.Shoulders, .95f, -400)),
             ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may hear! What's Fox whispering?", "My password has twelve letters. That's all I'll say!",
                 View(Place.Bedroom, 1.4f, Mood.Night, fox, Friend("bear", 260, Pose.Listen, 1, -400)),
                 new Instead { of = fox }, Friend("fox", -200, Pose.Mouth, 1.3f, -400), Panel("password", -60, 410, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
@@ -100,9 +100,9 @@ public sealed partial class C11_L20
 
     // Fox sings in the bath, and whatever is asked for gets wet.
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
-        new("Ask a million computers: the moon, turtles, soup.", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
-            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 450), Pic("🌕", -300, 110, 170), Pic("🐢", 300, 110, 170), Pic("🍲", 300, -110, 180)),
-                Laptop(200, -60, 860, Pic(Internet, 0, 0, 450)), Pic("🌕", -100, 50, 170).Floating().Moves(-200, 340, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 500, 50, 170).Floating().Moves(560, 330, .3f, .6f).Grows(2, .3f, .6f), Pic("🍲", 500, -170, 180).Floating().Moves(420, -270, .5f, .6f).Grows(1.7f, .5f, .6f), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
+        new("What's on the moon? How old are turtles? Where does Jun look?", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
+            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 450), Pic("🌕", -300, 110, 170), Pic("🐢", 300, 110, 170)),
+                Laptop(200, -60, 860, Pic(Internet, 0, 0, 450)), Pic("🌕", -100, 50, 170).Floating().Moves(-200, 340, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 500, 50, 170).Floating().Moves(560, 330, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
             Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
@@ -113,8 +113,8 @@ public sealed partial class C11_L20
             Spot("stranger", 20, -60, 800, 560, Laptop(20, -40, 760, Group("", 0, 0, 710, 430, new Mask { Radius = 18 }, Carl(0, Pose.Wave, .62f, -235))),
                 Laptop(20, -40, 760, Box(0, 0, 714, 433, 18, "#2A3042"), Pic("🔒", 0, 0, 230).Comes(.2f))),
             Someone("mum", 720, Friend("mum", 720, Pose.Wave, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
-        new("Its first words are: \"Welcome to the world of whales!\"", "website", View(Place.Bathroom, 1.5f, Mood.Day,
-            Other("book", "📕", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Website, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
+        new("Jun loves whales. On what page can he read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
+            Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Website, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Day,
             Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, AsOne(Friend("mouse", 30, Pose.PointUp, 1.6f, -400), Pic(Search, 270, -60, 380).Floating()), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("bear", 460, Pose.Hold, 1.05f, -400, "🧦").Feels(Feeling.Shy).Comes(.1f)), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
 

@@ -51,12 +51,8 @@ public sealed partial class C11_L20 : Lesson
     {
         Sprite.Paint(Internet, () =>
         [
-            Pic("🌍", 0, 0, 560),
-            // Friends in three countries play with one ball.
-            Online("fox", -148, 128, 286, Box(0, 0, 300, 200, 0, "#E9F7FF", "#BFE6FA")),
-            Online("bear", 148, 128, 286, Box(0, 0, 300, 200, 0, "#FFF3D0", "#FFD98A")),
-            Online("panda", 0, -138, 306, Box(0, 0, 300, 200, 0, "#E6F8DC", "#B5E3A0")),
-            Pic("⚽", 0, 10, 112),
+            Pic("🌍", 0, 0, 580),
+            .. Shining(-190, 40, 200, 70, 18), .. Shining(-110, -170, 200, 70, 18),
         ]);
         Sprite.Paint(HundredYears, () =>
         [
@@ -108,9 +104,16 @@ public sealed partial class C11_L20 : Lesson
         .. seen,
     ]);
 
-    /// <summary>A friend far away, near on a screen.</summary>
-    static Node Online(string who, float x, float y, float width, Node behind, Pose pose = Pose.Stand) =>
-        Laptop(x, y, width, Group("screen", 0, 0, width * .94f, width * .57f, new Mask { Radius = 18 }, behind, Friend(who, 0, pose, width * .0022f, width * -1.02f).Feels(Feeling.Happy)));
+    /// <summary>A screen on the wall, and what lies on it.</summary>
+    static Node OnWall(float x, float width, params IEnumerable<Node> seen) =>
+        AsOne([Box(x, 130, width, 710, 44, "#3D4457", "#2A3042"), Box(x, 130, width - 50, 660, 26, "#F6FAFF", "#D3E6FA"), .. seen]);
+
+    /// <summary>A line of light that leaps from one place on the globe to another.</summary>
+    static IEnumerable<Node> Shining(float fromX, float fromY, float toX, float toY, float thick)
+    {
+        var way = $"M {fromX} {-fromY} Q {(fromX + toX) / 2} {-Math.Max(fromY, toY) - Math.Abs(toX - fromX) * .6f} {toX} {-toY}";
+        return [Stroke(way, thick * 2.2f, "#FFE27A66"), Stroke(way, thick, "#FFF3B0"), Oval(fromX, fromY, thick * 3, thick * 3, "#FFD23F"), Oval(toX, toY, thick * 3, thick * 3, "#FFD23F")];
+    }
 
     /// <summary>Nobody has ever seen him without his glasses and his moustache, which is glued on.</summary>
     static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
@@ -151,10 +154,11 @@ public sealed partial class C11_L20 : Lesson
                 Friend("rabbit", -640, Pose.Point, 1.6f, -640))),
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             At(Place.LivingRoom, Mood.Evening,
-                Laptop(330, 60, 1040, Pic("🏆", -330, 60, 260), Pic("🥕", -330, -150, 200)),
                 // Somebody has written his name below, too small to read.
-                Pic(Search, 120, 20, 860).Floating(), Text("Carl", 190, 202, 100, 420, color: "#1C3C78", weight: 800),
-                Friend("pip", -390, Pose.Hold, 1.7f, -600))),
+                Friend("rabbit", 500, Pose.Stand, 1.05f, -170).Floating(),
+                Box(500, -150, 800, 600, 30, Color.White, "#FFF3D6"), AsOne(SideBySide(2, 800).Select(x => Oval(500 + x, 40, 84, 110, "#FBF7FF", "#E3DAF0"))),
+                AsOne(SideBySide(3, 220).Select(x => Pic("🥕", 500 + x, 60, 170).Floating())),
+                Friend("pip", -240, Pose.Hold, 1.7f, -710, Search), Text("Carl", 96, 134, -262, 300, color: "#1C3C78", weight: 800), Text("A million carrots!", 86, 500, -75, 760, color: "#D9632B", weight: 800))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             At(Place.LivingRoom, Mood.Night,
                 Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, .8f, -300))),
@@ -199,9 +203,9 @@ public sealed partial class C11_L20 : Lesson
         [
             ("internet", "The internet joins millions of computers, all over the world.",
                 Page(Place.Space,
-                    Pic("🌍", 0, -60, 900).Floating(),
-                    Online("fox", -600, 0, 510, Landscape(new(Place.Snow), .5f)), Online("bear", 0, 0, 510, Landscape(new(Place.Beach), .5f)), Online("panda", 600, 0, 510, Landscape(new(Place.Forest), .5f)),
-                    Pic("⚽", -300, -90, 150).Floating().Moves(0, 270, .2f, .5f).Moves(300, -90, .7f, .5f))),
+                    Pic("🌍", 0, -20, 780).Floating(),
+                    AsOne(Shining(-480, 20, 480, 20, 20)), AsOne(Shining(-480, 20, 0, 60, 20)), AsOne(Shining(0, 60, 480, 20, 20)),
+                    Friend("fox", -640, Pose.Type, 1.15f, -380), Friend("bear", 640, Pose.Type, 1.15f, -380), Friend("panda", 0, Pose.Wave, .72f, -380))),
             ("search", "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
                     Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
@@ -283,11 +287,11 @@ public sealed partial class C11_L20 : Lesson
         (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
         (Taught("search", "Search! Bear sat on my socks.", "Where are my socks? I must …"), "o"),
         (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
-        (WithLetters(new(Place.Snow), Friend("🐧", -620, Pose.Stand, 1.05f, -165)), Spelled(60, Friend("mouse", 0, Pose.Hold, 1.3f, 0, Link)),
+        (WithLetters(new(Place.Snow), Friend("🐧", -620, Pose.Stand, 1.05f, -165)), Spelled(90, Friend("mouse", -130, Pose.Point, 1.3f, 0).FacingRight(), Pic(Link, 370, 270, 520).Floating()),
             View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
         // Somebody has been sitting on them all the time.
         (WithLetters(new(Place.LivingRoom) { Without = Furnishing.Sofa }, Pic("scenery/sofa", 380, 40, 860), Pic("🧦", 235, 60, 170).Floating().Turned(-60), Friend("bear", 380, Pose.Sit, 1.05f, -130).Floating()), Spelled(-420, Friend("mouse", 0, Pose.Hold, 1.25f, 0, Search)),
             View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 720, Pose.Head, 1.15f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
         (WithLetters(new(Place.Beach, Mood.Evening), Friend("mei", -600, Pose.Hold, 1.05f, -165, HundredYears), Pic("✅", -270, 270, 190).Floating()), Spelled(130, Friend("🐢", -150, Pose.Cheer, .8f, 0), Cake(190, 140, 300)),
-            View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Friend("🐢", -90, Pose.Cheer, 1.4f, -400), Cake(510, -110, 600), Pic("✅", -330, 300, 330).Floating().Comes(.4f)))).Coloured("#4A5470", Color.White);
+            View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Friend("🐢", -90, Pose.Cheer, 1.4f, -400), Cake(510, -110, 600), Pic("✅", -330, 300, 330).Floating().Comes(.4f)))).Coloured("#8FD3F7", "#173A66");
 }
