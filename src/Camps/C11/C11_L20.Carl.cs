@@ -14,7 +14,7 @@ public sealed partial class C11_L20
         return
         [
             new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, 1.4f, Mood.Day,
-                Friend("pip", -640, Pose.Think, 1.15f, -400).FacingRight(), Other("sleep", "pillow", -180), Spot("search", 240, -60, 480, 480, Pic(Search, 240, -60, 460).Floating(), Laptop(240, 0, 640, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 170))), Other("eat", "🍕", 740, -230))),
+                Friend("pip", -650, Pose.Think, 1.3f, -400).FacingRight(), Other("sleep", "pillow", -230), Spot("search", 240, -40, 560, 560, Pic(Search, 240, -40, 560).Floating(), Laptop(240, -40, 760, Pic("🐢", -90, 0, 380), Pic("🎂", 230, -20, 220))), Other("eat", "🍕", 740, -230))),
             new("It opens the next page like a door.", "link", View(Place.Hills, 1.5f, Mood.Evening,
                 Other("wall", "🧱", -620), Spot("link", 60, -60, 520, 700, Door(60, isOpen: false), Door(60, isOpen: true)), Other("lock", "🔒", 660))),
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
@@ -110,8 +110,8 @@ public sealed partial class C11_L20
         new("Who was Carl?", "stranger", View(Place.LivingRoom, 1.4f, Mood.Evening,
             Someone("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
             // He is only on a screen, and that can be turned off.
-            Spot("stranger", 20, -60, 800, 560, Laptop(20, -40, 760, Group("", 0, 0, 710, 430, new Mask { Radius = 18 }, Carl(0, Pose.Wave, .62f, -235))),
-                Laptop(20, -40, 760, Box(0, 0, 714, 433, 18, "#2A3042"), Pic("🔒", 0, 0, 230).Comes(.2f))),
+            Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
+                OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Floating().Comes(.2f))),
             Someone("mum", 720, Friend("mum", 720, Pose.Wave, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
         new("Jun loves whales. On what page can he read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
             Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Website, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),

@@ -127,6 +127,7 @@ public sealed partial class C11_L20 : Lesson
             ? new[]
             {
                 Group("next page", x, -70, 450, 640, new Mask { Radius = 10 }, Landscape(new(Place.Snow)), Friend("🐧", 0, Pose.Wave, 1.15f, -260)),
+                Box(x, 350, 470, 120, 24, Color.White, "#E9F4FF"), Text("penguins", 92, x, 358, 440, color: "#1C62F2", weight: 800), Box(x, 308, 370, 10, 5, "#1C62F2"),
                 Cut($"M {x - 225} -250 L {x - 420} -300 L {x - 420} 440 L {x - 225} 390 Z", 10, "#D9A06B", "#A9704A"), Oval(x - 385, -80, 34, 44, "#FFD23F", "#E0A020"),
             }
             : [Box(x, -70, 450, 640, 10, "#D9A06B", "#A9704A"), Box(x, 60, 430, 200, 24, Color.White, "#E9F4FF"), Text("penguins", 96, x, 76, 420, color: "#1C62F2", weight: 800),
@@ -138,8 +139,8 @@ public sealed partial class C11_L20 : Lesson
     public Node V1() => Story(
         ([("rabbit happy", "I've won! I've won a million carrots!")],
             Page(Place.LivingRoom,
-                Laptop(440, 20, 760, Pic("🏆", 0, 10, 330), Pic("🥕", -230, 0, 200), Pic("🥕", 230, 0, 200)),
-                Friend("rabbit", -330, Pose.Cheer, 1.6f, -530))),
+                OnWall(370, 1040, Pic("🏆", 370, 130, 440).Floating(), Pic("🥕", 60, 110, 270).Floating(), Pic("🥕", 680, 110, 270).Floating()),
+                Friend("rabbit", -480, Pose.Cheer, 1.5f, -530))),
         ([("fox surprised", "A million? Where will you sleep?")],
             Page(Place.Bedroom,
             [
@@ -150,7 +151,7 @@ public sealed partial class C11_L20 : Lesson
             ])),
         ([("rabbit", "\"Click this link and type your password.\"")],
             At(Place.LivingRoom, Mood.Evening,
-                Laptop(160, 70, 1240, Text("carrots", 130, -270, 60, 480, color: "#1C62F2", weight: 800), Box(-270, -16, 400, 12, 6, "#1C62F2"), Pic("👆🏻", -200, -140, 260).Floating(), Pic(Password, 280, 20, 470)),
+                OnWall(250, 1260, Text("carrots", 150, -40, 230, 540, color: "#1C62F2", weight: 800), Box(-40, 146, 470, 14, 7, "#1C62F2"), Pic("👆🏻", 30, 20, 270).Floating(), Pic(Password, 550, 150, 480).Floating()),
                 Friend("rabbit", -640, Pose.Point, 1.6f, -640))),
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             At(Place.LivingRoom, Mood.Evening,
@@ -161,7 +162,7 @@ public sealed partial class C11_L20 : Lesson
                 Friend("pip", -240, Pose.Hold, 1.7f, -710, Search), Text("Carl", 96, 134, -262, 300, color: "#1C3C78", weight: 800), Text("A million carrots!", 86, 500, -75, 760, color: "#D9632B", weight: 800))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             At(Place.LivingRoom, Mood.Night,
-                Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, .8f, -300))),
+                OnWall(290, 1160, Group("", 290, 130, 1110, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
                 Friend("rabbit", -560, Pose.Think, 1.7f, -640))),
         ([("owl", "Then he's a stranger. Never tell him your password!")],
             At(Place.Street, Mood.Night,
@@ -218,7 +219,7 @@ public sealed partial class C11_L20 : Lesson
                     AsOne(Enumerable.Range(0, 2).Select(i => Box(160 - i * 90, -310 - i * 60, 900 - i * 180, 26, 13, "#9FB4CF"))),
                     Friend("owl", -640, Pose.Point, 1.25f, -380).FacingRight())),
             ("link", "A link is a door to the next page.",
-                At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.25f, -380).FacingRight(), Door(200, isOpen: false).Leaves(.9f), Door(200, isOpen: true).Appears(.9f))),
+                At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.25f, -380).FacingRight(), Door(230, isOpen: false).Sized(.87f).Leaves(.9f), Door(230, isOpen: true).Sized(.87f).Appears(.9f))),
             ("private", "My name, my street, my photos: that's private.",
                 At(Place.Bedroom, Mood.Evening,
                     Friend("fox", 700, Pose.Eyes, 1.1f, -380),
