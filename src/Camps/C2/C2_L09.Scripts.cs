@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -72,9 +73,27 @@ static class Runners
         Move("rabbit hops", Doing("rabbit", Pose.Jump),
             (0, -.09f, 1.12f), (-6, .02f, .96f), (-3, .1f, .94f), (3, .11f, .94f), (6, .03f, .96f), (0, -.08f, 1.08f));
         Move("jun swims", Doing("jun", Pose.Swim), (-4, 0, 1), (-2, .02f, 1.02f), (2, .04f, 1.03f), (4, .03f, 1.02f), (2, .01f, 1), (-2, -.01f, .99f));
-        Move("owl flies", Doing("owl", Pose.Fly), (-5, 0, 1), (-3, .05f, .97f), (0, .09f, .95f), (3, .08f, .97f), (1, .03f, 1.02f), (-3, -.02f, 1.04f));
-        Move("panda climbs", Doing("panda", Pose.Climb), (-3, -.04f, 1), (-3, -.01f, .98f), (0, .02f, .98f), (3, .02f, 1), (3, .04f, .98f), (0, 0, 1));
+        Move("owl flies", Doing("🦉", Pose.Jump), (-5, 0, 1), (-3, .05f, .97f), (0, .09f, .95f), (3, .08f, .97f), (1, .03f, 1.02f), (-3, -.02f, 1.04f));
+        Sprite.Paint("in the air", 512, (canvas, about) =>
+        {
+            using var noShadow = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3, -2]) };
+            canvas.SaveLayer(noShadow);
+            Doing(about[0], Pose.Jump).Paint(canvas, new(0, 0, 512, 512));
+            canvas.Restore();
+        });
+        Sprite.Paint("on a ladder", 512, (canvas, about) => Climb(canvas, about[0], 8, 0));
+        foreach (var (i, (lean, up)) in new[] { (9f, 0f), (5, 14), (-3, 22), (-9, 26), (-5, 14), (3, 6) }.Index())
+            Sprite.Paint($"panda climbs {i}", 512, canvas => Climb(canvas, "panda", lean, up));
         Move("mei walks", Doing("mei", Pose.Walk), (-4, 0, 1), (-2, .02f, .99f), (0, .03f, .98f), (4, 0, 1), (2, .02f, .99f), (0, .03f, .98f));
+    }
+
+    // Hand over hand, while the ladder stands still.
+    static void Climb(SKCanvas canvas, string who, float lean, float up)
+    {
+        ((Sprite)"scenery/ladder").Paint(canvas, new(144, 0, 368, 512));
+        canvas.Translate(256, 270 - up);
+        canvas.RotateDegrees(lean);
+        ((Sprite)$"in the air/{who}").Paint(canvas, new(-210, -210, 210, 210));
     }
 
     // Each frame leans, is so high above the ground, and so long.

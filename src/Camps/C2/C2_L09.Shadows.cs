@@ -24,7 +24,7 @@ public sealed partial class C2_L09
     public Node V4()
     {
         (string Word, Sprite Who, float Y)[] cast = [("run", Doing("🐎", Pose.Run), -20), ("hop", Doing("🦘", Pose.Jump), 40),
-            ("swim", Doing("jun", Pose.Swim), -90), ("fly", Doing("🦉", Pose.Fly), 170), ("climb", Doing("mouse", Pose.Climb), 60), ("walk", Doing("🐧", Pose.Walk), 5)];
+            ("swim", Doing("jun", Pose.Swim), -90), ("fly", Doing("🦉", Pose.Jump), 170), ("climb", "on a ladder/mouse", 60), ("walk", Doing("🐧", Pose.Walk), 5)];
         (string Line, string Answer, string Reply, string[] Three, Node Page)[] asked =
         [
             ("Hop, hop, hop! Who can hop?", "hop", "A kangaroo! Hop, hop, Mouse!", ["swim", "hop", "climb"], View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40,
@@ -36,7 +36,7 @@ public sealed partial class C2_L09
             ("Up in the sky! Who can fly?", "fly", "An owl. Good evening!", ["climb", "fly", "hop"], View(new(Place.Mountains, Mood.Night), 1.4f, 0, -200,
                 Pic("🌕", 330, 230, 460).Floating(), Friend("🦉", -60, Pose.Fly, 1.35f, -300).AtIt().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.4f, .6f), Near("cloud", -620, -330, 900))),
             ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"], View(new(Place.Hills, Mood.Night), 1.4f, 0, -160,
-                Friend("mouse", -60, Pose.Climb, 2.1f, -600).Feels(Feeling.Proud).Wobbles(7, .3f, .3f).Wobbles(7, 1.3f, .3f), Pic("🌙", 620, 260, 330).Floating(), Friend("🐈", 620, Pose.Sit, 1.1f, -430).Looks(-8, 8))),
+                Climbs("mouse", -60, -440, 1.2f), Pic("🌙", 620, 260, 330).Floating(), Friend("🐈", 620, Pose.Sit, 1.1f, -430).Looks(-8, 8))),
             ("He has wings, but he walks. Who is it?", "walk", "A penguin. Good night!", ["run", "hop", "walk"], View(new(Place.Snow, Mood.Night), 1.3f, 0, 40,
             [
                 Friend("🐧", 260, Pose.Walk, 1.8f, -430).AtIt(), .. Enumerable.Range(0, 3).Select(i => Friend("🐥", -200 - i * 240, Pose.Walk, .7f, -400).FacingRight().Bobs(0, 40, i * .2f).Bobs(0, 40, .9f + i * .2f)),
@@ -66,7 +66,7 @@ public sealed partial class C2_L09
     static Node OverTheFrogs() => View(new(Place.River), 1.4f, 0, 40,
     [
         .. SideBySide(3, 330).Select(x => Friend("🐾🐸", x + 60, Pose.Sit, .6f, -420).Looks(0, -8)),
-        Hops(Friend("rabbit", -330, Pose.Jump, 1.15f, -170).FacingRight().Feels(Feeling.Laughs).Moves(300, -170, .1f, 2.2f), 0),
+        Hops(Friend("rabbit", -330, Pose.Jump, 1, -190).FacingRight().Feels(Feeling.Laughs).Moves(300, -190, .1f, 2.2f), 0),
     ]);
 
     // She carries him a little.
@@ -76,13 +76,13 @@ public sealed partial class C2_L09
         Friend("🐳", 60, Pose.Laugh, 1.2f, -640));
 
     static Node AboveTheClouds() => View(new(Place.Mountains), 1.5f, 0, -260,
-        Friend("owl", 0, Pose.Fly, 1, -190).AtIt().Bobs(0, 40, .2f, .8f),
+        Friend("🦉", 0, Pose.Jump, 1.1f, -190).AtIt().Bobs(0, 40, .2f, .8f),
         Friend("🐦", -620, Pose.Fly, .9f, 80).FacingRight(), Friend("red bird", 620, Pose.Fly, .9f, 60),
         Near("cloud", -560, -330, 900), Near("long cloud", 430, -380, 1000));
 
     static Node ToTheMoon() => View(new(Place.Hills, Mood.Night), 1.4f, 0, -200,
         Pic("🌙", 480, 270, 420),
-        Friend("panda", 0, Pose.Climb, 1.4f, -580).Feels(Feeling.Happy).Looks(4, -8),
+        Climbs("panda", 0, -440, 1.2f),
         Near("cloud", -640, -250, 700), Near("small cloud", 560, -290, 560));
 
     // They want to learn something, too.

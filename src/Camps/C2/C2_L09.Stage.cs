@@ -16,10 +16,10 @@ public sealed partial class C2_L09
             ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, Foot).Wears(Clothes.Bathing), tub),
                 tub.Copy(), Friend("jun", -230, Pose.Swim, 1.15f, -250).Floating(), rim, Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f),
                 Pic("💦", 230, 130, 300).Floating().Comes(.5f), Oval(-230, -440, 1200, 130, "#8FD6FFD0", "#5AB4F0D0").Comes(.6f)),
-            ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus, Mood.Night), 1.3f, AsOne(Spotlight(), Friend("owl", -330, Pose.Stand, 1.4f, Foot)),
-                Spotlight(), Friend("owl", -330, Pose.Fly, 1.3f, -240).Moves(-560, -100, .1f, .6f).Moves(-130, -100, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, Foot)),
+            ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus, Mood.Night), 1.3f, AsOne(Spotlight(), Friend("🦉", -330, Pose.Jump, 1.3f, -400)),
+                Spotlight(), Friend("🦉", -330, Pose.Jump, 1.15f, -240).Moves(-560, -170, .1f, .6f).Moves(-130, -170, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, Foot)),
             ToRead("Panda wants to go up, up, up! He has to [climb].", "fly, run", "Bye-bye, Panda!", new(Place.Circus), 1.5f, Friend("panda", -330, Pose.PointUp, 1.35f, Foot),
-                Friend("panda", -330, Pose.Climb, 1.35f, Foot).Moves(-330, -330, .1f, 1.2f)),
+                Climbs("panda", -330, -400, 1.1f, 90)),
             ToRead("Shh! On the rope, Mei has to [walk].", "hop, climb", "Who is walking behind her?", new(Place.Circus, Mood.Night), 1.2f, AsOne(Spotlight(), Rope(), Friend("mei", -700, Pose.Stand, .95f, -150).Floating()),
                 // Somebody walks behind her.
                 Spotlight(), Rope(), Friend("mei", -560, Pose.Walk, .95f, -150).AtIt().FacingRight().Floating().Moves(-60, -150, .1f, 1.8f), Friend("🐌", -800, Pose.Stand, .5f, -150).FacingRight().Floating()),
@@ -31,21 +31,38 @@ public sealed partial class C2_L09
 
     public Node V7()
     {
-        // Three of them show how they go, each time somewhere else.
-        (string Word, string Ask, string Line, Backdrop Where, Node There)[] acts =
+        // Three of them go their ways, each time somewhere else. What belongs there comes along with the right one.
+        (string Word, string Ask, string Line, Node Where, Node Along)[] acts =
         [
-            ("run", "The dog sees a ball!", "Run, dog, run!", new(Place.Park), Pic("⚽", 800, -320, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
-            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", new(Place.Meadow, Mood.Evening), Friend("🐾🐸", 800, Pose.Sit, .8f, -430)),
-            ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", new(Place.Beach), Pic("🐠", 800, -250, 250).Floating().Bobs(0, 160, .3f)),
-            ("fly", "It has wings!", "Fly, little bird, fly!", new(Place.Mountains), Friend("🐦", 800, Pose.Fly, .8f, 60)),
-            ("climb", "Up, up, up we go!", "Climb, climb, climb!", new(Place.Jungle), AsOne(Pic("🍌", 800, 250, 230).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f))),
-            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", new(Place.Bedroom, Mood.Night), AsOne(Pic("👶🏻", 790, -190, 290).Floating(), Duvet(790, -320, 320, 170, "#FFC0D4"), Pic("💤", 840, 60, 170).Floating())),
+            ("run", "The dog sees a ball!", "Run, dog, run!", View(new(Place.Park), 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
+                AsOne(Pic("💨", -520, -230, 300).Mirrored().Floating(), Friend("🐌", 560, Pose.Cheer, .8f, -370))),
+            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic("tufts", 600, -400, 900).Floating()),
+                AsOne(Hops(Friend("🐾🐸", -540, Pose.Sit, .65f, -370), 3), Hops(Friend("🐾🐸", 580, Pose.Sit, .65f, -370), 3, 230))),
+            ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", View(new(Place.Beach), 1.9f, -200, 160).Bare(),
+                AsOne(Pic("🐟", -600, -130, 230).Mirrored().Floating().Bobs(0, 200, .6f), Pic("🐠", 600, -60, 260).Floating().Bobs(0, 200, .2f).Bobs(0, 200, 1.1f))),
+            ("fly", "It has wings!", "Fly, little bird, fly!", View(new(Place.Mountains), 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
+                AsOne(Friend("🐦", -620, Pose.Fly, .8f, -100).FacingRight().Bobs(0, 90, .2f, .5f), Friend("red bird", 640, Pose.Fly, .8f, 60).Bobs(0, 90, .5f, .5f))),
+            ("climb", "Up, up, up we go!", "Climb, climb, climb!", View(new(Place.Jungle), 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
+                AsOne(Pic("🍌", 330, 330, 260).Floating().Moves(330, -330, .5f, .5f), Friend("🐒", 640, Pose.Cheer, 1, -370))),
+            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400)).Bare(),
+                Friend("mouse", -560, Pose.Hush, 1, -370)),
         ];
-        static Node InAPool(Node who) => AsOne(Oval(0, -80, 560, 180, "#FFF6E6", "#F2C9A0"), Oval(0, -80, 500, 140, "#8FD6FF", "#3D9BE0"), who,
-            Cut("M -280 0 Q -270 92 0 92 T 280 0 L 262 120 Q 250 190 0 190 T -262 120 Z", 10, "#FF8A7A", "#E0524A").At(0, -80),
-            Stroke("M -270 70 Q -250 145 0 145 T 270 70", 24, "#FFF6E6").At(0, -80));
+        static Node Lake(Node who) => AsOne(Oval(20, -210, 640, 240, "#A6E27F", "#6DBB4C"), Oval(20, -205, 590, 195, "#8FD6FF", "#3D9BE0"), who);
+        // In the sea, in a lake, or at home in a bowl; on the ground, up a ladder and in the sky.
+        static Node Goes(string word, Place where) => word switch
+        {
+            "run" => Friend("🐶", 0, Pose.Run, 1.05f, -350).AtIt(),
+            "hop" => Hops(Friend("rabbit", 0, Pose.Jump, 1.05f, -350), 3, 130),
+            "swim" when where == Place.Bedroom => AsOne(Box(0, -290, 330, 170, 20, "#E0A56E", "#B87A48"), Pic("goldfish-bowl", 0, -20, 400).Floating()),
+            "swim" when where == Place.Beach => Friend("jun", 20, Pose.Swim, .9f, -130).AtIt(),
+            "swim" => Lake(Friend("jun", 30, Pose.Swim, .75f, -235).AtIt()),
+            "fly" => Friend("🦉", 0, Pose.Jump, 1, 0).AtIt().Bobs(0, 60, .2f, .5f).Bobs(0, 60, 1.3f, .5f),
+            "climb" => AsOne(where == Place.Bedroom ? null : Pic("scenery/oak", 30, 160, 1150).Floating(), Climbs("panda", 0, -210, .8f, 60)),
+            _ => Friend("mei", 0, Pose.Walk, 1.05f, -340).AtIt(),
+        };
         static List<Sprite?> Frames(string name) => [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"{name} {i}")];
         int[] order = [3, 0, 1, 4, 2, 5];
+        Place[] places = [Place.Mountains, Place.Park, Place.Meadow, Place.Jungle, Place.Beach, Place.Bedroom];
         var part = new C2_L09_V7
         {
             run_sprites = Frames("dog runs"),
@@ -58,11 +75,11 @@ public sealed partial class C2_L09
                 (w, a) => new Card { _identifier = w.Text, _sprite = w.Picture, _rightdescription = a.Line, _rightaudio = Spoken(a.Line) })],
             problems = [.. order.Select(i => Ask($"{acts[i].Ask} Touch {Marked(acts[i].Word)}.", acts[i].Word))],
         };
-        part.cardTransList = [.. Words.Select((w, i) => Group(w.Text, i % 3 * 540 - 630, -60, 510, 620, new Shape { Color = Color.Clear },
-            Later("right", AsOne()), Named("outline", w.Text == "swim" ? InAPool(Pic(w.Picture, 0, 30, 540).Floating()) : AsOne(Pic(w.Picture, 0, 20, w.Text == "hop" ? 720 : 600))), WrongSign(200)))];
+        part.cardTransList = [.. Words.Select((w, i) => Group(w.Text, i % 3 * 510 - 660, -60, 490, 620, new Shape { Color = Color.Clear },
+            Later("right", AsOne()), Named("outline", WithEachQuestion(places.Select(place => Goes(w.Text, place)))), WrongSign(200)))];
         part.char_Anim = new CharAnim { anim_interval = .11f };
         Node all = Group("all", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]);
-        var actor = Later(Group("actor", -60, -10, 900, 900, new Picture { Touchable = false }, new Instead { of = all }, part.char_Anim));
-        return On(Place.Theatre, Scene(part, [WithEachQuestion(order.Select((i, n) => View(acts[i].Where, 1.2f + n % 3 * .1f, 0, 60, acts[i].There))), all, actor]));
+        var actor = Later(Group("actor", -60, -10, 900, 900, new Picture { Touchable = false }, new Instead { of = all }, part.char_Anim, WithEachQuestion(order.Select(i => acts[i].Along))));
+        return On(Place.Theatre, Scene(part, [WithEachQuestion(order.Select(i => acts[i].Where)), all, actor]));
     }
 }

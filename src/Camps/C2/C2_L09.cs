@@ -26,14 +26,18 @@ public sealed partial class C2_L09 : Lesson
         new("run", Doing("🐶", Pose.Run), "I run in the park.", "Run, run, run!"),
         new("hop", Doing("rabbit", Pose.Jump), "Rabbits hop.", "Hop, hop, hop!"),
         new("swim", Doing("jun", Pose.Swim), "I swim in the sea.", "Swim, swim, swim!"),
-        new("fly", Doing("owl", Pose.Fly), "Birds fly.", "Fly, fly, fly!"),
-        new("climb", Doing("panda", Pose.Climb), "I climb up and up.", "Climb, climb, climb!"),
+        new("fly", Doing("🦉", Pose.Jump), "Birds fly.", "Fly, fly, fly!"),
+        new("climb", "on a ladder/panda", "I climb up and up.", "Climb, climb, climb!"),
         new("walk", Doing("mei", Pose.Walk), "I walk to school.", "Walk, walk, walk!"),
     ];
 
     public override Phrase[] Phrases => ["Run, dog, run!", "Rabbits hop.", "Do fish walk?", ("No!", "👎")];
 
-    static Node Water(float y, Color colour) => Cut("M -1000 0 Q -860 -50 -720 0 T -440 0 T -160 0 T 120 0 T 400 0 T 680 0 T 960 0 V 900 H -1000 Z", 0, colour.Lighter(.2f), colour).At(0, y);
+    static Node Water(float y, Color colour) => Cut("M -1000 0 Q -860 -50 -720 0 T -440 0 T -160 0 T 120 0 T 400 0 T 680 0 T 960 0 T 1240 0 V 900 H -1000 Z", 0, colour.Lighter(.2f), colour).At(0, y);
+
+    // Both hands on the ladder, and one foot higher than the other.
+    static Node Climbs(string who, float x, float y, float size, float up = 60) => AsOne(Pic("scenery/ladder", x, y + 330 * size, 1000 * size).Floating(),
+        Pic($"in the air/{who}", x, y + 310 * size, 820 * size).Floating().Turned(8).Turns(-8, .2f, .4f).Turns(8, .8f, .4f).Moves(x, y + 310 * size + up, .2f, 1));
 
     // In a moment it is up, and down again.
     static Node Hops(Node who, int times = 4, float up = 170) => Enumerable.Range(0, times).Aggregate(who, (w, i) => w.Bobs(0, up, .1f + i * .6f, .25f).Sounds("fx:bounce", .6f + i * .6f));
