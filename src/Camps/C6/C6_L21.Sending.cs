@@ -13,7 +13,7 @@ public sealed partial class C6_L21
     {
         (string Card, Sprite Picture, string Place, Sprite Looks, string Reply, Node Page)[] things =
         [
-            ("letter", "📄", "envelope", Post.Envelope, "The envelope is full. Close the door!",
+            ("letter", "📄", "envelope", "✉️", "The envelope is full. Close the door!",
                 Office(1.6f, 200, Letter(-60, 190, 700), Pic(Post.Envelope, -60, -130, 960).Floating(), Friend(Postman, 640, Pose.Push, 1, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").AtIt())),
             ("stamp", PictureOf("stamp"), "parcel", "📦", "Can I have a stamp, please? Lick, press, done!",
                 Office(1.5f, -200, Pic("📦", -260, -60, 780).Floating(), Pic(Post.Stamp, -260, 0, 260).Floating().Comes(.2f), Snail(480, 1.7f).Feels(Feeling.Surprised), Pic(Post.Stamp, 620, -130, 220).Floating().Comes(.7f))),
@@ -36,15 +36,21 @@ public sealed partial class C6_L21
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Card, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => DragCard(t.Card, 270, 250, t.Picture))];
         part.slotItems = [.. things.Select(t => new Card { _identifier = t.Place, _rightdescription = t.Reply, _rightaudio = Spoken(t.Reply) })];
-        const float size = 470, counter = -275;
+        const float size = 500, counter = -370;
         part.slotItemList =
         [
             .. things.Select((t, i) =>
             {
-                // Its thing goes into it from above.
-                var free = Group("free", 0, size * .66f, 220, 220, new Shape { Color = Color.White.Fade(.6f), Radius = 40, Border = 10, BorderColor = Color.Yellow, Touchable = false });
-                return Group(t.Place, i % 3 * 475 - 730, counter + size * .45f, 450, 960, new Shape { Color = Color.Clear },
-                    Later(t.Card, Pic(t.Picture, 0, size * .5f, 220, new Springy(), new Instead { of = free })), Pic(t.Looks, 0, 0, size), free, Later("right", AsOne()));
+                // It shows faintly where each thing goes: a stamp onto the parcel, and all others in from above.
+                var up = t.Card == "stamp" ? 0 : size * .5f;
+                var faint = Pic(t.Picture, 0, 0, 240);
+                faint.Opacity = .4f;
+                var free = AsOne(Pic(Silhouette(t.Picture, "#FFC93C"), 0, 0, 272), Pic(Silhouette(t.Picture, "#FFFFFF"), 0, 0, 240), faint).At(0, up);
+                var came = Later(t.Card, Pic(t.Picture, 0, up, 240, new Springy(), new Instead { of = free }));
+                var looks = Pic(t.Looks, 0, 0, size);
+                // Flat things have room below them in their pictures.
+                var foot = counter + size * .45f - (t.Card is "letter" or "box" ? 60 : 0);
+                return Group(t.Place, i % 3 * 500 - 690, foot, 480, 1000, [new Shape { Color = Color.Clear }, .. up > 0 ? new[] { free, came, looks } : [looks, free, came], Later("right", AsOne())]);
             }),
         ];
         // Three at a time, and none lies beside its place.
@@ -57,7 +63,7 @@ public sealed partial class C6_L21
             SeenThen(part.slotItemList, things.Select(t => t.Page)),
         ]));
         var tale = new C6_L21_V2_main { isQuiz = true };
-        Tell(tale, "The post office opens at nine.", "Today everything is on the floor.", "Help the postman before the queue comes in!");
+        Tell(tale, "The post office opens at nine.", "Today everything is on the floor.", "Help the postman! Where does each thing go?");
         return Scene(tale,
             View(new(Place.Street), 1.4f, 200, 40, Pic("post-office", -60, 0, 960).Floating(), Clock(9, 0, -720, 190, 300), ThePostman(680, Pose.Wave, 1).At(680, -430)),
             Office(1.8f, -200,
@@ -79,6 +85,7 @@ public sealed partial class C6_L21
         static Node Jet(float x, float y) => AsOne(Box(x, y - 40, 60, 230, 30, "#BFE6FF", "#7CC8F5"), Pic("💦", x - 90, y + 60, 230).Floating(), Pic("💦", x + 90, y + 60, 230).Floating().Mirrored());
         var part = new C6_L21_V5();
         // It floats in the sea until its owner comes.
+        var thrown = Pic(bottle, -170, -230, 460).Floating();
         var cap = Pic("peaked-cap", 170, -100, 360).Floating().Turned(12);
         var scene = PagesWithQuestions.Of(part,
         [
@@ -88,18 +95,20 @@ public sealed partial class C6_L21
             (Whale, "Whoosh!", View(new(Place.Sea), 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Floating().Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
         ],
             View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40, Mouse(-430, Pose.Dance, 1.4f), Pic(Whale, 420, -80, 700).Floating().Bobs(0, 30, .3f, .8f), Scenic.Oval(480, -400, 1200, 360, "#6CC9F2", "#3FA3E8"), new Confetti()),
-            new("Mouse sends a letter without … what?", Bay(2, 200, Mouse(-480, Pose.Point, 1.6f, -560).FacingRight(), Pic(bottle, 150, -20, 640).Floating()),
+            new("Mouse sends a letter without … what?", Bay(1.5f, 200, Mouse(-620, Pose.Point, 1.5f).FacingRight(), thrown),
                 [("stamp", PictureOf("stamp")), ("pen", "🖊️")],
                 "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
-                [Pic(Post.Stamp, 150, 330, 300, new Springy())]),
+                [Gone(thrown), Pic(bottle, -170, -230, 460).Floating().Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Floating().Comes(1.1f)],
+                [(300, -240, 330), (710, -240, 330)]),
             new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -330, -60, 460).Floating().Turns(20, .2f, 1), cap),
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
                 [Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 270, 330).Floating()]),
-            new("What comes back with the bottle?", Bay(2.2f, 0, Pic(bottle, -200, -60, 860).Floating(), Pic("💦", 330, 260, 330).Floating()),
-                [("fish", "🐟"), ("snow", "❄️")],
-                "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
-                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -780 + i * 190, -330, 230).Floating().Turned(50).Moves(-780 + i * 190, i is > 1 and < 5 ? 330 : i % 2 * 130 - 110, .1f + i * .1f, .5f))]),
+            new("What comes back with the bottle?", Bay(1.7f, 0, Pic(bottle, -480, -130, 760).Floating(), Pic("💦", -130, 160, 260).Floating()),
+                [("fish", "🐟"), ("snowman", "⛄")],
+                "fish", "Seven little fish, and their mum!", "In summer? No, little fish!",
+                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -780 + i * 190, -330, 230).Floating().Turned(50).Moves(-780 + i * 190, 280 + i % 2 * 110, .1f + i * .1f, .5f))],
+                [(230, -200, 400), (690, -170, 460)]),
             new("What does the new letter say?", View(new(Place.Sea), 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 80, 120, 780, 420, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 330, -230, 420).Floating(), Mouse(330, Pose.Eyes, .85f, -250).Floating()),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
                 "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
@@ -169,12 +178,12 @@ public sealed partial class C6_L21
     // The parcels on the counter lean more and more.
     public Node V7()
     {
-        // The letters are stamps on one large envelope.
-        static Node Above(Place place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(new(place), x, [.. with,
-            Group("envelope", 60, -262, 1640, 400, new Shape { Color = Color.White, Bottom = "#E9EEF8", Radius = 26, Shadow = 10, Touchable = false }),
-            Stroke("M -800 -190 L 0 30 L 800 -190", 8, "#CBD6E8").At(60, -262),
-            AsOne(SideBySide(14, 118).Select((x, i) => Box(60 + x, -450, 60, 20, 4, i % 2 == 0 ? "#F2647A" : "#5AA7F2")))]);
-        return Spelled.On(new C6_L21_V7(), "leaning parcels", "Boom! What a mess! Try again!",
+        // Word and letters lie in one row, and everything else is the scene.
+        const float down = -175;
+        static Node Above(Place place, float x, params IEnumerable<IPiece?> with) => View(new(place), 1.7f, x, 345 + down,
+            Group("", 0, down, 0, 0, with), Group("row", 0, -318, 1880, 150, new Shape { Color = Color.White, Bottom = "#E9EEF8", Radius = 26, Shadow = 10, Touchable = false }));
+        var part = new C6_L21_V7();
+        var scene = Spelled.On(part, "leaning parcels", "Boom! What a mess! Try again!",
             ("stamp", "It has a flower, and it sticks.",
                 Above(Place.Shop, 200,
                     Until(AsOne(Pic(Post.Stamp, -60, 210, 500).Floating(), Friend("fox", 480, Pose.Point, 1.15f, Spelled.Feet)),
@@ -193,13 +202,19 @@ public sealed partial class C6_L21
                     Then(Friend("pip", -600, Pose.Run, 1.1f, Spelled.Feet).FacingRight().Moves(-180, Spelled.Feet, 0, .7f), Pic("❤️", -20, 430, 170).Floating().Comes(.6f)))),
             ("post", "Letters, parcels, all in one word.",
                 Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .66f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .66f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
-                    Then([.. Enumerable.Range(0, 5).Select(i => Pic("✉️", 380, 300, 190).Floating().Moves(-420 + i * 280, 400 - i % 2 * 110, i * .08f, .5f))]))));
+                    Then([.. Enumerable.Range(0, 5).Select(i => Pic("✉️", 380, 300, 190).Floating().Moves(-420 + i * 280, 560 + i % 2 * 70, i * .08f, .5f))]))));
+        (scene["slot"].Position, scene["slot"].Scale) = (new(-575, -318), new(.74f));
+        (scene["card"].Position, scene["card"].Scale) = (new(385, -318), new(.74f));
+        (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-740, 75), new(620, 620));
+        return scene;
     }
 
     public Node V8()
     {
         const float x = -190, y = 0;
         Node box = Pic("📦", 40, 0, 680).Floating();
+        var pushed = AsOne(Letter(60, -130, 760), Pip(-560, Pose.Push, 1.5f).AtIt().FacingRight());
+        var kissed = Letter(120, 20, 760, Pic("💋", 250, -170, 210));
         var heavy = Friend("panda", -190, Pose.Stand, 1.25f, -430).Feels(Feeling.Worried);
         (string Name, Sprite Picture)[] cards =
         [
@@ -208,37 +223,38 @@ public sealed partial class C6_L21
         ];
         (string Line, string Answer, string Reply, Node Seen, Node[] Then)[] asked =
         [
-            ("I'm small, I have teeth all round, and you lick me.", "stamp", "It's a stamp, and it tastes of glue.",
-                Office(2, 200, Friend("fox", -200, Pose.Mouth, 1.7f, -640)),
-                [Pic(Post.Stamp, 260, 60, 460).Comes(.1f)]),
-            ("I'm white, and I have a letter in my tummy.", "envelope", "An envelope! Don't tickle it.",
-                View(new(Place.Bedroom), 1.6f, -200, 40, Letter(20, 130, 720), Friend("pip", -620, Pose.Push, 1.6f, -440).AtIt().FacingRight()),
-                [AsOne(Box(-190, -30, 1080, 640, 20, Color.White, "#E3E9F3"), Stroke("M -720 -270 L -190 90 L 340 -270", 12, "#B9C6DC"), Letter(-190, 230, 800),
-                    Box(-190, -170, 1080, 380, 20, Color.White, "#E3E9F3"), Stroke("M -720 350 L -300 60", 12, "#B9C6DC"),
-                    Stroke("M 340 350 L -80 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
-            ("Feet hurt, noses itch, and nobody moves.", "queue", "It's a queue. Hello, Snail!",
+            ("It's small, and you lick it. What is it?", "stamp", "It's a stamp, and it tastes of glue.",
+                Office(2, 200, Friend("fox", -260, Pose.Mouth, 1.7f, -640), Pic(Silhouette(Post.Stamp, "#FFFFFF"), 300, 60, 460).Floating()),
+                [Pic(Post.Stamp, 300, 60, 460).Comes(.1f)]),
+            ("The letter goes in it. What is it?", "envelope", "An envelope! Don't tickle it.",
+                View(new(Place.Bedroom), 1.6f, -200, 40, pushed),
+                [// She pushes it in, and falls in after it.
+                Gone(pushed), AsOne(Box(-190, -180, 1000, 460, 20, "#E3E9F3", "#CBD6E8"), Letter(-360, 30, 560).Turned(-8), Pip(70, Pose.WakeUp, 1.25f, 310).Turned(-180),
+                    Box(-190, -230, 1000, 360, 20, Color.White, "#E3E9F3"), Stroke("M -680 60 L -190 260 L 300 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
+            ("They all wait. What is it?", "queue", "It's a queue. Hello, Snail!",
                 Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
                 [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Floating().Comes(.8f)]),
-            ("You stand on me, and I tell you a number.", "scales", "These are scales. Shh, don't tell Panda!",
+            ("How heavy is Panda? What does he need?", "scales", "These are scales. Shh, don't tell Panda!",
                 View(new(Place.Bathroom), 1.5f, 200, 40, heavy).Bare(),
                 [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
-            ("A beach on one side, three words on the other!", "postcard", "A postcard: \"Sun! Sea! Ice!\"",
-                View(new(Place.Beach), 1.4f, -200, 40, Pic("🍦", -480, -150, 560).Floating(), Pic("☀️", 60, 260, 330).Floating()),
+            ("Turn it over! There's a big picture. What is it?", "postcard", "A postcard: \"Sun! Sea! Ice!\"",
+                View(new(Place.Beach), 1.4f, -200, 40, Box(-190, 0, 1080, 720, 12, Color.White), Box(-170, 0, 8, 600, 4, "#CBD6E8"),
+                    AsOne(new[] { "Sun!", "Sea!", "Ice!" }.Select((word, i) => Text(word, 120, -450, 180 - i * 180, 460, weight: 800))), Pic(Post.Stamp, 210, 200, 220), Text("Grandma", 90, 90, -100, 460, weight: 800)),
                 [AsOne(Box(-190, 0, 1080, 720, 12, Color.White), Box(-190, 90, 1000, 460, 6, "#7CC8F5", "#CFEFFF"), Box(-190, -150, 1000, 100, 0, "#3FA3E8", "#5FB4F5"),
                     Box(-190, -250, 1000, 130, 0, "#FFE3A3", "#F7CD7C"), Pic("☀️", 130, 200, 200), Pic("⛱️", -440, -110, 400), Pic("🍦", 60, -160, 260)).Comes(.1f)]),
-            ("What do you do with a kiss for Auntie?", "send", "You send it, before it gets cold.",
-                View(new(Place.Garden), 1.6f, 0, 40, Letter(120, 20, 760, Pic("💋", 250, -170, 210)), Pip(-520, Pose.Mouth, 1.5f, -480)),
-                [Pic("✉️", 120, -60, 760).Floating().Moves(120, -10, .1f, .3f).Moves(120, 900, 1.1f, .8f), Pic("❤️", -160, 330, 190).Floating().Comes(.4f)]),
-            ("The postman can't carry this box. Where does he put it first?", "scales", "Thirty kilos! Is Bear in there?",
+            ("A kiss for Auntie! What do we do with it?", "send", "You send it, before it gets cold.",
+                View(new(Place.Garden), 1.6f, 0, 40, kissed, Pip(-520, Pose.Mouth, 1.5f, -480)),
+                [Gone(kissed), Pic(Postbox, 160, -80, 760).Floating(), Pic("✉️", -320, 60, 300).Floating().Moves(130, 130, .2f, .7f).Leaves(1), Pic("❤️", -130, 330, 190).Floating().Comes(1)]),
+            ("How heavy is this box? Where does it go?", "scales", "Thirty kilos! Is Bear in there?",
                 View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), box),
                 [Gone(box), Pic("🐻", 40, 420, 250).Floating().Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 760)]),
-            ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.",
-                London(1.4f, 0, Pic("🚌", -560, -190, 560).Floating(), Pic(Post.Envelope, -130, 60, 900).Floating()),
+            ("Look at the corner! What's missing?", "stamp", "Here you are, one with a flower.",
+                London(1.4f, 0, Pic(Post.Envelope, -130, 60, 900).Floating()),
                 [Pic(Post.Stamp, 152, 186, 220).Comes(.1f)]),
-            ("The address is on me, and I'm closed with a tongue.", "envelope", "Mmm, the envelope tastes of mint.",
-                Office(1.8f, -200, Friend("rabbit", -520, Pose.Mouth, 1.5f, -560)),
-                [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", -360, 60, 190).Floating().Comes(.4f)]),
-            ("One, two, three … twenty people, and one open window!", "queue", "What a queue! I read my book.",
+            ("Lick it and close it! What is it?", "envelope", "Mmm, the envelope tastes of mint.",
+                Office(1.8f, -200, Friend("rabbit", -560, Pose.Mouth, 1.5f, -560), Pic(Silhouette(Post.Envelope, "#FFFFFF"), 130, -40, 860).Floating()),
+                [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", 430, 250, 220).Floating().Comes(.4f)]),
+            ("Twenty people and one window! What is it?", "queue", "What a queue! I read my book.",
                 Office(1.4f, 200, TheClerk(-760, Pose.Stand, 1, -260), Box(-760, -290, 340, 270, 12, "#57B37C", "#3F9664"), Plank(-760, -150, 370, 40, "#FFE9C2"), Friend("owl", 430, Pose.Read, 1, -430)),
                 [// The line goes back through the hall.
                 AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), i * 47 - 560,

@@ -73,10 +73,11 @@ public sealed partial class C6_L21
             [], "brother", "Right. He likes it as much as Bear.", "He has the same mum and dad.",
             [AsOne(new Confetti()), Pic("❤️", 0, 260, 230, new Springy())]),
         new("Where does the address go?",
-            Office(1.5f, -200, Bear(-640, Pose.Hold, 1.15f, -440, "🖍️"), Pic("📦", 60, -80, 780).Floating()),
-            [("on the box", "📦"), ("on Bear", "🐻"), ("in the jar", "🍯")],
+            Office(1.5f, -200),
+            [("on Bear", Doing("bear", Pose.Hold, "🖍️")), ("on the box", "📦"), ("in the jar", "🍯")],
             "on the box", "Good. Then the postman can read it.", "The postman only sees the outside.",
-            [Panel("address", -60, -130, 400, 150, Color.White, new Springy(), Text("Forest 7", 80, 0, 0, 380, weight: 800))]),
+            [Panel("address", 0, -130, 400, 150, Color.White, new Springy(), Text("Forest 7", 80, 0, 0, 380, weight: 800))],
+            [(-620, -90, 700), (0, -100, 680), (640, -160, 540)]),
         new("Nearly closed isn't closed! What must Bear do?",
             View(new(Place.Forest), 1.5f, 200, 40, Bear(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Pic("🍯", -20, -110, 720).Floating(), Bees(-240, 6)),
             [("close the jar", "🫙"), ("eat it all", "🥄"), ("run away", "👟")],
@@ -93,13 +94,9 @@ public sealed partial class C6_L21
         static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("rabbit", x, pose, size, y);
         static Node Panda(float x, Pose pose = Pose.Stand, float size = .95f, float y = -430) => Friend("panda", x, pose, size, y);
         static Node Fox(float x, Pose pose = Pose.Stand, float size = 1) => Friend("fox", x, pose, size, -430);
-        (string Name, Sprite? Picture)[] cards = [("Fox", "🦊"), ("Snail", "🐌"), ("good", "👍🏻"), ("cake", "🍰"), ("home", "🏠")];
-        PageQuestion Question(string line, string answer, string reply, Node seen, params Node[] then)
-        {
-            // Two others with each, so that all are large.
-            var right = Math.Max(0, Array.FindIndex(cards, c => c.Name == answer));
-            return new(line, seen, [.. cards.Where((_, i) => (i - right + 5) % 5 is 0 or 1 or 3)], answer, reply, "", then);
-        }
+        // Who and what is asked for stands in the street itself.
+        static PageQuestion Question(string line, string answer, string reply, Node seen, (string Name, Sprite Picture, float X, float Y, float Size)[] among, params Node[] then) =>
+            new(line, seen, [.. among.Select(a => (a.Name, (Sprite?)a.Picture))], answer, reply, "", then, [.. among.Select(a => (a.X, a.Y, a.Size))]);
         return PagesWithQuestions.Of(new C6_L21_V4(),
         [
             ("fox", "What's at the end of this queue?", Road(1.3f, 0, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
@@ -110,21 +107,26 @@ public sealed partial class C6_L21
         ],
             View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40, Pic("🏠", -720, -180, 360).Floating(), Snail(-420, 1.3f).Feels(Feeling.Laughs), Fox(-60, Pose.Laugh), Panda(250, Pose.Laugh), Rabbit(540, Pose.Laugh), Owl(810, Pose.Laugh)),
             Question("Who runs to the queue?", "Fox", "Yes, and he doesn't know why!",
-                Road(1.4f, 200, Owl(-800, size: .95f), Rabbit(-530, size: .95f), Panda(-250, size: .9f), Pic("💨", 330, -330, 300).Floating(), Pic("💨", 90, -370, 200).Floating()),
-                Fox(900, Pose.Run, 1.1f).Moves(120, -430, .1f, .7f)),
-            Question("What does Panda think? A long queue is …", "good", "And it is long!",
-                Road(2, -300, Panda(-250, Pose.Think, 1.7f, -640)),
-                Panda(-250, Pose.Cheer, 1.7f, -640), Pic("👍🏻", 330, 330, 300, new Springy())),
+                Road(1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240).Floating()),
+                [("Owl", Doing("owl", Pose.Stand), -480, -150, 560), ("Rabbit", Doing("rabbit", Pose.Stand), -170, -90, 680), ("Fox", Doing("fox", Pose.Run), 240, -110, 640)],
+                Pic("❓", 200, 330, 200, new Springy()), Bear(1100, Pose.Run, 1.1f).Moves(740, -440, .1f, .7f)),
+            Question("Who says: It's long, so it's good?", "Panda", "And tomorrow it's even longer!",
+                Road(1.8f, -300),
+                [("Rabbit", Doing("rabbit", Pose.Shrug), -580, -40, 780), ("Panda", Doing("panda", Pose.Cheer), 0, -90, 680), ("Owl", Doing("owl", Pose.Think), 580, -90, 680)],
+                Says("So good!", 0, 400, 420)),
             Question("What does Rabbit want?", "cake", "Free cake, with carrots.",
-                Road(1.8f, 0, Rabbit(-480, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🍽️", 170, -200, 560).Floating()),
-                Pic("🍰", 170, -40, 520, new Springy()), Pic("🥕", 170, 250, 230)),
+                Road(1.7f, 0, Rabbit(-620, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
+                [("umbrella", "☂️", -130, -190, 400), ("cake", "🍰", 290, -190, 400), ("book", "📕", 710, -190, 380)],
+                Pic("🥕", 220, 60, 200, new Springy()), Pic("🥕", 360, 60, 200, new Springy())),
             Question("Who is first?", "Snail", "And nobody can walk past her.",
-                Road(1.4f, -200, Oval(-620, -420, 420, 90, "#FFD65C", "#F2A53A"), Text("1", 260, -620, -220, 300, color: "#F2A53A", weight: 800), Owl(-220), Rabbit(80), Fox(380)),
-                Snail(-620, 1.4f)),
+                Road(1.4f, -200, Fox(760, size: 1.05f)),
+                [("Snail", "🐌", -640, -190, 480), ("Owl", Doing("owl", Pose.Stand), -170, -150, 560), ("Panda", Doing("panda", Pose.Stand), 290, -150, 560)],
+                Pic("🥇", -640, 190, 240, new Springy())),
             Question("Where is she going?", "home", "Her home is on her back. She's there!",
-                View(new(Place.Meadow), 1.8f, 200, 40, Snail(-230, 2.3f, -440)),
-                Pic("🏠", -40, 330, 330, new Springy()), Pic("❤️", 330, 330, 190)),
+                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Snail(-600, 1.9f, -440)),
+                [("school", "🏫", 20, 60, 440), ("home", "🏠", 420, 60, 400), ("castle", "🏰", 790, 60, 380)],
+                Pic("❤️", -600, 280, 260, new Springy())),
             // Nobody asks the last one.
-            Question("", "", "", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260).Floating())));
+            Question("", "", "", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260).Floating()), []));
     }
 }

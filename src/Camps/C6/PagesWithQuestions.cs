@@ -2,10 +2,11 @@ namespace Kestova.Camps;
 
 /// <summary>A question about a talk, with a picture and answers of its own. Without answers to choose from the child types.</summary>
 /// <param name="Then">What the right answer changes.</param>
+/// <param name="Spots">Where its choices stand in the picture itself, and how large. Otherwise they lie on cards beside it.</param>
 sealed record PageQuestion(
     string Line, Node Seen,
     (string Name, Sprite? Picture)[] Choices,
-    string Answer, string Right, string Wrong, Node[]? Then = null);
+    string Answer, string Right, string Wrong, Node[]? Then = null, (float X, float Y, float Size)[]? Spots = null);
 
 static class PagesWithQuestions
 {
@@ -49,6 +50,8 @@ static class PagesWithQuestions
             typing.Show();
             return typing;
         }
+        if (question.Spots is { } spots) return Group("answers", 0, 0, 0, 0, question.Choices.Zip(spots, (choice, at) =>
+            Group(choice.Name, at.X, at.Y, at.Size * .6f, at.Size * .9f, new Shape { Color = Color.Clear }, Pic(choice.Picture!, 0, 0, at.Size).Floating(), WrongSign(150)).Calls(part.OnButtonClick)));
         const float width = 370;
         var step = Math.Min(240, 830f / question.Choices.Length);
         return Group("answers", 755, 20, 0, 0, question.Choices.Select((choice, i) =>
