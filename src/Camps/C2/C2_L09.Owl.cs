@@ -51,7 +51,7 @@ public sealed partial class C2_L09
     static Node UpTheSunflower() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, -160,
         Box(-180, -220, 50, 900, 25, "#7CC04A", "#4E8F30"),
         Pic("🌻", -180, 260, 560).Turned(14).Turns(24, .3f, .6f).Turns(12, 1.1f, .6f),
-        Friend("mouse", -180, Pose.Climb, 1.05f, -420).Feels(Feeling.Proud).Looks(8, 4),
+        Climbs("mouse", -180, -400, .75f),
         Friend("owl", 480, Pose.Think, 1.6f, -680).Looks(-8, -6));
 
     static Node OverTheTrees() => View(new(Place.Mountains, Mood.Evening), 1.4f, 0, -200,

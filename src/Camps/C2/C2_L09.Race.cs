@@ -95,7 +95,7 @@ public sealed partial class C2_L09
             (View(new(Place.Meadow), 1.3f, 0, 60, Pic("🏀", 0, -250, 420).Floating(), Hops(Snail(0, -50), 3, 150), Friend("rabbit", -600, Pose.Jump, 1, -330), Friend("🐸", 620, Pose.Jump, .95f, -330)),
                 "Oh! Now the ball hops on Snail.", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
                     Snail(0, -420, Pose.Head, 1.5f).Feels(Feeling.Surprised), Pic("🏀", 0, 300, 330).Floating().Bobs(0, 120, .3f).Bobs(0, 120, 1).Bobs(0, 120, 1.7f))),
-            (View(new(Place.Sea), 1.3f, 0, 60, AsOne(Snail(-60, -330), Pic("🛟", -60, -150, 640).Floating()).Moves(120, 0, .1f, 1.6f), Friend("🦆", 600, Pose.Cheer, 1.2f, -420).Floating(), Water(-250, "#3D9BE0E0"), Pic("💦", -480, -30, 330).Floating()),
+            (View(new(Place.Sea), 1.3f, 0, 60, AsOne(Snail(-60, -270, size: .95f), Pic("🛟", -60, -120, 860).Floating()).Moves(120, 0, .1f, 1.6f), Friend("🦆", 600, Pose.Cheer, 1.2f, -350).Floating(), Water(-250, "#3D9BE0E0"), Pic("💦", -480, -30, 330).Floating()),
                 "Quack, quack! The duck is a boat.", View(new(Place.Sea, Mood.Evening), 1.4f, 0, 60,
                     AsOne(Snail(70, -30, Pose.Wave, 1), Pic("🦆", 0, -160, 760).Floating()).Moves(-130, 0, .3f, 2), Water(-330, "#3D9BE0C8"))),
             (View(new(Place.Mountains), 1.4f, 0, -160, AsOne(AsOne(new[] { (-170, 330, "🎈"), (0, 390, "🎈"), (170, 330, "🎈") }.Select(b => Pic(b.Item3, b.Item1, b.Item2 - 40, 300).Floating())),

@@ -31,8 +31,8 @@ public sealed partial class C2_L09
                 Hops(Friend("🦘", -200, Pose.Cheer, 1.5f, -430), 3, 110), Hops(Friend("mouse", 430, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), 3, 150))),
             ("Run, run, run! Who can run?", "run", "A horse! Run, horse, run!", ["run", "fly", "walk"], View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 40,
                 Friend("🐎", -260, Pose.Run, 1.15f, -430).FacingRight().AtIt().Moves(130, -430, .1f, 2), Pic("💨", -760, -250, 330).Mirrored().Floating())),
-            ("Splash! Who can swim?", "swim", "It's Jun. He's wet!", ["fly", "run", "swim"], View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
-                Friend("jun", 0, Pose.Swim, 1.6f, -260).AtIt().Feels(Feeling.Laughs), Pic("🐠", 560, -60, 260).Floating().Bobs(0, 160, .2f).Bobs(0, 160, 1.2f), Water(-270, "#7A5AC0D0"))),
+            ("Splash! Who can swim?", "swim", "It's Jun. He's wet!", ["fly", "run", "swim"], View(new(Place.Sea, Mood.Evening), 1.6f, -500, 60,
+                Friend("jun", 0, Pose.Swim, 1.4f, -260).AtIt().Feels(Feeling.Laughs), Pic("🐠", 560, -60, 260).Floating().Bobs(0, 160, .2f).Bobs(0, 160, 1.2f), Water(-180, "#2F93A0"))),
             ("Up in the sky! Who can fly?", "fly", "An owl. Good evening!", ["climb", "fly", "hop"], View(new(Place.Mountains, Mood.Night), 1.4f, 0, -200,
                 Pic("🌕", 330, 230, 460).Floating(), Friend("🦉", -60, Pose.Fly, 1.35f, -300).AtIt().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.4f, .6f), Near("cloud", -620, -330, 900))),
             ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"], View(new(Place.Hills, Mood.Night), 1.4f, 0, -160,
@@ -70,7 +70,7 @@ public sealed partial class C2_L09
     ]);
 
     // She carries him a little.
-    static Node OverTheWhale() => View(new(Place.Sea), 1.2f, 0, 60,
+    static Node OverTheWhale() => View(new(Place.Sea), 1.6f, -500, 60,
         Friend("jun", -60, Pose.Swim, 1.5f, -120).AtIt().Feels(Feeling.Happy),
         Water(-130, "#2E86D6D0"),
         Friend("🐳", 60, Pose.Laugh, 1.2f, -640));

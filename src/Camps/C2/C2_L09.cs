@@ -33,11 +33,13 @@ public sealed partial class C2_L09 : Lesson
 
     public override Phrase[] Phrases => ["Run, dog, run!", "Rabbits hop.", "Do fish walk?", ("No!", "👎")];
 
-    static Node Water(float y, Color colour) => Cut("M -1000 0 Q -860 -50 -720 0 T -440 0 T -160 0 T 120 0 T 400 0 T 680 0 T 960 0 T 1240 0 V 900 H -1000 Z", 0, colour.Lighter(.2f), colour).At(0, y);
+    // Three waves, each nearer and deeper.
+    static Node Water(float y, Color colour) => AsOne(Enumerable.Range(0, 3).Select(i =>
+        Cut("M -1280 0 Q -1140 -50 -1000 0 T -720 0 T -440 0 T -160 0 T 120 0 T 400 0 T 680 0 T 960 0 T 1240 0 V 900 H -1280 Z", 0, colour.Lighter(.3f - i * .1f), colour).At(i * 90 - 90, y - i * 95)));
 
     // Both hands on the ladder, and one foot higher than the other.
     static Node Climbs(string who, float x, float y, float size, float up = 60) => AsOne(Pic("scenery/ladder", x, y + 330 * size, 1000 * size).Floating(),
-        Pic($"in the air/{who}", x, y + 310 * size, 820 * size).Floating().Turned(8).Turns(-8, .2f, .4f).Turns(8, .8f, .4f).Moves(x, y + 310 * size + up, .2f, 1));
+        Pic($"in the air/{who}", x, y + 310 * size, 820 * size).Floating().Turned(5).Turns(-5, .2f, .4f).Turns(5, .8f, .4f).Moves(x, y + 310 * size + up, .2f, 1));
 
     // In a moment it is up, and down again.
     static Node Hops(Node who, int times = 4, float up = 170) => Enumerable.Range(0, times).Aggregate(who, (w, i) => w.Bobs(0, up, .1f + i * .6f, .25f).Sounds("fx:bounce", .6f + i * .6f));
