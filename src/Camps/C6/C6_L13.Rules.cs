@@ -29,18 +29,18 @@ public sealed partial class C6_L13
 
     static Node Road() => AsOne(Flat("pavement", 0, -150, 2200, 60, "#DCE3EC", 0), Flat("road", 0, -260, 2200, 190, "#8D97AB", 0));
 
-    static Node Rides(float x, float size = 1.1f, Sprite? wears = null) => Friend("jun", x, Pose.RideABike, size, wears: wears);
+    static Node Rides(float x, float size = .82f, Sprite? wears = null, float y = Ground + 32) => Friend("jun", x, Pose.RideABike, size, y, wears: wears);
 
     public Node V6()
     {
         var film = Group("film", 0, 0, World.Width, World.Height,
-            Page(Place.Park, Rides(0, 1.25f).Feels(Feeling.Proud)),
-            Later(Page(Place.Park, Rides(60, 1.25f).Feels(Feeling.Scared).Turns(-14, 0, .3f).Turns(14, .4f, .4f).Turns(-16, .9f, .4f))),
+            Page(Place.Park, Rides(0, 1.15f, y: Ground).Feels(Feeling.Proud)),
+            Later(Page(Place.Park, Rides(60, 1.15f, y: Ground).Feels(Feeling.Scared).Turns(-14, 0, .3f).Turns(14, .4f, .4f).Turns(-16, .9f, .4f))),
             Later(Page(Place.Park, [Pic("👟", -70, 20, 190), Pic("👟", 90, 50, 190), Pic("🛞", 520, -290, 240), .. Hedge(-460, 5)])));
         var quiz = Screens.Of(new C6_L13_V6(), "Drag the right sign into each sentence!", null,
-            [("must sign", MustDo("🚲")), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", MustntDo("🚲")), ("helmet sign", Helmet), ("white stripes", "crossing")],
-            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-60, 1.05f))),
-            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 330, Ground, 620), Rides(-300, 1.05f))),
+            [("must sign", Must), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", Mustnt), ("helmet sign", Helmet), ("white stripes", "crossing")],
+            ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-160, .9f))),
+            ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 330, Ground, 620), Rides(-300, .9f))),
             ("Litter goes into the [bin].", "bin",
                 Page(Place.Street,
                     Pic("🚗", -320, -130, 640),
@@ -48,30 +48,29 @@ public sealed partial class C6_L13
                     Pic("🍌", 370, -270, 190))),
             ("She can cross the road at the [white stripes].", "white stripes",
                 Page(Place.Street, Road(),
-                    Friend("grandma", -200, Pose.Carry, .82f, -170, "🛍️").Feels(Feeling.Worried),
+                    Friend("grandma", -200, Pose.Carry, .7f, -170, "🛍️").Feels(Feeling.Worried),
                     Pic("🚗", 1200, -190, 400).Floating().Moves(-1300, -190, .2f, 3))),
             ("You [mustn't] ride here. People walk here!", "mustn't sign",
                 Page(Place.Street,
-                    Rides(-100, 1),
-                    Friend("mum", -560, Pose.Jump, .95f).Feels(Feeling.Scared),
-                    Friend("grandpa", 370, Pose.Jump, .95f).Feels(Feeling.Scared))),
+                    Rides(-170),
+                    Friend("mum", -590, Pose.Jump, .85f).Feels(Feeling.Scared),
+                    Friend("grandpa", 280, Pose.Jump, .85f).Feels(Feeling.Scared))),
             ("Here you [must] ride, Jun. It's your road!", "must sign",
                 Page(Place.Park,
                     Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
                     Pic("🚲", -560, -430, 260),
                     Pic("🚲", 560, -430, 260),
-                    Rides(0, .9f, "bike-helmet").Feels(Feeling.Proud))))
+                    Rides(0, .74f, "bike-helmet").Feels(Feeling.Proud))))
             .ComesTrue(
-                Page(Place.Street, Rides(-500, .9f, "bike-helmet").Feels(Feeling.Proud).Moves(200, Ground, .4f, 2)),
-                Page(Place.Street, TrafficLight("red", 330, Ground, 620), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1).Feels(Feeling.Happy),
-                    Pic("🚗", 1200, -300, 360).Moves(-1200, -300, .2f, 2.5f)),
-                Page(Place.Street, Pic("🗑️", 210, -130, 440), Friend("panda", -430, Pose.Throw, 1.05f).FacingRight(),
+                Page(Place.Street, Rides(-500, .74f, "bike-helmet").Feels(Feeling.Proud).Moves(200, Ground + 32, .4f, 2)),
+                Page(Place.Street, Pic("🚗", 1200, -120, 620).Moves(-1400, -120, .2f, 2.5f), TrafficLight("red", 330, Ground, 620), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1).Feels(Feeling.Happy)),
+                Page(Place.Street, Pic("🗑️", 210, -130, 440), Friend("panda", -350, Pose.Throw, .95f).FacingRight(),
                     Pic("🥫", -200, 100, 150).Moves(200, 300, .2f, .5f).Moves(210, -60, .7f, .3f).Grows(.1f, .9f, .2f),
                     Pic("🍌", -200, 60, 150).Moves(200, 300, 1, .5f).Moves(210, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
                 Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -100, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))),
                     Pic("🚗", 310, -190, 400).Floating(), Friend("grandma", -100, Pose.Carry, .85f, -150, "🛍️").Moves(-100, -320, .2f, 2).Grows(1.1f, .2f, 2)),
-                Page(Place.Street, Friend("jun", -260, Pose.Walk, .95f).FacingRight().Feels(Feeling.Shy), Pic("🚲", 30, -190, 360), Friend("mum", -640, Pose.Clap, .95f), Friend("grandpa", 340, Pose.Wave, .95f)),
-                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, .9f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground, .2f, 1.6f)));
+                Page(Place.Street, Friend("jun", -300, Pose.Walk, .85f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 360), Friend("mum", -620, Pose.Clap, .85f), Friend("grandpa", 300, Pose.Wave, .85f)),
+                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, .74f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground + 32, .2f, 1.6f)));
         var part = new C6_L13_V6_part
         {
             waitTime = [1.4f, 1.4f, 1.4f],
@@ -118,7 +117,7 @@ public sealed partial class C6_L13
         static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 180, 0, 0, with).Sized(1.1f));
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
         Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired),
-            sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(),
+            sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", -60, Pose.Lie, 1.1f, -345).Asleep(),
             swims = Who("bear", -60, Pose.Dive, .95f);
         (string Answer, Node Page, Node Then, string Line, string Reply)[] signs =
         [
@@ -128,24 +127,24 @@ public sealed partial class C6_L13
                 "Cars, cars, cars!", "You must stop. The cars have a green light."),
             ("You,mustn't,eat", Above(new(Place.Library), 0, Sign(MustntDo("🥪")), reads), Then(Gone(reads), Who("panda", 160, Pose.Head, 1.05f), Pic("📖", 560, -160, 330).Floating(), Pic("🍓", 560, -90, 130).Floating()),
                 "The books don't like jam.", "You mustn't eat here. Books have no napkins."),
-            ("You,must,wait", Above(new(Place.Hospital), 200, Sign(MustDo("⏳")), Pic("🦔", -260, -240, 260).Floating(), Who("fox", 60, Pose.Shoulders).Feels(Feeling.Sick), Who("mei", 380, Pose.Head).Feels(Feeling.Sick), Who("bear", 700, Pose.Nose, .95f)), Then(Pic("🩹", -260, -170, 110).Floating()),
+            ("You,must,wait", Above(new(Place.Hospital), 200, Sign(MustDo("⏳")), Pic("🦔", -290, -240, 260).Floating(), Who("fox", 0, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("mei", 300, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("bear", 610, Pose.Nose, .95f)), Then(Pic("🩹", -290, -170, 110).Floating()),
                 "Everybody wants to see the doctor first.", "You must wait. It's the hedgehog's turn."),
-            ("You,mustn't,swim", Above(new(Place.River), -200, Sign(NoSwimming), Friend(Teeth.Crocodile, 280, Pose.Hold, 1.1f, -345, "🍴").Feels(Feeling.Hungry)), Then(Who("bear", -200, Pose.Mouth, .9f).Feels(Feeling.Scared)),
+            ("You,mustn't,swim", Above(new(Place.River), -200, Sign(NoSwimming), Friend(Teeth.Crocodile, 280, Pose.Hold, .92f, -345, "🍴").Feels(Feeling.Hungry)), Then(Who("bear", -200, Pose.Mouth, .9f).Feels(Feeling.Scared)),
                 "Somebody in the river is hungry.", "You mustn't swim. He has a napkin!"),
-            ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 290, 190, 210)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345), Pic("📖", 330, -130, 190).Floating().Comes(.3f), Pic("💤", 420, 0, 120).Floating().Comes(.6f)),
+            ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 590, 70, 230)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345), Pic("📖", 330, -130, 190).Floating().Comes(.3f), Pic("💤", 420, 0, 120).Floating().Comes(.6f)),
                 "It's ten o'clock, and there's school tomorrow.", "You must sleep. The book is asleep, too."),
             ("You,mustn't,sing", Above(new(Place.Bedroom), 200, Sign(MustntDo("🎤")), sings, Friend(Baby, 520, Pose.SleepInBed, .95f, -345)), Then(Gone(sings), Who("mei", -60, Pose.Hush)),
                 "At last the baby is quiet.", "You mustn't sing. Not even \"Happy birthday\"!"),
-            ("You,must,run", Above(new(Place.Mountains), -200, Sign(MustDo(Doing("fox", Pose.Run))), fox, Friend("🐉", 480, Pose.Cheer, 1.5f, -345)), Then(Gone(fox), Who("fox", -130, Pose.Run).Moves(-330, -345, .1f, 1), Pic("🔥", 130, -20, 200).Floating()),
+            ("You,must,run", Above(new(Place.Mountains), -200, Sign(MustDo(Doing("fox", Pose.Run))), fox, Friend("🐉", 480, Pose.Cheer, 1.5f, -345)), Then(Gone(fox), Who("fox", -130, Pose.Run).Moves(-215, -345, .1f, 1), Pic("🔥", 130, -20, 200).Floating()),
                 "He only wants to play, but he's very hot!", "You must run. He's friendly, but he's a bit too warm."),
-            ("You,mustn't,sleep", Above(new(Place.Classroom), 0, Blackboard("2 + 2 =", 420, 170, 560, 280), Sign(MustntDo("🛏️")), bear), Then(Gone(bear), Who("bear", 60, Pose.Head).Feels(Feeling.Surprised)),
+            ("You,mustn't,sleep", Above(new(Place.Classroom), 0, Blackboard("2 + 2 =", 500, 30, 560, 280), Sign(MustntDo("🛏️")), bear), Then(Gone(bear), Who("bear", -110, Pose.Head).Feels(Feeling.Surprised)),
                 "Bear is in the maths lesson.", "You mustn't sleep. What's two and two, Bear?"),
             ("You,must,swim", Above(new(Place.Sea), 200, Pic("🏝️", 700, 60, 430).Floating(), Sign(MustDo("🏊🏻")), Pic("⛵", -60, -130, 520).Floating().Turns(-24, .2f, 1), Flat("wave", 0, -520, 2400, 520, "#3FA3E8", 0), Pic("💦", 230, -160, 230).Floating()), Then(Friend("jun", 200, Pose.Swim, .9f, -330).FacingRight().Moves(430, -330, .1f, 1.5f)),
                 "Glug! The boat is full of water.", "You must swim. The island is near!"),
         ];
         (string Name, Sprite? Picture)[] cards =
         [
-            ("You", null), ("must", null), ("mustn't", null),
+            ("You", null), ("must", Must), ("mustn't", Mustnt),
             ("stop", Stop), ("wait", "⏳"), ("run", Doing("rabbit", Pose.Run)), ("sing", "🎤"), ("sleep", "🛏️"), ("swim", "🏊🏻"), ("eat", "🥪"),
         ];
         const string opening = "These signs have no words. Write them for us!";
@@ -159,17 +158,18 @@ public sealed partial class C6_L13
         };
         part.problems = [.. signs.Select(s => Ask(s.Line, s.Answer))];
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        // The small words stand before the deeds.
+        // The sentence begins at the left, and two deeds at a time stand at its end.
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            if (i < 3) return WordCard(c.Name, i == 2 ? 300 : 236, 116, i * 262 - 810 + i / 2 * 24, -308);
-            var card = CardNode(c.Name, 340, 116, 62 + i % 3 * 354, -308);
-            card["face"]["Image"].Fill(8).At(-105, 0);
-            return card.With(Text(c.Name, 62, 50, 0, 220, weight: 800));
+            var (x, width) = i switch { 0 => (-724, 256), 1 => (-419, 310), 2 => (-52, 380), 3 => (328, 335), _ => (685, 335) };
+            if (i == 0) return WordCard(c.Name, width, 132, x, -328);
+            var card = CardNode(c.Name, width, 132, x, -328);
+            card["face"]["Image"].Fill(9).At(70 - width / 2, 0);
+            return card.With(Text(c.Name, 62, 60, 0, width - 120, weight: 800));
         })];
         part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
         return WithCounter(
-            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(Mixed(part.cardTransList[3..]), atOnce: 3), .. part.cardTransList])),
+            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(Mixed(part.cardTransList[3..]), atOnce: 2), .. part.cardTransList])),
             part,
             View(new(Place.Park), 1.3f, 0, 40,
                 Group("flight", 0, 0, 0, 0,

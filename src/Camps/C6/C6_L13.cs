@@ -31,12 +31,25 @@ public sealed partial class C6_L13 : Lesson
     // It says what one may see there: "park board 🪿".
     const string Board = "park board";
 
+    // White, with a strap under its chin.
+    [ModuleInitializer]
+    internal static void PaintHelmet() => Sprite.Paint("head in a helmet", 512, canvas =>
+    {
+        Drawn.Fill(canvas, "M 88 262 H 424 V 320 A 168 180 0 0 1 88 320 Z", "#FFFFFF", "#EAF2FD");
+        Drawn.Line(canvas, "M 128 262 V 320 A 128 140 0 0 0 384 320 V 262", "#1F5FB8", 18);
+        Drawn.Line(canvas, "M 204 316 V 340 M 308 316 V 340", "#1F5FB8", 36);
+        Drawn.Line(canvas, "M 212 396 Q 256 430 300 396", "#1F5FB8", 20);
+        Drawn.Line(canvas, "M 60 262 H 452", "#1F5FB8", 40);
+        Drawn.Fill(canvas, "M 50 236 A 206 216 0 0 1 462 236 Q 462 262 436 262 H 76 Q 50 262 50 236 Z", "#FFFFFF", "#EAF2FD");
+        Drawn.Line(canvas, "M 256 76 V 196 M 164 104 Q 126 146 122 196 M 348 104 Q 386 146 390 196", "#1F5FB8", 34);
+    });
+
     [ModuleInitializer]
     internal static void PaintBoard() => Sprite.Paint(Board, 512, about => Group("", 0, 0, 600, 600,
         Box(0, -160, 54, 280, 12, "#B9763B", "#8B5A3C"), Box(0, 90, 560, 390, 40, "#FFFFFF", "#E3E9F1"), Box(0, 90, 510, 340, 26, "#4DB673", "#2F8F57"),
         about == "" ? AsOne(Pic("🌳", -110, 95, 270), Pic("🦆", 130, 130, 170), Box(130, 10, 190, 26, 10, "#FFFFFF")) : Pic(about, 0, 95, 300)));
 
-    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo(Hush), Helmet = MustDo(Dyed("bike-helmet", "#FFC93C"));
+    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo(Hush), Helmet = MustDo("head in a helmet");
 
     // Eyes and teeth look out of the river.
     static Node InTheWater(float x) => AsOne(
