@@ -16,11 +16,11 @@ public sealed partial class C6_L13
         static Node Guards(float x, Pose pose, float size = .8f, float y = -430) => Friend(Guard, x, pose, size, y);
         return TalkInPictures(
             View(new(Place.Museum, Mood.Evening), 1.4f, 0, 40, Throne(0, 1.25f), Fox(-480, Pose.Sleep, 1.05f), Guards(500, Pose.SitOnTheGround, .85f).Feels(Feeling.Asleep)),
-            ("fox surprised", "Wow! Look at that old chair!", Hall(1.6f, 200, Throne(280, 1.9f, -260), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
-            (Guard + " worried", "Stop! You mustn't run in here.", Hall(1.7f, -200, Guards(130, Pose.Refuse, 1, -560).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -560))),
+            ("fox surprised", "Wow! Look at that old chair!", Hall(1.6f, 200, Throne(330, 1.4f, -290), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
+            (Guard + " worried", "Stop! You mustn't run in here.", Hall(1.7f, -200, Guards(160, Pose.Refuse, .9f, -430).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -460))),
             ("fox shy", "All right. Can I sit on the chair?", Hall(2, 300, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
-            (Guard + " angry", "No! You must wait here. A king sits there.", Hall(1.5f, 0, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.7f, -290), Pic("👑", 330, 400, 190).Floating().Comes(.8f))),
-            ("fox worried", "A king? I can't see him.", Hall(2.2f, -300, Throne(330, 2.3f, -330), Fox(-480, Pose.Eyes, 1.5f, -560))),
+            (Guard + " angry", "No! You must wait here. A king sits there.", Hall(1.5f, 0, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Floating().Comes(.8f))),
+            ("fox worried", "A king? I can't see him.", Hall(2.2f, -300, Throne(330, 1.45f, -300), Fox(-400, Pose.Eyes, 1.4f))),
             (Guard + " shy", "Of course not. It's his day off.", View(new(Place.Beach), 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330).Floating())),
             ("fox tired", "And where can I wait?", Hall(2, 200, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
             (Guard + " tired", "Here, with me. I'm tired, too!", Hall(1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
@@ -49,7 +49,7 @@ public sealed partial class C6_L13
             ("She can cross the road at the [white stripes].", "white stripes",
                 Page(Place.Street, Road(),
                     Friend("grandma", -200, Pose.Carry, .7f, -170, "🛍️").Feels(Feeling.Worried),
-                    Pic("🚗", 1200, -190, 400).Floating().Moves(-1300, -190, .2f, 3))),
+                    Pic("🚗", 1200, -160, 500).Floating().Moves(-1300, -160, .2f, 3))),
             ("You [mustn't] ride here. People walk here!", "mustn't sign",
                 Page(Place.Street,
                     Rides(-170),
@@ -58,19 +58,18 @@ public sealed partial class C6_L13
             ("Here you [must] ride, Jun. It's your road!", "must sign",
                 Page(Place.Park,
                     Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
-                    Pic("🚲", -560, -430, 260),
-                    Pic("🚲", 560, -430, 260),
-                    Rides(0, .74f, "bike-helmet").Feels(Feeling.Proud))))
+                    Post(MustDo("🚲"), -430, 300),
+                    Rides(60, .74f, "bike-helmet").Feels(Feeling.Proud))))
             .ComesTrue(
                 Page(Place.Street, Rides(-500, .74f, "bike-helmet").Feels(Feeling.Proud).Moves(200, Ground + 32, .4f, 2)),
                 Page(Place.Street, Pic("🚗", 1200, -120, 620).Moves(-1400, -120, .2f, 2.5f), TrafficLight("red", 330, Ground, 620), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1).Feels(Feeling.Happy)),
                 Page(Place.Street, Pic("🗑️", 210, -130, 440), Friend("panda", -350, Pose.Throw, .95f).FacingRight(),
                     Pic("🥫", -200, 100, 150).Moves(200, 300, .2f, .5f).Moves(210, -60, .7f, .3f).Grows(.1f, .9f, .2f),
                     Pic("🍌", -200, 60, 150).Moves(200, 300, 1, .5f).Moves(210, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
-                Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -100, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))),
-                    Pic("🚗", 310, -190, 400).Floating(), Friend("grandma", -100, Pose.Carry, .85f, -150, "🛍️").Moves(-100, -320, .2f, 2).Grows(1.1f, .2f, 2)),
+                Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -230, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))),
+                    Pic("🚗", 260, -160, 500).Floating(), Friend("grandma", -230, Pose.Carry, .85f, -150, "🛍️").Moves(-230, -320, .2f, 2).Grows(1.1f, .2f, 2)),
                 Page(Place.Street, Friend("jun", -300, Pose.Walk, .85f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 360), Friend("mum", -620, Pose.Clap, .85f), Friend("grandpa", 300, Pose.Wave, .85f)),
-                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, .74f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground + 32, .2f, 1.6f)));
+                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Post(MustDo("🚲"), -430, 300), Rides(-200, .74f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground + 32, .2f, 1.6f)));
         var part = new C6_L13_V6_part
         {
             waitTime = [1.4f, 1.4f, 1.4f],
