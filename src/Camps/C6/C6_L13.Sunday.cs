@@ -113,7 +113,7 @@ public sealed partial class C6_L13
             At(Place.Street, Mood.Day, 0, Way(), Pic("🚗", 780, -40, 520).Floating(), Friend("🦓", -130, Pose.Stand, 1.3f, -430).Moves(60, -430, .1f, 1.6f), Who("pip", -640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)),
             At(Place.Park, Mood.Day, 200, Pic(Litter, -60, -200, 640), Who("bear", -640, Pose.Nose, 1.2f).Feels(Feeling.Yucky), Pic("🗑️", 620, -130, 560)),
             At(Place.Park, Mood.Night, 0, Pic(Board, 300, -40, 820).Floating(), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),
-            At(Place.Hills, Mood.Evening, 0, Pic(Must, 560, 30, 460).Floating(), Box(560, -250, 34, 360, 10, "#9AA8C4", "#7583A3"),
+            At(Place.Hills, Mood.Evening, 0, Post(Must, 560, 460, -430, 276),
                 Who("bear", -100, Pose.Walk, 1.3f).FacingRight(), Who("pip", -430, Pose.Walk, 1).FacingRight(), Who("mouse", -700, Pose.Walk, .8f).FacingRight()),
             At(Place.SchoolYard, Mood.Day, 0, Flat("floor", 0, -400, 2400, 300, "#B9C0CC", 0), Pic(Mustnt, -520, 130, 480).Floating(),
                 Box(-520, -270, 34, 320, 10, "#9AA8C4", "#7583A3"),
