@@ -165,12 +165,14 @@ public sealed class Waiting : Component
             var (wasHere, isOver) = (card.Active, i < counted);
             card.Active = i >= counted - 1 && i < counted + places.Length;
             if (!card.Active) continue;
-            var home = isOver ? new Vector2((Bed - 110) * side, i % 3 == 2 ? 345 : 325) : new(places[i % places.Length] * side, -150);
+            var rides = card.Child("ride") is not null;
+            var home = isOver ? new Vector2((Bed - 110) * side, i % 3 == 2 ? 345 : 325) : new(places[i % places.Length] * side, rides ? -60 : -150);
             card.Child("hat")?.Active = !isOver;
+            card.Child("ride")?.Active = !isOver;
             if (!wasHere) card.Position = home with { X = -1300 * side };
             // Some turn over in the air, and some stay on his bed.
             if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i % 3 == 2 ? "laughs" : side > 0 ? "jumps right" : "jumps")}";
-            card.ScaleTo(isOver ? 1 : 1.4f, .6f);
+            card.ScaleTo(isOver ? 1 : rides ? 1.2f : 1.4f, .6f);
             card.MoveTo(home, .6f);
             card.TurnTo(isOver && i % 3 == 1 ? 360 : 0, .6f);
         }

@@ -129,30 +129,26 @@ public sealed partial class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // Ten come on each cloud, and the moon counts them. The last cloud is quite near, and the others wait behind it.
+        // Ten come on a large cloud, and the moon counts them. Each ten before them is one sheep around it.
         static Node Dreamt(int number)
         {
             var behind = number / 10 - 1;
-            IEnumerable<Node> Row(int from, int count, float y)
-            {
-                var apart = Math.Min(200, 640f / count);
-                return SideBySide(count, apart).SelectMany((x, i) => OnACloud(from + i, x + 10, y, apart));
-            }
+            Vector2[] around = [new(10, 155), new(-116, 155), new(136, 155), new(-242, 155), new(262, 155), new(-232, 5), new(262, 5), new(-232, -140), new(262, -140)];
             return Group("flock", 0, 0, 1000, 560,
             [
                 new Still(),
                 Pic("🌕", -392, 185, 150).Floating(), Text($"{number}", number > 99 ? 62 : 76, -392, 183, 150, color: Color.Blue, weight: 800),
-                .. Row(0, behind - behind / 2, 190), .. Row(behind - behind / 2, behind / 2, 95), .. OnACloud(behind, 10, -95, 430),
+                .. around[..behind].SelectMany((at, i) => new[] { Pic("☁️", at.X, at.Y - 50, 140).Floating(), Sheep(10, "sits", at.X, at.Y, 136).Lit(wool[i]) }),
+                Pic("☁️", 10, -110, 400).Floating(), Ten(behind, 10, -120, 380).Shining(),
             ]);
         }
-        static Node[] OnACloud(int ten, float x, float y, float size) => [Pic("☁️", x, y, size).Floating(), Ten(ten, x, y - size * .03f, size * .94f).Shining()];
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
             // Each has something with her.
-            Node Has() => Pic(c.With, c.Number == 70 ? 0 : 125, c.Number == 70 ? -30 : -100, 120).Floating();
+            Node Has() => Pic(c.With, c.Number switch { 70 => 0, 90 => -130, _ => 125 }, c.Number == 70 ? -14 : -100, c.Number == 70 ? 90 : 120).Floating();
             Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Does, 0, 0, 400), Has()),
-                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Glad, 0, 0, 400).Bobs(0, 80, .1f).Bobs(0, 80, .9f), Has());
+                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), AsOne(Sheep(c.Number, c.Glad, 0, 0, 400), Has()).Bobs(0, 80, .1f).Bobs(0, 80, .9f));
             return Group($"{c.Number}", at.X, at.Y, 350, 360,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 350, 360, new Sparkling(), new ComesAlive { Waits = awake, Does = jumps, Stays = false })),
@@ -182,11 +178,11 @@ public sealed partial class C4_L07 : Lesson
             Group("train", 3.4f * apart, 0, 0, 0, Enumerable.Range(0, wagons).Select(ten => Wagon(ten, (ten + 1 - wagons) * apart, rail))).Moves(-60, 0, 0, 1.9f));
     }
 
-    static Node Wagon(int ten, float x, float rail) => Group("wagon", x, rail, 0, 0,
-        Ten(ten, 0, 330, 700),
+    static Node Wagon(int ten, float x, float rail, string does = "sits") => Group("wagon", x, rail, 0, 0,
+        Ten(ten, 0, 330, 800, does),
         Scenic.Box(0, 140, 690, 210, 46, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
         Scenic.Oval(-210, 40, 116, 116, "#5B4A6B", "#33263F"), Scenic.Oval(210, 40, 116, 116, "#5B4A6B", "#33263F"),
-        Text($"{ten * 10 + 10}", 170, 0, 145, 600, color: Color.White, weight: 800));
+        Count(ten, 145));
 
     // They come by train, ten in each wagon. Then all go home, each flock into its own barn.
     public Node V3()
@@ -287,10 +283,10 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // He counts them all over the world, three in each place, and it grows late. They dress for it.
-    static readonly (Place Where, Mood Hour, Sprite Hat)[] world =
+    // He counts them all over the world, three in each place, and it grows late. They dress for it, and most of them ride.
+    static readonly (Place Where, Mood Hour, Sprite Hat, Sprite? Ride)[] world =
     [
-        (Place.Hills, Mood.Day, "🌻"), (Place.Beach, Mood.Day, "👒"), (Place.Street, Mood.Day, "🎩"), (Place.Snow, Mood.Day, "woolly-hat"), (Place.Jungle, Mood.Evening, "🌺"), (Place.Circus, Mood.Evening, "paper-hat"), (Place.Castle, Mood.Evening, "👑"),
+        (Place.Hills, Mood.Day, "🌻", null), (Place.Beach, Mood.Day, "👒", "🐢"), (Place.Street, Mood.Day, "🎩", "🚕"), (Place.Snow, Mood.Day, "woolly-hat", "🛷"), (Place.Jungle, Mood.Evening, "🌺", "🐘"), (Place.Circus, Mood.Evening, "paper-hat", "🥁"), (Place.Castle, Mood.Evening, "👑", "🐊"),
     ];
 
     // Each tenth sheep has a way of her own over his bed, and a place for it.
@@ -323,6 +319,7 @@ public sealed partial class C4_L07 : Lesson
         static Node Counts(int n) => Group($"{n}", 0, 0, 290, 380,
             new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 290, 380, new Sparkling())),
+            n <= 19 && world[(n - 1) / 3].Ride is { } ride ? Named("ride", Pic(ride, 0, -165, 300).Floating()) : null,
             Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
             n > 19 ? null : Named("hat", Pic(world[(n - 1) / 3].Hat, 0, 150, 150).Floating()),
             WrongSign(220));
@@ -367,48 +364,87 @@ public sealed partial class C4_L07 : Lesson
             Sheep(99, "sleeps", 640, -120, 620),
             Sheep(100, "sleeps", 0, -130, 540))));
 
-    // As soon as she has her word, all her tens are there, and each flock has something else in mind.
+    // As soon as she has her word, all her tens are there: in wagons, in bed, in boats, on sledges and on a stand.
     public Node V7()
     {
-        static IEnumerable<Node> Tens(int count, int columns, float wide, float high, float y, string does) => InRows(count, columns, wide, high, -70, y).Select((at, i) => Ten(i, at.X, at.Y, wide * 1.28f, does));
-        static IEnumerable<Node> Pile(float y, params int[] rows) => rows.SelectMany((count, row) => SideBySide(count, 136).Select((x, i) => Ten(rows.Take(row).Sum() + i, x - 75, y - row * 64, 172)));
-        (Place Where, string Waits, Node Does)[] all =
+        // It fills the stage beside the words, from the near ones to the far ones.
+        static Node Flock(int near, int far, float size, Func<int, float, float, Node> seat, Node? ground = null) => new("flock")
+        {
+            Position = new(-10, 26),
+            Scale = new(1 / 2.3f),
+            With =
+            {
+                AsOne(
+                [
+                    ground,
+                    AsOne(SideBySide(far, 1500f / Math.Max(near, far)).Select((x, i) => seat(i, x, Math.Min(370, 640 * size) - 360).Sized(size))).At(-1700, 0).Moves(0, 0, 0, .8f),
+                    AsOne(SideBySide(near, 1500f / Math.Max(near, far)).Select((x, i) => seat(far + i, x, -360).Sized(size))).At(-1700, 0).Moves(0, 0, .2f, .8f),
+                ]),
+            },
+        };
+        static Node Hill(Color top, Color foot) => Scenic.Oval(100, -480, 3000, 1150, top, foot);
+        (Place Where, Mood Hour, string Waits, Node Does)[] all =
         [
-            (Place.Meadow, "waves", AsOne([.. Tens(6, 3, 165, 120, -20, "waves").Select((ten, i) => ten.Bobs(0, 30, i % 2 * .3f).Bobs(0, 30, 1 + i % 2 * .3f)), Pic("🎶", -70, 150, 90).Floating()])),
-            (Place.Farm, "lies", AsOne([.. Tens(7, 3, 165, 85, -30, "sleeps"), Pic("💤", 130, 130, 110).Floating()])),
-            (Place.Hills, "bows",
-                AsOne([Scenic.Oval(-70, -110, 760, 150, "#8AD9FC", "#3E9FE0"), .. Tens(4, 4, 138, 0, -80, "laughs"), Scenic.Oval(-70, -140, 760, 110, "#8AD9FC", "#3E9FE0"),
-                    .. Tens(4, 4, 138, 0, 80, "jumps").Select((ten, i) => ten.Bobs(0, -70, i * .2f))])),
-            (Place.Bedroom, "gasps", AsOne(Pile(43, 2, 3, 4))),
-            (Place.River, "stands", AsOne([.. Pile(104, 1, 2, 3, 4), Pic("🚩", -75, 180, 90).Floating()])),
+            (Place.Meadow, Mood.Evening, "waves", Flock(3, 3, .68f, (ten, x, y) => Wagon(ten, x, y, "waves"), Hill("#C9D98A", "#7FB562"))),
+            (Place.Bedroom, Mood.Night, "lies", Flock(4, 3, .52f, TenInBed)),
+            (Place.Beach, Mood.Day, "bows", Flock(4, 4, .52f, TenInABoat)),
+            (Place.Snow, Mood.Day, "gasps", Flock(5, 4, .42f, TenOnASledge, Hill("#FFFFFF", "#D5E6F7"))),
+            (Place.Circus, Mood.Evening, "stands", Flock(5, 5, .42f, TenOnABench)),
         ];
         return NameThem(
-            [.. all.Select(a => new Backdrop(a.Where, Mood.Evening))],
+            [.. all.Select(a => new Backdrop(a.Where, a.Hour))],
             [.. words.Select((w, i) => w with { Picture = Counted(tens[i], all[i].Waits) })],
-            [.. tens.Zip(all, (n, a) => AsOne(a.Does, Sheep(n, "laughs", 240, -50, 190).Bobs(0, 30, .2f)))]);
+            [.. all.Select(a => a.Does)]);
     }
 
-    // Every right answer sends one over the fence, and she falls asleep beside Zarir.
+    // The first three stand on long legs behind the others.
+    static Node TenInBed(int ten, float x, float foot) => Group("bed", x, foot, 0, 0,
+    [
+        .. new[] { -310, 310 }.Select(leg => ten < 3 ? Scenic.Plank(leg, -280, 60, 760, "#B57A4A") : Scenic.Plank(leg, -10, 60, 90, "#B57A4A")),
+        Scenic.Box(0, 300, 700, 560, 80, "#C98A55", "#8F5A36"),
+        Ten(ten, 0, 370, 800, "sleeps"),
+        Duvet(0, 130, 720, 270, Scenic.Strong[ten % 5]),
+        Count(ten, 110),
+    ]);
+
+    static Node TenInABoat(int ten, float x, float foot) => Group("boat", x, foot, 0, 0,
+        Ten(ten, 0, 380, 780, "laughs"),
+        Scenic.Stretched("scenery/rowing boat front", 0, 130, 800, 380),
+        Count(ten, 110)).Bobs(0, 24, ten % 3 * .3f);
+
+    static Node TenOnASledge(int ten, float x, float foot) => Group("sledge", x, foot, 0, 0,
+        Ten(ten, 0, 400, 820, "gasps"),
+        Scenic.Plank(-200, 50, 40, 120), Scenic.Plank(200, 50, 40, 120), Scenic.Plank(0, 0, 620, 44),
+        Scenic.Box(0, 160, 680, 170, 60, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
+        Count(ten, 160));
+
+    static Node TenOnABench(int ten, float x, float foot) => Group("bench", x, foot, 0, 0,
+        Ten(ten, 0, 480, 900, "laughs").Bobs(0, 40, ten % 5 * .2f),
+        Scenic.Box(0, -305, 720, 1150, 10, Scenic.Strong[ten % 2].Lighter(.1f), Scenic.Strong[ten % 2].Darker(.1f)),
+        Scenic.Box(0, 255, 720, 50, 10, "#FFF6E4", "#E8CFA4"),
+        Count(ten, 130));
+
+    static Node Count(int ten, float y) => Text($"{ten * 10 + 10}", 170, 0, y, 600, color: Color.White, weight: 800);
+
+    // Every right answer sends one over the fence, and each falls asleep where she lands.
     public Node V8()
     {
-        (int Number, string Line)[] asked =
+        (int Number, string Line, float X, float Foot, float Size)[] asked =
         [
-            (70, "The sheep want to jump. Tap number seventy!"),
-            (16, "Sixteen is small, but she jumps high."),
-            (60, "Sixty, it's your turn!"),
-            (17, "Seventeen closes her eyes. Hop!"),
-            (90, "Ninety wants to fly!"),
-            (19, "Nineteen can jump and eat grass."),
-            (80, "Eighty is heavy today. One, two, three!"),
-            (18, "Eighteen jumps over eighty."),
-            (100, "Make room! Here comes a hundred."),
-            (66, "Sixty-six is the last one. Good night!"),
+            (70, "The sheep want to jump. Tap number seventy!", 470, -325, .9f),
+            (16, "Sixteen is small, but she jumps high.", 610, 60, .6f),
+            (60, "Sixty, it's your turn!", 745, -325, .9f),
+            (17, "Seventeen closes her eyes. Hop!", 180, -110, .9f),
+            (90, "Ninety wants to fly!", 170, 200, .95f),
+            (19, "Nineteen can jump and eat grass.", 215, -405, .8f),
+            (80, "Eighty is heavy today. One, two, three!", 470, 200, .9f),
+            (18, "Eighteen jumps over eighty.", 745, 200, .75f),
+            (100, "Make room! Here comes a hundred.", -470, -335, .85f),
+            (66, "Sixty-six is the last one. Good night!", -130, 225, .7f),
         ];
         int[] numbers = [.. asked.Select(a => a.Number)];
         // Four are near, and the next one comes for each that goes.
         float[] places = [-290, -800, -35, -545];
-        // They lie side by side on his blanket, then on his bed, and higher and higher.
-        Vector2[] beds = [.. InRows(4, 2, 285, 105, 600, -225), .. InRows(6, 2, 285, 78, 600, 290).Reverse()];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
@@ -421,7 +457,7 @@ public sealed partial class C4_L07 : Lesson
         var part = new C4_L07_V8 { cardTransList = [.. numbers.Select((_, i) => Waits(i))] };
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Number}"))];
-        part.b_anim = new Animator { First = "-", Motions = [.. asked.Select((a, i) => Jump(i, a.Number, new(places[i % 4], -175), beds[i]))] };
+        part.b_anim = new Animator { First = "-", Motions = [.. asked.Select((a, i) => Jump(i, a.Number, places[i % 4], new(a.X, a.Foot + 191 * a.Size), a.Size))] };
         var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. asked.Select((a, i) => Named($"sheep {i}", Sheep(a.Number, "jumps right", 0, 0, 390)))]);
         foreach (var sheep in flock.Children) sheep.Opacity = 0;
         return WithCounter(Scene(part,
@@ -429,6 +465,7 @@ public sealed partial class C4_L07 : Lesson
             new Approach { Enough = 0 },
             Landscape(new(Place.Hills, Mood.Evening), 1.3f, -120, 60),
             Pic("zarir in bed 5", 610, -100, 700).Floating(),
+            Pic("☁️", 170, 200, 420).Floating(),
             // Where the last sheep have waited, somebody else is tired, too.
             WithEachQuestion(asked.Select((_, i) => i < 8 ? AsOne() : AsOne(Friend("panda", -500, Pose.SitOnTheGround, 1.1f, -375, wears: "nightcap").Feels(Feeling.Asleep), i < 9 ? null : Friend("owl", -130, Pose.Hush, 1.1f, -375, wears: "nightcap")))),
             Group("waiting", 0, 0, 0, 0, [new NearTheFence(), .. part.cardTransList]),
@@ -450,7 +487,7 @@ public sealed partial class C4_L07 : Lesson
             .Ends("owl", "Shh! A hundred sheep are asleep.");
     }
 
-    static Motion Jump(int i, int number, Vector2 from, Vector2 to)
+    static Motion Jump(int i, int number, float from, Vector2 to, float size)
     {
         var name = $"sheep {i}";
         // Sixteen jumps highest.
@@ -461,9 +498,9 @@ public sealed partial class C4_L07 : Lesson
             Tracks =
             [
                 Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
-                Track.Of(name, Moves.X, (0, from.X), (1.5f, to.X), (1.8f, to.X)),
-                Track.Of(name, Moves.Y, (0, from.Y), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
-                Track.Of(name, Moves.Scale, (0, 1.25f), (.9f, 1.25f), (1.5f, .74f), (1.8f, .74f)),
+                Track.Of(name, Moves.X, (0, from), (1.5f, to.X), (1.8f, to.X)),
+                Track.Of(name, Moves.Y, (0, -175), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
+                Track.Of(name, Moves.Scale, (0, 1.25f), (.9f, 1.25f), (1.5f, size), (1.8f, size)),
                 new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
             ],
         };
