@@ -258,12 +258,12 @@ public sealed partial class C4_L07 : Lesson
             (70, 17, "Seventy is eating Seventeen's hat.", Page(Place.Beach,
                 Sheep(17, "gasps", 420, -90, 660),
                 Sheep(70, "holds", -330, -90, 740),
-                Pic("👒", -330, -110, 300).Trembles(.2f))),
+                Pic("👒", -330, -75, 280).Trembles(.2f))),
             (91, 19, "Ninety-one is much older than nineteen.", Page(Place.LivingRoom,
                 Furniture("sofa", -330, -210, 1.4f),
                 Sheep(91, "holds", -330, -30, 680),
                 Pic("👓", -350, 130, 260),
-                Pic("🧶", -330, -110, 190),
+                Pic("🧶", -330, -75, 150),
                 Sheep(19, "waves", 430, -130, 560),
                 Pic("🎧", 425, -5, 330))),
             (66, 100, "Sixty-six wants to be a hundred.", Page(Place.Castle,
@@ -341,6 +341,9 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Hills, Scene(part, [part.obj_1, part.obj_2, zarir, .. leap]));
     }
 
+    // Wagons that come from one side. The first three are behind the others.
+    static Node Bumps(int side, params int[] all) => AsOne(all.Select(ten => Wagon(ten, (ten < 3 ? ten : ten - 3) * 450 - 675, ten < 3 ? -60 : -375, "gasps").Sized(.62f))).At(side * 260, 0).Moves(side * 20, 0, .2f, .4f);
+
     public Node V6() => Song("mei", "hopscotch",
         ("Sixty sheep go jump, jump, jump!", Page(Night(Place.Hills),
         [
@@ -349,10 +352,10 @@ public sealed partial class C4_L07 : Lesson
             Friend("mei", 0, Pose.Jump, .95f, -440),
         ])),
         ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
-            Herd("🐑", 35, -640, -330, 620, 230, 560), Herd("🐑", 35, 640, -330, 620, 230, 560),
-            Sheep(70, "jumps right", -480, 0, 760).Moves(-260, -60, .2f, .4f).Moves(-330, -60, .7f, .3f),
-            Sheep(70, "jumps", 560, 0, 760).Moves(300, -60, .2f, .4f).Moves(390, -60, .7f, .3f),
-            Pic("💥", 10, 130, 330).Comes(.6f))),
+            Friend("mei", 720, Pose.Cheer, .8f, -170),
+            // From both sides.
+            Bumps(-1, 0, 1, 3, 4), Bumps(1, 2, 5, 6),
+            Pic("💥", 0, -130, 330).Comes(.6f))),
         ("Eighty sheep and ninety, too!", Page(Night(Place.Playground),
             Sheep(80, "waves", -520, -90, 640).Bobs(0, 60, .2f),
             Friend("mei", 0, Pose.Dance, 1.2f, -440),
@@ -367,7 +370,7 @@ public sealed partial class C4_L07 : Lesson
     // As soon as she has her word, all her tens are there: in wagons, in bed, in boats, on sledges and on a stand.
     public Node V7()
     {
-        // It fills the stage beside the words, from the near ones to the far ones.
+        // Two rows fill the stage beside the words, and the far one comes first.
         static Node Flock(int near, int far, float size, Func<int, float, float, Node> seat, Node? ground = null) => new("flock")
         {
             Position = new(-10, 26),
@@ -382,7 +385,7 @@ public sealed partial class C4_L07 : Lesson
                 ]),
             },
         };
-        static Node Hill(Color top, Color foot) => Scenic.Oval(100, -480, 3000, 1150, top, foot);
+        static Node Hill(Color top, Color foot) => Scenic.Oval(0, -480, 5000, 1170, top, foot);
         (Place Where, Mood Hour, string Waits, Node Does)[] all =
         [
             (Place.Meadow, Mood.Evening, "waves", Flock(3, 3, .68f, (ten, x, y) => Wagon(ten, x, y, "waves"), Hill("#C9D98A", "#7FB562"))),
@@ -479,9 +482,9 @@ public sealed partial class C4_L07 : Lesson
             [
                 InBed(Feeling.Asleep, 0, -160, .85f),
                 Pic("💤", 260, 400, 170).Comes(.6f),
-                // Up to the ceiling.
-                .. Enumerable.Range(0, 8).Reverse().SelectMany(row => new[] { -860, -630, -400, 400, 630, 860 }
-                    .Select(x => Pic("sheep sleeps", x + (row % 2 * 2 - 1) * 30, -330 + row * 92, 350).Lit(wool[row + 1]).Floating())),
+                // Ten beds, up to the ceiling.
+                .. new Vector2[] { new(-645, 95), new(645, 95), new(-800, -155), new(-490, -155), new(490, -155), new(800, -155), new(-800, -405), new(-490, -405), new(490, -405), new(800, -405) }
+                    .Select((at, ten) => TenInBed(ten, at.X, at.Y).Sized(.43f)),
                 Friend("owl", 0, Pose.Hush, .8f, -480, wears: "nightcap"),
             ]))
             .Ends("owl", "Shh! A hundred sheep are asleep.");
