@@ -24,7 +24,7 @@ public sealed class C6_L11 : Lesson
     public override Phrase[] Tale => ["Lion does not want a haircut.",  ("Then he sees Lamb's new curls, and now he wants curls, too.", "hairdresser")];
 
     const string Lamb = "🐑", Bird = "🐦";
-    const string Fur = "fluff/#F0833A", Snow = "fluff/#FFFFFF";
+    const string Fur = "fur/#F0833A", Snow = "fluff/#FFFFFF";
 
     // She looks out of her wool.
     static Node[] Woolly(float x, float size, Feeling feels) =>
@@ -33,6 +33,9 @@ public sealed class C6_L11 : Lesson
         Friend(Lamb, x, Pose.Sit, 1.35f * size, Ground + 20).Feels(feels),
         Pic(Snow, x - 20 * size, Ground + 84 * size, 440 * size).Floating(),
     ];
+
+    // A mirror as tall as whoever looks into it.
+    static Node Glass(Node who) => Group("mirror", -310, 40, 620, 830, new Shape { Color = "#EAF6FF", Bottom = "#BFD9F2", Radius = 60, Border = 28, BorderColor = "#F5B93C" }, who);
 
     static Node[] Curly(float x, float y, float size) =>
     [
@@ -104,9 +107,8 @@ public sealed class C6_L11 : Lesson
                     Pic(Dryer, -190, 60, 400).Floating(),
                     Pic("💨", -60, 150, 170).Comes(.6f).Moves(10, 170, .6f, .6f),
                 ])),
-            ([(Lion, "Who is that big orange flower?")],
-                Room(Pic("groomed lion/ball", -330, 190, 420).Floating(),
-                    LionWith("mane/ball", 330, Pose.Point, 1.1f, feels: Feeling.Surprised))),
+            ([(Lion, "Who is that big orange ball?")],
+                Room(Glass(LionWith("mane/ball", 0, Pose.Point, 1, feels: Feeling.Surprised).Mirrored()), LionWith("mane/ball", 400, Pose.Point, 1.15f, feels: Feeling.Surprised))),
             ([(Hairdresser, "Wait! A hairband, and it's perfect.")],
                 Mirrored(
                 [
@@ -199,7 +201,7 @@ public sealed class C6_L11 : Lesson
                     Pic("💧", -130, head * .95f, 70), Pic("💧", 130, head * .8f, 80), Pic("💧", -110, head * .4f, 60), Pic("💧", 116, head * .3f, 60), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
                 // Whoever is dry goes to the party.
                 Later(Group("dry", 0, -high / 2, 0, 0, AsOne(
-                    w.Who == "panda" ? Pic(Snow, 0, head, 420) : null,
+                    w.Who == "panda" ? Pic("fur/#FFFFFF", 0, head, 420) : null,
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110)).Leaves(2))),
                 Later("select", Group("", 0, 0, 340, high, new Sparkling())), WrongSign(200));
         })];
@@ -210,7 +212,7 @@ public sealed class C6_L11 : Lesson
                 Blown(Friend("rabbit", 330, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs), Pic("💧", 560, 100, 130).Floating().Moves(800, -200, .1f, .6f)),
                 // The wind is stronger than she is.
                 Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Floating().Meant().Feels(Feeling.Scared)),
-                Blown(Pic(Snow, 350, 90, 900).Floating(), Friend("panda", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)),
+                Blown(Pic("fur/#FFFFFF", 350, 90, 900).Floating(), Friend("panda", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)),
             ], "dry")]))),
             ("", "The friends swim in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
@@ -240,48 +242,57 @@ public sealed class C6_L11 : Lesson
             ("curls", "A hundred curls, and not one more!"), ("straight hair", ""), ("hairdresser", "One curl, two curls, three curls!"),
             ("mirror", "He winks at himself."), ("shampoo", "Mmm! Now he smells of roses."),
         ];
-        // Two lions have their hair done.
-        var salon = SideBySide(5, 372).ToArray();
+        // At the evening's hair show everybody stands on a box with a name.
+        const float high = Ground + 70;
+        var show = SideBySide(5, 376).ToArray();
         Node[] words =
         [
-            At(0, LionWith("mane/curls/14", salon[0], size: .8f), LionWith("mane/curls/20", salon[0], Pose.Dance, .8f, feels: Feeling.Proud)),
-            At(1, LionWith("mane/straight", salon[1], size: .8f), LionWith("mane/straight", salon[1], Pose.Jump, .8f, feels: Feeling.Happy)),
-            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .9f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Cheer, .9f).With(Pic(Scissors, 0, Head(.9f) + 150, 160).Wobbles(20, .2f).Wobbles(20, .8f))),
-            At(3, Pic(Mirror, salon[3], -120, 400), AsOne(Pic(Mirror, salon[3], -120, 400), Pic("🐵", salon[3], -330, 190).Moves(salon[3], -115, 0, .4f))),
-            At(4, Pic(Shampoo, salon[4], -130, 360),
-                AsOne(Pic(Shampoo, salon[4], -130, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", salon[4], 60, 300).Comes(.3f))),
+            At(0, Model("mane/curls/20", Pose.Stand), Model("mane/curls/20", Pose.Dance)),
+            At(1, Model("mane/straight", Pose.Stand), Model("mane/straight", Pose.Clap)),
+            At(2, Friend(Hairdresser, 0, Pose.Hold, .8f, high, Scissors), Friend(Hairdresser, 0, Pose.Clap, .8f, high).Feels(Feeling.Laughs)),
+            At(3, Pic(Mirror, 0, high + 200, 400), AsOne(Pic(Mirror, 0, high + 200, 400), Pic("🐵", 0, high, 190).Floating().Moves(0, high + 205, 0, .4f))),
+            At(4, Pic(Shampoo, 0, high + 180, 360), AsOne(Pic(Shampoo, 0, high + 180, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", 0, high + 370, 300).Comes(.3f))),
         ];
         foreach (var (word, answer) in words.Zip(answers))
-            word.Add(Named("text", Panel("", 0, 345, 360, 112, Color.Yellow, Text(answer.Name, 60, 0, 0, 340, weight: 800))));
-        const float x = -630, size = 1.05f;
-        Node Wig(int i, Sprite mane, float at) => Playing(answers[i].Name, at, 155, 270, 270, Pic(mane, at, 155, 270), Pic(mane, at, 155, 270).Wobbles(12, .1f).Wobbles(12, .6f));
-        var lion = new C6_L11_V4_quiz
-        {
-            cardTransList =
-            [
-                Wig(0, Curls(14), 0), Wig(1, Straight, 330),
-                Playing("hairdresser", 740, -80, 300, 500, Friend(Hairdresser, 740, Pose.Stand, .95f),
-                    Friend(Hairdresser, 740, Pose.Run, .95f, holds: Comb).Walks(x + 330).Does(Pose.Dance, 1.2f)),
-                Playing("mirror", 0, -160, 270, 270, Pic(Mirror, 0, -160, 270), Pic(Mirror, 0, -160, 270).Moves(x + 290, 60, 0, .4f).Grows(1.4f, 0, .4f)),
-                Playing("shampoo", 330, -160, 270, 270, Pic(Shampoo, 330, -160, 270),
-                    Pic(Shampoo, 330, -160, 270).Moves(x + 220, 230, 0, .4f).Turns(110, .4f, .3f), Pic("foam", x, Head(size) + 60, 500).Comes(.8f)),
-            ],
-        };
+            word.Add(Named("text", Text(answer.Name, 54, 0, -349, 330, color: Color.White, weight: 800)));
+
+        // Then he comes back from the sea.
+        var (sea, stand) = (new[] { -90f, 310, 710 }, Ground + 90);
+        Node[] things =
+        [
+            Thing(0, Pic(Curls(14), 0, stand + 165, 370)), Thing(1, Pic(Straight, 0, stand + 165, 370)), Thing(2, Friend(Hairdresser, 0, Pose.Wave, .85f, stand)),
+            Thing(3, Pic(Mirror, 0, stand + 170, 340)), Thing(4, Pic(Shampoo, 0, stand + 170, 340)),
+        ];
+        var lion = new C6_L11_V4_quiz { cardTransList = things };
         lion.cards = [.. answers.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = a.Reply == "" ? null : Spoken(a.Reply) })];
         lion.problems =
         [
-            Ask("Lion's hair smells of fish today! What does he ask for?", "shampoo"), Ask("Who turns his hair round and round a pencil?", "hairdresser"),
+            Ask("Lion's hair smells of fish! What does he wash it with?", "shampoo"), Ask("Now he wants curls. Who can help him?", "hairdresser"),
             Ask("Lion wants to see himself. What does he need?", "mirror"),
             Ask("He counts them: \"One, two … a hundred!\" What are they?", "curls"),
         ];
-        string[] manes = ["mane/straight", "mane/curls/5", "mane/curls/14", "mane/curls/20"];
-        var then = Later(On(Place.Bathroom,
+        Node[] looks =
+        [
+            Waits("mane/straight", Pose.Nose, Feeling.Worried).With(Pic("🐟", -40, Head(1.2f) + 190, 230).Turned(-20)),
+            Waits("mane/straight", Pose.Think, Feeling.Happy), Waits("mane/curls/14", Pose.Shrug, Feeling.Shy), Waits("mane/curls/20", Pose.Point, Feeling.Surprised),
+        ];
+        var then = Later(On(Place.Beach,
             Scene(lion,
                 [
-                    Room(),
-                    Shelf(2, 165, -315, 760, 315),
-                    Group("intro", 0, 0, World.Width, World.Height, manes.Select((mane, i) => i == 0 ? Of(mane) : Later(Of(mane)))),
-                    .. lion.cardTransList.OrderBy(card => card.Name == "hairdresser"),
+                    Landscape(new(Place.Beach), 1.2f, 0, 40),
+                    .. sea.Select(x => Stand(x, stand, 110)),
+                    Group("intro", 0, 0, World.Width, World.Height, looks.Select((look, i) => i == 0 ? look : Later(look))),
+                    FewAtOnce.Of(things, atOnce: 3),
+                    .. things,
+                    SeenThen(things.Where(thing => thing.Name != "straight hair"),
+                    [
+                        Shore(Mood.Evening, LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs), Friend(Hairdresser, -650, Pose.Clap, 1.1f), Friend("panda", 650, Pose.Cheer)),
+                        Shore(Mood.Day, LionWith("mane/curls/14", 240, Pose.Sit, 1.3f, feels: Feeling.Content), Friend(Hairdresser, -330, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Happy),
+                            Pic("✏️", 10, 250, 230).Floating().Wobbles(40, .1f).Wobbles(40, .7f).Wobbles(40, 1.3f)),
+                        Shore(Mood.Evening, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
+                        Shore(Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, 560, -130, 440),
+                            Pic("🌹", -560, 120, 260).Floating().Comes(.5f), Pic("🌹", 600, 260, 200).Floating().Comes(.9f)),
+                    ]),
                 ])));
         var part = new C6_L11_V4 { cardTransList = words, then = then };
         part.cards = [.. answers.Select(a => new Card { _identifier = a.Name })];
@@ -291,13 +302,21 @@ public sealed class C6_L11 : Lesson
             Ask("They go round and round, like a pig's tail.", "curls"), Ask("Her scissors never sleep.", "hairdresser"),
             Ask("It's slippery, and it makes a white hat on your head.", "shampoo"),
         ];
-        part.before = Group("words", 0, 0, World.Width, World.Height, words);
-        return On(Place.Bathroom, Scene(part, Room(), part.before, then));
+        part.before = Group("words", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40), .. show.Select(x => Stand(x, high, 130)), .. words]);
+        return On(Place.Street, Scene(part, part.before, then));
 
-        Node At(int i, Node waits, Node found) => Spot(answers[i].Name, salon[i], -50, 340, 580, waits, found);
+        Node At(int i, Node waits, Node found) => Spot(answers[i].Name, 0, 0, 350, 860, waits, found).At(show[i], 0);
 
-        static Node Of(string mane) => LionWith(mane, x, mane == "mane/straight" ? Pose.Nose : Pose.Stand, size,
-            feels: mane == "mane/straight" ? Feeling.Worried : Feeling.Proud);
+        Node Thing(int i, Node picture) => Playing(answers[i].Name, 0, 0, 370, 620, picture, picture.Copy()).At(sea[i % 3], 0);
+
+        static Node Model(string mane, Pose pose) => AsOne(Pic(mane, 0, high + 305, 450).Floating(), Friend(Lion, 0, pose, .7f, high).Feels(Feeling.Happy));
+
+        static Node Waits(string mane, Pose pose, Feeling feels) => LionWith(mane, -610, pose, 1.2f, feels: feels);
+
+        static Node Stand(float x, float top, float height) =>
+            AsOne(Scenic.Box(x, top - height / 2, 350, height, 22, "#F2647A", "#C93F5C"), Scenic.Box(x, top, 366, 26, 13, "#FFD98A", "#F2B34C"));
+
+        static Node Shore(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
     }
 
     // What is wrong with their hair is seen on their heads, and so is what becomes of it.
@@ -326,37 +345,46 @@ public sealed class C6_L11 : Lesson
                 "Hurry up! My fans are waiting.")));
         static Node Sits(string who, Feeling feels) => Friend(who, -180, Pose.Sit, 1.12f, -400).Feels(feels);
         static Node Under(Sprite thing) => Pic(thing, 0, 0, 0);
-        static Node Works() => Friend(Hairdresser, -680, Pose.Point, 1.1f, -430).FacingRight().Feels(Feeling.Happy);
-        // The tool is in her hand, at their hair.
-        static Node Used(Sprite tool, float turned = 0) => AsOne(Works(), Pic(tool, -370, 95, 250).Floating().Turned(turned).Wobbles(12, .1f).Wobbles(12, .7f));
-        (Func<Feeling, Node> Before, Node[] After)[] hair =
+        Func<Feeling, Node>[] hair =
         [
-            (feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Floating().Bobs(0, 40, .3f)), [Sits("bear", Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Used(Shampoo)]),
-            (feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))), [Sits("rabbit", Feeling.Laughs), Used(Dryer)]),
-            (feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f), [Sits("jun", Feeling.Happy), Used(Scissors, -60)]),
-            (feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()),
-                [Friend(Hairdresser, -680, Pose.Clap, 1.1f, -430), Friend("mei", -180, Pose.Jump, 1, -230, wears: Band).Floating().Feels(Feeling.Happy)]),
-            (feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f), [Sits("owl", Feeling.Happy), Used(Comb, -70), Pic("✉️", 20, 300, 190).Floating().Comes(.4f)]),
-            (feels => Sits("zarir", feels), [Sits("zarir", Feeling.Proud), Friend(Hairdresser, -640, Pose.Hold, 1.1f, -430, Mirror), Pic("✨", 40, 300, 190).Floating().Comes(.3f)]),
+            feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Floating().Bobs(0, 40, .3f)),
+            feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))),
+            feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f),
+            feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()),
+            feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f),
+            feels => Sits("zarir", feels),
         ];
-        foreach (var (guest, (before, after)) in scene["content"]["character"].Children.Zip(hair))
-        {
-            void Shows(string look, params IEnumerable<Node> what)
+        foreach (var (guest, before) in scene["content"]["character"].Children.Zip(hair))
+            foreach (var (look, hers, feels) in new[] { ("normal", Pose.Think, Feeling.Worried), ("angry", Pose.Shrug, Feeling.Angry) })
             {
                 guest[look].DestroyChildren();
-                guest[look].Add(AsOne([Pic("🪑", -180, -225, 430), .. what]));
+                guest[look].Add(AsOne(Pic("🪑", -180, -225, 430), Friend(Hairdresser, -680, hers, 1.1f, -430), before(feels)));
             }
-            Shows("normal", Friend(Hairdresser, -680, Pose.Think, 1.1f, -430), before(Feeling.Worried));
-            Shows("angry", Friend(Hairdresser, -680, Pose.Shrug, 1.1f, -430), before(Feeling.Angry));
-            Shows("thank", after);
-        }
-        return scene;
+        // Then each of them goes where they wanted to be.
+        return scene.Then(
+            View(Place.Garden, 1.2f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.12f, holds: Shampoo).Feels(Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Pic("🌹", -560, -80, 460), Pic("🌹", 580, -110, 400),
+                Pic("🐝", -330, 330, 130).Floating().Bobs(0, 50, .2f), Pic("🐝", 400, 260, 150).Floating().Bobs(0, -50, .3f)),
+            View(Place.Meadow, 1.3f, Mood.Evening, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520).Floating(),
+                Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic(Bird, 700, 120, 260).Floating(), Pic("🎵", 560, 320, 150).Floating().Comes(.4f)),
+            View(Place.Classroom, 1.1f, Mood.Day, Blackboard("Hello, Jun!", 370, 140, 860, 500),
+                Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
+            View(Place.Playground, 1.2f, Mood.Day, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.42f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
+            View(Place.Forest, 1.2f, Mood.Night, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Floating().Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Floating().Moves(-420, -290, .5f, 2)),
+            View(Place.Theatre, 1.2f, Mood.Day, Friend("zarir", 0, Pose.Hold, 1.35f, holds: Mirror).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.1f), Friend("fox", 620, Pose.Cheer, .95f), Pic("✨", 300, 330, 190).Floating().Comes(.3f)));
     }
 
     public Node V6()
     {
         static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
         var quiz = new C6_L11_V6_quiz();
+        // Three large words at a time.
+        static Node Few(Node scene)
+        {
+            Node[] homes = [.. scene["words"].Children];
+            foreach (var home in homes) home.Scale = new(1.3f);
+            scene.Add(AsOne(new FewAtOnce { cards = [.. homes.Select(home => home[0])], homes = homes, places = [new(745, 290), new(745, 120), new(745, -50)] }));
+            return scene;
+        }
         var part = new C6_L11_V6 { isQuiz = true };
         Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody calls, and everybody is too early.");
         return On(Place.Theatre, Scene(part,
@@ -373,7 +401,7 @@ public sealed class C6_L11 : Lesson
                 Pic("🐲", 60, -120, 440),
                 Friend("jun", 420, Pose.Shout),
                 Friend(Hairdresser, 760, Pose.Ears, .95f))),
-            Later(Named("quiz", On(Place.Theatre, GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
+            Later(Named("quiz", On(Place.Theatre, Few(GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
                 ("hairband", "hairband",
                     Stage(Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
@@ -397,7 +425,7 @@ public sealed class C6_L11 : Lesson
                     Stage(Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
                     Stage(Pic("🐲", 360, 0, 680), Big(Dryer, -430, 20, 520), Pic("💨", -140, 60, 260).Moves(60, 60, .2f, .6f)),
                     Stage(Friend("jun", -200, Pose.Jump, 1.3f).Feels(Feeling.Happy), Friend(Hairdresser, 430, Pose.Clap, 1.1f)),
-                    Stage([.. Curly(0, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", 430, 260, 180)])))))));
+                    Stage([.. Curly(0, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", 430, 260, 180)]))))))));
     }
 
     public Node V7()
@@ -411,11 +439,11 @@ public sealed class C6_L11 : Lesson
             ("comb", "Bear can't see! He takes it in his hand and pulls.", new(Place.Bedroom),
                 [Friend("bear", x, Pose.Shoulders, size, foot).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24).Floating()]),
             ("dry", "The sun comes out. Now his hair is …", new(Place.Beach),
-                [Pic("fluff/#7A5444", x, 110, 570).Floating(), Friend("bear", x, Pose.Cheer, size, foot), Pic("☀️", x + 260, 380, 230).Floating()]),
+                [Pic("fur/#7A5444", x, 110, 570).Floating(), Friend("bear", x, Pose.Cheer, size, foot), Pic("☀️", x + 260, 380, 230).Floating()]),
             ("pink", "His new bow is like a pig. What colour is it?", new(Place.Farm),
                 [Friend("bear", x - 90, Pose.Stand, size, foot, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Friend("🐖", x + 210, Pose.Sit, .8f, foot)]),
-            ("laugh", "Bear looks at himself. What do we all do?", new(Place.Theatre),
-                [Friend("bear", x - 70, Pose.Point, size, foot, wears: Bird).FacingRight().Feels(Feeling.Surprised), Pic(Mirror, x + 220, -90, 420)]),
+            ("laugh", "Ha, ha, ha! Bear and the bird …", new(Place.Theatre),
+                [Friend("bear", x, Pose.Laugh, size, foot, wears: Bird).Feels(Feeling.Laughs)]),
         ];
         // Six bubbles float round him at a time.
         string letters = string.Concat(words.SelectMany(w => w.Word).Order());
@@ -487,13 +515,13 @@ public sealed class C6_L11 : Lesson
                     .. answers.Cards,
                     SeenThen(answers.Cards,
                     [
-                        Room(Friend(Hairdresser, -330, Pose.Explain, 1.15f).FacingRight(), LionWith("mane/curls/5", 380, Pose.Think, feels: Feeling.Happy)),
-                        Room(LionWith("mane/straight", 60, Pose.Cheer, feels: Feeling.Laughs), Pic("foam", 60, Head(1.1f) + 60, 560), Pic("foam", 60, -100, 420).Comes(.3f), Pic(Shampoo, 560, -130, 460)),
+                        Mirrored([Friend(Hairdresser, -480, Pose.Explain, 1.15f).FacingRight(), LionWith("mane/curls/5", 120, Pose.Think, feels: Feeling.Happy)]),
+                        Mirrored([LionWith("mane/straight", -100, Pose.Cheer, feels: Feeling.Laughs), Pic("foam", -100, Head(1.1f) + 60, 560), Pic("foam", -100, -100, 420).Comes(.3f), Pic(Shampoo, -600, -130, 460)]),
                         Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
-                        Room(Friend("mei", -360, Pose.Cheer, 1.2f, wears: Band), LionWith("mane/curls/5", 360, Pose.Cheer, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
-                        Room(LionWith("mane/curls/5", 60, Pose.Stand, feels: Feeling.Content), Pic(Comb, 200, 330, 330).Floating().Moves(-80, 330, .1f, 1), Pic("🍂", 160, 200, 170).Floating().Moves(600, -260, .3f, 1.2f)),
+                        Room(Friend("mei", -360, Pose.Cheer, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Cheer, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
+                        Mirrored([LionWith("mane/curls/5", -60, Pose.Stand, feels: Feeling.Content), Pic(Comb, 80, 330, 330).Floating().Moves(-200, 330, .1f, 1), Pic("🍂", 40, 200, 170).Floating().Moves(600, -260, .3f, 1.2f)]),
                         Room(Friend(Hairdresser, -460, Pose.Cheer, 1.1f), LionWith("mane/curls/5", 330, Pose.Eyes), Pic(Scissors, -20, 260, 330).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 700, -260, 260)),
-                        Room(Panel("mirror", -380, 110, 620, 720, "#BFD9F2", Panel("glass", 0, 0, 560, 660, "#EAF6FF"), Pic(Curls(14), 0, 20, 500)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
+                        Room(Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
                         Page(Place.Garden, LionWith("mane/curls/20", 60, Pose.Cheer, feels: Feeling.Laughs), AsOne(SideBySide(5, 36).Select(angle => Nesting(angle, 60, Head(1.1f), 300, .1f))), Friend("mei", -600, Pose.TakeAPhoto, 1.15f)),
                     ], "right"),
                 ])),

@@ -29,7 +29,7 @@ static class Salon
     /// <summary>The same, and whoever is there sees himself.</summary>
     public static Node Mirrored(params IReadOnlyList<IPiece?> with)
     {
-        var glass = AsOne(with.OfType<Node>().Select(piece => piece.Copy())).Sized(.62f).At(210, -60);
+        var glass = AsOne(with.OfType<Node>().Select(piece => piece.Copy())).Sized(.62f).At(430, -60);
         glass.Opacity = .72f;
         return Room([Group("mirror", 0, 190, 1410, 430, new Mask { Radius = 30 }, glass).Meant(), .. with]);
     }
@@ -54,6 +54,7 @@ static class Salon
             ((Sprite)Lion).Paint(canvas, SKRect.Create(92, 92, 328, 328));
         });
         Sprite.Paint("fluff", 512, (canvas, about) => Fluff(canvas, about[0], 15, 190, 62));
+        Sprite.Paint("fur", 512, (canvas, about) => Locks(canvas, about[0]));
         Sprite.Paint("fringe", 512, (canvas, about) =>
         {
             Color hair = about[0];
@@ -112,6 +113,25 @@ static class Salon
         }
     }
 
+    // Fine hairs that stand out on all sides, the inner ones over the outer ones, in a soft light from above.
+    static void Locks(SKCanvas canvas, Color color)
+    {
+        using var soft = new SKPaint { IsAntialias = true, Color = color.Darker(.05f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        canvas.DrawCircle(256, 256, 208, soft);
+        for (var ring = 0; ring < 11; ring++)
+        {
+            var count = 150 - ring * 11;
+            for (var i = 0; i < count; i++)
+            {
+                float turn = (i + ring * .4f) * MathF.Tau / count, tip = 238 - ring * 20 - (i * 13 + ring * 5) % 7 * 4, root = Math.Max(0, tip - 46);
+                var light = -MathF.Sin(turn) * .1f + (i * 5 + ring) % 4 * .05f;
+                SKPoint At(float far, float aside) => new(256 + far * MathF.Cos(turn + aside), 256 + far * MathF.Sin(turn + aside));
+                var (from, bend, end) = (At(root, 0), At((root + tip) / 2, .03f), At(tip, (i + ring) % 3 * .05f - .05f));
+                Drawn.Line(canvas, Way($"M {from.X} {from.Y} Q {bend.X} {bend.Y} {end.X} {end.Y}"), light > 0 ? color.Lighter(light) : color.Darker(-light), 6.5f);
+            }
+        }
+    }
+
     static void Mane(SKCanvas canvas, string[] about)
     {
         Color hair = "#D9772E";
@@ -124,7 +144,7 @@ static class Salon
         }
         if (about[0] == "ball")
         {
-            Fluff(canvas, hair.Lighter(.1f), 18, 186, 64);
+            Locks(canvas, hair.Lighter(.1f));
             return;
         }
         var count = int.Parse(about[1], CultureInfo.InvariantCulture);
