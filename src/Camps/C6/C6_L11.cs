@@ -201,7 +201,7 @@ public sealed class C6_L11 : Lesson
                     Pic("💧", -130, head * .95f, 70), Pic("💧", 130, head * .8f, 80), Pic("💧", -110, head * .4f, 60), Pic("💧", 116, head * .3f, 60), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
                 // Whoever is dry goes to the party.
                 Later(Group("dry", 0, -high / 2, 0, 0, AsOne(
-                    w.Who == "panda" ? Pic("fur/#FFFFFF", 0, head, 420) : null,
+                    w.Who == "panda" ? Pic("fur/#E4EBF5", 0, head, 420) : null,
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110)).Leaves(2))),
                 Later("select", Group("", 0, 0, 340, high, new Sparkling())), WrongSign(200));
         })];
@@ -212,7 +212,7 @@ public sealed class C6_L11 : Lesson
                 Blown(Friend("rabbit", 330, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs), Pic("💧", 560, 100, 130).Floating().Moves(800, -200, .1f, .6f)),
                 // The wind is stronger than she is.
                 Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Floating().Meant().Feels(Feeling.Scared)),
-                Blown(Pic("fur/#FFFFFF", 350, 90, 900).Floating(), Friend("panda", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)),
+                Blown(Pic("fur/#E4EBF5", 350, 90, 900).Floating(), Friend("panda", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)),
             ], "dry")]))),
             ("", "The friends swim in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
@@ -244,7 +244,7 @@ public sealed class C6_L11 : Lesson
         ];
         // At the evening's hair show everybody stands on a box with a name.
         const float high = Ground + 70;
-        var show = SideBySide(5, 376).ToArray();
+        float[] show = [-752, -376, 376, 0, 752];
         Node[] words =
         [
             At(0, Model("mane/curls/20", Pose.Stand), Model("mane/curls/20", Pose.Dance)),
@@ -291,7 +291,7 @@ public sealed class C6_L11 : Lesson
                             Pic("✏️", 10, 250, 230).Floating().Wobbles(40, .1f).Wobbles(40, .7f).Wobbles(40, 1.3f)),
                         Shore(Mood.Evening, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
                         Shore(Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, 560, -130, 440),
-                            Pic("🌹", -560, 120, 260).Floating().Comes(.5f), Pic("🌹", 600, 260, 200).Floating().Comes(.9f)),
+                            Pic("🌹", -560, -120, 440).Comes(.4f)),
                     ]),
                 ])));
         var part = new C6_L11_V4 { cardTransList = words, then = then };
@@ -368,7 +368,7 @@ public sealed class C6_L11 : Lesson
                 Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic(Bird, 700, 120, 260).Floating(), Pic("🎵", 560, 320, 150).Floating().Comes(.4f)),
             View(Place.Classroom, 1.1f, Mood.Day, Blackboard("Hello, Jun!", 370, 140, 860, 500),
                 Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
-            View(Place.Playground, 1.2f, Mood.Day, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.42f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
+            View(Place.Playground, 1.2f, Mood.Day, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
             View(Place.Forest, 1.2f, Mood.Night, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Floating().Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Floating().Moves(-420, -290, .5f, 2)),
             View(Place.Theatre, 1.2f, Mood.Day, Friend("zarir", 0, Pose.Hold, 1.35f, holds: Mirror).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.1f), Friend("fox", 620, Pose.Cheer, .95f), Pic("✨", 300, 330, 190).Floating().Comes(.3f)));
     }
@@ -377,55 +377,54 @@ public sealed class C6_L11 : Lesson
     {
         static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
         var quiz = new C6_L11_V6_quiz();
-        // Three large words at a time.
+        // Three large words at a time, each with its picture.
         static Node Few(Node scene)
         {
             Node[] homes = [.. scene["words"].Children];
             foreach (var home in homes) home.Scale = new(1.3f);
-            scene.Add(AsOne(new FewAtOnce { cards = [.. homes.Select(home => home[0])], homes = homes, places = [new(745, 290), new(745, 120), new(745, -50)] }));
+            foreach (var (word, picture) in scene.Get<SentenceDrags>()!.dragItemList.Zip([Band, Hairdresser, Shampoo, Dryer, Scissors, Curls(14)])) word.Add(Pic(picture, -190, 0, 116)).Touchable = false;
+            scene.Add(AsOne(new FewAtOnce { cards = [.. homes.Select(home => home[0])], homes = homes, places = [new(725, 290), new(725, 120), new(725, -50)] }));
             return scene;
         }
         var part = new C6_L11_V6 { isQuiz = true };
         Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody calls, and everybody is too early.");
         return On(Place.Theatre, Scene(part,
             Stage(Clock(6, 0, 0, 250, 340), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
-            Later(Stage(Friend(Hairdresser, 0, Pose.Shoulders, 1.1f).Feels(Feeling.Worried),
-                Pic(Scissors, -160, 290, 140),
-                Pic(Comb, 160, 290, 140),
+            Later(Stage(Friend(Hairdresser, 0, Pose.Hold, 1.1f, holds: Scissors).Feels(Feeling.Worried),
                 Friend("🤴🏻", -700, Pose.Wave, .85f),
                 Friend("👸🏻", -400, Pose.Wave, .85f),
                 Friend("jun", 400, Pose.Wave),
                 Pic("🐑", 720, -210, 300))),
-            Later(Stage(Friend("🤴🏻", -650, Pose.Shout, .9f),
-                Friend("👸🏻", -330, Pose.Shout, .9f),
-                Pic("🐲", 60, -120, 440),
-                Friend("jun", 420, Pose.Shout),
-                Friend(Hairdresser, 760, Pose.Ears, .95f))),
+            Later(Stage(Friend("🤴🏻", -700, Pose.Beckon, .9f),
+                Friend("👸🏻", -340, Pose.Wave, .9f),
+                Pic("🐲", 30, -120, 440),
+                Friend("jun", 370, Pose.Shout, .95f),
+                Friend(Hairdresser, 730, Pose.Ears, .95f))),
             Later(Named("quiz", On(Place.Theatre, Few(GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
                 ("hairband", "hairband",
                     Stage(Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
                 ("hairdresser", "hairdresser",
-                    Stage(Friend(Hairdresser, -200, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 500, Pose.Wave)),
+                    Stage(Friend(Hairdresser, -300, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 320, Pose.Wave)),
                     "Somebody with scissors runs through the theatre.", "The", "runs from head to head."),
                 ("shampoo", "shampoo",
-                    Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", 0, -215, 250)), "The princess is sitting in the mud! What does she need?",
+                    Stage(Friend("👸🏻", -60, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", -60, -215, 230)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),
                 ("hair dryer", "hair dryer",
-                    Stage(Pic("🐲", 240, -30, 700), Pic("💨", -180, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
+                    Stage(Pic("🐲", 60, -30, 680), Pic("💨", -350, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
                     "It comes from a", "!"),
                 ("short", "short",
-                    Stage(Friend("jun", -200, Pose.Head, 1.3f).Feels(Feeling.Worried), Friend(Hairdresser, 430, Pose.Hold, 1.1f, holds: Scissors)),
+                    Stage(Friend("jun", -380, Pose.Head, 1.2f).Feels(Feeling.Worried), Friend(Hairdresser, 200, Pose.Hold, 1.1f, holds: Scissors)),
                     "The boy wants to keep his long hair.", "\"Not too", "!\" he says."),
-                ("curly", "curly", Stage(Curly(0, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."))
+                ("curly", "curly", Stage(Curly(-80, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."))
                 .HappensThen(
                     Stage(Friend("🤴🏻", 0, Pose.Dance, .95f, -400).Feels(Feeling.Proud), Pic(Band, 0, Head(.95f) + 60, 240)),
                     Stage(Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
                         Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
                     Stage(Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
-                    Stage(Pic("🐲", 360, 0, 680), Big(Dryer, -430, 20, 520), Pic("💨", -140, 60, 260).Moves(60, 60, .2f, .6f)),
-                    Stage(Friend("jun", -200, Pose.Jump, 1.3f).Feels(Feeling.Happy), Friend(Hairdresser, 430, Pose.Clap, 1.1f)),
-                    Stage([.. Curly(0, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", 430, 260, 180)]))))))));
+                    Stage(Pic("🐲", 130, -30, 640), Big(Dryer, -560, 20, 480), Pic("💨", -330, 60, 230).Moves(-200, 60, .2f, .6f)),
+                    Stage(Friend("jun", -380, Pose.Jump, 1.1f).Feels(Feeling.Happy), Friend(Hairdresser, 200, Pose.Clap, 1.1f)),
+                    Stage([.. Curly(-80, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", -560, 260, 180)]))))))));
     }
 
     public Node V7()
@@ -520,7 +519,7 @@ public sealed class C6_L11 : Lesson
                         Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
                         Room(Friend("mei", -360, Pose.Cheer, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Cheer, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
                         Mirrored([LionWith("mane/curls/5", -60, Pose.Stand, feels: Feeling.Content), Pic(Comb, 80, 330, 330).Floating().Moves(-200, 330, .1f, 1), Pic("🍂", 40, 200, 170).Floating().Moves(600, -260, .3f, 1.2f)]),
-                        Room(Friend(Hairdresser, -460, Pose.Cheer, 1.1f), LionWith("mane/curls/5", 330, Pose.Eyes), Pic(Scissors, -20, 260, 330).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 700, -260, 260)),
+                        Mirrored([LionWith("mane/curls/5", 120, Pose.Eyes), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 700, -260, 260)]),
                         Room(Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
                         Page(Place.Garden, LionWith("mane/curls/20", 60, Pose.Cheer, feels: Feeling.Laughs), AsOne(SideBySide(5, 36).Select(angle => Nesting(angle, 60, Head(1.1f), 300, .1f))), Friend("mei", -600, Pose.TakeAPhoto, 1.15f)),
                     ], "right"),

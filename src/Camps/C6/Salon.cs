@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// What becomes of hair: "mane/straight", "mane/curls/12", a ball of fluff in any colour, "fluff/#FFFFFF", foam, mud, and hair that hangs over the eyes; and
+/// What becomes of hair: "mane/straight", "mane/curls/12", wool and blown fur in any colour, "fluff/#FFFFFF" and "fur/#F0833A", foam, mud, and hair that hangs over the eyes; and
 /// Lion's head with each, "groomed lion/curls/12".
 /// </summary>
 static class Salon
@@ -53,7 +53,7 @@ static class Salon
             Mane(canvas, about);
             ((Sprite)Lion).Paint(canvas, SKRect.Create(92, 92, 328, 328));
         });
-        Sprite.Paint("fluff", 512, (canvas, about) => Fluff(canvas, about[0], 15, 190, 62));
+        Sprite.Paint("fluff", 512, (canvas, about) => Fluff(canvas, about[0]));
         Sprite.Paint("fur", 512, (canvas, about) => Locks(canvas, about[0]));
         Sprite.Paint("fringe", 512, (canvas, about) =>
         {
@@ -99,16 +99,16 @@ static class Salon
         Drawn.Fill(canvas, Way($"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z"), top, bottom);
 
     // Tufts in rings, the inner ones over the outer ones.
-    static void Fluff(SKCanvas canvas, Color color, int tufts, float reach, float size)
+    static void Fluff(SKCanvas canvas, Color color)
     {
         for (var ring = 0; ring < 4; ring++)
         {
-            var (count, far) = (tufts - ring * 4, reach * (1 - ring * .29f));
+            var (count, far) = (15 - ring * 4, 190 * (1 - ring * .29f));
             // Every second one lies below its neighbours.
             foreach (var i in Enumerable.Range(0, count).OrderBy(i => i % 2))
             {
                 var turn = (i + ring * .5f) * MathF.Tau / count;
-                Ball(canvas, 256 + far * MathF.Cos(turn), 256 + far * MathF.Sin(turn), size * (.86f + (i * 7 + ring) % 4 * .07f), color.Lighter(.2f), color.Darker(.06f));
+                Ball(canvas, 256 + far * MathF.Cos(turn), 256 + far * MathF.Sin(turn), 62 * (.86f + (i * 7 + ring) % 4 * .07f), color.Lighter(.2f), color.Darker(.06f));
             }
         }
     }
