@@ -205,7 +205,12 @@ public sealed class C6_L11 : Lesson
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110)).Leaves(2))),
                 Later("select", Group("", 0, 0, 340, high, new Sparkling())), WrongSign(200));
         })];
-        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, SeenThen(quiz.cardTransList,
+        // Mei is the last one, and then they are all there.
+        var party = Later(Page(Place.Party, Friend("mum", 0, Pose.Cheer, 1.15f).Feels(Feeling.Laughs), Friend("fox", -720, Pose.Hold, .9f, holds: "🐚"), Friend("mei", -380, Pose.Clap, .95f),
+            Friend("rabbit", 380, Pose.Cheer, .95f), Friend("panda", 720, Pose.Clap, .9f), Friend("mouse", 560, Pose.Dance, .7f, -420)));
+        party.Touchable = false;
+        quiz.cardTransList[1]["dry"].Add(new ComesAlive { Does = party });
+        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, party, SeenThen(quiz.cardTransList,
             [
                 Blown(Pic(Fur, 330, 60, 860).Floating(), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
                 Blown(Friend("mei", 330, Pose.Head, 1.45f, -430).Feels(Feeling.Content), Pic("🌸", 640, 260, 200).Floating().Comes(.4f)),
