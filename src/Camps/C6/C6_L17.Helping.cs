@@ -153,6 +153,16 @@ public sealed partial class C6_L17
         return office;
     }
 
+    // A word to drag. Whoever can't read it yet sees what it means.
+    static Node PictureCard(string word, Sprite picture)
+    {
+        const float high = 234;
+        var card = DragCard(word, 300, high, picture);
+        (card["face"]["Image"].Position, card["face"]["Image"].Zoom) = (new(0, high * .13f), .86f);
+        card["face"].Add(Text(word, 46, 0, high * -.36f, 290, weight: 800));
+        return card;
+    }
+
     // The word is put under the picture, and the picture goes on.
     public Node V5()
     {
@@ -189,7 +199,7 @@ public sealed partial class C6_L17
         })];
         Sprite Look(string word) => lost.First(thing => thing.Name == word).Picture;
         part.dragItems = [.. words.Select(w => new Card { _identifier = w, _sprite = Look(w) })];
-        part.dragItemList = [.. words.Select(w => C6_L22.PictureCard(w, Look(w), 234))];
+        part.dragItemList = [.. words.Select(w => PictureCard(w, Look(w)))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 755, 260 - i % 3 * 250))];
         const float x = -170;
         PlacesFor(part, [.. asked.Select(a => Spot(a.Who, a.Word, x, 20, 1500, 760, new(0, -310), [], Group("then", -x, -20, 0, 0, a.Then)))]);

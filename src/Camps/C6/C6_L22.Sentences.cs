@@ -44,15 +44,6 @@ public sealed partial class C6_L22
         })];
     }
 
-    /// <summary>A word to drag. Whoever can't read it yet sees what it means.</summary>
-    internal static Node PictureCard(string word, Sprite picture, float high)
-    {
-        var card = DragCard(word, 300, high, picture);
-        (card["face"]["Image"].Position, card["face"]["Image"].Zoom) = (new(0, high * .13f), .86f);
-        card["face"].Add(Text(word, 46, 0, high * -.36f, 290, weight: 800));
-        return card;
-    }
-
     // The words as thick books with a picture on their backs, so many in a row.
     static Node[] AsBooks(IReadOnlyList<(string Word, Sprite Picture)> words, int at)
     {
