@@ -69,34 +69,6 @@ public class C3_L11_V2 : NewIntroTapPart
     }
 }
 
-/// <summary>With each question three other things lie ready, and elsewhere. Those of the first one are there before it.</summary>
-public sealed class LiesReady : Component
-{
-    /// <summary>The line that asks first.</summary>
-    public int First;
-
-    /// <summary>Three names for each question.</summary>
-    public string[] Names = [];
-
-    /// <summary>Where they lie, and how large they are.</summary>
-    public Vector3[] Places = [];
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        if (Node.Question() is not { } line || line == shown) return;
-        shown = line;
-        foreach (var thing in Node.Children)
-        {
-            var from = Math.Max(0, line - First) * 3;
-            var i = from < Names.Length ? Array.IndexOf(Names, thing.Name, from, 3) : -1;
-            thing.Active = i >= 0;
-            if (i >= 0) (thing.Position, thing.Zoom) = (new(Places[i].X, Places[i].Y), Places[i].Z / thing.Width);
-        }
-    }
-}
-
 /// <summary>Short scenes, one child of a panel each, and then statements about them.</summary>
 public class C3_L11_V4 : YesNoTapPart
 {

@@ -48,11 +48,11 @@ public sealed partial class C3_L11
         {
             With =
             {
-                new LiesReady { First = told.Length, Names = [.. asked.SelectMany(a => a.Ready).Select(r => r.Name)], Places = [.. asked.SelectMany(a => a.Ready).Select(r => r.At)] },
                 // Nothing lights up with the first two lines.
                 AsOne(),
                 AsOne(),
                 things.Select(t => Group(t.Name, 0, 0, 270, 270,
+                    LiesReady([.. told.Select(_ => asked[0]).Concat(asked).Select(a => a.Ready.FirstOrDefault(r => r.Name == t.Name).At), default]),
                     new Shape { Color = Color.Clear },
                     Later("right", AsOne(new ComesAlive { Does = then[asked.Index().First(a => a.Item.Answer == t.Name).Index], Stays = false })),
                     Pic(t.Picture, 0, 0, 270),
@@ -70,6 +70,13 @@ public sealed partial class C3_L11
             story,
         ])).Speaks(artist, with: voice);
     }
+
+    // Where a thing lies with each line, and how large it is. Those of the first question are there before it.
+    static MovesWithQuestions LiesReady(Vector3[] places) => new()
+    {
+        At = [.. places.Select(at => at.Z > 0 ? new Vector2(at.X, at.Y) : (Vector2?)null)],
+        Sizes = [.. places.Select(at => at.Z / 270)],
+    };
 
     static Node Cat(float x, Pose pose, float size, float y, bool isBlue = true) => Friend(isBlue ? Dyed("🐈", "#4EA5EE") : "🐈", x, pose, size, y);
 
