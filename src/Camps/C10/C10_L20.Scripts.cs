@@ -36,12 +36,6 @@ public class C10_L20_V2 : CardQuizPart
     }
 }
 
-/// <summary>Stands on the right for one question, and on the left for the next.</summary>
-public sealed class StandsAcross : Component
-{
-    protected override void OnFrame() => Node.Position = new(Node.Above<CardQuizPart>() is { } quiz && Math.Min(quiz.questionNum, quiz.problems.Length - 1) % 2 == 1 ? -540 : 0, 0);
-}
-
 /// <summary>One thing after the other is put away.</summary>
 public class C10_L20_V4 : CardDragPart
 {

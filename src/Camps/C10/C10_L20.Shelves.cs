@@ -59,7 +59,7 @@ public sealed partial class C10_L20
             foreach (var customer in new[] { before, after })
             {
                 foreach (var friend in customer.AllBelow<Actor>()) friend.FacesRight = false;
-                customer.Position += new System.Numerics.Vector2(1370, 0);
+                customer.Position += new Vector2(1370, 0);
             }
         var part = new C10_L20_V2
         {
@@ -67,7 +67,7 @@ public sealed partial class C10_L20
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
             cardTransList = [.. places.Select((p, i) => Stand(p.Card, Scenic.Strong[i % Scenic.Strong.Length], p.Sells))],
         };
-        var stands = Group("stands", 0, 0, 0, 0, [new StandsAcross(), .. part.cardTransList]);
+        var stands = Group("stands", 0, 0, 0, 0, [new MovesWithQuestions { At = [.. customers.Select((_, i) => new Vector2(i % 2 * -540, 0))] }, .. part.cardTransList]);
         // Who has found the right one stands there alone with it, and one sees it from near by.
         Node[] served = [.. customers.Select((c, i) =>
         {
