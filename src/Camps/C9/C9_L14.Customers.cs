@@ -37,7 +37,8 @@ public sealed partial class C9_L14
                 View(new(Place.Snow, Mood.Evening), 1.4f, 0, 40, AsOne(Enumerable.Range(-3, 7).Select(i => Pic("🥕", -205 + 280 * MathF.Sin(i * .45f), 110 + 280 * MathF.Cos(i * .45f), 210).Floating().Turned(135 + i * 26))), Pic("⛄", -200, -20, 880), Friend("rabbit", 620, Pose.Beg, 1.3f, -440).Feels(Feeling.Hungry), Pic(BagOfCarrots, 270, -260, 400), PriceTag("$2", 270, -330, 120))),
         ];
         var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
-        var scales = Dial(0, 0, goods.Select(g => (g.Name, g.Picture))).Sized(1.15f);
+        const float large = 1.15f;
+        var scales = Dial(-470, 0, goods.Select(g => (g.Name, g.Picture))).Sized(large);
         const float left = -70, step = 325;
         string[] prices = ["$1.00", "$2.00", "$2.75", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
         Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 310, goods.Select(_ => new Vector2(left, -195)), scales["slot"])];
@@ -49,9 +50,9 @@ public sealed partial class C9_L14
             WithEachQuestion(goods.Select(g => g.There)),
             new AFewAtATime { things = homes, now = lying, from = left, step = step },
             new AFewAtATime { things = tags, now = offered, from = left, step = step },
-            scales.With(new StandsAcrossTheStall { Here = -470, Across = 560 }),
-            Named("Items", AsOne([new StandsAcrossTheStall { Across = -490 }, .. homes.Select(home => Later(AsOne(home)))])),
-            Later(Named("Buttons", AsOne([new StandsAcrossTheStall { Across = -490 }, .. tags]))),
+            scales.With(Crosses(-470, 560, large)),
+            Named("Items", AsOne([Crosses(0, -490), .. homes.Select(home => Later(AsOne(home)))])),
+            Later(Named("Buttons", AsOne([Crosses(0, -490), .. tags]))),
             AsOne([new WhenPaid(), .. goods.Select(g => Later(g.Then))]),
             AsOne(Coins().Select((coin, i) => coin.With(answer: i + 1))),
             Jar())), part,
@@ -59,6 +60,7 @@ public sealed partial class C9_L14
                 Scales("99 kg", 260, -260, 640), Friend("panda", 260, Pose.SitOnTheGround, 1.15f, -85).Feels(Feeling.Surprised), PriceTag("$2.60", 590, -100, 130),
                 Friend("bear", -400, Pose.Cheer, 1.4f, -440), AsOne(Coins()), Jar())).Ends("bear", "Two dollars and sixty cents! Now I can buy Panda.");
 
+        MovesWithQuestions Crosses(float here, float across, float size = 1) => new() { At = [.. goods.Select((_, i) => new Vector2(i % 2 == 0 ? here : across, 0))], Sizes = [.. goods.Select(_ => size)] };
         static Node[] Coins() => [.. new[] { 50, 50, 50, 50, 20, 20, 10, 10 }.Select((cents, i) => Named($"coin {i}", Coin(cents, -890 + i % 2 * 82, -345 + i / 2 * 80, 84)))];
         static Node Jar() => AsOne(
             Group("jar", -849, -225, 200, 350, new Shape { Color = Color.White.Fade(.3f), Radius = 44, Border = 12, BorderColor = Color.White.Fade(.85f) }),
@@ -66,14 +68,6 @@ public sealed partial class C9_L14
         static Node AtTheStall(Backdrop place, Node customer) => AsOne(Landscape(place, 1.3f, 0, 60), customer, OnTable().At(0, -60));
         static Node OnTheGround(Backdrop place, Node customer) => AsOne(Landscape(place, 1.3f, 0, 60), customer);
     }
-}
-
-/// <summary>Stands somewhere else with every other question.</summary>
-public sealed class StandsAcrossTheStall : Component
-{
-    public float Here, Across;
-
-    protected override void OnFrame() => Node.Position = Node.Position with { X = Node.Above<QuizPart>()!.questionNum % 2 == 1 ? Across : Here };
 }
 
 /// <summary>Its children belong to the questions, and each shows as soon as its price is found.</summary>
