@@ -251,7 +251,7 @@ public sealed partial class C6_L21
             ("Look at the corner! What's missing?", "stamp", "Here you are, one with a flower.",
                 London(1.4f, 0, Pic(Post.Envelope, -130, 60, 900).Floating()),
                 [Pic(Post.Stamp, 152, 186, 220).Comes(.1f)]),
-            ("Lick it and close it! What is it?", "envelope", "Mmm, the envelope tastes of mint.",
+            ("The letter is inside. Close it! What is it?", "envelope", "Mmm, the envelope tastes of mint.",
                 Office(1.8f, -200, Friend("rabbit", -560, Pose.Mouth, 1.5f, -560), Pic(Silhouette(Post.Envelope, "#FFFFFF"), 130, -40, 860).Floating()),
                 [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", 430, 250, 220).Floating().Comes(.4f)]),
             ("Twenty people and one window! What is it?", "queue", "What a queue! I read my book.",

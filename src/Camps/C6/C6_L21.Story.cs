@@ -122,7 +122,7 @@ public sealed partial class C6_L21
                 Road(1.4f, -200, Fox(760, size: 1.05f)),
                 [("Snail", "🐌", -640, -190, 480), ("Owl", Doing("owl", Pose.Stand), -170, -150, 560), ("Panda", Doing("panda", Pose.Stand), 290, -150, 560)],
                 Pic("🥇", -640, 190, 240, new Springy())),
-            Question("Where is she going?", "home", "Her home is on her back. She's there!",
+            Question("Where is she going?", "home", "Home! And hers is on her back.",
                 View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Snail(-600, 1.9f, -440)),
                 [("school", "🏫", 20, 60, 440), ("home", "🏠", 420, 60, 400), ("castle", "🏰", 790, 60, 380)],
                 Pic("❤️", -600, 280, 260, new Springy())),
