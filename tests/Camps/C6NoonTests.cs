@@ -150,6 +150,24 @@ public class C6NoonTests : ScriptTests
     }
 
     [Fact]
+    public void L11_V4_goes_back_to_somebody_who_can_be_found_again()
+    {
+        var part = Open<C6_L11_V4>("C6_L11_V4");
+        Node Asked() => part.cardTransList.First(card => card.Get<CardIdentifier>()!._identifier == part.problems[part.questionNum]._answer);
+        var last = Asked();
+        while (part.questionNum < part.problems.Length)
+        {
+            Assert.True(stage.Until(() => part.canClick));
+            var (asked, found) = (part.questionNum, last = Asked());
+            stage.Tap(found);
+            Assert.True(stage.Until(() => part.questionNum > asked, 15));
+        }
+        Assert.False(last["text"].Shown);
+        stage.Player.Previous();
+        Assert.True(stage.Until(() => part.canClick && last["text"].Shown));
+    }
+
+    [Fact]
     public void L11_V8_forgives_one_mistake_and_keeps_it_marked()
     {
         var part = Open<C6_L11_V8>("C6_L11_V8");

@@ -67,6 +67,17 @@ public class C6_L11_V4 : CardQuizPart
 
     public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
 
+    // Whoever goes back finds it once more.
+    protected override void TellQuestion()
+    {
+        foreach (var card in cardTransList.Where(IsAnswer))
+        {
+            card.Mark(false);
+            card["text"].Show();
+        }
+        base.TellQuestion();
+    }
+
     public override Steps ClickedRight(Node t)
     {
         t["text"].Hide();
