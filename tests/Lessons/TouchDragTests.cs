@@ -34,6 +34,9 @@ public class TouchDragTests
         home = Card("carrot").Node.WorldPosition;
         stage.Drag(Card("carrot").Node.Middle, Card("carrot").Node.Middle + new System.Numerics.Vector2(300, 0));
         Assert.Equal((0, home), (Part.answerNum, Card("carrot").Node.WorldPosition));
+        // Whoever only taps it sees that it can be taken.
+        stage.Tap(Card("carrot").Node.Middle);
+        Assert.True(Card("carrot").Node.Swell > 0);
 
         Bring("carrot", "hand");
         Assert.True(stage["hand"]["right"].Active);

@@ -96,6 +96,13 @@ public class C6_L11_V4 : CardQuizPart
         Buttons(true);
     }
 
+    // When everybody is found, the last one hides once more.
+    public override void Refresh()
+    {
+        if (questionNum < QuestionCount) base.Refresh();
+        else Previous();
+    }
+
     public override void Next()
     {
         if (questionNum < QuestionCount)

@@ -2,11 +2,13 @@ namespace Kestova.Lessons;
 
 /// <summary>
 /// What a finger can pull along. One finger at a time holds it, and it follows that finger. Each kind says what may be dragged, how it looks on its way
-/// and where it goes in the end.
+/// and where it goes in the end. A tap lifts it for a moment: it can be taken away.
 /// </summary>
-public abstract class Draggable : Component, IDrag
+public abstract class Draggable : Component, IDrag, IAside
 {
     Pointer? finger;
+
+    void IAside.OnTouched() => Springy.Spring(Node, from: 1.25f);
 
     // A second finger takes nothing away from the first.
     void IDrag.OnDragBegin(Pointer pointer)
