@@ -89,6 +89,14 @@ public class C6_L21_V6_Select : Component, IPress
 
 public class C6_L21_V7 : SpelledPages;
 
+/// <summary>Lies on a letter: when that is found, the next of these comes.</summary>
+public sealed class BringsNextPiece : Component
+{
+    public Node? pieces;
+
+    protected override void OnShown() => pieces!.Children.FirstOrDefault(piece => !piece.Active)?.Show();
+}
+
 /// <summary>Questions are only heard. Each has a picture of its own, and every card is back for it.</summary>
 public class C6_L21_V8 : CardDragPart
 {
@@ -137,6 +145,13 @@ public class C6_L21_V3 : IntroNextSelectPart
 
     protected override void Answered(Node btn) => Buttons(true);
 
+    public override void FinishPart()
+    {
+        // The last question doesn't come back.
+        Player.Asking.Clear();
+        base.FinishPart();
+    }
+
     protected override void Missed() => Begin(CurrentQuestion());
 
     public override void Previous()
@@ -184,6 +199,8 @@ public class C6_L21_V4 : IntroNextSelectPart
     {
         UpdateQuestion();
         Player.ShowDescText("");
+        // The question before doesn't come back.
+        Player.Asking.Clear();
         yield return 1;
         if (questionNum < problems.Length - 1)
         {

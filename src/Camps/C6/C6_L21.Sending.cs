@@ -1,6 +1,5 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Post;
-using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -103,16 +102,16 @@ public sealed partial class C6_L21
             new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -330, -60, 460).Floating().Turns(20, .2f, 1), cap),
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
-                [Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 270, 330).Floating()]),
+                [Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 225, 330).Floating()]),
             new("What comes back with the bottle?", Bay(1.7f, 0, Pic(bottle, -480, -130, 760).Floating(), Pic("💦", -130, 160, 260).Floating()),
                 [("fish", "🐟"), ("snowman", "⛄")],
                 "fish", "Seven little fish, and their mum!", "In summer? No, little fish!",
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -780 + i * 190, -330, 230).Floating().Turned(50).Moves(-780 + i * 190, 280 + i % 2 * 110, .1f + i * .1f, .5f))],
                 [(230, -200, 400), (690, -170, 460)]),
-            new("What does the new letter say?", View(new(Place.Sea), 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 80, 120, 780, 420, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 330, -230, 420).Floating(), Mouse(330, Pose.Eyes, .85f, -250).Floating()),
+            new("What does the new letter say?", View(new(Place.Sea), 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 190, -270, 420).Floating(), Mouse(190, Pose.PointUp, .85f, -290).Floating()),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
                 "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
-                [Text("I'm fine, hic!", 112, 80, 120, 740, weight: 800).Turned(-4)]))
+                [Text("I'm fine, hic!", 96, 200, 300, 620, weight: 800).Turned(-4)]))
             .Speaks(Whale, with: "bear");
         foreach (var talk in part.talks) talk.keepPlaying = true;
         return scene;
@@ -173,40 +172,6 @@ public sealed partial class C6_L21
         ];
         tale.frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] })];
         return Scene(tale, [.. told.Select(t => t.Page), exercise]);
-    }
-
-    // The parcels on the counter lean more and more.
-    public Node V7()
-    {
-        // Word and letters lie in one row, and everything else is the scene.
-        const float down = -175;
-        static Node Above(Place place, float x, params IEnumerable<IPiece?> with) => View(new(place), 1.7f, x, 345 + down,
-            Group("", 0, down, 0, 0, with), Group("row", 0, -318, 1880, 150, new Shape { Color = Color.White, Bottom = "#E9EEF8", Radius = 26, Shadow = 10, Touchable = false }));
-        var part = new C6_L21_V7();
-        var scene = Spelled.On(part, "leaning parcels", "Boom! What a mess! Try again!",
-            ("stamp", "It has a flower, and it sticks.",
-                Above(Place.Shop, 200,
-                    Until(AsOne(Pic(Post.Stamp, -60, 210, 500).Floating(), Friend("fox", 480, Pose.Point, 1.15f, Spelled.Feet)),
-                        Friend("fox", 300, Pose.Nose, 1.15f, Spelled.Feet).Feels(Feeling.Surprised),
-                        Pic(Post.Stamp, -60, 210, 500).Floating().Moves(290, 285, .1f, .5f).Grows(.36f, .1f, .5f)))),
-            ("send", "Off it goes! What do we do with a letter?",
-                Above(Place.Street, -200, Pic(Postbox, 360, 200, 580).Floating(),
-                    Until(Friend("pip", -180, Pose.Hold, 1.2f, Spelled.Feet, "✉️"), Friend("pip", -180, Pose.Cheer, 1.2f, Spelled.Feet),
-                        Pic("✉️", -60, 160, 260).Floating().Moves(350, 290, .1f, .5f).Leaves(.6f)))),
-            ("card", "It comes in an envelope on your birthday!",
-                Above(Place.Party, 0,
-                    Until(AsOne(Pic("birthday card", 60, 250, 540).Floating(), Pic("✉️", 60, 80, 520).Floating()), Pic("birthday card", 60, 220, 560).Floating(),
-                        Friend("bear", 500, Pose.Laugh, 1, Spelled.Feet), Pic("🎉", -320, 330, 260).Floating().Comes(.2f)))),
-            ("aunt", "She lives in London and has a red hat.",
-                Above(Place.Street, 200, Pic("clock-tower", 700, 260, 620).Floating(), Pic(Hen, 190, 210, 590).Floating(),
-                    Then(Friend("pip", -600, Pose.Run, 1.1f, Spelled.Feet).FacingRight().Moves(-180, Spelled.Feet, 0, .7f), Pic("❤️", -20, 430, 170).Floating().Comes(.6f)))),
-            ("post", "Letters, parcels, all in one word.",
-                Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .66f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .66f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
-                    Then([.. Enumerable.Range(0, 5).Select(i => Pic("✉️", 380, 300, 190).Floating().Moves(-420 + i * 280, 560 + i % 2 * 70, i * .08f, .5f))]))));
-        (scene["slot"].Position, scene["slot"].Scale) = (new(-575, -318), new(.74f));
-        (scene["card"].Position, scene["card"].Scale) = (new(385, -318), new(.74f));
-        (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-740, 75), new(620, 620));
-        return scene;
     }
 
     public Node V8()

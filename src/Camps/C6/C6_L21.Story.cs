@@ -51,7 +51,8 @@ public sealed partial class C6_L21
 
     public Node V3()
     {
-        var parcel = Pic("📦", -200, 110, 760).Floating().Wobbles(4, .3f);
+        Node parcel = Pic("📦", -560, 20, 640).Floating().Wobbles(4, .3f), drips = Honey(-446, -230).Sized(.6f);
+        Node scared = Bear(-740, Pose.Head, 1.1f).Feels(Feeling.Scared), bees = Bees(-290, 5);
         return PagesWithQuestions.Of(new C6_L21_V3(),
     [
         ("bear", "This is for my brother. How much is it to the forest?", Office(1.4f, 200,
@@ -64,25 +65,28 @@ public sealed partial class C6_L21
     ],
         Office(1.4f, 0, Bear(-330, Pose.Cheer, 1.25f), TheClerk(330, Pose.Clap), Pic("📦", 0, -240, 380).Floating(), new Confetti()),
         new("What's in the parcel?",
-            Office(1.8f, 200, Desk(-1000, -190), parcel),
-            [("honey", "🍯"), ("fish", "🐟"), ("books", "📚")],
-            "honey", "Yes, and now it's on the floor, too.", "Ask the bees!",
-            [Gone(parcel), Pic("🍯", -200, 130, 620, new Springy()), Honey(10, -110), Oval(-190, -450, 900, 120, "#F5A623", "#E08E12"), Bees(-560, 5)]),
-        new("Who gets it? Type the word: his b _ _ _ _ _ _",
-            View(new(Place.Forest), 1.4f, 0, 40, Bear(-540, Pose.Wave, 1.15f, -400), Bear(540, Pose.Wave, 1.15f, -400).Dressed("#57C568", "#3F4A6B"), Pic("📦", 0, -130, 520)),
-            [], "brother", "Right. He likes it as much as Bear.", "He has the same mum and dad.",
-            [AsOne(new Confetti()), Pic("❤️", 0, 260, 230, new Springy())]),
+            Office(1.8f, 200, Desk(-1000, -230), parcel, drips),
+            [("fish", "🐟"), ("honey", "🍯"), ("books", "📚")],
+            "honey", "Yes, and now it's on the floor, too.", "Look! What's dripping?",
+            [Gone(parcel), Gone(drips), Pic("open-box", -580, 10, 620, new Springy()), Honey(-370, -150), Oval(-560, -470, 900, 120, "#F5A623", "#E08E12"), Bees(-640, 4)],
+            [(0, -90, 350), (370, -60, 400), (750, -90, 350)]),
+        new("Who sits on the parcel? Type: b _ _",
+            Office(1.8f, 0, Desk(-1000, -330), Pic("📦", 0, -120, 530).Floating(), Pic("🐝", 0, 215, 370).Floating()),
+            [], "bee", "A bee! She wants to go, too.", "B, E, E: it's a bee!",
+            [Pic(Post.Stamp, 70, 190, 130).Floating().Comes(.1f)]),
         new("Where does the address go?",
             Office(1.5f, -200),
             [("on Bear", Doing("bear", Pose.Hold, "🖍️")), ("on the box", "📦"), ("in the jar", "🍯")],
             "on the box", "Good. Then the postman can read it.", "The postman only sees the outside.",
             [Panel("address", 0, -130, 400, 150, Color.White, new Springy(), Text("Forest 7", 80, 0, 0, 380, weight: 800))],
             [(-620, -90, 700), (0, -100, 680), (640, -160, 540)]),
-        new("Nearly closed isn't closed! What must Bear do?",
-            View(new(Place.Forest), 1.5f, 200, 40, Bear(-640, Pose.Head, 1.15f).Feels(Feeling.Scared), Pic("🍯", -20, -110, 720).Floating(), Bees(-240, 6)),
-            [("close the jar", "🫙"), ("eat it all", "🥄"), ("run away", "👟")],
-            "close the jar", "Turn, turn, turn! The bees go home.", "Then his brother gets nothing, or only bees!",
-            [Box(-20, 110, 520, 110, 34, "#F2647A", "#D14560").Turns(6, .1f, .3f).Turns(0, .5f, .3f)]))
+        new("Nearly closed isn't closed! What closes the jar?",
+            View(new(Place.Forest), 1.5f, 200, 40, scared, Pic("🍯", -260, -110, 660).Floating(), bees),
+            [("lid", "jar lid"), ("spoon", "🥄"), ("shoe", "👟")],
+            "lid", "Turn, turn, turn! The bees go home.", "Hurry! It needs a lid.",
+            // He stands where it lay.
+            [Gone(scared), Gone(bees), Box(-260, 92, 486, 108, 34, "#F2647A", "#D14560").Turns(6, .1f, .3f).Turns(0, .5f, .3f), Bear(230, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Proud)],
+            [(230, -270, 380), (500, -250, 300), (790, -280, 310)]))
         .Speaks(Clerk, with: "mum");
     }
 
@@ -105,7 +109,9 @@ public sealed partial class C6_L21
             ("owl", "I'm here for the music.", View(new(Place.Street, Mood.Evening), 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Floating().Comes(.4f), Pic("🎵", 460, 300, 260).Floating().Comes(.8f))),
             ("snail", "Why are you all behind me? I'm only going home!", Road(1.6f, 0, Snail(-460, 2.3f, -440).Feels(Feeling.Surprised), Owl(130, Pose.Mouth, .85f), Rabbit(360, Pose.Mouth, .85f), Panda(590, Pose.Mouth, .8f), Fox(820, Pose.Mouth, .85f))),
         ],
-            View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40, Pic("🏠", -720, -180, 360).Floating(), Snail(-420, 1.3f).Feels(Feeling.Laughs), Fox(-60, Pose.Laugh), Panda(250, Pose.Laugh), Rabbit(540, Pose.Laugh), Owl(810, Pose.Laugh)),
+            // She sleeps, and the queue waits.
+            View(new(Place.Meadow, Mood.Night), 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190).Floating(),
+                Owl(-420, Pose.SitOnTheGround).Feels(Feeling.Asleep), Rabbit(-70, Pose.SitOnTheGround).Feels(Feeling.Asleep), Panda(280, Pose.SitOnTheGround).Feels(Feeling.Asleep), Fox(660, Pose.Shrug).Feels(Feeling.Tired)),
             Question("Who runs to the queue?", "Fox", "Yes, and he doesn't know why!",
                 Road(1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240).Floating()),
                 [("Owl", Doing("owl", Pose.Stand), -480, -150, 560), ("Rabbit", Doing("rabbit", Pose.Stand), -170, -90, 680), ("Fox", Doing("fox", Pose.Run), 240, -110, 640)],
@@ -122,10 +128,10 @@ public sealed partial class C6_L21
                 Road(1.4f, -200, Fox(760, size: 1.05f)),
                 [("Snail", "🐌", -640, -190, 480), ("Owl", Doing("owl", Pose.Stand), -170, -150, 560), ("Panda", Doing("panda", Pose.Stand), 290, -150, 560)],
                 Pic("🥇", -640, 190, 240, new Springy())),
-            Question("Where is she going?", "home", "Home! And hers is on her back.",
-                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Snail(-600, 1.9f, -440)),
-                [("school", "🏫", 20, 60, 440), ("home", "🏠", 420, 60, 400), ("castle", "🏰", 790, 60, 380)],
-                Pic("❤️", -600, 280, 260, new Springy())),
+            Question("Touch her home! Where is it?", "on her back", "It's on her back. She's at home!",
+                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40),
+                [("school", "🏫", -640, 20, 560), ("on her back", "🐌", 20, -110, 700), ("castle", "🏰", 660, 20, 560)],
+                Near("door", 135, -40, 290).Comes(.1f), Pic("❤️", 20, 380, 200, new Springy())),
             // Nobody asks the last one.
             Question("", "", "", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260).Floating()), []));
     }

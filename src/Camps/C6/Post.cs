@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -66,20 +67,35 @@ static class Post
             Drawn.Put(canvas, "🦊", 122, 130, 270);
             Drawn.Put(canvas, "🐰", 268, 130, 270);
         });
-        Sprite.Paint("aunt in a red hat", 512, canvas =>
+        // She dresses piece by piece.
+        Sprite.Paint("aunt's face", 512, canvas => Drawn.Put(canvas, "🐔", 40, 70, 430));
+        Sprite.Paint("aunt's hat", 512, canvas =>
         {
-            Drawn.Put(canvas, "🐔", 40, 70, 430);
             Drawn.Fill(canvas, "M 132 146 Q 130 62 211 62 Q 292 62 290 146 Z", "#F0525A", "#CF3441");
             Drawn.Fill(canvas, "M 92 146 Q 211 108 330 146 Q 330 176 211 176 Q 92 176 92 146 Z", "#F0525A", "#B92B38");
+        });
+        Sprite.Paint("aunt's glasses", 512, canvas =>
+        {
             foreach (var x in new[] { 172, 258 }) Drawn.Line(canvas, $"M {x - 36} 210 A 36 36 0 0 1 {x + 36} 210 A 36 36 0 0 1 {x - 36} 210 Z", "#5B4BB5", 10);
             Drawn.Line(canvas, "M 208 206 H 222", "#5B4BB5", 10);
-            Drawn.Put(canvas, "👜", 330, 330, 170);
+        });
+        Sprite.Paint("aunt's bag", 512, canvas => Drawn.Put(canvas, "👜", 330, 330, 170));
+        Sprite.Paint("aunt in a red hat", 512, canvas =>
+        {
+            foreach (var piece in new[] { "face", "hat", "glasses", "bag" }) Drawn.Put(canvas, $"aunt's {piece}", 0, 0, 512);
         });
         Sprite.Paint("letter in a bottle", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Box(-50, 0, 350, 210, 80, "#8FE0B4", "#5CC28C"), Scenic.Box(150, 0, 130, 90, 20, "#8FE0B4", "#5CC28C"), Scenic.Box(222, 0, 50, 76, 14, "#C98E5C"),
             Scenic.Box(-50, 0, 230, 120, 16, "#FFF6E0", "#F2DDB0"), Scenic.Oval(-50, 0, 62, 62, "#E5484D"), Scenic.Box(-60, 66, 250, 22, 11, "#FFFFFFB0")).Turned(-18));
         Sprite.Paint("birthday card", 512, () => Group("", 0, 0, 500, 500,
             Flat("back", 36, 10, 330, 460, "#E9A9BC", 24), Flat("front", -10, 0, 340, 460, "#FFF3F6", 24), Pic("🎂", -10, 60, 260), Text("Happy birthday!", 60, -10, -140, 320, 160, color: "#D6406B", weight: 800)));
+        Sprite.Paint("bitten birthday card", 512, canvas =>
+        {
+            Drawn.Put(canvas, "birthday card", 0, 0, 512);
+            using var gone = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+            foreach (var (x, y) in new[] { (450, 60), (390, 90), (370, 150), (410, 210), (436, 132), (470, 150), (470, 220) }) canvas.DrawCircle(x, y, 46, gone);
+        });
+        Sprite.Paint("jar lid", 512, () => Group("", 0, 0, 500, 500, Scenic.Box(0, -110, 460, 110, 34, "#F2647A", "#D14560"), Scenic.Oval(0, -60, 440, 110, "#F98A9B", "#F2647A")));
         for (var mistakes = 0; mistakes < 6; mistakes++)
         {
             var leans = mistakes;
