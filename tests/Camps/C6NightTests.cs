@@ -62,6 +62,8 @@ public class C6NightTests : ScriptTests
         foreach (var (letter, place) in new[] { ("P", 5), ("S", 1), ("T", 2), ("M", 4), ("A", 3) }) Drop(part, letter, $"stamp {place}");
         Assert.True(stage.Until(() => part.wordnum == 2, 9));
         Assert.Equal((500, "Off it goes! What do we do with a letter?"), (part._score, stage.Subtitle));
+        // Each letter has brought a piece of the picture.
+        Assert.All(part.pages![0]["pieces"].Children, piece => Assert.True(piece.Active));
         for (var mistakes = 1; mistakes <= part.wrongMaxCount; mistakes++)
         {
             Assert.False(part.Node["gameover"].Shown);
