@@ -11,8 +11,6 @@ public class C4_L07_V2 : IntroTapPart
     /// <summary>One for each section.</summary>
     public Node[] sheep = [];
 
-    static readonly Vector2 dream = new(330, 60);
-
     Vector2[]? homes;
 
     // Also on the way back.
@@ -24,9 +22,9 @@ public class C4_L07_V2 : IntroTapPart
         foreach (var (i, one) in sheep.Index())
         {
             one.Active = !isTold || i == order;
+            if (isTold) (one.Position, one.Scale) = (Vector2.Zero, Vector2.One);
+            else if (one["flock"].Active) one.Position = homes[i];
             (one["flock"].Active, one["wakes"].Active) = (isTold, !isTold && !one["asleep"].Active);
-            if (isTold) (one.Position, one.Scale) = (dream, new(1.9f));
-            else if (one.Scale.X > 1.5f) (one.Position, one.Scale) = (homes[i], Vector2.One);
         }
         base.PlayContent(order);
         if (zarir_img is not null && order < zarir_sd.Length) zarir_img.Sprite = zarir_sd[order];
@@ -137,44 +135,52 @@ public class C4_L07_V5 : CardQuizPart
     }
 }
 
-/// <summary>Three of its node's cards wait, in no order, and on the other side of the bed with each place. Who is counted leaps over it.</summary>
-public sealed class Waiting : Component
+/// <summary>Who is counted of its node's cards creeps below a bed and lifts it up. The next three wait beside them.</summary>
+public sealed class SheepTower : Component
 {
-    /// <summary>How far from the middle the bed stands.</summary>
-    public const float Bed = 590;
-
-    static readonly float[] places = [-300, -710, 100];
+    const float Tall = 315, Apart = 385;
 
     /// <summary>The question that is about the first of them.</summary>
     public int From;
 
-    int counted = -1;
+    /// <summary>What those sit on who wait, for each three questions.</summary>
+    public Sprite?[] Seats = [];
 
-    /// <summary>On which side of the stage the bed is.</summary>
-    public static int Side(int question) => question / 3 % 2 == 0 ? 1 : -1;
+    /// <summary>What lies on top of them.</summary>
+    public Node? Bed;
 
-    protected override void OnShown() => counted = -1;
+    (int Asked, int Counted) last;
+
+    protected override void OnShown() => last = (-1, -1);
 
     protected override void OnFrame()
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } || question - From == counted) return;
-        counted = question - From;
-        var side = Side(question);
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum - From is var asked && (asked < 0 || asked >= Node.Children.Count)) return;
+        var now = (asked, Counted: asked + (Node.Children[asked]["right"].Active ? 1 : 0));
+        if (now == last) return;
+        // At each height the tower is on the other side.
+        var side = quiz.questionNum / 3 % 2 == 0 ? 1 : -1;
+        var seconds = asked != last.Asked && quiz.questionNum % 3 == 0 ? .01f : .5f;
+        var isNew = last.Asked < 0;
+        last = now;
+        var top = new Vector2(side > 0 ? 590 : -400, Math.Min(310, Tall * now.Counted - 230));
+        Bed!.MoveTo(top, seconds);
+        var seat = Seats.ElementAtOrDefault(asked / 3);
         foreach (var (i, card) in Node.Children.Index())
         {
-            var (wasHere, isOver) = (card.Active, i < counted);
-            card.Active = i >= counted - 1 && i < counted + places.Length;
+            var (wasHere, below) = (card.Active, now.Counted - 1 - i);
+            card.Active = below < 3 && i < asked + 3;
             if (!card.Active) continue;
-            var rides = card.Child("ride") is not null;
-            var home = isOver ? new Vector2((Bed - 110) * side, i % 3 == 2 ? 345 : 325) : new(places[i % places.Length] * side, rides ? -60 : -150);
-            card.Child("hat")?.Active = !isOver;
-            card.Child("ride")?.Active = !isOver;
-            if (!wasHere) card.Position = home with { X = -1300 * side };
-            // Some turn over in the air, and some stay on his bed.
-            if (isOver) card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(i % 3 == 2 ? "laughs" : side > 0 ? "jumps right" : "jumps")}";
-            card.ScaleTo(isOver ? 1 : rides ? 1.2f : 1.4f, .6f);
-            card.MoveTo(home, .6f);
-            card.TurnTo(isOver && i % 3 == 1 ? 360 : 0, .6f);
+            var isUnder = below >= 0;
+            card["seat"].Active = !isUnder && seat is not null;
+            card["seat"].Get<Picture>()!.Sprite = seat;
+            card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(below == 0 ? "gasps" : isUnder || i % 3 == 1 ? "laughs" : i % 3 == 0 ? "sits" : "waves")}";
+            var home = isUnder ? top - new Vector2(0, 325 + Tall * below) : new(top.X - side * Apart * (i % 3 + 1), seat is null ? -150 : i % 3 == 0 ? 20 : i % 3 * 50 - 110);
+            if (isNew || !wasHere) card.Position = home with { X = -1300 * side };
+            card.ScaleTo(isUnder ? .88f : 1.3f, seconds);
+            var way = card.MoveTo(home, seconds);
+            // Who is too far down is out of sight.
+            if (below == 2) way.Then(card.Hide);
         }
     }
 }
@@ -198,7 +204,6 @@ public sealed class FallsAsleep : Component
     {
         if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } quiz) return;
         Node.Get<Picture>()!.Sprite = Looks[Math.Min(Looks.Length - 1, question * Looks.Length / quiz.problems.Length)];
-        Node.Position = Node.Position with { X = Waiting.Bed * Waiting.Side(question) };
     }
 }
 

@@ -33,6 +33,18 @@ public sealed partial class C4_L07
         ]);
     }
 
+    /// <summary>Zarir's bed as he dreams of it, as wide as the stage, with a number on its blanket. Some are on its edge, and others beside him.</summary>
+    static Node WideBed(Feeling feels, int number, Node[] onTheEdge, Node[] besideHim) => AsOne(
+    [
+        .. onTheEdge,
+        Scenic.Box(0, -80, 1860, 700, 90, "#C98A55", "#8F5A36"),
+        Pic("pillow", -620, -20, 640).Floating(),
+        .. besideHim,
+        Friend("zarir", -620, size: 1.3f, y: -530).Feels(feels).Floating(),
+        Duvet(0, -390, 1900, 320, "#7A5BD6"),
+        Text($"{number}", 170, 320, -338, 600, color: Color.White, weight: 800),
+    ]);
+
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -103,13 +103,13 @@ public sealed partial class C4_L07 : Lesson
     // What he says gets slower, and his eyes get smaller. Who is found lies down beside his bed.
     public Node V2()
     {
-        (int Number, string Line, string Does, string Glad, Sprite With)[] counted =
+        (int Number, string Line, Backdrop Where, Feeling Feels, string[] Ten, string Does, string Glad, Sprite With)[] counted =
         [
-            (60, "Sixty sheep. I'm not tired.", "waves", "laughs", "⚽"),
-            (70, "Seventy sheep. Oh, this bed is soft.", "holds", "gasps", "🃏"),
-            (80, "Eighty sheep. They're jumping so slowly …", "sits", "bows", "🌼"),
-            (90, "Ninety sheep. Yaaawn!", "gasps", "lies", "🧸"),
-            (100, "A hundred sheep … Good night.", "stands", "waves", "🎈"),
+            (60, "Sixty sheep. I'm not tired.", new(Place.Hills, Mood.Evening), Feeling.Happy, ["waves", "laughs"], "waves", "laughs", "⚽"),
+            (70, "Seventy sheep. Oh, this bed is soft.", new(Place.Jungle, Mood.Evening), Feeling.None, ["laughs", "sits"], "holds", "gasps", "🃏"),
+            (80, "Eighty sheep. They're jumping so slowly …", new(Place.Castle, Mood.Evening), Feeling.Bored, ["jumps"], "sits", "bows", "🌼"),
+            (90, "Ninety sheep. Yaaawn!", new(Place.Snow, Mood.Night), Feeling.Tired, ["gasps", "holds"], "gasps", "lies", "🧸"),
+            (100, "A hundred sheep … Good night.", new(Place.Mountains, Mood.Night), Feeling.Asleep, ["sleeps"], "stands", "waves", "🎈"),
         ];
         (int Number, string Line)[] asked =
         [
@@ -129,19 +129,11 @@ public sealed partial class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // Ten come on a large cloud, and the moon counts them. Each ten before them is one sheep around it.
-        static Node Dreamt(int number)
-        {
-            var behind = number / 10 - 1;
-            Vector2[] around = [new(10, 155), new(-116, 155), new(136, 155), new(-242, 155), new(262, 155), new(-232, 5), new(262, 5), new(-232, -140), new(262, -140)];
-            return Group("flock", 0, 0, 1000, 560,
-            [
-                new Still(),
-                Pic("🌕", -392, 185, 150).Floating(), Text($"{number}", number > 99 ? 62 : 76, -392, 183, 150, color: Color.Blue, weight: 800),
-                .. around[..behind].SelectMany((at, i) => new[] { Pic("☁️", at.X, at.Y - 50, 140).Floating(), Sheep(10, "sits", at.X, at.Y, 136).Lit(wool[i]) }),
-                Pic("☁️", 10, -110, 400).Floating(), Ten(behind, 10, -120, 380).Shining(),
-            ]);
-        }
+        // The next ten are with him in his bed, and each ten before them is one sheep on its edge.
+        static Node Dreamt(int number, Backdrop where, Feeling feels, string[] does) => Named("flock", View(where, 1.3f, 0, 100,
+            WideBed(feels, number,
+                [.. SideBySide(number / 10 - 1, 170).Select(x => Sheep(10, "sits", x + 130, 355, 190))],
+                [.. InRows(10, 5, 245, 200, 320, feels == Feeling.Asleep ? 30 : -30).Select((at, i) => Pic($"sheep {does[i % does.Length]}", at.X, at.Y, 420).Floating().Bobs(0, feels == Feeling.Asleep ? 8 : 50, i * 3 % 5 * .2f))])));
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -153,14 +145,14 @@ public sealed partial class C4_L07 : Lesson
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 350, 360, new Sparkling(), new ComesAlive { Waits = awake, Does = jumps, Stays = false })),
                 Group("wakes", 0, 0, 0, 0, awake, Later(jumps)),
-                Later(Dreamt(c.Number)),
+                Later(Dreamt(c.Number, c.Where, c.Feels, c.Ten)),
                 Later("asleep", Sheep(c.Number, "sleeps", 0, 0, 420)),
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
         cards[0]["right"].Show();
         part.sheep = cards;
         var scene = Scene(part, [zarir, .. cards]);
-        scene.Add(new Backdrop(Place.Night));
+        scene.Add(new Backdrop(Place.Beach, Mood.Evening));
         return scene;
     }
 
@@ -283,66 +275,74 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // He counts them all over the world, three in each place, and it grows late. They dress for it, and most of them ride.
-    static readonly (Place Where, Mood Hour, Sprite Hat, Sprite? Ride)[] world =
+    // With every sheep below it his bed is higher up. Three wait at each height.
+    static readonly (Place Where, Mood Hour, float Zoom, float Up, Sprite? On)[] heights =
     [
-        (Place.Hills, Mood.Day, "🌻", null), (Place.Beach, Mood.Day, "👒", "🐢"), (Place.Street, Mood.Day, "🎩", "🚕"), (Place.Snow, Mood.Day, "woolly-hat", "🛷"), (Place.Jungle, Mood.Evening, "🌺", "🐘"), (Place.Circus, Mood.Evening, "paper-hat", "🥁"), (Place.Castle, Mood.Evening, "👑", "🐊"),
+        (Place.Bedroom, Mood.Day, 1.25f, 60, null), (Place.Street, Mood.Day, 1.25f, 60, "🚌"), (Place.Garden, Mood.Day, 1.4f, -60, "🌳"), (Place.Mountains, Mood.Evening, 1.5f, -60, "🗻"),
+        (Place.Hills, Mood.Evening, 1.7f, -370, "☁️"), (Place.Sea, Mood.Night, 1.9f, -480, "🛸"), (Place.Night, Mood.Day, 2, -540, "🌙"),
     ];
 
-    // Each tenth sheep has a way of her own over his bed, and a place for it.
+    // Each ten has a way of its own over his bed, and a place for it.
     static readonly (Place Where, Mood Hour, Func<int, Node> Leap)[] leaps =
     [
-        (Place.Snow, Mood.Day, n => AsOne(Sheep(n, "laughs", 0, 130, 580), Pic("🛷", 0, -150, 460))),
         (Place.Street, Mood.Evening, n => AsOne(Pic("🛹", 0, -120, 460).Turned(-45), Sheep(n, "waves", 0, 130, 580))),
         (Place.Beach, Mood.Evening, n => AsOne(Sheep(n, "laughs", 0, 170, 540), Pic("🐋", 0, -160, 620))),
         (Place.Circus, Mood.Evening, n => AsOne(Pic("🎈", 200, 240, 360), Pic("🎈", -230, 200, 330), Sheep(n, "waves", 0, 0, 640))),
         (Place.Desert, Mood.Evening, n => AsOne(Scenic.Stretched("carpet", 0, -120, 720, 230), Sheep(n, "sits", 0, 130, 580))),
         (Place.Mountains, Mood.Night, n => AsOne(Pic("🪂", 0, 170, 640), Sheep(n, "gasps", 0, -110, 480))),
-        (Place.Forest, Mood.Night, n => AsOne(Pic("🧹", 0, -110, 560).Turned(-45), Sheep(n, "laughs", 0, 120, 560), Pic("witchs-hat", 0, 360, 240))),
         (Place.Castle, Mood.Night, n => AsOne(Sheep(n, "waves", 0, 220, 460), Pic("🐘", 0, -140, 620))),
-        (Place.Farm, Mood.Night, n => AsOne(Pic("🌕", 0, -170, 460), Sheep(n, "jumps right", 0, 170, 720))),
+        (Place.Forest, Mood.Night, n => AsOne(Pic("🧹", 0, -110, 560).Turned(-45), Sheep(n, "laughs", 0, 120, 560), Pic("witchs-hat", 0, 360, 240))),
+        (Place.Farm, Mood.Night, n => AsOne(Pic("🌕", 0, -170, 460), Sheep(n, "jumps", 0, 170, 720))),
         (Place.Space, Mood.Night, n => AsOne(Sheep(n, "laughs", -30, 170, 560), Pic("🚀", 0, -130, 640).Turned(-45))),
     ];
 
-    static Node OverHisBed(int ten)
+    static Node OverHisBed(int i)
     {
-        var (where, hour, leap) = leaps[ten - 1];
-        return Later(AsOne(new UntilNextQuestion(), View(new(where, hour), 1.5f, 0, 100,
-            Pic($"zarir in bed {Math.Min(5, ten / 2 + 1)}", -560, -150, 760).Floating(),
-            leap(ten * 10).At(-1300, 100).Floating().Moves(290, 20, 0, .9f).Moves(1500, 100, 2.2f, .8f))));
+        var (where, hour, leap) = leaps[i];
+        var side = i % 2 == 0 ? -1 : 1;
+        var rider = leap(i * 10 + 20).At(290 * side, 20).Floating();
+        // The last one stays with him.
+        if (i < leaps.Length - 1) rider.Moves(-560 * side, 330, 2.4f, .6f).Moves(-1500 * side, 100, 3, .6f);
+        return View(new(where, hour), 1.5f, 0, 100, Pic($"zarir in bed {Math.Min(5, i / 2 + 2)}", -560 * side, -150, 760).Floating(), rider);
     }
 
-    // Zarir counts along, and his eyes get smaller and smaller.
+    // The moon is in the way.
+    static Node Tumble() => View(new(Place.Night), 2, 0, -480,
+        Pic("🌝", 0, 330, 560).Floating(),
+        Pic("💥", 130, 130, 300).Comes(.1f),
+        Pic("zarir in bed 2", 330, -110, 620).Floating().Turned(24).Wobbles(10, .2f),
+        Sheep(19, "gasps", -160, -150, 480).Floating().Turned(-14).Wobbles(12, .3f),
+        Sheep(18, "jumps", -600, 120, 460).Floating().Wobbles(-12, .2f),
+        Sheep(17, "jumps right", 770, 190, 420).Floating().Wobbles(12, .4f));
+
+    // A tower of sheep lifts Zarir's bed up to the moon. When it has fallen, he counts on in tens.
     public Node V5()
     {
         var part = new C4_L07_V5();
         static Node Counts(int n) => Group($"{n}", 0, 0, 290, 380,
             new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 290, 380, new Sparkling())),
-            n <= 19 && world[(n - 1) / 3].Ride is { } ride ? Named("ride", Pic(ride, 0, -165, 300).Floating()) : null,
-            Named("face", Sheep(n, n % 3 == 0 ? "waves" : n % 3 == 1 ? "sits" : "laughs", 0, 0, 400)),
-            n > 19 ? null : Named("hat", Pic(world[(n - 1) / 3].Hat, 0, 150, 150).Floating()),
+            Named("seat", Pic("☁️", 0, -200, 300).Floating()),
+            Named("face", Sheep(n, "sits", 0, 0, 400)),
             WrongSign(220));
-        Node Pen(int from, IEnumerable<int> numbers) => AsOne(
-            WithEachQuestion(Enumerable.Range(0, 28).Select(question => Landscape(question < 19 ? new(world[question / 3].Where, world[question / 3].Hour) : new(leaps[question - 18].Where, leaps[question - 18].Hour), 1.25f, question / 3 % 2 * 200 - 100, 40))),
-            Group("sheep", 0, 0, 0, 0, [new Waiting { From = from }, .. numbers.Select(Counts)]));
-        part.obj_1 = Pen(0, Enumerable.Range(1, 19));
-        part.obj_2 = Later(Pen(19, Enumerable.Range(2, 9).Select(ten => ten * 10)));
-        part.cardTransList = [.. part.obj_1["sheep"].Children, .. part.obj_2["sheep"].Children];
         int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
+        var zarir = Pic("zarir in bed 0", 0, 0, 470).Floating();
+        zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
+        Node Tower(int from, int to, params Sprite?[] seats) => Group("sheep", 0, 0, 0, 0, [new SheepTower { From = from, Bed = zarir, Seats = seats }, .. numbers[from..to].Select(Counts)]);
+        (part.obj_1, part.obj_2) = (Tower(0, 19, [.. heights.Select(h => h.On)]), Later(Tower(19, 28)));
+        part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. numbers.Select(n => Ask(
             n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
             $"{n}"))];
-        var zarir = Pic("zarir in bed 0", Waiting.Bed, -130, 700).Floating();
-        zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
-        Node[] leap = [.. Enumerable.Range(1, 10).Select(OverHisBed)];
-        foreach (var (ten, page) in leap.Index()) part.cardTransList[ten == 0 ? 9 : 18 + ten]["right"].Add(new ComesAlive { Does = page });
-        return On(Place.Hills, Scene(part, [part.obj_1, part.obj_2, zarir, .. leap]));
+        Node[] pages = [.. new[] { Tumble() }.Concat(leaps.Select((_, i) => OverHisBed(i))).Select(page => Later(AsOne(new UntilNextQuestion(), page)))];
+        foreach (var (i, page) in pages.Index()) part.cardTransList[18 + i]["right"].Add(new ComesAlive { Does = page });
+        return On(Place.Hills, Scene(part,
+        [
+            WithEachQuestion(numbers.Select((_, i) => i < 19 ? Landscape(new(heights[i / 3].Where, heights[i / 3].Hour), heights[i / 3].Zoom, 0, heights[i / 3].Up) : Landscape(new(leaps[i - 19].Where, leaps[i - 19].Hour), 1.25f, 0, 40))),
+            part.obj_1, part.obj_2, zarir, .. pages,
+        ]));
     }
-
-    // Wagons that come from one side. The first three are behind the others.
-    static Node Bumps(int side, params int[] all) => AsOne(all.Select(ten => Wagon(ten, (ten < 3 ? ten : ten - 3) * 450 - 675, ten < 3 ? -60 : -375, "gasps").Sized(.62f))).At(side * 260, 0).Moves(side * 20, 0, .2f, .4f);
 
     public Node V6() => Song("mei", "hopscotch",
         ("Sixty sheep go jump, jump, jump!", Page(Night(Place.Hills),
@@ -352,10 +352,11 @@ public sealed partial class C4_L07 : Lesson
             Friend("mei", 0, Pose.Jump, .95f, -440),
         ])),
         ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
-            Friend("mei", 720, Pose.Cheer, .8f, -170),
-            // From both sides.
-            Bumps(-1, 0, 1, 3, 4), Bumps(1, 2, 5, 6),
-            Pic("💥", 0, -130, 330).Comes(.6f))),
+            Scenic.Plank(0, -342, 2000, 30),
+            Wagon(5, 1300, -330, "gasps").Moves(640, -330, 0, .5f),
+            Wagon(6, -800, -330, "gasps").Moves(-70, -330, 0, .5f),
+            Pic("💥", 285, 60, 380).Comes(.5f),
+            Friend("mei", -690, Pose.Cheer, 1.35f, -420))),
         ("Eighty sheep and ninety, too!", Page(Night(Place.Playground),
             Sheep(80, "waves", -520, -90, 640).Bobs(0, 60, .2f),
             Friend("mei", 0, Pose.Dance, 1.2f, -440),
@@ -367,32 +368,43 @@ public sealed partial class C4_L07 : Lesson
             Sheep(99, "sleeps", 640, -120, 620),
             Sheep(100, "sleeps", 0, -130, 540))));
 
-    // As soon as she has her word, all her tens are there: in wagons, in bed, in boats, on sledges and on a stand.
+    // As soon as she has her word, she is there with all her tens: on a cart, on a soft bed, in two boats, in the snow and as a pyramid.
     public Node V7()
     {
-        // Two rows fill the stage beside the words, and the far one comes first.
-        static Node Flock(int near, int far, float size, Func<int, float, float, Node> seat, Node? ground = null) => new("flock")
-        {
-            Position = new(-10, 26),
-            Scale = new(1 / 2.3f),
-            With =
-            {
-                AsOne(
-                [
-                    ground,
-                    AsOne(SideBySide(far, 1500f / Math.Max(near, far)).Select((x, i) => seat(i, x, Math.Min(370, 640 * size) - 360).Sized(size))).At(-1700, 0).Moves(0, 0, 0, .8f),
-                    AsOne(SideBySide(near, 1500f / Math.Max(near, far)).Select((x, i) => seat(far + i, x, -360).Sized(size))).At(-1700, 0).Moves(0, 0, .2f, .8f),
-                ]),
-            },
-        };
-        static Node Hill(Color top, Color foot) => Scenic.Oval(0, -480, 5000, 1170, top, foot);
+        // It fills the stage beside the words.
+        static Node Flock(params IEnumerable<IPiece?> there) => new("flock") { Position = new(-10, 26), Scale = new(1 / 2.3f), With = { AsOne(there).At(-1700, 0).Moves(0, 0, 0, .8f) } };
+        static Node Tens(int many, float y, float apart, float size, string does) => AsOne(SideBySide(many, apart).Select((x, i) => Sheep(10, does, x, y, size).Floating().Bobs(0, 40, i * 2 % 5 * .2f)));
+        static Node Boat(float y) => Scenic.Stretched("scenery/rowing boat front", 0, y, 1500, 330);
+        static Node Tier(float wide, float top, Color color) => Scenic.Box(0, (top - 430) / 2, wide, top + 430, 20, color.Lighter(.1f), color.Darker(.1f));
         (Place Where, Mood Hour, string Waits, Node Does)[] all =
         [
-            (Place.Meadow, Mood.Evening, "waves", Flock(3, 3, .68f, (ten, x, y) => Wagon(ten, x, y, "waves"), Hill("#C9D98A", "#7FB562"))),
-            (Place.Bedroom, Mood.Night, "lies", Flock(4, 3, .52f, TenInBed)),
-            (Place.Beach, Mood.Day, "bows", Flock(4, 4, .52f, TenInABoat)),
-            (Place.Snow, Mood.Day, "gasps", Flock(5, 4, .42f, TenOnASledge, Hill("#FFFFFF", "#D5E6F7"))),
-            (Place.Circus, Mood.Evening, "stands", Flock(5, 5, .42f, TenOnABench)),
+            (Place.Meadow, Mood.Evening, "waves", Flock(
+            [
+                Tens(6, 60, 245, 440, "waves"),
+                Scenic.Box(0, -230, 1480, 200, 50, "#F0647E", "#C93A5C"),
+                .. SideBySide(3, 520).Select(x => Scenic.Oval(x, -340, 130, 130, "#5B4A6B", "#33263F")),
+                Count(5, -230),
+            ])),
+            (Place.Bedroom, Mood.Night, "lies", Flock(
+                Scenic.Box(0, 20, 1540, 640, 90, "#C98A55", "#8F5A36"),
+                Tens(7, 70, 210, 400, "laughs"),
+                Duvet(0, -250, 1560, 300, "#7A5BD6"),
+                Count(6, -250))),
+            (Place.Beach, Mood.Day, "bows", Flock(
+                Tens(4, 200, 320, 360, "waves"), Boat(20),
+                Tens(4, -130, 320, 360, "laughs"), Boat(-310),
+                Count(7, -310))),
+            (Place.Snow, Mood.Day, "gasps", Flock(
+                Scenic.Oval(0, -330, 2100, 760, "#FFFFFF", "#CFE2F5"),
+                Tens(4, 190, 300, 350, "gasps"),
+                Tens(5, -110, 300, 350, "waves"),
+                Scenic.Box(0, -340, 1500, 150, 60, "#5AB4F7", "#2D7FD0"),
+                Count(8, -340))),
+            (Place.Circus, Mood.Evening, "stands", Flock(
+                Tier(660, 90, Scenic.Strong[0]), Tens(2, 225, 300, 270, "waves"),
+                Tier(1040, -120, Scenic.Strong[1]), Tens(3, 20, 300, 270, "laughs"),
+                Tier(1500, -325, Scenic.Strong[0]), Tens(5, -190, 300, 270, "sits"),
+                Count(9, -370))),
         ];
         return NameThem(
             [.. all.Select(a => new Backdrop(a.Where, a.Hour))],
@@ -400,34 +412,7 @@ public sealed partial class C4_L07 : Lesson
             [.. all.Select(a => a.Does)]);
     }
 
-    // The first three stand on long legs behind the others.
-    static Node TenInBed(int ten, float x, float foot) => Group("bed", x, foot, 0, 0,
-    [
-        .. new[] { -310, 310 }.Select(leg => ten < 3 ? Scenic.Plank(leg, -280, 60, 760, "#B57A4A") : Scenic.Plank(leg, -10, 60, 90, "#B57A4A")),
-        Scenic.Box(0, 300, 700, 560, 80, "#C98A55", "#8F5A36"),
-        Ten(ten, 0, 370, 800, "sleeps"),
-        Duvet(0, 130, 720, 270, Scenic.Strong[ten % 5]),
-        Count(ten, 110),
-    ]);
-
-    static Node TenInABoat(int ten, float x, float foot) => Group("boat", x, foot, 0, 0,
-        Ten(ten, 0, 380, 780, "laughs"),
-        Scenic.Stretched("scenery/rowing boat front", 0, 130, 800, 380),
-        Count(ten, 110)).Bobs(0, 24, ten % 3 * .3f);
-
-    static Node TenOnASledge(int ten, float x, float foot) => Group("sledge", x, foot, 0, 0,
-        Ten(ten, 0, 400, 820, "gasps"),
-        Scenic.Plank(-200, 50, 40, 120), Scenic.Plank(200, 50, 40, 120), Scenic.Plank(0, 0, 620, 44),
-        Scenic.Box(0, 160, 680, 170, 60, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
-        Count(ten, 160));
-
-    static Node TenOnABench(int ten, float x, float foot) => Group("bench", x, foot, 0, 0,
-        Ten(ten, 0, 480, 900, "laughs").Bobs(0, 40, ten % 5 * .2f),
-        Scenic.Box(0, -305, 720, 1150, 10, Scenic.Strong[ten % 2].Lighter(.1f), Scenic.Strong[ten % 2].Darker(.1f)),
-        Scenic.Box(0, 255, 720, 50, 10, "#FFF6E4", "#E8CFA4"),
-        Count(ten, 130));
-
-    static Node Count(int ten, float y) => Text($"{ten * 10 + 10}", 170, 0, y, 600, color: Color.White, weight: 800);
+    static Node Count(int ten, float y) => Text($"{ten * 10 + 10}", 150, 0, y, 600, color: Color.White, weight: 800);
 
     // Every right answer sends one over the fence, and each falls asleep where she lands.
     public Node V8()
@@ -478,15 +463,10 @@ public sealed partial class C4_L07 : Lesson
             Scenic.Plank(180, -290, 230, 38),
             flock,
         ]), part,
-            Page(Night(),
-            [
-                InBed(Feeling.Asleep, 0, -160, .85f),
-                Pic("💤", 260, 400, 170).Comes(.6f),
-                // Ten beds, up to the ceiling.
-                .. new Vector2[] { new(-645, 95), new(645, 95), new(-800, -155), new(-490, -155), new(490, -155), new(800, -155), new(-800, -405), new(-490, -405), new(490, -405), new(800, -405) }
-                    .Select((at, ten) => TenInBed(ten, at.X, at.Y).Sized(.43f)),
-                Friend("owl", 0, Pose.Hush, .8f, -480, wears: "nightcap"),
-            ]))
+            View(Night(), 1.3f, 0, 100,
+                WideBed(Feeling.Asleep, 100, [],
+                    [.. InRows(10, 5, 205, 190, 415, 20).Select(at => Sheep(10, "sleeps", at.X, at.Y, 350).Floating())]),
+                Friend("owl", -225, Pose.Hush, .85f, -430, wears: "nightcap")))
             .Ends("owl", "Shh! A hundred sheep are asleep.");
     }
 
