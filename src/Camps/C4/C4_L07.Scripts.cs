@@ -160,7 +160,7 @@ public sealed class SheepTower : Component
         if (now == last) return;
         // At each height the tower is on the other side.
         var side = quiz.questionNum / 3 % 2 == 0 ? 1 : -1;
-        var seconds = asked != last.Asked && quiz.questionNum % 3 == 0 ? .01f : .5f;
+        var seconds = asked != last.Asked && quiz.questionNum % 3 == 0 ? .01f : .4f;
         var isNew = last.Asked < 0;
         last = now;
         var top = new Vector2(side > 0 ? 590 : -400, Math.Min(310, Tall * now.Counted - 230));
@@ -169,7 +169,7 @@ public sealed class SheepTower : Component
         foreach (var (i, card) in Node.Children.Index())
         {
             var (wasHere, below) = (card.Active, now.Counted - 1 - i);
-            card.Active = below < 3 && i < asked + 3;
+            card.Active = below < 2 && i < asked + 3;
             if (!card.Active) continue;
             var isUnder = below >= 0;
             card["seat"].Active = !isUnder && seat is not null;
@@ -178,9 +178,7 @@ public sealed class SheepTower : Component
             var home = isUnder ? top - new Vector2(0, 325 + Tall * below) : new(top.X - side * Apart * (i % 3 + 1), seat is null ? -150 : i % 3 == 0 ? 20 : i % 3 * 50 - 110);
             if (isNew || !wasHere) card.Position = home with { X = -1300 * side };
             card.ScaleTo(isUnder ? .88f : 1.3f, seconds);
-            var way = card.MoveTo(home, seconds);
-            // Who is too far down is out of sight.
-            if (below == 2) way.Then(card.Hide);
+            card.MoveTo(home, seconds);
         }
     }
 }

@@ -34,15 +34,17 @@ public sealed partial class C4_L07
     }
 
     /// <summary>Zarir's bed as he dreams of it, as wide as the stage, with a number on its blanket. Some are on its edge, and others beside him.</summary>
-    static Node WideBed(Feeling feels, int number, Node[] onTheEdge, Node[] besideHim) => AsOne(
+    /// <param name="side">1 if he lies on the left, and -1 on the right.</param>
+    static Node WideBed(Feeling feels, int number, int side, Node[] onTheEdge, Node[] besideHim) => AsOne(
     [
         .. onTheEdge,
         Scenic.Box(0, -80, 1860, 700, 90, "#C98A55", "#8F5A36"),
-        Pic("pillow", -620, -20, 640).Floating(),
-        .. besideHim,
-        Friend("zarir", -620, size: 1.3f, y: -530).Feels(feels).Floating(),
+        Scenic.Box(0, -80, 1790, 560, 70, "#DCE9FF", "#A9C2EE"),
+        Pic("pillow", -620 * side, -20, 640).Floating(),
+        AsOne(besideHim).At(320 * side, 0),
+        Friend("zarir", -620 * side, size: 1.3f, y: -530).Feels(feels).Floating(),
         Duvet(0, -390, 1900, 320, "#7A5BD6"),
-        Text($"{number}", 170, 320, -338, 600, color: Color.White, weight: 800),
+        Text($"{number}", 170, 320 * side, -338, 600, color: Color.White, weight: 800),
     ]);
 
     [ModuleInitializer]

@@ -131,9 +131,9 @@ public sealed partial class C4_L07 : Lesson
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // The next ten are with him in his bed, and each ten before them is one sheep on its edge.
         static Node Dreamt(int number, Backdrop where, Feeling feels, string[] does) => Named("flock", View(where, 1.3f, 0, 100,
-            WideBed(feels, number,
+            WideBed(feels, number, number / 10 % 2 == 0 ? 1 : -1,
                 [.. SideBySide(number / 10 - 1, 170).Select(x => Sheep(10, "sits", x + 130, 355, 190))],
-                [.. InRows(10, 5, 245, 200, 320, feels == Feeling.Asleep ? 30 : -30).Select((at, i) => Pic($"sheep {does[i % does.Length]}", at.X, at.Y, 420).Floating().Bobs(0, feels == Feeling.Asleep ? 8 : 50, i * 3 % 5 * .2f))])));
+                [.. InRows(10, 5, 245, 200, 0, feels == Feeling.Asleep ? 30 : -30).Select((at, i) => Pic($"sheep {does[i % does.Length]}", at.X, at.Y, 420).Floating().Bobs(0, feels == Feeling.Asleep ? 8 : 50, i * 3 % 5 * .2f))])));
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -348,8 +348,8 @@ public sealed partial class C4_L07 : Lesson
         ("Sixty sheep go jump, jump, jump!", Page(Night(Place.Hills),
         [
             Near("white fence", 0, -60, 1920),
-            .. Enumerable.Range(1, 6).Select(i => Sheep(i * 10, "jumps", 1050 - i * 310, i % 2 == 0 ? 250 : 340, 400).Bobs(-60, -90, i * .15f, .5f).Bobs(-60, -90, 1.3f + i * .15f, .5f)),
-            Friend("mei", 0, Pose.Jump, .95f, -440),
+            .. Enumerable.Range(1, 6).Select(i => Sheep(i * 10, "jumps", 1010 - i * 290, i % 2 == 0 ? 230 : 300, 400).Bobs(-60, -90, i * .15f, .5f).Bobs(-60, -90, 1.3f + i * .15f, .5f)),
+            Friend("mei", 0, Pose.Jump, .85f, -440),
         ])),
         ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
             Scenic.Plank(0, -342, 2000, 30),
@@ -451,7 +451,8 @@ public sealed partial class C4_L07 : Lesson
         return WithCounter(Scene(part,
         [
             new Approach { Enough = 0 },
-            Landscape(new(Place.Hills, Mood.Evening), 1.3f, -120, 60),
+            // It gets dark while they jump.
+            WithEachQuestion(asked.Select((_, i) => Landscape(new(Place.Hills, i < 3 ? Mood.Day : i < 7 ? Mood.Evening : Mood.Night), 1.3f, -120, 60))),
             Pic("zarir in bed 5", 610, -100, 700).Floating(),
             Pic("☁️", 170, 200, 420).Floating(),
             // Where the last sheep have waited, somebody else is tired, too.
@@ -464,8 +465,7 @@ public sealed partial class C4_L07 : Lesson
             flock,
         ]), part,
             View(Night(), 1.3f, 0, 100,
-                WideBed(Feeling.Asleep, 100, [],
-                    [.. InRows(10, 5, 205, 190, 415, 20).Select(at => Sheep(10, "sleeps", at.X, at.Y, 350).Floating())]),
+                WideBed(Feeling.Asleep, 100, 1, [], [.. InRows(10, 4, 255, 155, 105, 25).Select(at => Sheep(10, "sleeps", at.X, at.Y, 300).Floating())]),
                 Friend("owl", -225, Pose.Hush, .85f, -430, wears: "nightcap")))
             .Ends("owl", "Shh! A hundred sheep are asleep.");
     }
