@@ -232,10 +232,10 @@ public class C2MorningTests : ScriptTests
         Assert.Equal([(last + 1, -1), (last + 1 + first - .4f, 0), (last + 1 + part.times[1], 1)], part.Lights().Skip(26).Take(3));
         stage.Run(part.times[3] + .1f);
         stage.Tap("a");
-        Assert.Equal("d", stage.Subtitle);
+        Assert.Equal("d, dog", stage.Subtitle);
         stage.Until(() => part.mouseAnim!.Node.Shown);
         stage.Tap("a");
-        Assert.Equal("a", stage.Subtitle);
+        Assert.Equal("a, apple", stage.Subtitle);
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         stage.Player.Next();
         Assert.Equal(1, Ends);

@@ -53,7 +53,7 @@ public sealed partial class C2_L03
     static Node Waits(string word) => word switch
     {
         "bag" => Above(new(Place.SchoolYard), Pic("🎒", -260, 120, 560), Friend("🐐", -690, Pose.Stand, .8f, -130).FacingRight()),
-        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Near("wooden bed", -500, 40, 760), Friend("bear", 0, Pose.Stand, 1, -130).Feels(Feeling.Tired)),
+        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Near("wooden bed", -270, 75, 760), Friend("bear", -790, Pose.Stand, .8f, -130).FacingRight().Feels(Feeling.Tired)),
         "egg" => Above(new(Place.Farm), Pic("🥚", -230, 100, 460), Friend("🐐", -670, Pose.Bow, .9f, -130).FacingRight()),
         _ => Above(new(Place.Garden), Friend("dad", -260, Pose.Stand, 1, -130), Pic("📰", -260, 20, 400).Floating(), Friend("🐐", -680, Pose.Stand, .85f, -130).FacingRight()),
     };
@@ -62,7 +62,7 @@ public sealed partial class C2_L03
     static Node Alive(string word) => word switch
     {
         "bag" => Above(new(Place.SchoolYard), Pic("🧸", -260, 350, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", -260, 80, 480), Friend("🐐", -690, Pose.Jump, .8f, -130).FacingRight().Feels(Feeling.Surprised)),
-        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Friend("bear", -420, Pose.SleepInBed, 1.25f, -130)),
+        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Friend("bear", -270, Pose.SleepInBed, 1.15f, -130).Bobs(0, 60, .1f), Pic("💤", -560, 330, 220).Floating().Comes(.5f)),
         "egg" => Above(new(Place.Farm), Friend("🐐", -720, Pose.Cheer, .9f, -130).FacingRight(), Pic("🐣", -270, 110, 520, new PopUp())),
         _ => Above(new(Place.Garden), Friend("dad", -60, Pose.Shrug, 1, -130).Feels(Feeling.Surprised),
             Friend("🐐", -600, Pose.Cheer, 1.1f, -130).FacingRight(), Pic("📰", -400, 70, 320).Turned(24).Floating().Wobbles(8, .3f).Wobbles(8, .9f)),

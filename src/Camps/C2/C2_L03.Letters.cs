@@ -114,11 +114,28 @@ public sealed partial class C2_L03
         _ => Pic(picture, 200, 0, 330).Floating().Moves(20, 330, .3f, .6f).Wobbles(9, 1.1f),
     };
 
-    // Everywhere in the world hangs a sheet.
+    // The ground itself is the sheet: jam, sand, milk, mud, an egg, water and snow. Each has its colours, for what is still to be written and for what is.
+    static (Node Ground, Color Pale, Color Ink) Sheet(string thing) => thing switch
+    {
+        "apple" => (Slab("lawn", "#7CC84E", Box(470, -10, 900, 800, 150, "#C98A4B"), Box(470, -4, 840, 740, 130, "#FFE3AC"), Box(470, -4, 760, 660, 190, "#E8405C", "#CF2D4B")), "#F58A9A", "#FFF3D0"),
+        "ball" => (Slab("sand", "#F2D79B"), "#D9B26C", "#9C6630"),
+        "cat" => (Slab("floor", "#D9A066", Box(430, -20, 900, 690, 330, "#FFFFFF", "#EDF3FB"), Box(40, -330, 260, 110, 55, "#FFFFFF", "#EDF3FB")), "#D3DFEF", "#B97A45"),
+        "dog" => (Slab("mud", "#9A6A45"), "#BD8D64", "#4A2B18"),
+        "egg" => (Slab("lawn", "#7CC84E", Oval(460, -10, 1010, 850, "#FFFFFF", "#EAF0F7"), Oval(470, -10, 790, 690, "#FFC23D", "#FFAA1F")), "#FFDD8A", "#DB4F1B"),
+        "fish" => (Slab("water", "#4FB4E8"), "#A6DDF7", Color.White),
+        _ => (Slab("snow", "#F4F9FF"), "#C9DCF3", "#4F86C9"),
+    };
+
+    static Node Slab(string name, Color color, params Node[] lies) => AsOne([Flat(name, 0, -125, 2000, 850, color, 0), .. lies]);
+
     public Node V6()
     {
-        static Node Guide(string letter, Color lines, Color ink) => new Node("letter") { With = { new LetterGuide { Text = letter, Pace = 45, Tint = lines, Ink = ink } } }.Fill(30);
-        var part = new C2_L03_V6 { obj_parent = new Node("papers").Fill(), writePen = Writing("a", 470, 110, 820, 740) };
+        static Node Page(string thing, Node ground) => AsOne(Group("far", 0, 330, 0, 0, Home(thing)), ground);
+        var part = new C2_L03_V6 { obj_parent = new Node("papers").Fill() };
+        var sheets = letters.Select(l => Sheet(l.Thing)).ToArray();
+        var canvas = Canvas(Color.Orange, 16);
+        canvas.Get<WritePen>()!.penPointer!.Get<Picture>()!.Sprite = "stick";
+        part.writePen = Group("sheet", 470, -10, 820, 720, new Shape { Color = Color.Clear }, new Paper(), ToWrite("a"), canvas);
         part.data =
         [
             new()
@@ -127,8 +144,8 @@ public sealed partial class C2_L03
                 _guide_txt = "Watch me write a small a.",
                 _sound_1 = Spoken("Watch me write the small letter a."),
                 _sound_2 = Spoken("Round, up and down! Then you can write, too."),
-                guide_obj = Panel("board", -260, 110, 520, 560, "#2F7D5C", new Springy(), Guide("a", "#4F9677", Color.White)),
-                write_obj = Panel("shown", 470, 110, 820, 740, Color.White, Guide("a", "#D7E6F7", Color.Orange)),
+                guide_obj = Pic("🦀", -160, -330, 300, new Springy()).Bobs(0, 40, .3f),
+                write_obj = Pic("🍎", 470, 700, 300).Floating().Moves(470, 330, 0, .4f).Wobbles(12, .5f),
             },
             .. letters.Select(l => new C2_L03_V6_Data
             {
@@ -141,12 +158,17 @@ public sealed partial class C2_L03
                 guide_obj = Group("model", -450, -130, 500, 700, new Springy(), AsOne(Giant(l.Letter, 0, 100, 800), Plays(l.Thing, l.Picture)).Sized(1.35f)),
             }),
         ];
+        var shown = new LetterGuide { Text = "a", Pace = 22, Tint = sheets[1].Pale, Ink = sheets[1].Ink };
         return Scene(part,
-            AsOne([new TurnsWithTasks(), AsOne(Landscape(new(Place.Beach), 1.25f, 200, 60), Friend("owl", -700, Pose.Point, 1.25f, -420)), .. letters.Select(l => Later(Home(l.Thing)))]),
-            Stroke("M -300 -200 V 0 M 300 -200 V 0", 14, "#C9A56A").At(470, 470),
-            Box(470, 110, 820, 740, 30, Color.White),
+            AsOne(
+            [
+                new TurnsWithTasks { pale = [sheets[0].Pale, .. sheets.Select(s => s.Pale)], ink = [sheets[0].Ink, .. sheets.Select(s => s.Ink)] },
+                AsOne(Landscape(new(Place.Beach), 1.25f, 200, 330), Slab("sand", "#F2D79B"), Pic("⛱️", -560, 40, 700), Group("shown", 470, -10, 820, 720, new Node("letter") { With = { shown } }.Fill()),
+                    Friend("owl", -600, Pose.Point, 1.4f, -420).FacingRight().With(new ShowsHow { sheet = shown, pen = "stick" })),
+                .. letters.Zip(sheets, (l, sheet) => Later(Page(l.Thing, sheet.Ground))),
+            ]),
             part.obj_parent,
-            Later(new Node("looks") { With = { part.writePen, part.data.SelectMany(d => new[] { d.guide_obj, d.write_obj }) } }.Fill()));
+            Later(new Node("looks") { With = { part.writePen, part.data.Select(d => d.guide_obj), part.data[0].write_obj } }.Fill()));
     }
 
     // On a ship, where letters are flags.

@@ -537,10 +537,19 @@ public class C2_L03_V6 : Part
     public override void Refresh() => Begin(L_idx == 0 ? ShowInitGuide() : ShowExperience());
 }
 
-/// <summary>Each letter is written somewhere else: its child with the number of the section shows.</summary>
+/// <summary>Each letter is written somewhere else, in other colours: the child with the number of the section shows.</summary>
 public sealed class TurnsWithTasks : Component
 {
-    protected override void OnFrame() => Node.Children.ShowOnly(Node.Above<C2_L03_V6>()!.L_idx);
+    public Color[] pale = [], ink = [];
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C2_L03_V6>()!;
+        if (part.L_idx == ink.Length) return;
+        Node.Children.ShowOnly(part.L_idx);
+        var (letter, pen) = (part.writePen!.Below<LetterGuide>()!, part.writePen.Below<WritePen>()!);
+        (letter.Tint, letter.Ink, pen.penColour) = (pale[part.L_idx], ink[part.L_idx], ink[part.L_idx]);
+    }
 }
 
 /// <summary>The memory game after a line about it. Cards that are called the same are no pair.</summary>

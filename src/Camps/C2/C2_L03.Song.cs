@@ -7,35 +7,6 @@ public sealed partial class C2_L03
 {
     public Node V5()
     {
-        Sprite[] pictures =
-        [
-            "🍎",
-            "⚽",
-            Doing("🐱", Pose.Dance),
-            Doing("🐶", Pose.Cheer),
-            "🥚",
-            "🐟",
-            Doing("🐐", Pose.Cheer),
-            "🎩",
-            "igloo",
-            "jam",
-            "🔑",
-            "🍋",
-            Doing("mouse", Pose.Dance),
-            "walnut",
-            "🐙",
-            "🍐",
-            Doing("👸🏻", Pose.Wave),
-            Doing("🐰", Pose.Jump),
-            "🐍",
-            "🐢",
-            "☂️",
-            "🎻",
-            "🐳",
-            Doing("fox", Pose.Dance),
-            "🪀",
-            Doing("🦓", Pose.Cheer),
-        ];
         string[] words =
         [
             "apple",
@@ -71,7 +42,7 @@ public sealed partial class C2_L03
             new(Place.Garden), new(Place.Playground), new(Place.LivingRoom, Mood.Evening), new(Place.Park), new(Place.Farm), new(Place.River), new(Place.Mountains),
             new(Place.Circus), new(Place.Snow), new(Place.Kitchen), new(Place.Castle), new(Place.Market), new(Place.Library), new(Place.Forest),
             new(Place.UnderSea), new(Place.Hills), new(Place.Castle, Mood.Evening), new(Place.Meadow), new(Place.Desert), new(Place.Beach), new(Place.Street, Mood.Rain),
-            new(Place.Theatre), new(Place.Sea, Mood.Evening), new(Place.CampSite, Mood.Evening), new(Place.SchoolYard), new(Place.Zoo),
+            new(Place.Theatre), new(Place.OpenSea), new(Place.CampSite, Mood.Evening), new(Place.SchoolYard), new(Place.Zoo),
         ];
         Node[] seen = [.. homes.Select((home, i) => Later(Landscape(home, 1.2f + i % 3 * .1f, i % 2 * 200 - 100, 60)))];
         // Seven letters to a phrase, one a beat. The second verse begins a second after the last letter, and with a phrase.
@@ -81,9 +52,11 @@ public sealed partial class C2_L03
         {
             times = [.. Enumerable.Range(0, 26).Select(i => first + i / 7 * tune.PhraseLength + i % 7 * tune.Beat)],
             song = tune.Music(phrases + phrases, first),
+            alphabet = [.. words.Select((word, i) => $"{(char)('a' + i)}, {word}")],
         };
+        string[] letters = [.. words.Select((_, i) => $"{(char)('a' + i)}")];
         part.alphabet_sounds = Spoken(
-            words.Select((word, i) => part.alphabet[i] == "x" ? "x, x. The x is in fox!" : $"{word[0]}, {word[0]}, {word}."),
+            words.Select((word, i) => letters[i] is "x" ? "x, x. The x is in fox!" : $"{word[0]}, {word[0]}, {word}."),
             "mei");
         part.alphaBtns = [.. words.Select((_, i) =>
         {
@@ -91,12 +64,12 @@ public sealed partial class C2_L03
             var button = new Button();
             var lit = Later(Group("sel", 0, 0, 166, 166,
                 new Brings { what = seen[i] },
-                Named("plays", AsOne([.. i % 4 == 1 ? [MeiAt(i)] : Array.Empty<Node>(), InTheSong(part.alphabet[i]), WithItsLetter(part.alphabet[i], pictures[i]), .. i % 4 == 1 ? [] : new[] { MeiAt(i) }])).At(-at.X, -at.Y)));
-            Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
+                Named("plays", AsOne(Joke(letters[i]))).At(-at.X, -at.Y)));
+            Group(letters[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =
                 {
                     new Shape { Color = "#FFF7DC", Bottom = "#FFD98A", Radius = 63, Shadow = 8 },
-                    Text(part.alphabet[i], 92, 0, 5, 126, 126, ink, weight: 800),
+                    Text(letters[i], 92, 0, 5, 126, 126, ink, weight: 800),
                 } }.Fill(),
                 // It comes down as large as a house, and whoever begins with it plays there.
                 lit);
@@ -107,7 +80,7 @@ public sealed partial class C2_L03
         foreach (var (i, at) in part.times.Index())
             for (var verse = 0; verse < 2; verse++)
                 singer.Sounds(
-                    tune.Word("mei", phrases[i / 7], i % 7, part.alphabet[i].ToUpperInvariant()),
+                    tune.Word("mei", phrases[i / 7], i % 7, letters[i].ToUpperInvariant()),
                     at + verse * phrases.Length * tune.PhraseLength - Melody.Overlap);
         // When the song is over, a mouse comes with the key of the letter k.
         var mouse = new C2_L03_V5_MouseCtrl { k_sound = Spoken("I'm Mouse. k, k, key!", "mouse"), k_obj = part.alphaBtns[10].Node };
@@ -134,50 +107,42 @@ public sealed partial class C2_L03
         Group("dome", 0, 60, 480, 320, [new Mask(), Oval(0, -160, 470, 620, "#FFFFFF", "#B9DDF5"), .. SideBySide(4, 78).Select(y => Box(0, y - 40, 480, 6, 0, "#8CC0E6"))]),
         Box(0, -130, 230, 60, 20, "#EAF6FF", "#A9D2EE"), Oval(0, -40, 210, 240, "#EAF6FF", "#A9D2EE"), Oval(0, -54, 140, 180, "#31517F", "#1E3557")));
 
-    // She pushes, climbs, hides behind them and falls off.
-    static Node MeiAt(int letter) => letter switch
+    // Each letter plays with what begins with it: it is a house, a throne, a rod or a bath.
+    static Node[] Joke(string letter)
     {
-        0 => Friend("mei", -480, Pose.Beg, 1.2f, -400).FacingRight().Feels(Feeling.Hungry),
-        1 => Friend("mei", -470, Pose.Wave, 1.2f, -400),
-        2 => Friend("mei", -480, Pose.Dance, 1.2f, -400),
-        3 => Friend("mei", -500, Pose.Push, 1.2f, -400).AtIt().FacingRight(),
-        4 => Friend("mei", -500, Pose.Hush, 1.2f, -400).FacingRight(),
-        5 => Friend("mei", -480, Pose.Cheer, 1.2f, -400),
-        6 => Friend("mei", -470, Pose.SitOnTheGround, 1.2f, -360).Feels(Feeling.Surprised),
-        7 => Friend("mei", -460, Pose.Clap, 1.2f, -400).FacingRight(),
-        8 => Friend("mei", -330, Pose.Shelter, 1.2f, -400).Trembles(),
-        9 => Friend("mei", -380, Pose.Eyes, 1.2f, -400),
-        10 => Friend("mei", -420, Pose.Jump, 1.2f, -400).FacingRight(),
-        11 => Friend("mei", -330, Pose.Knees, 1.2f, -400).Feels(Feeling.Sour),
-        12 => Friend("mei", -620, Pose.Fall, 1.2f, -380),
-        13 => Friend("mei", -500, Pose.Wave, 1.2f, -400),
-        14 => Friend("mei", -560, Pose.Swim, 1.2f, -200).FacingRight(),
-        15 => Friend("mei", -480, Pose.Catch, 1.2f, -400).AtIt(),
-        16 => Friend("mei", -480, Pose.Bow, 1.2f, -400).FacingRight(),
-        17 => Friend("mei", -380, Pose.Ears, 1.2f, -400),
-        18 => Friend("mei", -560, Pose.Run, 1.2f, -400).Feels(Feeling.Scared),
-        19 => Friend("mei", -480, Pose.Lie, 1.2f, -400),
-        20 => Friend("mei", -480, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Sad),
-        21 => Friend("mei", -330, Pose.Cheer, 1.2f, -400),
-        22 => Friend("mei", -600, Pose.Row, 1, -330).FacingRight(),
-        23 => Friend("mei", -480, Pose.Laugh, 1.2f, -400),
-        24 => Friend("mei", -520, Pose.Jump, 1.2f, -400),
-        _ => Friend("mei", -470, Pose.Sleep, 1.2f, -380),
-    };
+        const float foot = -420;
+        return letter switch
+        {
+            "a" => [L(360, -110, 1250), Pic("🍎", -330, -130, 640), Pic("🐛", -240, 205, 300).Floating().Bobs(0, 40, .1f)],
+            "b" => [L(150, -110, 1300), Pic("⚽", 330, 260, 330).Floating().Bobs(0, 90, .1f), Friend("jun", -440, Pose.Head, 1.3f, foot).FacingRight().Feels(Feeling.Surprised)],
+            "c" => [L(0, 30, 1700), Pic("cat sleeps", 90, -30, 560).Floating(), Pic("💤", 420, 240, 230).Floating()],
+            "d" => [Friend("🐕", 130, Pose.Stand, 1.9f, foot), L(-480, -60, 1000)],
+            "e" => [L(-120, -100, 1350), Friend("🐔", -130, Pose.Sit, 1, 190).Floating(), Pic("🥚", 560, -130, 620).Wobbles(12, .1f)],
+            "f" => [L(-60, -40, 1250), Stroke("M 0 0 V 300", 8, "#FFFFFF").At(215, 190), Pic("🐟", 215, -170, 430).Floating().Wobbles(12, .1f), Friend("🐱", -640, Pose.Eyes, 1.2f, foot).Feels(Feeling.Hungry)],
+            "g" => [L(-260, 20, 1100), Friend("🐐", 400, Pose.Cheer, 1.9f, foot), Oval(90, -300, 70, 52, inks[6]), Oval(160, -380, 46, 34, inks[6])],
+            "h" => [L(-20, -130, 1250), .. Enumerable.Range(0, 3).Select(i => Pic("🎩", 110 + i * 12, 210 + i * 105, 330 - i * 40).Floating().Wobbles(i * 3 - 5, .1f))],
+            "i" => [L(-420, -90, 1250), Pic("woolly-hat", -440, 350, 270).Floating(), Pic("igloo", 300, -130, 800), Friend("🐧", 300, Pose.Wave, .8f, foot)],
+            "j" => [L(-460, 0, 1100), Friend("bear", 250, Pose.Hold, 1.6f, foot, "jam").Feels(Feeling.Yummy)],
+            "k" => [L(360, -100, 1300), Friend("🤴", -330, Pose.Hold, 1.2f, foot, "🔑").FacingRight()],
+            "l" => [L(-480, -100, 1300), Friend("mei", 250, Pose.Eat, 1.6f, foot, "🍋").Feels(Feeling.Sour)],
+            "m" => [L(0, -10, 1750), Friend("mouse", -190, Pose.Wave, .75f, foot), Pic("🧀", 200, -310, 240)],
+            "n" => [L(0, -10, 1750), Friend("🐿️", 0, Pose.Hold, .9f, foot, "walnut")],
+            "o" => [L(0, -110, 1200), Friend("🐙", 0, Pose.Cheer, 1.2f, 110).Floating(), Pic("🐠", 10, -110, 130).Floating()],
+            "p" => [L(360, 40, 1050), Pic("🦔", -330, -170, 620), Pic("🍐", -280, 200, 420).Floating().Wobbles(9, .1f)],
+            "q" => [L(380, 20, 1100), Pic("👑", 370, 350, 280).Floating(), Friend("👸🏻", -330, Pose.Wave, 1.15f, foot).FacingRight()],
+            "r" => [L(0, -190, 820), Friend("rabbit", 30, Pose.Jump, .9f, -70).Floating()],
+            "s" => [L(-340, -60, 1350), Friend("🐍", 360, Pose.Sit, 1.9f, foot), Pic("❤️", 40, 300, 240).Floating().Bobs(0, 40, .1f)],
+            "t" => [L(40, 115, 750), Pic("🐢", 0, -50, 700)],
+            "u" => [L(-200, -130, 1250), Pic("☂️", -215, 280, 640).Floating(), Friend("🦆", 500, Pose.Cheer, 1.3f, foot)],
+            "v" => [L(400, -100, 1250), Friend("🐱", -330, Pose.PlayTheViolin, 1.6f, foot), Pic("🎶", 130, 330, 230).Floating()],
+            "w" => [Pic("🐳", -240, -120, 900), L(420, -20, 1050)],
+            "x" => [L(360, -100, 1350), Friend("fox", -330, Pose.Cheer, 1.4f, foot)],
+            "y" => [L(-260, 30, 1100), Stroke("M 0 0 V 300", 8, "#FFD166").At(0, 200), Pic("🪀", 0, -150, 400).Floating().Wobbles(10, .1f), Friend("jun", 560, Pose.Cheer, 1.3f, foot)],
+            _ => [L(330, -100, 1300), Friend("🦓", -330, Pose.Sleep, 1.7f, foot + 60), Pic("💤", -40, 260, 280).Floating()],
+        };
 
-    // Some letters need room below.
-    static Node InTheSong(string letter) => letter is "g" or "j" or "p" or "q" or "y" ? Giant(letter, 130, 15, 950) : Giant(letter, 130, -60, 1200);
-
-    // On top of its letter, in it, or beside its foot.
-    static Node WithItsLetter(string letter, Sprite thing) => letter switch
-    {
-        "b" or "h" or "k" => Pic(thing, 250, 240, 330).Floating().Bobs(0, 70, .1f),
-        "d" => Pic(thing, 20, 260, 380).Floating().Bobs(0, 50, .1f),
-        "f" or "l" or "t" or "i" or "j" => Pic(thing, 900, -190, 460).Moves(560, -190, 0, .4f).Wobbles(8, .4f),
-        "o" or "c" or "u" or "v" => Pic(thing, 130, 700, 400).Floating().Moves(130, letter is "o" ? -120 : 20, 0, .35f).Wobbles(8, .4f),
-        "g" or "p" or "q" or "y" => Pic(thing, 130, 300, 370).Floating().Bobs(0, 30, .1f),
-        _ => Pic(thing, 130, 270, 400).Floating().Bobs(0, 60, .1f),
-    };
+        Node L(float x, float y, float size) => Giant(letter, x, y, size);
+    }
 
     const int Row = 13;
 
