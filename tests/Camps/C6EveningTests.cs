@@ -222,8 +222,8 @@ public class C6EveningTests : ScriptTests
     {
         var part = Open<C6_L20_V5>("C6_L20_V5");
         Assert.True(stage.Until(() => part.isStart));
-        // Four pairs lie there at a time.
-        string[][][] sets = [.. part.problems.Select(p => p._answer.Split(',')).Where(p => p.Length == 2).Chunk(4)];
+        // Three pairs stand there at a time.
+        string[][][] sets = [.. part.problems.Select(p => p._answer.Split(',')).Where(p => p.Length == 2).Chunk(3)];
         stage.Drag(stage[sets[0][0][0]].Middle, stage[sets[0][1][1]].Middle);
         Assert.Equal(0, part.stat);
         foreach (var set in sets)

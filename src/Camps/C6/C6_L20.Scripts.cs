@@ -356,6 +356,8 @@ public class C6_L20_V07 : IntroPart
 
     public bool isCanClick;
 
+    public override int Present => questionNum;
+
     /// <summary>The first one is heard when a word is complete.</summary>
     public Clip?[] rightAudioList = [];
 
@@ -411,13 +413,13 @@ public class C6_L20_V07 : IntroPart
     Steps NextQuestion()
     {
         isCanClick = false;
-        if (rightAudioList.Length > 0) yield return Narrate(null, rightAudioList[0]);
+        if (rightAudioList.Length > 0) yield return Narrate(Asked._extraQuestion, rightAudioList[0]);
         if (++questionNum < problems.Length)
         {
             yield return Run(Ask());
             yield break;
         }
-        Player.ShowDescText("");
+        Player.ControlDescPanel(false);
         Node.Child("EndFrame")?.Show();
         yield return 1.5f;
         EndPart();

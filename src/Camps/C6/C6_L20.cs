@@ -144,15 +144,16 @@ public sealed partial class C6_L20 : Lesson
 
     static readonly (string Name, Sprite Picture)[] cards = [("statue", PictureOf("statue")), ("guide", PictureOf("guide")), ("shield", PictureOf("shield")), ("mammoth", PictureOf("mammoth"))];
 
-    // Four words hang at the side, and a sign without one at the other.
-    static Node[] Deal(CardDragPart part, Node[] pictures, params IReadOnlyList<(string Word, string Place)> asked)
+    // Four names hang at the side, and a sign without one at the other; or three things stand there.
+    static Node[] Deal(CardDragPart part, Node[] pictures, bool named, params IReadOnlyList<(string Word, string Place)> asked)
     {
-        (part.dragMode, part.dragItems, part.dragItemList) = (ITemDragDropMode.ReturnDragDropTrans, [.. cards.Select(CardFor)], [.. cards.Select(c => Labelled(c.Name, c.Picture, 310))]);
+        part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
+        (part.dragItems, part.dragItemList) = ([.. cards.Select(CardFor)], [.. cards.Select(c => named ? Labelled(c.Name, c.Picture, 360) : DragCard(c.Name, 290, 262, c.Picture))]);
         PlacesFor(part, [.. asked.Select((a, i) => Later(a.Place, Group("", -150, 50, 1480, 830,
             new Shape { Color = Color.Clear },
-            Group("empty", -540, 260, 430, 128, new Shape { Color = Color.White, Radius = 30, Border = 9, BorderColor = "#F2364D", Touchable = false }),
+            named ? Group("empty", -540, 260, 430, 128, new Shape { Color = Color.White, Radius = 30, Border = 9, BorderColor = "#F2364D", Touchable = false }) : null,
             Later("right", AsOne(new TellsOn { pictures = pictures[i] }, Panel("name", -540, 260, 440, 136, Color.Yellow, new PopUp(), Text(a.Word, 80, 0, 0, 420, weight: 800)))))))]);
-        return [.. part.dragItemList.Select((card, i) => Home(card, 778, 255 - i * 150))];
+        return [.. part.dragItemList.Select((card, i) => named ? Home(card, 758, 255 - i * 150) : Home(card, 780, 250 - i % 3 * 275))];
     }
 
     static Card CardFor((string Name, Sprite Picture) card) => new() { _identifier = card.Name, _sprite = card.Picture };
@@ -163,7 +164,8 @@ public sealed partial class C6_L20 : Lesson
         var card = DragCard(name, width, 124, picture);
         card["face"]["Image"].DestroyChildren();
         card["face"]["Image"].Get<Picture>()!.Enabled = false;
-        card["face"].Add(Text(name, 66, 0, 0, width - 40, weight: 800));
+        card["face"].Add(Pic(picture, 64 - width / 2, 0, 100));
+        card["face"].Add(Text(name, 52, 52, 0, width - 130, weight: 800));
         return card;
     }
 
@@ -176,25 +178,31 @@ public sealed partial class C6_L20 : Lesson
 
     static Question Told(string line, string answer, string reply) => Ask(line, answer).Reply(reply);
 
+    // At night the moon shines in, and nobody has to stand still.
     public Node V3()
     {
-        var scene = Talk(new C6_L20_V3_Talk(),
-        [
-            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 2 at -560, {Mammoth} size 1.1 at 240, {Knight} size 1.5 at 760"),
-            (Mammoth, "All day long: \"Why are you so hairy?\""),
-            (Knight, "And nobody can reach my nose."),
-            (Lion + " at -600", "Let's play hide and seek!"),
-            (Mammoth + " at 420", "You can't see me!", $"{Knight} at -130, vase at 400 -190 size 1.7"),
-            (Lion + " at -600", "I can see your bottom, and your ears!"),
-            (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -720, {Knight} at -400, {Mammoth} at 60, {Shield} at -720 -170 size 2"),
-            (Guard + " tired goes", "Hmm. I need more sleep."),
-        ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
+        static Node Night(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Museum, Mood.Night), zoom, x, 60 * zoom - 50, there).Bare();
+        static Node Moon(float x) => AsOne(
+            Box(x, 130, 500, 640, 60, "#A9A2D6", "#7C74B0"),
+            Group("window", x, 130, 430, 570, new Mask { Radius = 40 }, Landscape(new(Place.Hills, Mood.Night), .7f), Glowing("🌕", 40, 110, 230)),
+            Box(x, 130, 18, 570, 9, "#A9A2D6"), Box(x, 130, 430, 18, 9, "#A9A2D6"),
+            Stretched("light from above", x + 230, -130, 900, 900).Turned(-28).Lit("#C9DAFF").Floating());
         // A lady in a frame looks on, with one eye.
-        var lady = Pic("😌", 0, 0, 150,
-            new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 });
-        scene.Add(Panel("portrait", -420, 370, 230, 250, "#D9A441", Flat("canvas", 0, 0, 190, 210, "#8A6B9E", 16), lady)).Lowered = true;
-        return scene;
+        static Node Lady(float x) => Panel("portrait", x, 290, 270, 300, "#D9A441", Flat("canvas", 0, 0, 224, 254, "#8A6B9E", 16),
+            Pic("😌", 0, 0, 190, new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 }));
+        static Node Watchman(float x, Pose pose, float size, float y = -400) => Friend(Guard, x, pose, size, y, pose == Pose.Hold ? "🔦" : null);
+        return On(Place.Museum, By(new C6_L20_V3_Talk(), () => TalkInPictures(
+            Night(1.2f, 0, Moon(-620), Lady(-180), Pic(Lion, -500, -150, 560), Pic(Knight, 20, -110, 620).Wobbles(8, .2f), Pic(Mammoth, 560, -40, 780).Bobs(0, 40, .2f, .5f), Pic("🎶", 230, 330, 260).Floating()),
+            ("zarir", "Is everybody gone? My back hurts!", Night(1.3f, 200, Moon(-560), Pic(Lion, 230, -30, 900).Wobbles(4, .4f))),
+            ("panda", "All day long: \"Why are you so hairy?\"", Night(1.5f, -200, Pic(Mammoth, 280, 0, 1000),
+                Pic("💭", -600, 130, 720).Floating(), Friend("mei", -720, Pose.Point, .62f, 0).Floating().FacingRight(), Friend("jun", -500, Pose.Point, .62f, 0).Floating().FacingRight())),
+            ("robot", "And I can't reach my nose!", Night(1.9f, 0, Moon(560), Pic(Knight, -200, -160, 1150), Pic("🪰", -330, 200, 170).Floating().Moves(-200, 90, .3f, .6f))),
+            ("zarir", "Let's play hide and seek!", Night(1.2f, 0, Moon(-300), Pic(Mammoth, 540, -40, 780), Pic(Knight, 0, -110, 620), Pic(Lion, -560, -90, 700).Bobs(0, 50, .2f, .4f))),
+            ("panda", "You can't see me!", Night(1.5f, 300, Moon(-600), Pic(Mammoth, 150, -10, 960), Pic("vase", 60, -190, 520))),
+            ("zarir", "I can see your bottom, and your ears!", Night(1.3f, -200, Lady(0), Pic(Mammoth, 470, -90, 680), Pic("vase", 420, -230, 360), Pic(Lion, -430, -60, 980))),
+            ("panda", "I'm too big for this game.", Night(1.7f, 0, Moon(600), Pic(Mammoth, -130, -20, 1000), Pic("woolly-hat", -260, 400, 250).Floating())),
+            (Guard, "Who is there?", Night(1.2f, 100, Lady(-560), Pic(Lion, -700, -150, 520), Pic(Knight, -330, -110, 620), Pic(Mammoth, 120, -60, 740), Torchlight(520, -130, -1100), Watchman(700, Pose.Hold, 1.25f))),
+            (Guard, "Hmm. I need more sleep.", Night(1.6f, -200, Moon(-600), Lady(-130), Pic(Mammoth, -480, -150, 560), Watchman(420, Pose.Head, 1.8f, -790).Feels(Feeling.Tired))))));
     }
 
     public Node V4()
@@ -273,7 +281,7 @@ public sealed partial class C6_L20 : Lesson
         static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         Node[] found =
         [
-            Now(Place.Museum, Mood.Evening, 0, Pic(Mammoth, -480, -110, 660), Pic(Lion, 100, -170, 520), Pic(Knight, 600, -130, 600), Friend("fox", 100, Pose.Wave, .6f, 60).Floating()),
+            Now(Place.Museum, Mood.Evening, 0, Pic(Mammoth, -480, -110, 660), Pic(Lion, 100, -170, 520), Pic(Knight, 600, -130, 600), Friend("fox", 100, Pose.Wave, .7f, -30).Floating()),
             Now(Place.Museum, Mood.Day, 200, Pic(Mammoth, 150, -40, 900), Who("fox", -560, Pose.Comb)),
             Now(Place.Museum, Mood.Day, -200, Pic(Lion, 420, -130, 640), Block(-330, -430, 460, 190), Friend("fox", -330, Pose.Knees, 1, -240).Feels(Feeling.Tired)),
             Now(Place.Castle, Mood.Day, 0, Who("fox", -260, Pose.Stand, 1.2f).Feels(Feeling.Scared), Pic(Shield, -200, -200, 560).Floating(),
@@ -282,7 +290,7 @@ public sealed partial class C6_L20 : Lesson
             Now(Place.Museum, Mood.Day, 0, Pic("vase", 330, -100, 700).Turns(-20, .1f, .3f).Turns(16, .5f, .3f).Turns(0, .9f, .3f), Who("fox", -300, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)),
             Now(Place.Classroom, Mood.Day, -200, Pic("🧮", 300, -60, 760), Who("fox", -460, Pose.Count)),
             Now(Place.Beach, Mood.Day, 0, Pic("⛵", -480, 60, 700).Floating(), Pic("⚓", 130, -160, 560), Who("fox", 560, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Effort)),
-            Now(Place.Street, Mood.Night, 200, Pill("light", 260, 100, 1100, 900, "#FFE58A50"), Pic("🏮", 260, 130, 640).Floating().Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
+            Now(Place.Street, Mood.Night, 200, Glow(260, 130, 1500), Pic("🏮", 260, 130, 640).Floating().Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
         ];
         var tutorial = Later(Page(Place.Museum,
             [Leader(-640, Pose.Hold, 1.3f, -400), Pic(Mammoth, 40, -60, 720), Block(640, -400, 420, 170), Friend("fox", 640, Pose.Hold, 1.1f, -230, "🍦")]));

@@ -58,9 +58,13 @@ static class Exhibits
         // The lion without its block and its bird.
         Sprite.Paint(Lion, 512, canvas =>
         {
+            canvas.Save();
             canvas.ClipRect(SKRect.Create(0, 132, 512, 372));
             ((Sprite)Statue).Paint(canvas, SKRect.Create(-90, 0, 692, 692));
-            Drawn.Fill(canvas, "M 214 142 A 42 16 0 0 1 298 142 A 42 16 0 0 1 214 142 Z", "#E4DFE7", "#DAD5DF");
+            canvas.Restore();
+            // Where the bird sat he has a curly mane.
+            foreach (var (x, y) in new[] { (196, 150), (316, 150), (224, 138), (288, 138), (256, 132) })
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 30} {y} A 30 27 0 0 1 {x + 30} {y} A 30 27 0 0 1 {x - 30} {y} Z"), "#E4DFE7", "#C9C2D0");
         });
         Sprite.Paint(Shield, 512, canvas =>
         {
