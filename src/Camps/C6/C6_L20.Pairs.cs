@@ -38,7 +38,7 @@ public sealed partial class C6_L20
                 Pic("💦", -560, 230, 200).Floating().Comes(.3f), Pic("🏍️", -1200, -190, 560).Floating().Mirrored().Moves(560, -190, .3f, 1.2f)),
             At(Place.Farm, Mood.Evening, 200, Pic("🪿", -300, -90, 680), Pic("🪶", 60, 90, 300).Floating().Moves(-180, -20, .3f, 1), Who("jun", 520, Pose.Hold, 1.25f, "🖊️")),
             At(Place.Garden, Mood.Day, -200, Who("bear", -60, Pose.Cheer, 1.15f).Feels(Feeling.Tired), Who("panda", -640, Pose.Paint, 1.05f), Who("mei", 560, Pose.TakeAPhoto, 1.2f)),
-            At(Place.Bedroom, Mood.Day, 0, Who("fox", -480, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised), Pic("🧦", -200, -300, 260).Floating().Moves(270, -300, .2f, .8f), Pic("vacuum-cleaner", 470, -110, 680)),
+            At(Place.Bedroom, Mood.Day, 0, Who("fox", -480, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised), Pic("vacuum-cleaner", 400, -110, 680), Pic("🧦", -200, -300, 260).Floating().Moves(700, -290, .2f, .8f)),
             At(Place.Beach, Mood.Evening, 0, Pic("⌛", -400, -60, 640).Turned(80), Pic("💤", -220, 260, 260).Floating().Comes(.3f), Pic("⌚", 400, -30, 640).Floating().Wobbles(10, .1f).Wobbles(10, .6f).Wobbles(10, 1.1f)),
             At(Place.Classroom, Mood.Day, 0, Who("panda", -480, Pose.Count).Feels(Feeling.Proud), Pic("🧮", 20, -100, 560), Pic("💻", 640, -190, 460), Pic("💤", 660, 130, 230).Floating().Comes(.3f)),
             At(Place.Library, Mood.Day, 0, Table(-150, -430, 900, 260), Pic("📖", -330, -60, 400).Floating(), Pic("📜", 60, -40, 360).Floating().Moves(440, -330, .2f, 1).Turns(-330, .2f, 1), Who("owl", 720, Pose.Head, .95f).Feels(Feeling.Surprised)),
