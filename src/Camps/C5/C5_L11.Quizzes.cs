@@ -30,42 +30,88 @@ public sealed partial class C5_L11
         Hidden("curly hair", "Who has curly hair?", "That's my aunt. Birds love her hair!", new(Place.Farm), x => Near("roses", x, -330, 800), "no hair", "moustache", "curly hair"));
 
     /// <summary>As soon as its word is read, Fox has drawn that on somebody.</summary>
-    static QuestionPage Draws(string line, string others, string told, Backdrop where, Func<Node> who, Func<Node, Node> gets)
+    static QuestionPage Draws(string line, string others, string told, Backdrop where, float zoom, Node fox, Node plain, Node drawn, params IEnumerable<IPiece?> there) =>
+        ToRead(line, others, told, View(where, zoom, 0, AtFoot(zoom), [.. there, fox, plain]), new Instead { of = plain }, drawn);
+
+    static float AtFoot(float zoom) => 60 * zoom - 40;
+
+    static Node Sits(Pose pose = Pose.Sit) => Friend("mum", 60, pose, 1.3f, -440);
+
+    // She looks out of its window.
+    static Node Tower(Node rabbit)
     {
-        var plain = who();
-        return ToRead(line, others, told, View(where, 1.4f, 0, 60, Friend("fox", -640, Pose.Point, 1.15f, -430, Chalk).FacingRight(), plain), new Instead { of = plain }, gets(who()).Feels(Feeling.Surprised));
+        const float x = 130, sill = -70;
+        Color stone = "#EBD9BC";
+        var stones = Enumerable.Range(0, 8).Select(i => Box(x + (i % 2 * 2 - 1) * (150 + i * 37 % 90), sill - 80 - i / 2 * 115, 150, 74, 22, stone.Darker(.08f), stone.Darker(.16f)));
+        return AsOne([Box(x, 0, 660, 1300, 30, stone, stone.Darker(.12f)), Box(x, 190, 470, 620, 230, "#6A5A8C", "#8E7BB5"), rabbit,
+            Box(x, sill - 330, 640, 620, 20, stone, stone.Darker(.12f)), .. stones, Box(x, sill, 560, 60, 26, "#FFF3DC", "#D9C19A")]);
     }
+
+    // It's so long that it reaches down to Fox.
+    static Node Plait() => AsOne(Enumerable.Range(0, 9).Select(i => Oval(-40 - i * 8, -20 - i * 50, 92, 82, "#FFE6A6", "#E0AE4C")));
 
     public Node V7() => AskOnPages(Place.Classroom, "fox",
-        Draws("Round and round goes the chalk! Panda gets [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Classroom), () => Friend("panda", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Brown)),
-        Draws("Bear wants to look like Fox. Give him [red hair]!", "white hair, moustache", "Now we're brothers, Bear!", new(Place.Forest), () => Friend("bear", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Red)),
-        Draws("Princesses have hair like gold. Give Rabbit [blond hair]!", "curly hair, beard", "Look, Rabbit! You're a princess.", new(Place.Garden), () => Friend("rabbit", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Yellow)),
-        Draws("Is that snow on Mouse's head? No, it's [white hair].", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), () => Friend("mouse", 40, Pose.Shrug, 1.6f, -450), who => Curly(who, White)),
-        Draws("Jun's chin is cold. Draw him a long [beard]!", "moustache, blond hair", "Good morning, Grandpa Jun!", new(Place.LivingRoom), () => Friend("jun", 40, Pose.Shrug, 1.4f, -450), who => Bearded(who, White)),
-        Draws("Quick, draw something under Mum's nose! A [moustache]!", "beard, curly hair", "Mum! Is that you?", new(Place.Kitchen), () => Friend("mum", 40, Pose.Shrug, 1.3f, -450), WithMoustache));
+        // From a pile of books he reaches the largest head.
+        Draws("Round and round goes the chalk! Panda gets [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Library), 1.5f,
+            AsOne(Pic("📚", -640, -300, 460), Fox(-700, Pose.Point, .95f, -150).FacingRight()),
+            Friend("panda", 60, Pose.Read, 1.6f, -520), Curly(Friend("panda", 60, Pose.Shrug, 1.6f, -520), Brown).Feels(Feeling.Surprised)),
+        Draws("Bear wants to look like Fox. Give him [red hair]!", "white hair, moustache", "Now we're brothers, Bear!", new(Place.Forest, Mood.Evening), 1.4f,
+            Fox(330, Pose.Point, 1.2f, -430),
+            Friend("bear", -380, Pose.Beg, 1.5f, -460).FacingRight(), Curly(Friend("bear", -380, Pose.Dance, 1.5f, -460), Red).Feels(Feeling.Happy)),
+        Draws("Princesses have hair like gold. Give Rabbit [blond hair]!", "curly hair, beard", "Look, Rabbit! You're a princess.", new(Place.Castle), 1.3f,
+            Fox(-560, Pose.PointUp, 1.05f, -430).FacingRight(),
+            Tower(Friend("rabbit", 130, Pose.Wave, 1.25f, -330)), AsOne(Tower(Curly(Friend("rabbit", 130, Pose.Cheer, 1.25f, -330), Yellow)), Plait())),
+        Draws("Is that snow on Mouse's head? No, it's [white hair].", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), 1.9f,
+            Friend("🐑", -720, Pose.Stand, 1.15f, -400).FacingRight(),
+            Friend("mouse", 40, Pose.Shrug, 2.9f, -700).Meant(), Curly(Friend("mouse", 40, Pose.Shrug, 2.9f, -700), White).Feels(Feeling.Surprised).Meant()),
+        Draws("Jun's chin is cold. Draw him a long [beard]!", "moustache, blond hair", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
+            Fox(-640, Pose.Kneel, 1.25f, -430).FacingRight().Wears(Clothes.Scarf),
+            Friend("jun", 60, Pose.Mouth, 1.6f, -480).Feels(Feeling.Worried).Trembles(), Bearded(Friend("jun", 60, Pose.Cheer, 1.6f, -480), White).Feels(Feeling.Happy)),
+        Draws("Quick, draw something under Mum's nose! A [moustache]!", "beard, curly hair", "Mum! Is that you?", new(Place.LivingRoom, Mood.Evening), 1.3f,
+            Fox(-620, Pose.Point, 1.1f, -430).FacingRight().Feels(Feeling.Laughs),
+            Sits().Feels(Feeling.Asleep), WithMoustache(Sits(Pose.Comb)).Feels(Feeling.Surprised), Furniture("sofa", 60, -250, 1.5f)));
 
-    /// <summary>Three people from close by. Who is found has a little surprise.</summary>
-    static QuestionPage Riddle(string line, string hair, Backdrop where, string others, int at, Func<float, IEnumerable<IPiece?>> found)
-    {
-        List<string> who = [.. others.Split(", ")];
-        who.Insert(at, hair);
-        return new(line, hair, View(where, 1.4f, 0, 60, who.Select((name, i) => Spot(name, Three[i], -70, 480, 700, Person(name, Three[i]), name == hair ? found(Three[i]) : []))));
-    }
+    /// <summary>Three people are busy there. Who is found has a little surprise.</summary>
+    static QuestionPage Riddle(string line, string hair, Backdrop where, float zoom, IReadOnlyList<(string Hair, Func<Node> Who)> busy, IEnumerable<IPiece?> found, Node? before = null) =>
+        new(line, hair, View(where, zoom, 0, AtFoot(zoom), [.. busy.Select(person =>
+        {
+            var waits = person.Who();
+            return Spot(person.Hair, waits.Position.X, waits.Position.Y + waits.Height / 2, waits.Width, waits.Height, waits, person.Hair == hair ? [person.Who().Feels(Feeling.Happy), .. found] : []);
+        }), before]));
+
+    static (string, Func<Node>) Busy(string hair, float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => (hair, () => Person(hair, x, pose, size, y, holds));
 
     public Node V8() => WithCounter(AskOnPages(Place.Park, "fox",
-            Riddle("Her hair is red, like Fox's tail.", "red hair", new(Place.Forest), "white hair, curly hair", 1, x => [Person("red hair", x, Pose.Dance), Friend("fox", x + 290, Pose.Dance, .9f, -470).Feels(Feeling.Laughs)]),
-            Riddle("Two birds want to live in her black curls.", "curly hair", new(Place.Garden), "moustache, blond hair", 1, x => [Person("curly hair", x, Pose.Explain).Feels(Feeling.Happy),
-                Pic("🐦", x - 300, 500, 170).Floating().Moves(x - 90, 400, .1f, .5f), Pic("🐦", x + 300, 500, 170).Mirrored().Floating().Moves(x + 90, 405, .3f, .5f)]),
-            Riddle("He has a beard. Who lives in it?", "beard", new(Place.LivingRoom, Mood.Evening), "no hair, moustache", 2, x => [Person("beard", x, Pose.Laugh).Behind(Pic("🐭", 0, 0, 0), .46f, .38f)]),
-            Riddle("Her hair was black. Now it's white.", "white hair", new(Place.Kitchen), "curly hair, blond hair", 1, x => [Person("white hair", x, Pose.Hold, holds: "🍰").Feels(Feeling.Proud)]),
-            Riddle("Hair under his nose, but none on his chin!", "moustache", new(Place.Restaurant), "beard, red hair", 0,
-                x => [Person("moustache", x, Pose.Eat, holds: "🍜").Feels(Feeling.Yummy), Pic("💦", x + 190, 0, 170).Floating().Comes(.3f)]),
-            Riddle("He doesn't need a comb.", "no hair", new(Place.Beach), "beard, curly hair", 2, x => [Person("no hair", x, Pose.Cheer), Pic("🦆", x, 480, 230).Floating().Moves(x - 10, 320, .1f, .4f)]),
-            Riddle("Her hair is yellow, like Pip.", "blond hair", new(Place.Farm), "white hair, moustache", 1, x => [Person("blond hair", x, Pose.Wave), Friend("pip", x, Pose.Cheer, .42f, 600).Meant().Moves(x, 345, .1f, .4f)]),
-            Riddle("Is that a cloud on her head? No!", "white hair", new(Place.Hills), "red hair, no hair", 0, x => [Person("white hair", x, Pose.Laugh), Pic("☁️", x + 500, 420, 400).Floating().Moves(x + 60, 380, .1f, .8f)]),
-            Riddle("Half of his face is hair.", "beard", new(Place.Snow), "curly hair, no hair", 1, x => [Person("beard", x, Pose.Comb)]),
-            Riddle("Carrots have the same colour as her hair.", "red hair", new(Place.Market), "blond hair, white hair", 2,
-                x => [Person("red hair", x, Pose.Hold, holds: "🥕"), Friend("rabbit", x - 270, Pose.Beg, .95f, -470).Feels(Feeling.Hungry)])),
+            Riddle("Her hair is red, like Fox's tail.", "red hair", new(Place.CampSite, Mood.Evening), 1.3f,
+                [Busy("white hair", -600, Pose.SitOnTheGround, 1.35f), Busy("red hair", 30, Pose.PlayTheGuitar, 1.25f, -330), Busy("curly hair", 620, Pose.Drink, 1.3f)],
+                [Friend("fox", -270, Pose.Dance, .95f, -440).Feels(Feeling.Laughs)]),
+            Riddle("Two birds want to live in her black curls.", "curly hair", new(Place.Garden), 1.4f,
+                [Busy("moustache", -620, Pose.Wave, 1.3f, -450), Busy("blond hair", -90, Pose.Plant, 1.15f, -330), Busy("curly hair", 640, Pose.Water, 1.35f, -470)],
+                [Pic("🐦", 300, 540, 170).Floating().Moves(560, 330, .1f, .5f), Pic("🐦", 900, 540, 170).Mirrored().Floating().Moves(740, 335, .3f, .5f)]),
+            Riddle("He has a beard. Who lives in it?", "beard", new(Place.LivingRoom, Mood.Evening), 1.3f,
+                [Busy("no hair", -620, Pose.PlayThePiano, 1.15f), Busy("beard", 80, Pose.Read, 1.35f, -450), Busy("moustache", 660, Pose.Sweep, 1.1f, -380)],
+                [Pic("🐭", 62, 125, 160).Floating().Comes(.2f)]),
+            Riddle("Her hair was black. Now it's white.", "white hair", new(Place.Kitchen), 1.4f,
+                [Busy("blond hair", -640, Pose.Phone, 1.3f, -450), Busy("curly hair", 90, Pose.Cook, 1.1f, -380), Busy("white hair", 640, Pose.Hold, 1.4f, -480, "🍰")],
+                []),
+            Riddle("Hair under his nose, but none on his chin!", "moustache", new(Place.Restaurant, Mood.Evening), 1.4f,
+                [Busy("beard", -640, Pose.Drink, 1.35f, -560), Busy("moustache", 10, Pose.Eat, 1.4f, -540, "🍜"), Busy("red hair", 610, Pose.Eat, 1.35f, -560, "🍕")],
+                [Pic("💦", 230, 60, 190).Floating().Comes(.3f)], Views.LongTable(-300, "#FFD9A8")),
+            Riddle("He doesn't need a comb.", "no hair", new(Place.Beach), 1.2f,
+                [Busy("curly hair", -620, Pose.Comb, 1.35f, -440), Busy("no hair", 40, Pose.Row, 1.05f, -330), Busy("beard", 660, Pose.SitOnTheGround, 1.4f, -440)],
+                [Pic("🦆", 40, 540, 210).Floating().Moves(30, 375, .1f, .4f)]),
+            Riddle("Her hair is yellow, like Pip.", "blond hair", new(Place.Farm), 1.3f,
+                [Busy("white hair", -620, Pose.Carry, 1.2f), Busy("blond hair", 60, Pose.RideAHorse, 1.15f, -400), Busy("moustache", 680, Pose.Sweep, 1.1f)],
+                [Friend("pip", 60, Pose.Cheer, .42f, 600).Meant().Moves(60, 345, .1f, .4f)]),
+            Riddle("Is that a cloud on her head? No!", "white hair", new(Place.Mountains), 1.3f,
+                [Busy("white hair", -560, Pose.Explain, 1.35f, -480), Busy("red hair", 130, Pose.TakeAPhoto, 1, -330), Busy("no hair", 650, Pose.UseATelescope, 1.2f)],
+                [Pic("☁️", 0, 460, 400).Floating().Moves(-560, 400, .1f, .8f)]),
+            Riddle("Half of his face is hair.", "beard", new(Place.Snow), 1.3f,
+                [Busy("curly hair", -640, Pose.Skate, 1.1f, -400), Busy("beard", 60, Pose.Hold, 1.45f, -500, "🐧"), Busy("no hair", 680, Pose.Shrug, 1.15f, -400)],
+                [.. SideBySide(3, 90).Select((x, i) => Pic("❄️", 40 + x, 500, 90).Floating().Moves(40 + x, i == 1 ? 10 : 50, i * .15f, .5f))]),
+            Riddle("Carrots have the same colour as her hair.", "red hair", new(Place.Market), 1.4f,
+                [Busy("blond hair", -580, Pose.Phone, 1.3f, -450), Busy("white hair", 30, Pose.Eat, 1, -330, "🍎"), Busy("red hair", 600, Pose.Hold, 1.4f, -480, "🥕")],
+                [Friend("rabbit", 290, Pose.Beg, .95f, -450).Feels(Feeling.Hungry)])),
             View(new(Place.Classroom), 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs),
                 WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
         .Ends("fox", "Uncle! Give me back my chalk!");
