@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -7,39 +5,28 @@ namespace Kestova.Camps;
 // The road as Fox and Pip see it: their left is the child's left.
 public sealed partial class C5_L19
 {
-    const string FoxsBack = "Fox's head from behind", PipsBack = "Pip's head from behind", Asphalt = "#98A1B5";
+    const string Asphalt = "#98A1B5";
 
-    [ModuleInitializer]
-    internal static void PaintTheBacks()
+    /// <summary>Fox from behind, from his jumper up.</summary>
+    static Node FoxsBack(float x, float y)
     {
-        Back(FoxsBack, "fox", SKRect.Create(190, 90, 640, 480), ["#FFB070", "#F28434", "#B4480F"], "#5A3024");
-        Back(PipsBack, "pip", SKRect.Create(277, 115, 470, 430), ["#FFF48A", "#FFD52E", "#DE8E10"], null);
-
-        // The same figure, with fur or down where its face is.
-        static void Back(string name, string who, SKRect head, Color[] fur, Color? ears) => Sprite.Paint(name, 1024, canvas =>
-        {
-            // The rest is in the car.
-            canvas.ClipRect(new SKRect(0, 0, 1024, 720));
-            canvas.SaveLayer();
-            Drawn.Put(canvas, Doing(who, Pose.Stand), 0, 0, 1024);
-            using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(440, 240), 330, [.. fur.Select(c => (SKColor)c)], [0, .5f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawOval(head, paint);
-            if (ears is { } dark)
-            {
-                canvas.DrawRect(0, 0, 1024, 330, paint);
-                paint.Shader = SKShader.CreateLinearGradient(new(0, 40), new(0, 200), [dark, dark.Fade(0)], SKShaderTileMode.Clamp);
-                canvas.DrawRect(0, 0, 1024, 200, paint);
-            }
-            canvas.Restore();
-            // A few tufts.
-            Drawn.Line(canvas, "M 400 330 q 22 26 44 0 q 22 26 44 0 M 520 410 q 22 26 44 0 q 22 26 44 0 M 550 270 q 22 26 44 0", fur[2].Fade(.5f), 9);
-        });
+        static Node Ear(int side) => AsOne(
+            Cut($"M {side * 112} -140 Q {side * 124} -290 {side * 96} -306 Q {side * 40} -270 {side * 6} -196 Z", 12, "#F28434", "#E0701E"),
+            Cut($"M {side * 115} -236 Q {side * 114} -296 {side * 96} -306 Q {side * 68} -286 {side * 46} -254 Q {side * 84} -262 {side * 115} -236 Z", 8, "#5A3024"));
+        static Node Cheek(int side) => Cut($"M {side * 166} -36 Q {side * 154} -74 {side * 132} -98 Q {side * 118} -56 {side * 88} -22 Q {side * 124} -42 {side * 166} -36 Z", 8, "#FFF3E4", "#F3D9C2");
+        return AsOne(Box(0, -10, 236, 170, 74, "#6DB4F2", "#3F7FCB"), Stroke("M -88 24 l 22 -18 l 22 18 l 22 -18 l 22 18 l 22 -18 l 22 18 l 22 -18 l 22 18", 9, "#FFF3E4"), Ear(-1), Ear(1),
+            Cut("M -60 -222 Q 0 -238 60 -222 Q 132 -190 126 -110 Q 150 -76 166 -36 Q 124 -42 88 -22 L 40 -4 L 22 22 L 0 0 L -22 22 L -40 -4 L -88 -22 Q -124 -42 -166 -36 Q -150 -76 -126 -110 Q -132 -190 -60 -222 Z", 14, "#FFA050", "#E87A26"),
+            Cheek(-1), Cheek(1)).At(x, y);
     }
+
+    static Node PipsBack(float x, float y) => AsOne(Box(0, -10, 190, 150, 70, "#FF9DBB", "#E8668F"),
+        Cut("M -14 -190 Q -70 -214 -64 -246 Q -26 -246 -8 -214 Q -22 -262 0 -282 Q 22 -262 8 -214 Q 26 -246 64 -246 Q 70 -214 14 -190 Z", 8, "#FFDD3C", "#EFA81C"),
+        Oval(0, 98, 210, 204, "#FFE552", "#F5B822")).At(x, y);
 
     /// <summary>The toy car from behind, with whoever sits in it.</summary>
     static Node FromBehind(float x, float y, float size = 1) => Group("toy car", x, y, 0, 0,
         Box(-150, -150, 84, 130, 34, Color.Ink), Box(150, -150, 84, 130, 34, Color.Ink),
-        Pic(FoxsBack, -88, 30, 480).Floating(), Pic(PipsBack, 100, 10, 400).Floating(),
+        FoxsBack(-96, 62), PipsBack(118, 36).Sized(.9f),
         Box(0, -70, 400, 190, 70, "#F2647A", "#C9304A"), Box(0, -38, 400, 20, 4, "#FFD9DE"),
         Oval(-146, -84, 50, 50, "#FFD94A", "#F2A100"), Oval(146, -84, 50, 50, "#FFD94A", "#F2A100"),
         Box(0, -106, 170, 62, 14, Color.White), Pic("🐾", 0, -106, 56).Floating()).Sized(size);
@@ -49,10 +36,11 @@ public sealed partial class C5_L19
     {
         static Node Lines(float x, float y, float width, float height) => Box(x, y, width, height, 5, "#FFF6D8");
         var light = mood.HasFlag(Mood.Night) ? "#5F6F96" : mood.HasFlag(Mood.Evening) ? "#E8C4A8" : Color.White;
+        var ground = mood.HasFlag(Mood.Snow) ? "lawn snow" : place switch { Place.Street or Place.Market => "cobbles", Place.Circus => "dunes", Place.River => "sea", _ => "lawn" };
         return new Node("page") { With =
         {
             Landscape(new(place, mood), 1.25f, 0, 190),
-            Grounds.Stretched(mood.HasFlag(Mood.Snow) ? "lawn snow" : "lawn", 0, -220, 1980, 700, light),
+            Grounds.Stretched(ground, 0, -220, 1980, 700, light),
             // From the nearest to the farthest.
             ways.Contains('a') ? Cut("M -420 560 L -70 -110 L 70 -110 L 420 560 Z", 4, Asphalt) : Cut("M -420 560 L -236 210 L 236 210 L 420 560 Z", 4, Asphalt),
             ways.Contains('l') ? Cut("M -1000 230 L -1000 30 L 160 30 L 240 230 Z", 4, Asphalt) : null,

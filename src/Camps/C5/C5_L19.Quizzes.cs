@@ -11,35 +11,51 @@ public sealed partial class C5_L19
     static Node[] Arrives(float x, Place place, Mood mood, bool back, params IEnumerable<IPiece?> with) =>
         [Landscape(new(place, mood), 1.4f, 0, 50), AsOne([place == Place.Party ? HoleInTheWall(x - 60) : null, Car(x, -430, 1.25f, back, "fox", "pip"), .. with])];
 
-    static Node Sign(string way, float x, float y, params IEnumerable<IPiece?> found)
-    {
-        Node Arrow() => AsOne(way == "straight ahead" ? AsOne(Plank(-190, 20, 22, 330), Plank(190, 20, 22, 330), Plank(0, 190, 420, 24)) : Plank(x, y - 190, 26, 200),
-            Pic(way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, y, 262).Floating());
-        return Spot(way, x, y, 290, 290, Arrow(), found.Any() ? found : [Arrow()]);
-    }
-
-    /// <summary>A crossing with a thing at the end of each road, and its sign. The right sign takes the car there.</summary>
-    static Node Crossing(string right, (Place Place, Mood Mood) there, Sprite left, Sprite ahead, Sprite onTheRight, Node[] arrives) => Ahead(there.Place, there.Mood, "lar",
+    /// <summary>The toy car from above.</summary>
+    static Node FromAbove(float x, float y) => Group("toy car", x, y, 0, 0,
     [
-        Pic(ahead, 0, 350, 300).Floating(), Pic(left, -740, 200, 430), Pic(onTheRight, 740, 200, 430),
-        FromBehind(0, -330),
-        .. new[] { ("left", -520f, -70f), ("straight ahead", 0, 60), ("right", 500, -70), ("turn round", 780, -270) }.OrderBy(end => end.Item1 == right).Select(end => Sign(end.Item1, end.Item2, end.Item3, end.Item1 == right ? arrives : [])),
-    ]);
+        .. new[] { (-104f, 90f), (104, 90), (-104, -90), (104, -90) }.Select(at => Box(at.Item1, at.Item2, 50, 84, 20, Color.Ink)),
+        Box(0, 0, 200, 320, 74, "#F2647A", "#C9304A"), Oval(-62, 142, 40, 30, "#FFE36B"), Oval(62, 142, 40, 30, "#FFE36B"), Box(0, 72, 160, 34, 16, "#CFEFFF"), Box(0, -36, 164, 168, 44, "#8E2236"),
+        FoxsBack(-48, -66).Sized(.5f), PipsBack(52, -70).Sized(.5f),
+    ]).Sized(1.1f);
+
+    /// <summary>On Pip's map: a thing at the end of each road, and the sign that leads there. Where they come from lies behind them.</summary>
+    static Node OnTheMap(string right, int home, Color country, Sprite grows, Sprite left, Sprite ahead, Sprite onTheRight, Node[] arrives)
+    {
+        const string roads = "M -980 10 H 980 M 0 -560 V 560";
+        static Node Sign(string way, float x, float y) => Pic(way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, y, 230).Floating();
+        return new Node("page") { With =
+        {
+            Box(0, 0, 2000, 1160, 0, "#FFF3D2", "#F6E2B2"),
+            new[] { (home * -560f, -250f, 760f, 420f), (-420, 330, 700, 330), (560, 400, 900, 260) }.Select(hill => Oval(hill.Item1, hill.Item2, hill.Item3, hill.Item4, country)),
+            new[] { -640f, 0, 640 }.Select(x => Box(x, 0, 10, 1160, 0, "#C9A86A40")),
+            new (float Wide, Color Color)[] { (170, "#E5675A"), (136, "#FFFBEF") }.Select(line => Stroke($"{roads} M 0 280 H {home * 980}", line.Wide, line.Color)),
+            Pic(left, -740, 190, 360).Floating(), Pic(ahead, 250, 390, 280).Floating(), Pic(onTheRight, 760, 200, 340).Floating(), Pic("🏠", home * 770, -230, 310).Floating(),
+            new[] { (home * -300f, -230f, 170f), (home * -580, -250, 230), (-330, 360, 200), (540, 430, 150) }.Select(at => Pic(grows, at.Item1, at.Item2, at.Item3).Floating()),
+            FromAbove(0, -230),
+            new[] { ("left", -420f, -10f), ("straight ahead", 0, 250), ("right", 420, -10), ("turn round", home * 420, -280) }.OrderBy(end => end.Item1 == right)
+                .Select(end => Spot(end.Item1, end.Item2, end.Item3, 250, 250, Sign(end.Item1, end.Item2, end.Item3), end.Item1 == right ? arrives : [Sign(end.Item1, end.Item2, end.Item3)])),
+        } }.Fill();
+    }
 
     public Node V5() => AskOnPages(Place.Street, "fox",
         new("Fox smells bread! Where do we turn?", "right",
-            Crossing("right", (Place.Street, Mood.Day), "🏫", "🎪", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.35f, -430, "🥖"))), "Right! And that's right."),
+            OnTheMap("right", 1, "#CFE8A8", "🌷", "🏫", "🎪", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.2f, -430, "🥖"))), "Right! And that's right."),
         new("I hold the wheel. What do I do?", "drive",
-            In(Place.Street, Mood.Day, 1.4f, 0,
-                [Street(), .. new[] { ("swim", -600f), ("sleep", 600f) }.Select(a => Spot(a.Item1, a.Item2, -60, 480, 560,
-                    AsOne(Box(a.Item2, -60, 500, 480, 40, Color.White), Pic(Doing("fox", a.Item1 == "swim" ? Pose.Swim : Pose.SleepInBed), a.Item2, -60, 440).Floating()))),
-            Spot("drive", 0, -60, 520, 600, AsOne(Box(0, -60, 500, 480, 40, Color.White), Pic(Doing("fox", Pose.Drive), 0, -60, 440).Floating()),
-                [.. Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260).Floating())])]), "I drive, and the wind is in my ears."),
-        new("Pip can see the balloons of the party. No bends, no corners!", "straight ahead", Crossing("straight ahead", (Place.Hills, Mood.Evening), "🌳", "🎈", "🏫",
+            new Node("page") { With =
+            {
+                Box(0, 0, 2000, 1160, 0, "#CFE8A8", "#A9D487"), Oval(-620, -130, 760, 460, "#7CCBF7", "#3FA2E6"), Stroke("M 20 -560 V 560", 480, "#E5675A"), Stroke("M 20 -560 V 560", 440, "#FFFBEF"),
+                new[] { ("swim", -620f, Pose.Swim), ("sleep", 640, Pose.SleepInBed), ("drive", 20, Pose.Drive) }.Select(does =>
+                {
+                    Node Fox() => Pic(Doing("fox", does.Item3), does.Item2, 20, 640).Floating();
+                    return Spot(does.Item1, does.Item2, 0, 560, 640, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260).Floating()) : [Fox()]);
+                }),
+            } }.Fill(), "I drive, and the wind is in my ears."),
+        new("Pip can see the balloons of the party. No bends, no corners!", "straight ahead", OnTheMap("straight ahead", -1, "#FBD9A6", "🌻", "🌳", "🎈", "🏫",
             Arrives(Place.Party, Mood.Day, false, Pic("🎂", 560, -170, 520), Friend("panda", 130, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised))), "Straight ahead, like a train! Is this the zoo?"),
         new("Quack! Duck is waiting at her pond. Where do we turn?", "left",
-            Crossing("left", (Place.Park, Mood.Day), "🦆", "🏰", "🎡", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -480, -120, 460))), "Left! Splash!"),
-        new("Oops! My lunch is at home. It's behind us.", "turn round", Crossing("turn round", (Place.Forest, Mood.Day), "🌲", "🦁", "🌳",
+            OnTheMap("left", 1, "#7CCBF7", "🪷", "🦆", "🏰", "🎡", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -480, -120, 460))), "Left! Splash!"),
+        new("Oops! My lunch is at home. It's behind us.", "turn round", OnTheMap("turn round", -1, "#B5DCA6", "🌲", "🌲", "🦁", "🌳",
             Arrives(Place.Kitchen, Mood.Day, true, Friend("mum", -500, Pose.Hold, 1.35f, -430, "🍜").FacingRight().Feels(Feeling.Surprised))), "Turn round! My noodles are waiting."));
 
     // The right word lets the car drive there.
@@ -52,14 +68,14 @@ public sealed partial class C5_L19
             return page;
         }
         static Node Side(float x, bool back) => Car(x, -210, .95f, back, "fox", "pip");
-        Node Behind(float x = -150) => FromBehind(x, -330, 1.05f);
+        Node Behind(float x = -150) => AsOne(Torchlight(0, 0, 620).Turned(90).At(x, 0), FromBehind(x, -330, 1.05f));
         return AskOnPages(Place.Street, "pip",
-            new("Where's the bus stop? Turn [left]!", "left", Reads("left", "right, drive", Ahead(Place.Street, Mood.Day, "lr", Pic("🚏", -680, 180, 470), Friend("duck", 130, Pose.Wave, .8f, -20)),
+            new("Where's the bus stop? Turn [left]!", "left", Reads("left", "right, drive", Ahead(Place.Street, Mood.Night, "lr", Glowing("🚏", -680, 180, 470), Friend("duck", 130, Pose.Wave, .8f, -20)),
                 Behind(), Side(0, true).Moves(-330, -210 - Kit.Ground * .95f, .1f, 1.2f)), "The bus stop is on the left."),
-            new("No corner, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, turn round", Ahead(Place.Hills, Mood.Day, "a", Pic("🌲", -640, 190, 480), Pic("🌲", 330, 190, 480)),
+            new("No corner, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, turn round", Ahead(Place.Hills, Mood.Night, "a", Glowing("🌕", 60, 370, 250), Pic("🌲", -700, 190, 480), Pic("🌲", 330, 190, 480)),
                 Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "Straight ahead is a pond. Stop!"),
             new("Mmm, what smells so good? Turn [right]!", "right",
-                Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Day, "lr", Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)),
+                Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)),
                     Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
             new("Stop! We've forgotten somebody. Please [turn round]!", "turn round",
                 Reads("turn round", "right, drive", In(Place.Farm, Mood.Evening, 1.4f, 0, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),
@@ -68,44 +84,40 @@ public sealed partial class C5_L19
                 Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating()), "Grandpa drives slowly. Snail is faster."));
     }
 
-    /// <summary>At the end of each road somebody waits with an arrow. The right one takes the car there.</summary>
-    static Node Signs(string right, Place place, Mood mood, string friends, Node[] arrives)
+    /// <summary>Whoever waits at a road holds the arrow that leads there. The right one takes the car along.</summary>
+    static Node Signs(string right, Place place, Mood mood, Node[] arrives, params (string Way, string Who)[] waiting)
     {
-        string[] who = friends.Split(' '), ways = [.. new[] { "left", "straight ahead", "right", "turn round" }.Where(way => way == right || way != (right == "turn round" ? "straight ahead" : "turn round"))];
-        Node Holds(int i)
+        var (roads, near) = (string.Concat(waiting.Select(w => place == Place.River ? "" : w.Way[0] switch { 's' => "a", 't' => "", var side => $"{side}" })), waiting.Length == 2);
+        return Ahead(place, mood, roads, [FromBehind(near ? 0 : -60, -330, 1.05f), .. waiting.OrderBy(w => w.Way == right).Select(w =>
         {
-            var (x, feet, size) = ways[i] switch { "left" => (-690f, -70f, .95f), "right" => (690, -70, .95f), "turn round" => (470, -430, .95f), _ => (0, 60, .78f) };
-            Node Both() => AsOne(Friend(who[i], x, Pose.Stand, size, feet), Pic(ways[i] switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, feet + 150 * size, 270).Floating());
-            return Spot(ways[i], x, feet + 230 * size, 340, 470 * size, Both(), ways[i] == right ? arrives : [Both()]);
-        }
-        return Ahead(place, mood, right == "turn round" ? "lr" : "lar", [FromBehind(-60, -330, 1.05f), .. Enumerable.Range(0, 3).OrderBy(i => ways[i] == right).Select(Holds)]);
+            var (x, feet, size) = w.Way switch { "left" => (-690f, -70f, .95f), "right" => (690, -70, .95f), "turn round" => (470, -400, .95f), _ => (0, 60, .78f) };
+            if (near) (feet, size) = (-330, 1.3f);
+            Node Both() => AsOne(place == Place.River ? Oval(x, feet, 420, 110, "#7FD068", "#4FA346") : null, Friend(w.Who, x, Pose.Stand, size, feet),
+                Pic(w.Way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, feet + 150 * size, 285 * size).Floating());
+            return Spot(w.Way, x, feet + 230 * size, 360 * size, 470 * size, Both(), w.Way == right ? arrives : [Both()]);
+        })]);
     }
 
     public Node V8()
     {
         static Node Thing(string name, Sprite look, float x, float size = 430, params IEnumerable<IPiece?> found) => found.Any()
             ? Spot(name, x, -60, size, size, Pic(look, x, -60, size).Floating(), found) : Spot(name, look, x, -60, size, thing => thing.Floating());
-        var upside = Friend("pip", -640, Pose.Shrug, 1.25f, -430).Feels(Feeling.Shy);
         var quiz = AskOnPages(Place.Street, "pip",
-            new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, "🦁 🤡 🐵", Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430))), "Left! But this is the circus."),
-            new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, "🐷 🐮 rabbit",
-                Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430))), "Straight ahead! Moo, this is a farm."),
-            new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, "🐵 🐯 panda",
-                Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330).Floating())), "Right! Splash! Hello, Elephant!"),
-            new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, "🐸 duck owl",
-                Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400))), "Turn round! The river is wet."),
-            new("It has four wheels, and Fox loves it.", "car", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Thing("boat", "⛵", -600), Thing("bike", "🚲", 620),
-                Spot("car", 0, -160, 620, 520, Car(0, -430, .95f, false), Landscape(new(Place.Street), 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
+            new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430)), ("left", "🦁"), ("straight ahead", "🤡"), ("right", "🐵")), "Left! But this is the circus."),
+            new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)), ("left", "🐷"), ("straight ahead", "🐮"), ("right", "rabbit")), "Straight ahead! Moo, this is a farm."),
+            new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330).Floating()), ("left", "🐵"), ("straight ahead", "🐯"), ("right", "panda")), "Right! Splash! Hello, Elephant!"),
+            new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("turn round", "owl")), "Turn round! The river is wet."),
+            new("It has four wheels, and Fox loves it.", "car", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Thing("boat", "⛵", -700), Thing("bike", "🚲", 700),
+                Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(new(Place.Street), 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
                     Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230).Floating())), "Fox loves his little car."),
-            new("No, Fox, not left! The other way!", "right", Signs("right", Place.Street, Mood.Evening, "bear panda rabbit",
-                Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430))), "Right! Hello, Panda! Hello, cake!"),
-            new("Pip, don't hold it upside down!", "map", In(Place.Park, Mood.Day, 1.5f, 0, upside, Thing("ball", "⚽", -170, 360), Thing("balloon", "🎈", 790, 360),
-                Spot("map", 330, 0, 640, 480, Upside(Map(330, 0, 430)), Upside(Map(330, 0, 430)).Turns(0, .1f, .8f))), "Oh! Now I can read it."),
+            new("No, Fox, not left! The other way!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("right", "panda")), "Right! Hello, Panda! Hello, cake!"),
+            new("Pip, don't hold it upside down!", "map", In(Place.Park, Mood.Day, 1.5f, 0, Thing("ball", "⚽", -620, 400), Thing("balloon", "🎈", 700, 400),
+                Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it."),
             new("It's red. Wait until it's green!", "traffic light", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
                 Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620).Floating(), Landscape(new(Place.Street), 1.4f, 0, 50), Street(),
                     Pic("traffic light red", -600, 60, 760).Floating().Leaves(1.3f), Pic("traffic light green", -600, 60, 760).Floating().Appears(1.3f),
                     Car(-60, -430, 1, false, "fox", "pip").Moves(260, -430 - Kit.Ground, 1.5f, 1.2f))), "It's green. Off we go!"),
-            new("No, Fox, not right! The other way!", "left", Signs("left", Place.Snow, Mood.Snow, "🐧 🐻‍❄️ owl", Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640))), "Left! Brrr! It's cold here."),
+            new("No, Fox, not right! The other way!", "left", Signs("left", Place.Snow, Mood.Snow, Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640)), ("left", "🐧"), ("right", "owl")), "Left! Brrr! It's cold here."),
             new("Mum is waving at the door. Where are we?", "house", In(Place.Garden, Mood.Evening, 1.4f, 0, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
                 Spot("house", 0, 0, 620, 760, AsOne(Pic("🏠", 0, 60, 720), Friend("mum", 30, Pose.Wave, .7f, -400)), Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 50),
                     Pic("🏠", 460, 60, 820), Car(-480, -430, 1, false, "fox", "pip"), Friend("mum", 130, Pose.Laugh, 1.2f, -430))), "We're at home again!"));

@@ -11,21 +11,28 @@ public sealed partial class C5_L19
         return map;
     }
 
+    /// <summary>Pip with her map before her, as she holds it.</summary>
+    static Node PipReads(float x, float size, Feeling feeling, Func<Node, Node>? does = null)
+    {
+        var map = Upside(Map(x, size * 158 - 400, size * 255));
+        return AsOne(Friend("pip", x, Pose.Hold, size, -400).Feels(feeling), does?.Invoke(map) ?? map);
+    }
+
     public Node V1() => PictureForEachLine.Story(
         [("fox", "Look at my new car, Pip! Let's drive to the zoo.", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Car(60, -420, 1.5f, false, "fox"))),
-            ("pip", "Hooray! I have a map.", In(Place.Street, Mood.Day, 1.8f, 200, Friend("pip", -480, Pose.Hold, 1.5f, -470).Feels(Feeling.Happy), Upside(Map(330, 40, 640))))],
+            ("pip", "Hooray! I have a map.", In(Place.Street, Mood.Day, 1.8f, 200, PipReads(0, 1.75f, Feeling.Happy)))],
         [("pip", "Go straight ahead, Fox!",
             In(Place.Hills, Mood.Day, 1.3f, 0, [.. new (Sprite Picture, float X)[] { ("🌳", 200), ("🌲", 900), ("🏡", 1700) }.Select(t => Pic(t.Picture, t.X, -60, 520).Moves(t.X - 1900, -60, 0, 4)),
                 Street(), Car(-60, -420, 1.35f, false, "fox", "pip")])),
             ("fox", "Brum, brum! I like driving.", In(Place.Farm, Mood.Day, 1.7f, 0, Street(-440), Car(-100, -500, 1.9f, false, "fox", "pip").Bobs(0, 20, .2f, .2f).Bobs(0, 20, .8f, .2f)))],
         [("pip", "Turn left here. And now turn right!",
-            Ahead(Place.Street, Mood.Day, "lar", Pic("🏫", -600, 230, 520), Pic("🎡", 620, 230, 520), FromBehind(0, -310, 1.2f).Moves(-30, -310, .2f, .5f).Moves(40, -310, 1.4f, .6f),
+            Ahead(Place.Street, Mood.Day, "lar", Pic("🏫", -600, 230, 520), Pic("🎡", 620, 230, 520), FromBehind(0, -340, .9f).Moves(-30, -340, .2f, .5f).Moves(40, -340, 1.4f, .6f),
                 Arrow("M -130 150 Q -150 90 -210 90 H -480", -480, -90, 90).Leaves(1.7f), Arrow("M 130 150 Q 150 90 210 90 H 480", 480, -90, -90).Comes(1.7f))),
             ("fox", "Left … and right. Are you sure, Pip?",
                 In(Place.Forest, Mood.Evening, 1.5f, 100, Street(), Car(0, -420, 1.5f, true, "fox", "pip"), Pic("❓", -700, 250, 260).Floating().Comes(.3f), Friend("🦉", 760, Pose.Sit, .8f, -60).Meant()))],
         [("🦆", "Quack! This is not a street. This is my pond!", In(Place.River, Mood.Day, 1.4f, 0, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
             ("fox", "Oh! I'm sorry. Turn round, turn round!", In(Place.River, Mood.Day, 1.7f, -200,
-                Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 180, 330, 190).Floating()))],
+                Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 420, -60, 230).Floating().Moves(260, -60, .3f, 2)))],
         [("pip", "Stop! Here we are. This is the zoo.", In(Place.Garden, Mood.Day, 1.4f, 0, Pic("🏠", 480, 40, 820), Street(-430), Car(-330, -440, 1.25f, false, "fox", "pip"))),
             ("mum", "The zoo? No, this is your house!", In(Place.Garden, Mood.Day, 1.7f, 100, Pic("🏠", 560, 100, 900), Friend("mum", -130, Pose.Laugh, 1.5f, -470)))],
         [("fox", "Pip! Your map is upside down!", In(Place.Garden, Mood.Day, 1.5f, 0, Friend("fox", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Upside(Map(280, 60, 660)))),
@@ -39,14 +46,18 @@ public sealed partial class C5_L19
         Cut("M -360 330 L -386 70 L -296 0 L -326 -160 L -180 -204 L -110 -296 L 40 -250 L 166 -304 L 226 -186 L 346 -150 L 306 0 L 386 100 L 360 330 Z", 8, "#BFE9FF", "#8FDB78").At(x, -20),
         AsOne(new[] { -380f, -250, 330, 450 }.Select((side, i) => Box(x + side, -400 + i % 2 * 30, 120, 60, 10, "#D9805F", "#B5654A").Turned(i * 23 - 30))));
 
-    // The car dances, too.
+    // Everybody looks where the song turns.
     public Node V2() => Song("mei", "hopscotch",
-        ("Turn to the left and clap, clap, clap!", Ahead(Place.Playground, Mood.Day, "l", Friend("mei", 640, Pose.Clap, 1.15f, -330),
-            Arrow("M 60 220 V 100 Q 60 80 30 80 H -560", -560, -80, 90), FromBehind(60, -330, 1.25f).Turned(12).Moves(-100, -300, .2f, 1.6f))),
-        ("Turn to the right and tap, tap, tap!", Ahead(Place.Playground, Mood.Evening, "r", Friend("mei", -640, Pose.Dance, 1.15f, -330),
-            Arrow("M -60 220 V 100 Q -60 80 -30 80 H 560", 560, -80, -90), FromBehind(-60, -330, 1.25f).Turned(-12).Moves(100, -300, .2f, 1.6f))),
+        ("Turn to the left and clap, clap, clap!", In(Place.Playground, Mood.Day, 1.5f, -150, TurnedTo("⬅️", -800, false, Pose.Clap))),
+        ("Turn to the right and tap, tap, tap!", In(Place.Playground, Mood.Evening, 1.5f, 150, TurnedTo("➡️", 800, true, Pose.Dance))),
         ("Straight ahead, off we go!", GoesAhead(Pic("⬆️", -800, 80, 300).Floating())),
         ("Turn round, turn round, and say hello!", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Whirls("mei", -480), Whirls("fox", 0), Whirls("pip", 480), Pic("↩️", 800, 230, 250).Floating())));
+
+    static IEnumerable<Node> TurnedTo(string arrow, float there, bool right, Pose dance) =>
+    [
+        Pic(arrow, there, 230, 270).Floating().Bobs(there / 16, 0, .3f, .4f),
+        .. new[] { "pip", "fox", "mei" }.Select((who, i) => (Who: Friend(who, (i * 470 - 370) * (right ? -1 : 1), dance, 1.3f, -430), right)).Select(f => f.right ? f.Who.FacingRight() : f.Who),
+    ];
 
     static Node Whirls(string who, float x) => Group("dancer", x, 0, 0, 0, Friend(who, 0, Pose.Wave, 1.25f, -430), new Animator
     {

@@ -92,14 +92,14 @@ public sealed partial class C5_L19 : Lesson
     static Node Arrow(string way, float headX, float headY, float turn) => AsOne(Stroke(way, 54, "#FFE36B"), Cut("M -80 0 L 80 0 L 0 -120 Z", 14, "#FFE36B").At(headX, headY).Turned(turn));
 
     // Each way is a road of its own, and Fox takes it.
-    static Node GoesLeft() => Ahead(Place.Hills, Mood.Day, "l", Pic("🌳", -130, 240, 560), Arrow("M 130 220 V 100 Q 130 80 100 80 H -260", -260, -80, 90), FromBehind(130, -330, .95f));
+    static Node GoesLeft() => Ahead(Place.Hills, Mood.Day, "l", Pic("🌳", -130, 240, 560), Arrow("M 130 220 V 100 Q 130 80 100 80 H -260", -260, -80, 90), FromBehind(130, -350, .8f));
 
-    static Node GoesRight() => Ahead(Place.Street, Mood.Day, "r", RedDoor(130, 160), Arrow("M -130 220 V 100 Q -130 80 -100 80 H 260", 260, -80, -90), FromBehind(-130, -330, .95f));
+    static Node GoesRight() => Ahead(Place.Street, Mood.Day, "r", RedDoor(130, 160), Arrow("M -130 220 V 100 Q -130 80 -100 80 H 260", 260, -80, -90), FromBehind(-130, -350, .8f));
 
-    static Node GoesAhead(params IEnumerable<IPiece?> with) => Ahead(Place.Forest, Mood.Day, "a", [.. new[] { -1, 1 }.Select(side => Pic("🌲", side * 330, 200, 520)), Arrow("M 0 140 V -10", 0, 10, 0), FromBehind(0, -330, .95f), .. with]);
+    static Node GoesAhead(params IEnumerable<IPiece?> with) => Ahead(Place.Forest, Mood.Day, "a", [.. new[] { -1, 1 }.Select(side => Pic("🌲", side * 330, 200, 520)), Arrow("M 0 140 V -10", 0, 10, 0), FromBehind(0, -350, .8f), .. with]);
 
-    static Node GoesRound() => Ahead(Place.River, Mood.Evening, "", Flat("water", 0, 20, 1960, 260, "#5CC4F0", 0), Pic("🦆", 60, 140, 330),
-        Arrow("M 40 230 V 160 Q 40 100 -80 100 Q -230 100 -230 180 V 250", -230, -250, 180), FromBehind(170, -330, .95f));
+    static Node GoesRound() => Ahead(Place.River, Mood.Evening, "", Pic("🦆", 560, -30, 400),
+        Arrow("M 40 230 V 160 Q 40 100 -80 100 Q -230 100 -230 180 V 250", -230, -250, 180), FromBehind(170, -350, .8f));
 
     static Node RedDoor(float x, float y) => AsOne(Box(x, y - 60, 440, 250, 16, "#FFE3A8", "#F0C071"), Cut("M -280 0 L 0 -170 L 280 0 Z", 16, "#6C8FD6", "#4A69AE").At(x, y + 56),
         AsOne(new[] { -148, 148 }.Select(side => Box(x + side, y - 30, 84, 90, 10, "#CFEFFF", "#8CC4EC"))), Box(x, y - 80, 130, 208, 16, "#F2574B", "#C22A33"), Oval(x + 40, y - 90, 24, 24, "#FFE08A"));
@@ -110,7 +110,7 @@ public sealed partial class C5_L19 : Lesson
         ("fox", "Hello! Where is the baker, please?", In(Place.Market, Mood.Day, 1.4f, 0, Friend("fox", -480, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Hungry),
             Friend("👨🏻‍🍳", 720, Pose.Hold, 1f, -430, "🥖"), Friend("👮🏻", 330, Pose.Stand, 1.18f, -430))),
         ("👮🏻", "Go straight ahead, and then turn left.", In(Place.Market, Mood.Day, 1.8f, 200, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
-        ("fox", "Straight ahead, and left. And then?", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Friend("fox", -60, Pose.Run, 1.5f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330).Floating())),
+        ("fox", "Straight ahead, and left. And then?", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Friend("fox", -60, Pose.Run, 1.32f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330).Floating())),
         ("👮🏻", "Turn left again. And then left again!", In(Place.Market, Mood.Day, 1.6f, -200, Friend("👮🏻", 130, Pose.Shout, 1.18f, -430),
             AsOne(new[] { -760f, -480 }.Select((x, i) => Pic("⬅️", x, 230 - i * 260, 250).Floating())), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
         ("fox", "But now I'm here again!",
