@@ -91,7 +91,7 @@ public class C4MorningTests : ScriptTests
         var part = The<TwoTapPart>(key);
         stage.Run(.1f);
         Assert.Equal(Enumerable.Range(1, count).Select(n => $"{n}".PadLeft(digits, '0')), part.cardTransList.Select(c => c.Get<CardIdentifier>()!._identifier));
-        Assert.Equal(Enumerable.Range(1, count).Select(n => $"{n}"), part.cardTransList.Select(c => c[1].Below<Label>()!.Text));
+        Assert.Equal(Enumerable.Range(1, count).Select(n => $"{n}"), part.cardTransList.Select(c => c[1].Below<Label>()?.Text ?? c[1].Below<Picture>()!.Sprite!.Name.Split('/')[^1]));
     }
 
     [Fact]

@@ -29,7 +29,15 @@ public sealed partial class C4_L02
         static Node Heap(string thing, int count) => Pic($"heap/{thing}/{count}", 0, 246, 512).Floating();
         // Who has fewer is smaller.
         static Node Tree(int count, params IEnumerable<Node> all) => Group("tree", 0, 0, 0, 0, all).Sized(count < 10 ? .7f : 1);
-        static Node Hen(int count, string does, string has) => Tree(count, Pic($"hen {does}", 30, 350, 760).Floating(), Heap(has, count));
+        // Ten eggs in a box, in two rows.
+        static Node EggBox(float x, float y, string has = "🥚") => AsOne(
+            Box(x, y + 90, 440, 180, 26, "#8FA9CC", "#6C88B0"),
+            AsOne(Enumerable.Range(0, 10).Select(i => Pic(has, x + (i % 5 - 2) * 84, y + (i < 5 ? 152 : 84), 104).Floating())),
+            Box(x, y + 24, 460, 62, 22, "#B9CDE8", "#86A2C9"));
+        // Three eggs more lie in a nest.
+        static Node[] Eggs13() => [Runner(13, -690, 70, 370).Floating(), EggBox(-690, -350), Pic("hen sits", -240, -50, 430).Floating(), Pic("🪹", -240, -270, 380).Floating(),
+            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥚", -330 + i * 90, -205, 120).Floating()))];
+        static Node[] Eggs30(string has = "🥚", string does = "") => [Runner(30, 460, 260, 370, does).Floating().Bobs(0, does.Length > 0 ? 50 : 0, .3f), EggBox(460, -95, has), EggBox(225, -350, has), EggBox(695, -350, has)];
         static Node Cake(int count, string candles = "") => Pic($"birthday/{count}{candles}", 0, 240, 512).Floating();
         static Node Palm(int count) => Tree(count, Near("palm", 0, 420, 860), Pic($"heap/brown coconut/{count}", 0, 520, 340).Turned(180).Floating());
         static Node Fir(int count) => Tree(count, Near("fir snow", 0, 420, 880), Pic($"heap/coloured lamp/{count}", 0, 370, 470).Floating().Shining());
@@ -56,12 +64,8 @@ public sealed partial class C4_L02
         // What stands there does something, too.
         (int Number, string Line, string Reply, Node Where, Node[] Both)[] asked =
         [
-            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40, Bale(-552), Bale(368)),
-                Both(13, 30, 30, -385, -110, 500, count => Hen(count, "sits", "🥚"), side =>
-                [
-                    Hops(side.Runner()),
-                    side.Row(count => AsOne(Hen(count, "sits", "🥚").Leaves(.4f), Hen(count, "laughs", "🐥").Appears(.4f)), (hen, i) => hen.Bobs(0, 40, .6f + i * .2f)),
-                ])),
+            (30, "I am number thirty. Thirty! Tap it!", "Thirty! Three tens.", View(new(Place.Farm), 1.1f, 0, 40, Bale(-690), Bale(460)),
+                [Spot("13", -480, 0, 900, 800, AsOne(Eggs13()), AsOne(Eggs13())), Spot("30", 460, 0, 920, 800, AsOne(Eggs30()), AsOne(Eggs30("🐥", "/sings")))]),
             (13, "I am thirteen! One ten and three.", "Thirteen! One ten and three.", View(new(Place.Party, Mood.Night), 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
                 Both(30, 13, 13, -330, -120, 540, count => Cake(count), side =>
                 [

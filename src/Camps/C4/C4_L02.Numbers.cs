@@ -2,9 +2,12 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fifty numbers wait on a board, which is elsewhere for each pair, from the morning to the night. Whoever is called comes out and does it.
+// Whoever has a number is somewhere else with each pair, from the morning to the night: five at a time. Two are called, and do what is said then.
 public sealed partial class C4_L02
 {
+    /// <summary>Numbers that wait in a place: how tall they are, where their feet are, and on what.</summary>
+    sealed record Waiting(int[] Numbers, float Size, Vector2[] Feet, params IPiece[] On);
+
     public Node V8()
     {
         const float track = 368, from = -520, step = 88;
@@ -16,8 +19,8 @@ public sealed partial class C4_L02
             (5, 50, "Where are five and fifty?", "Five is small, and fifty is big.",
                 Place.Hills, Mood.Day, [Runner(50, 230, 30, 860), Runner(5, -430, -250, 260).Bobs(0, 90, .3f).Bobs(0, 90, 1)]),
             (21, 40, "Twenty-one and forty, please!", "Twenty-one is talking to forty.",
-                Place.Garden, Mood.Day, [Runner(21, -340, -50, 640).Turned(6), Runner(40, 340, -50, 640).Turned(-6),
-                    Pic("speech Forty?", -230, 400, 360).Comes(.2f), Pic("speech Yes!", 200, 330, 320).Comes(.9f)]),
+                Place.Garden, Mood.Day, [Runner(21, -340, -90, 560).Turned(6), Runner(40, 340, -90, 560).Turned(-6),
+                    Says("Forty?", -130, 330, 400).Comes(.2f), Says("Yes!", 480, 310, 300).Comes(.9f)]),
             (13, 33, "Now thirteen and thirty-three!", "Thirteen and thirty-three are running side by side.",
                 Place.Street, Mood.Day, [Track(), Runs(13, -560, -100, 560, -170, -100), Runs(33, -60, -100, 560, 330, -100), Pic("💨", -620, -250, 260).Comes(.3f)]),
             (44, 14, "Can you find forty-four and fourteen?", "Forty-four is fast, and fourteen is faster!",
@@ -28,7 +31,7 @@ public sealed partial class C4_L02
                 Place.Playground, Mood.Evening, [Pic("📦", 0, -210, 420), Runner(50, -560, -90, 520).Moves(-260, 230, 0, .3f).Turns(-14, 0, .3f),
                     Runner(15, -200, -90, 520).Moves(330, 190, 0, .3f).Turns(12, 0, .3f)]),
             (39, 29, "Tap thirty-nine and twenty-nine.", "Thirty-nine is giving twenty-nine some water.",
-                Place.Desert, Mood.Night, [Runner(39, -350, -50, 640), Runner(29, 350, -50, 640, "/drinks"), Pic("🥤", -70, 70, 280).Floating().Moves(60, 70, .5f, .5f)]),
+                Place.Desert, Mood.Evening, [Runner(39, -350, -50, 640), Runner(29, 350, -50, 640, "/drinks"), Pic("🥤", -70, 70, 280).Floating().Moves(60, 70, .5f, .5f)]),
             (18, 41, "Who can sing? Eighteen and forty-one!", "Eighteen and forty-one are singing.",
                 Place.Theatre, Mood.Night, [AsOne(new[] { (18, -340f), (41, 340) }.Select((s, i) => Group("singer", s.Item2, -80, 0, 0,
                         Runner(s.Item1, 0, 0, 600, "/sings"), Pic("🎤", 190, 30, 210).Floating()).Wobbles(i == 0 ? 7 : -7, .2f).Wobbles(i == 0 ? 7 : -7, .9f))),
@@ -37,18 +40,49 @@ public sealed partial class C4_L02
                 Place.Snow, Mood.Night, [Pic("banana-skin", 0, -300, 260), Runner(35, -330, -50, 600).Turns(72, 0, .35f).Moves(-420, -150, 0, .35f),
                     Runner(46, 360, -50, 600).Turns(-72, .1f, .35f).Moves(450, -150, .1f, .35f), Pic("💫", 0, 250, 330).Comes(.4f)]),
         ];
-        var part = new C4_L02_V8();
-        var board = NumberBoards.Board(1, 50, 10, 1780, 650, -15);
-        part.cardTransList = [.. board.Children];
-        part.cards = [.. board.Children.Select(_ => new Card())];
+        static Vector2[] InARow(float y, float rises = 0, float apart = 360) => [.. Enumerable.Range(-2, 5).Select(i => new Vector2(i * apart, y + i * rises))];
+        static IEnumerable<Node> Five(Func<float, int, Node> one) => Enumerable.Range(0, 5).Select(i => one(i * 360 - 720, i));
+        string[] passengers = ["🐷", "🐵", "🐮", "🐸", "🐔"];
+        Waiting[] waiting =
+        [
+            new([20, 12, 3, 30, 13], 450, InARow(-325), Track()),
+            // Who is more stands higher.
+            new([5, 15, 25, 40, 50], 380, InARow(-180, 70), [.. Five((x, i) => Box(x, -430 + i * 35, 352, 500 + i * 70, 30, Skin(i * 10 + 1).Lighter(.45f), Skin(i * 10 + 1).Lighter(.1f)))]),
+            new([14, 40, 12, 41, 21], 370, InARow(-100), [.. Five((x, _) => Pic("🍄", x, -240, 320))]),
+            new([33, 3, 30, 23, 13], 400, InARow(-70),
+                [Box(0, -190, 1830, 250, 50, "#FF7C7F", "#D9404B"), .. Five((x, i) => AsOne(Box(x, -165, 270, 150, 26, "#FFF3B8", "#FFD67A"), Pic(passengers[i], x, -172, 136).Floating())),
+                    .. new[] { -560f, 560 }.Select(x => AsOne(Oval(x, -325, 190, 190, "#43557A", "#2B3A5C"), Oval(x, -325, 80, 80, "#FFD65C", "#F2A53A")))]),
+            new([4, 44, 40, 24, 14], 420, [new(-380, -335), new(0, -335), new(380, -335), new(-190, -80), new(190, -80)]),
+            new([18, 8, 28, 7, 27], 430, InARow(-165), Bench(0, -190, 1800)),
+            // Who is more is heavier.
+            new([5, 15, 25, 45, 50], 380, InARow(-145, -52),
+                Cut("M 0 150 L -130 370 H 130 Z", 30, "#5AA9DC", "#3B7EB4"), Box(0, -170, 1860, 50, 25, "#FFD65C", "#F2A53A").Turned(-8.2f)),
+            new([9, 29, 19, 30, 39], 340, InARow(-60), [.. Five((x, _) => Pic("🐫", x, -210, 370))]),
+            new([41, 14, 48, 8, 18], 420, [new(-600, -335), new(0, -335), new(600, -335), new(-300, -110), new(300, -110)], Box(0, -215, 1240, 210, 24, "#E8B98A", "#B57A49")),
+            new([45, 35, 16, 46, 36], 390, InARow(-90), [.. Five((x, _) => AsOne(Oval(x, -362, 270, 50, "#2B244040"), Oval(x, -225, 290, 290, "#FFFFFF", "#A9C4EC")))]),
+        ];
+        const float tall = 440;
+        static Node Waits(int number)
+        {
+            Node Looks(string does = "") => Runner(number, 0, 0, tall, does).Floating();
+            return Playing($"{number}", 0, 0, 330, tall, Looks(), Looks("/sings").Bobs(0, 50, .05f).Bobs(0, 50, .7f));
+        }
+        var part = new C4_L02_V8
+        {
+            cards = [.. Enumerable.Range(1, 50).Select(_ => new Card())],
+            cardTransList = [.. Enumerable.Range(1, 50).Select(Waits)],
+            there = [.. waiting.Select(w => new C4_L02_V8.Standing { numbers = w.Numbers, at = [.. w.Feet.Select(feet => feet + new Vector2(0, w.Size * .49f))], size = w.Size / tall })],
+        };
         part.rightClip = "fx:right";
         part.acts = [.. pairs.Select(p => Later(View(new(p.Place, p.Hour), 1.3f, 0, 40, p.Acts)))];
         part.told = [.. pairs.Select(p => Ask(p.Told))];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One:00},{p.Other:00}"))];
-        static Node Bear(float x, Pose pose = Pose.Stand) => Friend("bear", x, pose, .26f, track).FacingRight();
+        static Node Bear(float x, Pose pose = Pose.Stand) => Friend("bear", x, pose, .3f, track).FacingRight();
         return On(Place.Meadow, WithCounter(Scene(part,
-            WithEachQuestion(pairs.Select(p => Page(new Backdrop(p.Place, p.Hour)).Calm())).Fill(),
-            board,
+            // All of them are near enough.
+            new Approach { Enough = 100 },
+            WithEachQuestion(pairs.Zip(waiting, (p, w) => View(new(p.Place, p.Hour), 1.15f, 0, 40, w.On))).Fill(),
+            AsOne(part.cardTransList),
             Box(-75, track, 1060, 30, 15, "#E58B5A"),
             Box(-75, track, 1030, 5, 2, Color.White),
             Pic("🚩", from - 30, track + 50, 100),

@@ -207,7 +207,7 @@ public sealed partial class C4_L02
         var part = new C4_L02_V6
         {
             cards = [.. runners.Select(r => new Card { _identifier = r.Who, _rightdescription = r.Reply, _rightaudio = Spoken(r.Reply, r.Who) })],
-            cardTransList = [.. runners.Zip(SideBySide(runners.Length, 304), (r, x) => Group(r.Who, x, 60, 290, 560,
+            cardTransList = [.. runners.Zip(SideBySide(runners.Length, 290), (r, x) => Group(r.Who, x, 60, 290, 560,
                 new Shape { Color = Color.Clear },
                 Later("right", AsOne()).With(new ComesAlive { Does = acts[r.Who], Stays = false }),
                 Group("runner", 0, -270, 0, 0, Numbered(Friend(r.Who, 0, r.Does, r.Size, 0), r.Number)),
@@ -222,8 +222,19 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
+        // Whoever isn't at the line yet changes places with the next one.
+        var x = SideBySide(runners.Length, 290).ToArray();
+        List<int> waiting = [.. Enumerable.Range(0, runners.Length)];
+        var slots = Enumerable.Range(0, runners.Length).Select(i => new List<int> { i }).ToArray();
+        foreach (var problem in part.problems[..^1])
+        {
+            waiting.Remove(Array.FindIndex(runners, r => r.Who == problem._answer));
+            int[] free = [.. waiting.Select(i => slots[i][^1])];
+            foreach (var (i, slot) in slots.Index()) slot.Add(waiting.IndexOf(i) is >= 0 and var n ? free[(n + 1) % free.Length] : slot[^1]);
+        }
         // It gets late until all of them are there.
         return Scene(part, WithEachQuestion(runners.Select((_, i) => View(new(Place.Street, (Mood)(i / 2)), 1.1f, 0, 40, Track(-330), Arch("START", 0, -680, 1872)))).Fill(),
-            AsOne(part.cardTransList), AsOne(acts.Values));
+            AsOne(part.cardTransList.Select((card, i) => Group("place", 0, 0, 0, 0, card, new MovesWithQuestions { At = [.. slots[i].Select(slot => new Vector2(x[slot] - x[i], 0))], Seconds = .8f }))),
+            AsOne(acts.Values));
     }
 }

@@ -31,11 +31,12 @@ public sealed partial class C4_L02
             Cut("M -96 -220 Q -60 -310 0 -350 Q 60 -310 96 -220 Q 0 -180 -96 -220 Z", 1, Strong[i].Lighter(.2f), Strong[i]),
             AsOne(Enumerable.Range(0, 10).Select(k => AsOne(Oval(k % 2 * 116 - 58, 130 - k / 2 * 88, 104, 84, "#FFF3B8", "#FFC95C"), Pic("👽", k % 2 * 116 - 58, 130 - k / 2 * 88, 84).Floating()))),
             Box(0, -295, 250, 90, 36, Strong[i], Strong[i].Darker(.2f)), Says("10", 0, -295, 90))));
-        static Node Balloons() => AsOne(new[] { "🐷", "🐵", "🐰", "🐼", "🐸" }.Select((who, i) => Group("balloon", -800 + i * 306, i % 2 * 70 - 30, 0, 0,
-            Pic("soft light", 0, 130, 520).Floating(), Cord("#F2D3A0", 7, new(-126, 70), new(-112, -180)), Cord("#F2D3A0", 7, new(126, 70), new(112, -180)),
-            Pic(Dyed("🟢", Strong[i].Lighter(.1f)), 0, 150, 310).Floating().Shining(), Says("10", 0, 150, 130),
-            AsOne(Enumerable.Range(0, 10).Select(k => Pic(who, (k % 5 - 2) * 57, -130 + (1 - k / 5) * 78, 98).Floating().Shining())),
-            Plank(0, -245, 296, 130))));
+        // Ten balloons lift one friend.
+        static Node Balloons() => AsOne(new[] { "🐷", "🐵", "rabbit", "panda", "🐸" }.Select((who, i) => Group("balloon", -800 + i * 306, i % 2 * 50 - 20, 0, 0,
+            AsOne(new[] { -58f, 58 }.Select(hand => Cord("#F2D3A0", 7, new(hand * 1.3f, -60), new(0, 130)))),
+            AsOne(Enumerable.Range(0, 10).Select(k => (Row: k < 3 ? 0 : k < 7 ? 1 : 2, k)).Select(b => Pic(Dyed("🟢", Strong[i].Lighter(.1f)),
+                (b.Row == 1 ? b.k - 4.5f : b.Row == 0 ? b.k - 1 : b.k - 8) * 74, 245 - b.Row * 68, 88).Floating().Shining())),
+            Friend(who, 0, Pose.Cheer, .62f, -350).Wearing(10).Floating())));
 
         // The number itself comes along.
         static MissingWord Count(int number, string others, Backdrop place, Func<bool, Node> ride, Node runner, float x, float y, Func<bool, Node?>? also = null)
@@ -50,7 +51,7 @@ public sealed partial class C4_L02
             Count(40, "fifty, twenty-one", new(Place.Space), Rockets, Runner(40, 590, 180, 260), 0, 1300),
             Count(50, "twenty-one, thirty", new(Place.Street, Mood.Night), _ => Balloons(), Runner(50, 640, 240, 250), 0, 1300,
                 // One more is late. The balloons are far away by then.
-                found => found ? AsOne(Friend("bear", 1400, Pose.Run, 1.2f, -400).Moves(-100, -400, 3.2f, 1).Does(Pose.Cheer, 4.2f), Pic("speech Wait!", 330, 150, 380).Comes(4.2f),
+                found => found ? AsOne(Friend("bear", 1400, Pose.Run, 1.2f, -400).Moves(-100, -400, 3.2f, 1).Does(Pose.Cheer, 4.2f), Kit.Says("Wait!", 330, 190, 400).Comes(4.2f),
                     AsOne(Strong.Select((color, i) => Pic(Dyed("🟢", color), -800 + i * 90, 200 + i % 2 * 50, 66).Floating().Shining().Comes(4.3f)))) : null));
     }
 }

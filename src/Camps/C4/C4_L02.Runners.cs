@@ -8,12 +8,14 @@ public sealed partial class C4_L02
 {
     static readonly Lazy<SKTypeface> digits = new(() => SKTypeface.FromFile(Assets.Module("@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf")) ?? SKTypeface.Default);
 
+    static Color Skin(int number) => ((number - 1) / 10) switch { 0 => "#3E9FF0", 1 => "#FF7FA8", 2 => "#9277F5", 3 => "#4FC06A", _ => "#FF9445" };
+
     // "21/runs", "21/sings", "21/drinks"
     static void PaintRunner(SKCanvas canvas, string text, string? does)
     {
         var runs = does is "runs";
         var number = int.Parse(text, CultureInfo.InvariantCulture);
-        Color skin = ((number - 1) / 10) switch { 0 => "#3E9FF0", 1 => "#FF7FA8", 2 => "#9277F5", 3 => "#4FC06A", _ => "#FF9445" };
+        var skin = Skin(number);
         var dark = skin.Darker(.28f);
         Drawn.Line(canvas, runs ? "M 200 420 L 112 452 M 312 420 L 372 476" : "M 200 420 L 192 476 M 312 420 L 320 476", dark, 34);
         Drawn.Line(canvas, "M 108 300 Q 60 290 44 222 M 404 300 Q 452 290 468 222", dark, 32);

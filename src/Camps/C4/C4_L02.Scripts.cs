@@ -26,6 +26,16 @@ public class C4_L02_V6 : CardQuizPart
         return base.ClickedRight(t);
     }
 
+    // Until then they warm up, each time in another way.
+    static readonly Pose[] warm = [Pose.Wave, Pose.Head, Pose.Cheer, Pose.Stand, Pose.PointUp, Pose.Ears];
+
+    protected override void TellQuestion()
+    {
+        base.TellQuestion();
+        foreach (var (i, card) in cardTransList.Index())
+            if (card.Position.Y > 0) card.Below<Actor>()!.Pose = warm[(i + questionNum) % warm.Length];
+    }
+
     // Nobody waits like the others.
     static readonly Dictionary<string, Pose> ready = new() { ["fox"] = Pose.Kneel, ["rabbit"] = Pose.Jump, ["panda"] = Pose.SitOnTheGround, ["mouse"] = Pose.Dance, ["bear"] = Pose.Head };
 
@@ -40,20 +50,28 @@ public class C4_L02_V6 : CardQuizPart
     }
 }
 
-/// <summary>Fifty cards, called "01" to "50". When both are found one sees what they do.</summary>
+/// <summary>Fifty numbers, called "01" to "50". When both are found one sees what they do.</summary>
 public class C4_L02_V8 : TwoTapPart
 {
     /// <summary>One for each question.</summary>
     public Node[] acts = [];
 
+    /// <summary>Who is there with each question. The others aren't.</summary>
+    public Standing[] there = [];
+
+    /// <summary>Some numbers, where each of them is, and how large they are.</summary>
+    public sealed class Standing
+    {
+        public int[] numbers = [];
+        public Vector2[] at = [];
+        public float size = 1;
+    }
+
     /// <summary>What is said about them.</summary>
     public Question[] told = [];
 
-    // Whoever was out looks out of the board from then on.
     protected override void Complete(Node card)
     {
-        foreach (var found in new[] { firstObj!, card })
-            if (found.Child("back") is null) found.Add(Group("back", 0, 0, 0, 0, Pic($"runner/{found.Name}", 0, 12, 172).Floating()));
         acts[questionNum].Show();
         base.Complete(card);
         Narrate(told[questionNum]._questionText, told[questionNum]._questionAudio, cut: false);
@@ -62,6 +80,13 @@ public class C4_L02_V8 : TwoTapPart
     protected override void TellQuestion()
     {
         foreach (var act in acts) act.Hide();
+        foreach (var card in cardTransList) card.Hide();
+        foreach (var (number, at) in there[questionNum].numbers.Zip(there[questionNum].at))
+        {
+            var card = cardTransList[number - 1];
+            (card.Position, card.Zoom) = (at, there[questionNum].size);
+            card.Show();
+        }
         asked = World.Time;
         base.TellQuestion();
     }
