@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Two at a time get their colours back, and Pip gets some of each.
+// Buckets hang on a rope. Two at a time get their colours back, and Pip gets some of each.
 public sealed partial class C1_L12
 {
     public Node V8()
@@ -10,8 +10,8 @@ public sealed partial class C1_L12
         var part = new C1_L12_V8 { isTutorial = true };
         (Sprite Pale, Sprite Painted, float Size)[] things =
         [
-            ("black cat sits", "black cat laughs", 470), ("white dog sits", "white dog laughs", 480), ("pig sits", "pig laughs", 480), ("gray horse sits", "gray horse laughs", 560), ("brown cow sits", "brown cow laughs", 560),
-            ("frog sits", "frog laughs", 420), ("🐳", "🐳", 580), ("chick sits", "chick laughs", 440), ("🍓", "🍓", 480), ("🥕", "🥕", 500),
+            ("washed black cat gasps", "black cat laughs", 540), (muddyDog, "white dog laughs", 550), ("washed pig gasps", "pig laughs", 550), ("washed gray horse gasps", "gray horse laughs", 590), ("washed brown cow gasps", "brown cow laughs", 590),
+            ("frog sits", "frog laughs", 500), ("🐳", "🐳", 620), ("chick sits", "chick laughs", 500), ("🍓", "🍓", 500), ("🥕", "🥕", 520),
         ];
         (string Name, Color Colour)[] colours =
         [
@@ -23,20 +23,23 @@ public sealed partial class C1_L12
         part.itemsList = [.. things.Select((_, i) => Group($"item {i}", 0, 0, 210, 200,
             new Shape { Color = Color.Clear },
             new DraggableItem { itemIdx = i },
-            Flat("bucket", 0, -24, 170, 140, colours[colourOf[i]].Colour.Darker(.08f), 34),
-            Pill("rim", 0, 44, 200, 70, "#C9D6E6"),
-            Pill("paint", 0, 44, 174, 48, colours[colourOf[i]].Colour)))];
+            Bucket(colours[colourOf[i]].Colour)))];
         part.slotsList = [.. colours.Select((_, i) =>
         {
             var (pale, painted, size) = things[Array.IndexOf(colourOf, i)];
+            // Who was washed is white already.
+            var middle = size / 2 - (painted.Name == "🐳" ? 340 : 250);
+            var waits = AsOne(
+                Oval(0, -222, size * .5f, 40, "#2B244038"),
+                Group("pale", 0, middle, size, size, new Picture(pale) { IsBlank = Array.IndexOf(colourOf, i) > Cow, Touchable = false }));
             return Group($"slot {i}", 0, 0, size, size * .9f,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
                 // All stand on the ground.
-                AsOne(
-                    Scenic.Oval(0, -222, size * .5f, 40, "#2B244038"),
-                    Group("pale", 0, size / 2 - 250, size, size, new Picture(pale) { IsBlank = true, Touchable = false })),
-                Later(Group("filled", 0, size / 2 - 250, size, size, new PopUp(), Pic(painted, 0, 0, size).Bobs(0, 70, .1f).Bobs(0, 70, .8f))));
+                waits,
+                Later(Group("filled", 0, 0, size, size, new Instead { of = waits }, new PopUp(),
+                    Paint(colours[i].Colour, 0, -225, size * .95f, 150),
+                    Pic(painted, 0, middle, size).Floating().Bobs(0, 70, .1f).Bobs(0, 70, .8f))));
         })];
         (string Line, Backdrop Where)[] asked =
         [
@@ -64,14 +67,15 @@ public sealed partial class C1_L12
                 Places = part.slotsList,
                 Things = [8, 3, 1, 6, 5, 7, 9, 2, 8, 4, 0],
                 Goals = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
-                ThingsAt = [new(-260, -255), new(40, -255), new(340, -255), new(640, -255)],
-                PlacesAt = [new(-150, 112), new(500, 112)],
+                ThingsAt = [new(-430, 265), new(-110, 255), new(210, 255), new(530, 265)],
+                PlacesAt = [new(-180, -90), new(480, -90)],
             },
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 60))),
             Friend("pip", -760, Pose.Hold, 1.15f, -380, "🖌️"),
             .. dirty.Select((at, i) => AsOne(new WithAnswer { Answer = i + 1 }, C1_L04.Splash(at.X, at.Y, 110, colours[(i * 3 + 3) % 10].Colour))),
             .. part.slotsList,
-            Plank(200, -345, 1250, 44),
+            WithEachQuestion(asked.Select(a => a.Where.Place == Place.Beach ? Stretched("scenery/swell", 0, -385, 1980, 330) : AsOne())),
+            Cord("#B98552", 14, new(-1000, 430), new(-430, 395), new(50, 380), new(530, 395), new(1000, 430)),
             .. homes,
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Finger(),
@@ -79,5 +83,11 @@ public sealed partial class C1_L12
             Pic("black cat laughs", -740, -150, 400), Pic("gray horse laughs", -420, -100, 520), Pic("pig laughs", -60, -170, 400), Pic("white dog laughs", 270, -170, 400), Pic("brown cow laughs", 640, -110, 520),
             BlackCloud(1300, 330).Sized(.7f).Moves(120, 330, .3f, 2.5f)))
             .Ends("fox", "Hooray! Oh no! The black cloud!"));
+
+        static Node Bucket(Color paint) => AsOne(
+            Flat("bucket", 0, -24, 170, 140, paint.Darker(.08f), 34),
+            Pill("rim", 0, 44, 200, 70, "#C9D6E6"),
+            Pill("paint", 0, 44, 174, 48, paint),
+            Cord("#B98552", 9, new(-90, 50), new(0, 130), new(90, 50)));
     }
 }

@@ -27,11 +27,7 @@ public sealed partial class C1_L12
                 new Shape { Color = Color.Clear },
                 waits,
                 Later(AsOne(new PopUp(), Pic("⭐", -130, 130, 90), Pic("⭐", 130, 130, 90))),
-                Later("laughs", AsOne(new Instead { of = waits }, new PopUp(), Named("ways", AsOne(
-                    Pic($"{figures[i]} laughs", 0, 20, 440).Floating(),
-                    AsOne(Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), Pic("heap of foam", 0, 140, 270).Floating()),
-                    Pic($"{figures[i]} jumps", 0, 50, 460).Floating(),
-                    AsOne(Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), Pic("pillow", 0, 165, 270).Floating())))))).Calls(part.ClickItem, i);
+                Later("laughs", AsOne(new Instead { of = waits }, new PopUp(), Named("ways", AsOne(Hiding(i), Bathing(i), Jumps(i, 50), InBed(i)))))).Calls(part.ClickItem, i);
         })];
         // Cat, dog, pig, horse and cow: where they are, and how large.
         part.seats =
@@ -57,6 +53,38 @@ public sealed partial class C1_L12
         ];
         part.SetUp();
         return Scene(part, [.. part.behind, .. BackToFront(part.itemsList), .. part.before, part.wrongSign = WrongSign(170)]);
+
+        static Node Jumps(int i, float y) => Pic($"{figures[i]} jumps", 0, y, 460).Floating();
+
+        static Node Laughs(int i, params IEnumerable<Node> with) => AsOne([Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), .. with.Select(thing => thing.Floating())]);
+
+        // Out of the tree and over the bush, or with something on their heads.
+        static Node Hiding(int i) => i switch
+        {
+            Cat => Jumps(i, 0).Moves(230, -130, .2f, .5f),
+            Pig => Jumps(i, 60).Moves(0, 210, .1f, .3f).Moves(0, 60, .6f, .3f),
+            Horse => Jumps(i, 60).Moves(0, 120, .1f, .3f).Moves(0, 60, .7f, .3f),
+            Dog => Laughs(i, Pic("🧺", 0, 168, 230).Turned(180)),
+            _ => Laughs(i, Pic("🌻", 10, 195, 190)),
+        };
+
+        static Node Bathing(int i) => i switch
+        {
+            Cow => AsOne(Pic("splash", 0, 70, 620).Floating(), Laughs(i)).Wobbles(9, .2f),
+            Cat => Jumps(i, 90).Moves(0, 330, .1f, .4f),
+            Pig => AsOne(Laughs(i), Oval(0, 20, 430, 430, "#BFE6FF70", "#F3B6FF70"), Gleam(new(430, 430), .8f, 22).At(0, 20)).Moves(0, 210, .3f, 1),
+            Horse => Laughs(i, Pic("rubber-duck", -10, 230, 190)),
+            _ => Laughs(i, Pic("heap of foam", 0, 140, 270)),
+        };
+
+        static Node InBed(int i) => i switch
+        {
+            Cat => Jumps(i, 100).Moves(110, 240, .1f, .3f).Moves(0, 100, .5f, .3f),
+            Dog => Laughs(i, [Pic("pillow", 0, 175, 250), .. SideBySide(4, 110).Select(x => Pic("white feather", x, 330 - Math.Abs(x) * .5f, 110).Moves(x * 1.6f, 60, .1f, 1.5f))]),
+            Pig => Laughs(i, Pic("🧸", 0, 220, 220)),
+            Horse => Laughs(i, Pic("pillow", 0, 185, 220)),
+            _ => Laughs(i, Pic("⏰", 0, 192, 170).Wobbles(14, .1f).Wobbles(14, .6f)),
+        };
 
         // Whoever stands behind is drawn first.
         static IEnumerable<Node> BackToFront(Node[] herd) => new[] { 3, 4, 1, 2, 0 }.Select(i => herd[i]);

@@ -257,18 +257,20 @@ public class C1_L12_V6 : IntroPart
     }
 }
 
-/// <summary>Twelve things on the beach, six at a time. What is found goes aboard; its first child is its mark.</summary>
+/// <summary>Twelve things on the beach, four at a time. What is found goes aboard, and the boat rocks and sinks a little; a thing's first child is its mark.</summary>
 public class C1_L12_V7 : IntroPart
 {
     static readonly int[] right = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
 
     // So many are there at a time.
-    const int AtOnce = 6;
+    const int AtOnce = 4;
 
     public Node[] itemsList = [];
 
     /// <summary>The same, where each sits when it was found.</summary>
     public Node[] aboard = [];
+
+    public Node? boat;
 
     public Node? wrongSign;
 
@@ -278,7 +280,7 @@ public class C1_L12_V7 : IntroPart
 
     protected override void BeginSection()
     {
-        foreach (var (turn, item) in right.Index()) itemsList[item].Active = turn >= sectionNo && turn / AtOnce == sectionNo / AtOnce;
+        foreach (var (turn, item) in right.Index()) itemsList[item].Active = turn >= sectionNo && turn < sectionNo + AtOnce;
         PlayContent(sectionNo);
         isStart = true;
     }
@@ -302,8 +304,15 @@ public class C1_L12_V7 : IntroPart
         {
             item.Hide();
             aboard[itemIdx].Show();
+            Rock(boat!);
             Next();
         });
+    }
+
+    static void Rock(Node boat)
+    {
+        boat.MoveTo(boat.Position + new Vector2(0, -2), .3f);
+        boat.TurnTo(5, .15f).Then(() => boat.TurnTo(-4, .25f).Then(() => boat.TurnTo(0, .25f)));
     }
 }
 

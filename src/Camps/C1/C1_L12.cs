@@ -28,6 +28,9 @@ public sealed partial class C1_L12 : Lesson
     /// <summary>Each has a picture for all that it does: "pig sits".</summary>
     static readonly string[] figures = ["black cat", "white dog", "pig", "gray horse", "brown cow"];
 
+    /// <summary>Only mud shows that a white dog isn't clean.</summary>
+    static readonly Sprite muddyDog = Dyed("white dog sits", "#9A6A45");
+
     // Whoever gets a colour comes alive.
     public Node V5()
     {
@@ -35,7 +38,9 @@ public sealed partial class C1_L12 : Lesson
         var part = new C1_L12_V5();
         var scene = part.Picture(Friend("pip", -740, Pose.Hold, 1.15f, -430, "🖌️"), [.. figures.Zip(names, places).Select(a =>
             ((Sprite)$"{a.First} sits", $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third))]);
-        foreach (var animal in part.itemsTrans) animal.Sized(1.15f);
+        foreach (var animal in part.itemsTrans) animal.Sized(1.05f);
+        var dog = part.itemsTrans[Dog]["pale"]["blank"].Get<Picture>()!;
+        (dog.Sprite, dog.IsBlank) = (muddyDog, false);
         return On(Place.Beach, scene);
     }
 }
