@@ -132,7 +132,7 @@ public sealed partial class C2_L03
             "q" => [L(380, 20, 1100), Pic("👑", 370, 350, 280).Floating(), Friend("👸🏻", -330, Pose.Wave, 1.15f, foot).FacingRight()],
             "r" => [L(0, -190, 820), Friend("rabbit", 30, Pose.Jump, .9f, -70).Floating()],
             "s" => [L(-340, -60, 1350), Friend("🐍", 360, Pose.Sit, 1.9f, foot), Pic("❤️", 40, 300, 240).Floating().Bobs(0, 40, .1f)],
-            "t" => [L(40, 115, 750), Pic("🐢", 0, -50, 700)],
+            "t" => [L(40, 70, 750), Pic("🐢", 0, -95, 700)],
             "u" => [L(-200, -130, 1250), Pic("☂️", -215, 280, 640).Floating(), Friend("🦆", 500, Pose.Cheer, 1.3f, foot)],
             "v" => [L(400, -100, 1250), Friend("🐱", -330, Pose.PlayTheViolin, 1.6f, foot), Pic("🎶", 130, 330, 230).Floating()],
             "w" => [Pic("🐳", -240, -120, 900), L(420, -20, 1050)],
