@@ -96,15 +96,16 @@ public sealed partial class C3_L05
         Node Says(string word, float y, Color color, Sprite thumb) => AnswerButton(word, 800, y, 270, 130, color, thumb).Calls(part.ButtonClick);
     }
 
-    static Node AndMouseCarriesFox() => View(new(Place.SchoolYard, Mood.Night), 1.3f, 0, 60,
+    // All of them on one long plank, and Mouse below.
+    static Node AndMouseCarriesFox() => View(new(Place.SchoolYard, Mood.Evening), 1.4f, 0, 60,
         new Confetti(),
-        Friend("owl", -580, Pose.Clap, .75f, -330).Feels(Feeling.Surprised),
-        Friend("panda", 620, Pose.Cheer, .75f, -330),
+        Friend("owl", -690, Pose.Clap, .52f, -350).Feels(Feeling.Surprised),
+        Friend("panda", 690, Pose.Clap, .52f, -350),
+        Carrying("mouse", 1.3f, -535),
         AsOne(
         [
-            Friend("fox", 0, Pose.Sit, .55f, -175).Feels(Feeling.Surprised),
-            Carrying("mouse", .55f, -420),
-            Carried().At(0, 85),
-            .. competitors.Skip(1).Select((who, i) => Pic(who, Seat(i).X, 85 + 55 + Seat(i).Y, 125).Floating()),
-        ]).Moves(60, 0, .3f, 4));
+            Scenic.Plank(0, 60, 1800, 40),
+            Friend("fox", 0, Pose.SitOnTheGround, .6f, 75).Floating().Feels(Feeling.Surprised),
+            .. competitors.Skip(1).Zip(SideBySide(12, 158).Where(x => Math.Abs(x) > 100), (who, x) => Pic(who, x, 160, 180).Floating()),
+        ]).Wobbles(5, .3f).Wobbles(5, 1.5f));
 }

@@ -7,8 +7,6 @@ public sealed partial class C3_L05
 {
     const float Foot = -430;
 
-    static Node InAPond(float x, Node who) => AsOne(Oval(x, -320, 640, 210, "#8FD3FF", "#4C9BEA"), who, Pic("scenery/swell", x, -345, 560).Floating());
-
     /// <summary>What they are good at, at first and when they were found.</summary>
     static Node Does(string deed, float x)
     {
@@ -22,8 +20,7 @@ public sealed partial class C3_L05
                 [Friend("mei", x, Pose.Run, 1.05f, Foot).AtIt().Moves(x - 130, Foot, .1f, .5f).Moves(x, Foot, .8f, .5f), Pic("💨", x + 270, -280, 230).Floating().Comes(.1f)]),
             "strong" => (AsOne(Carrying("mouse", .95f, Foot, x), Stone()),
                 [Carrying("mouse", .95f, Foot, x), Stone(), Friend("bear", x, Pose.Sit, .42f, 560).Floating().Moves(x, 225, .1f, .5f)]),
-            "swim" => (InAPond(x, Friend("fox", x, Pose.Swim, .9f, -330).AtIt()),
-                [InAPond(x, Friend("fox", x, Pose.Swim, .9f, -330).AtIt().Bobs(-60, 0, .1f).Bobs(60, 0, .9f)), Pic("💦", x - 200, 60, 230).Floating().Comes(.2f), Friend("🦆", x + 130, Pose.Cheer, .5f, 0).Floating()]),
+            "sleep" => (Friend("🐾🦁", x, Pose.Sleep, .78f, -380), []),
             "climb" => (Friend("panda", x, Pose.Climb, .9f, -390),
                 [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Floating().Moves(x + 230, -360, .7f, .5f)]),
             _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt()),
@@ -37,11 +34,23 @@ public sealed partial class C3_L05
         static QuestionPage Who(string line, string deed, string one, string other, Backdrop place, float zoom, float x) =>
             new(line, deed, View(place, zoom, x, 60, Among(deed, line.Length, one, other).Select((d, i) => Does(d, (i - 1) * 620)).OrderBy(spot => spot.Name == deed)).Bare());
         return AskOnPages(Place.River, "jun",
-            Who("Who can ride a bike?", "ride", "swim", "jump", new(Place.River), 1.3f, 0),
-            Who("Who can run in a race?", "run", "climb", "ride", new(Place.Beach), 1.4f, 200),
-            Who("Who is very strong?", "strong", "run", "swim", new(Place.Mountains), 1.5f, -200),
-            Who("Who can swim?", "swim", "strong", "climb", new(Place.Garden, Mood.Evening), 1.3f, 0),
+            Who("Who can ride a bike?", "ride", "sleep", "jump", new(Place.Street), 1.3f, 0),
+            Who("Who can run in a race?", "run", "climb", "sleep", new(Place.Beach), 1.4f, 200),
+            Who("Who is very strong?", "strong", "run", "ride", new(Place.Mountains), 1.5f, -200),
+            new("Who can swim?", "swim", InTheLake()),
             Who("Who can climb?", "climb", "jump", "run", new(Place.Forest, Mood.Evening), 1.4f, 100),
             Who("Who can jump?", "jump", "ride", "strong", new(Place.Meadow, Mood.Night), 1.5f, 0));
+    }
+
+    // The others would rather stay dry.
+    static Node InTheLake()
+    {
+        static Node Fox() => Friend("fox", 0, Pose.Swim, 1.15f, -330).Floating().AtIt();
+        return View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
+            Scenic.Stretched("scenery/sea", 0, -400, 1960, 560),
+            Spot("jump", 680, 0, 460, 760, AsOne(Pic("🪨", 680, -290, 520).Floating(), Friend("rabbit", 680, Pose.Jump, .75f, -40).Floating().AtIt())),
+            Spot("sleep", -620, -130, 560, 480, AsOne(Near("rowing boat", -620, -190, 620), Friend("🐈", -620, Pose.Sleep, 1, -150).Floating(), Near("rowing boat front", -620, -190, 620))),
+            Spot("swim", 0, -150, 640, 420, Fox(),
+                Fox().Moves(-90, -330, 0, .8f).Moves(30, -330, .9f, .8f), Friend("🦆", 200, Pose.Cheer, .55f, -10).Floating().Moves(110, -10, 0, .8f).Moves(230, -10, .9f, .8f), Pic("💦", -250, 20, 260).Floating().Comes(.1f)));
     }
 }

@@ -57,3 +57,12 @@ public class C3_L05_V8 : CardYesNoPart
         NextQuestion();
     }
 }
+
+/// <summary>What a word says is done as soon as it is read, even if it was the wrong one.</summary>
+public sealed class DoesAsRead : Component
+{
+    public Node? who;
+    public Pose deed;
+
+    protected override void OnShown() => who?.Get<Actor>()!.Pose = deed;
+}

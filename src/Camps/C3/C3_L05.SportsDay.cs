@@ -17,10 +17,13 @@ public sealed partial class C3_L05
         Friend("fox", 720, Pose.Clap, .7f, -250),
         Friend("owl", -420, Pose.Wave, 1.6f, -700).FacingRight());
 
-    static Node OverBear() => View(new(Place.SchoolYard), 1.5f, 200, -200,
-        Friend("bear", 130, Pose.SitOnTheGround, .85f, -400).Feels(Feeling.Surprised).Looks(0, 8),
-        Pic("💨", -760, -280, 300).Floating(),
-        Friend("rabbit", -760, Pose.Jump, 1, -360).FacingRight().Feels(Feeling.Happy).Turned(-24).Moves(20, 0, .1f, 1.2f).Turns(20, 1.6f, .8f).Moves(640, -330, 1.7f, .8f));
+    // From one side of the yard into Bear's arms at the other.
+    static Node OverBear() => View(new(Place.SchoolYard), 1.1f, 0, 20,
+    [
+        .. new Vector2[] { new(-760, -220), new(-600, 0), new(-380, 150), new(-120, 210) }.Select((at, i) => Pic("💨", at.X, at.Y, 190 - i * 25).Floating().Comes(.2f + i * .3f)),
+        Friend("bear", 560, Pose.Cheer, 1, -350).Feels(Feeling.Surprised).Looks(-8, -8),
+        Friend("rabbit", -700, Pose.Jump, .8f, -330).AtIt().FacingRight().Feels(Feeling.Laughs).Moves(-200, -40, .1f, .8f).Moves(200, -110, .9f, .9f).Moves(500, 100, 2.6f, .5f),
+    ]);
 
     static Node FoxIsReady() => View(new(Place.SchoolYard), 1.8f, -300, 120,
         Friend("owl", -660, Pose.Point, .7f, -280),
@@ -57,7 +60,7 @@ public sealed partial class C3_L05
     static Node FarFromHome() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60,
         Pic("🏠", 620, 10, 150).Floating(),
         Scenic.Oval(-180, -370, 1150, 90, Color.Ink.Fade(.16f)),
-        Friend("rabbit", -220, Pose.Lie, 1.5f, -420).Feels(Feeling.Tired));
+        Friend("rabbit", -160, Pose.Crawl, 1.4f, -350).AtIt().FacingRight().Feels(Feeling.Tired).Moves(-60, -350, .3f, 3));
 
     static Node BehindTheBush() => View(new(Place.Hills, Mood.Evening), 1.4f, -300, 0,
         Friend("fox", 640, Pose.Think, .75f, -190),

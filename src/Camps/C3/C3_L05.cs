@@ -36,7 +36,7 @@ public sealed partial class C3_L05 : Lesson
 
     static Node Jumping(string who, float from, float to, float high, float at, int hops = 1, float size = 1)
     {
-        var friend = Friend(who, from, size: size);
+        var friend = Friend(who, from, Pose.Jump, size).AtIt();
         var step = (to - from) / hops;
         for (var i = 0; i < hops; i++)
             friend.Moves(from + step * (i + .5f), Ground + high, at + i * .9f, .4f).Moves(from + step * (i + 1), Ground, at + .4f + i * .9f, .4f);
@@ -82,7 +82,7 @@ public sealed partial class C3_L05 : Lesson
                 Friend("snail", -480, size: 2.5f, y: -430).Moves(-360, -430, .4f, 5))),
         ([("mouse", "I'm little, but I'm strong! I can carry Bear.")],
             View(new(Place.Mountains, Mood.Evening), 1.2f, 0, -100,
-                Group("carried", 0, 0, 0, 0, Friend("bear", 0, Pose.Sit, .78f, -20), Friend("mouse", 0, Pose.Cheer, .85f)).Moves(160, 0, 1.5f, 4),
+                AsOne(Carrying("mouse", 1, -370), Near("sofa", 0, 145, 620), Friend("bear", 0, Pose.Read, .6f, 95).Floating()).Moves(160, 0, 1.5f, 4),
                 Friend("🐜", -640, Pose.Cheer, .7f).Looks(8))));
 
     // From the evening at the campfire to the sunrise on the mountain.
