@@ -2,26 +2,31 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// All twenty-six sing in a choir, and play hide and seek on the sand.
+// All twenty-six sing in a choir, each line somewhere else, and play hide and seek on the sand.
 public sealed partial class C1_L24
 {
-    static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(-800 + i % 7 * 190 + (i > 20 ? 190 : 0), 325 - i / 7 * 178))];
+    static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(-824 + i % 9 * 206 + (i > 17 ? 103 : 0), 300 - i / 9 * 265))];
 
     public Node V3()
     {
-        var film = new Node("film") { With = { new Backdrop(Place.Theatre), SideBySide(3, 160).Select(y => Plank(-230, y + 118, 1380, 28)) } }.Fill();
+        var film = new Node("film") { With = { new Backdrop(Place.Theatre) } }.Fill();
+        Node[] stages = [.. new Backdrop[] { new(Place.Theatre), new(Place.Station, Mood.Evening), new(Place.Mountains, Mood.Snow), new(Place.Beach) }.Select((place, i) => film.Add(i == 0 ? Landscape(place) : Later(Landscape(place, 1.2f, 0, 60))))];
+        // A flat wagon is their stage.
+        film.Add(Box(-300, -205, 1240, 230, 30, "#D9A06B", "#A8703F"));
+        film.Add(Box(-300, -92, 1290, 40, 16, "#F0C28E", "#C98E5C"));
+        film.Add(AsOne(new[] { -780f, -560, -40, 180 }.Select(x => AsOne(Pill("wheel", x, -320, 110, 110, Color.Ink), Pill("hub", x, -320, 44, 44, "#D8DEE8")))));
         Node[] letters = [.. places.Select((_, i) => film.Add(Singer(i, new Springy())))];
         // She does something else with each line.
         var tune = Melody.Named("schoolbell");
         film.Add(new[] { Pose.Dance, Pose.Clap, Pose.PointUp, Pose.Wave }.Index().Aggregate(Friend("mei", 690, Pose.Cheer, 1.05f), (mei, line) => mei.Does(line.Item, tune.Introduction + (line.Index + 1) * tune.PhraseLength)));
         film.Add(new Dancing { beat = tune.Beat });
         film.Add(new AlphabetFilm { letters = letters });
-        film.Add(new RowInFront { letters = letters });
-        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 164, 160, new PopUp(), Oval(-95, -20, 130, 130, Color.White), Pic(alphabet[i].Picture, -95, -20, 104)))))];
+        film.Add(new RowInFront { letters = letters, stages = stages });
+        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).Sized(1.2f).With(Later("Hi", Group("", 0, 0, 164, 160, new PopUp(), Oval(-95, -20, 130, 130, Color.White), Pic(alphabet[i].Picture, -95, -20, 104)))))];
         var part = new TotalAlphabetPart
         {
             _vpImg = film,
-            _introPanel = Later(new Node("board") { With = { Stairs(), buttons, Friend("mei", 690, Pose.Point, 1.05f) } }.Fill()),
+            _introPanel = Later(new Node("board") { With = { Stairs(), buttons } }.Fill()),
             a_btns = [.. buttons.Select(b => b.Get<Button>()!)],
             a_audios = Spoken(alphabet.Select((a, i) => $"{(char)('A' + i)}! {a.Word}!")),
         };
@@ -33,7 +38,7 @@ public sealed partial class C1_L24
         does,
         Pic($"walking letter {(char)('A' + i)}", 0, 0, 235).Floating());
 
-    static IEnumerable<Node> Stairs() => Enumerable.Range(0, 4).Select(row => Plank(-230, 325 - row * 178 - 118, 1380 - (row == 3 ? 300 : 0), 60));
+    static IEnumerable<Node> Stairs() => Enumerable.Range(0, 3).Select(row => Plank(0, 160 - row * 265, row == 2 ? 1680 : 1880, 50));
 
     // They look round: three letters with their things on every page. Who is found plays with it.
     public Node V7()
@@ -64,21 +69,23 @@ public sealed partial class C1_L24
     }
 }
 
-/// <summary>The letters of the line that is sung stand large in front. Those before them look on from the shelves.</summary>
+/// <summary>Only the letters of the line that is sung are there, and large: some on a wagon, and the others before it.</summary>
 public sealed class RowInFront : Component
 {
-    const int Row = 7;
+    const int Row = 7, Behind = 4;
 
-    public Node[] letters = [];
+    public Node[] letters = [], stages = [];
 
     protected override void OnFrame()
     {
         var row = Math.Max(0, letters.Count(letter => letter.Active) - 1) / Row;
+        stages.ShowOnly(row);
         foreach (var (i, letter) in letters.Index())
         {
-            var (column, isSung) = (i % Row, i / Row == row);
-            letter.Position = isSung ? new(-790 + column * 205, -215) : new(-800 + column * 190, 350 - i / Row * 160);
-            letter.Scale = Vector2.One * (isSung ? 1.3f : .7f);
+            var column = i % Row;
+            letter.Position = column < Behind ? new(-760 + column * 305, 125) : new(-608 + (column - Behind) * 305, -185);
+            letter.Scale = new(1.75f);
+            letter.Opacity = i / Row == row ? 1 : 0;
         }
     }
 }

@@ -133,7 +133,7 @@ public class CardDragTrainPart : CardDragPart
 /// <summary>One stands before the wagons of a stop, and goes along to the next one when all its letters are in.</summary>
 public sealed class AlongTheTrain : Component
 {
-    const float Zoom = 1.58f, Low = -148;
+    const float Zoom = 1.6f, Low = -517;
 
     double last;
 
@@ -162,7 +162,7 @@ public sealed class AlongTheTrain : Component
     }
 }
 
-/// <summary>A letter's place on the platform. It is there at the letter's stop; who has got in leaves its thing behind.</summary>
+/// <summary>A letter's place beside the rails. It is there at the letter's stop; who has got in leaves its thing behind, and that says goodbye in its own way.</summary>
 public sealed class WaitsAtItsStop : Component
 {
     public Node? waits, leaves;
@@ -173,6 +173,8 @@ public sealed class WaitsAtItsStop : Component
         var found = Node.Above<CardDragTrainPart>()!.countNum;
         var here = C1_L24.StopOf(found + 1) == C1_L24.StopOf(letter);
         waits!.Active = here;
-        leaves!.Active = here && letter <= found;
+        if (leaves is null || leaves.Active == (here && letter <= found)) return;
+        leaves.Active = !leaves.Active;
+        if (leaves.Active) leaves.GoesOn();
     }
 }

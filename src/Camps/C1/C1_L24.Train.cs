@@ -53,21 +53,28 @@ public sealed partial class C1_L24
             first + i * step, 190, step, 240,
             Wagon(Paint(i), step - 10, 76),
             gap))];
-        // They wait on the platform of their stop, and not in their order.
-        int[] order = [1, 3, 0, 4, 2];
+        // They wait behind the rails of their stop, and not in their order.
+        int[] order = [1, 3, 0, 2];
         var homes = part.dragItemList.Select((card, i) =>
         {
             var (start, end) = LettersOf(StopOf(i));
             var places = order.Where(place => place < end - start).ToArray();
-            var x = first + step * (start + end - 1) / 2 + (places[i - start] - (end - start - 1) / 2f) * 158;
-            var home = Home(card, x, -62);
+            var x = first + step * (start + end - 1) / 2 - 60 + (places[i - start] - (end - start - 1) / 2f) * (end - start > 3 ? 175 : 205);
+            var home = Home(card, x, 485);
             home.Get<Shape>()!.Color = Color.Clear;
             home.Remove(home.Get<Surface>()!);
-            var thing = Later(Pic(alphabet[i].Picture, x, -58, 155));
+            var thing = Later(Pic(alphabet[i].Picture, x, 470, 185));
             return AsOne(new WaitsAtItsStop { letter = i, waits = home, leaves = thing }, thing, home);
         });
+        // Somebody says hello at every stop.
+        var guests = new[] { ("fox", Pose.Wave), ("bear", Pose.Eat), ("panda", Pose.Ski), ("owl", Pose.Read), ("🐷", Pose.Dance), ("mouse", Pose.Wave), ("rabbit", Pose.Juggle), ("pip", Pose.Cheer) }.Select((guest, stop) =>
+        {
+            var (start, end) = LettersOf(stop);
+            var waits = Friend(guest.Item1, first + step * (start + end - 1) / 2 + 440, guest.Item2, .36f, 384);
+            return AsOne(new WaitsAtItsStop { letter = start, waits = waits }, waits);
+        });
         part.headTrans = Engine(first - 150, 215, 230);
-        part.train = Group("train", 0, 0, 0, 0, [part.headTrans, .. wagons, .. homes]);
+        part.train = Group("train", 0, 0, 0, 0, [.. homes, .. guests, part.headTrans, .. wagons]);
         (part.mboxTrans, part.zboxTrans) = (wagons[12], wagons[25]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Later(Finger()));
         return Scene(part,
@@ -75,27 +82,29 @@ public sealed partial class C1_L24
             new Node("stretches") { With =
             {
                 new Stretches(),
-                Landscape(new(Place.Hills), 1.2f, 0, 40),
-                Later(Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40)),
-                Later(Landscape(new(Place.Mountains, Mood.Snow), 1.2f, 0, 40)),
-                Later(Landscape(new(Place.Forest, Mood.Night), 1.2f, 0, 40)),
-                Later(Landscape(new(Place.Farm), 1.2f, 0, 40)),
-                Later(Landscape(new(Place.Beach), 1.2f, 0, 60)),
+                new Backdrop[]
+                {
+                    new(Place.Hills), new(Place.Street, Mood.Evening), new(Place.Mountains, Mood.Snow), new(Place.Forest, Mood.Night),
+                    new(Place.Farm), new(Place.Castle), new(Place.Jungle, Mood.Evening), new(Place.Beach),
+                }.Select((place, i) => i == 0 ? Landscape(place, 1.5f, 0, 250) : Later(Landscape(place, 1.5f, 0, 250))),
             } }.Fill(),
             Group("near", 0, 0, 0, 0,
                 new AlongTheTrain(),
-                Box(0, 66, 14000, 18, 4, "#8A6A52"),
-                Box(0, -240, 14000, 240, 10, "#F0DCC0", "#C9A985"),
-                Box(0, -124, 14000, 16, 4, "#FFD56A"),
+                // The platform, behind the train.
+                AsOne(SideBySide(24, 300).Select(x => Box(x + 1100, 250, 24, 200, 6, "#C9A985", "#A98F6C"))),
+                Box(0, 358, 14000, 50, 8, "#F0DCC0", "#D0B48E"),
+                Box(0, 376, 14000, 12, 4, "#FFD56A"),
+                Box(0, 82, 14000, 54, 10, "#D8C3A0", "#A98F6C"),
+                Box(0, 98, 14000, 16, 4, "#8A6A52"),
                 part.train.Meant()),
             part.cursorObj,
         ]);
     }
 
     // Those after M come to the platform when M has got in.
-    static readonly int[] stops = [0, 5, 9, 13, 17, 21, 26];
+    static readonly int[] stops = [0, 3, 6, 10, 13, 16, 19, 22, 26];
 
-    /// <summary>Four or five letters get in at each stop.</summary>
+    /// <summary>Three or four letters get in at each stop.</summary>
     public static int StopOf(int letter) => Array.FindLastIndex(stops[..^1], first => first <= letter);
 
     public static (int First, int End) LettersOf(int stop) => (stops[stop], stops[stop + 1]);
@@ -119,15 +128,22 @@ public sealed partial class C1_L24
             new("egg", "🥚", "", "Spell the word egg."),
         ]).In(Mood.Evening).Lying(AsOne(
             Stretched("scenery/sea", 0, -270, 2000, 760),
-            Oval(270, 5, 860, 140, "#F5CF96", "#D9A468"),
-            Near("palm", 590, 180, 430),
+            Oval(290, -95, 1120, 330, "#F5CF96", "#D9A468"),
+            Near("palm", 700, 190, 520),
             Near("swell", 760, -300, 420)));
-        foreach (var piece in new[] { scene["Main"], scene["Ship"] }) (piece.Scale, piece.Position) = (new(1.4f), piece.Position - new Vector2(0, 110));
+        foreach (var piece in new[] { scene["Main"], scene["Ship"] }) (piece.Scale, piece.Position) = (new(1.4f), piece.Position - new Vector2(0, 60));
+        (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(270, -115), new(270, -305));
+        // Who is spelled sails with the mouse.
+        foreach (var (picture, at) in scene["Main"].Children.Zip([new Vector2(50, -48), new(135, -62), new(-10, 190)]))
+        {
+            var sails = scene["Ship"].Add(Later(Pic(picture.Get<Picture>()!.Sprite!, at.X, at.Y, 130).Floating()));
+            picture.Add(new Instead { of = sails });
+        }
         return scene;
     }
 }
 
-/// <summary>The ABC train stops six times on its way to the sea.</summary>
+/// <summary>The ABC train stops eight times on its way to the sea.</summary>
 public sealed class Stretches : Component
 {
     int shown;
