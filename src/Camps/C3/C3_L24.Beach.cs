@@ -9,6 +9,12 @@ public sealed partial class C3_L24
 
     static Node Drop(float x, float y, float size) => Pic("pink drop", x, y, size).Floating();
 
+    static Node IceCreamStall() => AsOne(
+        Near("food stall", 0, 0, 820),
+        Box(-5, -60, 500, 210, 20, "#FFF3DC", "#F3CFA0"),
+        AsOne(SideBySide(3, 160).Select(x => Pic("🍦", x - 5, -60, 190).Floating())),
+        Pic("🍦", 0, 350, 330).Floating());
+
     public Node V4() => TalkInPictures(
         // Their noses meet.
         InTheHeat(1.5f, 0, Mood.Evening,
@@ -44,10 +50,7 @@ public sealed partial class C3_L24
             Friend("mouse", -480, Pose.Cheer, 1.4f, -420),
             Pic("🥄", -200, -100, 380).Turned(180).Floating())),
         ("bear laughs", "Ha, ha! Let's buy two new ones!", InTheHeat(1.4f, 300, Mood.Evening,
-            Near("food stall", 480, -20, 820),
-            Box(475, -80, 500, 210, 20, "#FFF3DC", "#F3CFA0"),
-            AsOne(new[] { 315, 475, 635 }.Select(x => Pic("🍦", x, -80, 190).Floating())),
-            Pic("🍦", 480, 330, 330).Floating(),
+            IceCreamStall().At(480, -20),
             Friend("mouse", -330, Pose.Cheer, .7f, 235).Floating(),
             Friend("bear", -330, Pose.Walk, 1.15f, -420).FacingRight())));
 }

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Owl bakes words all night long. With each letter its picture wakes up a little more, and "sun" brings the morning.
+// The birthday cake has room for three letters. With each of them somebody on it wakes up a little more, and "sun" brings the morning.
 public sealed partial class C3_L24
 {
     public Node V5()
@@ -21,12 +21,14 @@ public sealed partial class C3_L24
 
         static Node Frame(string word, int letters) => View(new(Place.Garden, HourOf(word, letters)), 1.35f, 100, 130,
         [
-            AsOne(Baked(word, letters)).Sized(1.2f).At(-230, -85),
-            Plank(0, -325, 2000, 620),
+            .. OnTheCake(word, letters),
+            Oval(0, -362, 980, 110, "#FFFFFF", "#C9D5EA"),
+            Box(0, -215, 780, 300, 70, "#FFDDA8", "#EBA561"),
+            AsOne(SideBySide(7, 116).Select((x, i) => Oval(x, -120 - i % 2 * 24, 124, 110, "#FFEAF3", "#FFBFD8"))),
+            Box(0, -82, 820, 110, 55, "#FFF6FB", "#FFCFE1"),
             .. word.Select((letter, i) => AsOne(
-                Pic("plate", -180 + i * 220, -110, 205).Floating(),
-                i < letters ? Oval(-180 + i * 220, -108, 124, 108, "#FBDDA9", "#E5A662") : null,
-                i < letters ? Text($"{letter}", 100, -180 + i * 220, -102, 170, 170, weight: 800) : null)),
+                Oval((i - 1) * 235, -250, 200, 176, i < letters ? "#FFFFFF" : "#FFFFFF66", i < letters ? "#FFE3EE" : "#FFFFFF44"),
+                i < letters ? Text($"{letter}", 140, (i - 1) * 235, -242, 200, 190, weight: 800) : null)),
         ]);
         part.introItems = [.. shown.Select(w => Group(w.Word, 0, 0, World.Width, World.Height,
             Enumerable.Range(0, w.Word.Length + 1).Select(i => i == 0 ? Frame(w.Word, i) : Later(Frame(w.Word, i)))))];
@@ -44,18 +46,22 @@ public sealed partial class C3_L24
             },
         }.Fill());
 
-        const int atOnce = 6;
+        // They hang on balloons beside the cake.
+        Vector2[] places = [new(-790, 190), new(-570, 60), new(-790, -130), new(570, 60), new(790, 190), new(790, -130)];
+        Color[] colours = ["#FF8FA3", "#FFD35C", "#7CCBF5", "#9BDD84", "#C9A0F2"];
         char[] letters = [.. shown.Concat(asked).SelectMany(w => w.Word).Distinct().Order()];
         part.letterList = [.. letters.Select(l => new Card { _identifier = $"{l}" })];
         part.letterTransList = [.. letters.Select((l, i) =>
         {
-            var card = CardNode($"{l}", 186, 150, 40 + (i % atOnce - (atOnce - 1) / 2f) * 208, -288);
-            card["face"]["text"].Get<Label>()!.FontSize = 108;
-            var biscuit = card.Get<Shape>()!;
-            (biscuit.Color, biscuit.Bottom, biscuit.Radius) = ("#FBDDA9", "#E5A662", 74);
+            var card = CardNode($"{l}", 190, 214, places[i % places.Length].X, places[i % places.Length].Y);
+            card["face"]["text"].Get<Label>()!.FontSize = 116;
+            var balloon = card.Get<Shape>()!;
+            (balloon.Color, balloon.Bottom, balloon.Radius) = (colours[i % 5], colours[i % 5].Darker(.14f), 95);
+            card.Add(Cord(Color.White, 6, new(0, -107), new(8, -150), new(-6, -200)));
+            card.Add(Oval(-48, 62, 30, 40, "#FFFFFFA8"));
             return card;
         })];
-        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, FewAtOnce.Of(part.letterTransList, atOnce: atOnce), .. part.letterTransList]));
+        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, FewAtOnce.Of(part.letterTransList, atOnce: places.Length), .. part.letterTransList]));
     }
 
     static Mood HourOf(string word, int letters) => (word, letters) switch
@@ -65,36 +71,24 @@ public sealed partial class C3_L24
         _ => Mood.Night,
     };
 
-    // Behind the table, whose edge is at 50. Whoever is finished stays.
-    static IEnumerable<Node?> Baked(string word, int letters)
+    static IEnumerable<Node> OnTheCake(string word, int letters)
     {
-        const float x = 210;
+        const float top = -50;
+        Pose wakes = new[] { Pose.Sleep, Pose.Lie, Pose.Sit, Pose.Cheer }[letters];
         Sprite[] red = ["🎈", "🍎", "🍓", "red bird"];
-        Node Fox(float y, Pose pose) => Friend("fox", x, pose, .62f, y).Floating();
-        if (word is "sun" or "pig") yield return Pic("🌞", word == "pig" ? -250 : x, word == "pig" ? 400 : 40 + letters * 90, word == "pig" ? 210 : 400).Floating();
-        if (word is "sun" or "pig") yield return Pic("🚐", 650, 150, 330).Floating();
-        if (word is "van" or "sun" or "pig") yield return Friend("fox", word == "van" ? -330 : 540, Pose.Wave, .55f, 30).Floating();
-        switch (word)
+        return word switch
         {
-            case "cat":
-                yield return Friend("🐈", x, new[] { Pose.Sleep, Pose.Lie, Pose.Sit, Pose.Cheer }[letters], 1.15f, 50).Floating();
-                break;
-            case "red":
-                foreach (var (i, thing) in red.Take(letters + 1).Index()) yield return Pic(thing, -150 + i * 240, 230 + i % 2 * 60, 240).Floating();
-                break;
+            "cat" => [Friend("🐈", 0, wakes, 1.4f, top).Floating()],
+            "red" => red.Take(letters + 1).Select((thing, i) => Pic(thing, i * 200 - 300, 65, 220).Floating()),
             // He was in the box all the time.
-            case "fox":
-                yield return Fox(new[] { 30, 70, 105, 115 }[letters], letters < 3 ? Pose.Stand : Pose.Cheer);
-                yield return Box(x, 110, 380, 190, 18, "#F4586C", "#C93A58");
-                yield return Box(x, 110, 56, 190, 0, "#FFD76A", "#F2A52E");
-                yield return Box(x, 200, 420, 46, 14, "#FF7C8C", "#E0506A");
-                break;
-            case "van":
-                yield return Pic("🚐", 700 - letters * 160, 190 + letters * 12, 150 + letters * 120).Floating();
-                break;
-            case "pig":
-                yield return Friend("🐖", 300 - letters * 30, new[] { Pose.Sleep, Pose.Lie, Pose.Sit, Pose.Cheer }[letters], .6f + letters * .07f, 50).Floating();
-                break;
-        }
+            "fox" =>
+            [
+                Friend("fox", 0, letters < 3 ? Pose.Stand : Pose.Cheer, .8f, new[] { -230, -130, -50, 30 }[letters]).Floating(),
+                Box(0, 30, 460, 190, 18, "#F4586C", "#C93A58"), Box(0, 30, 60, 190, 0, "#FFD76A", "#F2A52E"), Box(0, 120, 500, 50, 14, "#FF7C8C", "#E0506A"),
+            ],
+            "van" => [Pic("🚐", 360 - letters * 120, top + 95 + letters * 55, 230 + letters * 140).Floating()],
+            "sun" => [Pic("🌞", 0, letters * 85, 500).Floating()],
+            _ => [Friend("🐖", 0, wakes, .9f + letters * .1f, top).Floating()],
+        };
     }
 }

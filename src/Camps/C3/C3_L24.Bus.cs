@@ -47,28 +47,29 @@ public sealed partial class C3_L24
             Oval(x - 22, y + 26, 22, 30, "#FFFFFF99")));
     }
 
-    // One window from near. Fox has been past the others already, with his eyes closed.
-    static Node AtTheWindow(int i, Node waits, Node eats)
+    // On the seats. Fox has been past the others already, with his eyes closed. What he still has is in the nets of the seats before us.
+    static Node InTheBus(int i, Node waits, Node eats)
     {
-        static Node Sits(int who, float x, Pose pose, float size, Sprite? holds = null) => Friend(passengers[who].Who, x, pose, size, passengers[who].Who == "mouse" ? -100 : -190, holds).Floating();
-        static Node Neighbour(int who, float x) => AsOne(
-            Sits(who, x, Pose.Shrug, .8f).Feels(Feeling.Surprised),
-            Pic(passengers[(who + 3) % passengers.Length].Food, x, passengers[who].Who == "mouse" ? 270 : 300, 190).Floating().Wobbles(8, .5f));
-        waits.Add(Sits(i, 60, Pose.Ask, .98f).Feels(Feeling.Hungry));
-        eats.Add(Sits(i, 60, passengers[i].Food.Name is "🥛" or "🧃" ? Pose.Drink : Pose.Eat, .98f, passengers[i].Food).Feels(Feeling.Yummy));
+        static Node Sits(int who, float x, Pose pose, float size, Sprite? holds = null) => AsOne(
+            Pic("scenery/bus seat", x + 10, 20, 640 * size).Floating(),
+            Friend(passengers[who].Who, x, pose, passengers[who].Who == "mouse" ? size * 1.25f : size, -330, holds).Floating().Feels(holds is not null ? Feeling.Yummy : pose == Pose.Shrug ? Feeling.Surprised : Feeling.Hungry));
+        static Node Neighbour(int who, float x)
+        {
+            var sits = Sits(who, x, Pose.Shrug, .95f);
+            return AsOne(sits, Pic(passengers[(who + 3) % passengers.Length].Food, x, sits[1].Height * .93f - 275, 190).Floating().Wobbles(8, .5f));
+        }
+        waits.Add(Sits(i, 40, Pose.Ask, 1.3f));
+        eats.Add(Sits(i, 40, passengers[i].Food.Name is "🥛" or "🧃" ? Pose.Drink : Pose.Eat, 1.3f, passengers[i].Food));
         return AsOne(
         [
-            Landscape(new(Place.Street, i % 2 == 0 ? Mood.Evening : Mood.Night), 1.4f, i * 60 - 270, 60),
-            Box(0, 130, 2000, 560, 0, "#FFF3C9", "#FFDF94"),
-            Neighbour((i + 4) % passengers.Length, -660), Neighbour((i + 7) % passengers.Length, 770),
+            Landscape(new(Place.Bus, i % 3 == 0 ? Mood.Night : i % 3 == 1 ? Mood.Evening : Mood.Day), 1.35f, i * 60 - 270, 60),
+            Neighbour((i + 4) % passengers.Length, -650), Neighbour((i + 7) % passengers.Length, 720),
             waits, eats,
-            .. new[] { -330, 440 }.Select(x => Box(x, 150, 70, 560, 0, "#F4586C", "#DE3F58")),
-            Box(0, 425, 2000, 50, 0, "#FFD76A", "#F2B632"),
-            Box(0, -215, 2000, 260, 0, "#F4586C", "#C93A58"),
-            Box(0, -100, 2000, 30, 0, "#FFD76A", "#F2B632"),
-            .. new[] { -820, 860 }.SelectMany(x => new[] { Oval(x, -340, 280, 280, "#5A5F7A", "#3A3F58"), Oval(x, -340, 130, 130, "#E6EEF8", "#A9B8CC") }),
+            .. Nets.Select(x => AsOne(Box(x, -380, 350, 480, 80, "#5E8FEA", "#3A63BC"), Box(x, -290, 280, 250, 40, "#33559F", "#2A4788"))),
         ]);
     }
+
+    static readonly float[] Nets = [-570, -195, 180, 555];
 
     public Node V8()
     {
@@ -77,11 +78,11 @@ public sealed partial class C3_L24
         // Whoever gets something eats it.
         part.itemsList = [.. passengers.Select((p, i) => Later(Group($"{p.Who} eats", 0, 0, 0, 0, new Instead { of = waiting[i] })))];
         part.slotsList = [.. passengers.Select((p, i) => Group($"place of {p.Who}", 60, 130, 640, 520, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }))];
-        Node[] food = [.. passengers.Select((p, i) => DropQuiz.Lying(p.Food, i, -560 + i % 4 * 365, -255, 270))];
+        Node[] food = [.. passengers.Select((p, i) => DropQuiz.Lying(p.Food, i, Nets[i % 4], -258, 235))];
         return WithCounter(On(Place.Street, Scene(part,
         [
             new DragDropPart(),
-            WithEachQuestion(passengers.Select((_, i) => AsOne(AtTheWindow(i, waiting[i], part.itemsList[i]), part.slotsList[i]))),
+            WithEachQuestion(passengers.Select((_, i) => AsOne(InTheBus(i, waiting[i], part.itemsList[i]), part.slotsList[i]))),
             FewAtOnce.Of([.. food.Select(home => home[0])], food),
             .. food,
             part.wrongSign = WrongSign(140),
@@ -96,6 +97,6 @@ public sealed partial class C3_L24
             Inside(),
             .. passengers.Select((_, i) => Passenger(i, i % 2 == 0 ? Pose.Wave : Pose.Cheer)),
             .. Outside(),
-        ]).Sized(.8f).Moves(60, -120, .3f, 3.5f),
-        Friend("pip", -780, Pose.Wave, .85f, -360).FacingRight());
+        ]).Sized(.95f).Moves(90, -190, .3f, 3.5f),
+        Friend("pip", -790, Pose.Wave, .95f, -400).FacingRight());
 }

@@ -2,19 +2,16 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Four who are hungry stand round the cloth. What isn't for them they wear.
+// Whoever is asked for comes to the table, the others play behind it. What isn't for them they wear.
 public sealed partial class C3_L24
 {
     public Node V3()
     {
         var part = new C3_L24_V3();
-        (string Who, Sprite Food, float X, float Y, float Size)[] friends =
-        [
-            ("🐱", "🐟", -515, -150, .92f),
-            ("🐶", "🦴", -165, -150, .92f),
-            ("🐵", "🍌", 535, -150, .92f),
-            ("rabbit", "🥕", 185, -150, .92f),
-        ];
+        (string Who, Sprite Food)[] friends = [("🐱", "🐟"), ("🐶", "🦴"), ("🐵", "🍌"), ("rabbit", "🥕")];
+        // Who comes with each line, and where.
+        (int Who, float X)[] comes = [(1, -330), (0, 330), (3, -60), (2, 420), (3, -380), (2, 300), (1, -420), (0, 60), (1, 400), (3, -200)];
+        const int lap = 5;
         Tell(part,
             "Dog is hungry. Give him the bone.",
             "Meow! Cat wants the fish.",
@@ -26,34 +23,54 @@ public sealed partial class C3_L24
             "Give Cat the banana.",
             "The fish is for Dog. Woof?",
             "And Rabbit gets the bone! That's funny!");
-        Node[] guests = [.. friends.Select(f => Friend(f.Who, f.X, Pose.Stand, f.Size, f.Y).Feels(Feeling.Hungry).Floating())];
+        Node[] guests = [.. friends.Select(f => Friend(f.Who, 0, Pose.Stand, 1, 0).Feels(Feeling.Hungry).Floating())];
         // Counted from the middle of a friend, in whose hands it lies or on whose head.
-        Node Meal(int who, Sprite food, float up, Feeling first, Feeling then) => Later(Group("meal",
-            0, 0, 300, 400,
-            new MakesAFace { Who = guests[who], First = first, Then = then },
-            Pic(food, 0, up * friends[who].Size, 230 * friends[who].Size, new Springy()).Floating()));
-        part.slotItems = [.. friends.Select((f, i) => Group($"for {f.Who}",
-            f.X, f.Y + 280 * f.Size, 300, 560 * f.Size,
+        Node Meal(int who, Sprite food, float up, Feeling first, Feeling then) => Later(Group("meal", 0, 0, 300, 400,
+            new MakesAFace { Who = guests[who], First = first, Then = then }, Pic(food, 0, up, 230, new Springy()).Floating()));
+        part.slotItems = [.. friends.Select((f, i) => Group($"for {f.Who}", 0, 280, 300, 560,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
             Meal(i, f.Food, -90, Feeling.Chews, Feeling.Happy),
-            Meal(i, "🍌", 335, Feeling.Surprised, Feeling.Laughs),
+            Meal(i, "🍌", 300, Feeling.Surprised, Feeling.Laughs),
             WrongSign(200)))];
         // The first ice cream is Rabbit's, the second Dog's.
-        part.lickItems = [.. new[] { 3, 1 }.Select(i => Later(Group("lick",
-            friends[i].X, friends[i].Y + 280 * friends[i].Size, 300, 400,
-            new MakesAFace { Who = guests[i], First = Feeling.Yummy, Then = Feeling.Yummy },
-            Pic("🍦", 0, -60, 250, new Springy()).Floating())))];
-        Sprite[] food = ["🍦", "🐟", "🥕", "🍌", "🦴"];
+        part.lickItems = [.. new[] { 3, 1 }.Select(i => Later(Group("lick", 0, 280, 300, 400,
+            new MakesAFace { Who = guests[i], First = Feeling.Yummy, Then = Feeling.Yummy }, Pic("🍦", 0, -60, 250, new Springy()).Floating())))];
+
+        Node Seat(int who)
+        {
+            Vector2? At((int Who, float X) line)
+            {
+                if (line.Who == who) return new(line.X, who == 3 ? -250 : -330);
+                var free = SideBySide(5, 340).Where(x => MathF.Abs(x - 20 - line.X) >= 340).ToArray();
+                return new(free[who > line.Who ? who - 1 : who] - 20, -85);
+            }
+            return Group($"seat of {friends[who].Who}", 0, 0, 0, 0,
+                new MovesWithQuestions { At = [.. comes.Select(At)], Sizes = [.. comes.Select(line => line.Who != who ? .72f : who == 3 ? 1.12f : 1.35f)] },
+                guests[who], part.slotItems[who], who == 3 ? part.lickItems[0] : who == 1 ? part.lickItems[1] : null);
+        }
+
+        // In which line of the first and of the second lap it is eaten. Until then it lies there, and there is more and more room.
+        (Sprite Thing, int First, int Then)[] food = [("🍦", 4, 6), ("🐟", 1, 8), ("🥕", 2, 5), ("🍌", 3, 7), ("🦴", 0, 9)];
+        Node Dish(int item)
+        {
+            bool IsThere(int dish, int line) => line <= (line < lap ? food[dish].First : food[dish].Then);
+            Vector2? At(int line)
+            {
+                int[] there = [.. Enumerable.Range(0, food.Length).Where(dish => IsThere(dish, line))];
+                return IsThere(item, line) ? new((Array.IndexOf(there, item) - (there.Length - 1) / 2f) * 330, -250) : null;
+            }
+            return DropQuiz.Lying(food[item].Thing, item, 0, -250, 270).With(new MovesWithQuestions { At = [.. comes.Select((_, line) => At(line))], Sizes = [.. comes.Select((_, line) => line % lap < 2 ? 1 : 1.15f)] });
+        }
+
         return On(Place.Garden, Scene(part,
         [
             new DragDropPart(),
-            Landscape(new(Place.Garden), 1.5f, -370, 130),
-            .. guests,
-            .. part.slotItems,
-            .. part.lickItems,
-            Oval(0, -285, 1800, 230, "#FFFDF8", "#F2B8C6"),
-            .. food.Select((f, i) => DropQuiz.Lying(f, i, -640 + (i * 2 + 1) % 5 * 320, -258, 270)),
+            WithEachQuestion(comes.Select((_, line) => AsOne(Landscape(new(Place.Garden, line < 3 ? Mood.Day : line < lap ? Mood.Evening : Mood.Night), 1.5f, line * 190 % 740 - 370, 230),
+                line < lap ? null : Near("fairy lights", 0, 440, 1900)))),
+            .. friends.Select((_, who) => Seat(who)),
+            Oval(0, -295, 1900, 260, "#FFFDF8", "#F2B8C6"),
+            .. food.Select((_, item) => Dish(item)),
         ]));
     }
 }

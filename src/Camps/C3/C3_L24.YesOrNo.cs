@@ -32,7 +32,6 @@ public sealed partial class C3_L24
             Later("truth", Nearer([new Instead { of = waits }, .. truth])));
         // They stand where they stood, and are larger.
         static Node Nearer(params IEnumerable<IPiece?> seen) => AsOne(seen).Sized(1.1f).At(0, 19);
-        static Node Coin(float x) => Pic("🪙", x, -60, 330);
         (string Line, Node Picture, bool IsSo, string Truth)[] asked =
         [
             ("Fox can ride a bike.", Seen("bike", Place.Park, Mood.Day, 1.4f,
@@ -44,39 +43,38 @@ public sealed partial class C3_L24
                 Pic("🌳", 0, 130, 820).Wobbles(4, .1f).Wobbles(4, .8f),
                 Friend("🐦", 10, Pose.Cheer, .9f, 60).Floating(),
                 Friend("🐁", -430, Pose.Push, 1, -190).AtIt().FacingRight(), Pic("💦", -560, 130, 190).Floating().Comes(.3f), Pic("🎵", 330, 300, 150).Floating().Comes(.3f)), false, "The bird is in the tree."),
-            ("This is a yacht.", Seen("yacht", Place.Sea, Mood.Evening, 1.3f,
-                Pic("🛥️", 0, 90, 680).Floating(),
-                Pic("🛥️", 0, 90, 680).Floating().Moves(-160, 110, 0, 2.5f),
-                Friend("🐬", 560, Pose.Jump, .9f, -60).Floating()), true, "It's a yacht on the sea."),
+            ("Cat has a banana.", Seen("cat", Place.Party, Mood.Evening, 1,
+                Friend("🐱", 0, Pose.Hold, 1.15f, -200, "🍌").Feels(Feeling.Surprised),
+                Friend("🐱", -200, Pose.Hold, 1.15f, -200, "🍌").Feels(Feeling.Laughs),
+                Friend("🐵", 330, Pose.Hold, 1.05f, -200, "🐟").Feels(Feeling.Surprised)), true, "Cat has a banana, and Monkey has her fish."),
             ("A panda can fly.", Seen("panda", Place.Hills, Mood.Day, 1.4f,
                 AsOne(Friend("panda", 0, Pose.SitOnTheGround, 1.15f, -190).Feels(Feeling.Tired), Friend("🐦", -430, Pose.Fly, .7f, 130).Floating()),
                 Friend("panda", 0, Pose.SitOnTheGround, 1.15f, -190, "bamboo").Feels(Feeling.Chews),
                 AsOne(new[] { 310, 470, -330 }.Select(x => Pic("bamboo", x, -30, 330).Comes(.2f))),
                 Friend("🐦", -480, Pose.Cheer, .6f, -170)), false, "A panda can't fly, but it can eat all day."),
-            ("This is the letter X.", Seen("X", Place.Classroom, Mood.Day, 1.4f,
-                Text("X", 700, 0, 170, 900, 900, Color.Orange, weight: 800),
-                // He is one himself.
-                Text("X", 560, -330, 170, 700, 800, Color.Orange, weight: 800),
-                Friend("fox", 300, Pose.Jump, 1.2f, -190).Feels(Feeling.Laughs)), true, "X, as in fox."),
+            ("Fox's eyes are closed.", Seen("fox", Place.Garden, Mood.Night, 1.6f,
+                BlindFox(-230, Pose.Walk, 1, -200).FacingRight(),
+                BlindFox(-230, Pose.Walk, 1, -200).FacingRight().Moves(-30, -200, .1f, .8f).Feels(Feeling.Surprised),
+                Pic("🎂", 430, -20, 440)), true, "Open your eyes, Fox! The cake!"),
             ("The elephant is small.", Seen("elephant", Place.Jungle, Mood.Day, 1.3f,
                 AsOne(Friend("🐘", -60, Pose.Stand, 1.5f, -200), Friend("🐁", 600, Pose.Stand, .6f, -190)),
                 // The more they say so, the bigger it gets.
                 Pic("elephant sprays", -60, 60, 560).Grows(1.75f, .1f, 1.1f).Moves(-60, 190, .1f, 1.1f),
                 Friend("🐁", 660, Pose.Fall, .6f, -190)), false, "The elephant is big. The mouse is small."),
-            ("I can see three coins.", Seen("coins", Place.Beach, Mood.Day, 1.4f,
-                AsOne(SideBySide(3, 400).Select(Coin)),
-                [.. SideBySide(3, 400).Select((x, i) => Coin(x).Bobs(0, 130, 1 + i * .6f)), Friend("🦀", 0, Pose.Cheer, .7f, 130).Floating().Comes(2.4f)]), true, "One, two, three coins."),
+            ("Fox has three coins.", Seen("coins", Place.Farm, Mood.Day, 1.4f,
+                AsOne([Friend("fox", -430, Pose.Dig, 1, -190).FacingRight(), .. SideBySide(3, 270).Select(x => Pic("🪙", x + 330, -80, 240))]),
+                IceCreamStall().Sized(.75f).At(390, 60),
+                Friend("fox", -170, Pose.Eat, 1, -190, "🍦").Feels(Feeling.Yummy)), true, "Three coins are enough for ice cream."),
             // Only heard: Bear sits behind the bush.
             ("Listen! It's a drum.", Seen("drum", Place.Garden, Mood.Evening, 1.5f,
                 Near("bush", 0, 60, 850),
                 Friend("bear", 0, Pose.Drum, 1.05f, -200)), true, "Boom, boom! It's a drum."),
-            ("We can lick ice cream.", Seen("ice cream", Place.Beach, Mood.Day, 1.6f,
+            ("We can lick ice cream.", Seen("ice cream", Place.Playground, Mood.Day, 1.6f,
                 AsOne(
                     Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
                     Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
                     Pic("🍦", 0, 110, 680).Floating()),
                 Pic("🌞", 640, 360, 300).Floating(),
-                Oval(0, -180, 480, 62, "#FFF0CF", "#F3D29B").Comes(.6f),
                 Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
                 Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
                 Pic("🍦", 0, 110, 680).Floating().Grows(.5f, .2f, 2).Moves(0, -20, .2f, 2)), true, "Lick it quickly! The sun is hot."),
