@@ -481,6 +481,8 @@ public class C3AfternoonTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.sectionNo == i, 2));
             Assert.Equal(part.contentList[i], stage.Subtitle);
+            // Somebody else comes to the table.
+            stage.Frame();
             Drag(item, (friend + 1) % 4);
             Assert.True(part.slotItems[(friend + 1) % 4]["wrong"].Active);
             stage.Run(1);
