@@ -43,7 +43,7 @@ public sealed partial class C3_L24
                 Pic("🌳", 0, 130, 820).Wobbles(4, .1f).Wobbles(4, .8f),
                 Friend("🐦", 10, Pose.Cheer, .9f, 60).Floating(),
                 Friend("🐁", -430, Pose.Push, 1, -190).AtIt().FacingRight(), Pic("💦", -560, 130, 190).Floating().Comes(.3f), Pic("🎵", 330, 300, 150).Floating().Comes(.3f)), false, "The bird is in the tree."),
-            ("Cat has a banana.", Seen("cat", Place.Party, Mood.Evening, 1,
+            ("Cat has a banana.", Seen("cat", Place.Party, Mood.Evening, 1.1f,
                 Friend("🐱", 0, Pose.Hold, 1.15f, -200, "🍌").Feels(Feeling.Surprised),
                 Friend("🐱", -200, Pose.Hold, 1.15f, -200, "🍌").Feels(Feeling.Laughs),
                 Friend("🐵", 330, Pose.Hold, 1.05f, -200, "🐟").Feels(Feeling.Surprised)), true, "Cat has a banana, and Monkey has her fish."),
