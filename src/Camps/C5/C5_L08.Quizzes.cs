@@ -13,8 +13,19 @@ public sealed partial class C5_L08
         var hides = AsOne(
             Pic(word switch { "dolphin" => "dolphin laughs", "seal" => "seal dances", _ => $"{word} faces us" }, 60, -10, 560).Floating().Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
             Pic("scenery/coral garden", 60, -250, 900).Floating());
-        return ToRead(line, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Octopus.Swims(-640, -60, .8f).Looking("glad"), hides), [new Instead { of = hides }, .. comes]);
+        return ToRead(line, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Guest(word), hides), [new Instead { of = hides }, .. comes]);
     }
+
+    // Each guest gets another host: shy, upside down, swinging along, in a hat, with a magnifying glass or with something on his ears.
+    static Node Guest(string word) => word switch
+    {
+        "shark" => AsOne(Octopus.Swims(-660, -110, .85f).Looking("surprised"), Pic("scenery/coral garden", -680, -330, 620).Floating()),
+        "dolphin" => Octopus.Swims(-560, 200, .8f, .2f, .4f, .6f).Looking("glad").Turned(180),
+        "jellyfish" => Octopus.Swims(-620, -120, .85f).Looking("glad").Moves(-620, 130, .2f, .7f).Moves(-620, -120, 1, .7f).Moves(-620, 130, 1.8f, .7f),
+        "squid" => AsOne(Octopus.Swims(-620, -90, .9f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad"), Pic("🎩", -620, 150, 230).Floating()),
+        "shrimp" => AsOne(Octopus.Swims(-640, -60, .9f).Looking("surprised"), Pic("🔍", -430, -70, 400).Floating()),
+        _ => AsOne(Octopus.Swims(-620, -60, .9f).Looking("tired"), Pic("🎧", -620, 80, 330).Floating()),
+    };
 
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
         Calls("Big teeth behind the corals! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
@@ -26,7 +37,7 @@ public sealed partial class C5_L08
         Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820).Floating(),
             Pic("❤️", -260, 260, 200).Floating().Comes(.2f), Pic("❤️", -130, 400, 200).Floating().Comes(.4f), Pic("❤️", 330, 300, 200).Floating().Comes(.6f)),
         Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea,
-            Pic("🐟", -130, 0, 760).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
+            Pic("🐟", -30, 0, 620).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
         Calls("Who's singing behind the corals? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
             Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Floating().Comes(.2f), Pic("🎶", 360, 330, 200).Floating().Comes(.4f)));
 
@@ -39,8 +50,12 @@ public sealed partial class C5_L08
         return new(line, who, Deep(place, 1.3f + at * .1f, at * 200 - 200, names.Select((name, i) =>
         {
             var x = i * 600 - 600;
-            return Spot(name, x, -40, 560, 600, Pic(Look(name), x, -40, 540).Floating(), name == who ? found(x) : []);
-        })));
+            var high = High(i);
+            return Spot(name, x, 30 + high, 560, 600, Pic(Look(name), x, 30 + high, 600).Floating(), name == who ? [AsOne(found(x)).At(0, high)] : []);
+        }).Prepend<IPiece>(AsOne(SideBySide(3, 600).Select((x, i) => Pic((line.Length + i) % 3 == 0 ? "scenery/sea cave" : "scenery/coral garden", x, High(i) - 330, 560).Floating())))));
+
+        // Everybody has a rock or a coral, high or low.
+        float High(int i) => (line.Length + i) % 3 * 50 - 60;
     }
 
     static Node Hand(float x) => Shakes(Octopus.Swims(x, -230, .5f).Looking("glad"), 8, .4f).Appears(.1f);
@@ -53,11 +68,11 @@ public sealed partial class C5_L08
                 x => [Pic("wide jar", x, -40, 540).Floating().Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
             Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760).Floating(), Pic("✨", x + 260, 200, 230).Floating().Comes(.3f)]),
             Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600).Floating(), Umbrella(x - 290, 130, 420).Appears(.2f)]),
-            Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("seal sleeps", x, -40, 540).Floating(), Pic("💤", x + 130, 260, 260).Floating().Comes(.1f), Pic("🐟", x - 200, 230, 230).Floating().Comes(.4f)]),
-            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("squid laughs", x + 60, 0, 620).Floating(), Hand(x + 330)]),
-            Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp dances", x, 0, 600).Floating(), Pic("🎶", x - 270, 260, 200).Floating().Comes(.3f)]),
-            Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [.. AboveTheSea(60), Leaps("dolphin leaps", x, 130, 560), Pic("💦", x - 330, 60, 300).Floating().Comes(.2f)]),
-            Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, 60, 640).Floating().Bobs(0, 90, .1f, .5f)]),
+            Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("scenery/bed", x, -160, 700).Floating(), Pic("seal sleeps", x - 20, -5, 540).Floating(), Pic("nightcap", x - 220, 125, 260).Floating().Appears(.2f), Pic("💤", x + 130, 300, 260).Floating().Comes(.4f)]),
+            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("🎯", x + 330, 330, 330).Floating(), Pic("squid swims", x - 130, -130, 560).Floating().Mirrored().Moves(x + 30, 30, .1f, .4f), Pic("✨", x + 230, 230, 230).Floating().Comes(.5f)]),
+            Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp faces us", x, 0, 800).Floating(), Pic("🧦", x - 240, 130, 230).Floating().Appears(.2f), Pic("🧦", x + 240, 130, 230).Floating().Mirrored().Appears(.4f)]),
+            Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [.. AboveTheSea(140), Leaps("dolphin leaps", x, 130, 560), Pic("💦", x - 330, 60, 300).Floating().Comes(.2f)]),
+            Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, -40, 700).Floating(), Pic("🐢", x, 250, 400).Floating().Bobs(0, 60, .1f, .4f), Pic("💤", x + 250, 370, 230).Floating().Comes(.4f)]),
             Meets("Who has ten arms?", "squid", "shrimp, octopus", Place.Wreck, 2, x => [Pic("ink", x + 130, 100, 560).Floating().Comes(.2f), Pic("squid swims", x, -20, 620).Floating().Moves(x - 130, 40, .1f, .6f)]),
             Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620).Floating(), Hand(x - 260)]));
         part.wrongSign = quiz.Add(WrongSign(200));

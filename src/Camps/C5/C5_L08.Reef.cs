@@ -13,7 +13,7 @@ public sealed partial class C5_L08
             Enumerable.Range(0, 6).Aggregate(Pic("🪥", -60, 120, 420).Floating().Mirrored().Turned(-40), (brush, i) => brush.Moves(i % 2 == 0 ? 30 : -60, 120, .3f + i * .4f, .35f)),
             Pic("🫧", -430, 260, 260).Floating().Comes(.8f), Pic("🫧", 600, 330, 200).Floating().Comes(1.2f)),
             "Now its teeth shine like stars!", Deep(Place.OpenSea, 1.5f, 0,
-                Pic("shark laughs", 60, 0, 1000).Floating(), Pic("✨", -330, 260, 300).Floating().Comes(.3f), Pic("✨", -560, -130, 260).Floating().Comes(.6f), Pic("🕶️", 640, 330, 300).Floating())),
+                Pic("shark laughs", 60, 0, 1000).Floating(), Pic("✨", -330, 260, 300).Floating().Comes(.3f), Pic("✨", -560, -130, 260).Floating().Comes(.6f), Octopus.Swims(640, 60, .6f).Looking("glad"), Pic("🕶️", 640, 165, 230).Floating())),
         (Deep(Place.OpenSea, 1.4f, 200,
             Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30),
             Pic("dolphin swims", 900, 20, 900).Floating().Moves(20, 20, .2f, 1.4f),
@@ -76,18 +76,31 @@ public sealed partial class C5_L08
         return umbrella;
     }
 
-    // A house under the sea is cut open. Whoever is found has light in the room.
+    // A house under the sea is cut open. Whoever is found has light in the room, and is visited there for a moment.
     public Node V5()
     {
         const float wide = 620, high = 420;
-        (string Who, Sprite Picture, Color Wall, string Says, string Asks, Node[] Then)[] rooms =
+        static Backdrop Dark(Place place, Furnishing without = Furnishing.None) => new(place, Mood.Night) { Without = without };
+        (string Who, Sprite Picture, Func<Backdrop> Home, string Says, string Asks, Node[] Then, Node[] Visit)[] rooms =
         [
-            ("shark", "shark on the sofa", "#3F4F9A", "Good night, Shark! Sleep well.", "Who sleeps on the sofa?", [Pic("🧸", 60, 10, 130), Pic("💤", 170, 130, 150)]),
-            ("dolphin", "dolphin in bed", "#4A3F8F", "The dolphin reads book after book!", "Who reads a book in bed?", [.. new[] { -120, -50, 20 }.Select(y => Pic("📚", -220, y, 120))]),
-            ("jellyfish", "jellyfish dances", "#7A3F8F", "The jellyfish dances all night.", "Who is pink, and dances?", [Pic("🪩", 200, 120, 150), Pic("🎶", -210, 90, 130)]),
-            ("squid", Doing("🦑", Pose.Hold, "🍰"), "#8F4A5A", "The squid has cake for all its arms!", "Who eats cake at night?", [Pic("🎂", -200, -80, 170), Pic("🧁", 200, -80, 150)]),
-            ("shrimp", Doing("🦐", Pose.Hold, "🥁"), "#2F6F8F", "The shrimp plays, and the crab dances.", "Who plays the drum?", [Pic("crab dances", -200, -60, 210), Pic("🎵", 190, 110, 120)]),
-            ("seal", "seal in the bath", "#2F7F7F", "The seal dreams of fish.", "Who sleeps in the bath?", [Pic("🫧", -190, 60, 140), Pic("💭", 190, 110, 190), Pic("🐟", 192, 120, 100)]),
+            ("shark", "shark on the sofa", () => Dark(Place.LivingRoom, Furnishing.Sofa | Furnishing.Shelf), "Good night, Shark! Sleep well.", "Who sleeps on the sofa?",
+                [Pic("🧸", 60, 10, 130), Pic("💤", 170, 130, 150)],
+                [Pic("shark on the sofa", 0, 0, 1150), Pic("🧸", 190, 20, 400), Pic("💤", 520, 330, 300)]),
+            ("dolphin", "dolphin in bed", () => Dark(Place.Bedroom, Furnishing.Bed | Furnishing.Shelf), "The dolphin reads book after book!", "Who reads a book in bed?",
+                [.. new[] { -120, -50, 20 }.Select(y => Pic("📚", -220, y, 120))],
+                [Pic("dolphin in bed", 60, 30, 1150), .. Enumerable.Range(0, 3).Select(i => Pic("📚", -700 + i * 25, -260 + i * 190, 300)), Pic("📚", 760, -250, 320)]),
+            ("jellyfish", "jellyfish dances", () => Dark(Place.Party), "The jellyfish dances all night.", "Who is pink, and dances?",
+                [Pic("🪩", 200, 120, 150), Pic("🎶", -210, 90, 130)],
+                [Pic("🪩", 330, 330, 330), Dances("jellyfish dances", -60, -20, 850, .1f), Dances("shrimp dances", 620, -200, 380, .2f), Dances("crab dances", -660, -260, 380, .4f), Pic("🎶", -560, 230, 230)]),
+            ("squid", Doing("🦑", Pose.Hold, "🍰"), () => Dark(Place.Kitchen), "The squid has cake for all its arms!", "Who eats cake at night?",
+                [Pic("🎂", -200, -80, 170), Pic("🧁", 200, -80, 150)],
+                [Pic("squid laughs", 0, 20, 900), .. new[] { ("🍰", -420f, 30f), ("🧁", -360, -230), ("🍩", -620, -180), ("🎂", 620, -190), ("🍪", 340, -270), ("🥧", 420, 60) }.Select((c, i) => Pic(c.Item1, c.Item2, c.Item3, 270).Appears(.1f + i * .15f))]),
+            ("shrimp", Doing("🦐", Pose.Hold, "🥁"), () => Dark(Place.Theatre), "The shrimp plays, and the crab dances.", "Who plays the drum?",
+                [Pic("crab dances", -200, -60, 210), Pic("🎵", 190, 110, 120)],
+                [Pic(Doing("🦐", Pose.Hold, "🥁"), 330, 0, 850), Dances("crab dances", -430, -130, 640, .1f), Pic("🎵", -80, 330, 230)]),
+            ("seal", "seal in the bath", () => Dark(Place.Bathroom, Furnishing.Bath), "The seal dreams of fish.", "Who sleeps in the bath?",
+                [Pic("🫧", -190, 60, 140), Pic("💭", 190, 110, 190), Pic("🐟", 192, 120, 100)],
+                [Pic("seal in the bath", -60, 40, 1000), Pic("💭", 560, 200, 640), Pic("🐟", 500, 250, 230), Pic("🐠", 660, 210, 200), Pic("🫧", -600, 130, 330)]),
         ];
         static Vector2 Room(int i) => new((i % 3 - 1) * wide, i < 3 ? 262 : -165);
         var sea = SearchWithTorch(
@@ -96,11 +109,8 @@ public sealed partial class C5_L08
             .Placed([.. rooms.Select((r, i) => (r.Who, Room(i).X, Room(i).Y, 390f))]);
         // So far below, the day is dark enough.
         sea.Get<Backdrop>()!.Mood = Mood.Day;
-        sea.Add(AsOne(rooms.SelectMany((r, i) => new[] { Box(Room(i).X, Room(i).Y, wide - 16, high - 8, 30, r.Wall, r.Wall.Darker(.25f)), Box(Room(i).X, Room(i).Y - high / 2 + 26, wide - 16, 44, 10, "#B98458") })), 0);
-        // Whoever is found is visited for a moment.
-        Node[] visits = [.. rooms.Select(r => Later(Group("visit", 0, 0, World.Width, World.Height,
-            Box(0, 0, 1980, 1120, 0, r.Wall.Lighter(.35f), r.Wall), Box(0, -480, 1980, 200, 10, "#C99766", "#A8754A"),
-            Group("room", 0, 30, 0, 0, [Pic(r.Picture, 0, 0, 390), .. r.Then.Select(thing => thing.Copy())]).Sized(2.05f)).Leaves(2.8f)))];
+        sea.Add(AsOne(rooms.Select((r, i) => Group("room", Room(i).X, Room(i).Y, wide - 16, high - 8, new Mask { Radius = 30 }, Group("place", 0, 25, 820, 461, r.Home())))), 0);
+        Node[] visits = [.. rooms.Select(r => Later(View(r.Home(), 1.3f, 0, 60, r.Visit.Select(thing => thing.Floating()))).Leaves(2.8f))];
         foreach (var visit in visits) visit.Touchable = false;
         sea.InTheLight([.. rooms.Zip(visits, (r, visit) => (r.Who, Group("then", 0, 0, 0, 0, [new ComesAlive { Does = visit }, .. r.Then]).Sized(1 / sea[r.Who].Scale.X)))]);
         foreach (var visit in visits) sea.Add(visit);

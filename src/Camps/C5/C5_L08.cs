@@ -178,13 +178,13 @@ public sealed partial class C5_L08 : Lesson
         ],
         riddles:
         [
-            "Its fin is like a sail. Give it the drum!",
-            "It says hello to Pip. Give it the trumpet!",
-            "Ouch! It can sting. Give it the bell!",
-            "It swims backwards. Give it the guitar!",
-            "It hides in the sand. Give it the violin!",
+            "Give the shark the drum!",
+            "Give the dolphin the trumpet!",
+            "Give the jellyfish the bell!",
+            "Give the squid the guitar!",
+            "Give the shrimp the violin!",
         ])
-        .InAScene("Let's make music! Who plays what?", (0, -235, .95f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -352, 1500, 26)])
+        .InAScene("Let's make music! Who plays what?", (0, -215, .95f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -332, 1500, 26)])
         .ToldOn(
             AtSea("shark",
                 Big("sailing boat", 480, 280, 330).Moves(640, 280, .5f, 3),
@@ -234,14 +234,14 @@ public sealed partial class C5_L08 : Lesson
     // Where they live, and where they are then.
     static readonly (string Name, Sprite Picture, string Home, Sprite Look, float Size, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
-        ("dolphin", "dolphin leaps", "waves", "high waves", 380, -330, 385, 100, 30, "The dolphin plays in the waves."),
-        ("octopus", "octopus faces us", "cave", "scenery/sea cave", 510, -50, 10, 0, -70, "The octopus lives in a cave."),
-        ("shrimp", "shrimp laughs", "coral", "scenery/coral garden", 510, -600, 0, 0, 10, "The shrimp lives in the coral."),
-        ("seal", "seal sleeps", "ice", "ice floe", 430, 330, 290, 0, 90, "The seal sleeps on the ice."),
-        ("shark", "shark swims", "ship", "scenery/old ship", 660, 600, 30, -200, -90, "The shark swims round the old ship."),
+        ("dolphin", "dolphin leaps", "waves", "high waves", 460, -330, 375, 100, -10, "The dolphin plays in the waves."),
+        ("octopus", "octopus faces us", "cave", "scenery/sea cave", 600, -30, 60, 0, -70, "The octopus lives in a cave."),
+        ("shrimp", "shrimp laughs", "coral", "scenery/coral garden", 640, -620, 70, 0, 10, "The shrimp lives in the coral."),
+        ("seal", "seal sleeps", "ice", "ice floe", 540, 330, 330, 0, 90, "The seal sleeps on the ice."),
+        ("shark", "shark swims", "ship", "scenery/old ship", 780, 600, 80, -200, -90, "The shark swims round the old ship."),
     ];
 
-    static Node[] WideSea => [.. AboveTheSea(290), Oval(0, -460, 2400, 620, "#F6E9C9", "#CDB787")];
+    static Node[] WideSea => [.. AboveTheSea(320), Oval(0, -440, 2800, 660, "#F6E9C9", "#CDB787")];
 
     // Each home is first seen from near.
     static Node AtHome(int i)
@@ -249,7 +249,7 @@ public sealed partial class C5_L08 : Lesson
         var home = homes[i];
         var isAtTheTop = home.Y > 200;
         // Waves stand on the sea, and ice lies in it.
-        var (near, sea) = home.Home == "waves" ? (2.3f, -270) : (1.9f, -40);
+        var (near, sea) = home.Home == "waves" ? (1.95f, -270) : (1.6f, -40);
         return Page(isAtTheTop ? Place.OpenSea : home.Name == "octopus" ? Place.Kelp : Place.UnderSea,
         [
             .. isAtTheTop ? AboveTheSea(sea) : [],
@@ -268,16 +268,17 @@ public sealed partial class C5_L08 : Lesson
         [.. homes.Select(h => LookFirst.Goal(h.Name,
             h.X, h.Y, 390, 370,
             Pic(h.Look, 0, 0, h.Size),
-            Pic(h.Picture, h.Aside, h.Above, 340, new Springy())))],
+            Pic(h.Picture, h.Aside, h.Above, 390, new Springy())))],
         [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(
             $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
             homes[i].Name,
             $"Not there! Look for the {homes[i].Home}."))]);
-        // They wait on the sand themselves, without cards.
-        foreach (var animal in part.dragItemsList)
+        // They wait on the sand themselves, large and without cards.
+        foreach (var (i, animal) in part.dragItemsList.Index())
         {
+            animal.Parent!.Position = new(i * 370 - 740, -225);
             foreach (var card in new[] { animal, animal.Parent! }) (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            animal.Children[0].Size = new(310);
+            animal.Children[0].Size = new(430);
         }
         return scene;
     }
