@@ -13,7 +13,7 @@ public sealed partial class C5_L08
             Enumerable.Range(0, 6).Aggregate(Pic("🪥", -60, 120, 420).Floating().Mirrored().Turned(-40), (brush, i) => brush.Moves(i % 2 == 0 ? 30 : -60, 120, .3f + i * .4f, .35f)),
             Pic("🫧", -430, 260, 260).Floating().Comes(.8f), Pic("🫧", 600, 330, 200).Floating().Comes(1.2f)),
             "Now its teeth shine like stars!", Deep(Place.OpenSea, 1.5f, 0,
-                Pic("shark laughs", 60, 0, 1000).Floating(), Pic("✨", -330, 260, 300).Floating().Comes(.3f), Pic("✨", -560, -130, 260).Floating().Comes(.6f), Octopus.Swims(640, 60, .6f).Looking("glad"), Pic("🕶️", 640, 165, 230).Floating())),
+                Pic("shark laughs", 60, 0, 1000).Floating(), Pic("✨", -330, 260, 300).Floating().Comes(.3f), Pic("✨", -560, -130, 260).Floating().Comes(.6f), Octopus.Swims(640, 60, .6f).Looking("glad"), Pic("🕶️", 640, 92, 190).Floating())),
         (Deep(Place.OpenSea, 1.4f, 200,
             Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30),
             Pic("dolphin swims", 900, 20, 900).Floating().Moves(20, 20, .2f, 1.4f),
