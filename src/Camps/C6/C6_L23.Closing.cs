@@ -38,9 +38,9 @@ public sealed partial class C6_L23
                 AsOne(SideBySide(4, 500).Select(x => Pic("traffic light red", x, 170, 460).Floating())), Friend("🪿", 0, Pose.Stand, 1.7f, Feet).Feels(Feeling.Angry),
                 Box(-32, 212, 92, 28, 14, Color.Ink).Turned(-20), Box(120, 214, 92, 28, 14, Color.Ink).Turned(20), Pic("💢", 150, 350, 130).Floating()),
             Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0,
-                Landscape(new(Place.Street, Mood.Evening), 1.4f, 200, 60), Rides(Tram, 0, 1080, "🦊", "🐼"), Pic("⚡", -130, 420, 230).Floating().Wobbles(12, .1f), Pic("🔔", 640, 130, 330).Floating().Wobbles(20, .1f)),
+                Landscape(new(Place.Street, Mood.Evening), 1.4f, 200, 60), Rides(Tram, 0, 1080, "fox", "panda"), Pic("⚡", -130, 420, 230).Floating().Wobbles(12, .1f), Pic("🔔", 640, 130, 330).Floating().Wobbles(20, .1f)),
             Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2,
-                UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Pic("scenery/train", 330, -215, 1300).Floating(), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Floating().Meant())),
+                UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Train(-60), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Floating().Meant())),
             Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1,
                 Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(-130, Pose.Dance, 1.8f), Pic(Shoes, 480, -300, 430).Comes(.2f)),
             Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0,
@@ -50,7 +50,7 @@ public sealed partial class C6_L23
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
         [
             ("tunnel", who => UnderTheStreet(0, [], who), Friend(Mole, -230, Pose.Beckon, .75f, -345, wears: "builders-helmet").Floating().Meant(),
-                [AsOne(Pic("scenery/train", 0, -215, 1300).Floating(), Pic(Mole, -200, -180, 190).Floating()).At(1200, 0).Moves(-130, 0, .1f, .8f)],
+                [Train(-160, Mole).At(-1500, 0).Moves(0, 0, .1f, .8f)],
                 "Hamster goes to work in the dark.", "underground", "Next stop: Worm Street!"),
             ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("flying-gull", -560, 200, 300).Floating(), Pic("flying-gull", -100, 300, 300).Floating()),
                 [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("flying-gull", -560, 160, 230).Floating(), Pic("flying-gull", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
@@ -59,10 +59,10 @@ public sealed partial class C6_L23
                 [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-130, Pose.Dance, 1.5f).Moves(-400, Feet, .1f, 2), Pic(Shoes, 130, -390, 230)],
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
             ("taxi stand", who => At(new(Place.Street, Mood.Rain), 1.4f, -200, Sign("TAXI", 250, -30), who), Friend("grandma", -330, Pose.Shrug, 1.3f, Feet, wears: "👒").Feels(Feeling.Worried),
-                [Rides(Taxi, -250, 900, Driver, "👵🏻").At(1200, 0).Moves(0, 0, .1f, 1)],
+                [Rides(Taxi, -250, 900, Driver, "grandma").At(1200, 0).Moves(0, 0, .1f, 1)],
                 "Grandma has a new hat. She waves, and a car stops.", "taxi", "\"To the opera, and slowly!\""),
             ("rails", who => At(new(Place.Street, Mood.Evening), 1.4f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), who), Fox(-330, Pose.Listen),
-                [Rides(Tram, -250, 960, "🐻", "🦊")],
+                [Rides(Tram, -250, 960, "bear", "fox")],
                 "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
         ];
         (string Name, Sprite Picture)[] goers = [("ferry", Ferry), ("taxi", Taxi), ("underground", Underground), ("shoes", Shoes), ("tram", Tram)];

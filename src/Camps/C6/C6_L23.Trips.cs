@@ -15,20 +15,18 @@ public sealed partial class C6_L23
 
     public Node V4()
     {
-        static Node Light(float x, string colour) => Pic($"traffic light {colour}", x, 190, 460).Floating();
-
-        // Three wait at the red light. Who is called drives off, and one sees how that ends.
-        static QuestionPage Waits(string line, string car, string reply, int at, string others, Place where, Mood hour, Sprite[] heads, params IPiece?[] then)
+        // Three wait at the red light, and the ducks go by before them. Who is called gets a green one, and one sees how that ends.
+        static QuestionPage Waits(string line, string car, string reply, int at, string others, Place where, Mood hour, string[] heads, params IPiece?[] then)
         {
             List<string> cars = [.. others.Split(", ")];
             cars.Insert(at, car);
             static Sprite Look(string name) => name switch { "fire engine" => "🚒", "bus" => Bus, "tram" => Tram, "taxi" => Taxi, _ => PostVan };
-            return new(line, car, At(new(where, hour), 1.3f, at * 200 - 200, [Flat("road", 0, -400, 1960, 410, "#8D97AB", 0), .. cars.Select((name, i) => (name, X: i * 600 - 600)).OrderBy(c => c.name == car).Select(c =>
+            return new(line, car, At(new(where, hour), 1.3f, at * 200 - 200, [Pic("traffic light red", at == 2 ? -320 : 320, 170, 680).Floating(), Crossing(), .. cars.Select((name, i) => (name, X: i * 630 - 630)).OrderBy(c => c.name == car).Select(c =>
             {
-                var there = AsOne(Light(c.X - 190, "red"), AsOne(Rides(Look(c.name), c.X, 580, c.name == car ? heads : [])).At(0, 110),
+                var there = AsOne(AsOne(Rides(Look(c.name), c.X, 640, c.name == car ? heads : [])).At(0, 215),
                     // They are on their way to the other side, and still here with the next car.
-                    c.name == car ? AsOne(Ducks(at * 200 - 400, -430, .55f)).Moves(60, 0, .5f, 4) : null);
-                return c.name == car ? Spot(c.name, c.X, -130, 560, 640, there, [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), .. then]) : Spot(c.name, c.X, -130, 560, 640, there);
+                    c.name == car ? AsOne(Ducks(-130, -430, .95f)).Moves(-330, 0, .2f, 5) : null);
+                return c.name == car ? Spot(c.name, c.X, -60, 600, 560, there, [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), Pic("traffic light green", -770, 60, 800).Floating(), .. then]) : Spot(c.name, c.X, -60, 600, 560, there);
             })]), reply);
         }
 
@@ -36,11 +34,11 @@ public sealed partial class C6_L23
         return SteppedTale.Then(new Intro_C6_L23(), By(part, () => AskOnPages(Place.Street, "owl",
                 Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", Place.Street, Mood.Day, [],
                     Car("🚒", -330, 900), Pic("🪜", 330, 30, 820).Floating().Turned(-38), Friend("🐥", 560, Pose.Cheer, .9f, 220).Floating().Moves(130, -130, .2f, 1), Friend("🦆", 700, Pose.Cheer, 1.1f, -430)),
-                Waits("Thirty children look out of its windows.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", Place.Street, Mood.Day, ["👧🏻", "👦🏻"],
-                    Rides(Bus, 0, 1150, "👧🏻", "👦🏻"), Pic("🎶", -560, 330, 260).Floating().Comes(.2f), Pic("🎵", 620, 300, 230).Floating().Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
+                Waits("Thirty children look out of its windows.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", Place.Street, Mood.Day, ["mei", "jun"],
+                    Rides(Bus, 0, 1150, "mei", "jun"), Pic("🎶", -560, 330, 260).Floating().Comes(.2f), Pic("🎵", 620, 300, 230).Floating().Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
                 Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, [],
                     Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Floating().Meant(), Pic("🔔", -560, 300, 230).Floating().Wobbles(18, .2f)),
-                Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", Place.Street, Mood.Evening, ["🦊"],
+                Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", Place.Street, Mood.Evening, ["fox"],
                     Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, Feet), Sign("$40", 760, -60)),
                 Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, [],
                     Friend("🦆", -330, Pose.Mouth, 1.9f, Feet), Pic("✉️", 60, -80, 360).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, Feet)))))),
@@ -58,7 +56,7 @@ public sealed partial class C6_L23
         const float feet = -130;
         // Large, with the signs to choose from beside it.
         static Node Trip(Backdrop where, int i, params IEnumerable<IPiece?> with) => View(where, 1.3f + i % 2 * .15f, i * 100 - 250, 60, Group("there", -130, -268, 0, 0, with).Sized(1.25f));
-        static Node By(Sprite car, float x = 0, float size = 820, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, x, size, heads)).At(0, 310);
+        static Node By(Sprite car, float x = 0, float size = 820, params IReadOnlyList<string> heads) => AsOne(Rides(car, x, size, heads)).At(0, 310);
         (string Name, Sprite Picture, string Nearly)[] cards =
         [
             ("underground", Underground, "taxi"), ("ferry", Ferry, "tram"), ("on foot", Shoes, "ferry"), ("taxi", Taxi, "underground"), ("tram", Tram, "bus"), ("bus", Bus, "on foot"),
@@ -67,8 +65,8 @@ public sealed partial class C6_L23
         [
             ("The streets are full of cars, and school begins in ten minutes!", "underground", "Whoosh, under all the cars!", "A taxi? Yes, but look at the traffic jam!",
                 Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), Friend("jun", 0, Pose.Hold, 1.05f, feet, "⏰").Feels(Feeling.Worried)]),
-                UnderTheStreet(0, [], Pic("scenery/train", 600, -215, 1500).Floating().Moves(-180, -215, .1f, .8f), Pic("👦🏻", 370, -180, 190).Floating().Moves(-410, -180, .1f, .8f)),
-                Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), By(Taxi, 0, 700, "🐌")])),
+                UnderTheStreet(0, [], Train(-160, "jun").At(-1500, 0).Moves(0, 0, .1f, .8f)),
+                Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), By(Taxi, 0, 700, "snail")])),
             ("Grandpa lives on an island with his goats.", "ferry", "Toot! The goats wait at the harbour.", "On foot? Yes, but you need very long legs!",
                 Trip(new(Place.Island), 1, Friend("grandpa", -330, Pose.Wave, 1.05f, feet), Friend("🐐", 130, Pose.Stand, 1.05f, feet), Friend("🐐", 500, Pose.Stand, .8f, feet)),
                 Trip(new(Place.Sea), 1, AtSea(-60, Pic(Ferry, 60, 160, 860).Floating().Moves(-200, 160, .1f, 1.2f)), Box(560, feet - 80, 460, 160, 20, "#B97B4B"), Friend("🐐", 470, Pose.Cheer, 1, feet)),
@@ -80,15 +78,15 @@ public sealed partial class C6_L23
                 Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560).Floating(), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
             ("It's midnight. You have four suitcases and a parrot.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but there are a hundred stairs!",
                 Trip(new(Place.Street, Mood.Night), 3, [Friend("jun", -420, Pose.Shrug, 1, feet).FacingRight().Feels(Feeling.Tired), .. SideBySide(4, 190).Select(x => Pic("🧳", 220 + x, 0, 270).Floating()), Friend("🦜", 125, Pose.Stand, .8f, 130).Meant()]),
-                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "👦🏻"), Friend(Traffic.Turtle, 460, Pose.Wave, .9f, feet)),
+                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "jun"), Friend(Traffic.Turtle, 460, Pose.Wave, .9f, feet)),
                 Trip(new(Place.Station, Mood.Night), 3, Pic("stairs", 260, 180, 700).Floating(), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
             ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
                 Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
-                Trip(new(Place.Street), 4, ShopWindow("👒", -330, 410), ShopWindow("🍰", 330, 410), By(Tram, 0, 640, "👦🏻", "👧🏻")),
-                Trip(new(Place.Street), 4, By(Bus, 0, 820, "👦🏻"), Pic("❓", 480, 330, 230).Floating())),
+                Trip(new(Place.Street), 4, ShopWindow("👒", -330, 410), ShopWindow("🍰", 330, 410), By(Tram, 0, 640, "jun", "mei")),
+                Trip(new(Place.Street), 4, By(Bus, 0, 820, "jun"), Pic("❓", 480, 330, 230).Floating())),
             ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
                 Trip(new(Place.Garden), 5, Pic("🏠", 300, 170, 700).Floating(), Pic("🚏", -400, 130, 560).Floating(), Oval(-210, 330, 170, 170, "#FFC93C"), Text("5", 120, -210, 330, 170, 170, weight: 800)),
-                Trip(new(Place.Garden), 5, By(Bus, 130, 820, "👦🏻", "🐻"), Friend(Traffic.Turtle, -500, Pose.Wave, .9f, feet)),
+                Trip(new(Place.Garden), 5, By(Bus, 130, 820, "jun", "bear"), Friend(Traffic.Turtle, -500, Pose.Wave, .9f, feet)),
                 Trip(new(Place.Garden), 5, Friend("jun", 0, Pose.Walk, 1.15f, feet).Feels(Feeling.Tired), Friend(Traffic.Turtle, -500, Pose.Wave, 1, feet))),
         ];
         var part = new C6_L23_V5
@@ -118,31 +116,42 @@ public sealed partial class C6_L23
     public Node V6()
     {
         static Node Street(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
-        return FillTheGaps(new C6_L23_V6(),
+        var part = new C6_L23_V6();
+        var scene = FillTheGaps(part,
             ("Listen! Here comes our town.", Street(Friend("pip", -560, Pose.Listen, 1.4f), Car(Tram, 0, 600, Ground), Car(Bus, 620, 600, Ground), Pic("🎶", -230, 330, 190))),
             "The road sign is broken. Put the words back!",
             ("The [underground] hums below our feet.",
-                Page(Place.Street, Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), Flat("earth", 0, -300, 1960, 540, "#B98458", 0),
-                    Pill("tunnel", 0, -230, 1700, 330, "#4A4258"), Pic("scenery/train", 0, -250, 1350).Floating())),
-            ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", 330, Pose.Run, 1.2f).FacingRight().Walks(430, .3f), Friend("🐕", 700, Pose.Walk, 1.1f).FacingRight(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.1f).FacingRight())),
-            ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 480, 760, Ground), .. Ducks(-560, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
+                Page(Place.Street, Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), Flat("earth", 0, -300, 2600, 540, "#B98458", 0),
+                    Flat("tunnel", 0, -230, 2600, 330, "#4A4258", 0), Pic("scenery/train", -170, -240, 1620).Floating())),
+            ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", -30, Pose.Walk, 1.25f).FacingRight(), Friend("🐕", 420, Pose.Walk, 1.25f).FacingRight(), Friend(Traffic.Turtle, -560, Pose.Stand, 1.2f).FacingRight())),
+            ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 400, 760, Ground), .. Ducks(-690, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
             ("Gulls ride on the [ferry] for free.",
-                Page(Place.Sea, AtSea(-110, Pic(Ferry, 0, 80, 800)),
-                    Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x, 390 + i % 2 * 50, 170).Floating())),
-                        AsOne(SideBySide(3, 130).Select(x => Pic("flying-gull", x - 110, 190, 170).Floating()))))),
+                Page(Place.Sea, AtSea(-200, Pic(Ferry, -60, 90, 1150)),
+                    Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x - 330, 380 + i % 2 * 40, 230).Floating())),
+                        AsOne(SideBySide(3, 190).Select(x => Pic("flying-gull", x - 230, 240, 230).Floating()))))),
             ("Nobody moves in a [traffic jam], so Dad knits a sock.",
                 Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"),
                     Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
             ("The yellow [taxi] waits for tired feet.",
                 Street(Pic("✈️", -560, 360, 330).Floating(),
                     Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -730, -190, 380), Friend("grandpa", -400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)),
-                        AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440))))).GoOn();
+                        AsOne(Rides(Taxi, 100, 860, "grandpa")).At(0, Ground + 440))))).GoOn();
+        // Three words at a time leave room for the picture.
+        string[] now = ["ferry, tram, on foot", "ferry, tram, underground", "ferry, taxi, underground", "traffic jam, taxi, underground", "taxi, underground", "underground"];
+        foreach (var home in scene.Tree().Where(node => node.Name.StartsWith("home of ", StringComparison.Ordinal)).ToArray())
+        {
+            var word = home.Name["home of ".Length..];
+            home.Position = new(760, word switch { "ferry" or "traffic jam" => 230, "taxi" or "tram" => 50, _ => -130 });
+            foreach (var (question, words) in part.quizItemsList.Zip(now))
+                if (!words.Split(", ").Contains(word)) question.Add(AsOne(new Instead { of = home }));
+        }
+        return scene;
     }
 
     public Node V7()
     {
         const float feet = -170;
-        static Node Comes(Sprite car, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, 0, 980, heads)).At(0, 440 + feet);
+        static Node Comes(Sprite car, params IReadOnlyList<string> heads) => AsOne(Rides(car, 0, 980, heads)).At(0, 440 + feet);
         // The word is painted on whatever goes there.
         static Node Board() => Flat("sign", 0, -5, 540, 140, "#2F7FD6", 36);
         static Node Post() => Box(0, -110, 34, 160, 10, "#8D97AB");
@@ -152,9 +161,9 @@ public sealed partial class C6_L23
         // Its letters are among five. The thing waits, and with the last letter it sets off.
         (string Word, string Letters, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
-            ("BUS", "SABUT", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), Comes(Bus), [Comes(Bus, "🐻", "🐰"), First(), Pic("💨", 640, -60, 300).Floating().Comes(.3f)]),
-            ("TRAM", "MRIAT", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), Comes(Tram), [Comes(Tram, "🐼", "🦉"), First(), Pic("🔔", 640, 230, 300).Floating().Wobbles(20, .1f)]),
-            ("TAXI", "IXOTA", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), Comes(Taxi), [Comes(Taxi, Driver, "🦊"), First()]),
+            ("BUS", "SABUT", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), Comes(Bus), [Comes(Bus, "bear", "rabbit"), First(), Pic("💨", 640, -60, 300).Floating().Comes(.3f)]),
+            ("TRAM", "MRIAT", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), Comes(Tram), [Comes(Tram, "panda", "owl"), First(), Pic("🔔", 640, 230, 300).Floating().Wobbles(20, .1f)]),
+            ("TAXI", "IXOTA", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), Comes(Taxi), [Comes(Taxi, Driver, "fox"), First()]),
             ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Floating().Comes(.2f), Pic("flying-gull", 600, 260, 300).Floating().Comes(.4f)]),
             ("FOOT", "TOBEF", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills),
                 AsOne(Post(), Friend("jun", -500, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0")),

@@ -12,13 +12,28 @@ static class Traffic
     /// <summary>A car that stands on the road.</summary>
     public static Node Car(Sprite picture, float x, float size = 420, float y = -440) => Pic(picture, x, y + size * .36f, size).Floating();
 
-    /// <summary>The same, and who looks out of its window.</summary>
-    public static Node Rides(Sprite car, float x, float size, params IReadOnlyList<Sprite> heads)
+    /// <summary>The same, and who sits in it.</summary>
+    public static Node Rides(Sprite car, float x, float size, params IReadOnlyList<string> inside)
     {
-        // Nobody sits behind the post between two windows.
-        var (window, step) = car.Name switch { Tram => (.385f, .2f), Bus => (.43f, .2f), _ => (.47f, .22f) };
-        return AsOne([Car(car, x, size), .. heads.Select((head, i) => Pic(head, x + (i - .5f) * size * step, -440 + size * window, size * .19f).Floating())]);
+        // Its windows, in its picture of 512 points.
+        var (first, step, y, width, height, head) = car.Name switch { Tram => (192, 128, 240, 96, 95, .33f), Bus => (176, 112, 232, 96, 144, .34f), _ => (216, 124, 233, 84, 74, .28f) };
+        var point = size / 512;
+        return AsOne([Car(car, x, size), .. inside.Select((who, i) => Window(who, x + (first + i * step - 256) * point, size * .36f - 440 + (256 - y) * point, width * point, height * point, head * point))]);
     }
+
+    /// <summary>Somebody behind glass.</summary>
+    static Node Window(string who, float x, float y, float width, float height, float size)
+    {
+        // Small animals sit on a cushion.
+        var (face, larger) = who is Turtle ? (320, 1.1f) : who is "🦆" or "🐥" or "🦜" or "snail" ? (205, 1.4f) : (365, 1);
+        return Group("window", x, y, width, height, new Mask { Radius = width * .12f },
+            Friend(who, 0, who == Turtle ? Pose.Wave : Pose.Stand, size * larger, -face * size * larger - height * .06f).Meant(),
+            Scenic.Cut("M -30 70 L 10 -70 L 34 -70 L -6 70 Z", 2, "#FFFFFF55").Sized(height / 140).At(-width * .32f, 0));
+    }
+
+    /// <summary>The underground in its tunnel. It comes from the left, and has no end there.</summary>
+    public static Node Train(float x, params IReadOnlyList<string> inside) =>
+        AsOne([Pic("scenery/train", x, -180, 1900).Floating(), .. inside.Select((who, i) => Window(who, x - 125 + i * 570, -143, 222, 124, .48f))]);
 
     /// <summary>The street, and what is under it.</summary>
     /// <param name="up">So much higher is the tunnel.</param>
@@ -26,7 +41,7 @@ static class Traffic
     [
         .. above,
         Flat("earth", 0, -230, 1960, 680 + up * 2, "#B98458", 0), Flat("pavement", 0, 105 + up, 1960, 34, "#DCE3EC", 0),
-        Pill("tunnel", 0, -170 + up, 1860, 430, "#5A6A96"), Flat("platform", 0, -290 + up, 1800, 70, "#C9D3E6", 20), Flat("rails", 0, -345 + up, 1760, 20, "#8D97AB", 8),
+        Flat("tunnel", 0, -170 + up, 1980, 430, "#5A6A96", 0), Flat("platform", 0, -290 + up, 1980, 70, "#C9D3E6", 20), Flat("rails", 0, -345 + up, 1980, 20, "#8D97AB", 8),
         .. SideBySide(5, 360).SelectMany(x => new[] { Pill("light", x, -30 + up, 260, 130, "#FFE9A840"), Pill("lamp", x, 18 + up, 150, 26, "#FFF3C4") }),
         Pic("stairs", 770, -150 + up, 330).Floating(),
         .. below,
@@ -36,9 +51,8 @@ static class Traffic
     /// <param name="line">So high is the water at the hull.</param>
     public static Node AtSea(float line, params IEnumerable<IPiece?> ship)
     {
-        static Node Waves(float top, float x, Color color) =>
-            Scenic.Cut($"M -1100 0 {string.Join(' ', Enumerable.Repeat("q 50 -36 100 0 t 100 0", 11))} V 1200 H -1100 Z", 8, color, color.Darker(.15f)).At(x, top);
-        return AsOne([Pic("🏝️", 740, line + 200, 330).Floating(), Waves(line + 80, 0, "#5CC4F0"), .. ship, Waves(line, -60, "#3FA9DF"), Waves(line - 90, 40, "#2F93CC")]);
+        Node Water(string name, float top, Color color) => Flat(name, 0, (top - 620) / 2, 1980, top + 620, color);
+        return AsOne([Pic("🏝️", 740, line + 200, 330).Floating(), Water("water", line + 80, "#5CC4F0"), .. ship, Water("wave", line, "#3FA9DF")]);
     }
 
     [ModuleInitializer]
