@@ -112,7 +112,7 @@ public sealed partial class C6_L23
         new([(Mole, "Me? Down there, of course!")], At(new(Place.Park), 1.4f, 100, Asks(700, size: .82f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, Feet, wears: "builders-helmet"),
             [UnderTheStreet(0, [], Train(-60, Mole).At(-1500, 0).Moves(0, 0, .1f, .9f))], (Mole, "Goodbye, sun!")),
         new([(Penguin, "I live on the other side of the bay.")], At(new(Place.Beach), 1.4f, -100, Asks(700, size: .82f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, Feet),
-            [At(new(Place.Sea), 1.3f, 0, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 78).Meant(), Pic(Ferry, -260, -60, 860).Floating()).Moves(-160, 0, .6f, 3)))],
+            [At(new(Place.Sea), 1.3f, 0, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 44).Meant(), Pic(Ferry, -260, -60, 860).Floating()).Moves(-160, 0, .6f, 3)))],
             ("panda", "He stands in front and feels like a captain.")),
         new([("mei", "It isn't far, and my dog comes with me.")], At(new(Place.Street), 1.4f, 0, Asks(700, size: .82f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, Feet),
             [Friend("mei", -100, Pose.Run, 1.35f, Feet).Moves(-430, Feet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, Feet).Moves(-60, Feet, .4f, 1.6f)],
