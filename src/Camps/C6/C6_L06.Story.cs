@@ -89,8 +89,10 @@ public sealed partial class C6_L06
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
                 "One more apple, and they all roll out!", Told(new(Place.Market, Mood.Evening), 100,
                     Pic("basket-of-apples", 0, -60, 700).Floating().Turns(30, .2f, .5f),
-                    AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍎", 130, 30, 230).Floating().Moves(260 + i * 80, -330 + i % 2 * 130, .4f + i * .08f, .7f).Turns(-300, .4f, 1))),
-                    Friend("mouse", -560, Pose.Head, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
+                    AsOne(new[] { (330f, -240f, 170f), (880, -220, 180), (190, -390, 220), (450, -400, 260), (870, -400, 230) }.Select((at, i) =>
+                        Pic("🍎", 130, 30, at.Item3).Floating().Moves(at.Item1, at.Item2, .4f + i * .08f, .7f).Turns(-300 + i * 70, .4f, 1))),
+                    // Somebody runs on the largest one.
+                    AsOne(Pic("🍎", 650, -290, 340).Floating().Turns(-360, .4f, 3), Friend("mouse", 650, Pose.Run, 1.15f, -150).FacingRight().Feels(Feeling.Surprised).Floating()))),
             (Told(new(Place.Market), -100,
                 Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
                 "It's empty, so Mouse sleeps in it.", Told(new(Place.Market, Mood.Night), -100,
@@ -145,7 +147,7 @@ public sealed partial class C6_L06
             ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
                 Beside(new(Place.Street), -250, Van(-130, -65, .8f)), [Friend("🐄", 390, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
-                Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260).Floating()).Bare(), [Pic("speech Hello!", 280, 60, 460)]),
+                Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260).Floating()).Bare(), [Says("Hello!", 280, 60, 400)]),
             ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
                 Beside(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
                 [Friend("🐄", 455, Pose.Sit, .62f), Pic("🔑", 460, -250, 110)]),
@@ -176,7 +178,7 @@ public sealed partial class C6_L06
         // A word may be put down anywhere in the picture.
         PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, -280, 60, 1340, 860, new(970, 150), [a.Page.At(280, -60), AsOne(Board(a.Thing, 720)).At(280, -60)]))]);
         string[][] three = [.. new[] { "empty,full,quiet", "full,empty,open", "noisy,open,closed", "closed,open,full", "quiet,noisy,empty", "noisy,quiet,closed" }.Select(words => words.Split(','))];
-        part.dragItemList = [.. three.SelectMany(words => words.Select(word => DragCard(word, 420, 122, longest: 7)))];
+        part.dragItemList = [.. three.SelectMany(words => words.Select(word => Pictured(DragCard(word, 420, 122, longest: 7))))];
         part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
         var homes = part.dragItemList.Select((card, i) => Home(card, 690, 60 - i % 3 * 138)).Chunk(3);
         return On(Place.Street, Scene(part,

@@ -53,6 +53,9 @@ public sealed partial class C6_L06 : Lesson
     {
         Sprite.Paint(Closed, () => Shop(false));
         Sprite.Paint(Open, () => Shop(true));
+        // On small cards only their doors are seen.
+        Sprite.Paint("closed door", 256, () => Group("", 0, 0, 320, 320, AsOne(Shop(false)).At(-190, 150)));
+        Sprite.Paint("open door", 256, () => Group("", 0, 0, 320, 320, AsOne(Shop(true)).At(-220, 150)));
         Sprite.Paint("noise", 512, () => Group("", 0, 0, 560, 560,
             Friend("bear", -70, Pose.Drum, 1, -410),
             Friend("mouse", 185, Pose.Ears, 1.2f, -390).Feels(Feeling.Worried)));
@@ -91,10 +94,12 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Bus, [.. SideBySide(5, 380).Select(x => Near("bus seat", x, -130, 480)), Friend("fox", 0, Pose.SitOnTheGround, 1.1f, -190).Feels(Feeling.Content)])),
             ("noisy", "The tunnel is noisy. Rabbit folds her ears.", "The train comes, and we all shout.", 0,
                 Page(Place.Mountains,
-                    Pill("hill", -330, -330, 1500, 1300, "#6FB25A"),
-                    Pill("arch", -260, -290, 860, 1080, "#B9A58C"), Pill("tunnel", -260, -320, 720, 960, "#39435C"),
-                    Pic("💨", -300, 140, 260).Floating().Comes(.8f), Big("🚂", -190, -170, 430).Grows(1.1f, .2f, 1.4f),
-                    Friend("rabbit", 225, Pose.Ears).Feels(Feeling.Scared))),
+                    Pill("hill", -560, -330, 1500, 1400, "#6FB25A"),
+                    Pill("arch", -400, -290, 860, 1120, "#B9A58C"), Pill("tunnel", -400, -320, 720, 1000, "#39435C"),
+                    Scenic.Box(560, -330, 900, 190, 16, "#D9C7A8", "#A98F6E"), Scenic.Box(560, -245, 920, 30, 10, "#FFE27A"),
+                    Scenic.Box(0, -385, 2000, 26, 8, "#5C6580"),
+                    Friend("rabbit", 320, Pose.Ears, .82f, -240).Feels(Feeling.Scared),
+                    AsOne(Pic("💨", -30, 230, 260).Floating(), Pic("🚂", -190, -110, 620).Floating().Mirrored()).Moves(30, 0, .1f, 1.4f))),
             ("closed", "The ticket window is closed. The man is drinking tea.", "No tickets now, only tea!", 25,
                 Page(Place.Station, TicketWindow(false, Friend("👴🏻", 220, Pose.Drink, .95f, -340).Meant()), Friend("bear", -240, Pose.Think).Feels(Feeling.Sad, 2))),
             ("open", "Now the window is open. \"One ticket to the sea!\"", "Hello! Where do you want to go?", 25,
@@ -126,50 +131,68 @@ public sealed partial class C6_L06 : Lesson
             Scene(part, [new Approach { Enough = 0 }, .. pages.Select(p => p.Page), Later("button_group", new Node { With = { Landscape(new(Place.Museum), 1.3f), WithEachQuestion(hung).Fill() } }.Fill())]));
     }
 
-    // Wherever Panda looks for his ice cream, a sign is missing.
+    // Who can't read yet sees what a word means.
+    Node Pictured(Node card) => card.WithPictures([("closed", "closed door"), ("open", "open door"), .. Words.Select(word => (word.Text, word.Picture))], .84f);
+
+    // Panda has magic signs: what he writes on a thing comes true.
     public Node V4()
     {
         static Node Panda(float x, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, float size = 1) => Friend("panda", x, pose, size, Ground, holds).Feels(feeling);
-        static Node Near(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
-        (string Line, string Word, string Place, string Reply, Vector2 Sign, Node Looks, Node[] Then)[] signs =
+        static Node[] Plates(Sprite? food) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280).Floating(), food is null ? null : Pic(food, x, -120, 220).Floating()))];
+        static Node[] Class(Pose pose) =>
         [
-            ("The baker sells warm bread. Put up his sign!", "open", "baker's door", "Mmm! The door is open, and so are our noses.", new(120, 207),
-                Near(new(Place.Street), 200,
-                    [Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -68, -104, 200).Floating(), Pic("🥐", 36, -110, 150).Floating(), Pic("🍞", 140, -104, 200).Floating(), Panda(-480, Pose.Stand, Feeling.Hungry)]),
-                [Pic("🥖", 440, 60, 300).Moves(-330, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f)]),
-            ("The toys sleep, and nobody can buy one now.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, 207),
-                Near(new(Place.Street, Mood.Night), -200, Pic(Closed, 120, 20, 800), Panda(-480, Pose.Eyes, Feeling.Sad)),
-                [Pic("🧸", 560, -230, 300), Pic("💤", 640, 60, 230)]),
-            ("There are a hundred birds in this tree, and there's no room for one more!", "full", "tree", "The tree is full. One bird sits on Fox.", new(-120, -160),
-                Near(new(Place.Hills), 0, [Pic("🌳", -120, 60, 860), .. Flock.Select(at => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Floating()), Friend("fox", 480, Pose.Shrug, 1)]),
-                [Pic("🐦", -300, 400, 190).Floating().Moves(490, 235, .1f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
-            ("Who drinks all the water? The fountain is dry!", "empty", "fountain", "It's empty. Elephant is full!", new(700, -60), Near(new(Place.Park), 300,
-                    Fountain().Sized(1.5f).At(60, -60), Panda(-500, Pose.Hold, Feeling.Tired, "🪣"), Post(700)),
-                [Pic("💦", 420, 300, 260).Floating(), Pic("💧", -330, 230, 190).Floating()]),
-            ("Owl reads a story, and nobody moves.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60),
-                Near(new(Place.Library), 0, Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f), Post(740)),
-                [Pic("💤", 190, 330, 230).Floating(), Pic("speech Aaah!", 470, 250, 330).Floating()]),
-            ("Thirty children, and thirty trumpets!", "noisy", "music room", "It's noisy. The teacher puts on a warm hat.", new(420, 50),
-                Near(new(Place.Classroom), 0,
-                    [
-                        Scenic.Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, Pose.PlayTheTrumpet, .55f, -60).Floating()),
-                        Scenic.Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, Pose.PlayTheTrumpet, .85f, -400).Floating()),
-                    ]),
-                [Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Floating().Comes(.2f), Pic("🎶", 360, 290, 190).Floating()]),
-            ("It's Sunday, and nobody goes in.", "closed", "school gate", "The gate is closed. Only the cat has a key.", new(0, -262),
-                Near(new(Place.SchoolYard), 0, ClosedGate("School").At(0, 10), Panda(-640, Pose.Shrug, Feeling.Sad)),
-                [Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
-            ("Lunch is over. Look at the plates!", "empty", "lunch table", "They are empty. Panda is full.", new(0, -350),
-                Near(new(Place.Restaurant), 0, Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy).Floating(), Pic("table", 0, -390, 1150).Floating(), AsOne(SideBySide(3, 300).Select(x => Pic("crumbs", x, -150, 280).Floating()))),
-                [Pic("speech Burp!", 420, 200, 380).Floating(), Pic("🍦", -420, 60, 260).Floating()]),
+            Scenic.Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, pose, .55f, -60).Floating()),
+            Scenic.Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, pose, .85f, -400).Floating()),
+        ];
+        (string Line, string Word, string Place, string Reply, Vector2 Sign, Backdrop Where, float From, Node[] Stays, Node[] Before, Node[] After)[] signs =
+        [
+            ("These signs are magic! Panda wants the shop to be open.", "open", "baker's door", "It's open! Mmm, warm bread!", new(120, 207), new(Place.Street), 200,
+                [],
+                [Pic(Closed, 120, 20, 800), Panda(-480, Pose.Beg, Feeling.Hungry)],
+                [
+                    Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -68, -104, 200).Floating(), Pic("🥐", 36, -110, 150).Floating(), Pic("🍞", 140, -104, 200).Floating(),
+                    Panda(-480, Pose.Cheer, Feeling.Yummy), Pic("🥖", 340, -60, 300).Floating().Moves(-240, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f),
+                ]),
+            ("The teddies are tired. They want the toy shop to be closed.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, 207), new(Place.Street, Mood.Night), -200,
+                [],
+                [Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), .. new[] { -100f, 36, 172 }.Select(x => Pic("🧸", x, -104, 190).Floating().Shining()), Panda(-480, Pose.Think)],
+                [Pic(Closed, 120, 20, 800), Pic("💤", 60, -60, 260).Floating().Comes(.3f), Panda(-480, Pose.Hush, Feeling.Content)]),
+            ("One bird is alone. She wants the tree to be full.", "full", "tree", "It's full! There's a bird on Fox, too.", new(-120, -160), new(Place.Hills), 0,
+                [Pic("🌳", -120, 60, 860), Friend("fox", 480, Pose.Shrug, 1)],
+                [Pic("🐦", -120, 200, 190).Floating()],
+                [.. Flock.Select((at, i) => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Floating().Comes(i * .05f)), Pic("🐦", -300, 400, 190).Floating().Moves(490, 235, .5f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
+            ("Mouse can't swim! She wants the fountain to be empty.", "empty", "fountain", "It's empty. Now Elephant is full!", new(700, -60), new(Place.Park), 300,
+                [Post(700)],
+                [Fountain(true, Friend("mouse", 20, Pose.Cheer, .62f, -135).Feels(Feeling.Scared)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Head, Feeling.Worried)],
+                [Fountain(false, Friend("mouse", 20, Pose.Cheer, .62f, -105)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Clap), Pic("💦", 420, 300, 260).Floating()]),
+            ("Owl can't read! The library must be quiet.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60), new(Place.Library), 0,
+                [Post(740)],
+                [Friend("owl", 0, Pose.Ears, 1.1f).Feels(Feeling.Angry), Friend("mouse", -420, Pose.Drum, .9f), Friend("rabbit", 400, Pose.PlayTheTrumpet, .9f), Panda(-740, Pose.Sing, size: .9f)],
+                [Friend("owl", 0, Pose.Read, 1.1f), Friend("mouse", -420, Pose.SitOnTheGround, .9f), Friend("rabbit", 400, Pose.SitOnTheGround, .9f), Panda(-740, Pose.SitOnTheGround, size: .9f), Says("Aaah!", 255, 230, 270).Comes(.5f)]),
+            ("New trumpets! The children want the room to be noisy.", "noisy", "music room", "It's noisy! The teacher puts on a warm hat.", new(420, 50), new(Place.Classroom), 0,
+                [],
+                [.. Class(Pose.Stand), Friend("👩🏻‍🏫", 700, Pose.Hush, .9f)],
+                [.. Class(Pose.PlayTheTrumpet), Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Floating().Comes(.2f), Pic("🎶", 360, 290, 190).Floating()]),
+            ("It's Sunday! Panda wants the school to be closed.", "closed", "school gate", "It's closed. Only the cat has a key.", new(0, -262), new(Place.SchoolYard), 0,
+                [],
+                [Gate("School", false).At(0, 10), Panda(-640, Pose.Think)],
+                [Gate("School", true).At(0, 10), Panda(-640, Pose.Cheer), Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
+            ("Cake, cake and cake! Panda wants the plates to be empty.", "empty", "lunch table", "They're empty. And Panda is full!", new(0, -350), new(Place.Restaurant), 0,
+                [],
+                [Friend("panda", 0, Pose.Cheer, 1.25f, -360).Feels(Feeling.Hungry).Floating(), Pic("table", 0, -390, 1150).Floating(), .. Plates("🍰")],
+                [Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy).Floating(), Pic("table", 0, -390, 1150).Floating(), .. Plates(null), Says("Burp!", 480, 230, 340).Comes(.4f)]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
-        PlacesFor(part, [.. signs.Select(s => Spot(s.Place, s.Word, 0, Up, World.Width, 900, s.Sign, [s.Looks], s.Then))]);
+        PlacesFor(part, [.. signs.Select(s =>
+        {
+            var before = AsOne(s.Before);
+            return Spot(s.Place, s.Word, 0, Up, World.Width, 900, s.Sign, [View(s.Where, 1.5f, s.From, 40, [.. s.Stays, before])], [AsOne(new Instead { of = before }), .. s.After]);
+        })]);
         foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
         part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
         // Who holds a sign sees its golden rim.
-        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 440, 140, longest: 7).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
+        part.dragItemList = [.. Words.Select(w => Pictured(DragCard(w.Text, 440, 140, longest: 7)).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
             new Node { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill())))];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         // Each sign has a picture of its own, four of them on each page.
@@ -184,13 +207,15 @@ public sealed partial class C6_L06 : Lesson
     // A sign may stand on its own.
     static Node Post(float x) => Scenic.Plank(x, -220, 34, 300);
 
-    // A dry fountain, and who is to blame.
-    static Node Fountain() => AsOne(
-        Pill("rim", 0, -85, 440, 90, "#8E9BB3"), Pill("ground", 0, -85, 390, 60, "#6F7B93"),
-        Scenic.Box(-60, 20, 44, 220, 10, "#D3DBE8", "#A9B6CC"), Pill("bowl rim", -60, 135, 230, 44, "#8E9BB3"),
-        Scenic.Cut("M 0 0 C 50 26 180 26 230 0 C 210 60 150 70 115 70 C 80 70 20 60 0 0 Z", 4, "#D3DBE8", "#A9B6CC").At(-175, 135),
+    // A fountain, who is in it, and who can drink it up.
+    static Node Fountain(bool isWet, Node bather) => AsOne(
+        Pill("rim", 0, -85, 440, 90, "#8E9BB3"), Pill("ground", 0, -85, 390, 60, isWet ? "#6FCBF5" : "#6F7B93"),
+        Scenic.Box(-90, 20, 44, 220, 10, "#D3DBE8", "#A9B6CC"), Pill("bowl rim", -90, 135, 230, 44, isWet ? "#6FCBF5" : "#8E9BB3"),
+        Scenic.Cut("M 0 0 C 50 26 180 26 230 0 C 210 60 150 70 115 70 C 80 70 20 60 0 0 Z", 4, "#D3DBE8", "#A9B6CC").At(-205, 135),
+        isWet ? AsOne(Pic("💦", -165, 185, 110).Floating().Mirrored(), Pic("💦", -20, 185, 110).Floating()) : null,
+        bather,
         Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 120 L 40 120 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85),
-        Pic("🐘", 215, 10, 360).Floating());
+        Pic("🐘", 235, 10, 360).Floating());
 
     // They sit in the whole tree, some nearer than others.
     static readonly Vector3[] Flock =
@@ -280,6 +305,21 @@ public sealed partial class C6_L06 : Lesson
         ("quiet", "They're quiet. Good night, frogs!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐸", -360, Pose.SleepInBed, 1.15f), Friend("🐸", 400, Pose.SleepInBed, 1.15f))),
     ];
 
+    static Node Shadow(string word)
+    {
+        static Node Dark(Sprite what, float x, float y, float size) => Pic(Silhouette(what, "#6B3A4A"), x, y, size).Floating();
+        static Node Heads(params (float X, float Y)[] at) => AsOne(at.Select((head, i) => Dark("head of a frog", head.X, head.Y, 230).Bobs(0, 40, .3f + i * .15f)));
+        return word switch
+        {
+            "noisy" => AsOne(Heads((0, 60)), Dark("🥁", 0, -190, 400).Wobbles(5, .2f).Wobbles(5, .8f), Dark("🎺", -280, 40, 300).Wobbles(9, .4f), Dark("🎺", 280, 40, 300).Mirrored().Wobbles(9, .6f), Dark("🎶", 180, 280, 170)),
+            "full" => AsOne(Heads((-150, 130), (0, 230), (160, 130), (0, 90)), Dark("open-box", 0, -150, 560)),
+            "closed" => Dark("📦", 0, -110, 560),
+            "quiet" => AsOne(Dark(Doing("🐸", Pose.SleepInBed), 0, -110, 620), Dark("💤", 190, 210, 220)),
+            "empty" => AsOne(Dark("open-box", 60, 0, 500).Turned(180).Wobbles(8, .3f).Wobbles(8, 1.1f)),
+            _ => AsOne(Heads((0, 110)), Dark("open-box", 0, -150, 560)),
+        };
+    }
+
     public Node V7()
     {
         string[] told = [.. Words.Select(w => w.Text)], heard = ["noisy", "full", "closed", "quiet", "empty", "open"];
@@ -295,7 +335,7 @@ public sealed partial class C6_L06 : Lesson
             : new Question { _questionText = unseen, _questionAudio = Spoken(word + "."), _answer = word })];
         part.cardTransList = [.. told.Select((word, i) =>
         {
-            var card = WordCard(word, 380, 122, 700, 355 - i * 130);
+            var card = Pictured(WordCard(word, 380, 122, 700, 355 - i * 130));
             card.Add(Named("yellow", Group("", 0, 0, 402, 142, new Shape { Color = Color.Yellow, Radius = 44, Touchable = false })), 0);
             card["yellow"].Active = i == 0;
             return card;
@@ -303,7 +343,12 @@ public sealed partial class C6_L06 : Lesson
         const float width = 1340, height = 790;
         var theatre = Group("theatre", -235, 50, width + 60, height + 60,
             new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
-            Group("curtain", 0, 0, width, height, [new Mask { Radius = 24 }, new Shape { Color = "#8E1F2B" }, Scenic.Stretched("scenery/velvet", -325, 0, 890, height + 90), Scenic.Stretched("scenery/velvet", 325, 0, 890, height + 90).Mirrored(), Friend("rabbit", 0, Pose.Listen, 1.15f, -365)]),
+            // A lamp shines behind the cloth. Whoever is there has a shadow.
+            Group("curtain", 0, 0, width, height,
+            [
+                new Mask { Radius = 24 }, new Shape { Color = "#FFC873" }, Scenic.Oval(110, 0, 1100, 900, "#FFE9B0"), WithEachQuestion(heard.Select(word => Shadow(word).At(120, 0))),
+                Scenic.Stretched("scenery/velvet", -500, 0, 560, height + 90), Scenic.Stretched("scenery/velvet", 620, 0, 300, height + 90).Mirrored(), Friend("rabbit", -420, Pose.Listen, 1.05f, -365).FacingRight(),
+            ]),
             new Node("views") { With = { shown.Select((s, i) => Waits(i, Photo(s.Page, 0, 0, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
@@ -332,7 +377,7 @@ public sealed partial class C6_L06 : Lesson
         next.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         next.cardTransList = [.. cards.Select((word, i) => i < 2
             ? WordCard(word, 220, 140, -810 + i * 245, -315)
-            : WordCard(word, 380, 140, 0, -315))];
+            : Pictured(WordCard(word, 390, 140, 0, -315)))];
         // Of the others three lie there, and one of them is true.
         var three = new AFewAtATime { things = next.cardTransList[2..], from = -170, step = 410, now = ["3,4,2", "1,4,5", "4,2,0", "5,2,3", "0,1,3", "2,5,1"] };
         next.pictures = Wholes("views", asked.Select(a => Whole(a.Page, a.Then)));
@@ -348,12 +393,14 @@ public sealed partial class C6_L06 : Lesson
         Scenic.Box(-280, -200, 400, 460, 80, Color.White.Fade(.75f), "#D5E8F5"), Pill("honey", -280, -395, 150, 40, "#F5B324"),
         Flat("neck", -280, 40, 330, 60, "#BFD6E6", 24), Flat("paper", -280, -170, 300, 130, "#FFE9A8", 24), Text("Honey", 80, -280, -170, 280, weight: 800));
 
-    // Its bars are higher than any lion.
-    static Node ClosedGate(string of) => AsOne(
+    // Its bars are higher than any lion. When it's open they stand at the sides.
+    static Node Gate(string of, bool isClosed) => AsOne(
     [
-        .. SideBySide(7, 82).Select(x => Scenic.Box(x, -60, 26, 540, 12, "#7C8AA8", "#4E5B78")), Scenic.Box(0, 110, 560, 34, 12, "#8FA0C2", "#5A6888"), Scenic.Box(0, -240, 560, 34, 12, "#8FA0C2", "#5A6888"),
+        .. isClosed
+            ? [.. SideBySide(7, 82).Select(x => Scenic.Box(x, -60, 26, 540, 12, "#7C8AA8", "#4E5B78")), Scenic.Box(0, 110, 560, 34, 12, "#8FA0C2", "#5A6888"), Scenic.Box(0, -240, 560, 34, 12, "#8FA0C2", "#5A6888")]
+            : SideBySide(6, 30).Select((x, i) => Scenic.Box(x + (i < 3 ? -170 : 170), -70 - Math.Abs(x) * .3f, 16, 540, 8, "#7C8AA8", "#4E5B78")),
         .. new[] { -320f, 320 }.Select(x => Scenic.Box(x, -50, 84, 570, 16, "#E8B27A", "#B87C48")),
-        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text(of, 92, 0, 240, 500, color: Color.White, weight: 800), Pic("🔒", 0, -70, 250).Floating(),
+        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text(of, 92, 0, 240, 500, color: Color.White, weight: 800), isClosed ? Pic("🔒", 0, -70, 250).Floating() : null,
     ]);
 
     public Node V8()
@@ -362,13 +409,17 @@ public sealed partial class C6_L06 : Lesson
         (string Line, string Thing, string Answer, string Others, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet", "It's full, but Elephant runs fast.",
-                Beside(new(Place.Street), 250, [Pic("🚌", -170, -60, 760), .. SideBySide(3, 168).Zip(["🐷", "🐮", "🐵"], (x, head) => Pic(head, x - 122, 0, 152)), elephant]),
+                Beside(new(Place.Street), 250, [
+                    Pic("🚌", -170, -60, 760), Pic("🐒", -330, 205, 190).Floating(), Pic("🐓", 10, 203, 180).Floating(),
+                    .. SideBySide(3, 168).Zip([("🐷", "🐸"), ("🦁", "🐰"), ("🐵", "🐮")], (x, heads) => Group("window", x - 122, -25, 146, 208, new Mask { Radius = 14 }, Pic(heads.Item2, 24, 38, 132).Floating(), Pic(heads.Item1, -10, -46, 150).Floating())),
+                    elephant,
+                ]),
                 [AsOne(new Instead { of = elephant }, Pic("🐘", 380, -200, 330).Moves(-330, -230, .1f, .9f), Pic("💨", 430, -250, 200).Floating())]),
             ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "full, noisy", "It's empty. The bees are very sorry.",
                 Beside(new(Place.Kitchen), -250, EmptyJar().At(-40, 90), Friend("bear", 250, Pose.Cry, 1)),
                 [Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
             ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy", "It's closed. The lions play cards.",
-                Beside(new(Place.Zoo), 0, ClosedGate("Zoo")),
+                Beside(new(Place.Zoo), 0, Gate("Zoo", true)),
                 [Friend("🦁", -250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Effort)]),
             ("It's five o'clock, and he sings for us.", "The cockerel is …", "noisy", "quiet, empty", "He's noisy, and he has the wrong clock.",
                 Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry), clock),
@@ -387,7 +438,7 @@ public sealed partial class C6_L06 : Lesson
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 0, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "open, empty", "It's closed. We can hear him laugh.",
                 Beside(new(Place.Beach), 0, Pic("🐚", 60, -50, 700), Pic("🦀", 250, 10, 330).Floating(), Pic("🚪", 250, -180, 360).Floating(), Friend("mouse", -400, Pose.Listen, 1.05f)),
-                [Pic("speech Ha, ha!", 350, 190, 360)]),
+                [Says("Ha, ha!", 330, 270, 360)]),
             ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "quiet, closed", "It's noisy, and Owl gets a pancake hat.",
                 Beside(new(Place.Kitchen), 250,
                     Friend("fox", -270, Pose.Cook, 1), Friend("owl", 160, Pose.Ears, .95f).Feels(Feeling.Angry), Friend("pip", 440, Pose.Ears, .85f).Feels(Feeling.Scared)),
@@ -398,7 +449,7 @@ public sealed partial class C6_L06 : Lesson
         {
             List<string> three = [.. a.Others.Split(", ")];
             three.Insert(i * 2 % 3, a.Answer);
-            return three.Select((word, row) => WordCard(word, 420, 122, 690, 185 - row * 138)).ToArray();
+            return three.Select((word, row) => Pictured(WordCard(word, 420, 122, 690, 185 - row * 138))).ToArray();
         }).ToArray();
         var part = new C6_L06_V8 { cardTransList = [.. words.SelectMany(three => three)] };
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
