@@ -10,20 +10,20 @@ public sealed partial class C1_L08
         var part = new C1_L08_V4 { wrongSign = WrongSign(200) };
         (string Name, Sprite Picture, string Line, Vector2 At)[] sought =
         [
-            ("duck", "🦆", "Quack, quack! Where is the duck?", new(400, 150)),
-            ("dress", "👗", "Mei's blue dress! Where is it?", new(80, -170)),
-            ("light", "🏮", "It's dark! Where is the light?", new(760, 120)),
-            ("soap", "🧼", "Wash your hands with it.", new(560, -200)),
-            ("ball", "🏐", "Let's play! Where is the ball?", new(400, 150)),
-            ("T-shirt", "👕", "It's green. It has two arms.", new(80, -170)),
-            ("towel", "towel", "Brr! I'm wet! Where is the towel?", new(760, 120)),
-            ("jeans", "👖", "They are blue. They have two legs.", new(560, -200)),
+            ("duck", "🦆", "Quack, quack! Where is the duck?", new(215, 225)),
+            ("dress", "👗", "Mei's blue dress! Where is it?", new(265, -165)),
+            ("light", "🏮", "It's dark! Where is the light?", new(745, 225)),
+            ("soap", "🧼", "Wash your hands with it.", new(745, -165)),
+            ("ball", "🏐", "Let's play! Where is the ball?", new(215, 225)),
+            ("T-shirt", "👕", "It's green. It has two arms.", new(265, -165)),
+            ("towel", "towel", "Brr! I'm wet! Where is the towel?", new(745, 225)),
+            ("jeans", "👖", "They are blue. They have two legs.", new(745, -165)),
         ];
         Tell(part, [.. sought.Select(s => ("fox", s.Line))]);
         part.itemsList = [.. sought.Select((s, i) =>
         {
             // What is nearer is larger.
-            var size = s.At.Y > 0 ? 290 : 360;
+            var size = s.At.Y > 0 ? 260 : 330;
             return Findable(s.Name, s.Picture, s.At.X, s.At.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f).Floating()).Calls(part.ClickItem, i);
         })];
         part.basket = Group("boat", -420, -60, 0, 0);
@@ -37,8 +37,8 @@ public sealed partial class C1_L08
         // Somebody else looks at it each time.
         Node[] visitors =
         [
-            Swimmer("🐬", 330, 190, .75f), Friend("🦩", -60, Pose.Fly, .5f, 230), Eyes(-60, 300, .5f), Swimmer("🐙", 290, 130, .6f),
-            Swimmer("🐳", 460, 110, .8f), Swimmer("🦢", 0, 140, .6f), Swimmer("🐬", 560, 150, .75f), Swimmer("🐳", 240, 40, 1),
+            Friend("🐦", -170, Pose.Fly, .5f, 215), Friend("🦩", -170, Pose.Fly, .5f, 240), Eyes(-170, 330, .5f), Friend("🦉", -170, Pose.Fly, .5f, 215),
+            Friend("🦇", -170, Pose.Fly, .5f, 280), Swimmer("🦢", 215, 150, .7f), Swimmer("🐬", 260, 20, 1), Swimmer("🐳", 420, 40, 1.1f),
         ];
         static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y).Floating(), FoamAt(x, y, 460 * size));
         // What was found lies in the boat, and the light shines there.

@@ -62,7 +62,7 @@ public sealed partial class C1_L08
     [
         Named("dirty T-shirt", Page(Place.Farm,
             ClothesLine(390),
-            Cloth("T-shirt", 240, 110, 860, true), Peg(90, 390), Peg(390, 390),
+            Cloth("T-shirt", 240, 150, 860, true), Peg(90, 390), Peg(390, 390),
             Oval(-480, -420, 900, 200, "#9A6A45", "#6B432A"),
             Friend("🐖", -500, Pose.Laugh, 1.55f, -430),
             MudAt(-420, -150, 130))),

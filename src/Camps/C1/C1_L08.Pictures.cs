@@ -49,10 +49,20 @@ public sealed partial class C1_L08
             foreach (var ray in new SKRect[] { new(0, 190, 123, 250), new(60, 50, 158, 155), new(195, 20, 245, 124) }) canvas.ClipRect(ray, SKClipOperation.Difference);
             Drawn.Put(canvas, "🔦", 0, 0, 512);
         });
+        foreach (var (thing, screen) in new[] { ("📺", new SKRect(111, 150, 350, 340)), ("💻", new SKRect(80, 46, 435, 305)), ("📻", new SKRect(275, 212, 442, 332)) })
+            Sprite.Paint(BlackScreen(thing), 512, canvas =>
+            {
+                Drawn.Put(canvas, thing, 0, 0, 512);
+                using var black = new SKPaint { IsAntialias = true, Color = (Color)"#0C0F1E" };
+                canvas.DrawRoundRect(screen, 16, 16, black);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {screen.Left + 30} {screen.Top + 66} L {screen.Left + 66} {screen.Top + 30}"), "#5A6488", 12);
+            });
         Sprite.Paint(MachineAtRest, 1024, RestingMachine);
         Sprite.Paint(OutOfTheTV, 1024, canvas => Around(canvas, new SKRoundRect(new(92, 112, 932, 900), 110, 150), "#4A4F6C", "#23263A"));
         Sprite.Paint(OutOfTheMachine, 1024, canvas => Around(canvas, new SKRoundRect(new(168, -60, 856, 1084), 344, 572), "#F4F8FC", "#A9BCD2"));
     }
+
+    static string BlackScreen(string thing) => $"black screen of {thing}";
 
     static string Dirty(Sprite cloth) => $"mud on {cloth.Name}";
 

@@ -32,10 +32,12 @@ public sealed partial class C1_L08
             "Blue light, good night!",
             "Now the red light. Good night, Fox!",
         ]);
-        (string Name, Sprite Picture, string Who, float Size, Vector2 At)[] others =
+        // Whoever it belongs to sits on it, or beside the torch.
+        (string Name, Sprite Picture, float Wide, string Who, float Size, Vector2 Sits, Vector2 At)[] others =
         [
-            ("TV", PictureOf("TV"), "🐈", .62f, new(-780, -170)), ("radio", PictureOf("radio"), "🐾🐸", .56f, new(-420, -170)), ("torch", "🔦", "🐥", .54f, new(0, -165)),
-            ("computer", "💻", "🐁", .9f, new(420, -170)), ("washing machine", "washing-machine", "🐧", .5f, new(780, -120)),
+            ("TV", PictureOf("TV"), 330, "🐈", .62f, new(0, 100), new(-800, -125)), ("radio", PictureOf("radio"), 330, "🐾🐸", .56f, new(-40, 70), new(-445, -125)),
+            ("torch", "🔦", 240, "🐥", .75f, new(-115, -142), new(0, -125)),
+            ("computer", "💻", 330, "🐁", .9f, new(0, 130), new(450, -125)), ("washing machine", "washing-machine", 350, "🐧", .5f, new(0, 150), new(800, -170)),
         ];
         part.itemsList =
         [
@@ -43,9 +45,11 @@ public sealed partial class C1_L08
                 Later(AsOne(GlowAt(0, 60, 900), Tent(l.Colour), l.Who, Lamp(l.Colour, isOn: true))))),
             .. others.Select(o =>
             {
-                var rests = AsOne(Dim(o.Picture, 0, 0, 320), Friend(o.Who, 0, Pose.Sleep, o.Size, 110));
+                Node Owner(Pose pose) => Friend(o.Who, o.Sits.X, pose, o.Size, o.Sits.Y).Floating();
+                var things = new Vector2(o.Sits.Y < 0 ? 70 : 0, o.Wide / 2 - 165);
+                var rests = AsOne(Dim(o.Picture, things.X, things.Y, o.Wide), Owner(Pose.Sleep));
                 return Group(o.Name, o.At.X, o.At.Y, 320, 380, new Shape { Color = Color.Clear },
-                    Later(AsOne(new Instead { of = rests }, GlowAt(0, 20, 640), Pic(o.Picture, 0, 0, 330).Floating(), Friend(o.Who, 0, Pose.Laugh, o.Size, 110))),
+                    Later(AsOne(new Instead { of = rests }, GlowAt(0, 20, 640), Pic(o.Picture, things.X, things.Y, o.Wide).Floating(), Owner(Pose.Laugh))),
                     rests);
             }),
         ];
@@ -60,7 +64,7 @@ public sealed partial class C1_L08
         part.lightPanel = Group("lights", 0, 0, World.Width, World.Height, part.itemsList[..4]);
         part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, [new Backdrop(Place.Forest, Mood.Night), .. part.maskList]);
         part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height, [new Backdrop(Place.CampSite, Mood.Night), .. InTheBigTent(), .. part.itemsList[4..]]));
-        Vector3 all = new(0, 0, 1), left = new(-420, -25, 1.6f), right = new(420, -25, 1.6f);
+        Vector3 all = new(0, 0, 1), left = new(-340, -30, 1.55f), right = new(340, -30, 1.55f);
         part.itemPanel.Add(new ViewsOfLines { Views = [all, all, all, all, left, left, left, right, right, right, right, left, left, left] });
         return Scene(part, part.maskPanel, part.lightPanel, part.itemPanel, part.wrongSign);
     }
@@ -83,12 +87,25 @@ public sealed partial class C1_L08
         Oval(0, 235, 126, 126, isOn ? colour.Lighter(.45f) : colour, colour),
         Oval(-24, 262, 28, 34, "#FFFFFF90"));
 
-    static IEnumerable<Node> InTheBigTent() =>
-    [
-        Cut("M -1000 -560 H 1000 V 560 H 700 Q 430 100 0 -420 Q -430 100 -700 560 H -1000 Z", 0, "#E98A4E", "#A84A34"),
-        Box(0, -325, 1960, 440, 0, "#7A4A6A", "#4E2E52"),
-        .. SideBySide(9, 200).Select((x, i) => Oval(x, 400 - MathF.Abs(x) * .25f, 44, 52, Strong[i % Strong.Length].Lighter(.3f))),
-        // With everything that goes off it is a little darker.
-        .. Enumerable.Range(10, 4).Select(line => Darkness("#141A4838").With(new WithLines { From = line })),
-    ];
+    // Striped cloth up to its top, a lantern on each side of the door, and a low table on a rug.
+    static IEnumerable<Node> InTheBigTent()
+    {
+        const float narrow = .3f, wide = 1400, high = 620, foot = 130;
+        static string Stripe(float from, float to) => FormattableString.Invariant($"M {from * narrow} {-high} L {to * narrow} {-high} L {to} {foot} L {from} {foot} Z");
+        float[] seams = [190, 390, 590, 800, 1020, 1250, 1500, 2800];
+        return
+        [
+            .. new[] { -1, 1 }.SelectMany(side => seams.Zip(seams.Skip(1), (from, to) => Stripe(side * from, side * to)).Select((stripe, i) => i % 2 == 0 ? Cut(stripe, 0, "#F08A5D", "#D9663F") : Cut(stripe, 0, "#FFE3B0", "#F4BE7E"))),
+            Cut("M -70 -640 H 70 L 105 -330 Q 0 -250 -105 -330 Z", 0, "#F08A5D", "#D9663F"),
+            // The door is tied back.
+            .. new[] { -1, 1 }.Select(side => Stroke(FormattableString.Invariant($"M {side * 100} -330 Q {side * 120} -80 {side * 196} 140"), 34, "#FFF3D6", "#E9B77A")),
+            Box(0, -390, 2 * wide, 520, 0, "#A8683F", "#7A4630"),
+            Oval(0, -380, 2300, 400, "#5A6FC0", "#3F4E96"), Oval(0, -380, 2140, 330, "#F7D58A", "#E5B25E"), Oval(0, -380, 2060, 295, "#5A6FC0", "#3F4E96"),
+            .. new[] { -615f, 625 }.SelectMany(x => new[] { Cord("#5B3A29", 8, new(x, 420), new(x, 290)), GlowAt(x, 230, 560), Pic("🏮", x, 230, 150).Floating() }),
+            .. new[] { -900f, -200, 520 }.Select(x => Box(x, -325, 46, 90, 10, "#A5673C", "#7F4A2A")),
+            Plank(-190, -288, 1640, 44),
+            // With everything that goes off it is a little darker.
+            .. Enumerable.Range(10, 4).Select(line => Box(0, 0, 2 * wide, 1300, 0, "#141A4838").With(new WithLines { From = line })),
+        ];
+    }
 }

@@ -35,7 +35,7 @@ public sealed partial class C1_L08
             Group("light off", 0, 0, 0, 0, Darkness("#0E143AE8"), Eyes(345, 190, .8f), Furniture("hanging lamp", -420, 200, 2.2f, dark)),
             Later(Group("light on", 0, 0, 0, 0, GlowAt(-420, 150, 1700), Furniture("hanging lamp", -420, 200, 2.2f))),
         ];
-        part.waterList = [AsOne(), Later(Pic("💦", -225, 130, 190).Floating())];
+        part.waterList = [AsOne(), Later(AsOne(Box(-190, 0, 44, 190, 20, "#BFE9FF", "#5DB6F2"), Pic("💦", -190, -60, 170).Floating()))];
         // What is in the machine can't be seen while it runs; then the clean clothes are hung up outside.
         part.washingList =
         [
@@ -53,19 +53,24 @@ public sealed partial class C1_L08
                 Room("basin", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All },
                 [
                     Friend("fox", 70, Pose.Clap, 1.35f, -260).Feels(Feeling.Happy),
-                    Pic("scenery/washbasin", -130, -150, 900),
-                    Slot(1, -130, 60, 340),
+                    // The water comes out above the basin.
+                    Stroke("M -340 120 V -130 Q -340 -250 -260 -250 Q -190 -250 -190 -110", 54, "#E4EBF4", "#9FB0C8"),
+                    Box(-190, 105, 76, 34, 12, "#C3D0E2", "#8FA1BC"),
+                    Box(-340, 255, 26, 60, 8, "#9FB0C8"), Box(-340, 290, 150, 36, 18, "#FF6B7D", "#D63C56"),
                     .. part.waterList,
-                    Item(2, "🧼", -700, -200),
+                    Pic("scenery/washbasin front", -130, -150, 900),
+                    Slot(1, 10, 85, 300),
+                    Item(2, "🧼", -700, -200, 220),
                     Friend("🦆", 700, Pose.Laugh, 1.2f, -400),
                     Press(2, "on", -720, 150), Press(3, "off", -520, 150),
                 ]),
                 Room("garden", new(Place.Garden, Mood.Night),
                     Pic("🌕", 690, 130, 260),
                     Cord("#FFFFFF", 12, new(-980, 330), new(-200, 290), new(330, 290), new(980, 340)),
-                    Slot(2, -220, 175, 380, ShadowOf("👕", 340)), Slot(3, 280, 160, 380, ShadowOf("🧦", 340)),
+                    Slot(2, -220, 195, 380, ShadowOf("👕", 340)), Slot(3, 280, 150, 380, ShadowOf("🧦", 340)),
                     Friend("🦉", -640, Pose.Sit, 1, -330),
-                    Item(3, "👕", -300, -200, 340), Item(4, "🧦", 300, -200, 340))),
+                    Item(3, "👕", -300, -200, 340), Item(4, "🧦", 300, -200, 340),
+                    Peg(-280, 300), Peg(-160, 300), Peg(230, 300), Peg(330, 300))),
             part.wrongSign,
         ]), part).GrowsAlone();
 

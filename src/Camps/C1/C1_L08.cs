@@ -105,7 +105,12 @@ public sealed partial class C1_L08 : Lesson
         return Scene(part, part.itemsList);
     }
 
-    static Node Dim(Sprite thing, float x, float y, float size) => TurnedOff(thing.Name == "🔦" ? TorchAtRest : thing, size).At(x, y);
+    static Node Dim(Sprite thing, float x, float y, float size) => TurnedOff(thing.Name switch
+    {
+        "🔦" => TorchAtRest,
+        "📺" or "💻" or "📻" => BlackScreen(thing.Name),
+        _ => thing,
+    }, size).At(x, y);
 
     // He sits in it, and she gets her share.
     static Node InThePuddle() => Page(new Backdrop(Place.Garden, Mood.Rain),
