@@ -42,6 +42,8 @@ public class C2MorningTests : ScriptTests
         for (var i = 0; i < 7; i++)
         {
             Assert.False(part.cloudObj!.Shown);
+            // The train goes on to its next wagons.
+            stage.Run(.7f);
             // What is put on a full wagon goes home again.
             Drag(part.dragItemList[i], part.slotItemList[0]);
             if (i > 0) Drag(part.dragItemList[i], part.slotItemList[i]);

@@ -38,7 +38,7 @@ public sealed partial class C2_L01
             ]),
         ];
         foreach (var friend in part.objs[1..]) friend.Hide();
-        return Scene(part, [.. part.objs, things]);
+        return Scene(part, [.. part.objs, things.With(new FullAgain())]);
     }
 
     // Panda's shorts are as green as his jumper.

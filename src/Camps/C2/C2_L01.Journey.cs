@@ -158,28 +158,49 @@ public sealed partial class C2_L01
 
     static readonly Color[] paints = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple, "#FF7FA8"];
 
-    // Everything comes down from the mountain by cable, and somebody sits behind it.
+    // Everything comes down from the mountain by cable, three chairs at first. Whoever has brought something is glad to be rid of it.
     public Node V4()
     {
         const string line = "Load the train! Put one thing on each wagon.";
+        const float zoom = 1.7f;
         var part = new C2_L01_V4
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             trainAudio = "tune@flute:E5+G5:0.4 -:0.2 E5+G5:1.2 -:0.4 C4:0.3 C4:0.3 C4:0.2 C4:0.2 C4:0.2 C4:0.2",
         };
         var wagons = paints.Select((paint, i) => Group($"wagon {i + 1}", -440 + i * 212, -130, 200, 330,
-            Later(Pic("🧢", 0, 60, 200, new PopUp())),
+            new Shape { Color = Color.Clear },
+            Later(Pic("🧢", 0, 45, 165, new PopUp())),
             Group("body", 0, -65, 196, 130,
                 new Shape { Color = paint.Lighter(.15f), Bottom = paint.Darker(.1f), Radius = 22 },
                 Pill("band", 0, 26, 170, 16, Color.White.Fade(.6f))),
             Pill("wheel", -52, -135, 62, 62, "#3B4A66"), Pill("wheel", 52, -135, 62, 62, "#3B4A66"), Pill("hub", -52, -135, 24, 24, Color.Mist), Pill("hub", 52, -135, 24, 24, Color.Mist))).ToArray();
         PlacesFor(part, wagons);
         part.problems = [Ask(line, $"{string.Join(' ', Words.Select(c => c.Text))},{string.Join(' ', wagons.Select(w => w.Name))}")];
-        Vector2[] seats = [.. SideBySide(7, 245).Select(x => new Vector2(x, 190 + x * .07f))];
-        var things = Loose(CardsToDrag(part, Words.Pictured(), 205, i => seats[i]));
+        float[] chairs = [-420, 120, 660, -150, 460, -150, 460];
+        var homes = Loose(CardsToDrag(part, Words.Pictured(), 215, i => new(chairs[i] + 110, 300))).Children.ToArray();
         foreach (var card in part.dragItems) card._rightaudio = Spoken(
             card._rightdescription = $"I have {It(card._identifier)}.",
             part.dragItems.Index().First(c => c.Item == card).Index % 2 == 0 ? "pip" : "fox");
+        var riders = Riders();
+        Node Chair(int i)
+        {
+            var (waits, plays) = riders[i];
+            part.dragItemList[i].With(new Brings { what = waits }, new Instead { of = plays });
+            return AsOne(
+                AsOne(new[] { -235, 235 }.Select(side => Cord("#5A5478", 9, new(side, 185), new(side, 500)))),
+                AsOne(waits, plays),
+                Plank(0, 185, 500, 30)).At(chairs[i], 0);
+        }
+        Node Stop(Color light, string sky, params int[] which) => AsOne(
+            [
+                Stretched(sky, 0, 170, 2000, 900),
+                Lit(light, Stretched("scenery/mountains", 0, -20, 2300, 620)),
+                Lit(light, Stretched("scenery/wood snow", 0, -200, 2000, 300)),
+                Cord("#5A5478", 12, new(-1000, 500), new(1000, 500)),
+                .. which.Select(Chair),
+                .. which.Select(i => homes[i]),
+            ]);
         part.cloudObj = Group("clouds", -700, 120, 0, 0,
             Pic("scenery/cloud", -60, 60, 300).Floating(),
             Pic("scenery/cloud", 160, 190, 420).Floating(),
@@ -190,16 +211,14 @@ public sealed partial class C2_L01
             First = "-",
             Motions = [new() { Name = "leaves", Length = 3.8f, Tracks = [Track.Of("train", Moves.X, (0, 0), (1, -60), (2, -600), (3.8f, -2400))] }],
         };
+        Node[] stops = [Stop("#E4ECFF", "scenery/evening sky", 0, 1, 2), Stop("#FFC2D0", "scenery/evening sky", 3, 4), Stop("#8F93D8", "scenery/night sky", 5, 6)];
+        var near = Group("near", 0, 0, World.Width, World.Height, new Node("railway") { With = { train, part.trainAnim } }.Fill());
         return Scene(part,
-            Stretched("scenery/evening sky", 0, 170, 2000, 900),
-            Lit("#FFC2D0", Stretched("scenery/mountains", 0, -20, 2300, 620)),
-            Lit("#E8B8DC", Stretched("scenery/wood snow", 0, -200, 2000, 300)),
-            Cord("#5A5478", 9, new(-1000, 300), new(1000, 440)),
-            AsOne(seats.Zip(skiers, Seat)),
-            things,
-            AsOne(SideBySide(3, 760).Select(x => Pic("scenery/stone bridge", x, -480, 780).Floating())),
-            Pill("rail", 0, -285, 1960, 16, "#6E7A8C"),
-            new Node("railway") { With = { train, part.trainAnim } }.Fill(),
+            new LoadedInTurn { Stops = stops, At = [500, -400, -1120], Wagons = wagons, Train = near, Zoom = zoom, Up = 168 },
+            AsOne(stops),
+            AsOne(SideBySide(3, 760).Select(x => Pic("scenery/stone bridge", x, -530, 780).Floating())),
+            Pill("rail", 0, -338, 1960, 16, "#6E7A8C"),
+            near,
             part.cloudObj);
     }
 
@@ -210,10 +229,21 @@ public sealed partial class C2_L01
         return piece;
     }
 
-    static readonly string[] skiers = ["🐿️", "🦉", "🐁", "🐧", "🐇", "🦔", "🐥"];
-
-    static Node Seat(Vector2 at, string who) => AsOne(
-        Cord("#5A5478", 7, new(at.X, at.Y - 90), new(at.X, 370 + at.X * .07f)),
-        Friend(who, at.X, Pose.Sit, .55f, at.Y - 96),
-        Plank(at.X, at.Y - 104, 180, 24));
+    // Who sits beside each thing, and what they do without it.
+    static (Node Waits, Node Plays)[] Riders()
+    {
+        const float x = -115, seat = 198;
+        static Node Sits(string who, float size = .62f) => Friend(who, x, Pose.Sit, size, seat);
+        static Node Does(string who, Pose pose, Sprite? holds = null) => Friend(who, x, pose, .62f, seat, holds);
+        return
+        [
+            (Sits("🐿️"), Does("🐿️", Pose.Hold, "🌰")),
+            (Sits("🦉"), Does("🦉", Pose.Cheer).Moves(80, 225, .1f, .8f)),
+            (Sits("🐁", 1), Friend("🐁", x, Pose.Jump, 1, seat).Bobs(190, 30, .1f, .5f)),
+            (Sits("🐧"), Does("🐧", Pose.Cheer).Turns(360, .1f, .8f)),
+            (Sits("🐇"), Does("🐇", Pose.Jump).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
+            (Sits("🦔"), Does("🦔", Pose.Sleep)),
+            (Sits("🐥"), Does("🐥", Pose.Jump).Moves(130, 235, .1f, .8f)),
+        ];
+    }
 }

@@ -164,10 +164,58 @@ public class C2_L01_V6 : GladDragPart
     }
 }
 
-/// <summary>Lies on an answer's mark. While one sees that from near, nothing can be touched: most of it isn't on the stage.</summary>
+/// <summary>Lies on an answer's mark. While one sees that from near, the others are away.</summary>
 public sealed class SeenAlone : Component
 {
-    protected override void OnShown() => Node.Parent!.Parent!.Touchable = false;
+    protected override void OnShown() => Leave(others: 0);
 
-    protected override void OnHidden() => Node.Parent!.Parent!.Touchable = true;
+    protected override void OnHidden() => Leave(others: 1);
+
+    void Leave(float others)
+    {
+        var (mine, all) = (Node.Parent!, Node.Parent!.Parent!);
+        all.Touchable = others == 1;
+        foreach (var other in all.Children.Where(other => other != mine)) other.Opacity = others;
+    }
+}
+
+/// <summary>Whoever comes next finds everything in the wardrobe again.</summary>
+public sealed class FullAgain : OnEachQuestion<C2_L01_V6>
+{
+    protected override void SetOut(C2_L01_V6 quiz, int asked)
+    {
+        if (asked % 3 > 0) return;
+        foreach (var thing in quiz.dragItemList) thing.Show();
+    }
+}
+
+/// <summary>A long train is loaded from near, three wagons at first and then two at a time. It goes on a little when they are full, and at last one sees it whole.</summary>
+public sealed class LoadedInTurn : Component
+{
+    /// <summary>What there is to load each time, and where the train is then.</summary>
+    public Node[] Stops = [];
+
+    public float[] At = [];
+
+    public Node[] Wagons = [];
+
+    public Node? Train;
+
+    public float Up, Zoom;
+
+    int stop = -1;
+
+    protected override void OnFrame()
+    {
+        var loaded = Node.Above<C2_L01_V4>()!.draggedItemIdx;
+        var now = loaded switch { < 3 => 0, < 5 => 1, < 7 => 2, _ => 3 };
+        if (now == stop) return;
+        stop = now;
+        // The last ones wave while it leaves.
+        var isFull = now == Stops.Length;
+        foreach (var (i, there) in Stops.Index()) there.Active = i == Math.Min(now, Stops.Length - 1);
+        foreach (var (i, wagon) in Wagons.Index()) wagon.Active = i < 3 + 2 * now;
+        Train!.ScaleTo(isFull ? 1 : Zoom, now == 0 ? 0 : .5f);
+        Train!.MoveTo(isFull ? default : new Vector2(At[now], Up), now == 0 ? 0 : .5f).Ease(Ease.InOut);
+    }
 }

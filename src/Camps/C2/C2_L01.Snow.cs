@@ -55,7 +55,7 @@ public sealed partial class C2_L01
                 Dressed(Friend("pip", 530, Pose.Cheer, .7f, -290), ["gloves"]).Feels(Feeling.Happy)).Nearer(1.7f, -20),
             // Somebody is in them.
             Playing("boots", 60, -170, 270, 280, AsOne(Legs(), Drift(60, -280, 800)),
-                InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.75f, 60),
+                InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.6f, 50),
             Playing("shorts", 800, -200, 290, 320, Sledge(), Sledge().Bobs(-190, -30, .1f, .45f), Friend("🐧", 800, Pose.Cheer, .55f, -110).Bobs(-190, -30, .1f, .45f)).Nearer(1.7f))
             .Lying(AsOne(
                 Landscape(new(Place.Snow), 1.25f, 120, 60),
@@ -91,14 +91,14 @@ public sealed partial class C2_L01
         part.objs =
         [
             Group("opening", 0, 0, 0, 0, Friend("pip", -700, Pose.Beg, 1.2f, -380).Wears(Clothes.Scarf).Feels(Feeling.Worried)),
-            .. friends.Select(f => Later(Group(f.Who, -640, 0, 0, 0, AsOne(Cold(f.Who)).At(640, 0), Later("worn", AsOne(new ComesNear { Zoom = 1.35f }, TooLarge(f.Who)).At(640, 0))))),
+            .. friends.Select(f => Later(Group(f.Who, -640, 0, 0, 0, AsOne(Cold(f.Who)).At(640, 0), Later("worn", AsOne(new ComesNear { Zoom = 1.12f }, TooLarge(f.Who)).At(640, 0))))),
         ];
         static Node Takes(string thing, float x, float y, float size) => Pic(thing, x, y, size).Floating().Moves(-660, -60, .1f, .5f).Leaves(.6f);
-        static Node Penguin(Pose pose) => Friend("🐧", -330, pose, .85f, -90);
-        static Node Deer(Pose pose) => Friend("🦌", 30, pose, 1.05f, -85);
-        static Node Polar(Pose pose) => Friend("🐻‍❄️", 420, pose, .85f, -105);
-        static Node Seal(Pose pose) => Friend("🦭", -100, pose, 1, -370);
-        static Node Chick(float x, Pose pose) => Friend("🐥", x, pose, .75f, -320);
+        static Node Penguin(Pose pose) => Friend("🐧", -350, pose, 1, -90);
+        static Node Deer(Pose pose) => Friend("🦌", 30, pose, 1.05f, -120);
+        static Node Polar(Pose pose) => Friend("🐻‍❄️", 440, pose, .95f, -105);
+        static Node Seal(Pose pose) => Friend("🦭", -100, pose, 1.1f, -370);
+        static Node Chick(float x, Pose pose) => Friend("🐥", x, pose, .75f, pose == Pose.Stand ? -275 : -320);
         static Node Shorts() => Pic("🩳", 800, 210, 230).Floating();
         var scene = part.LooksFor(Place.Snow,
         [
@@ -109,21 +109,22 @@ public sealed partial class C2_L01
         ],
         [
             Spot("cap", -330, 60, 240, 320, Penguin(Pose.Stand).Wears("🧢", 0), Penguin(Pose.Cheer), Takes("🧢", -330, 170, 160)),
-            Spot("gloves", 30, 170, 280, 420, AsOne(Deer(Pose.Stand), Pic("🧤", -60, 350, 130).Floating(), Pic("🧤", 110, 350, 130).Floating()), Deer(Pose.Cheer), Takes("🧤", -60, 350, 130)),
+            Spot("gloves", 30, 170, 280, 420, AsOne(Deer(Pose.Stand), Pic("🧤", -150, 375, 130).Floating(), Pic("🧤", 70, 395, 130).Mirrored().Floating()), Deer(Pose.Cheer), Takes("🧤", -150, 375, 130)),
             Spot("coat", 420, 130, 280, 400, Polar(Pose.Stand).Wears(Clothes.Coat), Polar(Pose.Laugh), Takes("🧥", 420, 80, 260)),
             Spot("shorts", 800, 60, 270, 480, AsOne(Pic("snowman", 800, 0, 460).Floating(), Shorts()), Pic("snowman gasps", 800, 0, 460).Floating(), Takes("🩳", 800, 210, 230)),
             Spot("scarf", -60, -240, 330, 230, AsOne(Seal(Pose.Stand), Pic("🧣", 40, -230, 190).Floating()), Seal(Pose.Cheer), Takes("🧣", 40, -230, 190)),
-            Spot("boots", 480, -270, 330, 260,
-                AsOne(Chick(410, Pose.Stand), Chick(570, Pose.Stand), Pic("👢", 410, -310, 200).Floating(), Pic("👢", 570, -310, 200).Floating()),
-                Chick(410, Pose.Jump), Chick(570, Pose.Jump), Takes("👢", 410, -310, 200)),
+            Spot("boots", 470, -270, 330, 260,
+                AsOne(Chick(380, Pose.Stand), Chick(540, Pose.Stand), Pic("👢", 380, -320, 210).Floating(), Pic("👢", 540, -320, 210).Floating()),
+                Chick(380, Pose.Jump), Chick(540, Pose.Jump), Takes("👢", 380, -320, 210)),
         ]);
         part.problems = [.. friends.Select(f => f.Who.Asks(f.Line, f.Answer))];
-        return scene;
+        // Who is cold must be seen, too.
+        return scene.With(new Approach { Enough = 1 });
     }
 
     static Node Cold(string who) => who == "fox"
-        ? Friend(who, -700, Pose.Run, 1.05f, -370).Does(Pose.Knees, 1)
-        : Friend(who, -700, Pose.Shoulders, 1.05f, -370).Feels(Feeling.Worried).Trembles(.4f).Trembles(2.6f);
+        ? Friend(who, -730, Pose.Run, 1.2f, -370).Does(Pose.Knees, 1)
+        : Friend(who, -730, Pose.Shoulders, 1.15f, -370).Feels(Feeling.Worried).Trembles(.4f).Trembles(2.6f);
 
     // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
     static Node? TooLarge(string who) => who switch

@@ -66,7 +66,7 @@ public sealed partial class C2_L01 : Lesson
 
     internal static Node PutOn(Node friend, string thing)
     {
-        if (thing == "boots") return InBoots(friend, .25f);
+        if (thing == "boots") return InBoots(friend, .31f);
         friend.Get<Actor>()!.PutOn(thing);
         return friend;
     }
