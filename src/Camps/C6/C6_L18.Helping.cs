@@ -12,22 +12,23 @@ public sealed partial class C6_L18
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
         static Node Home(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 40, with);
-        // Each question is asked somewhere else, and the things lie as they do there: their heights, and what is below them.
-        (Backdrop Where, float[] Up, Node On)[] places =
+        // Each question is asked somewhere else. Small things stand on something, and large ones beside it.
+        Node Cloth(Color color) => Table(40, -430, 800, 250, color);
+        (Backdrop Where, float Top, Node On)[] places =
         [
-            (new(Place.Hospital), [-60, -60, -60], BedFor(315)), (new(Place.Garden), [-170, -110, -170], Rug("#F28FA9")), (new(Place.LivingRoom), [-30, -30, -30], Furniture("sofa", 315, -420, 2.1f)),
-            (new(Place.Room), [-30, 130, -30], Boards(-30, 130, -30)), (new(Place.Hospital, Mood.Evening), [-40, -40, -40], Plinths()), (new(Place.Kitchen), [-60, -60, -60], Table(315, -440, 1320, 185, "#F2B9C9")),
-            (new(Place.Theatre), [-40, -40, -40], Plinths()), (new(Place.Bedroom, Mood.Night), [-60, -60, -60], BedFor(315)),
-            (new(Place.Hospital), [130, -30, 130], Boards(130, -30, 130)), (new(Place.LivingRoom, Mood.Evening), [-30, -30, -30], Furniture("sofa", 315, -420, 2.1f)), (new(Place.Garden, Mood.Evening), [-170, -110, -170], Rug("#8FC7FF")),
-            (new(Place.Playground), [-170, -110, -170], Rug("#FFD98A")), (new(Place.Park), [-150, 0, 150], Steps()), (new(Place.Classroom), [-30, 130, -30], Boards(-30, 130, -30)),
-            (new(Place.Room, Mood.Evening), [-150, 0, 150], Steps()), (new(Place.Kitchen), [-60, -60, -60], Table(315, -440, 1320, 185, "#FFE9B8")),
+            (new(Place.Hospital), -172, Trolley()), (new(Place.Garden), -180, Cloth("#F28FA9")), (new(Place.LivingRoom), -235, Furniture("sofa", 40, -400, 1.5f)), (new(Place.Room), -180, Cloth("#8FC7FF")),
+            (new(Place.Hospital, Mood.Evening), -172, Trolley()), (new(Place.Kitchen), -180, Cloth("#F2B9C9")), (new(Place.Theatre), -180, Cloth("#D95B6A")), (new(Place.Bedroom, Mood.Night), -180, Cloth("#B795EA")),
+            (new(Place.Hospital), -172, Trolley()), (new(Place.LivingRoom, Mood.Evening), -235, Furniture("sofa", 40, -400, 1.5f)), (new(Place.Garden, Mood.Evening), -180, Cloth("#8FC7FF")), (new(Place.Playground), -180, Cloth("#FFD98A")),
+            (new(Place.Park), -180, Cloth("#A8DE8F")), (new(Place.Classroom), -180, Cloth("#C98E5C")), (new(Place.Room, Mood.Evening), -235, Furniture("sofa", 40, -400, 1.5f)), (new(Place.Kitchen), -180, Cloth("#FFE9B8")),
         ];
         var rooms = AsOne(places.Select((place, i) => Later(View(place.Where, 1.4f + i % 3 * .2f, i % 4 * 150 - 220, 60, place.On).Bare())));
         return new C6_L18_V3().Of(Place.Hospital,
             [
                 rooms,
-                PictureQuestions.Lying([.. new (string Name, Sprite Picture)[] { ("thermometer", Degrees), ("plaster", Plaster), ("pill", Tablet), ("tea", "tea"), ("X-ray", XRay), ("crutches", Crutches), ("bed", "🛏️") }
-                    .Select(thing => (thing.Name, thing.Picture, 0f, 0f, 400f))]).With(new ThreeAtATime { First = -100, Step = 415, Heights = [.. places.Select(place => place.Up)], Rooms = rooms }),
+                PictureQuestions.Lying(
+                [
+                    ("thermometer", Degrees, 0, 0, 370), ("plaster", Plaster, 0, 0, 260), ("pill", Tablet, 0, 0, 230), ("tea", "tea", 0, 0, 340), ("X-ray", XRay, 0, 0, 390), ("crutches", Crutches, 0, 0, 620), ("bed", "🛏️", 0, 0, 570),
+                ]).With(new ThreeAtATime { Feet = [.. places.Select((place, i) => new Vector2[] { new(-150, place.Top), new(190, place.Top), i is 5 or 15 ? new(700, -60) : new(705, -420) })], Rooms = rooms }),
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
@@ -60,19 +61,18 @@ public sealed partial class C6_L18
                     Panel("plate", 0, 30, 1000, 840, "#2A4068", Pic("piggy-bank", 0, 0, 720).Floating().Lit("#7FA6D6"),
                         AsOne(InRows(6, 3, 130, 130, 0, -30).Select(at => Pic("🪙", at.X, at.Y, 120).Floating()))))),
             ("jun", "Grandma's medicine is as small as a pea.", "pill", "A pill! And children mustn't touch it.", "That isn't as small as a pea!", Nothing(),
-                Home(Place.Kitchen, 1.8f, -200, NearTable(-130, "#FFE9B8"), Pic("🫛", -260, -40, 560).Floating(), Pic(Tablet, 330, -110, 170).Floating())));
+                Home(Place.Kitchen, 1.8f, -200,
+                    // In a box with a lock, and far up.
+                    Plank(330, 60, 860, 50), Panel("box", 330, 220, 460, 270, "#F5F8FF", Pic(Tablet, 0, 20, 190), Pic("🔒", 150, -70, 130)), Box(330, 375, 500, 60, 20, "#F0525A", "#C23A48"),
+                    Jun(-690, Pose.PointUp, 1.1f), Grandma(-240, Pose.Refuse, 1.05f, -430))));
     }
 
-    // What three things lie on; they are up to 400 high, and 415 apart.
-    static Node BedFor(float x) => AsOne(Box(x, -60, 1320, 480, 90, "#C98E5C", "#9A6844"), Duvet(x, -370, 1320, 420, Color.Blue));
-
-    static Node Rug(Color color) => AsOne(Oval(315, -330, 1420, 420, color), Oval(315, -330, 1280, 350, "#FFF3DC"), Oval(315, -330, 1140, 280, color.Lighter(.2f)));
-
-    static Node Boards(params float[] up) => AsOne(up.Select((y, i) => Plank(-100 + i * 415, y - 190, 400, 44)));
-
-    static Node Plinths() => AsOne(SideBySide(3, 415).Select(x => Near("plinth", 315 + x, -305, 430)));
-
-    static Node Steps() => AsOne(SideBySide(3, 415).Select((x, i) => Box(315 + x, -435 + i * 75, 415, 190 + i * 150, 10, "#E3B27C", "#B98250")));
+    // A hospital's table on wheels.
+    static Node Trolley() => AsOne(
+    [
+        .. new[] { -320f, 400 }.Select(x => AsOne(Box(x, -290, 26, 260, 10, "#DCE3F0", "#9FB0CC"), Pill("wheel", x, -420, 64, 64, Color.Ink), Pill("hub", x, -420, 26, 26, "#DCE3F0"))),
+        Box(40, -350, 760, 34, 12, "#CDEBE6", "#8CC9C0"), Box(40, -168, 820, 44, 16, "#E9FAF7", "#A5DAD2"),
+    ]);
 
     static readonly (string Name, Sprite Picture)[] aid =
         [
@@ -107,22 +107,32 @@ public sealed partial class C6_L18
                 View(new(Place.Hospital, Mood.Evening), 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480),
                     Friend("🦁", 330, Pose.Sneeze, 1.1f, -420).Feels(Feeling.Sick), Friend("🐮", 740, Pose.Shoulders, 1, -420).Feels(Feeling.Cries)).Bare())),
         ];
-        // Each of them lies in the bed for one question.
-        (string Who, Feeling Feels, string Line, string Needs)[] patients =
+        // He visits each of them at home.
+        static Node At(Backdrop home, string who, Pose pose, Feeling feels, params IEnumerable<IPiece?> with) =>
+            View(home, 1.4f, 200, 40, [.. with, Friend(who, -60, pose, who is "mouse" ? 1.75f : who is "owl" or "pip" ? 1.45f : 1.25f, -430).Feels(feels)]);
+        (Node Home, string Line, string Needs)[] patients =
         [
-            ("🦁", Feeling.Sick, "Lion is hot. How hot is he?", "thermometer"), ("🐸", Feeling.Sneezes, "Hem, hem! What does Frog have?", "cough"), ("🐮", Feeling.Scared, "Who can listen to Cow's heart?", "doctor"),
-            ("🐵", Feeling.Cries, "Monkey has a cut on his head. Cover it!", "plaster"), ("bear", Feeling.Tired, "Bear is so tired. What must he do?", "rest"), ("robot", Feeling.Surprised, "There is a key in Robot. Look inside!", "X-ray"),
-            ("rabbit", Feeling.Sad, "Rabbit's foot hurts. How can she walk?", "crutches"), ("🐷", Feeling.Hungry, "Pig takes it with water.", "pill"),
-            ("🐯", Feeling.Tired, "Tiger must rest.", "rest"), ("fox", Feeling.Sad, "Fox can't walk without his crutches.", "crutches"),
-            ("panda", Feeling.Scared, "Panda calls the doctor.", "doctor"), ("owl", Feeling.Sick, "Owl is hot. The thermometer, please!", "thermometer"),
-            ("zarir", Feeling.Surprised, "Zarir has a key in him, too. Take an X-ray!", "X-ray"), ("🐱", Feeling.Cries, "A plaster for Cat's head, please!", "plaster"),
-            ("mouse", Feeling.Sad, "A very small pill for Mouse!", "pill"), ("pip", Feeling.Sneezes, "Hem, hem! Pip has a cough.", "cough"),
+            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sick, Pic("☀️", 300, 300, 330).Floating(), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
+            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Hem, hem! What does Frog have?", "cough"),
+            (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Floating().Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
+            (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Cries, Pic("🥥", -400, -330, 260), Pic("💥", -60, 380, 260).Floating()), "Monkey has a cut on his head. Cover it!", "plaster"),
+            (At(new(Place.Forest, Mood.Night), "bear", Pose.Stand, Feeling.Tired, Glowing("🌙", -400, 300, 230)), "Bear is so tired. What must he do?", "rest"),
+            (At(new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260).Floating()), "There is a key in Robot. Look inside!", "X-ray"),
+            (At(new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200).Floating()), "Rabbit's foot hurts. How can she walk?", "crutches"),
+            (At(new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)), "Too much cake! Pig takes it with water.", "pill"),
+            (At(new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired), "Tiger must rest.", "rest"),
+            (At(new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)), "Fox can't walk without his crutches.", "crutches"),
+            (At(new(Place.LivingRoom, Mood.Evening), "panda", Pose.Phone, Feeling.Scared), "Panda calls the doctor.", "doctor"),
+            (At(new(Place.Library), "owl", Pose.Stand, Feeling.Sick, Pic("📚", -420, -290, 330)), "Owl is hot. The thermometer, please!", "thermometer"),
+            (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "Zarir has a key in him, too. Take an X-ray!", "X-ray"),
+            (At(new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)), "A plaster for Cat's head, please!", "plaster"),
+            (At(new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)), "A very small pill for Mouse!", "pill"),
+            (At(new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes), "Hem, hem! Pip has a cough.", "cough"),
         ];
         var part = new C6_L18_V4 { problems = [.. patients.Select(p => Ask(p.Line, p.Needs))] };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
         var hospital = On(Place.Hospital,
-            Scene(part, AsOne(new[] { Mood.Day, Mood.Evening, Mood.Night }.Select((hour, i) => Later(View(new(Place.Hospital, hour), 1.3f + i * .2f, 300 - i * 300, 40).Bare()))).With(new TurnsWithPatients { Each = 6 }),
-                BigBed(AsOne(patients.Select(p => Later(Friend(p.Who, -60, Pose.Stand, p.Who is "mouse" ? 2.2f : p.Who is "owl" or "pip" ? 1.75f : 1.5f, -520).Feels(p.Feels)))).With(new TurnsWithPatients()), Duvet(-60, -270, 1120, 380, Color.Blue)),
+            Scene(part, AsOne(patients.Select(p => Later(p.Home))).With(new TurnsWithPatients()),
                 Pic("🧸", -780, -210, 400).Floating(), Pic("🩺", -780, -250, 230).Floating(),
                 Later(PicturesThenWords.CellsOf(aid).With(new ThreeCells { Below = true })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
@@ -130,10 +140,10 @@ public sealed partial class C6_L18
             ("thermometer", Pic(Degrees, 100, 50, 330)),
             ("cough", Pic("💨", 260, 120, 330)),
             ("doctor", AsOne(Medic(430, Pose.Listen, .95f, -430), Pic("❤️", -60, -180, 200))),
-            ("plaster", Pic(Plaster, 40, 330, 210)),
+            ("plaster", Pic(Plaster, 30, 250, 200)),
             ("rest", AsOne(Pic("🧸", 240, -20, 260), Pic("💤", 330, 300, 260))),
             ("X-ray", Panel("plate", -60, -210, 460, 440, "#2A4068", Pic("🦴", 0, 0, 400).Turned(45).Lit("#7FA6D6"), Pic("🗝️", 0, 0, 260)).Framed("#8FA3BF")),
-            ("crutches", AsOne(Pic(Crutches, -440, -70, 620).Turned(45), Pic(Crutches, 320, -70, 620).Turned(45))),
+            ("crutches", AsOne(Pic(Crutches, -300, -150, 620).Turned(45), Pic(Crutches, 180, -150, 620).Turned(45))),
             ("pill", AsOne(Pic(Tablet, 60, 10, 150), Pic("🥛", 260, -30, 280)))));
         return hospital;
     }

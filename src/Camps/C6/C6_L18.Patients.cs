@@ -42,13 +42,8 @@ public sealed partial class C6_L18
             "You must stay in bed, and your foot must [rest].",
             Page(Place.Bedroom, Until(Friend("grandpa", -60, Pose.SleepInBed, 1.3f).Feels(Feeling.Surprised), Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("🧸", -330, 130, 330).Floating(), Pic("💤", 420, 330, 260).Floating()))));
 
-    // Three things stand there, and three on the rug before it.
-    static Node Room(int question, Color color) => AsOne(question switch
-    {
-        1 => AsOne(Box(235, 120, 1400, 420, 80, "#C98E5C", "#9A6844"), Duvet(235, -75, 1400, 210, color)),
-        2 => Furniture("sofa", 235, -172, 2.1f, color.Lighter(.3f)),
-        _ => Table(235, -170, 1400, 190, color.Lighter(.3f)),
-    }, Oval(235, -330, 1480, 300, color), Oval(235, -330, 1400, 250, color.Lighter(.7f)));
+    // Everything has its place in it.
+    static Node Cupboard(Color color) => AsOne(Box(330, 10, 1190, 830, 40, color, color.Darker(.2f)), AsOne(new[] { 205f, -185 }.Select(y => Box(330, y, 1110, 350, 20, color.Lighter(.65f), color.Lighter(.8f)))));
 
     // Each question has a place of its own.
     public Node V7()
@@ -77,9 +72,11 @@ public sealed partial class C6_L18
             View(new(Place.Playground), 1.5f, 0, 40, Friend("robot", -360, Pose.Hold, 1.25f, -430, "frying-pan", "🐸").Feels(Feeling.Laughs), Pic("⚽", 380, 330, 360).Floating().Moves(430, -240, .2f, .7f).Turns(360, .2f, .7f)),
             View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Laughs, Flowers(.3f)).At(160, 20).Sized(1.1f), Pic("🎂", -620, -160, 560).Floating(), Pic("🎈", 760, 230, 360).Floating().Bobs(0, 40, .3f)),
         ];
-        const float size = 310;
+        const float size = 320;
         Color[] colors = ["#6FC9B8", "#B795EA", "#F0A070", "#F5C04A", "#7DB8F5", "#F58FB8"];
         int[] mixed = [1, 4, 0, 5, 2, 3];
+        // What is right jumps in there.
+        Sprite[] bags = ["first-aid-box", "🧺", "🧰", "🧺", "open-box", "🛍️"];
         Place[] where = [Place.Hospital, Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Room, Place.Party];
         var part = new C6_L18_V7 { rightAudio = "fx:right" };
         part.problems = [.. shelves.Select(s => new Question
@@ -91,15 +88,16 @@ public sealed partial class C6_L18
         part.pictures = [.. shelves.Select((shelf, q) =>
         {
             (string Name, Sprite Picture)[] all = [.. shelf.Right, .. shelf.Wrong];
-            Node[] things = [.. mixed.Where(i => i < all.Length).Select(i => all[i]).Zip(InRows(all.Length, 3, 450, 385, 235, -22)).Select(t =>
+            Node[] things = [.. mixed.Where(i => i < all.Length).Select(i => all[i]).Zip(InRows(all.Length, 3, 375, 390, 330, -18)).Select(t =>
                 Group(t.First.Name, t.Second.X, t.Second.Y, size, size, new Shape { Color = Color.Clear }, Named("img", Pic(t.First.Picture, 0, 0, size).Floating()),
-                    Later("right", Pic(t.First.Picture, 0, 0, size).Floating().Moves(-520 - t.Second.X, -300 - t.Second.Y, 0, .5f).Grows(.7f, 0, .5f)), WrongSign(160)))];
+                    Later("right", Pic(t.First.Picture, 0, 0, size).Floating().Moves(-490 + Array.FindIndex(shelf.Right, r => r.Name == t.First.Name) * 75 - t.Second.X, -150 - t.Second.Y, 0, .5f).Grows(.5f, 0, .5f)), WrongSign(160)))];
             part.itemObjs = [.. part.itemObjs, .. things];
             var page = Group("shelf", 0, 0, 0, 0,
             [
                 View(new(where[q]), 1.5f, q % 2 * 400 - 200, 60).Bare(),
-                Room(q, colors[q]),
+                Cupboard(colors[q]),
                 shelf.Who,
+                Pic(bags[q], -415, -290, 300),
                 .. things,
                 Later("then", then[q]),
             ]);

@@ -75,8 +75,8 @@ public sealed class ThreeAtATime : Component
     /// <summary>Where the first one lies, how far it is to the next one, and how high they lie.</summary>
     public float First = -215, Step = 450, Up = -115;
 
-    /// <summary>How high each of the three lies, where that differs with the question.</summary>
-    public float[][] Heights = [];
+    /// <summary>What each of the three stands on, where that differs with the question.</summary>
+    public Vector2[][] Feet = [];
 
     public Node? Rooms;
 
@@ -93,7 +93,7 @@ public sealed class ThreeAtATime : Component
             var shows = after is 0 or 2 || after == (answers.Count > 5 ? 5 : 3);
             (answer.Opacity, answer.Touchable) = (shows ? 1 : 0, shows);
             if (!shows) continue;
-            answer.Position = new(First + Step * place, Heights.ElementAtOrDefault(part.sectionNo)?[place] ?? Up);
+            answer.Position = Feet.ElementAtOrDefault(part.sectionNo) is { } feet ? feet[place] + new Vector2(0, answer.Height * .46f) : new(First + Step * place, Up);
             place++;
         }
     }
