@@ -27,8 +27,8 @@ public sealed partial class C6_L18
                 rooms,
                 PictureQuestions.Lying(
                 [
-                    ("thermometer", Degrees, 0, 0, 370), ("plaster", Plaster, 0, 0, 260), ("pill", Tablet, 0, 0, 230), ("tea", "tea", 0, 0, 340), ("X-ray", XRay, 0, 0, 390), ("crutches", Crutches, 0, 0, 620), ("bed", "🛏️", 0, 0, 570),
-                ]).With(new ThreeAtATime { Feet = [.. places.Select((place, i) => new Vector2[] { new(-150, place.Top), new(190, place.Top), i is 5 or 15 ? new(700, -60) : new(705, -420) })], Rooms = rooms }),
+                    ("thermometer", Degrees, 0, 0, 370), ("plaster", Plaster, 0, 0, 260), ("pill", Tablet, 0, 0, 230), ("tea", "tea", 0, 0, 340), ("X-ray", XRay, 0, 0, 390), ("crutches", Crutches, 0, 0, 550), ("bed", "🛏️", 0, 0, 570),
+                ]).With(new ThreeAtATime { Feet = [.. places.Select((place, i) => new Vector2[] { new(-150, place.Top), new(190, place.Top), i is 5 or 15 ? new(700, -60) : new(688, -420) })], Rooms = rooms }),
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
