@@ -51,7 +51,7 @@ public sealed partial class C3_L18
             new TurnsWithQuestions { First = pairs.Length * 2 },
             .. asked.Select((a, question) => Later(question % 2 == 1
                 ? AsOne(
-                    Underground(Place.Garden, Grass),
+                    Underground(new(Place.Garden), Grass),
                     AsOne(SideBySide(3, 475).Select(x => Oval(x + 245, Hole, 390, 300, "#C99A6B", "#AD7C50"))),
                     pandas[question],
                     AsOne(spots[question]))
@@ -119,7 +119,7 @@ public sealed partial class C3_L18
                 Pic("🫛", 240, 0, 900).Floating(),
                 Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Some little friends are in here. Who are they?"),
         ];
-        int[] order = [2, 0, 4, 1, 3], places = [1, 4, 0, 2, 3];
+        int[] order = [2, 0, 4, 1, 3];
         var part = new C3_L18_V5 { intersectionNo = things.Length, clipRight = Spoken("Pull! Here it is!") };
         part.problems = [.. things.Select(t => Ask(t.Line)), .. order.Select(i => Ask(things[i].Ask, things[i].Name))];
         part.introItemsList = [.. things.Select(t => t.Page)];
@@ -127,28 +127,30 @@ public sealed partial class C3_L18
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
         part.quizItemsList = [.. order.Select(_ => Group("pulled", 0, 0, 0, 0, Later("right", AsOne())))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-        part.cardTransList = [.. things.Select((t, i) =>
+        // One sees how far each of them reaches into the ground, and who lives below it.
+        const float grass = -60, middle = grass + 30;
+        part.cardTransList = [.. things.Select(t =>
         {
-            var (x, size, turn) = (-420 + places[i] * 290, t.Name switch { "cabbage" => 380, "carrot" => 410, "corn" => 355, _ => 308 }, t.Name switch { "carrot" => 45, "corn" => 15, _ => 0 });
-            var y = t.Name switch { "cabbage" => -60, "carrot" => -170, "peas" => -50, _ => -90 };
-            Node Plant() => Pic(t.Picture, x, y, size).Turned(turn).Floating();
-            return Playing(t.Name, x, y + 50, 280, 300, Plant(), Plant().Moves(x, y + 260, 0, .35f).Turns(turn + 360, .1f, .6f).Moves(x, y + 160, .5f, .2f));
+            var (up, size, turn, pulled) = t.Name switch { "carrot" => (-90, 580, 45, 170), "cabbage" => (200, 640, 0, 70), "corn" => (160, 460, 15, 150), "mushroom" => (130, 400, 0, 170), _ => (70, 250, 0, 190) };
+            Node Plant() => AsOne(t.Name == "carrot" ? null : Roots(0, grass + 15), Pic(t.Picture, 0, grass + up, size).Turned(turn).Floating());
+            return Playing(t.Name, 0, middle, 430, 560, Plant(), Plant().Moves(0, pulled, .1f, .35f).Turns(8, .5f, .2f).Turns(-8, .7f, .3f).Turns(0, 1, .2f), Friend("🪱", 0, Pose.Cheer, .62f, -330).Floating().Feels(Feeling.Happy).Comes(.4f));
         })];
         part.quizPanel = Later(new Node("asked")
         {
             With =
             {
-                Evening(Place.Farm, 1.3f, 0, 60),
-                Flat("earth", 0, -130, 1960, 110, "#5C3826", 40),
+                AsOne([new TurnsWithQuestions { First = things.Length }, .. order.Select((_, i) => Underground(new(Place.Farm, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night), grass))]),
                 part.cardTransList,
-                Flat("earth", 0, -370, 1960, 400, "#8A5A3C", 40),
-                SideBySide(5, 290).Select(x => Oval(x + 160, -185, 300, 70, "#A9764C", "#7A4A2C")),
                 part.quizItemsList,
-                Friend(Farmer, -780, Pose.Point, .9f, -390),
+                Friend(Farmer, -770, Pose.Point, .68f, grass - 10).Floating(),
+                new AFewAtATime { things = part.cardTransList, now = [.. things.Select(_ => "0"), "2,0,4", "1,3,0", "4,3,2", "4,1,2", "0,2,3"], places = [new(-310, middle), new(200, middle), new(690, middle)] },
             },
         }.Fill());
         return On(Place.Farm, Scene(part, part.introPanel, part.quizPanel, part.wrongSign = WrongSign(160)));
     }
+
+    static Node Roots(float x, float y) =>
+        Stroke("M 0 0 C -30 60 20 110 -10 190 M 0 20 C 60 60 90 80 120 150 M 0 20 C -60 50 -100 70 -130 130", 20, "#E9D9A8", "#C9B27A").At(x, y);
 
     public Node V6() => TalkInPictures(OnTheCarrot(Feeling.Laughs),
         ("rabbit worried", "Help! I can't pull it out!", Garden(1.5f, 200, 60,
@@ -178,7 +180,7 @@ public sealed partial class C3_L18
         ("mouse happy", "Yes! It's a big carrot.", OnTheCarrot(Feeling.Chews)));
 
     // Her room has a lamp, and the carrot comes through its ceiling.
-    static Node Below(params IEnumerable<IPiece?> with) => Underground(Place.Garden, 240,
+    static Node Below(params IEnumerable<IPiece?> with) => Underground(new(Place.Garden), 240,
     [
         Oval(40, -210, 1500, 620, "#5C3826", "#4A2C1E"),
         Pic("soft light", 330, -90, 800).Floating(),
@@ -194,29 +196,37 @@ public sealed partial class C3_L18
         Pic("🥕", 20, -200, 640).Turned(45).Floating(),
         Friend("mouse", 20, Pose.Sit, .95f, -110).Floating().Feels(feels == Feeling.Laughs ? feels : Feeling.Happy));
 
-    // Mushrooms grow under the tree, peppers in the greenhouse, and cabbages in the bed. All that is counted jumps into Bear's basket.
+    // Under each mushroom somebody has hidden, each pepper is a lamp, and in each cabbage somebody lives.
     public Node V7()
     {
         var scene = TouchAndCount(("mushroom", PictureOf("mushroom"), 5), ("pepper", PictureOf("pepper"), 4), ("cabbage", PictureOf("cabbage"), 3));
-        (string Name, float Size, Vector2[] Places)[] kinds =
+        string[] hidden = ["mouse", "🐸", "pip", "🐱", "🐵"], live = ["🪱", "🐞", "🐌"];
+        Color[] lamps = ["#FFC93C", "#FF6B6B", "#FF9A3D", "#B27BEA"];
+        (string Name, float Size, Vector2[] Places, Func<int, Node> Does)[] kinds =
         [
-            ("mushroom", 270, [new(-80, -240), new(170, -150), new(360, -260), new(600, -150), new(800, -250)]),
-            ("pepper", 250, [new(90, 100), new(350, 200), new(610, 100), new(350, -70)]),
-            ("cabbage", 390, [new(-20, -150), new(370, -190), new(760, -150)]),
+            ("mushroom", 300, [new(-300, -230), new(0, -90), new(250, -250), new(510, -90), new(770, -230)], i =>
+            {
+                var friend = Friend(hidden[i], 0, Pose.Cheer, hidden[i] == "mouse" ? .8f : .66f, -130).Floating();
+                return AsOne(Pic(PictureOf("mushroom"), 0, friend.Height * .93f - (hidden[i] == "mouse" ? 90 : 125), 230).Floating(), friend);
+            }),
+            ("pepper", 250, [new(-30, 100), new(230, 200), new(490, 100), new(230, -70)], i => AsOne(Glow(0, 0, 560), Pic(Dyed("🫑", lamps[i]), 0, 0, 260).Floating().Shining().Wobbles(12, .1f).Wobbles(12, .8f))),
+            ("cabbage", 480, [new(-200, -90), new(260, -140), new(705, -90)], i =>
+                AsOne(Glow(0, 0, 900), Pic(Giant, 0, 0, 450).Floating(), Window(0, 10, 180), Friend(live[i], 0, Pose.Wave, .52f, -70).Floating().Feels(Feeling.Happy))),
         ];
-        foreach (var (name, size, places) in kinds)
+        foreach (var (name, size, places, does) in kinds)
             foreach (var (i, (thing, at)) in scene.Get<CounterQuizPart>()!.itemTransList.Where(t => t.Name == name).Zip(places).Index())
             {
                 (thing.Position, thing.Scale) = (at, new(size / thing.Width));
-                thing["right"].Add(new JumpsIntoTheBasket { What = thing.Children.First(c => c.Get<Picture>() is not null), To = new Vector2(-430 + (i % 3 - 1) * 75, -120 + i / 3 * 70) - at });
+                var found = Later(does(i).Sized(thing.Width / size));
+                thing["right"].Add(new ComesAlive { Waits = thing.Children.First(c => c.Get<Picture>() is not null), Does = found });
+                thing.Add(found);
             }
         scene.Add(new OnlyWhatIsCounted());
-        return scene.Lying(AsOne(
-            WithEachQuestion(
-                AsOne(Landscape(new(Place.Garden), 1.3f, -100, 60), Near("oak", 400, 220, 1250)),
-                AsOne(Landscape(new(Place.Garden, Mood.Evening), 1.3f, -100, 60), Greenhouse(350, 70).Sized(1.45f)),
-                AsOne(Landscape(new(Place.Garden, Mood.Night), 1.3f, -100, 60), Oval(370, -270, 1260, 220, "#9A6844", "#7A4A2C"))),
-            Pic("🧺", -430, -260, 330)));
+        scene["bear"].Hide();
+        return scene.Lying(WithEachQuestion(
+            AsOne(Landscape(new(Place.Forest), 1.3f, -100, 60), Friend("bear", -720, Pose.Count, 1.15f, -390).Feels(Feeling.Surprised)),
+            AsOne(Landscape(new(Place.Garden, Mood.Evening), 1.3f, -100, 60), Greenhouse(230, 70).Sized(1.45f), Friend("bear", -700, Pose.PointUp, 1.15f, -390)),
+            AsOne(Landscape(new(Place.Farm, Mood.Night), 1.3f, -100, 60), Friend("bear", -750, Pose.Hold, 1.15f, -390, "🔦").Wears(Clothes.Pyjamas).Feels(Feeling.Tired))));
     }
 
     static Node Greenhouse(float x, float y) => Group("greenhouse", x, y, 0, 0,

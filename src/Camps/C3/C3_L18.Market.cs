@@ -73,24 +73,37 @@ public sealed partial class C3_L18
             Panel("list", 800, 52, 270, 800, "#FFFBF0", part.itemsList)));
     }
 
-    // With each answer a beanstalk grows, and Ladybird climbs up.
+    // With each answer Ladybird climbs up a beanstalk. What grows in the garden grows on its leaves, too, and on the clouds.
     public Node V8()
     {
-        static Vector2 Top(int answers) => new(-430 + 26 * MathF.Sin(answers * 1.3f), -300 + answers * 69);
+        static Vector2 Top(int answers) => answers < 4 ? new(-430 + 26 * MathF.Sin(answers * 1.3f), -300 + answers * 130) : new(-430, -190 + (answers - 1) % 3 * 220);
         static Node Grown(int i) => Group($"stalk {i}", 0, 0, 0, 0,
             Cord("#4F9A3E", 34, Top(i - 1), Top(i)),
             Pic("🍃", Top(i).X + (i % 2 == 0 ? 66 : -66), Top(i).Y - 20, 130).Turned(i % 2 == 0 ? 0 : 100).Floating());
+        // Higher up it is there already, and thick.
+        static Node Stalk() => Named("whole stalk", AsOne(
+            Stroke("M 0 0 C 70 200 -70 400 0 600 S 70 1000 0 1200", 58, "#6DBB50", "#3F8A3A").At(-430, 600),
+            AsOne(SideBySide(4, 250).Select((y, i) => Pic("🍃", -430 + (i % 2 * 2 - 1) * 84, y, 170).Turned(i % 2 == 0 ? 100 : 0).Floating()))));
+        static Node Leaf(float x, float y, float wide) => AsOne(
+            Cord("#4F9A3E", 24, new(-430, y - 110), new((x - 430) / 2, y - 60), new(x, y)),
+            Cut(FormattableString.Invariant($"M {-wide * .62f} 0 Q {-wide * .1f} {-wide * .36f} {wide * .62f} 0 Q {-wide * .1f} {wide * .44f} {-wide * .62f} 0 Z"), 8, "#9BDD6A", "#4F9A3E").At(x, y),
+            Cord("#D9F5B4", 8, new(x - wide * .56f, y), new(x + wide * .56f, y)));
+        static IEnumerable<Node> Ground(string under, float x, float y, float wide) =>
+        [
+            Named(under, Hill(x, y, wide)).With(answer: 0), Named(under, Leaf(x, y, wide)).With(answer: 4), Named(under, Near("cloud", x, y - 20, wide * 1.35f)).With(answer: 7),
+        ];
         var part = new C3_L03_V8();
         return WithCounter(part.LooksFor(Place.Farm,
             [
-                .. new[] { (Mood.Day, 0), (Mood.Evening, 5), (Mood.Night, 8) }.Select(now => Landscape(new(Place.Farm, now.Item1), 1.3f, 0, 60).With(answer: now.Item2)),
-                Hill(-430, -310, 300),
-                .. Enumerable.Range(1, 10).Select(i => Grown(i).With(answer: i)),
-                .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 110).Floating()).With(answer: i)),
-                Hill(-110, -170, 520),
-                Hill(480, -160, 430),
-                Hill(70, -360, 420),
-                Hill(440, -350, 330),
+                Landscape(new(Place.Farm), 1.3f, 0, 60).With(answer: 0),
+                Landscape(new(Place.Hills), 1.9f, 0, -380).With(answer: 4),
+                Landscape(new(Place.Hills, Mood.Evening), 2.3f, 0, -680).With(answer: 7),
+                Named("foot", Hill(-430, -310, 300)).With(answer: 0), Named("foot", Stalk()).With(answer: 4),
+                .. Enumerable.Range(1, 3).Select(i => Grown(i).With(answer: i)),
+                .. Ground("below cabbage", -110, -170, 520), .. Ground("below pepper", 480, -160, 430), .. Ground("below peas", 70, -360, 420),
+                .. Ground("below mushroom", 440, -350, 330), .. Ground("below worm", 790, -340, 330),
+                Named("below rabbit", Leaf(-730, -350, 330)).With(answer: 4), Named("below rabbit", Near("cloud", -730, -370, 520)).With(answer: 7),
+                .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 130).Floating()).With(answer: i)),
                 Host(Pose.Hold, "watering-can"),
             ],
             [

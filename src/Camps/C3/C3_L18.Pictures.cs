@@ -16,7 +16,7 @@ public sealed partial class C3_L18
     /// <summary>It sits deep in the earth.</summary>
     static Node Cabbage(float x, float y, float size) => AsOne(Pic(Giant, x, y, size).Floating(), Hill(x, y - size * .42f, size * 1.25f));
 
-    static Node Hill(float x, float y, float wide) => Oval(x, y, wide, wide * .26f, "#A9764C", "#7A4A2C");
+    static Node Hill(float x, float y, float wide) => Near("earth", x, y, wide * 1.1f);
 
     /// <summary>Of a carrot that grows here one sees what is above the ground.</summary>
     static Node Carrot(float x, float ground, float up, float pulledBy = 0) => Group("carrot", x, ground, 0, 0,
@@ -24,7 +24,7 @@ public sealed partial class C3_L18
         Hill(0, -14, 420));
 
     /// <summary>We see what is below a garden, whose grass is at this height.</summary>
-    static Node Underground(Place place, float grass, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, grass + 345,
+    static Node Underground(Backdrop place, float grass, params IEnumerable<IPiece?> with) => View(place, 1.4f, 0, grass + 345,
     [
         Flat("earth", 0, (grass - 560) / 2, 1960, grass + 560, "#8A5A3C", 0),
         .. new Vector3[] { new(-800, -90, 70), new(-560, -330, 54), new(820, -60, 80), new(640, -310, 60), new(-300, -200, 44), new(400, -180, 40) }

@@ -95,37 +95,11 @@ public class C3_L18_V5 : ToldQuiz
     }
 }
 
-/// <summary>Lies on the mark of something that is counted: it jumps into the basket, and is back with the next question.</summary>
-public sealed class JumpsIntoTheBasket : Component
-{
-    public Node? What;
-
-    /// <summary>From where it stands.</summary>
-    public Vector2 To;
-
-    protected override void OnShown()
-    {
-        var here = Node.Parent!;
-        What!.MoveLocalTo(To / here.Scale.X + new Vector2(0, 260), .35f).Ease(Ease.Out).Then(() => What.MoveLocalTo(To / here.Scale.X, .25f).Ease(Ease.In));
-        What.ScaleTo(150 / (here.Width * here.Scale.X), .5f);
-    }
-
-    public void Return()
-    {
-        What!.MoveLocalTo(default, .01f);
-        What.ScaleTo(1, .01f);
-    }
-}
-
 /// <summary>Only the things that the present question asks for are there.</summary>
 public sealed class OnlyWhatIsCounted : OnEachQuestion<CounterQuizPart>
 {
     protected override void SetOut(CounterQuizPart quiz, int asked)
     {
-        foreach (var thing in quiz.itemTransList)
-        {
-            thing.Active = thing.Name == quiz.problems[asked]._answer;
-            thing["right"].Get<JumpsIntoTheBasket>()!.Return();
-        }
+        foreach (var thing in quiz.itemTransList) thing.Active = thing.Name == quiz.problems[asked]._answer;
     }
 }

@@ -76,8 +76,8 @@ public sealed partial class C3_L18
         Friend("🪱", -560, Pose.Stand, .6f, -360).FacingRight().Feels(Feeling.Angry),
         Pic("tufts", -560, -400, 700).Floating());
 
-    static Node BelowIt() => Underground(Place.Farm, 190,
-        Stroke("M 0 0 C -30 60 20 110 -10 190 M 0 20 C 60 60 90 80 120 150 M 0 20 C -60 50 -100 70 -130 130", 22, "#E9D9A8", "#C9B27A").At(60, 190),
+    static Node BelowIt() => Underground(new(Place.Farm), 190,
+        Roots(60, 190),
         Pic(Giant, 60, 370, 520).Floating().Wobbles(4, 1).Wobbles(6, 2).Wobbles(8, 3),
         Pic("tufts", 60, 185, 620).Floating(),
         Stroke("M -1000 300 C -800 400 -660 190 -480 260 S -200 330 -60 230", 150, "#5C3826", "#4A2C1E"),
@@ -98,12 +98,19 @@ public sealed partial class C3_L18
         Pic("🍲", 70, -170, 760),
         Friend("fox", 700, Pose.Eat, 1.1f, -400, "soup").Feels(Feeling.Yummy));
 
+    // Its door stands between the leaves, and a path leads there.
     static Node ALightInTheCabbage() => View(new(Place.Farm, Mood.Night), 1.6f, 200, 40,
-        Pic("soft light", -20, -40, 1300).Floating(),
-        Box(110, 300, 90, 220, 14, "#C8553D", "#8F3A2E"),
-        Cabbage(0, 10, 860),
-        Oval(120, 70, 250, 270, "#FFF0A8", "#FFC94F").Edged(18, "#B97F48"),
-        Friend("🪱", 125, Pose.Wave, .75f, -40).Floating().Feels(Feeling.Happy),
-        Near("door", -150, -190, 330),
-        Friend("🐞", -620, Pose.Wave, .9f, -370));
+        Glow(0, 0),
+        Box(150, 350, 90, 220, 14, "#C8553D", "#8F3A2E"),
+        Pic("💨", 190, 480, 150).Floating().Comes(.5f),
+        Pic(Giant, 0, 60, 960).Floating(),
+        Near("path", -110, -425, 640),
+        Window(170, 90, 230),
+        Friend("🪱", 172, Pose.Wave, .68f, -10).Floating().Feels(Feeling.Happy),
+        Near("cottage door", -110, -100, 380).Shining(),
+        Box(-110, -292, 260, 40, 18, "#D9C19A", "#A98A62"),
+        Pic("tufts", -560, -300, 620).Floating(), Pic("tufts", 560, -300, 620).Floating(),
+        Friend("🐞", -640, Pose.Wave, .9f, -370));
+
+    static Node Window(float x, float y, float size) => Oval(x, y, size, size * 1.08f, "#FFF0A8", "#FFC94F").Edged(18, "#B97F48").Shining();
 }
