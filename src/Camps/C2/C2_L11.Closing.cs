@@ -46,8 +46,8 @@ public sealed partial class C2_L11
 
     public Node V8()
     {
-        static Node Bed() => Carried(2, "🦀").At(-170, -40).Sized(.8f);
-        Node bed = Bed(), panda = Friend("panda", -640, Pose.Think, 1.1f, Foot), tail = Friend("fox", -610, Pose.Stand, 1.15f, Foot);
+        static Node Bus() => Rides(2, "🦀", "?").At(-150, -70).Sized(.84f);
+        Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Foot), tail = Friend("fox", -610, Pose.Stand, 1.15f, Foot);
         var quiz = AskOnPages(Place.Beach, "pip",
             new("\"No, no! I like it here!\" Who says that?", "🐙", View(new(Place.Beach), 1.3f, 0, 20,
                 Waits("🦀", -640, 340),
@@ -75,11 +75,13 @@ public sealed partial class C2_L11
                 Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Foot), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
             // Panda is still asleep.
             new("Ten crabs and two crabs. How many?", "12", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
-                bed, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bed }, Bed().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-2100, -40, 2, 1)), Bubble(11, 790, -310))),
+                bus, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bus }, Bus().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-2100, -40, 2, 1)), Bubble(11, 790, -310))),
             new("My ten toes and your ten toes!", "20", View(new(Place.Bathroom), 1.5f, 0, 0,
                 Friend("jun", -395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
                 Feet(-395, -120), Feet(395, -120),
+                // Their heels are in the foam.
+                AsOne(new[] { -395f, 395 }.SelectMany(x => SideBySide(6, 88).Select((at, i) => Oval(x + at, -222 + i % 2 * 14, 130, 110, "#FFFFFF", "#D9F1FC")))),
                 Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 780, -240)).Bare()));
         return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),

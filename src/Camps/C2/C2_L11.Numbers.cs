@@ -2,22 +2,21 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Panda's bed travels round the world, and wherever it comes ten carry it and more ride along. And numbers in the sand, with as much of something as they say.
+// A bus with ten seats travels round the world. Wherever it comes it's full, and more would like to ride along. And numbers in the sand, with as much of something as they say.
 public sealed partial class C2_L11
 {
-    // Who lives there carries the bed, and some fly with it.
-    static readonly (Place Where, Mood Hour, string Who, bool Flies, string Hat)[] journey =
+    static readonly (Place Where, Mood Hour, string Who)[] journey =
     [
-        (Place.Beach, Mood.Day, "🦀", false, "nightcap"),
-        (Place.Street, Mood.Day, "🐦", true, "police cap"),
-        (Place.Farm, Mood.Day, "🐖", false, "farmer's hat"),
-        (Place.Jungle, Mood.Day, "🦜", true, "spy's hat"),
-        (Place.Castle, Mood.Night, "🦉", true, "king's crown"),
-        (Place.Sea, Mood.Evening, "🦆", false, "🧢"),
-        (Place.Snow, Mood.Evening | Mood.Snow, "🐧", false, "woolly-hat"),
-        (Place.Forest, Mood.Night, "🦔", false, "wizard's hat"),
-        (Place.Space, Mood.Night, "👽", false, "space suit's helmet"),
-        (Place.Beach, Mood.Evening, "🦀", false, "nightcap"),
+        (Place.Beach, Mood.Day, "🦀"),
+        (Place.Street, Mood.Day, "🐦"),
+        (Place.Farm, Mood.Day, "🐖"),
+        (Place.Jungle, Mood.Day, "🦜"),
+        (Place.Castle, Mood.Night, "🦉"),
+        (Place.Sea, Mood.Evening, "🦆"),
+        (Place.Snow, Mood.Evening | Mood.Snow, "🐧"),
+        (Place.Forest, Mood.Night, "🦔"),
+        (Place.Space, Mood.Night, "👽"),
+        (Place.Beach, Mood.Evening, "🦀"),
     ];
 
     public Node V2()
@@ -32,54 +31,48 @@ public sealed partial class C2_L11
         foreach (var (i, number) in scene.Children.Select(page => page[0]).Index())
         {
             number["panda"].Destroy();
-            // It is sewn on his blanket.
-            var (card, mark) = (number["card"], number["right"]);
+            // It is painted on the bus.
+            var card = number["card"];
             card.Get<Shape>()!.Color = Color.Clear;
-            // Each time the bed comes from the other side.
-            var side = i % 2 == 0 ? 1 : -1;
-            var (where, hour, who, flies, hat) = journey[i];
-            (card.Position, card.Size) = (new(-600 * side, flies ? -210 : 50), new(600, 190));
-            mark.Opacity = 0;
-            (card.Below<Picture>()!.Node.Position, card.Below<Picture>()!.Node.Size) = (new(-175, 0), new(170, 170));
-            (card.Below<Label>()!.Node.Position, card.Below<Label>()!.FontSize) = (new(90, 0), 70);
-            number.Lying(AsOne(Landscape(new(where, hour), i == 9 ? 2.2f : flies ? 1.7f : 1.3f + i % 3 * .3f, -150 * side, flies ? -250 : 40 + i % 3 * 50),
-                Stretched("scenery/sea", 0, where == Place.Sea ? -330 : -900, 2000, 520), Carried(i + 1, who, flies, hat, side)));
+            number["right"].Opacity = 0;
+            (card.Position, card.Size) = (new(-490, -187), new(740, 150));
+            (card.Below<Picture>()!.Node.Position, card.Below<Picture>()!.Node.Size) = (new(-230, 0), new(142, 142));
+            (card.Below<Label>()!.Node.Position, card.Below<Label>()!.FontSize) = (new(85, 0), 84);
+            var (where, hour, who) = journey[i];
+            number.Lying(AsOne(Landscape(new(where, hour), 1.2f + i % 3 * .2f, i % 2 * 300 - 150, 40), Rides(i + 1, who),
+                Stretched("scenery/sea", 0, where == Place.Sea ? -550 : -900, 2000, 520)));
         }
         return scene;
     }
 
-    /// <summary>Ten carry the bed, or fly with it, and more of them ride at its foot. The tenth of these is the crabs' mum.</summary>
-    static Node Carried(int more, string who, bool flies = false, string hat = "nightcap", int side = 1)
+    /// <summary>One looks out of each of its ten windows, and Panda is asleep on the roof.</summary>
+    static Node TenSeats(string who, float x, Node onTheRoof, string says = "") => Group("bus", x, -38, 0, 0,
+        AsOne(new[] { -270f, 270 }.Select(wheel => AsOne(Oval(wheel, -285, 170, 170, "#43557A", "#2B3A5C"), Oval(wheel, -285, 70, 70, "#FFD65C", "#F2A53A")))),
+        onTheRoof,
+        Box(0, 20, 880, 590, 70, "#FFD85E", "#F2A23A"), Box(0, -165, 840, 160, 30, "#FFF6DD", "#FFE6B0"), Text(says, 100, 0, -165, 800, 150, weight: 800),
+        Oval(432, -165, 46, 90, "#FFFBE0", "#FFE27A"), Oval(-432, -165, 40, 80, "#FF7C7F", "#D9404B"),
+        AsOne(InRows(10, 5, 166, 186).Select(at => Group("window", at.X, at.Y + 112, 152, 172, new Mask { Radius = 26 }, new Shape { Color = "#D6F1FF", Bottom = "#8FD0F2" },
+            Pic(who == "👽" ? Doing(who, Pose.Stand) : who, 0, -8, who == "🦀" ? 160 : 185).Floating().Bobs(0, 14, .2f + Math.Abs(at.X) / 400))))).Sized(.9f);
+
+    /// <summary>Ten have a seat, and more of them wait beside the bus. For ten more their mum brings another one.</summary>
+    static Node Rides(int more, string who, string says = "")
     {
-        var bed = flies ? -200 : 60;
+        if (more == 10) return AsOne(
+            TenSeats(who, -490, Friend("panda", 60, Pose.Cheer, .55f, 303).Feels(Feeling.Surprised).Floating()),
+            TenSeats(who, 1500, Friend(who, 0, Pose.Cheer, .85f, 305).Floating(), "Mum's bus").Moves(470, -38, .1f, .9f));
         // A few are large, and many stand on one another. Each has a face of its own.
-        var size = more switch { 1 => 560, 2 => 500, 3 => 450, 4 => 370, 5 => 310, 10 => 235, _ => 270 };
-        var below = more switch { < 6 => more, 6 or 7 => 4, _ => 5 };
+        var (columns, size) = more switch { 1 => (1, 760), 2 => (2, 500), 3 or 5 or 6 => (3, 375), 4 => (2, 430), 9 => (3, 285), _ => (4, 300) };
         Pose[] poses = [Pose.Cheer, Pose.Wave, Pose.Stand, Pose.Laugh];
-        Node Rider(int i)
-        {
-            if (more == 10 && i == 9) return Friend("🦀", 650 * side, Pose.Cheer, 1.15f, bed - 60);
-            var (row, at, inRow) = more == 10 ? (i / 3, i % 3, 3) : i < below ? (0, i, below) : (1, i - below, more - below);
-            var wide = 1150f / Math.Max(below, 3);
-            var (x, up) = more == 10 ? (at * 190 - 165, 150) : (305 + (at - (inRow - 1) / 2f) * wide, 185);
-            return Pic(more == 10 ? who : Doing(who, poses[(i * 3 + more) % poses.Length]), x * side, bed - 65 + size * (who == "🦀" && more < 10 ? .34f : .42f) + row * up, size).Floating();
-        }
         return AsOne(
         [
-            .. Enumerable.Range(0, flies ? 5 : 0).Select(i => Box((i * 370 - 740) * side, 40, 7, 600, 3, "#FFF3D6")),
-            Group("bed", 0, bed, 0, 0,
-            [
-                Box(-600 * side, 95, 620, 380, 90, "#C98A55", "#8F5A36"),
-                Pic("pillow", -600 * side, 165, 480).Floating(),
-                (more == 10 ? Friend("panda", -600 * side, Pose.Head, 1, -95).Feels(Feeling.Surprised) : Friend("panda", -600 * side, Pose.Hold, 1, -95, "🧸").Feels(Feeling.Asleep)).Wears(hat, 0).InAHole(),
-                Box(920 * side, -100, 60, 270, 26, "#C98A55", "#8F5A36"), Box(-890 * side, -160, 60, 130, 26, "#C98A55", "#8F5A36"),
-                Box(0, -85, 1800, 60, 24, "#FFFFFF", "#D5DFF2"),
-                Box(0, -125, 1880, 50, 22, "#C98A55", "#8F5A36"),
-                Duvet(-600 * side, -15, 640, 240, "#7FA8F5"),
-            ]).Wobbles(.6f, .3f).Wobbles(-.6f, 1.2f),
-            // Two rows of five: one sees that it's ten.
-            .. Enumerable.Range(0, 10).Select(i => Pic(who == "👽" ? Doing(who, Pose.Stand) : who, (i % 5 * 370 - 740) * side, (flies ? 415 : -175) - i / 5 * 155, 205).Floating().Bobs(0, 16, .2f + i % 2 * .3f)),
-            .. Enumerable.Range(0, more).Select(i => i == more - 1 ? Rider(i).Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : Rider(i)),
+            TenSeats(who, -490, Friend("panda", 90, Pose.SleepInBed, .55f, 305).Floating(), says),
+            .. Enumerable.Range(0, more).Select(i =>
+            {
+                var (row, inRow) = (i / columns, Math.Min(columns, more - i / columns * columns));
+                var at = new Vector2(465 + (i % columns - (inRow - 1) / 2f) * 880 / columns, -345 + size * (who == "🦀" ? .34f : .42f) + row * size * .78f);
+                var one = Pic(Doing(who, poses[(i * 3 + more) % poses.Length]), at.X, at.Y, size).Floating();
+                return i == more - 1 ? one.Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : one;
+            }),
         ]);
     }
 

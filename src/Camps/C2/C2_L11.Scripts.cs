@@ -90,6 +90,9 @@ public class C2_11_V4 : GladDragPart
 
     public Label? count;
 
+    /// <summary>With each number of crabs somebody else sits at the other end.</summary>
+    public Node? guests;
+
     /// <summary>Goes down with each crab.</summary>
     public Node? seesaw;
 
@@ -117,6 +120,7 @@ public class C2_11_V4 : GladDragPart
     {
         count!.Text = $"{Inside}";
         foreach (var (i, rider) in Tank.Children.Where(child => child.Name == "rider").Index()) rider.Active = i < Inside - before;
+        guests!.Children.ShowOnly(Inside - before);
         seesaw!.TurnTo((15 - Inside) * 2, .6f).Ease(Ease.Bounce);
     }
 

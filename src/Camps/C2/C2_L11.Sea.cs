@@ -27,16 +27,30 @@ public sealed partial class C2_L11
             .. Enumerable.Range(0, there).Select(Seated), Pic(Numbers.Picture(there), -262, -190, 100).Floating(),
             .. Enumerable.Range(there, come.Sum()).Select(i => Later("rider", Seated(i).With(new PopUp()))),
         ]);
-        // He flies up from the last place and lands in the next one.
-        Node Lands(Pose does, string wears, float low = .25f) => Friend("🐙", -480, does, 1.25f, -35).Behind(Pic(wears, 0, 0, 0), low, .8f).Bobs(0, 330, .1f, .5f).Sounds("fx:bounce", .6f);
+        // Each crab throws him up, and he comes down with something new.
+        static Node Lands(Pose does, Sprite? holds = null) => Friend("🐙", -480, does, 1.25f, -35, holds);
+        static Node Arms(string face) => Octopus.Swims(-480, 112, .85f, [.. Enumerable.Range(0, 8).Select(arm => .5f + arm * .05f)]).Looking(face);
+        Node[] deeds =
+        [
+            Lands(Pose.Laugh).Behind(Pic("🕶️", 0, 0, 0), .25f, .8f), Lands(Pose.Hold, "🍉"), WithIceCreams(-465, 110, .66f, .4f), Lands(Pose.Hold, "🥁"),
+            AsOne(Lands(Pose.Sleep), Pic("💤", -300, 330, 210).Floating()).At(70, 0), Lands(Pose.Hold, "☂️"), Arms("surprised"), Lands(Pose.Hold, "🎁"),
+            AsOne(Lands(Pose.Cheer), Pic("🎈", -690, 330, 260).Floating(), Pic("🎈", -270, 330, 260).Floating()), Arms("glad"), Lands(Pose.Fall),
+        ];
+        var guests = new Node("guests") { With = { deeds.Select((deed, i) => Later(i switch
+        {
+            0 => AsOne(deed),
+            // The last one is too much.
+            10 => AsOne(deed).Moves(-300, 1200, .1f, .8f).Sounds("fx:whoosh", .1f),
+            _ => AsOne(deed).Bobs(0, 230, .05f, .5f).Sounds("fx:bounce", .5f),
+        })) } };
         var seesaw = Group("seesaw", -170, -80, 0, 0,
             Box(120, 0, 1740, 50, 25, "#FFD057", "#F0A030"),
-            WithEachQuestion(Lands(Pose.Cheer, "👓"), Lands(Pose.Laugh, "🤿"), Lands(Pose.Wave, "woolly-hat", -.28f), Lands(Pose.Stand, "🕶️").Feels(Feeling.Surprised), Lands(Pose.Cheer, "👑", -.34f).Feels(Feeling.Scared), AsOne()),
+            guests,
             tank);
         var part = new C2_11_V4
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
-            before = there, numberList = [.. come, 0], count = count.Get<Label>(), seesaw = seesaw,
+            before = there, numberList = [.. come, 0], count = count.Get<Label>(), seesaw = seesaw, guests = guests,
             dragItems = [.. ashore.Select(name => new Card { _identifier = name.Split(' ')[0] })],
             dragItemList = [.. ashore.Select(name => Group(name,
                 0, 0, 200, 200, new Shape { Color = Color.Clear },
@@ -63,11 +77,12 @@ public sealed partial class C2_L11
     // Mouse dives to a wreck, and everybody shows her what they can do.
     public Node V6()
     {
-        static Node Arms(float x, float y) => Spot("octopus", x, y, 330, 310, Pic("🐙", x, y, 330),
-            Octopus.Swims(x, y - 10, .52f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad").Sounds("fx:pop", .2f));
-        static Node Fish(float x, float y) => Spot("fish", x, y, 330, 300, Pic("🐠", x, y, 330),
-            Pic("🐠", x, y, 330).Turns(360, .1f, .9f).Bobs(0, 50, 1.1f), Pic("🫧", x - 190, y + 60, 170).Floating().Comes(.5f).Sounds("fx:pop", .5f).Leaves(2.5f));
-        static Node Crab(float x, float y) => Spot("crab", x, y, 300, 250, Pic("🦀", x, y, 275), Friend("🦀", x, Pose.Cheer, .62f, y - 95).Bobs(0, 70, .1f).Bobs(0, 50, .8f).Sounds("fx:tap", .2f));
+        // Only a part of each looks out, until it is found and swims to a place of its own.
+        static Node Arms(float x, float y, float toX, float toY) => Spot("octopus", x, y, 330, 260, Octopus.Swims(x, y - 30, .5f, 0, 0, 0, 0, 0, 0, 0, 0),
+            Octopus.Swims(x, y - 30, .52f, 0, 0, 0, 0, 0, 0, 0, 0).Looking("glad").Moves(toX, toY, .1f, .6f).Sounds("fx:pop", .2f));
+        static Node Fish(float x, float y, float toX, float toY) => Spot("fish", x, y, 330, 300, Pic("🐠", x, y, 330),
+            Pic("🐠", x, y, 330).Moves(toX, toY, .1f, .6f), Pic("🫧", toX - 190, toY + 60, 170).Floating().Comes(.7f).Sounds("fx:pop", .7f).Leaves(2.5f));
+        static Node Crab(float x, float y, float toX, float toY) => Spot("crab", x, y, 300, 230, Pic("🦀", x, y, 275), Friend("🦀", x, Pose.Cheer, .62f, y - 95).Moves(toX, toY, .1f, .5f).Sounds("fx:tap", .2f));
 
         // What lies in it pours out into a heap beside it, as much as it says.
         static IEnumerable<Vector2> Heap(int number) => new[] { 5, 4, 3, 2, 1 }.SelectMany((row, up) => SideBySide(row, 66).Select(x => new Vector2(x, up * 54))).Take(number);
@@ -85,10 +100,9 @@ public sealed partial class C2_L11
         }
         Node[] things =
         [
-            Arms(-480, 290), Arms(340, 290), Fish(720, 350), Fish(-330, 60),
-            // On deck, on the cabin and up the mast.
-            Numbered(11, -390, -215, false), Numbered(12, -80, -225, false), Numbered(20, 230, -215, true), Numbered(12, 620, -20, true),
-            Crab(540, -250), Crab(60, 90),
+            Arms(620, 175, 400, 285), Arms(52, 345, -480, 320), Crab(-390, -25, -390, -98), Crab(500, -190, 480, -215), Fish(-240, 190, -250, 140), Fish(350, 190, 740, 380),
+            // On deck and on the cabin.
+            Numbered(11, -390, -215, false), Numbered(12, -80, -225, false), Numbered(12, 230, -215, true), Numbered(20, 620, -20, true),
         ];
         return On(Place.Wreck, Scene(
             new MultiSelectPart
@@ -106,7 +120,10 @@ public sealed partial class C2_L11
             [
                 Landscape(new(Place.Wreck), 1.5f, 0, -170),
                 Pic("scenery/old ship", 150, -60, 1700).Floating(),
-                .. things,
+                .. things[..6],
+                // A sail hangs before an octopus and the fish, and a coral before a crab.
+                AsOne(Enumerable.Range(0, 5).Select(i => Box(-98 + i * 75, 165, 77, 250, 6, i % 2 == 0 ? "#F2929B" : "#FFF6EC", i % 2 == 0 ? "#D9707E" : "#EADCCB"))), Pic("🪸", 500, -300, 260).Floating(), Box(52, 290, 440, 30, 14, "#A9744A", "#7E5232"),
+                .. things[6..],
                 Box(0, 0, 2400, 1500, 480, Color.Clear).Edged(240, "#F2B544"),
                 .. new Vector2[] { new(-890, 470), new(890, 470), new(890, -470) }.Select(at => Oval(at.X, at.Y, 60, 60, "#FFE29A", "#C98524")),
                 Friend("mouse", -760, Pose.Point, 1.25f, -620),
