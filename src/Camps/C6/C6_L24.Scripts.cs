@@ -170,6 +170,25 @@ public class C6_L24_V5 : MemoryPart
 
 public class C6_L24_V6 : C6_L14_V6_drag;
 
+/// <summary>A film on a screen above the cards. Soon after its word has come into the answer, it has the whole stage.</summary>
+public sealed class FillsTheStage : Component
+{
+    const float Small = .57f, Read = .8f;
+
+    static readonly Vector2 above = new(-370, 196);
+
+    public Node? answer;
+    float told;
+
+    protected override void OnFrame()
+    {
+        told = answer!.Children.Any(word => word.Active && word.Below<TellsOn>() is not null) ? told + (float)World.Tick : 0;
+        var grown = Math.Clamp((told - Read) * 4, 0, 1);
+        Node.Scale = new(float.Lerp(Small, 1, grown));
+        Node.Position = above * (1 - grown);
+    }
+}
+
 /// <summary>A number is dialled key by key. What is right stays, a wrong key only shakes, and whoever is called answers.</summary>
 public class C6_L24_V7 : Part, ILetterTaps
 {

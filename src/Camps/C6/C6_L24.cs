@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Calls;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.HappensWithWords;
@@ -35,11 +37,26 @@ public sealed class C6_L24 : Lesson
     // Where jam is, nobody can read.
     static Node Note(float x, float y, float size, int jam) => Panel("note", x, y, size, size * .5f, "#FFFBF0", "3508".Select((digit, i) => i < 4 - jam
         ? Text($"{digit}", size * .3f, (i - 1.5f) * size * .21f, 0, size * .2f, weight: 800)
-        : Jam((i - 1.5f) * size * .21f, i % 2 * 14 - 7, size / 500).Turned(i * 70)));
+        : Jam((i - 1.5f) * size * .21f, i % 2 * 14 - 12, size / 560)));
 
-    static Node Jam(float x, float y, float size) => AsOne(
-        Cut("M -50 -12 C -62 -62 -12 -74 0 -50 C 22 -82 74 -52 54 -14 C 84 12 50 64 20 46 C 0 74 -52 62 -44 30 C -74 22 -68 -8 -50 -12 Z", 10, "#E23B55", "#B91F42"),
-        Oval(-18, 22, 34, 16, "#FF9AA8")).Sized(size).At(x, y).Floating();
+    static Node Jam(float x, float y, float size) => Pic("jam stain", x, y, size * 200).Floating();
+
+    [ModuleInitializer]
+    internal static void PaintJam()
+    {
+        // Flat, with a piece of its fruit.
+        Sprite.Paint("jam stain", 256, canvas =>
+        {
+            using var stain = SKPath.ParseSvgPathData("M 30 120 C 0 60 70 10 122 36 C 176 0 256 44 232 104 C 268 156 214 220 172 206 C 130 246 70 236 64 198 C 10 204 0 150 30 120 Z");
+            using var jam = new SKPaint { IsAntialias = true, Color = (Color)"#F0567A" };
+            canvas.DrawPath(stain, jam);
+            Drawn.Put(canvas, "🍓", 66, 62, 124);
+        });
+        Sprite.Paint("jam footprint", 128, canvas =>
+        {
+            foreach (var (x, y, width) in new[] { (64, 84, 44f), (30, 46, 20), (54, 28, 20), (80, 28, 20), (102, 46, 20) }) Drawn.Line(canvas, $"M {x} {y} l 0 4", "#F0567A", width);
+        });
+    }
 
     // She comes down the pole, and still has a hand on it.
     static Node FireStation() => Page(Place.Street,
@@ -74,10 +91,9 @@ public sealed class C6_L24 : Lesson
             Page(Place.LivingRoom,
                 Pip(Pose.Hold, Feeling.Surprised, "📱", -480),
                 Note(330, -60, 760, 3),
-                // Somebody has breakfast up there.
-                Friend("mouse", 560, Pose.Eat, .8f, 130, "toast"),
-                Jam(470, 200, .35f).Moves(470, -40, .8f, .5f),
-                Jam(640, 200, .3f).Moves(640, -90, 1.6f, .5f))),
+                // Somebody has had breakfast on it.
+                AsOne(Enumerable.Range(0, 8).Select(i => Pic("jam footprint", 40 + i * 86, -196 - i % 2 * 30 - Math.Max(0, i - 5) * 40, 64).Turned(80).Floating())),
+                Friend("mouse", 800, Pose.Hold, .95f, holds: "jam").Feels(Feeling.Yummy))),
         ([("pip", "Hello? This is Pip. Can I speak to Grandma, please?")],
             Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Table(460, Ground, 860, 200), Pic("🎂", 300, 40, 390).Floating(), Pic("🎁", 680, -20, 260).Floating())),
         ([("mum", "This is the fire station! But happy birthday to her!")],
@@ -166,10 +182,10 @@ public sealed class C6_L24 : Lesson
     [
         Page(Place.LivingRoom, Table(60, Ground, 420, 170), Pic("☎️", 60, -70, 340).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Friend("🐈", -230, Pose.Listen, .9f).FacingRight(), Pic(Message, 330, 60, 220).Comes(.9f)),
         Page(Place.Garden,
-            Friend("fox", -385, Pose.Phone, .8f).Feels(Feeling.Shouts), Friend("snail", 330, size: 1.3f),
+            Friend("fox", -180, Pose.Shout, 1.05f).FacingRight(), Says("He… llo…", 160, 90, 300),
             // So far she has one letter.
-            Panel("paper", -50, -130, 260, 390, "#FFFBF0", Stroke("M -60 -90 Q -78 0 -52 92 M 56 -96 Q 40 0 66 84 M -66 4 Q -10 -22 52 2", 22, "#3B4A6B")),
-            Pic("✏️", 62, -150, 170).Floating().Wobbles(7, .3f).Wobbles(7, 1)),
+            Friend("snail", 350, size: .75f), Panel("paper", 150, -270, 130, 170, "#FFFBF0", Stroke("M -28 -46 V 46 M 28 -46 V 46 M -28 0 H 28", 12, "#3B4A6B")),
+            Pic("✏️", 200, -270, 100).Floating().Wobbles(7, .3f).Wobbles(7, 1)),
         Page(Place.Bedroom, Tablet(230, 35, 700, Friend("grandpa", 0, Pose.Wave, .62f, -325, wears: "nightcap").Wears(Clothes.Pyjamas)), Friend("pip", -330, Pose.Laugh, 1.1f)),
         Page(Place.Kitchen,
             Table(240, Ground, 380, 170), Friend("panda", -100, Pose.Point, .95f).FacingRight().Feels(Feeling.Happy), HungUp(240, -70, 330, 1), Says("Bye!", 270, 140, 260)),
@@ -177,7 +193,9 @@ public sealed class C6_L24 : Lesson
     [
         // Nobody is quite where the line ends.
         View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Floating().Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
-        Between(Friend("fox", -640, Pose.Phone, 1.15f).Feels(Feeling.Shouts), Page(new Backdrop(Place.Garden, Mood.Evening), Friend("owl", 0, Pose.Phone, 1.4f, -440).Feels(Feeling.Surprised))),
+        Halves(
+            View(Place.LivingRoom, 1.6f, Mood.Day, Friend("fox", 130, Pose.Phone, 2.2f, -800).Feels(Feeling.Shouts).Meant()),
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("👂🏻", -60, 20, 900).Floating(), Pic("📞", -250, -80, 560).Floating().Trembles())),
         View(Place.Bathroom, 1.3f, Mood.Evening,
             Tablet(-60, -20, 1080, Friend("grandma", 0, Pose.Stand, 1.2f, -670), Pic("👒", 0, 130, 530)),
             Friend("pip", 760, Pose.Wave, 1.2f, -430).Moves(690, -430, .2f, .5f)),
@@ -199,7 +217,7 @@ public sealed class C6_L24 : Lesson
                 Caller(Place.LivingRoom, Mood.Day, Friend("bear", -710, Pose.Phone, 1.1f).Feels(Feeling.Surprised)),
                 Between(Friend("bear", -640, Pose.Phone, 1.15f).Feels(Feeling.Shy), Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f).Feels(Feeling.Friendly)])), "bear"),
             new("video call", VideoCall, "Dad holds up the baby, and Grandpa smiles on the screen.", "What a wet video call! The baby kisses the tablet.",
-                Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, 1, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
+                Caller(Place.Bedroom, Mood.Day, Friend("dad", -725, Pose.Hold, .92f, holds: Doing("👶🏻", Pose.Wave)).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom,
                     Friend("grandpa", -640, Pose.Refuse, 1.1f, -430).Feels(Feeling.Surprised),
                     Tablet(260, 60, 1240,
@@ -208,7 +226,7 @@ public sealed class C6_L24 : Lesson
                             Pic("💧", at.X, at.Y, 130).Floating().Moves(at.X, at.Y - 90, .5f + i * .3f, 1.5f)))))),
             new("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now.",
                 Caller(Place.LivingRoom, Mood.Night,
-                    Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430).Floating(), Pic(Hand, -700, 50, 240).Floating(), Says("Bye!", -725, 290, 300)),
+                    Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430).Floating(), Pic(Hand, -700, 50, 240).Floating(), Says("Bye!", -560, 190, 260)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
             new("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
                 Caller(Place.SchoolYard, Mood.Day, Friend("jun", -730, Pose.Hold, 1.2f, holds: "📱")),
@@ -249,7 +267,7 @@ public sealed class C6_L24 : Lesson
         first.myparent = Group("phone", 0, 0, 0, 0, boards);
         // Then it's seen on the card.
         return On(Place.Classroom, Scene(first, [first.myparent, .. Answering(first, calls), .. Answering(second, said)])
-            .WhenFound([.. calls.Select(c => (c.Name, Photo(c.Seen!, 0, 0, 394, 534)))]));
+            .WhenFound([.. calls.Select(c => (c.Name, Photo(c.Seen!, 0, 0, 324, 454)))]));
 
         // Cold, and far from everybody who could answer.
         static Node Ringing()
@@ -262,7 +280,7 @@ public sealed class C6_L24 : Lesson
             return fridge.Sized(1.32f);
         }
 
-        static Node Caller(Place place, Mood hour, params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(place, hour), with).Calm(), 0, 0, World.Width);
+        static Node Caller(Place place, Mood hour, params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(place, hour), AsOne(with).Sized(1.15f).At(270, 50)).Calm(), 0, 0, World.Width);
 
         static IEnumerable<Node> Answering(C6_L24_V4 part, Call[] cards)
         {
@@ -278,7 +296,7 @@ public sealed class C6_L24 : Lesson
 
         static Node Board(C6_L24_V4 part, string name, Call[] cards)
         {
-            const float width = 420, height = 560;
+            const float width = 350, height = 480;
             var isRead = part.quizend;
             part.cards =
             [
@@ -292,13 +310,13 @@ public sealed class C6_L24 : Lesson
             ];
             part.cardTransList = [.. cards.Select((c, i) =>
             {
-                var x = 215 + (i % 3 - 1) * 440;
+                var x = 372 + (i % 3 - 1) * 372;
                 var card = CardNode(c.Name, width, height, x, 35);
                 if (isRead)
                 {
                     var text = card["face"]["text"];
-                    (text.Get<Label>()!.FontSize, text.Position, text.Size) = (66, new(0, -150), new(-50, 220 - height));
-                    card["face"].Add(Pic(c.Picture!, 0, 95, 310));
+                    (text.Get<Label>()!.FontSize, text.Position, text.Size) = (56, new(0, -130), new(-40, 200 - height));
+                    card["face"].Add(Pic(c.Picture!, 0, 85, 260));
                 }
                 // Nobody has answered yet.
                 return card.With(Pill("bg", width / 2 - 20, height / 2 - 16, 66, 66, "#F0525A", Text("1", 44, 0, 0, 60, 60, Color.White, weight: 800)));
@@ -307,7 +325,7 @@ public sealed class C6_L24 : Lesson
             return Group(name,
                 0, 0, 0, 0,
                 [
-                    WithEachQuestion(cards.Select(c => c.Caller).OfType<Node>()), Panel("screen", 215, 35, 1420, 770, "#2E3445", Flat("glass", 0, 0, 1370, 720, "#DDEFFF", 40)),
+                    WithEachQuestion(cards.Select(c => c.Caller).OfType<Node>()),
                     FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList,
                 ]);
         }
@@ -323,6 +341,28 @@ public sealed class C6_L24 : Lesson
     static Node OnThePhone(string who, Place place, Mood mood = Mood.Day, Feeling feels = Feeling.Happy, float x = 0, params IEnumerable<IPiece?> with) =>
         View(place, 1.3f, mood, [.. with, Friend(who, x, Pose.Phone, who switch { "pip" => 1.7f, "dad" => 1.2f, _ => 1.35f }, -430).Feels(feels)]);
 
+    // Where each of them is while the others listen.
+    static Node Talking(string who) => who switch
+    {
+        "zarir" => OnThePhone(who, Place.Theatre, x: -100, with: [Pic("❓", 300, 200, 260).Floating()]),
+        "grandma" => OnThePhone(who, Place.LivingRoom, x: -190, with: [Note(250, 240, 400, 0)]),
+        "dad" => OnThePhone(who, Place.Kitchen),
+        "rabbit" => OnThePhone(who, Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 245, Pose.Wave, 1, -380)], x: -205),
+        "owl" => Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend(who, 0, Pose.Phone, 1.4f, 400))),
+        "bear" => OnThePhone(who, Place.Garden),
+        "mum" => View(Place.Bathroom, 1.3f, Mood.Day, Friend(who, -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare(),
+        "mei" => OnThePhone(who, Place.LivingRoom, feels: Feeling.Worried),
+        "jun" => Page(Place.Hospital, InBed(Friend(who, 0, Pose.Phone, 1.4f, -500).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f))),
+        "grandpa" => View(Place.LivingRoom, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
+        // He is a present himself.
+        "panda" => View(Place.Party, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.25f, -300).Floating().Feels(Feeling.Proud), Pic("🎁", 0, -250, 520)),
+        _ => Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend(who, 0, Pose.Phone, who is "fox" ? 1.25f : 1.6f, -480).Feels(Feeling.Tired))),
+    };
+
+    // Cards lie still, so a picture will do: "talking bear".
+    [ModuleInitializer]
+    internal static void PaintTalks() => Sprite.Paint("talking", 768, who => who == "" ? null : Group("", 0, 0, 422, 348, new Mask { Radius = 28 }, Photo(Talking(who), 0, 0, 770)));
+
     public Node V5()
     {
         (string Say, string Answer, string One, string Other)[] pairs =
@@ -335,8 +375,8 @@ public sealed class C6_L24 : Lesson
             ("Thank you!", "You're welcome.", "grandpa", "panda"),
             ("Goodbye!", "See you tomorrow!", "mouse", "fox"),
         ];
-        // What is asked lies under blue backs, and what is answered under yellow ones.
-        (string Text, string Who, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, false), (p.Answer, p.Other, true) })];
+        // Each card shows who speaks, and in a corner with whom. What is asked lies under blue backs, and what is answered under yellow ones.
+        (string Text, string Who, string With, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, p.Other, false), (p.Answer, p.Other, p.One, true) })];
         const float width = 446, height = 372;
         Vector2[] places = [.. InRows(8, 4, width + 18, height + 18, 0, 28), .. InRows(6, 3, width + 60, height + 18, 0, 28)];
         int[] order = [0, 6, 3, 5, 2, 4, 7, 1, 8, 12, 10, 11, 13, 9];
@@ -351,26 +391,15 @@ public sealed class C6_L24 : Lesson
                     Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 230)),
                 Later(Group("face",
                     0, 0, width, height,
-                    new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 56, 0, -90, width - 100, 170, weight: 800),
-                    Pic(Role.Of(c.Who).Head, 0, 84, 200))),
+                    new Shape { Color = c.IsAnswer ? "#FFC93C" : "#4FA3FF", Radius = 36, Shadow = 10 },
+                    Pic($"talking {c.Who}", 0, 0, 459),
+                    Pill("with", width / 2 - 62, 62 - height / 2, 118, 118, Color.White, Pic(Role.Of(c.With).Head, 0, 0, 94)))),
                 WrongSign(150)))],
         };
-        // Each pair that is found talks.
+        // Each pair that is found talks. The last two aren't far from each other.
         part.talks =
         [
-            Halves(OnThePhone("zarir", Place.Theatre, x: -150, with: [Note(250, -270, 400, 0).Comes(.6f)]), OnThePhone("grandma", Place.LivingRoom, with: [Pic("🎂", 330, -290, 270)])),
-            Halves(OnThePhone("dad", Place.Kitchen), OnThePhone("rabbit", Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 245, Pose.Wave, 1, -380)], x: -205)),
-            Halves(
-                Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("owl", 0, Pose.Phone, 1.4f, 400))),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("pip", 0, Pose.Phone, 1.5f, -480).Feels(Feeling.Tired)))),
-            Halves(OnThePhone("bear", Place.Garden), View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare()),
-            Halves(OnThePhone("mei", Place.LivingRoom, feels: Feeling.Worried),
-                Page(Place.Hospital, InBed(Friend("jun", 0, Pose.Phone, 1.4f, -500).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f)))),
-            Halves(View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandpa", 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
-// He is a present herself.
-                View(Place.Party, 1.3f, Mood.Day, Friend("panda", 0, Pose.Phone, 1.25f, -300).Floating().Feels(Feeling.Proud), Pic("🎁", 0, -250, 520))),
-            // They aren't far from each other.
+            .. pairs.SkipLast(1).Select(p => Halves(Talking(p.One), Talking(p.Other))),
             Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("mouse", -310, Pose.Phone, 1.8f, -500)), InBed(Friend("fox", 310, Pose.Phone, 1.25f, -470).Feels(Feeling.Tired))).Bare(),
         ];
         part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
@@ -439,34 +468,38 @@ public sealed class C6_L24 : Lesson
                 _rightaudio = Spoken(messages[i].Reply, messages[i].Who),
             }),
         ];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 204, 204, c.Picture))];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 400, 262, c.Picture))];
         part.img = [.. messages.Select(m => Later(m.Seen))];
-        var pictures = new Node("pictures") { With = { part.img } }.Fill();
-        var answer = Group("answer",
-            775, 275, 300, 270,
+        var film = new FillsTheStage();
+        var pictures = Group("pictures", 0, 0, World.Width, World.Height, new Mask(), film, new Node("all") { With = { part.img } }.Fill());
+        var answer = film.answer = Group("answer",
+            580, 196, 500, 500,
             [
-                // Dad's phone.
-                new Shape { Color = "#D6EEFF", Radius = 50, Border = 22, BorderColor = "#3B3F63" },
+                new Shape { Color = Color.Clear },
                 .. cards.Select(c => Later(c.Name,
                     AsOne(
-                        new TellsOn { pictures = pictures },
-                        Pic(c.Picture, 0, 28, 170, new Springy()),
-                        Named("word", Text(c.Name, 40, 0, -88, 250, 60, weight: 800))))),
+                        new TellsOn { pictures = pictures[0] },
+                        Pic(c.Picture, 0, 50, 360, new Springy()),
+                        Named("word", Text(c.Name, 60, 0, -190, 420, 90, weight: 800))))),
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;
         int[] order = [1, 0, 2, 3, 4, 5];
-        Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], 790, 28 - i % 3 * 208))];
+        Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], (i % 3 - 1) * 440, -268))];
+        var beeps = AsOne(Friend("dad", -500, Pose.Hold, 1.2f, -430, "📱").Feels(Feeling.Surprised), AsOne(InRows(6, 3, 330, 330, 330, 110).Select((at, i) => Pic(Message, at.X, at.Y, 290).Floating().Comes(.2f + i * .25f))));
         // The phone lights up after the first line.
         part.parentobj = Group("messages",
             0, 0, 0, 0,
             Group("panel",
                 0, 0, 0, 0,
-                Group("image", 0, 0, 0, 0, Later(AsOne())),
+                Group("image", 0, 0, 0, 0, Later(AsOne(new Instead { of = beeps }, Box(-370, 196, 1146, 668, 40, "#2E3445")))),
                 Group("card",
                     0, 0, 0, 0,
-                    Later(Group("cards", 0, 0, 0, 0, [answer, FewAtOnce.Of([.. order.Select(card => part.dragItemList[card])], homes, 3), .. homes])))));
-        return On(Place.Kitchen, Scene(part, Friend("dad", -500, Pose.Hold, 1.2f, -430, "📱").Feels(Feeling.Surprised), AsOne(InRows(6, 3, 330, 330, 330, 110).Select((at, i) => Pic(Message, at.X, at.Y, 290).Floating().Comes(.2f + i * .25f))), pictures, part.parentobj));
+                    Later(Group("cards", 0, 0, 0, 0, [
+                        // Dad's phone waits for the word.
+                        Group("phone", 580, 196, 500, 500, new Shape { Color = "#D6EEFF", Radius = 50, Border = 22, BorderColor = "#3B3F63", Touchable = false }, Pic("❓", 0, 0, 230)),
+                        answer, FewAtOnce.Of([.. order.Select(card => part.dragItemList[card])], homes, 3), .. homes])))));
+        return On(Place.Kitchen, Scene(part, beeps, part.parentobj, pictures));
     }
 
     public Node V7()
@@ -612,7 +645,7 @@ public sealed class C6_L24 : Lesson
                 Oval(-270, -330, 420, 130, "#FFFFFF", "#BFE0F5"), Oval(-270, -334, 360, 96, "#3F8FD0", "#1F5C9E"),
                 Group("hole", -270, -160, 360, 340, new Mask(), Pic("🐟", 0, -230, 380).Turned(-70).Moves(0, -60, .2f, .5f)))),
             ("Fox", Street([
-                Pic("🚙", -1040, -190, 620), Pic("🚌", 990, -150, 700), Pic("🚕", 150, -130, 1000),
+                Pic("🛻", -700, -250, 760), Pic("🚌", 990, -150, 700), Pic("🚕", 150, -130, 1000),
                 Group("window", 350, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
             ("Bear", Near(Place.Garden, Friend("bear", 60, Pose.Phone, 1.2f, -440).Feels(Feeling.Hungry).OnFace(Pic("🍯", 0, 0, 0).Turned(180), -.5f, .85f))),
             ("Panda", Near(Place.Restaurant,

@@ -107,12 +107,10 @@ static class Calls
         });
         Sprite.Paint(WrongNumber, 512, canvas =>
         {
-            // Who is that?
-            Drawn.Fill(canvas, "M 0 0 H 290 L 222 512 H 0 Z", "#CDEBFF", "#9CCBF6");
-            Drawn.Fill(canvas, "M 290 0 H 512 V 512 H 222 Z", "#FFE7A8", "#FFCB66");
-            Actor.Paint(canvas, SKRect.Create(-70, 110, 390, 520), "pip", Pose.Phone, feeling: Feeling.Surprised);
-            Actor.Paint(canvas, SKRect.Create(210, 40, 390, 520), "🐮", Pose.Phone, feeling: Feeling.Surprised);
-            Drawn.Line(canvas, "M 290 0 L 222 512", Color.White, 16);
+            Drawn.Fill(canvas, "M 130 10 H 382 Q 422 10 422 50 V 462 Q 422 502 382 502 H 130 Q 90 502 90 462 V 50 Q 90 10 130 10 Z", "#3B4258", "#232839");
+            Drawn.Fill(canvas, "M 116 54 H 396 V 458 H 116 Z", "#FFE7A8", "#FFCB66");
+            Drawn.Put(canvas, "😲", 126, 70, 260);
+            Drawn.Put(canvas, "❌", 250, 290, 220);
         });
         // Only its eyes look out.
         Sprite.Paint(SnailAtHome, 512, canvas =>
