@@ -83,8 +83,9 @@ public sealed partial class C2_L10
                 House(6, -160, "#B9DDF7"),
                 House(7, 590, "#FFD98A"),
                 Near("door", 470, -165, 420),
-                Friend("jun", -640, Pose.Knock).Does(Pose.Head, 3).Feels(Feeling.Surprised, 3),
-                Friend("bear", 30, Pose.OpenADoor, .88f, wears: "nightcap").Comes(2.3f),
+                Near("door", -347, -65, 580).Leaves(2.3f),
+                Friend("jun", -690, Pose.Cheer, 1.05f).FacingRight().Does(Pose.Head, 3).Feels(Feeling.Surprised, 3),
+                Friend("bear", 30, Pose.OpenADoor, .9f, wears: "nightcap").Feels(Feeling.Tired).Appears(2.3f),
                 Friend("mei", 740, Pose.Hold, holds: "🍰").Comes(3.6f).Feels(Feeling.Laughs, 3.6f))));
 
     static Node MeiCalls(float x, Place from, params IEnumerable<Node> behind) =>

@@ -31,36 +31,37 @@ public sealed partial class C2_L10
                 Friend("bear", -460, Pose.WakeUp, 1.25f, foot), Box(150, -370, 400, 220, 30, "#B98258", "#7A5236"), Oval(150, -265, 400, 90, "#F0CFA0", "#DDB27C"), Pic("phone rings", 150, -40, 520).Wobbles(12, .1f).Wobbles(12, .7f)));
     }
 
-    // It rings somewhere in the dark.
-    public Node V7() => SearchWithTorch(
-    [
-        new("phone", "☎️", "Hello? Here I am!", "Ring, ring! Where is the phone?"),
-        new("three", "3️⃣", "It's a three.", "One, two, … and then? Find it."),
-        Taught("zero", "It's a zero.", "No bananas! Which number is that?"),
-        new("seven", "7️⃣", "It's a seven.", "Find the number of Grandma's house."),
-        new("ten", "🔟", "It's a ten.", "Five and five! Which number is it?"),
-    ], Place.Forest).Placed(
-        ("phone", -690, -190, 330),
-        ("three", -330, 265, 300),
-        ("zero", -170, -155, 300),
-        ("seven", 300, 45, 305),
-        ("ten", 770, 230, 300))
-        .InTheLight(
-            ("phone", Friend("🦔", 0, Pose.Cheer, .42f, 90).Floating()),
-            ("three", AsOne(SideBySide(3, 110).Select(x => Friend("🐦", x, Pose.Stand, .3f, 100).Floating()))),
-            ("zero", Friend("🐒", 10, Pose.Sit, .6f, 90).Feels(Feeling.Sad).Floating()),
-            ("seven", Friend("grandma", 400, Pose.Wave, .9f, -580)),
-            ("ten", Friend("🦉", 0, Pose.Stand, .46f, 105).Floating()))
-        .Lying(AsOne(
-            InMoonlight(Pic("scenery/cottage", 300, 0, 860)),
-            InMoonlight(Pic("🧺", -170, -240, 330)),
-            Stroke("M -1000 -60 C -800 -140 -500 -90 -120 -130", 46, "#4A4470", "#322D55"),
-            Stroke("M 1000 -60 C 900 -90 800 -70 600 -90", 46, "#4A4470", "#322D55"))).In(Mood.Evening);
-
-    static Node InMoonlight(Node piece)
+    // Grandma's street in the dark. Behind each number there is light, and one sees who lives there.
+    public Node V7()
     {
-        piece.Get<Picture>()!.Color = "#7C86C8";
-        return piece;
+        const float wide = 372, plate = -125;
+        static Node Inside(Place place, params IEnumerable<Node> there) => View(new(place, Mood.Evening), 1.4f, 0, 60, there).Bare();
+        (string Name, Sprite Picture, string Says, string Asks, Color Wall, Node Looks, Node Home)[] street =
+        [
+            ("zero", "0️⃣", "Zero! Oh no, no bananas!", "No bananas! Which number is that?", "#7C6FB8", Pic("monkey sits", 0, 0, 190),
+                Inside(Place.Kitchen, Friend("🐵", -330, Pose.Shrug, 1.5f, -480).Feels(Feeling.Sad), Fridge(420, -420).Opened())),
+            ("three", "3️⃣", "Three! Three bears in one bed.", "One, two, … and then? Find it.", "#5F7FC4", Pic(Role.Of("bear").Head, 0, 0, 150),
+                Inside(Place.Bedroom, [.. SideBySide(3, 520).Select((x, i) => AsOne(Pic("pillow", x, 40, 620), Friend("bear", x, Pose.Stand, 1.25f - i * .15f, -430, wears: "nightcap").Feels(Feeling.Asleep))), Duvet(0, -350, 1800, 420, Color.Red)])),
+            ("phone", "☎️", "Hello? Here I am!", "Ring, ring! Where is the phone?", "#B8475A", Pic("hedgehog sits", 0, 0, 190),
+                Inside(Place.LivingRoom, Pic("☎️", 0, -130, 760).Wobbles(7, .1f).Wobbles(7, .7f), Friend("🦔", 0, Pose.Cheer, .95f, 62))),
+            ("seven", "7️⃣", "Seven! Seven cakes for Pip.", "Grandma lives at number seven. Find it!", "#C48A5A", Pic(Role.Of("grandma").Head, 0, 0, 160),
+                Inside(Place.Kitchen, [Friend("grandma", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Happy), Plank(0, -400, 1960, 270), .. SideBySide(7, 250).Select((x, i) => Pic("🧁", x, -160, 250).Comes(.1f + i * .1f))])),
+            ("ten", "🔟", "Ten! Ten little mice.", "Five and five! Which number is it?", "#5D9A8C", Pic("mouse sits", 0, 0, 150),
+                Inside(Place.LivingRoom, [Plank(0, 55, 1500, 34), Plank(0, -330, 1500, 34), .. InRows(10, 5, 290, 385, 0, 0).Select((at, i) => Friend("🐁", at.X, i % 2 == 0 ? Pose.Sit : Pose.Cheer, 1.3f, at.Y > 0 ? 72 : -313))])),
+        ];
+        static float X(int i) => (i - 2) * (wide + 8);
+        var search = SearchWithTorch([.. street.Select(s => new Word(s.Name, s.Picture, s.Says, s.Asks))], Place.Street)
+            .Placed([.. street.Select((s, i) => (s.Name, X(i), plate, 330f))]);
+        Node[] homes = [.. street.Select(s => Later(s.Home.Leaves(3.2f)))];
+        search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("window", 0, 0, 0, 0, new ComesAlive { Does = home },
+            AsOne(Glow(0, 0, 520), Box(0, 0, 210, 190, 24, "#FFF1B8", "#FFC766").Edged(14, Color.White), s.Looks.Floating()).At(0, 300)).Sized(1 / search[s.Name].Scale.X)))]);
+        foreach (var home in homes) search.Add(home).Touchable = false;
+        return search.Lying(AsOne([Pic("🌕", 0, 430, 200).Floating(), .. street.Select((s, i) => Dark(s.Wall).At(X(i), 0))]));
+
+        static Node Dark(Color wall) => AsOne(
+            Box(0, -35, wide, 660, 16, wall.Lighter(.25f), wall.Darker(.1f)),
+            Cut($"M {-wide / 2 - 12} 0 L 0 -130 L {wide / 2 + 12} 0 Z", 20, "#9A5673", "#6E3B5C").At(0, 285),
+            Box(0, 175, 210, 190, 24, "#3B3F78", "#2B2E5C").Edged(14, "#A9A6D8"));
     }
 
     // Three large things on each page, and what is found plays there.
@@ -70,7 +71,7 @@ public sealed partial class C2_L10
         static Node Key(string name, Sprite number, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -130, 390, 390, Pic(number, x, -130, 380).Floating(), then);
         static Node Who(string who, float x, float size = 1.1f) => Spot(who, x, -150, 420, 580, Friend(who, x, Pose.Stand, size, foot));
         static Node Sum(string line, Node? mark = null) => Panel("board", -440, 60, 800, 420, "#2F7D5C", Text(line, 160, 0, 80, 760, 200, Color.White, weight: 800), mark);
-        static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("🐥", x + i * 230, y, 260).Floating()));
+        static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400).Floating()));
 
         Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, foot).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, foot), zarir = Friend("zarir", -740, Pose.Point, 1, foot).FacingRight().Feels(Feeling.Proud),
             rocket = Pic("🚀", -560, -80, 620).Floating(), proud = Friend("fox", -740, Pose.Cheer, 1, foot).Feels(Feeling.Proud);
@@ -82,39 +83,38 @@ public sealed partial class C2_L10
                     Friend("grandma", 40, Pose.Phone, 1.45f, foot).Feels(Feeling.Laughs)),
                 Other("fish", "goldfish-bowl", 680, -240, 420))),
             new("The monkey has no bananas. How many?", "zero", View(new(Place.Jungle), 1.3f, 0, 60,
-                sad, Key("three", "3️⃣", -80),
+                sad, Key("three", "3️⃣", 340),
                 // It makes a good swing.
-                Key("zero", "0️⃣", 340, new Instead { of = sad }, Oval(340, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", 340, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
+                Key("zero", "0️⃣", -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
                 Key("ten", "🔟", 760))),
             new("Pip wants to talk to Fox.", "phone", View(new(Place.Bedroom), 1.5f, 200, 60,
                 pip, Other("banana", "🍌", -90, -230, 380),
-                Spot("phone", "📱", 320, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, foot).Feels(Feeling.Happy),
-                    Smartphone(320, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),
-                Other("shoe", "👟", 740, -240, 380)).Bare()),
+                Spot("phone", "📱", 730, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, foot).Feels(Feeling.Happy),
+                    Smartphone(690, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),
+                Other("shoe", "👟", 320, -240, 380)).Bare()),
             new("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
                 Sum("2+2=10"), zarir, Key("right", "✅", 260),
                 Key("wrong", "❌", 710, new Instead { of = zarir }, Sum("2+2=10", Pic("❌", 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, foot).Feels(Feeling.Shy)))),
             new("One, two, … What comes next?", "three", View(new(Place.River), 1.2f, 0, 60,
-                Ducks(2, -760, -250), Key("seven", "7️⃣", -40),
-                Key("three", "3️⃣", 360, Pic("3️⃣", 360, -130, 380).Floating().Bobs(0, 90, .1f), Pic("🐥", 370, 700, 330).Floating().Moves(370, 200, .1f, .4f).Wobbles(12, .6f)),
-                Key("ten", "🔟", 760))),
+                Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
+                Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Floating().Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
             new("One, two, three, four! What are they?", "numbers", View(new(Place.Playground), 1.3f, 200, 60,
-                Other("letters", "🔤", -620, -150, 460),
-                Spot("numbers", 20, -130, 480, 480, Pic("🔢", 20, -150, 480).Floating(),
-                    AsOne(Enumerable.Range(1, 4).Select(i => ClayLetters.Clay($"{i}/cheers/glad", i * 310 - 760, -390 + i % 2 * 130, 480).Bobs(0, 110, i * .15f).Bobs(0, 110, .7f + i * .15f)))),
+                Other("letters", "🔤", 20, -150, 460),
+                Spot("numbers", -620, -130, 480, 480, Pic("🔢", -620, -150, 480).Floating(),
+                    AsOne(Enumerable.Range(1, 4).Select(i => ClayLetters.Clay($"{i}/cheers/glad", i * 185 - 1010, -390 + i % 2 * 150, 400).Bobs(0, 110, i * .15f).Bobs(0, 110, .7f + i * .15f)))),
                 Other("flowers", "💐", 680, -190, 460))),
             new("Two, one, … What comes last?", "zero", View(new(Place.Night), 1.2f, 0, 60,
-                rocket, Key("four", "4️⃣", -80), Key("eight", "8️⃣", 760),
-                Key("zero", "0️⃣", 340, new Instead { of = rocket }, Pic("0️⃣", 340, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
+                rocket, Key("four", "4️⃣", 340), Key("eight", "8️⃣", 760),
+                Key("zero", "0️⃣", -80, new Instead { of = rocket }, Pic("0️⃣", -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
             new("It's for you, Grandma! Say hello!", "grandma", View(new(Place.Kitchen), 1.4f, 200, 60,
                 Who("bear", -620),
                 Spot("grandma", 30, -150, 420, 580, Friend("grandma", 30, Pose.Stand, 1.2f, foot), Friend("grandma", -60, Pose.Phone, 1.4f, foot).Feels(Feeling.Surprised),
                     Smartphone(420, 30, .95f, new(Place.Sea), Friend("grandpa", 0, Pose.Phone, .95f, -330).Feels(Feeling.Laughs))),
                 Who("mouse", 680, 1.25f))),
             new("Count the little ducks. How many?", "three", View(new(Place.Bathroom), 1.3f, 0, 60,
-                Ducks(3, -790, -60), Near("long bath", -560, -250, 760), Key("two", "2️⃣", -20),
-                Key("three", "3️⃣", 370, Pic("3️⃣", 370, -130, 380).Floating(),
-                    AsOne(Enumerable.Range(0, 3).Select(i => Pic("🐥", i * 230 - 790, -60, 260).Floating().Bobs(0, 330, .1f + i * .2f))), Pic("💦", -560, 130, 420).Comes(.5f).Sounds("fx:splash", .5f)),
+                Ducks(3, -790, -40), Near("long bath", -560, -250, 760), Key("two", "2️⃣", 370),
+                Key("three", "3️⃣", -20, Pic("3️⃣", -20, -130, 380).Floating(),
+                    AsOne(Enumerable.Range(0, 3).Select(i => Pic("duck laughs", i * 230 - 790, -40, 400).Floating().Bobs(0, 330, .1f + i * .2f).Sounds("fx:splash", .7f + i * .2f)))),
                 Key("five", "5️⃣", 760)).Bare()),
             new("Look at the green board! Oh no, it's …", "wrong", View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
                 Sum("1+1=11"), proud, Key("right", "✅", 710),
