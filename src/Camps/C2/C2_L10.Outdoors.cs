@@ -28,7 +28,8 @@ public sealed partial class C2_L10
                 Sum(Pic("❌", 0, -110, 180).Comes(.1f)), Friend("zarir", -620, Pose.Stand, 1.15f, foot).Feels(Feeling.Shy)),
             ToRead("Bear is still asleep! His phone has to [ring].", "answer, zero", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
                 Friend("bear", -230, Pose.SleepInBed, 1.35f, foot),
-                Friend("bear", -460, Pose.WakeUp, 1.25f, foot), Box(150, -370, 400, 220, 30, "#B98258", "#7A5236"), Oval(150, -265, 400, 90, "#F0CFA0", "#DDB27C"), Pic("phone rings", 150, -40, 520).Wobbles(12, .1f).Wobbles(12, .7f)));
+                Friend("bear", -460, Pose.WakeUp, 1.25f, foot), Box(150, -370, 400, 220, 30, "#B98258", "#7A5236"), Oval(150, -265, 400, 90, "#F0CFA0", "#DDB27C"), Pic("phone rings", 150, -40, 520).Wobbles(12, .1f).Wobbles(12, .7f)))
+            .WithPictures([.. words, ("ring", "phone rings")]);
     }
 
     // Grandma's street in the dark. Behind each number there is light, and one sees who lives there.
