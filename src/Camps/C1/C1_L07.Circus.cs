@@ -15,33 +15,36 @@ public sealed partial class C1_L07
         (string Line, Node Place, Node Film)[] pages =
         [
             ("The yo-yo goes up and down.",
-                Tent(1.2f, 0, -60, "#2A0E6A90",
+                Tent(1.2f, 0, -60, "#2A0E6A48",
                     Friend("pip", -560, Pose.PointUp, 1.6f, -520, wears: "🎩").Feels(Feeling.Happy).Looks(8, -6)),
                 Film(last + 1, i => Hanging(230, 230 - 390 * MathF.Abs(MathF.Sin(i * .39f))))),
             ("The train goes choo, choo!",
-                Tent(1.5f, 100, -260, "#0E2A7A90",
+                Tent(1.5f, 100, -260, "#0E2A7A48",
                     Cord("#FFE9B8", 14, Enumerable.Range(-10, 21).Select(x => new Vector2(x * 100, Rope(x * 100)))),
                     Friend("bear", -660, Pose.Eyes, 1.2f, -700).Looks(8, -8)),
                 Film(last + 1, i => OnTheRope(840 - i * 80))),
             ("The kite flies up, up, up!",
-                Tent(1.7f, -200, -370, "#7A0E4A80",
+                Tent(1.7f, -200, -370, "#7A0E4A48",
                     Friend("zarir", -640, Pose.PointUp, 1, -560).Feels(Feeling.Surprised).Looks(8, -8)),
                 Film(last + 1, i => AsOne(
                     Cord("#FFFFFF", 7, new(-520, -80), new(250, -190 + i * 32)),
                     Friend("🐁", 400, Pose.Jump, 1.1f, -640 + i * 32),
                     Pic("🪁", 260, -160 + i * 32, 640).Turned(8 * Wave(i / 6f, 1)).Floating()))),
             ("The robot dances.",
-                Tent(1.35f, 200, 40, "#0E5A7A90",
+                Tent(1.35f, 200, 40, "#0E5A7A48",
                     Pic("🪩", -420, 330, 300),
                     Friend("fox", -560, Pose.Dance, 1, -380).Feels(Feeling.Laughs).AtIt()),
                 Film(last + 1, i => Friend("robot", 250 + 60 * Wave(i / 8f, 1), Pose.Dance, 1.5f, -440).Turned(8 * Wave(i / 4f + .25f, 1)))),
             ("The doll turns round and round.",
-                Tent(1.6f, 0, 130, "#6A1E2E90",
+                Tent(1.6f, 0, 130, "#6A1E2E48",
                     Oval(0, -330, 1300, 300, "#FFC93C", "#E8842B"),
-                    Oval(0, -305, 1180, 240, "#FFF1C9", "#FFD98A")),
+                    Oval(0, -305, 1180, 240, "#FFF1C9", "#FFD98A"),
+                    Spotlight(0, 900, foot: -300),
+                    Friend("mei", -720, Pose.Dance, 1.25f, -430).Feels(Feeling.Laughs).AtIt(),
+                    Friend("panda", 730, Pose.Clap, 1.2f, -430).Feels(Feeling.Happy)),
                 Film(last + 1, i => Round(i * MathF.PI / 6))),
             ("The teddy jumps.",
-                Tent(1.25f, -150, 20, "#3A2A8A90",
+                Tent(1.25f, -150, 20, "#3A2A8A48",
                     Oval(80, -400, 260, 210, "#FF6F6F", "#C93B4F"),
                     Friend("🐘", -520, Pose.Laugh, 1.5f, -420)),
                 Film(last + 1, i => AsOne(
@@ -78,7 +81,7 @@ public sealed partial class C1_L07
     static Node Round(float turn)
     {
         var small = Enumerable.Range(0, 4).Select(i => turn + i * MathF.PI / 2 + .6f).OrderByDescending(MathF.Sin)
-            .Select(at => (IsBehind: MathF.Sin(at) > 0, Doll: Pic("🪆", 520 * MathF.Cos(at), -190 + 70 * MathF.Sin(at), 260 - 40 * MathF.Sin(at)))).ToArray();
+            .Select(at => (IsBehind: MathF.Sin(at) > 0, Doll: Pic("🪆", 430 * MathF.Cos(at), -190 + 70 * MathF.Sin(at), 260 - 40 * MathF.Sin(at)))).ToArray();
         var doll = Pic("🪆", 0, 10, 740);
         doll.Scale = new(MathF.Cos(turn) is var side && MathF.Abs(side) < .6f ? .6f : side, 1);
         return AsOne([.. small.Where(s => s.IsBehind).Select(s => s.Doll), doll, .. small.Where(s => !s.IsBehind).Select(s => s.Doll)]);

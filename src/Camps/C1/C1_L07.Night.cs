@@ -16,36 +16,52 @@ public sealed partial class C1_L07
             ("Find the two dolls.", "🪆"),
             ("Find the two kites.", "🪁"),
             ("Find the two yo-yos.", "🪀"));
+        // Nobody stands before the house, so its windows are large.
+        scene[0].Hide();
+        foreach (var (i, window) in part.itemsTrans.Index())
+        {
+            window.Position = new(-448 + i % 4 * 382, 330 - i / 4 * 276);
+            window.Zoom = 1.12f;
+            window[0].Add(Shutters(Strong[(i * 3 + i / 4) % Strong.Length]));
+            window[1].Add(AsOne(Box(0, 0, 292, 234, 36, "#FFE58A", "#FFB95C"), Pic(window[1].Below<Picture>()!.Sprite!, 0, 0, 215)));
+        }
         Node[] atHome =
         [
-            AsOne(Pic("🧸", -30, -20, 190), Pic("💤", 90, 60, 80)), Plays("fox", "🧸"), Plays("jun", "🤖"), Pic("🪀", 0, 0, 180),
-            Plays("panda", "🪁"), Plays("mei", "🪆"), Pic("🚂", 0, -15, 210), Friend("robot", 0, Pose.Dance, .42f, -125),
-            Plays("bear", "🚂"), Plays("zarir", "🪀"), Pic("🪁", 0, 0, 200), Pic("🪆", 0, -10, 210),
+            AsOne(Pic("🧸", -30, -20, 200), Pic("💤", 90, 60, 80)), Plays("fox", "🧸"), Plays("jun", "🤖"), Pic("🪀", 0, 0, 200),
+            Plays("panda", "🪁"), Plays("mei", "🪆"), Pic("🚂", 0, -15, 220), Friend("robot", 0, Pose.Dance, .42f, -125),
+            Plays("bear", "🚂"), Plays("zarir", "🪀"), Pic("🪁", 0, 0, 210), Pic("🪆", 0, -10, 220),
         ];
         var house = AsOne(
         [
-            Box(165, 60, 1420, 900, 40, "#B5638C", "#7A3F78"),
-            Box(165, 490, 1500, 70, 24, "#6A4BA8", "#4A3480"),
+            Box(125, 60, 1640, 1000, 40, "#B5638C", "#7A3F78"),
+            Box(125, 520, 1740, 70, 24, "#6A4BA8", "#4A3480"),
             .. part.itemsTrans.Select((shutter, i) => Group("window", shutter.Position.X, shutter.Position.Y, 292, 234,
                 new Mask { Radius = 36 },
                 Box(0, 0, 292, 234, 36, "#FFE58A", "#FFB95C"),
                 atHome[i],
-                Box(0, -112, 292, 16, 0, "#FFF6E0"))),
-            Pic("scenery/roses", -480, -390, 330).Floating(),
-            Pic("scenery/roses", 810, -380, 360).Floating(),
+                Box(0, -112, 292, 16, 0, "#FFF6E0")).Sized(1.12f)),
+            Pic("scenery/roses", -800, -400, 330).Floating(),
+            Pic("scenery/roses", 860, -420, 300).Floating(),
         ]);
         scene.Add(house);
         house.Index = 0;
         return On(Place.Street, scene).In(Mood.Night);
 
         static Node Plays(string who, Sprite with) => Friend(who, 0, Pose.Hold, .5f, -190, with).Feels(Feeling.Happy);
+
+        static Node Shutters(Color color) => AsOne(new[] { -1, 1 }.Select(side => AsOne(
+        [
+            Box(side * 75, 0, 146, 238, 16, color, color.Darker(.12f)),
+            .. Enumerable.Range(0, 4).Select(i => Box(side * 75, -84 + i * 36, 104, 20, 8, color.Darker(.16f))),
+            Pic("🤍", side * 75, 76, 50).Floating(),
+        ])));
     }
 
     static Sprite Whole(Word toy) => toy.Text == "robot" ? Doing("robot", Pose.Stand) : toy.Picture;
 
     public Node V7()
     {
-        const float size = 215, large = 285;
+        const float size = 225, large = 265;
         var part = new C1_L07_V7 { wrongSign = WrongSign(180), onTheShelf = size / large };
         Tell(part, ["It's late. Put the toys on the shelf!", .. Words.Select(t => $"Good night, {t.Text}! Put it on the shelf.")]);
         // On two boards; each place has the shadow of its toy.
@@ -55,7 +71,13 @@ public sealed partial class C1_L07
             ShadowOf(Whole(toy), size * .9f),
             new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
-        Vector2[] about = [new(560, -285), new(-270, -285), new(300, -235), new(-545, -240), new(10, -240), new(-815, -285), new(805, -240)];
+        Vector2[] about = [new(575, -265), new(-275, -265), new(350, -240), new(-480, -240), new(130, -265), new(-80, -240), new(800, -240)];
+        // Each says good night in its own way.
+        Node[] dreams =
+        [
+            Pic("🍯", -88, 30, 96).Comes(.4f), Pic("🪆", 95, -10, 110).Comes(.4f), Pic("🔋", -88, 20, 100).Comes(.4f),
+            Pic("☁️", -50, 118, 100).Comes(.3f).Bobs(0, 25, .5f, .6f), Friend("🐾🐸", 0, Pose.Sleep, .32f, 60).Comes(.4f), Pic("🐦", 30, 140, 110).Comes(.4f), Pic("🦊", 0, 60, 130).Comes(.4f),
+        ];
         var items = Group("toys", 0, 0,
             World.Width, World.Height,
             Words.Select((toy, i) => Group(toy.Text,
@@ -63,7 +85,7 @@ public sealed partial class C1_L07
                 about[i].Y, large, large,
                 new Picture(Whole(toy)),
                 new DraggableItem { itemIdx = i },
-                Later("asleep", AsOne(Duvet(0, -large * .3f, large * 1.08f, large * .44f, Strong[i % Strong.Length]), Pic("💤", large * .42f, large * .42f, 93))))));
+                Later("asleep", AsOne(Duvet(0, -large * .3f, large * 1.08f, large * .44f, Strong[i % Strong.Length]), Pic("💤", large * .42f, large * .42f, 93), dreams[i])))));
         return Scene(part,
         [
             new Backdrop(Place.Bedroom, Mood.Night),
@@ -71,10 +93,11 @@ public sealed partial class C1_L07
             Pic("soft light", 180, 200, 1900).Floating(),
             Box(180, 205, 1180, 580, 40, "#A8653C", "#7A4528"),
             .. places.Select((place, i) => Box(place.Position.X, place.Position.Y, 250, 240, 30, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.16f))),
+            .. places.Select((place, i) => Duvet(place.Position.X, place.Position.Y - 90, 242, 60, Strong[i % Strong.Length])),
             Plank(180, 212, 1160, 26),
             Plank(180, -58, 1160, 26),
             Friend("🐁", 675, Pose.Sleep, .8f, -45),
-            Friend("pip", -690, Pose.Point, .95f, -235, wears: "nightcap").Feels(Feeling.Tired),
+            Friend("pip", -810, Pose.Point, 1.15f, -360, wears: "nightcap").Feels(Feeling.Tired),
             part.slotParent, items, part.wrongSign,
         ]);
     }

@@ -118,24 +118,40 @@ public sealed partial class C1_L07 : Lesson
     public Node V4()
     {
         var part = new C1_L07_V4();
-        var scene = part.Picture(Friend("pip", -740, Pose.Hold, 1.15f, -430, "🖌️"),
-            ("🪆", "Paint the doll red.", Place.Bedroom),
-            ("⭐", "Paint the star yellow.", Place.Night),
-            ("🚙", "Paint the car blue.", Place.Street),
-            ("🧩", "Paint the puzzle green.", Place.LivingRoom),
-            ("🧸", "Paint the teddy orange.", Place.Party),
-            ("🪀", "Paint the yo-yo purple.", Place.Park),
-            ("🐳", "Paint the whale blue.", Place.Sea),
-            ("🏀", "Paint the ball orange.", Place.Playground));
+        (Sprite Thing, string Line, Place Place, Vector2 Here, Vector2 LooksOn)[] things =
+        [
+            ("🪆", "Paint the doll red.", Place.Bedroom, new(60, -90), default),
+            ("⭐", "Paint the star yellow.", Place.Night, new(60, 110), new(440, -210)),
+            ("🚙", "Paint the car blue.", Place.Street, new(40, -100), new(430, 290)),
+            ("🧩", "Paint the puzzle green.", Place.LivingRoom, new(40, -80), new(460, -220)),
+            ("🧸", "Paint the teddy orange.", Place.Party, new(40, -90), new(460, -200)),
+            ("🪀", "Paint the yo-yo purple.", Place.Park, new(40, 60), new(460, -210)),
+            ("🐳", "Paint the whale blue.", Place.UnderSea, new(20, 30), new(460, -200)),
+            ("🏀", "Paint the ball orange.", Place.Playground, new(40, -90), new(460, -200)),
+        ];
+        var scene = part.Picture(Friend("pip", -720, Pose.Hold, 1.3f, -430, "🖌️"), [.. things.Select(t => (t.Thing, t.Line, t.Place))]);
+        var stand = scene["things"].Get<ThingsToPaint>()!;
+        (stand.here, stand.looksOn) = ([.. things.Select(t => t.Here)], [.. things.Select(t => t.LooksOn)]);
+        // They are white toys, and stand where they belong.
+        foreach (var line in part.itemsTrans.SelectMany(thing => thing["pale"].Children.Where(c => c.Name == "outline")).ToArray()) line.Destroy();
+        // Buckets of paint on a shelf.
+        scene["pots"][0].Hide();
+        foreach (var (i, pot) in part.colorsTrans.Index())
+        {
+            pot.Position = new(715 + i % 2 * 165, 240 - i / 2 * 205);
+            pot.Add(Bucket(pot.Get<Shape>()!.Color));
+        }
+        scene["pots"].Add(AsOne([Box(798, -60, 350, 800, 20, "#A8653C", "#7A4528"), .. Enumerable.Range(0, 3).Select(i => Plank(798, 145 - i * 205, 350, 26))]), 0);
         (part.contentList, part.clipList) = ([.. part.contentList, .. questions], [.. part.clipList, .. Spoken(questions)]);
         part.colorPalette = scene["pots"];
         Node Answer(int number, string word, Color colour) => Group(word,
-            -190 + number * 400, 0, 350, 140, new Shape { Color = colour, Radius = 70, Lip = 14, Shadow = 10 },
-            RightMark(350, 140),
+            -370 + number * 410, 0, 380, 150, new Shape { Color = colour, Radius = 70, Lip = 14, Shadow = 10 },
+            RightMark(380, 150),
             Text(word, 72, 0, 6, 330, 130, Color.White, weight: 800)).Calls(part.ClickYesNoBtn, number);
-        part.yesNoPalette = scene.Add(Later(Group("yes or no", 205, -255, 900, 150, Answer(0, "Yes", Color.Green), Answer(1, "No", Color.Red))));
+        part.yesNoPalette = scene.Add(Later(Group("yes or no", 205, -262, 900, 150, Answer(0, "Yes", Color.Green), Answer(1, "No", Color.Red))));
         // Each question is asked where somebody plays with the thing.
-        static Node Where(Place place, Mood hour, params IEnumerable<Node> players) => AsOne([Landscape(new(place, hour), 1.2f, 0, 60), .. players]);
+        static Node Where(Place place, Mood hour, params IEnumerable<Node> players) => AsOne([Landscape(new(place, hour), 1.2f, 0, 60), .. players,
+            Box(40, -290, 880, 290, 30, "#C98552", "#8A5434"), Plank(40, -150, 960, 44)]);
         part.players = scene.Add(Later(Group("players", 0, 0, 0, 0, WithEachQuestion(
             Where(Place.Garden, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.12f, -430), Friend("🐸", 720, Pose.Cheer, 1.05f, -430)),
             Where(Place.Street, Mood.Day, Friend("jun", -640, Pose.Wave, 1.12f, -430), Friend("🐕", 720, Pose.Run, 1.05f, -430)),
@@ -147,6 +163,11 @@ public sealed partial class C1_L07 : Lesson
         part.players.Below<TurnsWithQuestions>()!.First = part.itemsTrans.Length;
         return On(Place.ShipDeck, scene);
     }
+
+    static Node Bucket(Color paint) => AsOne(
+        Cut("M -70 -50 L -56 70 Q 0 88 56 70 L 70 -50 Z", 8, "#F4F7FC", "#AEBBD0"),
+        Oval(0, 50, 146, 54, "#DCE4F0"), Oval(0, 50, 124, 40, paint),
+        Cut("M -52 -46 V -4 Q -40 14 -28 -4 V -20 Q -16 -30 -8 -16 V 26 Q 6 46 20 26 V -30 Q 34 -36 40 -42 Z", 6, paint));
 
     static readonly string[] questions =
     [

@@ -7,6 +7,9 @@ public sealed class ThingsToPaint : Component
 
     public Node[] things = [], places = [];
 
+    /// <summary>Where each stands in its place, and where the one that was painted before looks on. Else the next one stands beside it, still pale.</summary>
+    public Vector2[] here = [], looksOn = [];
+
     int asked = -1;
     double since = double.NegativeInfinity;
 
@@ -19,7 +22,7 @@ public sealed class ThingsToPaint : Component
             {
                 since = World.Time;
                 foreach (var thing in things) thing.Active = thing == things[asked];
-                things[asked].MoveTo(new Vector2(205, 90), .3f).Ease(Ease.Out);
+                if (here.Length == 0) things[asked].MoveTo(new Vector2(205, 90), .3f).Ease(Ease.Out);
             }
             asked = now;
         }
@@ -27,6 +30,12 @@ public sealed class ThingsToPaint : Component
         places.ShowOnly(now);
         foreach (var (i, thing) in things.Index())
         {
+            if (here.Length > 0)
+            {
+                thing.Active = i == now || i == now - 1;
+                (thing.LocalPosition, thing.Zoom) = i == now ? (here[now], 1) : (looksOn[now], .5f);
+                continue;
+            }
             thing.Active = i == now || i == now + 1;
             thing.LocalPosition = new(now + 1 == things.Length ? 205 : i == now == (now % 3 == 1) ? 555 : -145, 85);
         }
