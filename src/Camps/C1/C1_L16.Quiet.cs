@@ -33,17 +33,20 @@ public sealed partial class C1_L16
                 Drift(670, -330, 900),
                 Drift(250, -390, 900),
                 Drift(450, 155, 280),
-                Listens(-500, 1.6f, -560))),
+                // It honks his scarf away.
+                Friend("fox", -430, Pose.Fall, 1.35f, -400).AtIt().Feels(Feeling.Surprised),
+                Pic("🧣", -130, 330, 270).Floating().Turned(-70).Moves(-230, 390, 0, 2))),
             ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop", Page(Snowy(Place.Snow, Mood.Evening),
                 Talks(-500, 1.3f, -440),
                 Saying(-70, 320, -1, Pic("🧸", -70, 0, 220), Pic("❓", 110, 0, 150)),
                 Pic("⛄", 510, -130, 700),
                 Pic("🧸", 520, 280, 270))),
             ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear"), Page(Snowy(Place.River, Mood.Night),
-                Scenic.Oval(500, -250, 820, 260, "#58B4F0"),
-                Waves(250, 110, -1).Sized(1.4f),
-                Friend("🦆", 500, Pose.Cheer, 1.3f, -330),
-                Listens(-450, 1.5f, -530))),
+                Scenic.Stretched("scenery/sea", 0, -400, 1960, 440),
+                Waves(190, 110, -1).Sized(1.4f),
+                Friend("🦆", 480, Pose.Cheer, 1.4f, -300).Floating(),
+                // He quacks, too.
+                Friend("fox", -330, Pose.Swim, 1.5f, -280).Floating().AtIt().FacingRight().Feels(Feeling.Laughs))),
             ("Pip talks. She says: This is my ball!", "⚽", "fx:pop", Page(Snowy(Place.Playground, Mood.Night),
                 Friend("fox", 640, Pose.Push, 1.2f, -370).Wears(Clothes.Scarf).AtIt().Feels(Feeling.Effort),
                 Pic("⚽", 100, -230, 740),
@@ -53,16 +56,18 @@ public sealed partial class C1_L16
             ("Hoo, hoo! Fox listens to the owl.", "🦉", Spoken("Hoo! Hoo!", "owl"), Page(Snowy(Place.Forest, Mood.Night),
                 Waves(140, 120, -1).Sized(1.4f),
                 Friend("owl", 480, Pose.Sing, 1.6f, -480),
-                Listens(-450, 1.5f, -530))),
+                Friend("fox", -400, Pose.Dance, 1.45f, -420).AtIt().Wears(Clothes.Scarf).Feels(Feeling.Happy))),
             // And she answers.
             ("Pip talks. She says: Good night, moon!", "🌝", "fx:pop", Page(Snowy(Place.Hills, Mood.Night),
                 Pic("🌝", 430, 90, 760).Floating().Turns(-14, .2f, .4f).Turns(14, .7f, .5f).Turns(0, 1.3f, .4f),
                 Pic("nightcap", 480, 440, 420).Floating(),
                 Talks(-480, 1.4f, -480))),
             ("Tick, tock! Fox listens to the clock.", "⏰", clock, Page(Snowy(Place.LivingRoom, Mood.Night),
-                Loud(400, 20, 700, 1.4f),
-                Ringing("⏰", 400, -10, 740, 5, 1),
-                Listens(-480, 1.5f, -530))),
+                Loud(330, -90, 640, 1.4f),
+                Ringing("⏰", 330, -130, 600, 5, 1),
+                // He would like to stop it, and it shakes him.
+                Ringing(AsOne(Friend("fox", 0, Pose.SitOnTheGround, .8f, -140).Floating().Wears(Clothes.Scarf).Feels(Feeling.Surprised)), 330, 250, 9, .25f),
+                Friend("pip", -480, Pose.Laugh, 1.4f, -420))),
             ("Pip talks. She says: My soup is hot!", "🍲", "fx:pop", Page(Snowy(Place.Kitchen, Mood.Night),
                 Friend("fox", 690, Pose.Ears, 1.2f, -440).Feels(Feeling.Surprised),
                 Pic("smoke", 190, 300, 420).Floating(),
@@ -70,9 +75,9 @@ public sealed partial class C1_L16
                 Talks(-480, 1.4f, -480))),
             ("Ring, ring! Fox listens to the phone.", "☎️", phone, Page(Snowy(Place.Bathroom, Mood.Night),
                 Bath(290, -230, 1250,
-                    Loud(290, 120, 520, 1.3f),
-                    Ringing("☎️", 290, 80, 520, 5, .12f)),
-                Listens(-600, 1.4f, -500))),
+                    Friend("fox", 290, Pose.Hold, 1.35f, -330, "☎️").Feels(Feeling.Surprised).Trembles(),
+                    Loud(290, 60, 560, 1.4f)),
+                Friend("🦆", -620, Pose.Laugh, 1.2f, -400))),
             ("Purr, purr! Fox listens to the cat.", "🐈", Spoken("Purr! Purr!", "bear"), Page(Snowy(Place.Bedroom, Mood.Night),
                 Friend("pip", -640, Pose.Hush, 1.15f, -430).Feels(Feeling.Tired),
                 Near(C1_L09.Sleeper("fox", 0, Color.Blue), 180, -250, 1.5f),
@@ -265,13 +270,13 @@ public sealed partial class C1_L16
                 Pic("nightcap", 60, 270, 380),
                 Duvet(0, -430, 1240, 520, Color.Blue),
             ]),
-            ("Meow! It sings on the roof!", "Good night, cat!", Place.Street, For("bed", -60, -100, .7f),
+            ("Meow! It sings on the roof!", "Good night, cat!", Place.Street, AsOne(Pic("💨", 820, -260, 260), For("bed", -40, 30, .9f).Turned(-6)),
             [
                 Pic("🌕", 120, 150, 700),
                 AtNight("cottage", 0, -560, 1500, 1700),
                 Friend("🐈", 0, Pose.Sleep, 1.4f, 60),
             ]),
-            ("Drip, drop! Take your umbrella!", "Now the rain is over.", Place.Garden, For("bed", 0, 0, 1),
+            ("Drip, drop! Take your umbrella!", "Now the rain is over.", Place.Garden, Swims(For("bed", 0, 40, .9f).Turned(5)),
             [
                 Pic("🌙", 480, 190, 420),
                 Pic("scenery/cloud", 60, 20, 1150),
@@ -279,7 +284,7 @@ public sealed partial class C1_L16
                 Scenic.Stroke("M 20 75 Q 60 112 100 75", 18, "#3D4F8F"),
                 Pic("nightcap", 130, 270, 330),
             ]),
-            ("Boom! Bear, go to bed!", "Good night, drum!", Place.CampSite, For("bed", 180, -60, .8f),
+            ("Boom! Bear, go to bed!", "Good night, drum!", Place.CampSite, AsOne(Pic("campfire", -780, -240, 300), For("bed", 120, -40, .85f)),
             [
                 Friend("bear", -130, Pose.SitOnTheGround, 1.45f, -400, wears: "nightcap").Feels(Feeling.Asleep),
                 Pic("🥁", 330, -210, 430),
@@ -292,14 +297,14 @@ public sealed partial class C1_L16
                 Friend("mouse", 0, Pose.Listen, 1.9f, -500),
                 Scenic.Plank(0, -470, 1960, 250, "#B77B4B"),
             ]),
-            ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Station, For("bed", -160, -100, .7f),
+            ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Station, OnRails(For("bed", 0, 110, .85f)),
             [
                 Pic("scenery/bench", 0, -190, 1100),
                 Pic("⏰", 0, 30, 420).Turned(12),
                 Pic("nightcap", -20, 260, 270),
                 Duvet(0, -150, 520, 190, Color.Blue),
             ]),
-            ("Tweet! It sings in my tree.", "Sleep well, bird!", Place.Forest, For("bed", 0, 0, 1),
+            ("Tweet! It sings in my tree.", "Sleep well, bird!", Place.Forest, InTheTrees(For("bed", 0, 40, .85f).Turned(-5)),
             [
                 AtNight("crown", 0, 0, 2300, 1900),
                 Friend("🐦", 0, Pose.Sleep, 1.9f, -150),
@@ -311,12 +316,12 @@ public sealed partial class C1_L16
                 Table(440, -540, 620, 300),
                 Pic("☎️", 440, -80, 400),
             ]),
-            ("Moo! Who says that?", "Good night, Cow!", Place.Farm, For("bed", 0, 0, 1),
+            ("Moo! Who says that?", "Good night, Cow!", Place.Farm, AsOne(For("bed", 0, 40, .9f).Turned(4), Scenic.Stretched("scenery/wheat", 0, -420, 2100, 420)),
             [
                 Friend("🐄", 0, Pose.Sleep, 1.9f, -360),
                 Pic("💤", 420, 300, 240).Comes(.4f),
             ]),
-            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, For("bed", -200, -60, .7f),
+            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, AsOne(new[] { -260, 260 }.Select(x => Pic("🔥", x, -330, 260).Turned(180).Floating()).Append(For("bed", 0, 90, .85f).Turned(-6))),
             [
                 Pic("🌙", 0, 20, 940),
                 // Also in her sleep.
@@ -351,6 +356,8 @@ public sealed partial class C1_L16
             var (x, y, width, height) = places[i % C1_L16_V8.Awake];
             var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
             if (i < sleeps.Length) spot["right"].Add(new ComesAlive { Does = sleeps[i], Stays = false });
+            // Who is asked for is the loudest.
+            spot.Add(new MovesWithQuestions { At = [.. questions.Select(_ => (Vector2?)new Vector2(x, y))], Sizes = [.. questions.Select((_, q) => q == i ? 1.4f : .8f)] });
             spot.Active = i < C1_L16_V8.Awake;
             return spot;
         })];
@@ -371,6 +378,16 @@ public sealed partial class C1_L16
         return WithCounter(Scene(part, [part.descImg, .. sleeps, part.wrongSign = WrongSign(180)]), part, end)
             .Ends("pip", "Shh! Now they're all asleep.");
 
+        // The bed swims, rolls and swings.
+        static Node Swims(Node bed) => AsOne(bed, Scenic.Stretched("scenery/sea", 0, -440, 1960, 330), Pic("scenery/swell", 0, -290, 1000));
+        static Node OnRails(Node bed) => AsOne(
+        [
+            bed,
+            Scenic.Stretched("scenery/tracks", 0, -400, 1960, 290),
+            Scenic.Plank(0, -172, 1640, 90, "#C2497E"),
+            .. new[] { -600, 600 }.SelectMany(x => new[] { Scenic.Oval(x, -262, 170, 170, "#4A5578", "#2B3350"), Scenic.Oval(x, -262, 70, 70, "#FFD56B") }),
+        ]);
+        static Node InTheTrees(Node bed) => AsOne([.. new[] { -1, 1 }.Select(side => Scenic.Cord("#D9B27C", 16, new(side * 380, 60), new(side * 480, 600))), bed]);
         // It grows dark on the way.
         static Mood HourOf(Place where) => where is Place.Forest or Place.LivingRoom or Place.Farm or Place.Space ? Mood.Night : Mood.Evening;
         static Node Bed(Node fox) => AsOne(

@@ -23,7 +23,7 @@ public sealed partial class C1_L16
                     Friend("🐸", 170, Pose.Sit, .55f, -100).Feels(Feeling.Asleep),
                     Friend("grandma", -70, Pose.Phone, .82f, -190)),
                 Saying(-530, 230, 1, Pic("🐈", -100, 0, 200), Pic("🧶", 90, -10, 170)))),
-            ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380)), Page(new Backdrop(Place.River, Mood.Night),
+            ("listen", AsOne(Lantern(-190, 440), Lantern(-50, 610)), Page(new Backdrop(Place.River, Mood.Night),
                 InABoat(-160, -80, .5f, Friend("grandma", 0, Pose.Phone, .95f, -190)),
                 Waves(20, 30, 1).Sized(1.2f),
                 Friend("mouse", 500, Pose.Listen, 1.8f, -620),
@@ -33,9 +33,12 @@ public sealed partial class C1_L16
         var search = SearchWithTorch(Words[..4], Place.River)
             .Placed(("drum", -650, 10, 580), ("bird", 690, 240, 520), ("talk", -60, 60, 620), ("listen", 500, -170, 520))
             .InTheLight([.. found.Select(f => (f.Who, AsOne(f.Lanterns, new ComesAlive { Does = f.Near })))])
-            .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210),
-                AsOne(new[] { (-650f, 10f), (690, 240), (-60, 60), (500, -170) }.Select(at => Pic("soft light", at.Item1, at.Item2, 900)))));
-        Node[] before = [InABoat(-60, -200, 1.05f), AtNight("reeds", 330, -330, 260, 320), AtNight("reeds", 700, -330, 240, 300)];
+            .Lying(AsOne(
+                // With each question they are further down the river, and the moon has moved on.
+                WithEachQuestion(new[] { (Place.River, -300f), (Place.Castle, -130), (Place.CampSite, 220), (Place.Mountains, 330) }.Select(at => AsOne(
+                    Landscape(new(at.Item1, Mood.Night)), Pic("soft light", at.Item2, 370, 560), Pic("🌕", at.Item2, 370, 230), AtNight("river", 0, -230, 1960, 280)))),
+                AtNight("crown", 960, 180, 560, 500), Scenic.Stroke("M 1000 -60 Q 760 -10 520 -16", 46, "#6B4A3A", "#4A3230")));
+        Node[] before = [Pic("scenery/bridge", -650, -300, 860).Floating(), InABoat(-60, -200, 1.05f), AtNight("reeds", 330, -330, 260, 320), AtNight("reeds", 700, -330, 240, 300)];
         foreach (var piece in before.Concat(found.Select(f => Later(f.Near.Leaves(3.3f))))) search.Add(piece).Touchable = false;
         return search;
     }
@@ -52,7 +55,7 @@ public sealed partial class C1_L16
         Pic("scenery/swell", 0, -120, 700),
     ]).Sized(size);
 
-    static Node Lantern(float x, float y) => Group("lantern", x, -60, 0, 0, Pic("soft light", 0, 0, 260), Pic("🏮", 0, 0, 90)).Moves(x, y, 0, 1.8f);
+    static Node Lantern(float x, float y) => Group("lantern", x, -60, 0, 0, Pic("soft light", 0, 0, 200), Pic("🏮", 0, 0, 100)).Moves(x, y, 0, 1.8f);
 
     public Node V4()
     {
@@ -96,11 +99,11 @@ public sealed partial class C1_L16
                 Pic("🔔", 0, 0, 230),
                 Ringing(AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -285).Feels(Feeling.Laughs), Pic("🔔", 0, 0, 230)), 0, 0, 12, .6f)),
             Spot("drum", 0, 0, 360, 480,
-                AsOne(Island(-270, 560), Friend("bear", 0, Pose.SitOnTheGround, .9f, -250).Feels(Feeling.Asleep), Pic("🥁", 190, -190, 210)),
+                AsOne(Island(-270, 620), Friend("bear", -30, Pose.Stand, .9f, -250), Pic("🥁", 190, -70, 260).Floating(), Pic("🪨", 0, -110, 460).Floating()),
                 AsOne(Island(-270, 560), Friend("bear", 0, Pose.Drum, .9f, -250).Feels(Feeling.Happy))),
             Spot("phone", 0, 0, 300, 300,
-                AsOne(Island(-140, 440), Pic("☎️", 0, 0, 250)),
-                AsOne(Island(-140, 440), Friend("🐙", 0, Pose.Hold, 1, -150, "☎️"))),
+                AsOne(Sunk("☎️", 330, -60), Pic("🫧", 190, 60, 130).Floating()),
+                AsOne(Friend("🐙", 0, Pose.Hold, 1.1f, -150, "☎️").Floating(), Pic("💦", -230, 60, 190).Floating().Comes(.1f), Pic("scenery/swell", 0, -150, 560).Floating())),
             Spot("rain", 0, 0, 500, 420,
                 Pic("rain cloud", 0, 0, 600).Lit("#AEBCD6"),
                 Pic("rain cloud", 0, 0, 600).Lit("#AEBCD6").Bobs(0, 15, .4f).Bobs(0, 15, 1.2f),
@@ -110,10 +113,10 @@ public sealed partial class C1_L16
                 Group("its rim", 0, -440, 430, 160, new Mask(), Pic("☂️", 0, 110, 430).Turned(180)),
                 Pic("scenery/swell", 0, -490, 500)),
             Spot("clock", 0, 0, 260, 560,
-                AsOne(Island(-270, 560), Pic("clock-tower", 0, 0, 600)),
+                Sunk("clock-tower", 640, -190),
                 AsOne(Island(-270, 560), Pic("clock-tower", 0, 0, 600).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(0, 1.45f, .25f), Pic("🐓", 0, 340, 190).Comes(.5f))),
             Spot("cow", 0, 0, 420, 420,
-                AsOne(Island(-225, 620, "#8FD06A"), Friend("🐄", 0, Pose.Stand, 1, -210)),
+                AsOne(Island(-225, 620, "#8FD06A"), Friend("🐄", 0, Pose.Stand, 1, -170).Floating(), Pic("scenery/bush", 20, -130, 470).Floating()),
                 AsOne(Island(-225, 620, "#8FD06A"), Friend("🐄", 0, Pose.Cheer, 1, -210).Feels(Feeling.Laughs))),
         ];
         foreach (var (i, thing) in part.itemsList.Index())
@@ -143,9 +146,13 @@ public sealed partial class C1_L16
         static Node Sea(Place shore, Mood mood, float horizon, params IEnumerable<Node> pieces) => Page(new Backdrop(shore, mood),
             [Flat("sea", 0, horizon - 600, 1960, 1200, mood == Mood.Night ? "#3D86D0" : "#4FB2F2", 0), .. pieces]);
         static Node Boat(float x, float y, float size, Pose pose = Pose.Listen) => InABoat(x, y, size,
-            Scenic.Stroke("M 150 60 V -330 Q 150 -370 200 -370 H 250", 22, "#B77B4B"),
-            For("bell", 250, 235),
-            Friend("pip", -50, pose, .95f, -130).FacingRight());
+            Scenic.Stroke("M 20 60 V -350 Q 20 -390 60 -390 H 130", 22, "#B77B4B"),
+            For("bell", 130, 265),
+            Friend("pip", -130, pose, .95f, -130).FacingRight());
+        // Only its upper part looks out of the water.
+        static Node Sunk(Sprite thing, float size, float y) => AsOne(
+            Group("above the water", 0, 0, size, 2 * (size / 2 - 60), new Mask(), Pic(thing, 0, -60, size).Floating()).At(0, y + size / 2 - 60),
+            Pic("scenery/swell", 0, y - 10, size * 1.2f).Floating());
         static Node Island(float y, float width, string color = "#F8DFA8") =>
             AsOne(Scenic.Oval(0, y, width, width * .3f, color, "#D9A95F"), Pic("scenery/swell", 0, y - width * .14f, width * 1.15f));
     }
@@ -171,14 +178,14 @@ public sealed partial class C1_L16
                 With =
                 {
                     Half(-1, Landscape(new(Place.Kitchen, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -20, Pose.Phone, 1.25f, -390)),
-                    Half(1, Dark(), Friend("fox", 20, Pose.Phone, 1.25f, -390)),
+                    Half(1, Landscape(new(Place.Kitchen, Mood.Rain), 2.2f, 0, 640), Folds(), Friend("fox", 20, Pose.Phone, 1.25f, -390)),
                     Scenic.Stroke("M 0 -600 L 50 -420 L -50 -240 L 50 -60 L -50 120 L 50 300 L -50 480 L 0 600", 26, Color.White),
                 },
             }.Fill()),
             ("grandma", "It's Grandma! Can you hear the rain?", Kitchen(1.6f, Pane(), Friend("grandma", 520, Pose.Phone, 1.4f, -400), Loud(-290, 130, 900, 1))),
-            ("fox", "Yes! And I can hear a bird.", UnderIt(Friend("fox", -380, Pose.Phone, 1.3f, -390).Feels(Feeling.Happy), Pic("🐦", 420, -130, 520).Bobs(0, 25, .5f).Sounds(bird, .4f), Loud(420, -90, 520, 1))),
+            ("fox", "Yes! And I can hear a bird.", UnderIt(Friend("grandma", 30, Pose.Stand, 3, -210), Friend("fox", -420, Pose.Phone, 1.4f, -430).Feels(Feeling.Happy), Pic("🐦", 470, -110, 620).Bobs(0, 25, .5f).Sounds(bird, .4f), Waves(200, 0, -1).Sized(1.3f))),
             ("grandma", "Boom, boom! Is it a drum?", Kitchen(1.9f, Friend("grandma", 330, Pose.Phone, 1.5f, -440).Feels(Feeling.Surprised), Saying(-380, 210, 1, Pic("🥁", 0, 0, 290)))),
-            ("fox", "No, Grandma. It's my tummy!", UnderIt(Friend("fox", 60, Pose.Phone, 1.35f, -480).Feels(Feeling.Hungry).Sounds(drum, .2f), Loud(60, -190, 420, 1.3f), Saying(-560, 190, 1, Pic("🍰", 0, 0, 290)))),
+            ("fox", "No, Grandma. It's my tummy!", UnderIt(Friend("grandma", 130, Pose.Walk, 3.2f, -270).AtIt(), Friend("fox", 60, Pose.Phone, 1.35f, -480).Feels(Feeling.Hungry).Sounds(drum, .2f), Loud(60, -190, 420, 1.3f), Saying(-560, 190, 1, Pic("🍰", 0, 0, 290)))),
             ("grandma", "Oh! You're in my kitchen!", Kitchen(1.5f, Table(), Friend("fox", 330, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Shy),
                 // She lifts the cloth.
                 Scenic.Cut("M -230 -110 L 260 -110 L -330 40 Z", 10, "#FF8A92", "#D8505F"), Friend("grandma", -560, Pose.Point, 1.25f, -390).FacingRight().Feels(Feeling.Laughs))),
@@ -194,12 +201,17 @@ public sealed partial class C1_L16
 
         static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Rain), zoom, 0, 60, with);
         static Node Half(int side, params IEnumerable<IPiece?> with) => Group("half", side * 480, 0, 960, 1080, [new Mask(), .. with]);
-        static Node Dark() => AsOne(Scenic.Box(0, 0, 1960, 1120, 0, "#8A5F8F", "#5B3B66"), Scenic.Box(0, -440, 1960, 240, 0, "#7A5470", "#5F3F5C"));
+        static Node Folds() => AsOne(SideBySide(12, 174).Select((x, i) => Scenic.Box(x, 330 + i % 2 * 22, 190, 640, 60, i % 2 == 0 ? "#E8616F" : "#D04F62", i % 2 == 0 ? "#B23F58" : "#983350")));
 
-        static Node UnderIt(params IEnumerable<IPiece?> who) => new Node("page")
-        {
-            With = { Dark(), new[] { -880, 880 }.Select(x => Scenic.Plank(x, 0, 110, 1000, "#B9784B")), Scenic.Awning(0, 470, 2000, 11, "#F0656F"), who },
-        }.Fill();
+        // Below the folds of the cloth one sees who walks about in the kitchen.
+        static Node UnderIt(Node outside, params IEnumerable<IPiece?> who) => View(new(Place.Kitchen, Mood.Rain), 2.2f, 0, 640,
+        [
+            outside,
+            Folds(),
+            .. new[] { -900, 900 }.Select(x => Scenic.Plank(x, 0, 120, 1100, "#B9784B")),
+            .. new[] { (-640f, -400f), (-80, -350), (150, -430), (700, -410), (420, -360) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 34, 22, "#E8B56C", "#B97F3E")),
+            .. who,
+        ]);
 
         static Node Table() => AsOne(
         [
