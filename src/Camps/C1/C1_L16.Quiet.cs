@@ -357,7 +357,7 @@ public sealed partial class C1_L16
             var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
             if (i < sleeps.Length) spot["right"].Add(new ComesAlive { Does = sleeps[i], Stays = false });
             // Who is asked for is the loudest.
-            spot.Add(new MovesWithQuestions { At = [.. questions.Select(_ => (Vector2?)new Vector2(x, y))], Sizes = [.. questions.Select((_, q) => q == i ? 1.4f : .8f)] });
+            spot.Add(new MovesWithQuestions { At = [.. questions.Select((_, q) => (Vector2?)new Vector2(x, q == i && x == 0 ? y + 60 : y))], Sizes = [.. questions.Select((_, q) => q == i ? 1.4f : .8f)] });
             spot.Active = i < C1_L16_V8.Awake;
             return spot;
         })];
