@@ -77,16 +77,15 @@ public sealed partial class C2_L13
                 Main("sing", Friend("mei", 500, Pose.Hush, .8f, Foot)), Sleeps(790, .62f))),
             new("Grandma has a story for you.", "read", At(Place.Bedroom, Mood.Night, 0, Other("sing", -350),
                 Main("read", Friend("🐕", -10, Pose.Sleep, .8f, Foot), Friend("🐈", 470, Pose.Sleep, .7f, Foot), Pic("💤", 500, 200, 210).Floating().Comes(.4f)), Other("dance", 790))));
-        quiz.Add(Plank(-755, -265, 330, 34));
-        foreach (var (i, (who, x, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -755 + x * .8f, Pose.Sleep, size * .8f, -250 + y * .8f).Floating()).With(answer: i + 1));
+        quiz.Add(Plank(-780, -345, 350, 34));
+        foreach (var (i, (who, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -785 + i % 2 * 16, Pose.Sleep, size, -330 + y).Floating().Wobbles(9, .1f).Wobbles(6, .8f)).With(answer: i + 1));
         return WithCounter(quiz.ChangesPlaces(-3, 5, -6, -9), NowHeIsAwake()).Ends("grandpa", "Good morning, everybody!");
     }
 
     // They lie on each other, on a shelf.
-    static readonly (string Who, float X, float Y, float Size)[] sleepers =
+    static readonly (string Who, float Y, float Size)[] sleepers =
     [
-        ("🐕", -70, 0, .55f), ("🐑", 80, 0, .55f), ("🐈", -60, 95, .45f), ("🐇", 70, 100, .45f), ("🐢", 0, 180, .42f),
-        ("🦔", -50, 250, .36f), ("🐁", 60, 255, .38f), ("🐌", 0, 320, .3f), ("🐥", -10, 385, .3f), ("🐞", 0, 445, .26f),
+        ("🐕", 0, .86f), ("🐑", 95, .78f), ("🐖", 185, .72f), ("🐈", 262, .66f), ("🐇", 335, .58f), ("🦔", 398, .5f), ("🐁", 475, .56f), ("🐥", 525, .4f), ("🐌", 580, .34f), ("🐞", 655, .3f),
     ];
 
     // At night they all lie there, and he has slept enough.

@@ -5,11 +5,6 @@ namespace Kestova.Camps;
 // The family's house: open like a doll's house by day, and with lit windows in a night of snow.
 public sealed partial class C2_L13
 {
-    const float RoomWide = 580, RoomHigh = 395, Upstairs = 75, Downstairs = -340;
-
-    static Node HouseRoom(string name, int column, float floor, params IEnumerable<IPiece?> things) => Group(name, column * 600, floor + RoomHigh / 2, 0, 0,
-        [PandasRooms.Empty(name, RoomWide, RoomHigh), .. things]);
-
     /// <summary>Hops, sways or goes to and fro as soon as it may, on and on.</summary>
     static Node Lively(string who, float x, float y, Pose pose, Moves how, float by, float length, float size = .6f)
     {
@@ -33,108 +28,98 @@ public sealed partial class C2_L13
 
     public Node V5()
     {
-        Node stove = Group("at the stove", -590, Downstairs, 0, 0), ball = Group("at the ball", 640, Downstairs + 75, 0, 0);
-        var mum = Friend("mum", -435, Pose.Hold, .54f, Downstairs, "🥕");
+        Node stove = Group("at the stove", 130, -430, 0, 0), ball = Group("at the ball", 60, -200, 0, 0);
+        var mum = Friend("mum", 390, Pose.Hold, 1.25f, -430, "🥕");
         mum.Add(new C2_L13_V5_Move { target = stove });
-        var dog = Group("dog", 400, Downstairs + 75, 200, 200, new Picture("dog runs 0"), new CharAnim
+        var dog = Group("dog", -600, -200, 620, 620, new Picture("dog runs 0"), new CharAnim
         {
             charSprites = [.. Enumerable.Range(0, 4).Select(i => (Sprite?)$"dog runs {i}")],
             anim_interval = .11f,
             Enabled = false,
         },
             new C2_L13_V5_Move { target = ball, time1 = 1.8f, isAnimStop = true, lastSprite = "🐕" });
-        var nap = Big("💤", 180, -40, 130);
+        var nap = Big("💤", 520, 290, 260);
         var grandpa = Group("grandpa", 0, 0, 0, 0, new C2_L13_V5_Grandfather { endGrandObj = nap },
             Frame(Pose.Hold, false, 0, "📰"), Later(Frame(Pose.Mouth, false, 0)), Later(Frame(Pose.Sit, true, 0)), Later(Frame(Pose.Sit, true, -8)));
-        (string Who, string Line, Node Acts)[] items =
+        Node dad = Lively("dad", -330, -430, Pose.Sing, Moves.Turn, 5, 1, 1.25f), jun = Lively("jun", -170, -430, Pose.Sweep, Moves.X, 150, 1.6f, 1.35f), baby = Lively("👶🏻", -60, -165, Pose.Dance, Moves.Y, 70, .9f, 1.15f);
+        (string Line, Node Acts, Node Page)[] items =
         [
-            ("mei", "Mum makes soup. She goes to the pot.", mum),
-            ("mei", "Dad sings a song.", Lively("dad", 0, Upstairs, Pose.Sing, Moves.Turn, 7, 1, .52f)),
-            ("mei", "Jun sweeps the floor.", Lively("jun", 620, Upstairs, Pose.Sweep, Moves.X, 60, 1.6f, .6f)),
-            ("mei", "The baby dances.", Lively("👶🏻", -530, Upstairs + 90, Pose.Dance, Moves.Y, 40, .9f, .6f)),
-            ("mei", "The dog runs to the ball.", dog),
-            ("mei", "And Grandpa reads. Oh! Sleep well, Grandpa!", grandpa),
+            ("Mum makes soup. She goes to the pot.", mum, View(new(Place.Kitchen), 1.5f, -200, 60,
+                Near("small stove", -300, -230, 480), Pic("pot", -300, 60, 360).Floating(), stove, mum,
+                // It was the rabbit's carrot.
+                Friend("🐇", 790, Pose.Sit, 1.15f, -430).Feels(Feeling.Surprised).Does(Pose.Jump, 2.8f).Moves(540, -430, 2.8f, 1.8f)).Bare(Furnishing.Fridge)),
+            ("Dad sings a song.", dad, View(new(Place.Farm, Mood.Evening), 1.5f, 0, 60, dad,
+                Friend("🐑", 180, Pose.Cheer, 1, -330), Friend("🐑", 760, Pose.Cheer, 1, -330), Friend("🐑", 470, Pose.Cheer, 1.2f, -430))),
+            // The floor is never clean.
+            ("Jun sweeps the floor.", jun, View(new(Place.LivingRoom), 1.5f, 200, 60,
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", 820 - i * 130, -330 - i % 2 * 70, 120).Floating().Comes(.4f + i * .4f))),
+                jun, Friend("🐕", 700, Pose.Sit, 1.1f, -280).Feels(Feeling.Laughs))),
+            ("The baby dances.", baby, View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Near("bed", 0, -190, 1000), baby,
+                Pic("pillow", -620, 60, 330).Floating().Bobs(0, 120, .3f, .5f).Bobs(0, 120, 1.5f, .5f).Bobs(0, 120, 2.7f, .5f),
+                Pic("white feather", 450, 190, 170).Floating().Wobbles(20, .3f).Wobbles(20, 1.3f),
+                Pic("white feather", -330, 300, 130).Floating().Wobbles(20, .6f).Wobbles(20, 1.6f)).Bare()),
+            ("The dog runs to the ball.", dog, View(new(Place.Garden), 1.4f, 0, 60, ball, Pic("⚽", 600, -230, 430), Friend("🐈", 600, Pose.Sleep, .85f, -45).Floating(), dog)),
+            ("And Grandpa reads. Oh! Sleep well, Grandpa!", grandpa, View(new(Place.Library, Mood.Night), 1.5f, 200, 60,
+                Pic("soft light", 60, 0, 1300).Floating(), grandpa, Later(nap), Friend("mei", -620, Pose.Hush, 1.3f, -520).FacingRight(), Friend("🐁", 560, Pose.Sit, .8f, -430)).Bare()),
         ];
         var part = new C2_L13_V5
         {
             contents = [.. items.Select(i => i.Line)],
-            clips = [.. items.Select(i => Spoken(i.Line, i.Who))],
+            clips = [.. items.Select(i => Spoken(i.Line, "mei"))],
             objs = [.. items.Select(i => i.Acts)],
         };
-        return Scene(part,
-        [
-            Landscape(new(Place.Garden), 1.3f, 0, -100),
-            Cut("M -1010 0 L -820 130 H 820 L 1010 0 Z", 12, "#E8604C", "#C4402F").At(0, 475),
-            Box(0, 65, 1840, 840, 24, "#FFF3DC", "#E9CFA6"),
-            HouseRoom("bedroom", -1, Upstairs, Near("bed", 0, -90, 520)),
-            HouseRoom("bathroom", 0, Upstairs, Near("bath", 90, -90, 430)),
-            HouseRoom("home", 1, Upstairs),
-            HouseRoom("kitchen", -1, Downstairs, Near("small stove", -180, -70, 260), Pic("pot", -180, 65, 170).Floating()),
-            HouseRoom("living room", 0, Downstairs),
-            HouseRoom("garden", 1, Downstairs),
-            stove,
-            ball,
-            grandpa,
-            .. part.objs[..4],
-            Later(nap),
-            Pic("⚽", 790, Downstairs + 50, 110),
-            dog,
-            Frames((-1, Downstairs), (0, Upstairs), (1, Upstairs), (-1, Upstairs), (1, Downstairs), (0, Downstairs)),
-        ]);
+        return Scene(part, Group("rooms", 0, 0, World.Width, World.Height, [new OneRoomIsSeen(), .. items.Select(i => i.Page)]));
 
-        // The room that is told about has a golden frame.
-        static Node Frames(params IEnumerable<(int Column, float Floor)> rooms) =>
-            AsOne([new OneRoomIsFramed(), .. rooms.Select(room => Box(room.Column * 600, room.Floor + RoomHigh / 2, RoomWide + 10, RoomHigh + 10, 28, Color.Clear).Edged(18, Color.Yellow))]);
-
-        static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null) => Larger(InHisChair(0, pose, asleep, lean, holds).At(0, Downstairs), .6f);
+        static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null) => Larger(InHisChair(0, pose, asleep, lean, holds).At(60, -430), 1.3f);
     }
 
-    // Three windows are lit at a time. Whoever is found goes on with it, and something happens.
+    // Jun is out in the snow and sees shadows on three curtains. Whoever he finds is seen in the room, and he at its window.
     public Node V7()
     {
-        static Node Who(string act) => act switch
+        static Sprite Who(string act) => act switch
         {
-            "cook" => Friend("mum", 70, Pose.Cook, .82f, -270),
-            "dance" => Friend("👶🏻", 0, Pose.Dance, 1.15f, -250),
-            "sing" => Friend("dad", 0, Pose.Sing, .85f, -290),
-            "read" => Friend("grandma", 0, Pose.Read, .82f, -260),
-            "sleep" => Larger(InHisChair(0, asleep: true, lean: -7).At(0, -250), .8f),
-            _ => Friend("mei", 40, Pose.Sweep, .95f, -260),
+            "cook" => Doing("mum", Pose.Cook), "dance" => Doing("👶🏻", Pose.Dance), "sing" => Doing("dad", Pose.Sing),
+            "read" => Doing("grandma", Pose.Read), "sleep" => AsleepInIt, _ => Doing("mei", Pose.Sweep),
         };
-        static string Room(string act) => act switch { "cook" or "sweep" => "kitchen", "dance" => "bedroom", "sing" => "bathroom", _ => "living room" };
-        // What comes into the right one.
-        static Node[] Comes(string act) => act switch
+        static Node Window(string act, int place)
         {
-            "cook" => [Pic("🍳", -120, 20, 190).Moves(-120, 230, .1f, .4f).Moves(-120, 150, .5f, .3f)],
-            "dance" => [Friend("🐈", 150, Pose.Jump, .55f, -250), Friend("🦆", -150, Pose.Jump, .5f, -250)],
-            "sing" => [Pic("rubber-duck", 130, -180, 170).Wobbles(14, .2f).Wobbles(14, 1), Pic("rubber-duck", -140, -190, 140).Wobbles(14, .4f).Wobbles(14, 1.2f)],
-            "read" => [Friend("🐁", 150, Pose.Sit, .5f, -260), Friend("🐁", -150, Pose.Sit, .45f, -260)],
-            "sleep" => [Friend("🐈", 30, Pose.Sleep, .45f, 170).Floating(), Pic("💤", 150, 200, 140).Floating()],
-            _ => [Dust(-110, -220), Friend("🐁", -110, Pose.Cheer, .4f, -160).Floating()],
-        };
-        static Node Window(string act, int place, bool isRight)
-        {
-            var x = -130 + place * 430;
-            Node Lit(params IEnumerable<Node> with) => AsOne(
-                Box(x, 70, 420, 620, 70, "#FFF6E6", "#E3C9A8"),
-                Group("room", x, 70, 376, 576, [new Mask { Radius = 50 }, PandasRooms.Empty(Room(act), 376, 576), .. with]));
-            return Spot(act, x, 70, 400, 600, Lit(Who(act)), isRight ? [Lit([Who(act), .. Comes(act)]).Wobbles(2, .1f)] : []);
+            var (x, size) = ((place - 1) * 625, act == "cook" ? 560 : 660);
+            return Spot(act, x, 40, 600, 760, AsOne(
+                Box(x, 40, 605, 760, 60, "#FFF6E6", "#E3C9A8"),
+                Group("curtain", x, 40, 550, 700, new Mask { Radius = 40 },
+                    Box(0, 0, 560, 720, 0, "#FFE7A8", "#FFB862"),
+                    AsOne(Pic(Who(act), 0, size / 2, size).Floating(), Pic(Silhouette(Who(act), "#6E3552C4"), 0, size / 2, size).Floating()).At(0, -345).Wobbles(3, .4f).Wobbles(3, 1.4f)).Shining(),
+                Oval(x, -335, 600, 70, "#FFFFFF", "#C9D8FF")), []);
         }
-        (string Right, string Windows, string Ask, string Line)[] asked =
+        (string Right, string Windows, string Ask, string Line, Node Then)[] asked =
         [
-            ("sing", "cook, sing, read", "La, la, la! Who's singing?", "Yes! Dad's singing."),
-            ("cook", "dance, sleep, cook", "Mmm! I smell eggs. Who's cooking?", "Yes! Mum's cooking."),
-            ("sweep", "sweep, read, sing", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping."),
-            ("read", "sleep, read, dance", "It's a good book. Who's reading?", "Yes! Grandma's reading."),
-            ("dance", "sweep, cook, dance", "One, two, three, and turn! Who's dancing?", "Yes! The baby's dancing."),
-            ("sleep", "sleep, sing, sweep", "Shh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!"),
+            ("sing", "cook, sing, read", "La, la, la! Who's singing?", "Yes! Dad's singing.", Inside(Place.Bathroom, 0, InTheBath(340, -170, 1080), Duck(70, -10, .2f), Duck(690, -10, .5f))),
+            ("cook", "dance, sleep, cook", "Mmm! I smell eggs. Who's cooking?", "Yes! Mum's cooking.", Inside(Place.Kitchen, 1,
+                Friend("mum", 380, Pose.Cook, 1.3f, -420), Pic("🍳", -60, 130, 260).Floating().Moves(-60, 330, .1f, .4f).Moves(-60, 130, .5f, .3f).Moves(-60, 330, .9f, .4f))),
+            ("sweep", "sweep, read, sing", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping.", Inside(Place.LivingRoom, 2,
+                Friend("mei", 420, Pose.Sweep, 1.35f, -420), Dust(60, -350), Friend("🐁", 60, Pose.Cheer, .6f, -290).Floating())),
+            ("read", "sleep, read, dance", "It's a good book. Who's reading?", "Yes! Grandma's reading.", Inside(Place.Library, 3,
+                Friend("grandma", 300, Pose.Read, 1.3f, -420), Friend("🐕", 690, Pose.Sit, 1, -420), Friend("🐁", -30, Pose.Sit, .7f, -420))),
+            ("dance", "sweep, cook, dance", "One, two, three, and turn! Who's dancing?", "Yes! The baby's dancing.", Inside(Place.Bedroom, 4,
+                Friend("👶🏻", 300, Pose.Dance, 1.6f, -420), Friend("🦆", 680, Pose.Jump, .9f, -420), Friend("🐈", -70, Pose.Jump, .8f, -420))),
+            ("sleep", "sleep, sing, sweep", "Shh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!", Inside(Place.LivingRoom, 5, Larger(Snoring(0).At(300, -420), 1.25f), Friend("🐈", 700, Pose.Sleep, .8f, -420))),
         ];
         return By(new C2_L13_V7(), () => AskOnPages(Place.Street, "jun", [.. asked.Select((a, i) => new QuestionPage(a.Ask, a.Right, View(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, i % 3 * 200 - 200, 60,
         [
-            Pic("house front", 300, 160, 1900).Floating(),
-            Friend("jun", -720, Pose.UseATelescope, 1.05f, -470, wears: "woolly-hat").FacingRight(),
-            .. a.Windows.Split(", ").Select((act, place) => Window(act, place, act == a.Right)),
-            Pic("snowdrift", 200, -480, 1700).Floating(),
-        ]), a.Line))]));
+            Flat("wall", 0, 100, 2000, 1000, "#7A6AA8", 0),
+            Pic("scenery/fairy lights", 0, 470, 1900).Floating(),
+            .. a.Windows.Split(", ").Select(Window),
+        ]), a.Line).Then(a.Then))]));
     }
+
+    /// <summary>A warm room, and Jun, who stands deeper in the snow each time.</summary>
+    static Node Inside(Place room, int snow, params IEnumerable<IPiece?> with) => View(new(room, Mood.Evening), 1.5f, 200, 60,
+        [
+            Box(-560, 90, 620, 660, 50, "#FFF6E6", "#E3C9A8"),
+            Group("outside", -560, 90, 560, 600, new Mask { Radius = 34 },
+                Box(0, 0, 580, 620, 0, "#2B3A78", "#6E7FC0"),
+                Friend("jun", 0, Pose.Cheer, 1.3f, -560, wears: "woolly-hat").Looks(8).Feels(snow < 5 ? Feeling.Happy : Feeling.Asleep),
+                Oval(0, -430 + snow * 30, 900, 330, "#FFFFFF", "#C9D8FF")).Shining(),
+            .. with,
+        ]).Bare();
 }

@@ -17,7 +17,8 @@ public sealed partial class C2_L13
 
     public Node V2()
     {
-        var scene = StagedIn(Staging.Gallery, () => Practise(Words)).ToldOn(
+        Node[] told =
+        [
             // Somebody else likes it, too.
             OnTheWall(Mood.Day, new(Place.Garden), Color.Yellow,
                 AsOne(AsOne(Back(), Friend("🐈", 0, Pose.Sleep, .8f, 80), Seat()).At(0, -290).Sized(1.15f)),
@@ -42,26 +43,48 @@ public sealed partial class C2_L13
                 Friend("jun", 60, Pose.Sweep, 1.15f, -340),
                 Dust(-250, -310).Floating().Moves(-560, -330, 1, .6f),
                 Pic("💨", -430, -230, 330).Floating().Comes(1.2f),
-                Friend("mei", -720, Pose.Sneeze, 1.25f, -560))).ToldBy("grandpa", "mum", "grandma", "dad", "mei", "jun");
-        // The frames fill the wall.
-        scene["answers"].Zoom = 1.1f;
-        // Whoever is found begins to move in the frame.
-        Node[] alive =
-        [
-            Larger(InHisChair(0, asleep: true, lean: -7).At(0, -105), .3f),
-            Friend("mum", 25, Pose.Cook, .3f, -95),
-            Friend("grandma", 0, Pose.Read, .31f, -90),
-            Friend("dad", 0, Pose.Sing, .3f, -95),
-            Friend("👶🏻", 0, Pose.Dance, .42f, -90),
-            Friend("jun", 15, Pose.Sweep, .34f, -90),
+                Friend("mei", -720, Pose.Sneeze, 1.25f, -560)),
         ];
-        foreach (var (card, who) in scene["answers"]["cards"].Children.Zip(alive))
+        var scene = TellAndAsk(Words, then: [HeFallsIn(), EverybodyIsHungry(), OutOfTheBook(), TheyHowl(), GrandmaToo(), TheCatIsSweptAway()]);
+        foreach (var (section, page) in scene.Children.Zip(told))
         {
-            card.Add(Later(who));
-            card["right"].Add(new ComesAlive { Waits = card["face"], Does = who, Stays = false });
+            section["right"].DestroyChildren();
+            section["right"].Add(page);
         }
-        return scene;
+        return scene.ToldBy("grandpa", "mum", "grandma", "dad", "mei", "jun");
     }
+
+    static Node HeFallsIn() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 200, 60,
+        Pic("soft light", 0, 0, 1200).Floating(),
+        AsOne(Back(), Friend("grandpa", -700, Pose.Walk, .92f, -40).FacingRight().Moves(0, 25, .2f, .6f).Does(Pose.Sit, .8f), Seat()).At(0, -400).Sized(1.3f),
+        Friend("🐈", 690, Pose.Sleep, .9f, -400)).Bare();
+
+    static Node EverybodyIsHungry() => View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 60,
+        Friend("mum", 90, Pose.Cook, 1.3f, -420),
+        Friend("jun", -1200, Pose.Hold, 1.15f, -430, "🥣").FacingRight().Moves(-620, -430, .2f, .6f),
+        Friend("mei", 1200, Pose.Hold, 1.15f, -430, "🥣").Moves(680, -430, .4f, .6f)).Bare(Furnishing.Stove | Furnishing.Fridge);
+
+    // The story is about a dragon.
+    static Node OutOfTheBook() => View(new(Place.Library, Mood.Evening), 1.5f, 0, 60,
+        Friend("grandma", 0, Pose.Read, 1.3f, -420),
+        Friend("🐉", 1300, Pose.Cheer, 1.2f, -400).Moves(620, -400, .3f, .6f),
+        Friend("mei", -1300, Pose.Cheer, 1.15f, -430).FacingRight().Moves(-620, -430, .5f, .6f));
+
+    static Node TheyHowl() => View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60,
+        Spotlight(0),
+        Friend("dad", 0, Pose.Sing, 1.25f, -420),
+        Friend("🐕", -1200, Pose.Cheer, 1.1f, -430).FacingRight().Moves(-600, -430, .2f, .5f),
+        Friend("🐺", 1200, Pose.Sing, 1.05f, -430).Moves(620, -430, .4f, .5f));
+
+    static Node GrandmaToo() => View(new(Place.Party), 1.5f, 0, 60,
+        Friend("👶🏻", 0, Pose.Dance, 1.6f, -420),
+        Friend("grandma", -1200, Pose.Dance, 1.15f, -420).Feels(Feeling.Laughs).Moves(-600, -420, .2f, .6f),
+        Friend("grandpa", 1200, Pose.Dance, .98f, -420).Feels(Feeling.Laughs).Moves(620, -420, .4f, .6f));
+
+    static Node TheCatIsSweptAway() => View(new(Place.Bedroom), 1.5f, 0, 60,
+        Friend("jun", 60, Pose.Sweep, 1.35f, -420).Moves(-130, -420, .2f, .8f),
+        Dust(-260, -360).Moves(-640, -360, .2f, .8f),
+        Friend("🐈", -260, Pose.Sleep, .8f, -290).Floating().Moves(-640, -290, .2f, .8f).Does(Pose.Cheer, 1.1f)).Bare();
 
     public Node V3()
     {

@@ -126,8 +126,8 @@ public class C2_L13_V5 : Part
     }
 }
 
-/// <summary>Its children are the frames of the rooms. Only the present room has its own.</summary>
-public sealed class OneRoomIsFramed : Component
+/// <summary>Its children are the rooms. One is in the room of which the line tells.</summary>
+public sealed class OneRoomIsSeen : Component
 {
     protected override void OnFrame() => Node.Children.ShowOnly(Node.Above<C2_L13_V5>()!.questionNum);
 }

@@ -87,6 +87,8 @@ public sealed partial class C2_L13
         scene.ToldOn(BehindTheRadio(), OnTheTable(), UnderTheCherryTree(), HeDoesNotAnswer(), AButterflyListens());
         var answers = scene["ButtonPanel"];
         (answers.Position, answers.Zoom) = (new(430, 60), 1.42f);
+        // Whoever acts fills the card.
+        foreach (var picture in answers.AllBelow<Picture>().Where(p => p.Sprite?.Name is { } name && name != SoftChair && name.StartsWith("doing", StringComparison.Ordinal))) picture.Node.Zoom = 1.3f;
         scene.Add(Later("QuizPanel", new Node { With = { Asked(WithHerBook), Asked(AtTheRadio), Asked(InTheSun) } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(InTheSun(true));
         return scene;
@@ -134,6 +136,6 @@ public sealed partial class C2_L13
         Friend("jun", -400, dances ? Pose.Dance : Pose.Listen, 1.25f, -400).Feels(Feeling.Happy));
 
     static Node InTheSun(bool sits) => View(new(Place.Park), 1.5f, 200, 60,
-        Pic("☀️", -10, 330, 280).Floating().Wobbles(9, .3f).Wobbles(9, 1.3f),
-        sits ? Larger(Snoring(0).At(-430, -400), 1.15f) : Pic("💤", -430, 40, 330).Floating().Wobbles(9, .3f).Wobbles(9, 1.3f));
+        Pic("☀️", -150, 330, 270).Floating().Wobbles(9, .3f).Wobbles(9, 1.3f),
+        sits ? Larger(Snoring(0).At(-430, -400), 1.15f) : Pic(FromBehind, -430, -110, 680).Floating());
 }

@@ -59,7 +59,7 @@ public sealed partial class C2_L13 : Lesson
         return InHisChair(x, asleep: true, lean: -7).With(feather);
     }
 
-    const string FromBehind = "chair from behind", Pair = "red shoes", SoftChair = "soft purple chair";
+    const string FromBehind = "chair from behind", Pair = "red shoes", SoftChair = "soft purple chair", AsleepInIt = "grandpa in his chair";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -73,6 +73,7 @@ public sealed partial class C2_L13 : Lesson
             Box(-200, -165, 80, 270, 40, "#AE82DB", "#7444A6"),
             Box(200, -165, 80, 270, 40, "#AE82DB", "#7444A6")));
         Sprite.Paint(SoftChair, 768, () => Group("", 0, 0, 540, 540, Back().At(0, -220), Seat().At(0, -220)));
+        Sprite.Paint(AsleepInIt, 768, () => Group("", 0, 0, 680, 680, Larger(InHisChair(0, asleep: true, lean: -7).At(0, -330), 1)));
         Sprite.Paint(Pair, () =>
         [
             Pic("👠", -90, 60, 400),
