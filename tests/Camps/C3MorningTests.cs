@@ -124,6 +124,20 @@ public class C3MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L05_V6_has_Fox_do_what_was_read_also_when_it_is_wrong()
+    {
+        Play("C3_L05_V6");
+        var quiz = Part<CardQuizPart>();
+        stage.Until(() => quiz.canClick, 12);
+        var page = quiz.cardTransList.First(sign => sign.Shown).Parent!;
+        var fox = page["fox"].Get<Actor>()!;
+        stage.Tap(page["kick"]);
+        stage.Run(.8f);
+        Assert.Equal((0, Pose.Kick), (quiz.questionNum, fox.Pose));
+        Assert.True(fox.Node.Shown);
+    }
+
+    [Fact]
     public void L05_V8_opens_its_buttons_a_little_before_a_question_is_over()
     {
         Play("C3_L05_V8");
