@@ -36,7 +36,7 @@ public sealed partial class C5_L09
             new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 40,
                 builds, Pic("🪣", -380, -330, 170),
                 Thing("parasol", "⛱️", 20, 400),
-                Found("sandcastle", "sandcastle", 560, 560, new Instead { of = builds }, Queen(560, 560, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Foot))), "Our sandcastle is ready!"),
+                Found("sandcastle", "sandcastle", 560, 480, new Instead { of = builds }, Queen(560, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Foot))), "Our sandcastle is ready!"),
             new("Fox's nose is red. What did he forget?", "sun cream", At(Place.Beach, 1.3f, -200, 20,
                 burnt, Pic("🌞", -300, 330, 260),
                 Thing("scarf", "🧣", -130), Found("sun cream", "sun cream", 320, 440, Pic("sun cream", 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
@@ -52,14 +52,14 @@ public sealed partial class C5_L09
     public Node V5()
     {
         static Node Two(string name, Sprite look, float x, float y, params IEnumerable<IPiece?> does) => Spot(name, x, y, 290, 290, Pic(look, x, y, 300), does);
-        static Node Built(float x, string who) => Two("sandcastle", "sandcastle", x, -50, Queen(x, 300, -182, who));
-        static Node Shell(float x, float y) => Two("shell", "🐚", x, y, Pic("🦀", x, y, 190).Moves(x + 150, y - 60, .1f, .5f), Pic("🐚", x, y, 300).Wobbles(8, .1f));
-        static Node Hung(float x, string who) => Two("swimsuit", Swimsuit, x, 180, Friend(who, x, Pose.Swim, .55f, -50).Moves(x - 60, -50, .2f, 3));
-        static Node Bottle(float x, float y, string who) => Two("sun cream", "sun cream", x, y, Friend(who, x, Pose.Hold, .66f, y - 140, "sun cream").Feels(Feeling.Happy));
+        static Node Built(float x, string who) => Two("sandcastle", "sandcastle", x, -260, Queen(x, 300, -392, who));
+        static Node Shell(float x) => Two("shell", "🐚", x, -270, Pic("🦀", x, -270, 190).Moves(x + 130, -310, .1f, .5f), Pic("🐚", x, -270, 300).Wobbles(8, .1f));
+        static Node Hung(float x, string who) => Two("swimsuit", Swimsuit, x, 210, Friend(who, x * .6f, Pose.Swim, .75f, -190).Dressed("#4FB8F5", "#4FB8F5").Moves(x * .8f, -190, .2f, 3));
+        static Node Bottle(float x, string who) => Two("sun cream", "sun cream", x, -260, Friend(who, x, Pose.Hold, .66f, -400, "sun cream").Feels(Feeling.Happy));
         Node[] things =
         [
-            Built(-770, "mouse"), Hung(-230, "pip"), Hung(230, "jun"), Built(770, "🦀"),
-            Shell(-480, -240), Bottle(-130, -220, "fox"), Shell(210, -240), Bottle(540, -230, "rabbit"),
+            Hung(-270, "pip"), Hung(270, "mei"),
+            Built(-790, "mouse"), Bottle(-480, "fox"), Shell(-170), Shell(150), Bottle(480, "rabbit"), Built(790, "🐱"),
         ];
         var part = new MultiSelectPart
         {
@@ -75,10 +75,7 @@ public sealed partial class C5_L09
         };
         return On(Place.Beach, Scene(part,
         [
-            HighGround.Sand(-60),
-            Flat("post", -440, 130, 24, 470, "#B97B4B", 10),
-            Flat("post", 440, 130, 24, 470, "#B97B4B", 10),
-            Cord(Color.White, 8, new(-440, 340), new(-230, 316), new(0, 308), new(230, 316), new(440, 340)),
+            Cord(Color.White, 8, new(-1000, 420), new(-270, 350), new(270, 350), new(1000, 420)),
             .. things,
         ]));
     }
@@ -87,18 +84,25 @@ public sealed partial class C5_L09
     public Node V6()
     {
         const float feet = -215;
-        static Node Who(string who, Pose pose, Feeling feels, float size = 1.15f, Sprite? holds = null, Sprite? wears = null) => Friend(who, -260, pose, size, feet, holds, wears).Feels(feels);
+        static Node Board(float y) => AsOne(Oval(60, y, 680, 90, "#FFB04A", "#F2734A"), Oval(60, y + 6, 560, 14, "#FFE3B0"));
+        static Node Huts() => AsOne(Near("beach huts", 0, 238, 1500), Box(0, -12, 246, 400, 8, "#5B3A55"));
+        static Node Arms(string face) => AsOne(Pic("🌞", 560, 330, 330).Floating(), Octopus.Swims(-60, 130, 1.05f).Looking(face));
         return Wanted.OnPages(
-            (new(Place.Beach), "sun cream", "The sun is hot, and Fox's nose is red.", "A little on his nose! Good.", AsOne(Who("fox", Pose.Nose, Feeling.Sad), Pic("🌞", 480, 230, 520).Floating()),
-                AsOne(Who("fox", Pose.Hold, Feeling.Happy, holds: "sun cream"), Cream(-265, 187, 100, .3f), Pic("🌞", 480, 230, 520).Floating(), Cream(480, 210, 130, .8f))),
-            (new(Place.Island), "sandcastle", "Mouse wants to be a queen.", "Queen Mouse has a house of sand.", AsOne(Who("mouse", Pose.Beg, Feeling.Friendly, 1.4f), Pic("💭", 300, 190, 560).Floating(), Pic("👑", 315, 225, 260).Floating()),
-                Queen(0, 480, feet)),
-            (new(Place.Beach, Mood.Evening), "wave", "Bear wants to say hello to the sea.", "Whoosh! It says hello, too.", AsOne(Who("bear", Pose.Wave, Feeling.Happy, .95f).FacingRight(), Water(760, feet, 900, 130)),
-                AsOne(Who("bear", Pose.Mouth, Feeling.Surprised, .95f, wears: "starfish"), Surf(1100, 620, feet).Moves(430, feet + 260, .1f, .8f), Pic("💦", -560, 230, 260).Floating().Comes(.8f))),
-            (new(Place.River), "swimsuit", "Pip can't swim in her dress.", "Now she's ready. Let's go!", AsOne(Who("pip", Pose.Shrug, Feeling.Sad, 1.3f), Pic("🛟", 330, -20, 400)),
-                AsOne(Landscape(new(Place.Sea), 1.3f, 0, 60), InSwimsuit(-260, 1.5f, feet, Pose.Swim), Pic("🛟", 430, -60, 400).Floating().Wobbles(12, .2f), Pic("🌞", 640, 330, 300).Floating())),
-            (new(Place.Snow, Mood.Snow), "beach", "Panda wants to sit in warm sand.", "Ah! No shoes today.", Who("panda", Pose.Shoulders, Feeling.Worried).Trembles(),
-                AsOne(Landscape(new(Place.Beach), 1.3f, 0, 150), Pic("⛱️", 60, 130, 760), Friend("panda", -160, Pose.SitOnTheGround, 1.15f, feet).Wears(Clothes.Barefoot).Feels(Feeling.Content))));
+            (new(Place.ShipDeck), "sun cream", "Octopus has eight arms, and the sun is hot!", "A little on every arm. That's better!",
+                Arms("surprised"),
+                AsOne([Arms("glad"), Pic("sun cream", 560, -30, 380), .. Enumerable.Range(0, 8).Select(i => MathF.SinCos((190 + i * 22.9f) * MathF.PI / 180)).Select((at, i) => Cream(-60 + at.Cos * 250, 70 + at.Sin * 200, 90, .2f + i * .1f))])),
+            (new(Place.UnderSea), "sandcastle", "Fish wants a house with towers.", "Knock, knock! Fish is at home.",
+                AsOne(Pic("🐠", -260, 30, 460).Mirrored().Floating(), Pic("💭", 330, 200, 560).Floating(), Pic("🏰", 345, 240, 230).Floating()),
+                AsOne(Castle(60, 760, feet), Pic("🐠", 60, -75, 170).Floating(), Friend("🐢", -560, Pose.Wave, 1, feet))),
+            (new(Place.Sea), "wave", "Dog waits and waits. The sea is very quiet.", "Whoosh! Up he goes!",
+                AsOne(Board(-30), Friend("🐕", 60, Pose.Sit, 1.2f, -10).Feels(Feeling.Bored)),
+                AsOne(Surf(160, 560, feet), Board(150).Turned(-10), Friend("🐕", 60, Pose.Cheer, .8f, 160).Feels(Feeling.Laughs))),
+            (new(Place.Beach), "swimsuit", "Mei is in the hut. She wants to swim!", "Here she is! Off to the sea!",
+                AsOne(Huts(), Friend("mei", 0, Pose.Stand, .9f, feet), Box(0, -105, 246, 220, 8, "#F08A6E", "#D9654F"), Oval(85, -90, 26, 26, "#FFD66B")),
+                AsOne(Huts(), Friend("mei", 0, Pose.Jump, 1, feet).Wears(Clothes.Bathing).Dressed("#4FB8F5", "#4FB8F5").Feels(Feeling.Laughs))),
+            (new(Place.Desert), "beach", "Crab has lots of sand, but no sea!", "Sand and sea! Crab is happy.",
+                AsOne(Pic("🌵", 560, 90, 620), Friend("🦀", -160, Pose.Stand, 1.5f, feet).Feels(Feeling.Sad)),
+                AsOne(Landscape(new(Place.Beach), 1.3f, 0, 150), Pic("⛱️", 360, 130, 700), Friend("🦀", -260, Pose.Cheer, 1.5f, feet).Feels(Feeling.Laughs))));
     }
 
     // A word is read, and the beach isn't as quiet as it was.
@@ -116,10 +120,10 @@ public sealed partial class C5_L09
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"),
                 Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant sits on the sandcastle."),
             new("Mouse has no boat. But here comes a [wave]!", "wave", At(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["swimsuit", "beach", "wave"],
-                new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Foot), Friend("mouse", 60, Pose.Dance, 1, 60).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
+                new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Foot), Friend("mouse", 60, Pose.Dance, 1, 15).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
                 Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),
             new("The sun is hot on a long neck! Giraffe needs [sun cream].", "sun cream", At(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), Bottle(130, -280), .. Boards("sun cream", ["sun cream", "swimsuit", "wave"],
-                AsOne(new[] { (-505f, -25f), (-492, -80), (-475, -135) }.Select((p, i) => Oval(p.Item1, p.Item2, 110, 44, Color.White).Comes(.2f + i * .3f))),
+                AsOne(new[] { (-490f, -10f), (-475, -80), (-458, -150) }.Select((p, i) => Cream(p.Item1, p.Item2, 130, .2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
             new("Who has forgotten this? It's a [swimsuit].", "swimsuit", At(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
                 new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-330, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
@@ -143,19 +147,19 @@ public sealed partial class C5_L09
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
                 Found("wave", Wave, 730, 430, Surf(730, 430, Foot).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
                     Friend("bear", -640, Pose.Mouth, 1.15f, Foot, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))),
-            new("Pip wants to swim. What does she put on?", "swimsuit", At(Place.Beach, 1.4f, -200, 20,
+            new("Pip wants to swim. What does she put on?", "swimsuit", At(Place.River, 1.3f, -200, 20,
                 ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Foot, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 330))),
-            new("Hold it to your ear! Can you hear the sea?", "shell", At(Place.Beach, 1.2f, 100, 0,
+            new("Hold it to your ear! Can you hear the sea?", "shell", At(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Foot).FacingRight().Feels(Feeling.Surprised),
                     Pic("🐚", -380, 60, 300).Floating().Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))),
-            new("It gives Rabbit a little shade.", "parasol", At(Place.Beach, 1.5f, 0, 40,
+            new("It gives Rabbit a little shade.", "parasol", At(Place.Desert, 1.3f, 0, 40,
                 hot, Pic("🌞", -340, 330, 250), Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
                 Found("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Foot, "🍦").Feels(Feeling.Yummy)))),
             new("Snip, snap! Who walks sideways?", "crab", At(Place.UnderSea, 1.2f, 0, 0,
                 Thing("turtle", "🐢", -600, 440), Found("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Foot).Moves(330, Foot, .1f, .6f).Moves(-160, Foot, .8f, 1)), Thing("fish", "🐠", 660, 400))),
-            new("Carry some water. Oh, there is a fish in it!", "bucket", At(Place.Beach, 1.6f, 200, 60,
+            new("Carry some water. Oh, there is a fish in it!", "bucket", At(Place.ShipDeck, 1.2f, 0, 20,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
-                Found("bucket", "🪣", 580, 460, Pic("🐟", 580, -130, 300).Floating().Moves(580, 260, .1f, .4f).Turns(180, .3f, .4f).Moves(580, -130, .7f, .3f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
+                Found("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Floating().Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
             new("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
                 queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Found("sandcastle", "sandcastle", 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))),

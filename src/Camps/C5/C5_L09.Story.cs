@@ -10,18 +10,16 @@ public sealed partial class C5_L09
     /// <summary>The beach at another hour.</summary>
     static Node At(Mood hour, float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, 0, y, with);
 
-    /// <summary>A wave that runs up the shore, with foam at its foot.</summary>
-    static Node Surf(float x, float size, float foot) => Pic(Wave, x, foot + size * .42f, size, Water(0, -size * .4f, size * 1.5f, size * .24f)).Floating();
+    /// <summary>A wave that runs up the shore.</summary>
+    static Node Surf(float x, float size, float foot) => Pic(Wave, x, foot + size * .42f, size).Floating();
 
-    static Node Water(float x, float y, float width, float height) => Group("surf", x, y, 0, 0,
-    [
-        Oval(0, 0, width, height, "#9BE8EC", "#43B4CC"),
-        // Its edge is foam.
-        .. Enumerable.Range(0, 26).Select(i => MathF.SinCos(i * MathF.Tau / 26)).Select((at, i) => Oval(at.Cos * width * .49f, at.Sin * height * .48f, width * (.1f + i % 3 * .02f), height * (.15f + i % 2 * .06f), "#FFFFFFF0")),
-    ]);
+    /// <summary>Water that has run up the sand, with foam along its edge.</summary>
+    static Node Water(float x, float y, float width, float height) => Group("surf", x, y, 0, 0, Oval(0, 0, width, height, "#8FE0EE", "#45B5DA"), Foam(0, -height * .4f, width));
 
-    /// <summary>The ship's rail. What is behind it is in the sea.</summary>
-    static Node Rail() => AsOne([.. SideBySide(25, 80).Select(x => Box(x, -150, 34, 200, 16, Color.White, "#C9D6E6")), Box(0, -255, 1960, 40, 0, "#EAF1F8", "#B9C8DE"), Box(0, -40, 1960, 44, 16, "#D9A06B", "#A9704A")]);
+    static Node Foam(float x, float y, float width) => Group("foam", x, y, 0, 0, SideBySide(7, width / 7).Select((at, i) => Pic("☁️", at, i % 2 * width * .02f, width * (.26f + i % 3 * .03f)).Floating()));
+
+    /// <summary>The ship's own deck once more. What is behind it is in the sea.</summary>
+    static Node Rail() => Near("deck", 0, -340, 2304);
 
     static Node Castle(float x, float size, float foot = -400) => Pic("sandcastle", x, foot + size * .44f, size);
 
@@ -35,7 +33,7 @@ public sealed partial class C5_L09
         return pose == Pose.Swim ? pip.Dressed("#4FB8F5", "#4FB8F5") : pip.Wears(Clothes.Bathing).OnFace(Pic(Swimsuit, 0, 0, 0), .98f, .97f);
     }
 
-    static Node Cream(float x, float y, float size, float at = .1f) => Oval(x, y, size, size * .7f, Color.White, "#E8F1FA").Comes(at);
+    static Node Cream(float x, float y, float size, float at = .1f) => Pic("dab of cream", x, y, size).Floating().Comes(at);
 
     public Node V1() => PictureForEachLine.Story(
         [("pip", "Hello, beach! I have my swimsuit.", HelloBeach()), ("fox", "Wait, Pip! First we need sun cream.", BigBottle())],
@@ -56,22 +54,14 @@ public sealed partial class C5_L09
         Friend("fox", 230, Pose.Push, 1.2f, -430).AtIt(),
         Pic("sun cream", -110, -130, 620));
 
-    static IEnumerable<Node> Creamed(float x, float y, float size) =>
-        new (float X, float Y, float Size)[] { (-20, 500, 190), (-105, 395, 90), (105, 390, 100), (0, 330, 80), (-50, 220, 130), (70, 170, 150), (-20, 110, 120) }.Select((blob, i) => Cream(x + blob.X * size,
-            y + blob.Y * size, blob.Size * size, .1f + i * .15f));
-
     static Node WhitePanda() => At(Place.Beach, 1.4f, 0, 40,
-    [
         Friend("fox", -460, Pose.Laugh, 1.3f, -430).FacingRight(),
-        Friend("panda", 330, Pose.Hold, 1.35f, -430, "sun cream").Feels(Feeling.Proud),
-        .. Creamed(330, -430, 1.35f),
-    ]);
+        Creamed(Friend("panda", 330, Pose.Hold, 1.35f, -430, "sun cream").Feels(Feeling.Friendly)));
 
     static Node OfCourse() => At(Place.Beach, 1.9f, 200, 60,
-    [
-        Friend("panda", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Proud),
-        .. Creamed(0, -760, 1.9f),
-    ]);
+        Creamed(Friend("panda", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Happy)));
+
+    static Node Creamed(Node panda) => panda.Behind(Pic("creamy face", 0, 0, 0), 0, .98f).Behind(Pic("creamy ears", 0, 0, 0), 0, 1);
 
     static Node Digging() => At(Place.Beach, 1.4f, -100, 60,
         Friend("pip", -430, Pose.Dig, 1.45f, -440),
@@ -132,8 +122,7 @@ public sealed partial class C5_L09
         [("mouse", "Sun cream for my nose, please!", At(Place.Beach, 1.9f, 0, 60,
             Friend("mouse", 200, Pose.Nose, 1.9f, -520).Feels(Feeling.Happy), Pic("sun cream", -430, -60, 640)))],
         [("mouse", "Whose swimsuit is this? It's too big for me!", At(Mood.Evening, 1.4f, 20,
-            Cord(Color.White, 10, new(-1000, 400), new(0, 350), new(1000, 400)),
-            Pic(Swimsuit, 60, 50, 680).Floating(), Friend("mouse", 560, Pose.Eyes, .95f, -400).Feels(Feeling.Surprised), Friend("🐘", -620, Pose.Cheer, 1.05f, -400)))]);
+            Friend("🐘", -500, Pose.Cheer, 1.5f, -420), Friend("mouse", 410, Pose.Stand, 1.25f, -265).Feels(Feeling.Surprised), Pic(Swimsuit, 400, -130, 640).Wobbles(4, .4f).Wobbles(4, 1.6f)))]);
 
     // He says hello to every wave.
     public Node V3() => TalkInPictures(VeryFriendly(),
@@ -142,8 +131,8 @@ public sealed partial class C5_L09
         ("rabbit", "Who is there, Bear?", At(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
         ("bear", "Nobody. You say wave, so I wave.", OnDeck(Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
         ("rabbit", "Not your hand! The wave in the sea!", OnDeck(Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
-        ("bear", "Oh, good! It wants to say hello, too.",
-            OnDeck(Rail(), Friend("bear", -330, Pose.Cheer, 1.2f, -430).FacingRight().Feels(Feeling.Happy), Surf(760, 1100, -330).Moves(330, 130, .1f, 1.6f), Pic("💦", -330, 300, 330).Floating().Comes(1.2f))),
+        ("bear", "Oh, good! It wants to say hello, too.", OnDeck(
+            Surf(860, 1250, -500).Moves(90, 150, .1f, 1.3f), Rail(), Friend("bear", -320, Pose.Cheer, .95f, -430).FacingRight().Feels(Feeling.Happy), Foam(420, -150, 1100).Comes(1.2f))),
         ("rabbit", "Now you are wet, Bear.", At(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
 
     static Node OnDeck(params IEnumerable<IPiece?> there) => At(Place.ShipDeck, 1.2f, 0, 20, there);

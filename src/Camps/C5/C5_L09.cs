@@ -44,22 +44,11 @@ public sealed partial class C5_L09 : Lesson
     internal static void Paint()
     {
         // It comes from the right, and its crest falls over to the left.
-        Sprite.Paint(Wave, () => [AsOne(
-            Oval(-10, -195, 600, 110, "#8FE3EA", "#35A9C0"),
-            Cut(
-                "M -290 240 C -250 40 -190 -220 50 -240 C 200 -250 280 -140 236 -10 C 210 -76 130 -100 84 -50 C 30 10 110 170 295 240 Z",
-                14, "#7FDDE8", "#1F8FB4"),
-            Stroke("M -196 190 C -160 40 -120 -90 20 -120", 20, "#B9F1F4"),
-            Stroke("M -110 210 C -90 110 -70 40 0 -10", 18, "#A2E6EE"),
-            Stroke("M -226 60 C -170 -120 -80 -226 50 -232 C 190 -240 262 -140 236 -24", 20, Color.White),
-            Oval(236, -10, 76, 76, Color.White, "#DDF4FF"),
-            Oval(196, -40, 56, 56, Color.White, "#DDF4FF"),
-            Oval(252, 50, 40, 40, Color.White, "#DDF4FF"),
-            Oval(-200, -236, 120, 64, Color.White, "#DDF4FF"),
-            Oval(-90, -246, 130, 70, Color.White, "#DDF4FF"),
-            Oval(60, -246, 150, 76, Color.White, "#DDF4FF"),
-            Oval(210, -236, 130, 64, Color.White, "#DDF4FF"),
-            AsOne(Enumerable.Range(0, 9).Select(i => Oval(-280 + i * 66, -226 - i % 3 * 12, 90 + i % 2 * 34, 54, Color.White, "#DDF4FF")))).Mirrored()]);
+        Sprite.Paint(Wave, 1024, () => Group("", 0, 0, 600, 600, Pic("🌊", 0, 10, 600).Mirrored(), Foam(20, -230, 560)));
+        // Thick cream. Eyes, nose and mouth look out of it.
+        Sprite.Paint("creamy face", 512, () => Group("", 0, 0, 600, 600, Dab(30, 165, 300), Dab(-175, -100, 130), Dab(235, -125, 160), Dab(10, -245, 150)));
+        Sprite.Paint("creamy ears", 512, () => Group("", 0, 0, 600, 600, Dab(-165, 220, 190), Dab(250, 215, 200)));
+        Sprite.Paint("dab of cream", 256, () => Group("", 0, 0, 220, 220, Dab(0, 0, 200)));
         Sprite.Paint("starfish", () =>
         [
             .. Enumerable.Range(0, 5).Select(i => Box(0, 115, 130, 280, 65, "#FF9A5C", "#F0703A")).Select(Arm),
@@ -69,6 +58,11 @@ public sealed partial class C5_L09 : Lesson
             Oval(34, 12, 30, 38, Color.Ink),
             Stroke("M -28 28 Q 0 56 28 28", 10, "#7A2B22"),
         ]);
+
+        // It is round and stands in a peak, as it comes out of a tube.
+        static Node Dab(float x, float y, float size) => Group("dab", x, y, 0, 0,
+            Cut("M -96 24 C -104 -22 -66 -44 -42 -42 C -34 -76 -2 -66 10 -98 C 44 -80 44 -54 50 -42 C 88 -44 104 -8 94 26 C 84 62 44 64 22 54 C -8 78 -40 62 -50 56 C -80 60 -94 46 -96 24 Z", 16, Color.White, "#D5E3F5"),
+            Stroke("M -50 2 Q 0 26 56 -4", 8, "#DCE8F7")).Sized(size / 200);
 
         static Node Arm(Node piece, int i) => Group("arm", 0, 0, 0, 0, piece).Turned(i * 72);
     }
