@@ -7,39 +7,32 @@ public sealed partial class C5_L05
 {
     static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
 
-    // Two of four belong together.
+    // Two of four are what somebody wants.
     public Node V5()
     {
-        const float y = -220, size = 400;
-        static Node One(string name, Sprite look, Func<Node, Node> does, params IEnumerable<IPiece?> more) => Playing(name, 0, y, size, size, Pic(look, 0, y, size), [does(Pic(look, 0, y, size)), .. more]);
-        Node[] things =
-        [
-            One("feather", "🪶", it => it.Moves(60, 130, .1f, .5f).Moves(-60, 0, .6f, .5f)),
-            One("teddy", "🧸", it => it.Bobs(0, 80, .1f).Bobs(0, 80, .7f), Pic("❤️", 130, 60, 130).Comes(.3f)),
-            One("stone", "🪨", it => it.Bobs(0, 200, .1f, .25f), Pic("💥", 0, -330, 200).Comes(.6f)),
-            One("hammer", "🔨", it => it.Turns(-50, .1f, .2f).Turns(10, .3f, .15f).Turns(-50, .6f, .2f).Turns(10, .8f, .15f).Sounds("fx:tap", .45f)),
-            One("kite", "🪁", it => it.Moves(90, 260, .1f, 1)),
-            One("plane", "✈️", it => it.Moves(200, 330, .1f, 1).Sounds("fx:whoosh", .1f)),
-            One("whale", "🐳", it => it.Wobbles(8, .1f), Pic("💦", 0, 40, 260).Comes(.2f).Sounds("fx:splash", .2f)),
-            One("fish", "🐟", it => it.Bobs(0, 260, .1f, .4f), Pic("💦", 0, -330, 200).Comes(.8f)),
-        ];
-        // Who waits for the things stands on a box and looks over them.
-        static Node Behind(string who, Pose pose) => AsOne(Pic("📦", 0, -200, 340), Friend(who, 0, pose, pose == Pose.Shelter ? .74f : .88f, -66).Floating().Meant());
-        (string Line, string Answer, string There, Backdrop Where, Node Who)[] asked =
-        [
-            ("Find two soft things.", "feather,teddy", "2,0,3,1", new(Place.Bedroom), Behind("fox", Pose.Think)),
-            ("They are hard, and they can't fly.", "stone,hammer", "3,0,5,2", new(Place.Garden), Behind("panda", Pose.Head)),
-            ("They fly high. Find them both.", "kite,plane", "4,2,1,5", new(Place.Hills), Behind("mouse", Pose.PointUp)),
-            ("Who is wet? Find two animals.", "whale,fish", "1,6,7,0", new(Place.Beach), Behind("fox", Pose.Shelter)),
-            ("One is for nails, and one is from a bird.", "hammer,feather", "0,1,4,3", new(Place.Farm, Mood.Evening), Behind("🐘", Pose.Cheer)),
-        ];
-        return new TwoTapPart { rightClip = "fx:right" }.LooksFor(Place.Beach,
-            [
-                WithEachQuestion(asked.Select(a => AsOne(Landscape(a.Where, 1.3f, 0, 40), a.Who,
-                    a.Where.Place == Place.Beach ? Oval(0, -375, 980, 230, "#A6E4F8", "#4FB6EA").Edged(18, Color.White) : null))),
-                new Node("turns") { With = { new AFewAtATime { things = things, now = [.. asked.Select(a => a.There)], from = -690, step = 460 } } },
-            ],
-            things, [.. asked.Select(a => (a.Line, a.Answer))]);
+        Node tired = Friend("panda", -640, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired), sore = Friend("panda", 700, Pose.Stand, 1.15f, Foot).Feels(Feeling.Worried),
+            looks = Friend("mouse", -670, Pose.PointUp, 1.25f, Foot);
+        // In the rain some are under umbrellas.
+        static Node Dry(string who, float x) => Spot(who, x, -130, 420, 600, Friend(who, x, Pose.Shelter, 1.15f, Foot));
+        static Node Wet(string who, float x, params IEnumerable<IPiece?> found) => Spot(who, x, -130, 420, 600,
+            AsOne([Oval(x, Foot + 5, 460, 70, "#7FCBF2"), Friend(who, x, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Sad), .. Drops(x, Foot, 1.2f)]), [Oval(x, Foot + 5, 460, 70, "#7FCBF2"), Pic("💦", x - 170, 20, 300).Floating().Comes(.2f), Pic("💦", x + 170, 20, 300).Floating().Mirrored().Comes(.4f), .. found]);
+        return By(new TwoTapPart { rightClip = "fx:right" }, () => AskOnPages(Place.Bedroom, "",
+            new("Panda is tired. Find two soft things.", "teddy,pillow", At(Place.Bedroom, Mood.Night, 1.4f, 200, 60, tired, Thing("stone", "🪨", -230, 350), Thing("hammer", "🔨", 470, 330),
+                Thing("teddy", "🧸", 130, 380, new Instead { of = tired }, Friend("panda", -640, Pose.Hold, 1.2f, Foot, "🧸").Feels(Feeling.Asleep)),
+                Thing("pillow", "pillow", 810, 330, Pic("pillow", 810, -260, 330).Bobs(0, 130, .1f).Bobs(0, 90, .7f), Pic("🪶", 640, 60, 200).Floating().Comes(.2f), Pic("🪶", 860, 170, 200).Floating().Comes(.4f)))),
+            new("Ouch, my foot! Find two hard things.", "stone,hammer", At(Place.Garden, Mood.Day, 1.5f, -200, 60, sore, Thing("cake", "🍰", -780, 310), Thing("feather", "🪶", -120, 340),
+                Thing("hammer", "🔨", -450, 340, Pic("🔨", -450, -257, 340).Turns(-50, .1f, .2f).Turns(10, .3f, .15f).Turns(-50, .6f, .2f).Turns(10, .8f, .15f).Sounds("fx:tap", .45f), Pic("💥", -560, -330, 200).Comes(.45f)),
+                Thing("stone", "🪨", 240, 370, new Instead { of = sore }, Pic("🪨", 240, -243, 370), Friend("panda", 710, Pose.Kick, 1.15f, Foot).AtIt().Feels(Feeling.Cries), Pic("💥", 410, -240, 220).Comes(.3f)))),
+            new("They fly high. Find them both.", "kite,plane", At(Place.Hills, Mood.Evening, 1.3f, 0, 20, looks, Thing("stone", "🪨", -270, 350), Thing("teddy", "🧸", 480, 370),
+                Thing("kite", "🪁", 110, 420, Pic("🪁", 110, -220, 420).Moves(-330, 230, .1f, 1), new Instead { of = looks }, Friend("mouse", -670, Pose.Cheer, 1.25f, Foot)),
+                Thing("plane", "✈️", 810, 360, Pic("✈️", 810, -248, 360).Moves(560, 270, .1f, 1).Sounds("fx:whoosh", .1f)))),
+            new("Oh, it's raining! Who is wet? Find two.", "fox,frog", At(Place.Street, Mood.Rain, 1.4f, 0, 60, Dry("panda", -690), Dry("pip", 230),
+                Wet("fox", -230, Friend("fox", -230, Pose.Dance, 1.15f, Foot).Feels(Feeling.Laughs)),
+                Wet("frog", 690, Friend("🐸", 690, Pose.Jump, 1.15f, Foot).Feels(Feeling.Laughs)))),
+            new("Two are low down. Who are they?", "blue bird,snail", At(Place.Farm, Mood.Evening, 1.3f, 200, 0, Near("oak", 430, -60, 1150),
+                Spot("red bird", "red bird", 300, 340, 260, b => b), Spot("owl", "🦉", 580, 330, 270, b => b),
+                Spot("blue bird", -190, -250, 360, 340, Friend("🐦", -190, Pose.Stand, 1.2f, Foot), Friend("🐦", -190, Pose.Bow, 1.2f, Foot), Friend("🪱", -440, Pose.Cheer, .6f, Foot).Comes(.6f)),
+                Spot("snail", -720, -250, 360, 340, Friend("🐌", -720, Pose.Stand, 1, Foot), Friend("🐌", -720, Pose.Cheer, 1, Foot))))));
     }
 
     // A word is read, and somebody is it.
@@ -54,46 +47,46 @@ public sealed partial class C5_L05
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Foot).Feels(Feeling.Sad), AsOne(Drops(-60, Foot, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox shakes his tail. Now Pip is wet, too!"),
             new("The sun is shining on Fox. Soon he'll be [dry].", "dry", At(Place.Meadow, 1.4f, 0, 40, [Pic("🌞", -640, 250, 260), fox, .. Boards("dry", ["dry", "hard", "low"],
                 new Instead { of = fox }, Friend("fox", -480, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Scared), Friend("🐘", 900, Pose.Stand, 1.3f, Foot).Moves(170, Foot, .1f, 1))]), "Fox is dry, but Elephant is coming!"),
-            new("Mouse wants to sit down. But this chair is so [hard]!", "hard", At(Place.Hills, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
+            new("Mouse wants to sit down. But this chair is so [hard]!", "hard", At(Place.Hills, Mood.Evening, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
-            new("The little bird sleeps on feathers. They are so [soft].", "soft", At(Place.Forest, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
+            new("The little bird sleeps on feathers. They are so [soft].", "soft", At(Place.Forest, Mood.Night, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
                 new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
             new("Hold on, Mouse! The balloon wants to fly [high].", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
-            new("Where's the ant? Look down, Giraffe! She's very [low].", "low", At(Place.Zoo, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Foot), .. Boards("low", ["wet", "soft", "low"],
+            new("Where's the ant? Look down, Giraffe! She's very [low].", "low", At(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Foot), .. Boards("low", ["wet", "soft", "low"],
                 new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Foot))]), "Hello down there! You are very low down."));
     }
 
     public Node V8()
     {
-        Node blows = Friend("pip", -640, Pose.Shout, 1.2f, Foot).FacingRight(), frog = Friend("🐸", -640, Pose.Sit, 1.1f, Foot).Feels(Feeling.Sad), walks = Friend("fox", -640, Pose.Stand, 1.15f, Foot).FacingRight(),
-            small = Friend("mouse", -640, Pose.Stand, 1.2f, Foot), dusty = Friend("fox", -640, Pose.Wave, 1.15f, Foot), wet = WetFox(-640, 1.15f, Foot);
+        Node blows = Friend("pip", -660, Pose.Shout, 1.4f, Foot).FacingRight(), frog = Friend("🐸", -500, Pose.Sit, 1.3f, Foot).Feels(Feeling.Sad), walks = Friend("fox", -680, Pose.Stand, 1.35f, Foot).FacingRight(),
+            small = Friend("mouse", -680, Pose.Stand, 1.4f, Foot), dusty = Friend("fox", -610, Pose.Wave, 1.3f, Foot), wet = WetFox(-590, 1.3f, Foot);
         var quiz = AskOnPages(Place.River, "rabbit",
-            new("Blow! It's so soft that it dances.", "feather", At(Place.Meadow, 1.3f, 0, 40, blows, Thing("stone", "🪨", -170, 330), Thing("hammer", "🔨", 280, 340),
-                Thing("feather", "🪶", 720, 430, Pic("🪶", 720, -216, 430).Moves(560, 130, .1f, .5f).Moves(780, 230, .6f, .5f).Moves(600, 60, 1.1f, .5f)))),
-            new("It's hard, and in the pond it says plop.", "stone", At(Place.Park, 1.2f, 0, 100, HighGround.Pond(-560, -300, 700, 260), Thing("feather", "🪶", 60, 360), Thing("teddy", "🧸", 760, 340),
-                Thing("stone", "🪨", 420, 360, Pic("🪨", 420, -248, 360).Moves(-60, 260, .1f, .4f).Moves(-560, -250, .5f, .3f).Leaves(.85f),
-                    Pic("💦", -560, -100, 420).Comes(.8f).Sounds("fx:splash", .8f), Friend("🐸", -560, Pose.Jump, 1, -250).Comes(.9f)))),
-            new("Who sings high up in the tree?", "red bird", At(Place.Hills, 1.2f, 0, -100, Near("oak", 60, -110, 1050), Spot("blue bird", "🐦", -560, -290, 280, b => b), Spot("snail", "🐌", 700, -290, 300, b => b),
-                Spot("red bird", "red bird", 60, 330, 290, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 290, 360, 190).Comes(.2f)))),
-            new("Frog likes to be wet. What does he want?", "rain", At(Place.Garden, 1.4f, 0, 40, frog, Spot("sun", "🌞", -120, 200, 340, s => s), Thing("towel", "towel", 700, 380),
-                Spot("rain", "🌧️", 330, 200, 400, c => c.Moves(-640, 280, .1f, .6f), new Instead { of = frog }, Friend("🐸", -640, Pose.Cheer, 1.1f, Foot).Feels(Feeling.Laughs), AsOne(Drops(-640, Foot, 1.1f))))),
-            new("It's deep, and Fox mustn't fall in.", "hole", At(Place.Forest, 1.3f, 0, 40, walks, Thing("stone", "🪨", 270, 340), Thing("mushroom", "brown-mushroom", 720, 300),
-                Spot("hole", -190, -320, 420, 260, Pic("🕳️", -190, -330, 440).Floating(), new Instead { of = walks },
-                    Friend("fox", -190, Pose.Cheer, 1, -560).Feels(Feeling.Surprised).Meant(), Pic("rim of a hole", -190, -330, 440).Floating()))),
-            new("It's dry here. Who likes that?", "cactus", At(Place.Desert, 1.2f, 0, 20, Thing("fish", "🐟", -560, 360), Thing("frog", "🐸", 680, 360),
-                Thing("cactus", "🌵", 60, 620, Pic("🌵", 60, -131, 620).Wobbles(5, .1f), Pic("🕶️", 60, -20, 260).Floating().Comes(.2f), Pic("🌺", 110, 190, 170).Floating().Comes(.5f)))),
-            new("Who looks for worms, low in the grass?", "blue bird", At(Place.Farm, 1.2f, 0, 0, Near("oak", 600, -60, 900), Spot("red bird", "red bird", 600, 310, 260, b => b), Thing("giraffe", "🦒", -620, 800),
-                Spot("blue bird", 30, -250, 360, 340, Friend("🐦", 30, Pose.Stand, 1.2f, Foot), Friend("🐦", 30, Pose.Bow, 1.2f, Foot), Friend("🪱", -230, Pose.Cheer, .7f, Foot).Comes(.6f)))),
-            new("Hold the string! It wants to fly high.", "kite", At(Place.Beach, 1.3f, 0, 40, small, Thing("teddy", "🧸", -170, 350), Thing("stone", "🪨", 280, 330),
-                Thing("kite", "🪁", 720, 430, Pic("🪁", 720, -216, 430).Moves(-330, 130, .1f, .8f).Moves(-160, 330, 1, .9f), new Instead { of = small },
-                    Friend("mouse", -640, Pose.PointUp, 1.1f, Foot).Moves(-520, -190, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-334, 215), new(-230, 290)).Appears(1.9f)))),
-            new("Whose nose can wash Fox?", "elephant", At(Place.Zoo, 1.2f, 0, 20, dusty, Thing("snail", "🐌", -180, 330), Thing("mouse", "🐁", 800, 230),
-                Thing("elephant", "🐘", 360, 640, Friend("🐘", 360, Pose.Cheer, 1.35f, Foot), Pic("jet of water", -190, 80, 560).Floating().Appears(.2f).Sounds("fx:splash", .2f),
-                    new Instead { of = dusty }, Friend("fox", -640, Pose.Dance, 1.1f, Foot).Feels(Feeling.Laughs)))),
-            new("Fox is wet. What makes him dry?", "towel", At(Place.Bathroom, 1.3f, 0, 40, wet, Thing("watering can", "watering-can", -150, 350), Thing("fish", "🐟", 720, 320),
-                Thing("towel", "towel", 290, 430, new Instead { of = wet }, Friend("fox", -640, Pose.Cheer, 1.15f, Foot).Feels(Feeling.Laughs), Pic("✨", -480, 200, 230).Comes(.2f))).Bare()));
-        return WithCounter(quiz, At(Place.Meadow, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 1.9f, -430), Friend("fox", -500, Pose.Hold, 1.15f, Foot, "☂️").Feels(Feeling.Happy).FacingRight()))
+            new("Blow! It's so soft that it dances.", "feather", At(Place.Meadow, Mood.Day, 1.6f, 200, 60, blows, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
+                Thing("feather", "🪶", 730, 480, Pic("🪶", 730, -194, 480).Moves(560, 130, .1f, .5f).Moves(740, 200, .6f, .5f).Moves(600, 60, 1.1f, .5f)))),
+            new("It's hard, and in the pond it says plop.", "stone", At(Place.Park, Mood.Evening, 1.5f, 0, 100, HighGround.Pond(-500, -300, 860, 300), Thing("feather", "🪶", 150, 430), Thing("teddy", "🧸", 750, 400),
+                Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 260, .1f, .4f).Moves(-500, -250, .5f, .3f).Leaves(.85f),
+                    Pic("💦", -500, -100, 520).Comes(.8f).Sounds("fx:splash", .8f), Friend("🐸", -500, Pose.Jump, 1.2f, -250).Comes(.9f)))),
+            new("Who sings high up in the tree?", "red bird", At(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400, b => b), Spot("snail", "🐌", 720, -240, 400, b => b),
+                Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
+            new("Frog likes to be wet. What does he want?", "rain", At(Place.Garden, Mood.Day, 1.7f, 300, 60, frog, Spot("sun", "🌞", -30, 180, 400, s => s), Thing("towel", "towel", 740, 430),
+                Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = frog }, Friend("🐸", -500, Pose.Cheer, 1.1f, Foot).Feels(Feeling.Laughs), AsOne(Drops(-500, Foot, 1.2f))))),
+            new("It's deep, and Fox mustn't fall in.", "hole", At(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 350, 400), Thing("mushroom", "brown-mushroom", 780, 380),
+                Spot("hole", -150, -320, 520, 300, Pic("🕳️", -150, -320, 540).Floating(), new Instead { of = walks },
+                    Friend("fox", -150, Pose.Cheer, 1.2f, -600).Feels(Feeling.Surprised).Meant(), Pic("rim of a hole", -150, -320, 540).Floating()))),
+            new("It's dry here. Who likes that?", "cactus", At(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("fish", "🐟", -600, 470), Thing("frog", "🐸", 680, 470),
+                Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Floating().Comes(.2f), Pic("🌺", 110, 320, 210).Floating().Comes(.5f)))),
+            new("Who looks for worms, low in the grass?", "blue bird", At(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300, b => b), Thing("giraffe", "🦒", -640, 860),
+                Spot("blue bird", 30, -220, 460, 440, Friend("🐦", 30, Pose.Stand, 1.6f, Foot), Friend("🐦", 30, Pose.Bow, 1.6f, Foot), Friend("🪱", -290, Pose.Cheer, .9f, Foot).Comes(.6f)))),
+            new("Hold the string! It wants to fly high.", "kite", At(Place.Beach, Mood.Evening, 1.5f, 0, 60, small, Thing("teddy", "🧸", -190, 430), Thing("stone", "🪨", 290, 430),
+                Thing("kite", "🪁", 740, 480, Pic("🪁", 740, -194, 480).Moves(-330, 130, .1f, .8f).Moves(-160, 300, 1, .9f), new Instead { of = small },
+                    Friend("mouse", -680, Pose.PointUp, 1.3f, Foot).Moves(-560, -240, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-354, 195), new(-250, 260)).Appears(1.9f)))),
+            new("Whose nose can wash Fox?", "elephant", At(Place.Zoo, Mood.Day, 1.5f, 100, 40, dusty, Thing("snail", "🐌", -180, 350), Thing("mouse", "🐁", 830, 230),
+                Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Foot), Pic("jet of water", -190, 130, 600).Floating().Appears(.2f).Sounds("fx:splash", .2f),
+                    new Instead { of = dusty }, Friend("fox", -610, Pose.Dance, 1.25f, Foot).Feels(Feeling.Laughs)))),
+            new("Fox is wet. What makes him dry?", "towel", At(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("watering can", "watering-can", -130, 440), Thing("fish", "🐟", 740, 400),
+                Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Cheer, 1.3f, Foot).Feels(Feeling.Laughs), Pic("✨", -400, 250, 260).Comes(.2f))).Bare()));
+        return WithCounter(quiz, At(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 330, Pose.Stand, 2.1f, -430), Friend("fox", -540, Pose.Hold, 1.35f, Foot, "☂️").Feels(Feeling.Happy).FacingRight()))
             .Ends("fox", "I'm dry! Hello, Elephant. Oh no!");
     }
 }

@@ -111,3 +111,18 @@ public class C5_L05_V7 : QuizPart
         if (needWrongSound) Player.PlayWrongClickClip();
     }
 }
+
+/// <summary>What a pair does, as soon as both cards lie open and are asked for.</summary>
+public sealed class PairPlays : Component
+{
+    public int question;
+    public Node[] pair = [], all = [];
+    public Node? plays;
+
+    protected override void OnFrame()
+    {
+        // The last one stays.
+        var quiz = Node.Above<QuizPart>()!;
+        plays!.Active = Math.Min(quiz.questionNum, quiz.problems.Length - 1) == question && all.All(card => card["back"].Active == pair.Contains(card));
+    }
+}

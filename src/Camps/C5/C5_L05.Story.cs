@@ -9,6 +9,8 @@ public sealed partial class C5_L05
 
     static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
 
+    static Node At(Place place, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, y, with);
+
     static IEnumerable<Node> Drops(float x, float y, float size) => new (float X, float Y, float At)[] { (-190, 330, .1f), (185, 300, .5f), (-170, 120, .9f), (190, 90, .3f) }
         .Select(drop => Pic("💧", x + drop.X * size, y + drop.Y * size, 80 * size).Floating().Bobs(0, -70, drop.At).Bobs(0, -70, drop.At + 1));
 
@@ -67,6 +69,8 @@ public sealed partial class C5_L05
 
     static Node WetAgain() => At(Place.Meadow, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐸", 430, Pose.Cheer, 1, Foot).Feels(Feeling.Laughs));
 
+    static Node Feathers(float y) => AsOne(SideBySide(7, 130).Select((x, i) => Pic("🪶", x, y + i % 2 * 30, 330).Floating().Turned(i * 50 - 20)));
+
     // Two of each kind: one likes it so, and one doesn't.
     public Node V2() => PictureForEachLine.Story(
         [
@@ -76,12 +80,12 @@ public sealed partial class C5_L05
         [
             ("panda", "This bed is hard. Snail can't sleep.", View(new(Place.Hills, Mood.Night), 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
             ("panda", "This bed is soft. Mouse is asleep.",
-                View(new(Place.Bedroom, Mood.Night), 1.8f, 0, 60, Pic("🪶", -40, -230, 900).Turned(-46).Floating(), Friend("mouse", 40, Pose.Sleep, 1.35f, -250), Pic("💤", 430, 180, 200).Floating())),
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Near("wooden bed", 0, -200, 1250), Feathers(-120), Friend("mouse", 0, Pose.Sleep, 1.35f, -110).Floating(), Feathers(-210), Pic("💤", -330, 260, 200).Floating())),
         ],
         [
             ("panda", "The red bird is high up in the tree.", At(Place.Hills, 1.2f, 0, -100, Near("oak", 0, -110, 1050), Pic("red bird", 0, 350, 260).Floating(), Friend("mouse", -640, Pose.PointUp, .9f, Foot))),
             ("panda", "The blue bird is low down, in the grass.",
-                At(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, 1.3f, -420), Pic("tufts", -300, -345, 1300).Floating(), Pic("tufts", 330, -355, 1300).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
+                At(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, 1.7f, -400), Pic("tufts", -300, -390, 1500).Floating(), Pic("tufts", 330, -400, 1500).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
         ]);
 
     public Node V3() => TalkInPictures(OneMore(),

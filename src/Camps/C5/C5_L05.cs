@@ -58,17 +58,22 @@ public sealed partial class C5_L05 : Lesson
         Views.Paint(High, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("red bird", 60, 190, 190)]);
         Views.Paint(Low, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("🐦", -170, -150, 190)]);
 
+        // Seen from above, in two colours by turns.
+        foreach (var (i, colour) in new Color[] { "#F2647A", "#FFB52E", "#3DB8A0", "#7B7FE8" }.Index())
+            Sprite.Paint($"parasol {i}", () => [.. Enumerable.Range(0, 8).Select(wedge => Scenic.Cut("M 0 0 L -108 -262 Q 0 -312 108 -262 Z", 4, wedge % 2 == 0 ? colour : Color.White, wedge % 2 == 0 ? colour.Darker(.12f) : "#E9E4F2").Turned(wedge * 45)),
+                Scenic.Oval(0, 0, 60, 60, "#FFE9A8", "#E0A83C")]);
+
         static Node[] Tree() => [Views.Ground(Views.Grass, -150), Pic("🌳", 60, -70, 400)];
     }
 
     public Node V4() => TellAndAsk(Words,
     [
-        Page(Place.River,
+        Page(new Backdrop(Place.River, Mood.Rain),
             Friend("fox", 60, Pose.Stand, .8f).Feels(Feeling.Sad),
             Pic("💧", -110, 130, 100).Moves(-130, 40, .2f, 1.4f),
             Pic("💧", 210, 130, 110).Moves(235, -10, .3f, 1.4f),
             Pic("💧", 300, 90, 90).Moves(320, -190, .3f, 1.4f),
-            Pic("🐟", 20, -280, 90).Moves(-60, -90, .3f, .4f).Moves(-150, -230, .7f, .4f)),
+            Pic("🐟", 20, -235, 150).Floating().Turned(70).Wobbles(14, .3f).Wobbles(14, .9f)),
         // Whoever is dry has a visitor.
         Page(Place.Meadow,
             Friend("🐘", -370, Pose.Stand, 1.1f).FacingRight(),
@@ -78,7 +83,7 @@ public sealed partial class C5_L05 : Lesson
             Big("🪨", -200, -190, 250),
             Friend("panda", 130, Pose.Kick, .78f).AtIt().Feels(Feeling.Cries, 1),
             Pic("💥", -90, -200, 130).Comes(.8f)),
-        Page(Place.Forest,
+        Page(new Backdrop(Place.Bedroom, Mood.Night),
             Friend("mouse", 60, Pose.Laugh, 1.15f).Feels(Feeling.Laughs),
             Pic("🪶", 290, 60, 230).Moves(230, 30, .2f, .4f).Moves(280, 70, .6f, .4f).Moves(220, 20, 1, .4f)),
         Page(Place.Meadow,
@@ -86,7 +91,7 @@ public sealed partial class C5_L05 : Lesson
             Pic("red bird", 330, 215, 150).Floating(),
             Pic("🏠", 60, -130, 330),
             Friend("mouse", -230, Pose.PointUp, .75f).Looks(6, -6)),
-        Page(Place.Farm,
+        Page(new Backdrop(Place.Farm, Mood.Evening),
             Friend("rabbit", 160, Pose.Stand, .78f).Looks(-6, 8),
             Big("🐦", -60, -245, 150))
     ],
@@ -102,46 +107,48 @@ public sealed partial class C5_L05 : Lesson
         View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", 130, Pose.Jump, 1.1f, -400).Feels(Feeling.Surprised).Looks(-6, 8), Big("🐦", -190, -270, 300).Moves(-60, -270, .3f, .6f)),
     ]);
 
+    // Eight parasols lie on the beach, and what is under them comes in pairs.
     public Node V7()
     {
-        Sprite[] pictures = [PictureOf("wet"), PictureOf("soft"), PictureOf("high"), "🐘", PictureOf("hard"), PictureOf("dry"), "🐁", PictureOf("low")];
-        var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
-        part.itemsList = [.. pictures.Select((picture, i) => Group($"card {i}", -645 + i % 4 * 430, i < 4 ? 210 : -166, 412, 366,
-            new Shape { Color = Color.Clear },
-            Later("front",
-                Group("", 0, 0, 412, 366,
-                    new Shape
-                    {
-                        Color = Color.Purple,
-                        Bottom = Color.Purple.Darker(.15f),
-                        Radius = 44,
-                        Shadow = 10,
-                        Border = 12,
-                        BorderColor = Color.White,
-                    },
-                    new PopUp(),
-                    Pic("⭐", 0, 0, 170))),
-            Named("back", Panel("", 0, 0, 412, 366, Color.White, new PopUp(), Pic(picture, 0, 0, picture.Name switch { "🐘" => 350, "🐁" => 170, _ => 320 })))).Calls(part.ClickItem, i))];
-        (string Line, int One, int Other, string Reply)[] pairs =
+        static Node Fox(Feeling feels, Sprite sky) => AsOne(Friend("fox", -40, Pose.Stand, .56f, -170).Feels(feels), Pic(sky, 120, 100, 170).Floating());
+        static Node Tree(Sprite bird, float x, float y) => AsOne(Pic("🌳", 30, -20, 330), Pic(bird, x, y, 130).Floating());
+        Node[] under =
         [
-            ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry."),
-            ("Find hard and soft.", 4, 1, "Yes! The stone is hard, and the feather is soft."),
-            ("Find high and low.", 2, 7, "Yes! One bird is high, and one is low."),
-            ("Find big and small.", 3, 6, "Yes! The elephant is big, and the mouse is small."),
+            AsOne(Fox(Feeling.Sad, "🌧️"), AsOne(Drops(-40, -170, .6f))), Pic("🪶", 0, 0, 330), Tree("red bird", 30, 150), Pic("🐘", 0, 0, 370), Pic("🪨", 0, -20, 330), Fox(Feeling.Happy, "🌞"), Pic("🐁", 0, -90, 170), Tree("🐦", -130, -110),
         ];
-        part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}", "Not quite. Turn two other cards.").Reply(p.Reply))];
-        return On(Place.LivingRoom, Scene(part,
+        var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
+        part.itemsList = [.. under.Select((thing, i) => Group($"card {i}", -675 + i % 4 * 450, i < 4 ? 205 : -180, 412, 366,
+            new Shape { Color = Color.Clear },
+            Later("front", Group("", 0, 0, 412, 366, new PopUp(), Pic($"parasol {i % 4}", 0, 0, 410).Turned(i * 17).Floating())),
+            Named("back", Group("", 0, 0, 412, 366, new PopUp(), thing))).Calls(part.ClickItem, i))];
+        // Where a parasol has gone, somebody lies in the sun.
+        Node[] left = [.. part.itemsList.Zip(["🦀", "🐧", "🐢", "🦭", "🐢", "🦀", "🐧", "🦆"], (card, who) => Friend(who, card.Position.X, Pose.Sleep, .5f, card.Position.Y - 130))];
+        foreach (var (card, who) in part.itemsList.Zip(left)) card.Add(new Instead { of = who });
+        (string Line, int One, int Other, string Reply, Node Plays)[] pairs =
         [
-            Flat("edge", 0, 0, 1850, 850, "#A9704A", 70),
-            Flat("table", 0, 12, 1830, 826, "#D9A06B", 64),
-            // What the cards have hidden: Fox is wet again.
-            Group("picture", 0, 25, 1750, 740, new Mask { Radius = 50 }, Page(Place.Meadow,
-                Friend("🐘", 430, Pose.Cheer, 1.3f, -330),
-                Friend("fox", -480, Pose.Dance, 1.1f, -330).Feels(Feeling.Laughs),
-                Pic("jet of water", -90, 130, 620).Floating())),
+            ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry.", AsOne(
+                Half(-480, new(Place.Street, Mood.Rain), WetFox(0, 1.45f, Foot)),
+                Half(480, new(Place.Meadow), Pic("🌞", 270, 330, 260).Floating(), Friend("fox", 0, Pose.Cheer, 1.45f, Foot).Feels(Feeling.Happy)))),
+            ("Find hard and soft.", 4, 1, "Yes! The stone is hard, and the feather is soft.", At(Place.Garden, Mood.Evening, 1.5f, 0, 60,
+                Pic("🪨", -430, 700, 560).Moves(-430, -170, .2f, .4f), Pic("💥", -430, -330, 330).Comes(.6f).Leaves(1.2f),
+                Friend("mouse", 430, Pose.Laugh, 1.5f, Foot), Pic("🪶", 330, 600, 420).Floating().Moves(560, 330, .2f, .7f).Moves(330, 230, .9f, .7f))),
+            ("Find high and low.", 2, 7, "Yes! One bird is high, and one is low.", At(Place.Hills, Mood.Day, 1.4f, 0, -60,
+                Near("oak", 200, -150, 1250), Pic("red bird", 200, 330, 340).Floating().Bobs(0, 40, .3f), Friend("🐦", -500, Pose.Cheer, 1.4f, Foot))),
+            ("Find big and small.", 3, 6, "Yes! The elephant is big, and the mouse is small.", At(Place.Beach, Mood.Evening, 1.4f, 0, 60,
+                Friend("🐘", 400, Pose.Cheer, 1.9f, Foot), Pic("jet of water", -190, 130, 700).Floating().Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Foot))),
+        ];
+        part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}", "Not quite. Lift two other parasols.").Reply(p.Reply))];
+        return On(Place.Beach, Scene(part,
+        [
+            Landscape(new(Place.Beach), 3, 0, 1060),
+            .. left,
             .. part.itemsList,
+            .. pairs.Select(p => Later(AsOne(p.Plays.Appears(.5f)))).SelectMany((plays, i) => new[] { Plays(i, plays), plays }),
             part.wrongSign_1,
             part.wrongSign_2,
         ]));
+
+        Node Plays(int question, Node plays) => AsOne(new PairPlays { question = question, pair = [part.itemsList[pairs[question].One], part.itemsList[pairs[question].Other]], all = part.itemsList, plays = plays });
+        static Node Half(float x, Backdrop place, params IEnumerable<IPiece?> there) => Group("half", x, 0, 950, 1080, [new Mask(), Landscape(place, 1.3f, 0, 60), .. there]);
     }
 }
