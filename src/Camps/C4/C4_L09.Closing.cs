@@ -36,15 +36,13 @@ public sealed partial class C4_L09
 
     static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", Alarm)];
 
-    /// <summary>Somebody needs one of three things, and does something with it.</summary>
-    static QuestionPage Needs(string line, string answer, string others, Place place, Sprite[] mess, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
+    /// <summary>Somebody needs one of three things, and does something with it. They stand on that height.</summary>
+    static QuestionPage Needs(string line, string answer, string others, float y, Place place, IEnumerable<IPiece?> there, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
     [
-        who,
-        // Whoever lives here hasn't tidied up.
-        .. mess.Select((thing, i) => Pic(thing, -420 + i * 245, -215 + i % 2 * 20, 185).Turned(i * 47 % 60 - 30)),
+        .. there,
         .. others.Split(',').Zip(SideBySide(3, 345), (name, x) =>
         {
-            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 50, name == "shoe" ? -255 : -165, 370, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
+            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 95, y + (name == "shoe" ? 95 : 170), 350, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
             return name == answer ? thing.GoesTo(who, does, holds) : thing;
         }),
     ]));
@@ -52,17 +50,19 @@ public sealed partial class C4_L09
     public Node V8()
     {
         static Node Owner(string who, Pose pose) => Friend(who, 730, pose, 1.4f, Foot);
+        var (bear, mouse, fox, rabbit, panda) = (Friend("bear", 710, Pose.Mouth, 1.35f, -345), Owner("mouse", Pose.Head), Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"),
+            Friend("rabbit", 730, Pose.Carry, 1.3f, Foot, "📚"), Owner("panda", Pose.Clap));
         return Closing(AskOnPages(Place.SchoolYard, "pip",
             new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, Large(GetsUp(-130)), GetsDressed(600)).Bare()),
             new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, Large(GetsDressed(-170)), Large(MakesTheBed(520))).Bare()),
             new("In go a book, a ruler and a banana.", "pack my bag", Page(Place.LivingRoom, Large(GoesToSchool(-210)), Large(PacksHerBag(480))).Bare()),
             new("The pillow goes here, the blanket there.", "make the bed", Page(Place.Bedroom, Large(MakesTheBed(-140)), Large(PacksHerBag(560))).Bare()),
             new("Bye-bye, Mum! Open it, and run.", "go to school", Page(Place.Room, Large(GetsUp(-190)), Large(GoesToSchool(520))).Bare()),
-            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", Place.Bathroom, ["🧦", "🍫", "🧻", "🍯"], Owner("bear", Pose.Mouth), Pose.BrushTeeth),
-            Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", Place.Bedroom, ["🎀", "🧀", "👗", "🧀"], Owner("mouse", Pose.Head), Pose.Comb),
-            Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", Place.Room, ["🧦", "⚽", "🪁", "🧦"], Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"), Pose.Kick),
-            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", Place.Library, ["🥕", "📗", "📘", "🥕"], Friend("rabbit", 730, Pose.Carry, 1.3f, Foot, "📚"), Pose.Hold, "🎒"),
-            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", Place.SchoolYard, ["🍂", "bamboo", "🏀", "bamboo"], Owner("panda", Pose.Clap), Pose.Ears)), Grows.Rocket)
+            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", -60, Place.Bathroom, [Scenic.Plank(-95, -78, 1040, 36), Bath(690, -250, 820, bear)], bear, Pose.BrushTeeth),
+            Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", -150, Place.Bedroom, [Table(-95, -560, 1080, 410), mouse], mouse, Pose.Comb),
+            Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", -350, Place.Room, [fox], fox, Pose.Kick),
+            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", -210, Place.Library, [Scenic.Box(-95, -400, 1040, 340, 20, "#B97B4B", "#8F5A36"), Scenic.Plank(-95, -228, 1100, 40), rabbit], rabbit, Pose.Hold, "🎒"),
+            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", -170, Place.SchoolYard, [Near("bench", -95, -225, 1300), panda], panda, Pose.Ears)), Grows.Rocket)
             .Ends("pip", "Three, two, one! I'll never be late again!");
     }
 }

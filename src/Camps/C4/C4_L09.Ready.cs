@@ -77,7 +77,7 @@ public sealed partial class C4_L09
                     AsOne(ToSchool(), Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440)),
                     ToSchool(Friend("fox", 130, Pose.Wave, .75f, -380), Friend("🐈", -170, Pose.Run, .6f, -390)),
                     Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440).Moves(260, -420, .05f, .6f)),
-                Spot("make the bed", -120, -230, 300, 360, Bed(-120, -400, .5f, hangs: -24), Bed(-120, -400, .5f)),
+                Other("make the bed", "pillow", -170, -270, 300),
             ]),
         ];
 

@@ -43,6 +43,11 @@ public sealed partial class C4_L09 : Lesson
 
     static Node InPyjamas(Node who) => who.Wears(Clothes.Pyjamas);
 
+    /// <summary>With the toothbrush.</summary>
+    static Node BrushesHerHair(float x, float size, float foot) => AsOne(
+        InPyjamas(Friend("pip", x, Pose.PointUp, size, foot)).Feels(Feeling.Tired),
+        Pic("🪥", x + 45 * size, foot + 462 * size, 235 * size).Mirrored().Turned(120).Floating());
+
     /// <summary>When she is dressed, she wears her red T-shirt, and her shoes come last.</summary>
     static Node InRed(Node pip, Clothes feet = Clothes.None) => pip.Dressed("#FF5D5D").Wears(Clothes.TShirt | feet);
 
@@ -65,8 +70,7 @@ public sealed partial class C4_L09 : Lesson
     ],
     [
         ("pip", "I'm brushing my hair … Why is it so wet?", View(new(Place.Bathroom), 1.2f, 0, 60,
-            InPyjamas(Friend("pip", -60, Pose.Cheer, 1.6f, -580)),
-            Pic("🪥", 60, 205, 400).Mirrored().Turned(135).Wobbles(12, .2f).Wobbles(12, .8f).Wobbles(12, 1.4f),
+            BrushesHerHair(-60, 1.6f, -580),
             Pic("💧", -400, 130, 130).Moves(-400, -330, .8f, .7f),
             Pic("💧", 330, 200, 130).Moves(330, -330, 1.3f, .7f))),
         ("fox", "Pip! That's your toothbrush!", Page(Place.Bathroom,
@@ -168,25 +172,25 @@ public sealed partial class C4_L09 : Lesson
         Page(Place.SchoolYard,
             Friend("owl", -620, Pose.Eat, 1.25f, -440, "🥞"),
             SleepyFox(20, Pose.Eat, 1.25f, holds: "🥞"),
-            Friend("pip", 620, Pose.Eat, 1.25f, -440, "🥞")),
+            InRed(Friend("pip", 620, Pose.Eat, 1.25f, -440, "🥞"))),
         ("fox tired", "Pip, what do you do in the morning?", Page(Place.Kitchen,
             SleepyFox(-380, Pose.Ask, 1.3f),
-            Friend("pip", 420, Pose.Wave, 1.3f, -440))),
+            InRed(Friend("pip", 420, Pose.Wave, 1.3f, -440)))),
         ("pip proud", "I get up and make my bed.", Page(Place.Bedroom,
             Bed(250, -600, 1.15f),
-            Friend("pip", -420, Pose.Carry, 1.35f, -440, "pillow"))),
+            InPyjamas(Friend("pip", -420, Pose.Carry, 1.35f, -440, "pillow")))),
         ("fox yummy", "I get up and eat.", View(new(Place.Kitchen), 1.2f, 0, 60,
             SleepyFox(-60, Pose.Eat, 1.6f, -560, "🥞"),
             Pic("🍯", 560, -230, 400))),
         ("pip happy", "Then I brush my teeth and get dressed.", View(new(Place.Bathroom), 1.3f, 200, 60,
-            Friend("pip", -200, Pose.BrushTeeth, 1.6f, -560),
+            InPyjamas(Friend("pip", -200, Pose.BrushTeeth, 1.6f, -560)),
             Scenic.Cord("#FFF3D6", 10, new(100, 230), new(1000, 190)), Pic(redShirt, 520, 0, 460).Floating())),
         ("fox yummy", "Then I eat again!", Page(Place.Kitchen,
             Plates(-560, -6),
             SleepyFox(-20, Pose.Eat, 1.3f, holds: "🥞"),
             Plates(520, 8))),
         ("pip proud", "I put on my shoes and pack my bag.", Page(Place.Room,
-            Friend("pip", -300, Pose.Hold, 1.35f, -350, "📕").Wears(Clothes.Shoes),
+            InRed(Friend("pip", -300, Pose.Hold, 1.35f, -350, "📕"), Clothes.Shoes),
             Pic("✏️", 250, 120, 250).Turned(-40), Pic("🍎", 350, 130, 170), Pic("🍌", 460, 120, 200),
             Pic("🎒", 360, -160, 520))),
         ("fox happy", "I pack my bag, too!", Page(Place.Kitchen,
@@ -194,38 +198,42 @@ public sealed partial class C4_L09 : Lesson
             AsOne(InRows(3, 1, 0, 110, 330, 130).Select(at => Pic("🥞", at.X, at.Y, 400))),
             Pic("🎒", 330, -190, 560))),
         ("pip", "Fox! You can't go to school like that!", Page(Place.SchoolYard,
-            Friend("pip", -460, Pose.Laugh, 1.3f, -440),
+            InRed(Friend("pip", -460, Pose.Laugh, 1.3f, -440)),
             SleepyFox(330, Pose.Shrug, 1.2f),
             Pic("🥞", 690, -320, 260))));
 
-    // She has put on everything, and nothing is where it belongs. What is found goes there.
+    // Pip sleeps until the clock is found, and has on what is found after that. The cat waits for the bed.
     public Node V4()
     {
-        const float x = -130, foot = -375, size = 1.75f;
-        static Node Pip() => Friend("pip", x, Pose.Cheer, size, foot);
-        var waiting = InPyjamas(Pip()).Feels(Feeling.Tired);
-        static Node Worn(Sprite thing, float x, float y, float size, float turn) => Pic(thing, x, y, size).Turned(turn).Floating();
-        static Node Wrong(string name, Sprite thing, float x, float y, float size, float turn, Func<Node, Node> goes, params IEnumerable<IPiece?> with) =>
-            Spot(name, x, y, size * .8f, size * .8f, Worn(thing, x, y, size, turn), [goes(Worn(thing, x, y, size, turn)), .. with]);
+        const float x = 70, foot = -410, size = 1.35f, bed = 590;
+        static Node Pip(Pose pose, Clothes feet = Clothes.Barefoot) => InRed(Friend("pip", x, pose, size, foot), feet);
+        static Node In(Node? who = null, float hangs = 0) => Bed(bed, -450, .86f, who, hangs);
+        static Node Bell() => Pic(Alarm, bed, 298, 240);
+        Node
+            made = In(),
+            left = In(hangs: -24),
+            up = InPyjamas(Friend("pip", x, Pose.WakeUp, size, foot)),
+            dressed = Pip(Pose.Clap),
+            clean = Pip(Pose.BrushTeeth),
+            ready = Pip(Pose.Dance, Clothes.Shoes);
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
-            [Scenic.Plank(310, -62, 330, 34), Scenic.Plank(-620, 315, 460, 30), waiting],
+            [Scenic.Plank(-700, 330, 330, 30), Scenic.Plank(-330, 10, 300, 30)],
             [
-                Spot("bed", 660, -180, 500, 480, Bed(660, -440, .64f, hangs: -24), Bed(660, -440, .64f), Pic("🧸", 660, -80, 230).Comes(.2f)),
-                // She wears the others over it.
-                Wrong("T-shirt", redShirt, -620, 130, 430, 0, shirt => shirt.Moves(x, -150, .05f, .3f).Leaves(.35f), new Instead { of = waiting }, InRed(Pip(), Clothes.Barefoot).Feels(Feeling.Happy)),
-                Wrong("bag", "🎒", x, -120, 330, 0, bag => bag.Moves(-600, -210, .05f, .4f).Grows(1.15f, .05f, .4f), Friend("🐁", -600, Pose.Cheer, .7f, -60).Comes(.5f)),
-                Wrong("clock", Alarm, 310, 85, 340, 0, clock => clock.Moves(660, 185, .05f, .4f), Pic("🎵", 890, 330, 150).Comes(.5f)),
-                Wrong("toothbrush", "🪥", 60, 385, 300, -20, brush => brush.Moves(-20, 110, .05f, .4f).Leaves(1.8f), Pic("🫧", x, 130, 190).Comes(.4f).Leaves(1.8f), Pic("✨", -320, 260, 170).Comes(.7f).Leaves(1.8f)),
-                Wrong("shoes", "👟", -190, 425, 320, -8, shoe => shoe.Moves(330, -270, .05f, .4f).Turns(0, .05f, .4f), Pic("👟", 140, -290, 320).Comes(.4f)),
+                Spot("bed", bed, -120, 620, 560, made, new Instead { of = left }, In(), Friend("🐈", bed, Pose.Sleep, 1.1f, -200).Floating().Comes(.3f), Pic("💤", 800, 120, 170).Comes(.8f)),
+                Spot("clock", bed, 298, 240, 240, AsOne(Bell(), In(Sleeps("pip", .86f))), Bell().Wobbles(20, .1f).Wobbles(20, .6f), new Instead { of = made }, left, up, Pic("🎵", 800, 370, 150).Comes(.3f)),
+                Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = up }, dressed, Pic("pyjamas", -700, 150, 350)),
+                Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = dressed }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220)),
+                Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = clean }, ready, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f)),
+                Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, foot)),
             ],
-            ("They are for her feet. Where are they?", "shoes"),
-            ("Pip's teeth are not clean. What does she need?", "toothbrush"),
-            ("Her books are in it. Where is it?", "bag"),
+            ("Ring, ring! It's time to get up. What rings?", "clock"),
             ("Pip gets dressed. What does she put on?", "T-shirt"),
-            ("Ring, ring! Pip gets up. What rings?", "clock"),
-            ("Pip makes it every morning. Find it!", "bed"));
+            ("Pip makes it every morning. Find it!", "bed"),
+            ("Pip's teeth are not clean. What does she need?", "toothbrush"),
+            ("They are for her feet. Where are they?", "shoes"),
+            ("Her books are in it. Where is it?", "bag"));
         scene.Get<Approach>()!.Enough = 0;
-        return scene.Bare();
+        return scene.Bare(Furnishing.All | Furnishing.Window);
     }
 
     // Each thing has one place where it belongs, and Pip has tried the others.
@@ -257,7 +265,7 @@ public sealed partial class C4_L09 : Lesson
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
         Item[] cards = [.. belong.Select((b, i) => LooseThings.Loose(b.Name, b.Thing, 270).Add(new Item { itemType = Type(i) }))];
         foreach (var card in cards) card.Node["face"].Scale = new(1.4f, 1.4f);
-        // On two shelves beside what is asked.
+        // On a small shelf beside what is asked.
         Vector2[] shelf = [new(400, 235), new(720, 235), new(320, -85), new(560, -85), new(800, -85)];
         var part = new C4_L09_V5
         {
@@ -288,16 +296,15 @@ public sealed partial class C4_L09 : Lesson
         static Node Sleepy(Pose pose, Sprite? holds = null, Sprite? wears = null) => InPyjamas(Friend("pip", -160, pose, 1.5f, -350, holds, wears));
         return On(Place.Bathroom, Scene(part,
             Tried(Sleepy(Pose.Think, wears: "👟"), Sleepy(Pose.Kick).Wears(Clothes.Pyjamas | Clothes.Shoes)),
-            Tried(Sleepy(Pose.Comb, "🪥"), Sleepy(Pose.BrushTeeth, "🪥")),
+            Tried(BrushesHerHair(-160, 1.5f, -350), Sleepy(Pose.BrushTeeth, "🪥")),
             Tried(Sleepy(Pose.Mouth).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .25f, .42f), Sleepy(Pose.Comb, "🪮")),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. part.slotobjs,
-                // An open cupboard.
-                Scenic.Box(560, 70, 780, 720, 34, "#FFF9EE", "#F0DDBF"),
-                Scenic.Box(560, 70, 720, 650, 20, "#E9D3B0", "#F6E7CC"),
-                Scenic.Plank(560, 80, 730, 36),
-                Scenic.Plank(560, -240, 730, 36),
+                Scenic.Box(215, -95, 36, 480, 12, "#A9704A"),
+                Scenic.Box(905, -95, 36, 480, 12, "#A9704A"),
+                Scenic.Plank(560, 80, 760, 36),
+                Scenic.Plank(560, -240, 760, 36),
                 .. part.itemTranforms,
             ]))));
 
@@ -306,8 +313,8 @@ public sealed partial class C4_L09 : Lesson
 
     public Node V6() => Song("mei", "schoolbell",
         ("Get up, get up, the sun is here!",
-            Page(Place.Hills,
-                Figure("☀️", -60, 270, 330),
+            Page(new Backdrop(Place.Hills, Mood.Evening),
+                Figure("☀️", -60, 230, 330),
                 Friend("mei", -480, Pose.Drum, 1.2f, -440),
                 Bed(430, -560, 1.05f, Sleeps("pip", 1.05f)))),
         ("Get dressed, my friend, the day is near!",
