@@ -35,7 +35,7 @@ public sealed partial class C4_L09 : Lesson
     public override Phrase[] Tale => ["Pip is half asleep.", "She brushes her hair with the toothbrush and combs her teeth, and Fox laughs and laughs."];
 
     static Node Carrier(Node load, float x, float size, float y = Ground) =>
-        Group("carrier", x, y, 0, 0, load, InRed(Friend("pip", 0, Pose.Run, size, 0).FacingRight()));
+        Group("carrier", x, y, 0, 0, load, InRed(Friend("pip", 0, Pose.Run, size, 0).FacingRight(), Clothes.Shoes));
 
     static Node Bed(float x, float foot, float size, Node? who = null, float hangs = 0) => Beds.Bed(x, foot, size, "#FF9CC0", who, hangs);
 
