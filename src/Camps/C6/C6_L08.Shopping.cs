@@ -17,36 +17,36 @@ public sealed partial class C6_L08
     ];
 
     // Six things stand on the two shelves of Pip's stall.
-    static Vector2 Beside(int thing) => new(thing % 3 * 275 - 275, 160 - thing / 3 * 330);
+    static Vector2 Beside(int thing) => new(thing % 3 * 355 - 355, 150 - thing / 3 * 375);
 
-    static Node Stall(float x) => AsOne([Box(x, 0, 860, 860, 20, "#FFF1DC", "#F2D3A4"), .. new[] { 0, 3 }.Select(i => Plank(x, Beside(i).Y - 155, 880, 36, "#C98E5C")), .. Awning(x, 390, 890, 8, x < 0 ? "#3DB65C" : Color.Orange)]);
+    static Node Stall(float x) => AsOne([Box(x, 0, 1090, 860, 20, "#FFF1DC", "#F2D3A4"), .. new[] { 0, 3 }.Select(i => Plank(x, Beside(i).Y - 185, 1110, 36, "#C98E5C")), .. Awning(x, 400, 1120, 10, x < 0 ? "#3DB65C" : Color.Orange)]);
 
     public Node V4()
     {
         Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = AsOne(Friend("bear", -330, Pose.Ask, 1.3f, -430).Feels(Feeling.Tired), Pic("💦", -560, 260, 200).Floating()),
-            puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 400, 0, 480).Floating()),
+            puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Floating().Turned(80), Pic("🥄", 230, 60, 480).Floating()),
             bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())),
-            shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating(),
+            shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), wants = Friend("fox", -560, Pose.Beg, 1.6f, -620).Feels(Feeling.Hungry),
             forgets = AsOne(Dad(-420, Pose.Think, 1.3f, -600), Pic("❓", 180, 250, 300).Floating());
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
-            ("The toast is sad. What does it need?", "butter", "Now it smiles, from one side to the other.",
+            ("The toast is sad. It needs butter!", "butter", "Now it smiles, from one side to the other.",
                 AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic("🧈", -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
-            ("Honey runs over the cloth! Put it where a big spoon can go in.", "jar", "Quick, close it! The bees are coming.",
+            ("Honey everywhere! Quick, a jar!", "jar", "Quick, close it! The bees are coming.",
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()),
                 [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
-            ("He wants cold water in the garden.", "bottle", "Glug, glug, glug! All gone.",
+            ("Bear is hot. He needs a bottle of water.", "bottle", "Glug, glug, glug! All gone.",
                 View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
-            ("How can she move all that?", "trolley", "Push it, Mum! It's easy.",
+            ("So many bags! Mum needs a trolley.", "trolley", "Push it, Mum! It's easy.",
                 View(new(Place.Street, Mood.Rain), 1.4f, 200, 40, shrugs, bags),
                 [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -130 + i % 3 * 150, -90 + i / 3 * 170, 270).Floating())), Trolley(60, 760),
                     Pic("💨", -480, -290, 230).Floating()]),
-            ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
-                AtHome(Mood.Night, 1.6f, 0, Friend("fox", -560, Pose.Think, 1.6f, -620), NearTable(-260, "#C9B4F2"), closed,
-                    Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))),
-                [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
-            ("Dad doesn't know what to buy. He forgets everything!", "list", "Good! Now paper thinks for him.",
+            ("Fox wants tomatoes. Where is the tin?", "tin", "One turn, two turns. Plop!",
+                AtHome(Mood.Night, 1.6f, 0, wants, NearTable(-260, "#C9B4F2"), Pic("🍽️", -130, -300, 520).Floating()),
+                [Gone(wants), Friend("fox", -560, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised), NearTable(-260, "#C9B4F2"), Pic(Groceries.Tomatoes, 60, -60, 620).Floating(),
+                    Pic("🍅", 60, 100, 300).Floating().Moves(-520, 350, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(330, 330, .3f, .5f), Pic("💥", 60, 280, 260).Floating().Comes(.1f)]),
+            ("Dad forgets everything! He needs a list.", "list", "Good! Now paper thinks for him.",
                 View(new(Place.Bedroom, Mood.Night), 1.8f, 200, 40, Pic("💭", 180, 240, 620).Floating(), forgets), [Pic("📝", 180, 250, 330).Floating().Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
@@ -55,25 +55,29 @@ public sealed partial class C6_L08
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Wrong, _wrongaudio = Spoken(t.Wrong) })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var card = CardNode(t.Name, 290, 248, 795, 270 - i % 3 * 256);
-            card["face"]["Image"].Fill(22);
+            var card = CardNode(t.Name, 330, 256, 770, ShelfAt(i % 3));
+            (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            card["face"]["Image"].Fill(-16);
             var found = asked.First(a => a.Answer == t.Name);
             (part.cards[i]._rightdescription, part.cards[i]._rightaudio) = (found.Reply, Spoken(found.Reply));
             var then = found.Page.Add(Later(AsOne(found.Then)));
             card["right"].Add(new Follows { then = then });
             return card;
         })];
-        return On(Place.Kitchen, Scene(part, [.. part.data, FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
+        return On(Place.Kitchen, Scene(part, [.. part.data,
+            Box(770, 20, 370, 860, 20, "#FFF1DC", "#F2D3A4"), .. Enumerable.Range(0, 3).Select(i => Plank(770, ShelfAt(i) - 142, 390, 32, "#C98E5C")), FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
+
+        static float ShelfAt(int shelf) => 295 - shelf * 280;
     }
 
     public Node V5() => PhotoWall("grandma", Place.Market,
     [
-        Taught("list", "I write it at home and read it in the shop.", "It has words on it, and you cross them out."),
-        Taught("trolley", "The trolley has four wheels, and one of them sings.", "It holds your food, and your little sister, too."),
-        Taught("bottle", "We need a bottle of juice.", "You drink from it, and it has a long neck like a swan."),
-        Taught("tin", "We need two tins of tomatoes.", "It's metal, and food stays good in it for years."),
-        Taught("jar", "We need a jar of jam.", "It's glass, and it has a wide mouth for a spoon."),
-        Taught("butter", "It's soft and yellow, and it comes from milk.", "It goes on bread before the jam."),
+        Taught("list", "I write a list at home.", "We can read it. Where is it?"),
+        Taught("trolley", "The trolley has four wheels, and one of them sings.", "It has four wheels. Where is it?"),
+        Taught("bottle", "We need a bottle of juice.", "Fox is thirsty. What can he drink?"),
+        Taught("tin", "We need two tins of tomatoes.", "It's round and hard, and there are tomatoes in it."),
+        Taught("jar", "We need a jar of jam.", "There are sweet strawberries in it."),
+        Taught("butter", "Butter is yellow, and it comes from milk.", "The cow helps us to make it."),
     ],
         (AtHome(Mood.Evening, 1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
             "Oh no! The goat has my list, and it's eating it!", AtHome(1.5f, 0,
@@ -138,9 +142,9 @@ public sealed partial class C6_L08
             .Select(t => Home(Unframed(DragCard(t.Name, size, size, t.Picture).With(new Item_C6_L08_V6 { itemType = Item.ItemType.None })), 0, 0))];
         // The trolley fills up, thing by thing.
         var inside = list.Select((l, i) => Group($"place of {l.Name}", 700, -110, 520, 620, new Slot_C6_L08_V6 { acceptedItemType = Type(i) },
-            Later("inside", AsOne(Pic(l.Picture, (i % 4 - 1.3f) * 96, 70 + i / 4 * 82, 170).Floating())))).ToArray();
+            Later("inside", AsOne(Pic(l.Picture, (i % 4 - 1.7f) * 88, -80 + i / 4 * 85, 165).Floating())))).ToArray();
         // What Dad says then is seen from near.
-        Node pushes = AsOne(Dad(-560, Pose.Push, 1.05f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Groceries.Water, 150, 190, 330).Floating(), Pic("🍞", -60, 170, 290).Floating(), Trolley(60, 860));
+        Node pushes = AsOne(Dad(-560, Pose.Push, 1.05f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Groceries.Water, 170, 30, 400).Floating(), Pic("🍞", -70, -30, 330).Floating(), Trolley(60, 860));
         Node[] seen =
         [
             AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -60, 20, 820).Floating(), Pic("😢", -60, 30, 300).Floating(), Pic(Groceries.Milk, 620, 20, 560).Floating()),
@@ -152,7 +156,7 @@ public sealed partial class C6_L08
             Shop(Mood.Rain, 1.6f, -200, Friend("fox", -60, Pose.Eat, 1.4f, -450, "🍞").Feels(Feeling.Yummy), Dad(560, Pose.Refuse, 1)),
             Shop(Mood.Evening, 1.5f, 0, pushes),
             Shop(Mood.Evening, 1.7f, 200, Pic("🧀", 0, -130, 900).Floating(), Friend("mouse", 60, Pose.Cheer, .9f, 10).Floating().Feels(Feeling.Shy)),
-            View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 330, 130, 330).Floating(), Trolley(330, 760)),
+            View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 300, 0, 430).Floating(), Trolley(330, 760)),
             View(new(Place.Bathroom, Mood.Night), 1.5f, -200, 40, Friend("bear", 0, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Pic("🫧", -360, 60, 330).Floating(), Pic("🫧", 370, 130, 360).Floating(), Pic("🧼", 640, -260, 300)),
             AtHome(Mood.Night, 1.5f, 0, Friend("mum", 200, Pose.Hold, 1.1f, -430, "💐").Feels(Feeling.Happy), Dad(-360, Pose.Wave, 1.05f)),
         ];
@@ -210,14 +214,16 @@ public sealed partial class C6_L08
                 var side = n % 2 == 0 ? 1 : -1;
                 var customer = View(where[n], 1.4f, n % 2 * 400 - 200, 40,
                 [
-                    Friend(c.Who, -740 * side, Pose.Beg, c.Who switch { "grandma" => 1.15f, "mouse" => 1.7f, "🐧" => 1.5f, _ => 1.25f }, -430),
-                    .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", -220 * side, -20, 560, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
-                        Later("inside", Pic(w.Picture, (i - 1) * 170 - 30, 215 + i % 2 * 50, 300).Floating()))),
-                    Pic("🛍️", -220 * side, -170, 560).Floating(),
-                    Stall(525 * side),
+                    Friend(c.Who, -770 * side, Pose.Beg, c.Who switch { "grandma" => 1.15f, "mouse" => 1.7f, "🐧" => 1.5f, _ => 1.25f }, -430),
+                    .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", -400 * side, -60, 480, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
+                        Later("inside", Pic(w.Picture, (i - 1) * 130 - 20, 130 + i % 2 * 50, 270).Floating()))),
+                    Pic("🛍️", -400 * side, -235, 470).Floating(),
+                    Stall(400 * side),
+                    // They think of it as long as they speak.
+                    AsOne([Box(0, 0, 220, 480, 80, "#D6EEFF").Shaded(8), .. c.Wishes.Select((w, i) => Pic(w.Picture, 0, 150 - i * 150, 150).Floating())]).At(-325 * side, 220).Leaves(6),
                     // Each time they lie in another order.
-                    .. goods.Select((g, i) => (Thing: g, At: Beside((i * 5 + n * 2 + 1) % 6))).Select(g => Home(Unframed(DragCard(g.Thing.Thing.Name, 270, 270, g.Thing.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Thing.Type }),
-                        g.At.X + 525 * side, g.At.Y)),
+                    .. goods.Select((g, i) => (Thing: g, At: Beside((i * 5 + n * 2 + 1) % 6))).Select(g => Home(Unframed(DragCard(g.Thing.Thing.Name, 340, 340, g.Thing.Thing.Picture)).With(new Item_C6_L08_V7 { itemType = g.Thing.Type }),
+                        g.At.X + 400 * side, g.At.Y)),
                 ]);
                 customer.Name = c.Who;
                 then[n].Name = "then";
@@ -239,7 +245,7 @@ public sealed partial class C6_L08
                 Thing("butter", "🧈", 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
                     Pic("pancake", -560, 0, 430).Floating().Moves(-560, 230, .1f, .4f), Pic("🧈", 60, -110, 560).Floating()),
                 Thing("soap", "🧼", 660))),
-            new("Push me, fill me, but don't race with me!", "trolley", Shop(1.5f, -200,
+            new("Dad wants to race. Where is the trolley?", "trolley", Shop(1.5f, -200,
                 Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, "📝")),
                 Spot("trolley", 200, -90, 720, 720, Trolley(200, 780),
                     Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1),
@@ -248,30 +254,30 @@ public sealed partial class C6_L08
                 Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(bear), Table("bear", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
                     Pic("🐝", 90, 330, 260).Floating().Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Floating().Moves(100, 100, .3f, 1)),
                 Thing("eggs", Groceries.Eggs, 660, 460, -140))),
-            new("A message in the sea travels in it.", "bottle", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 40,
+            new("A letter can travel in a bottle. Find one!", "bottle", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 40,
                 Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", "🫙", 660, 480),
-                Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -20, 720).Floating().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
-                    Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)))),
-            new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(Mood.Night, 1.7f, -200, Cloth("#8FD3F5"),
+                Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -130, 720).Floating().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
+                    Flat("wave", 0, -530, 1960, 420, "#3FA3E8", 0)))),
+            new("Knock, knock! Who's asleep in the tin?", "tin", AtHome(Mood.Night, 1.7f, -200, Cloth("#8FD3F5"),
                 Thing("butter", "🧈", -580, 430),
                 Thing("tin", Groceries.Tomatoes, 40, 640, -10, Pic(Groceries.Tomatoes, 40, -10, 640).Floating(), Pic("💤", 360, 260, 260).Floating().Comes(.2f),
                     Pic("🍅", 40, 200, 260).Floating().Moves(-230, 330, .1f, .5f), Pic("🍅", 40, 200, 260).Floating().Moves(40, 400, .25f, .5f)),
                 Thing("bottle", Groceries.Water, 660, 500, -90))),
-            new("Twelve of them lie in a box. Don't sit on them!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
+            new("Careful, Mouse! Don't sit on the eggs!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
                 Spot("eggs", 60, -220, 800, 420, Eggs(), Gone(sits), Eggs(),
                     AsOne(InRows(12, 6, 130, 140, 60, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 210).Floating().Comes(.3f + i * .2f))),
                     Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)),
                 Thing("honey", Groceries.HoneyJar, 740, 400, -220))),
             new("Grandma makes jam. Where does it go?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230).Floating(),
                 Thing("jar", "🫙", 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Floating().Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Floating().Moves(180, 130, .3f, .6f)), Thing("list", "📝", 690))),
-            new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
+            new("What does Mum write? Look at her list!", "list", View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
                 Thing("list", "📝", 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))),
-            new("It's hard in the fridge, and soft in the sun.", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -330, 240, 400).Floating(),
+            new("It's so hot! Oh no, the butter!", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -330, 240, 400).Floating(),
                 Thing("jar", "🫙", -640, 440, -170),
                 Thing("butter", "🧈", 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic("🧈", 60, -190, 480).Floating(),
                     Pic("😎", 40, -170, 210).Floating().Comes(.3f)),
                 Thing("eggs", Groceries.Eggs, 730, 400, -230))),
-            new("Teddy sits in it and says, \"Brmm!\"", "trolley", View(new(Place.Street, Mood.Night), 1.5f, 200, 40, teddy,
+            new("Teddy can drive a trolley, too. Brmm!", "trolley", View(new(Place.Street, Mood.Night), 1.5f, 200, 40, teddy,
                 Spot("trolley", 80, -90, 720, 720, Trolley(80, 780), Gone(teddy),
                     Group("race", 80, 0, 0, 0, Pic("🧸", 10, 110, 480).Floating(), Trolley(0, 780)).Moves(260, 0, .1f, 1), Pic("💨", -380, -290, 330).Floating().Comes(.2f)),
                 Thing("bottle", Groceries.Water, 740, 460, -200))));

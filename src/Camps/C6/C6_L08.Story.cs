@@ -28,7 +28,7 @@ public sealed partial class C6_L08
     // A trolley that stands there, and what lies in it.
     static Node Trolley(float x, float size, params Sprite[] things) => Group("trolley", x, -430 + size * .46f, size, size,
         [
-            .. things.Select((thing, i) => Pic(thing, size * (.04f + (i % 3 - 1) * .2f), size * (.22f + i / 3 * .2f), size * .34f).Floating()).Reverse(),
+            .. things.Select((thing, i) => Pic(thing, size * ((i % 3 - 1) * .2f - .03f), size * (i / 3 * .2f - .1f), size * .33f).Floating()).Reverse(),
             Pic("🛒", 0, 0, size).Floating(),
         ]);
 
@@ -87,8 +87,10 @@ public sealed partial class C6_L08
                 Shop(Mood.Rain, 1.5f, 200,
                     [Friend("fox", 0, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Scared),
                         .. Enumerable.Range(0, 10).Select(i => Rolling(i % 2 == 0 ? Groceries.Tomatoes : beans, i % 2 == 0 ? -1 : 1, 330 + i / 2 * 130, .1f + i * .1f))])),
-            (["The jars are quiet people.", "In this one there is jam, and in that one there is … Mouse!"],
-                Shop(Mood.Evening, 1.9f, -300, Counter(0, -330, 2000), Pic("jam", -400, 0, 760).Floating(), Pic("🫙", 360, 0, 760).Floating(), Friend("mouse", 360, Pose.Wave, 1, -290).Floating().Comes(3.6f))),
+            (["Here are the jars. Jam, honey …", "And who lives in the last one? Mouse!"],
+                Shop(Mood.Evening, 1.9f, -300, Counter(0, -330, 2000), Pic("jam", -600, -20, 660).Floating(), Pic(Groceries.HoneyJar, -60, -20, 660).Floating(), Pic("🫙", 540, 20, 780).Floating(),
+                    // Her nose is flat on the glass.
+                    Group("behind the glass", 540, -40, 500, 540, new Mask { Radius = 90 }, Friend("mouse", 0, Pose.Cheer, 1.35f, -480).Looks(-8).Does(Pose.Laugh, 3), Box(-205, 40, 26, 330, 13, "#FFFFFFB0")))),
             (["It's cold here.", "The butter likes that, and so does Penguin."],
                 Shop(Mood.Evening, 1.6f, 300, Friend("🐧", 60, Pose.Wave, 1.2f, -130).Floating(), Box(60, -260, 1240, 380, 40, "#BFE6FB", "#8CCBEF"),
                     AsOne(new[] { -360, 60, 480 }.Select(x => Pic("🧈", x, -130, 360).Floating())), Pic("❄️", -460, 330, 210).Floating(), Pic("❄️", 560, 360, 210).Floating(),
