@@ -113,24 +113,7 @@ public class C4_L04_V8 : TwoTapPart
     }
 }
 
-/// <summary>Of a long street four houses are near: the two that a question asks for, and two others. They stand in the street's order.</summary>
-public sealed class NearHouses : OnEachQuestion<QuizPart>
-{
-    static readonly float[] places = [-490, -66, 358, 782];
-
-    protected override void SetOut(QuizPart quiz, int asked)
-    {
-        var wanted = Node.Children.Where(house => quiz.problems[asked]._answer.Names(house.Name)).ToArray();
-        var near = wanted.Concat(Node.Children.Skip(asked % 3 + 1)).Concat(Node.Children).Distinct().Take(places.Length).OrderBy(house => house.Index).ToArray();
-        foreach (var house in Node.Children)
-        {
-            house.Active = near.Contains(house);
-            if (house.Active) house.Position = new(places[Array.IndexOf(near, house)], 0);
-        }
-    }
-}
-
-/// <summary>Three houses of a street are near, from the one with which each question begins.</summary>
+/// <summary>Three houses of a street are near, from the one with which each question begins. One neighbour after the other looks out.</summary>
 public sealed class NextDoors : OnEachQuestion<QuizPart>
 {
     public float[] Places = [];
@@ -143,6 +126,16 @@ public sealed class NextDoors : OnEachQuestion<QuizPart>
             var place = i - First[asked];
             house.Active = place >= 0 && place < Places.Length;
             if (house.Active) house.Position = new(Places[place], 0);
+            house["looks out"].Active = asked >= i;
         }
+    }
+}
+
+/// <summary>After every third number a <see cref="NumberGame"/> goes on in the next place.</summary>
+public sealed class PlaceForThree : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<NumberGame>() is { } game) Node.Children.ShowOnly(Math.Min(game.aimidx / 3, Node.Children.Count - 1));
     }
 }

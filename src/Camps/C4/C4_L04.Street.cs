@@ -27,6 +27,11 @@ public sealed partial class C4_L04
         Pic($"open {ColourOf(number)} door", 0, -90, 500).Floating(),
         Friend(who, 20, pose, .8f / MathF.Sqrt(Role.Of(who).Size), -385, holds, wears));
 
+    /// <summary>The upper half of a door is open, and somebody stands behind it.</summary>
+    static Node LooksOut(string who, float y, float size = .8f) => Named("looks out", Group("upper half", 0, 20, 264, 226, new Mask { Radius = 8 },
+        Scenic.Box(0, 0, 280, 240, 0, "#FFF3C9", "#FFDA8F"),
+        Friend(who, 0, Pose.Cheer, size / MathF.Sqrt(Role.Of(who).Size), y - 20).Floating().Meant()));
+
     /// <summary>Whoever lives there has been having a bath, and has foam on the head.</summary>
     static Node InTheBath(int number, string who, Pose pose) => AsOne(
         Pic($"open {ColourOf(number)} door", 0, -90, 500).Floating(),

@@ -108,14 +108,15 @@ public sealed partial class C4_L04 : Lesson
     // Who lives behind the five doors, and what comes for them.
     public Node V2()
     {
-        (int Number, string Name, Sprite Post, Node Opens)[] houses =
+        (int Number, string Name, Sprite Post, Node Looks, Node Opens)[] houses =
         [
-            (23, "letter", "✉️", AsOne(AtDoor(23, "bear", Pose.Hold), Pic("💛", 130, 120, 110).Moves(170, 300, .2f, 1.6f).Leaves(1.8f))),
+            (23, "letter", "✉️", LooksOut("bear", -290, .74f), AsOne(AtDoor(23, "bear", Pose.Hold), Pic("💛", 130, 120, 110).Moves(170, 300, .2f, 1.6f).Leaves(1.8f))),
             // The carrots have come through the paper.
-            (32, "parcel", "📦", AsOne(AtDoor(32, "rabbit", Pose.Hold), Pic("🥕", 105, -190, 130).Turned(-30), Pic("🥕", -95, -200, 120).Turned(40))),
-            (13, "card", "💌", AsOne(AtDoor(13, "mouse", Pose.Hold), Pic("🧀", 150, -330, 150).Comes(.5f))),
-            (30, "newspaper", "📰", AsOne(AtDoor(30, "grandpa", Pose.Hold), Friend("🐈", 150, Pose.Sit, .6f, -400))),
-            (50, "present", "🎁", AsOne(AtDoor(50, "panda", Pose.Hold, wears: "king's crown"), new Confetti(), Pic("🎈", 150, 150, 200).Bobs(0, 40, .3f))),
+            (32, "parcel", "📦", LooksOut("rabbit", -250, .58f), AsOne(AtDoor(32, "rabbit", Pose.Hold), Pic("🥕", 105, -190, 130).Turned(-30), Pic("🥕", -95, -200, 120).Turned(40))),
+            // Only her ears are to be seen.
+            (13, "card", "💌", LooksOut("mouse", -412), AsOne(AtDoor(13, "mouse", Pose.Hold), Pic("🧀", 150, -330, 150).Comes(.5f))),
+            (30, "newspaper", "📰", LooksOut("grandpa", -310), AsOne(AtDoor(30, "grandpa", Pose.Hold), Friend("🐈", 150, Pose.Sit, .6f, -400))),
+            (50, "present", "🎁", LooksOut("panda", -310), AsOne(AtDoor(50, "panda", Pose.Hold, wears: "king's crown"), new Confetti(), Pic("🎈", 150, 150, 200).Bobs(0, 40, .3f))),
         ];
         // Three doors are near at a time.
         const float wide = 420;
@@ -127,10 +128,10 @@ public sealed partial class C4_L04 : Lesson
             introEndNum = 2,
             henry = fox,
             initPos = Group("home", -812, -420, 0, 0),
-            t_targets = [.. xs.Select(x => Group("stop", x - 190, -420, 0, 0))],
+            t_targets = [.. xs.Select(x => Group("stop", x - 235, -420, 0, 0))],
             problems =
             [
-                Ask("This is number twenty-three."), Ask("And this is number thirty-two."), Ask("Who lives at number thirteen? Nobody is at home."),
+                Ask("This is number twenty-three."), Ask("And this is number thirty-two."), Ask("Who lives at number thirteen? I can only see two ears."),
                 Ask("The parcel is for number thirty-two.", "parcel,32"),
                 Ask("The letter is for number twenty-three.", "letter,23"),
                 Ask("The newspaper is for number thirty. Three, zero!", "newspaper,30"),
@@ -151,7 +152,7 @@ public sealed partial class C4_L04 : Lesson
         return On(Place.Street, Scene(part,
         [
             Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 2] },
-                .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), h.Number == 13 ? MouseHole() : null, place))]),
+                .. houses.Zip(part.slotItemList, (h, place) => Group("house", 0, 0, 0, 0, Front(h.Number, 0, wide), h.Looks, place))]),
             Pic("wooden-cart", -500, -290, 470),
             Group("post", 0, 0, 0, 0, load.Select(at => Group($"home of {houses[at.House].Name}", at.X, at.Y, 195, 195, part.dragItemList[at.House]))),
             part.initPos,
@@ -159,9 +160,6 @@ public sealed partial class C4_L04 : Lesson
             fox,
         ]));
     }
-
-    /// <summary>Somebody is at home after all.</summary>
-    static Node MouseHole() => AsOne(Scenic.Oval(0, -285, 150, 140, "#4A4058", "#2E2640"), Pic("👀", 0, -285, 96).Floating());
 
     static Node Reads(string who, float x, float size, Sprite? post = null) => Friend(who, x, Pose.Hold, size, -400, post ?? "✉️");
 
@@ -236,23 +234,26 @@ public sealed partial class C4_L04 : Lesson
             ("fox", "How many letters are there? Count in fives!", "5,10,15,20,25,30"),
             ("rabbit", "And now count in tens!", "10,20,30"),
         ];
-        // Everybody has five of them: four lie beside the fifth, on which one reads how many there are so far.
+        // Each friend has a pile of five, and on the first one reads how many there are so far.
         string[] helpers = ["mouse", "pip", "bear", "panda", "owl", "zarir"];
+        Color[] papers = ["#FFC2D4", "#BFE3FF", "#FFE59A", "#C5EDB6"];
+        const float wide = 220, high = 146, step = 66;
+        static float Pile(int i) => -412 + i * 241;
         Node[] letters = [.. Enumerable.Range(1, 30).Select(n =>
         {
-            var (bundle, i) = ((n - 1) / 5, (n - 1) % 5);
-            var isLast = i == 4;
-            var (wide, high) = isLast ? (290f, 176f) : (104f, 66f);
-            var (middle, shelf) = (200 + (bundle % 3 - 1) * 470, bundle < 3 ? 62 : -333);
-            var (x, y) = isLast ? (middle - 55, shelf + 88) : (middle + 145 + i % 2 * 12, shelf + 31 + i * 45);
-            Node Letter(Color paper, Color dark) => AsOne(
-                Scenic.Box(0, 0, wide, high, 16, paper, dark),
-                Scenic.Stroke(FormattableString.Invariant($"M {-wide * .45f} {-high * .4f} L 0 {high * .14f} L {wide * .45f} {-high * .4f}"), isLast ? 7 : 4, dark.Darker(.1f)),
-                isLast ? Text($"{n}", 136, 0, -12, wide, 180, Color.Red, weight: 800) : null);
-            Node waits = Letter("#FFFFFF", "#DCE6F2"), counted = Later(Letter("#FFE98A", "#FFC23C").Bobs(0, 40, 0, .2f));
-            return Group($"{n}", x, y, wide, high,
+            var (pile, i) = ((n - 1) / 5, (n - 1) % 5);
+            var isFirst = i == 4;
+            Node Letter(Color paper) => AsOne(
+                Scenic.Box(0, 0, wide, high, 16, paper, paper.Darker(.1f)),
+                Scenic.Stroke(FormattableString.Invariant($"M {-wide * .45f} {-high * .4f} L 0 {high * .14f} L {wide * .45f} {-high * .4f}"), 6, paper.Darker(.2f)),
+                isFirst ? Text($"{n}", 128, 0, -8, wide, 170, Color.Red, weight: 800) : null);
+            Node waits = Letter(isFirst ? Color.White : papers[i]), counted = Later(Letter("#FFD65C").Bobs(0, 40, 0, .2f));
+            // Of the others only the upper edges look out.
+            var seen = isFirst ? high : step;
+            if (!isFirst) waits.Position = counted.Position = new(0, (step - high) / 2);
+            return Group($"{n}", Pile(pile), -260 + (4 - i) * step + (high - seen) / 2, wide, seen,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, wide, high, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
+                Later(Group("right", 0, 0, wide, seen, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
                 waits,
                 counted,
                 WrongSign(110));
@@ -260,7 +261,7 @@ public sealed partial class C4_L04 : Lesson
         // Whose letters are counted throws up both arms.
         Node[] holders = [.. helpers.SelectMany((who, i) =>
         {
-            Node Holds(Pose pose) => Friend(who, 145 + (i % 3 - 1) * 470, pose, .62f / MathF.Sqrt(Role.Of(who).Size), i < 3 ? 120 : -300).Floating();
+            Node Holds(Pose pose) => Friend(who, Pile(i), pose, .8f / MathF.Sqrt(Role.Of(who).Size), -125).Floating();
             Node waits = Holds(Pose.Stand), cheers = Later(Holds(Pose.Cheer));
             letters[i * 5 + 4]["right"].Add(new ComesAlive { Waits = waits, Does = cheers, Stays = false });
             return new[] { waits, cheers };
@@ -272,8 +273,7 @@ public sealed partial class C4_L04 : Lesson
             .. lines.Select(l => Group("page", 0, 0, World.Width, World.Height,
                 Friend(l.Who, -760, Pose.Point, 1.15f, -400, wears: l.Who == "fox" ? "peaked-cap" : null))).Select((page, i) => i > 0 ? Later(page) : page),
             AsOne(holders),
-            Scenic.Plank(200, 42, 1480, 40),
-            Scenic.Plank(200, -353, 1480, 40),
+            Scenic.Plank(220, -353, 1520, 40),
             Group("letters", 0, 0, World.Width, World.Height, letters),
         ]));
     }
@@ -357,70 +357,13 @@ public sealed partial class C4_L04 : Lesson
 
     public Node V7()
     {
-        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Street, "fox", ["✉️", "📦", "💌", "🎁", "📰"], "⚽", Friend("snail", 820, Pose.Cheer, .9f, -330));
-        game["player"].Get<Actor>()!.Wears = "peaked-cap";
+        var part = new C4_L04_V7();
+        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(part, Place.Street, "fox", ["✉️", "📦", "💌", "🎁", "📰"], "⚽", Friend("snail", -590, Pose.Cheer, 1, -330).FacingRight());
+        part.player!.Get<Actor>()!.Wears = "peaked-cap";
+        // What hangs on the balloons stays above his cap.
+        (part.player!.Zoom, part.enemy!.Zoom, part.enemy.Position) = (.86f, .8f, new(0, 300));
+        game["place"].Add(AsOne(new PlaceForThree(), AsOne(), Landscape(new(Place.Beach, Mood.Evening), 1.3f), Landscape(new(Place.Castle, Mood.Night), 1.3f)));
         return game;
-    }
-
-    // Only the doors are near between which Fox has to choose. Whoever gets a letter steps out.
-    public Node V8()
-    {
-        (int Number, Node Opens)[][] streets =
-        [
-            [
-                (12, AtDoor(12, "panda", Pose.Cheer)), (20, InTheBath(20, "mum", Pose.Shout)), (13, AtDoor(13, "mouse", Pose.Wave)), (30, AtDoor(30, "rabbit", Pose.Clap)),
-                (21, AtDoor(21, "grandma", Pose.Sing)), (31, AtDoor(31, "zarir", Pose.Hold, "🃏")), (45, InTheBath(45, "jun", Pose.Cheer)), (50, AtDoor(50, "owl", Pose.Sing)),
-            ],
-            [
-                (14, AtDoor(14, "mei", Pose.Wave)), (40, AtDoor(40, "bear", Pose.Promise)), (15, AtDoor(15, "pip", Pose.Cheer)), (41, AtDoor(41, "dad", Pose.Drink)),
-                (22, AtDoor(22, "🐱", Pose.Wave)), (24, AtDoor(24, "🐷", Pose.WakeUp, wears: "nightcap")), (42, AtDoor(42, "🐸", Pose.WakeUp, wears: "nightcap")), (33, AtDoor(33, "🐱", Pose.Wave)),
-            ],
-        ];
-        (int One, int Other, string Line)[] post =
-        [
-            (12, 30, "I have letters for numbers twelve and thirty."),
-            (21, 50, "Twenty-one and fifty are singing. Listen!"),
-            (13, 31, "Thirteen and thirty-one! Look twice."),
-            (20, 45, "Twenty and forty-five are in the bath. Knock, knock!"),
-            (30, 13, "More letters for numbers thirty and thirteen!"),
-            (14, 41, "A new street! Good evening, fourteen and forty-one!"),
-            (40, 15, "Forty and fifteen have letters from Grandma."),
-            (22, 33, "Twenty-two and thirty-three are twins."),
-            (24, 42, "Twenty-four and forty-two are in bed. I'm tired, too."),
-            (14, 40, "The last two letters are for fourteen and forty."),
-        ];
-        var part = new C4_L04_V8 { rightClip = "fx:right", postman = Friend("fox", -830, Pose.Point, .9f, -420, wears: "peaked-cap") };
-        static Node Street((int Number, Node Opens)[] houses) => Group("street", 0, 0, 0, 0, [new NearHouses(), .. houses.Select(h =>
-            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424),
-                Pic("🔔", 150, 60, 70).Floating().Wobbles(14, .3f), Later("light", AsOne(h.Opens, Pic("✉️", 30, -235, 130).Turned(-6).Floating())), WrongSign(220)))]);
-        (part.obj_1, part.obj_2) = (Street(streets[0]), Later(Street(streets[1])));
-        part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
-        part.cards = [.. streets.SelectMany(s => s).Select(h => new Card { _identifier = $"{h.Number}" })];
-        part.problems = [.. post.Select(p => Ask(p.Line, $"{p.One},{p.Other}"))];
-        var quiz = On(Place.Street, Scene(part,
-        [
-            part.obj_1,
-            part.obj_2,
-            // His bag gets empty.
-            .. Enumerable.Range(0, 11).Select(i => Named("bag", AsOne(
-            [
-                .. Enumerable.Range(0, 10 - i).Select(letter => Pic("✉️", -890 + letter * 37 % 80, -360 + letter * 15, 110).Turned(letter * 37 % 50 - 25)),
-                Pic("🧺", -850, -425, 200),
-            ])).With(i)),
-            part.postman,
-        ]));
-        return WithCounter(quiz, part,
-            Page(new Backdrop(Place.Street, Mood.Night),
-            [
-                .. new[] { (22, -720), (14, -240), (12, 240), (33, 720) }.Select(house => Front(house.Item1, house.Item2, 480)),
-                AsOne(AtDoor(22, "🐱", Pose.Wave)).At(-720, 0),
-                AsOne(AtDoor(14, "mei", Pose.Wave)).At(-240, 0),
-                AsOne(AtDoor(12, "panda", Pose.Hush)).At(240, 0),
-                AsOne(AtDoor(33, "🐱", Pose.Wave)).At(720, 0),
-                Friend("fox", 0, Pose.SitOnTheGround, .85f, -370, wears: "peaked-cap").Feels(Feeling.Asleep),
-                Pic("💤", 120, 110, 130).Comes(.4f),
-            ]))
-            .Ends("fox tired", "Everybody has a letter. Good night, street!");
     }
 
     [ModuleInitializer]
