@@ -59,7 +59,7 @@ public sealed partial class C4_L04 : Lesson
             Front(23, 690, 540),
             Pic("blowing-cloud", -690, 190, 520).Moves(-600, 190, .1f, 1.5f),
             Friend("fox", 60, Pose.Catch, 1.2f, -420, "✉️", "peaked-cap"),
-            .. Flying(-420, 60),
+            .. Flying(40, -190),
         ])),
     ],
     [
@@ -71,7 +71,7 @@ public sealed partial class C4_L04 : Lesson
         ("rabbit", "Run! We can help you, Fox!", View(new(Place.Hills), 1.2f, 0, 60,
             Friend("mouse", -700, Pose.Run, .9f, -330).Moves(-560, -330, .1f, 3),
             Friend("bear", -260, Pose.Run, 1.1f, -360).Moves(-120, -360, .1f, 3),
-            Friend("rabbit", 300, Pose.Run, 1.7f, -520).Moves(430, -520, .1f, 3))),
+            Friend("rabbit", 300, Pose.Run, 1.45f, -440).Moves(430, -440, .1f, 3))),
     ],
     [
         ("bear", "I have one! It's on my nose.", View(new(Place.Park), 1.3f, 0, 60,
