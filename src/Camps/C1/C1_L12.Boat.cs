@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Whoever is found jumps into the boat. It's never full!
+// Whoever is found jumps into the boat. It's never full! It sails from shore to shore, and then out to sea.
 public sealed partial class C1_L12
 {
     public Node V7()
@@ -40,9 +40,18 @@ public sealed partial class C1_L12
             Later(AsOne(new PopUp(), Pic("⭐", -thing.Large * .4f, thing.Large * .35f, 110), Pic("⭐", thing.Large * .4f, thing.Large * .35f, 110))),
             Pic(thing.Picture, 0, 0, thing.Large)).Calls(part.ClickItem, i))];
         foreach (var later in order[4..]) part.itemsList[later].Hide();
+        part.shores =
+        [
+            Landscape(new(Place.Beach)),
+            Landscape(new(Place.Jungle, Mood.Evening)),
+            Landscape(new(Place.Castle, Mood.Snow)),
+            Landscape(new(Place.Farm, Mood.Night)),
+            Landscape(new(Place.Sea, Mood.Evening)),
+        ];
+        part.shores.ShowOnly(0);
         return Scene(part,
         [
-            new Backdrop(Place.Beach, Mood.Evening),
+            .. part.shores,
             Stretched("scenery/sea", 0, -30, 1980, 330),
             part.boat = Group("boat", 0, 0, 0, 0,
             [
@@ -54,8 +63,9 @@ public sealed partial class C1_L12
             Later(part.aboard[Whale]),
             part.itemsList[Whale],
             Stretched("scenery/swell", 0, -150, 1980, 190),
-            Stroke("M -1000 0 Q -900 26 -780 4 T -520 2 T -230 6 T 90 0 T 400 5 T 720 2 T 1000 4", 22, "#FFFFFF", "#D9F1FF").At(0, -200),
+            part.strand = Stroke("M -1000 0 Q -900 26 -780 4 T -520 2 T -230 6 T 90 0 T 400 5 T 720 2 T 1000 4", 22, "#FFFFFF", "#D9F1FF").At(0, -200),
             .. part.itemsList.Where((_, i) => i != Whale),
+            part.sea = Later(AsOne(Stretched("scenery/sea", 0, -420, 1980, 400), Stretched("scenery/swell", -420, -215, 1250, 170), Stretched("scenery/swell", 560, -225, 1250, 170))),
             part.wrongSign = WrongSign(170),
         ]);
     }

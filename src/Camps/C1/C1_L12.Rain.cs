@@ -24,7 +24,7 @@ public sealed partial class C1_L12
         [
             Film(new(Place.Farm), 5, i => Playing(i % 2 * 90)),
             Film(new(Place.Hills), 3, i => UnderTheCloud(.45f + i * .4f)),
-            Film(new(Place.Farm, Mood.Rain), 8, i => [.. UnderOneUmbrella(), .. Rain(i)]),
+            Film(new(Place.Farm, Mood.Rain), 8, i => [.. UnderOneUmbrella(), .. Rain(i, -460, 470)]),
             Film(new(Place.Garden, Mood.Rain), 5, i =>
             [
                 Oval(130, -290, 1150, 170, "#59617A", "#2E3445"),
@@ -104,20 +104,20 @@ public sealed partial class C1_L12
         return Group("cloud", x, y, 0, 0, [cloud, .. SideBySide(2, 260).Select(eye => AsOne(Oval(eye, 0, 110, 130, "#FFFFFF"), Oval(eye - 14, -20, 54, 70, "#2B2440")))]);
     }
 
-    // There is room for everybody but the horse.
+    // There is room for the small ones.
     static IEnumerable<Node> UnderOneUmbrella() =>
     [
-        Pic("☂️", -60, 130, 1150).Floating(),
-        Animal(Cow, "sits", -60, -110, 600),
-        Animal(Pig, "sits", -330, -170, 430),
-        Animal(Dog, "sits", 190, -170, 430),
-        Animal(Horse, "gasps", 700, -90, 640),
+        Friend("fox", -190, Pose.Shelter, 1.06f, -410),
+        Animal(Pig, "sits", 100, -190, 430),
+        Animal(Dog, "sits", 300, -190, 440),
+        Animal(Cow, "gasps", -720, -90, 640),
+        Animal(Horse, "gasps", 730, -60, 700),
     ];
 
-    static IEnumerable<Node> Rain(int frame) => Enumerable.Range(0, 24).Select(i => Pic("💧",
-        -900 + i * 211 % 1800,
-        480 - (i * 137 + frame * 90) % 760,
-        62));
+    static IEnumerable<Node> Rain(int frame, float dryFrom = 0, float dryTo = 0) => Enumerable.Range(0, 24)
+        .Select(i => (X: -900f + i * 211 % 1800, Y: 480f - (i * 137 + frame * 90) % 760))
+        .Where(drop => drop.X < dryFrom || drop.X > dryTo)
+        .Select(drop => Pic("💧", drop.X, drop.Y, 62));
 
     // Fox jumps in, and has all of them.
     static IEnumerable<Node> InTheColours(int frame) =>

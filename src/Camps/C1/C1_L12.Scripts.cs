@@ -38,7 +38,7 @@ public class C1_L12_V1 : IntroPart
     }
 }
 
-/// <summary>Find who is named: first one of the five, in the end two. Meanwhile they play four games. An animal's second child is its mark.</summary>
+/// <summary>Find who is named: first one of the five, in the end two. Meanwhile they play six games. An animal's first child shows how it hides in each of them, its second one is its mark.</summary>
 public class C1_L12_V2 : IntroPart
 {
     static readonly string[][] right =
@@ -59,7 +59,7 @@ public class C1_L12_V2 : IntroPart
 
     Pieces answer = new([]);
 
-    int Game => sectionNo switch { < 5 => 0, < 10 => 1, < 14 => 2, _ => 3 };
+    int Game => sectionNo < 10 ? sectionNo / 5 : sectionNo / 2 - 3;
 
     // After five animals there is a rest.
     bool EndsGroup => sectionNo is 4 or 9;
@@ -83,6 +83,7 @@ public class C1_L12_V2 : IntroPart
         {
             var seat = seats[Game * itemsList.Length + i];
             (item.Position, item.Zoom) = (new(seat.X, seat.Y), seat.Z / 400);
+            item[0].Children.ShowOnly(Game);
             item["laughs"]["ways"].Children.ShowOnly(Game);
         }
     }
@@ -105,6 +106,7 @@ public class C1_L12_V2 : IntroPart
     public override void Refresh()
     {
         if (EndsGroup) sectionNo -= 4;
+        foreach (var item in itemsList) item["laughs"].Hide();
         base.Refresh();
     }
 
@@ -122,17 +124,13 @@ public class C1_L12_V2 : IntroPart
         }
         itemsList[itemIdx][1].Show();
         itemsList[itemIdx].ThrowStars();
-        Laugh(itemsList[itemIdx]["laughs"]);
+        itemsList[itemIdx]["laughs"].Show();
         if (judged != Judged.Complete) return;
         isStart = false;
+        // The next question doesn't cut it short.
+        var found = itemsList.Where((_, i) => right[sectionNo].Contains($"{i}")).Select(item => item["laughs"]).ToArray();
+        After(1.8f, () => { foreach (var animal in found) animal.Hide(); });
         After(.5f, EndsGroup ? EndGroup : Next);
-    }
-
-    // The next question doesn't cut it short.
-    void Laugh(Node animal)
-    {
-        animal.Show();
-        After(1.8f, animal.Hide);
     }
 
     void EndGroup()
@@ -208,11 +206,20 @@ public class C1_L12_V4 : IntroPart
     }
 }
 
-/// <summary>The rain has washed their colours off.</summary>
+/// <summary>The rain has washed their colours off. Whoever has got them back runs off with them.</summary>
 public class C1_L12_V5 : ColouringPart
 {
     protected override int[] Colours => [4, 2, 0, 3, 1];
     protected override string[] Paints => ["pink", "brown", "white", "grey", "black", "green"];
+
+    protected override void Finish() => After(1.3f, base.Finish);
+
+    protected override void Reveal(Node item)
+    {
+        base.Reveal(item);
+        item["runs"].Show();
+        if (item != itemsTrans[^1]) After(1.3f, item["runs"].Hide);
+    }
 }
 
 /// <summary>Ten questions, yes or no, each on a page where its answer makes something happen. A button's second child is its mark.</summary>
@@ -257,7 +264,7 @@ public class C1_L12_V6 : IntroPart
     }
 }
 
-/// <summary>Twelve things on the beach, four at a time. What is found goes aboard, and the boat rocks and sinks a little; a thing's first child is its mark.</summary>
+/// <summary>Twelve things on four shores, four at a time. What is found goes aboard, and the boat rocks and sinks a little; in the end it is seen from near, out at sea. A thing's first child is its mark.</summary>
 public class C1_L12_V7 : IntroPart
 {
     static readonly int[] right = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
@@ -270,7 +277,10 @@ public class C1_L12_V7 : IntroPart
     /// <summary>The same, where each sits when it was found.</summary>
     public Node[] aboard = [];
 
-    public Node? boat;
+    /// <summary>One for three things each, and the open sea.</summary>
+    public Node[] shores = [];
+
+    public Node? boat, strand, sea;
 
     public Node? wrongSign;
 
@@ -280,6 +290,7 @@ public class C1_L12_V7 : IntroPart
 
     protected override void BeginSection()
     {
+        shores.ShowOnly(sectionNo / 3);
         foreach (var (turn, item) in right.Index()) itemsList[item].Active = turn >= sectionNo && turn < sectionNo + AtOnce;
         PlayContent(sectionNo);
         isStart = true;
@@ -304,14 +315,24 @@ public class C1_L12_V7 : IntroPart
         {
             item.Hide();
             aboard[itemIdx].Show();
-            Rock(boat!);
+            if (mine == right.Length - 1) SailAway();
+            else Rock(boat!);
             Next();
         });
     }
 
+    void SailAway()
+    {
+        shores.ShowOnly(shores.Length - 1);
+        strand!.Hide();
+        sea!.Show();
+        boat!.ScaleTo(1.36f, .8f);
+        boat.MoveTo(new Vector2(0, -130), .8f);
+    }
+
     static void Rock(Node boat)
     {
-        boat.MoveTo(boat.Position + new Vector2(0, -2), .3f);
+        boat.MoveTo(boat.Position + new Vector2(0, -3), .3f);
         boat.TurnTo(5, .15f).Then(() => boat.TurnTo(-4, .25f).Then(() => boat.TurnTo(0, .25f)));
     }
 }

@@ -30,17 +30,4 @@ public sealed partial class C1_L12 : Lesson
 
     /// <summary>Only mud shows that a white dog isn't clean.</summary>
     static readonly Sprite muddyDog = Dyed("white dog sits", "#9A6A45");
-
-    // Whoever gets a colour comes alive.
-    public Node V5()
-    {
-        Place[] places = [Place.Street, Place.Garden, Place.Farm, Place.Hills, Place.Meadow];
-        var part = new C1_L12_V5();
-        var scene = part.Picture(Friend("pip", -740, Pose.Hold, 1.15f, -430, "🖌️"), [.. figures.Zip(names, places).Select(a =>
-            ((Sprite)$"{a.First} sits", $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third))]);
-        foreach (var animal in part.itemsTrans) animal.Sized(1.05f);
-        var dog = part.itemsTrans[Dog]["pale"]["blank"].Get<Picture>()!;
-        (dog.Sprite, dog.IsBlank) = (muddyDog, false);
-        return On(Place.Beach, scene);
-    }
 }
