@@ -36,7 +36,7 @@ public sealed partial class C6_L15
                 Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Floating().Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
             ("scarf", "🧣", "It's cold outside, and his neck wants to be warm.", "Hippo needs three of them.",
                 "It's long, and it goes round and round.", "A scarf keeps his neck warm.",
-                Room(new(Place.Snow), 4, Patient(-130).Trembles(), Pic("❄️", -760, 230, 230).Floating(), Pic("❄️", 430, 330, 200).Floating()),
+                Room(new(Place.Snow), 4, Friend(Dyed(Hippo, "#7FB4F2"), -130, Pose.Stand, 1.9f, -400).Feels(Feeling.Scared).Trembles(), Pic("❄️", -760, 230, 230).Floating(), Pic("❄️", 430, 330, 200).Floating()),
                 Room(new(Place.Snow), 4, Patient(-230, Pose.Cheer),
                     AsOne(new[] { "#3D9BFF", "#FFC93C", "#F0485C" }.Select((colour, i) => AsOne(
                         Stroke("M 0 0 C 10 40 -6 60 4 100", 60, colour, ((Color)colour).Darker(.2f)).At(i * 74 - 84, -50 + i * 20),
@@ -57,78 +57,72 @@ public sealed partial class C6_L15
         return On(Place.Hospital, Scene(part, Group("slot", 0, 0, 0, 0, part.slotItemList), AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3)));
     }
 
-    // Crocodile eats round the town. What is good goes in and makes a tooth white, and the rest flies away.
+    // Crocodile eats round the town, and then one sees what his teeth say to it.
     public Node V8()
     {
-        const float x = 660, y = 130, mouth = -300, level = 15, size = 1.03f;
-        (string Name, Sprite[] Pictures, bool IsGood, string Line, Backdrop Place)[] food =
+        const float x = 250, y = -130;
+        static Node Mouth(Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [Jaws(0, -25, 1.35f), .. with]);
+        static Node Shine() => AsOne(SideBySide(4, 330).Select((at, i) => Pic("✨", at, 230 - i % 2 * 430, 190).Comes(.1f + i * .1f)));
+        static Node Ouch(float at, float up) => Text("Ouch!", 150, at, up, 520, color: Color.White, weight: 800).Wobbles(12, .3f).Wobbles(12, .9f);
+        static Node Liquid(string name, Color color) => Flat(name, 0, -400, 1960, 460, color, 0);
+        static Node Hungry(Pose pose = Pose.Beg) => Croc(-480, pose, 1.4f, y: -430).Feels(Feeling.Hungry);
+        (string Name, Node Thing, bool IsGood, string Line, string Told, Backdrop Place, Node Who, Node Inside)[] food =
         [
-            ("carrot", ["🥕"], true, "What do your teeth say to this carrot?", new(Place.Garden)),
-            ("bag of sweets", ["🍬", "🍭"], false, "A bag of sweets before bed! Hmm.", new(Place.Bedroom, Mood.Night)),
-            ("water", [Drinks.Water], true, "Water after lunch? Glug!", new(Place.Restaurant)),
-            ("chocolate egg", [ChocolateEgg], false, "A chocolate egg, and no toothbrush in the house!", new(Place.LivingRoom)),
-            ("milk", [Groceries.Milk], true, "Milk from a happy cow.", new(Place.Farm)),
-            ("ten lollies", [.. Enumerable.Repeat((Sprite)"🍭", 10)], false, "\"You mustn't eat so many!\" says Mouse. Ten lollies!", new(Place.Circus)),
-            ("broccoli", ["🥦"], true, "Crunch! Broccoli, with its little green hair.", new(Place.Market)),
-            ("lemonade", ["lemonade", "lemonade"], false, "Lemonade for breakfast, lemonade for lunch …", new(Place.Beach)),
-            ("cheese", ["🧀"], true, "A piece of cheese, says Dentist Mouse.", new(Place.Hospital)),
-            ("sugar with honey", ["sugar-bowl", "🍯"], false, "Sugar on sugar, with honey on top!", new(Place.Kitchen, Mood.Evening)),
+            ("carrot", Pic("🥕", x, y, 560), true, "What do your teeth say to this carrot?", "Good! It brushes his teeth.", new(Place.Garden), Hungry(),
+                Mouth(new(Place.Garden), Mouse(0, Pose.Cheer, 1.1f, -290), Pic("🥕", -330, 130, 330).Floating().Moves(330, 130, .1f, .8f).Moves(-330, 130, .9f, .8f), Shine())),
+            ("bag of sweets", AsOne(SideBySide(2, 270).Select(at => Pic(at < 0 ? "🍬" : "🍭", x + at, y - 30, 400))), false, "A bag of sweets before bed! Hmm.", "Bad! They stick to his teeth.", new(Place.Bedroom, Mood.Night),
+                Croc(-480, Pose.Hush, 1.4f, y: -430).Wears(Clothes.Pyjamas),
+                InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "angry"), AsOne(SideBySide(5, 325).Select((at, i) => Pic(i % 2 == 0 ? "🍬" : "🍭", at, 700, 250).Floating().Moves(at, 150, i * .08f, .4f))), Ouch(0, 330))),
+            ("water", Pic(Drinks.Water, x, y, 580), true, "Water after lunch? Glug!", "Good! It washes his teeth.", new(Place.Restaurant), Croc(-480, Pose.Mouth, 1.4f, y: -430),
+                InTheMouth(new(Place.Restaurant), Row(true, "happy"), Pic("rubber-duck", 500, -50, 400).Floating().Moves(-420, -50, .1f, 2), Liquid("water", "#5CC4F0B0"))),
+            ("chocolate egg", Pic(ChocolateEgg, x, y, 560), false, "A chocolate egg, and no toothbrush in the house!", "Bad! Now two teeth hurt.", new(Place.LivingRoom, Mood.Evening), Hungry(Pose.Cheer),
+                InTheMouth(new(Place.LivingRoom, Mood.Evening), AsOne(SideBySide(2, 760).Select(at => AsOne(Pic(Tooth(false, at < 0 ? "sad" : "angry"), at, -40, 660).Floating(), GumsAt(at, 560)))),
+                    Pic(ChocolateEgg, 0, 700, 560).Floating().Moves(0, -110, .1f, .4f), Ouch(0, 300))),
+            ("milk", Pic(Groceries.Milk, x, y, 580), true, "Milk from a happy cow.", "Good! It makes his teeth strong.", new(Place.Farm), Friend("🐄", -460, Pose.Cheer, 1.8f, -430),
+                InTheMouth(new(Place.Farm), Pic("💪", -470, 20, 460).Floating().Wobbles(12, .2f).Wobbles(12, .8f), Pic("💪", 470, 20, 460).Floating().Mirrored().Wobbles(12, .2f).Wobbles(12, .8f), Pic(Tooth(true, "happy"), 0, 0, 780).Floating(), GumsAt(0, 660))),
+            ("ten lollies", AsOne(InRows(10, 5, 132, 230, x - 30, y).Select(at => Pic("🍭", at.X, at.Y, 190).Floating())), false, "\"You mustn't eat so many!\" says Mouse. Ten lollies!", "Bad! He can't close his mouth.", new(Place.Circus),
+                Mouse(-480, Pose.Refuse, 1.9f, -430).Feels(Feeling.Angry),
+                Mouth(new(Place.Circus), AsOne(SideBySide(10, 105).Select((at, i) => Pic("🍭", at, -10 + i % 2 * 40, 400).Floating().Wobbles(8, i * .05f))), Ouch(0, -230))),
+            ("broccoli", Pic("🥦", x, y, 580), true, "Crunch! Broccoli, with its little green hair.", "Good! There's a forest in his mouth.", new(Place.Market), Hungry(Pose.Think),
+                Mouth(new(Place.Market), AsOne(SideBySide(5, 210).Select((at, i) => Pic("🥦", at, -120 - i % 2 * 40, 330).Floating().Comes(i * .08f))), Mouse(-100, Pose.Dance, .8f, -300), Friend("🐦", 230, Pose.Cheer, .6f, 40).Floating())),
+            ("lemonade", AsOne(SideBySide(2, 270).Select(at => Pic("lemonade", x + at, y, 480))), false, "Lemonade for breakfast, lemonade for lunch …", "Bad! His teeth swim in sugar.", new(Place.Beach), Croc(-480, Pose.Drink, 1.4f, "lemonade", -430),
+                InTheMouth(new(Place.Beach), Row(false, "sad"), Liquid("lemonade", "#FFD84A98"), AsOne(SideBySide(4, 400).Select((at, i) => Pic("🫧", at, -200, 230).Floating().Moves(at, 260, i * .1f, 1.5f))), Ouch(0, 300))),
+            ("cheese", Pic("🧀", x, y - 20, 580), true, "A piece of cheese, says Dentist Mouse.", "Good! And Mouse likes it, too.", new(Place.Hospital), Mouse(-480, Pose.Explain, 1.9f, -430).FacingRight(),
+                Mouth(new(Place.Hospital), Pic("🧀", 230, -110, 430).Floating(), Mouse(-190, Pose.Eat, 1.2f, -290, "🧀").Feels(Feeling.Yummy), Shine())),
+            ("sugar with honey", AsOne(Pic("sugar-bowl", x - 140, y - 60, 380), Pic("🍯", x + 150, y - 30, 440)), false, "Sugar on sugar, with honey on top!", "Bad! Now the bees come, too.", new(Place.Kitchen, Mood.Evening), Hungry(),
+                Mouth(new(Place.Kitchen, Mood.Evening), Pic("🍯", 0, -130, 400).Floating(), AsOne(SideBySide(5, 270).Select((at, i) => Pic("🐝", at * 3, 400, 230).Floating().Moves(at, 90 - i % 2 * 130, .1f, .6f))), Ouch(0, 330))),
         ];
         var part = new C6_L15_V8
         {
             dragMode = ITemDragDropMode.SlotItemShowAndReturn,
             problems = [.. food.Select(f => Ask(f.Line, $"{(f.IsGood ? "good" : "bad")},{f.Name}"))],
         };
-        Node[] dishes = [.. food.Select(f => Dish(f.Name, f.Pictures, f.IsGood))];
-        PlacesFor(part, dishes);
         part.dragItems = [new() { _identifier = "good", _sprite = Tooth(true, "happy") }, new() { _identifier = "bad", _sprite = Tooth(false, "sad") }];
         part.dragItemList = [.. part.dragItems.Select(c =>
         {
-            var card = DragCard(c._identifier, 350, 170, c._sprite);
+            var card = DragCard(c._identifier, 370, 220, c._sprite);
             card["face"]["Image"].Fill(12).At(-88, 0);
-            return card.With(Text(c._identifier, 76, 72, 0, 200, weight: 800));
+            return card.With(Text(c._identifier, 66, 72, 0, 200, weight: 800));
         })];
-        // His teeth are brown, and each right answer brushes one of them.
-        static Node OneTooth(int tooth, Color color)
-        {
-            var isAbove = tooth < 5;
-            var root = Root(tooth % 5 * 3 + (isAbove ? 1 : 16));
-            return Named($"tooth {tooth}", Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", mouth + root.X * size, level + (root.Y + (isAbove ? -56 : 56)) * size, 150 * size).Floating());
-        }
-        Node Town() => AsOne(
-            WithEachQuestion(food.Select(f => Landscape(new(f.Place.Place, f.Place.Mood), 1.4f, 0, 100))),
-            Jaws(mouth, level, size),
-            AsOne(Enumerable.Range(0, 10).Select(i => OneTooth(i, "#A9713F").With(answer: 0))),
-            AsOne(Enumerable.Range(0, 10).Select(i => OneTooth(i, Color.White).With(answer: i * 7 % 10 + 1))),
-            WithEachQuestion(food.Select((f, i) => Mouse(mouth + (i % 2 == 0 ? -160 : 130), f.IsGood ? Pose.Hold : Pose.Refuse, .85f, -160, f.IsGood ? "🪥" : null))));
+        var cards = Group("cards", 760, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 100 - i * 260)));
+        Node[] dishes = [.. food.Select(f => Group(f.Name, x, y, 620, 620,
+            new Shape { Color = Color.Clear },
+            AsOne(f.Thing).At(-x, -y),
+            Later(Group("right", -x, -y, 0, 0, new Instead { of = cards }, f.Inside)),
+            WrongSign(260)))];
+        PlacesFor(part, dishes);
+        foreach (var (dish, f) in part.slotItems.Zip(food)) (dish._rightdescription, dish._rightaudio) = (f.Told, Spoken(f.Told, "mouse"));
+        // Each half has its own places.
+        Node Town(int half) => WithEachQuestion(food.Select((f, i) => i / 6 == half ? View(f.Place, 1.5f, 0, 60, f.Who) : AsOne()));
         return WithCounter(On(Place.Kitchen, Scene(part,
-            Group("first dishes", 0, 0, 0, 0, [Town(), .. dishes[..6]]),
-            Later(Group("other dishes", 0, 0, 0, 0, [Town(), .. dishes[6..]])),
-            // One dish at a time is on the table.
+            Group("first dishes", 0, 0, 0, 0, [Town(0), .. dishes[..6]]),
+            Later(Group("other dishes", 0, 0, 0, 0, [Town(1), .. dishes[6..]])),
+            // One dish at a time is there.
             AsOne(new AFewAtATime { things = dishes, from = x, now = [.. food.Select((_, i) => $"{i}")] }),
-            Group("cards", 772, -345, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 92 - i * 190))))), part,
+            cards)), part,
             // He lights up the night.
             View(new(Place.Street, Mood.Night), 1.4f, 0, 60, new Confetti(), Pic("soft light", 0, 0, 2400).Floating(), Jaws(0, 20, .95f), AsOne(SideBySide(4, 230).Select((at, i) => Pic("✨", at, 190 - i % 2 * 330, 170).Comes(i * .2f))),
                 Friend("bear", -760, Pose.Cheer, 1, -440).PutsOn("🕶️"), Friend("owl", 760, Pose.Cheer, 1, -440).PutsOn("🕶️"), Mouse(0, Pose.Cheer, .9f, -160, "🪥").PutsOn("🕶️")))
             .Ends("mouse", "Sixty white teeth! Put on your sunglasses!");
-
-        static Node Dish(string name, Sprite[] pictures, bool isGood)
-        {
-            var many = pictures.Length;
-            Node Served() => AsOne(many > 3 ? Enumerable.Range(0, many).Select(i => Pic(pictures[i], i % 4 * 110 - 165, -100 + i / 4 * 110, 220).Floating()) : SideBySide(many, 210).Zip(pictures,
-                (at, picture) => Pic(picture, at, 0, many == 1 ? 420 : 300).Floating()));
-            var served = Served();
-            var goes = isGood ? Served().Moves(mouth - x, -100, .1f, .6f).Grows(.5f, .1f, .6f).Leaves(1.1f) : Served().Moves(500, 700, .1f, .8f).Turns(-200, .1f, .8f);
-            return Group(name, x, y, 520, 480,
-            [
-                new Shape { Color = Color.Clear },
-                Plank(0, -270, 60, 150), Oval(0, -195, 520, 90, Color.White, "#DCE6F2"),
-                served,
-                Later(Group("right", 0, 0, 0, 0, new Instead { of = served }, goes, Pic(Tooth(isGood, isGood ? "happy" : "sad"), 0, 20, 420).Floating().Comes(.7f),
-                    // A white tooth sings, and a brown one groans.
-                    (isGood ? Pic("🎶", -170, 210, 190).Floating() : Text("Ouch!", 120, -20, 230, 420, color: Color.Red, weight: 800)).Comes(.8f).Wobbles(12, .9f))),
-                WrongSign(260),
-            ]);
-        }
     }
 }

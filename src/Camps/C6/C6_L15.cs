@@ -40,7 +40,7 @@ public sealed partial class C6_L15 : Lesson
     // His mouth fills the picture, and one or two things at a time lie before it.
     public Node V4()
     {
-        const float open = 1.35f, middle = -25, table = -250;
+        const float open = 1.12f, middle = -25, table = -250, side = 790;
         (string Name, Sprite Picture)[] food = [("apple", "🍎"), ("sweet", "🍬"), ("toothbrush", "🪥"), ("carrot", "🥕"), ("milk", Groceries.Milk)];
         // Whoever wants something gets up.
         static Node Want(Color color, params IEnumerable<int> teeth) => AsOne(teeth.Select(tooth =>
@@ -51,7 +51,7 @@ public sealed partial class C6_L15 : Lesson
         }));
         static Node Front() => Want("#FFE37A", [5, 6, 7, 8, 9]);
         static Node Back() => Want("#8FD0FF", [12, 13, 14, 28, 29]);
-        static Node Box() => AsOne(Pic("📦", 720, -240, 400).Floating(), Panel("sign", 720, -290, 300, 96, Color.White, Text("Sunday", 66, 0, 0, 290, weight: 800)));
+        static Node Box() => AsOne(Pic("📦", side, -230, 340).Floating(), Panel("sign", side, -270, 270, 90, Color.White, Text("Sunday", 62, 0, 0, 260, weight: 800)));
         static Node Fish(float x, float y, float size) => AsOne(Pic("🐟", x, y, size), Pic("🕶️", x - size * .24f, y + size * .06f, size * .46f)).Bobs(0, 40, .2f, .5f).Bobs(0, 40, 1.4f, .5f);
         (string Line, string Answer, string Served, Node[] Seen)[] pages =
         [
@@ -62,7 +62,7 @@ public sealed partial class C6_L15 : Lesson
             ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", "5",
                 [Box(),
                     .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
-                    Pic("🍬", 1050, table, 300).Floating().Moves(-720, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
+                    Pic("🍬", 1050, table, 280).Floating().Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "4", [Box()]),
             ("And what comes after breakfast?", "toothbrush,mouth", "2", [Box()]),
@@ -74,17 +74,17 @@ public sealed partial class C6_L15 : Lesson
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.bigProblems = [.. pages.Select(p => AskAndReply(p.Line, p.Answer))];
         part.dragItems = [.. food.Select(f => new Card { _identifier = f.Name, _sprite = f.Picture })];
-        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 320, 300, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 340).Floating(), WrongSign(150)))];
-        Node[] served = [.. part.dragItemList.Select(card => Group($"plate for {card.Name}", 0, table, 0, 0, Oval(0, -110, 400, 90, "#FFFFFF", "#DCE6F2"), card)), AsOne()];
+        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 300, 300, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 300).Floating(), WrongSign(150)))];
+        Node[] served = [.. part.dragItemList.Select(card => Group($"plate for {card.Name}", 0, table, 0, 0, Oval(0, -105, 320, 76, "#FFFFFF", "#DCE6F2"), card)), AsOne()];
         // What is eaten gets smaller and smaller.
         static Node Eaten(string name, Sprite picture, float size) => Later(name, Pic(picture, 0, 0, size).Grows(.02f, .5f, 1.4f));
         PlacesFor(part,
-            Around("mouth", 0, -110, 900, 280,
+            Around("mouth", 0, -95, 750, 240,
                 Eaten("milk", Groceries.Milk, 420),
                 Later("toothbrush", Pic("🪥", 0, 40, 520).Floating().Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
-            Around("front teeth", 0, 200, 560, 240, Eaten("apple", "🍎", 330)),
-            Around("back teeth", 600, 110, 260, 260, Eaten("carrot", "🥕", 340)),
-            Around("Sunday box", 720, -250, 400, 330, Later("sweet", Pic("🍬", 0, 190, 260, new Springy()))));
+            Around("front teeth", 0, 165, 470, 200, Eaten("apple", "🍎", 330)),
+            Around("back teeth", 500, 90, 220, 220, Eaten("carrot", "🥕", 340)),
+            Around("Sunday box", side, -240, 340, 330, Later("sweet", Pic("🍬", 0, 260, 260).Floating().Moves(0, 0, .1f, .4f).Grows(.02f, .2f, .4f))));
         var tale = Group("QuizPanel", 0, 0, 0, 0, pages.Select(p => Later(Group("page", 0, 0, 0, 0, p.Seen))));
         tale.Touchable = false;
         return On(Place.Kitchen, Scene(part,
@@ -92,7 +92,7 @@ public sealed partial class C6_L15 : Lesson
             Kit.TableEdge(-350, "#E5B07C"),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             tale,
-            Group("food", 0, 0, 0, 0, [new AFewAtATime { things = served, from = -720, step = 1440, now = [.. pages.Select(p => p.Served)] }, .. served]),
+            Group("food", 0, 0, 0, 0, [new AFewAtATime { things = served, from = -side, step = 2 * side, now = [.. pages.Select(p => p.Served)] }, .. served]),
             Later("EndFrame", new Node { With = { new Confetti() } }.Fill())));
 
         static Node Around(string name, float x, float y, float width, float height, params Node[] with) =>
@@ -103,7 +103,7 @@ public sealed partial class C6_L15 : Lesson
             ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He is hungry, and he eats some words! Put them back.",
         ("Look, the baby's first [tooth]! I have sixty.",
-            Page(Place.Bedroom, Friend("👶🏻", -600, Pose.Laugh, 1.7f), Jaws(110, 40, .82f), Then(Pic("🦷", -400, 380, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
+            Page(Place.Bedroom, Friend("👶🏻", -500, Pose.Laugh, 1.7f), Croc(180, Pose.Laugh, 1.25f), Then(Pic("🦷", -300, 380, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
         ("[Chocolate] is brown, and it hides.",
             Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big("🍫", 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, "🍫").Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",
@@ -123,7 +123,7 @@ public sealed partial class C6_L15 : Lesson
     {
         var part = new C6_L15_V7();
         var scene = Duel(part,
-            "What is stuck behind his teeth? Touch one!",
+            "I want these three, and you want those. Touch a tooth!",
             ["One for you, and one for me!", "Ha! That's on my board.", "Oh! You have it. Well done!"],
             ["I win! Again? You can win, too.", "You win! Can you teach me?"],
             ("apple", "🍎", "An apple! Healthy, red and round."),
@@ -139,6 +139,15 @@ public sealed partial class C6_L15 : Lesson
             ("lemonade", "🥤", "Lemonade! My nose tickles."),
             ("ice cream", "🍦", "Ice cream! Quick, lick it!"));
         scene["table"].Destroy();
+        // Each thinks of three things, and what is found shines.
+        foreach (var (side, wants) in new[] { (-1, part.zarirItemsParent!), (1, part.youItemsParent!) })
+        {
+            wants.Remove(wants.Get<Shape>()!);
+            wants.Position = new(side * 670, 290);
+            foreach (var (i, wish) in wants.Children.Index()) (wish.LocalPosition, wish.Zoom, wish[0].Zoom) = (new(i * 160 - 160, i % 2 * 40 - 20), 1.15f, 1.25f);
+            var thought = Pic("💭", side * 670, 275, 660).Floating();
+            scene.Add(side < 0 ? thought : thought.Mirrored(), wants.Index);
+        }
         foreach (var (i, tooth) in part.cardItemsParent!.Children.Index())
         {
             var back = tooth["back"];
@@ -147,7 +156,7 @@ public sealed partial class C6_L15 : Lesson
             back.Get<Shape>()!.Color = Color.Clear;
             back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 320));
         }
-        return scene.Lying(Jaws(0, -70, 1.02f)).PlayedOn(
+        return scene.Lying(Jaws(0, -70, .94f)).PlayedOn(
             At(Place.Garden, 1.6f, 0, Pic("🍎", -260, -100, 620), Friend("🐛", 420, Pose.Wave, 1.6f, -400)),
             At(Place.Garden, 1.6f, 200, Friend("rabbit", -430, Pose.Beg, 1.35f, -450).FacingRight().Feels(Feeling.Hungry).Looks(8, 0), Pic("🥕", 330, -60, 700)),
             At(Place.Forest, 1.4f, 0, Pic("🥦", 60, 0, 900), Mouse(-640, Pose.PointUp, 1.1f, -420).FacingRight()),
