@@ -13,9 +13,8 @@ public sealed partial class C3_L14
         Grass(x, y, 520 * size),
     ];
 
-    static Node PandaWithHisBed(float x, float size, float y) => AsOne(
-        Pic("scenery/wooden bed", x + 40 * size, y + 370 * size, 860 * size).Floating().Wobbles(5, .4f, .3f).Wobbles(5, 1.8f, .3f),
-        Friend("panda", x, Pose.Crawl, size, y));
+    // We look from below it.
+    static Node PandaUnderHisBed(float x) => AsOne(Friend("panda", x, Pose.Lie, 1.5f, -370), Near("wooden bed", x, 220, 1500));
 
     static Node MouseInHerShoe(float x, float y, float size) => AsOne(
         Friend("mouse", x - .26f * size, Pose.Cheer, size / 850, y + .02f * size).Floating(),
@@ -62,10 +61,10 @@ public sealed partial class C3_L14
                 Grass(520, -330, 400),
             ])),
             ("panda", "I can hide under the bed.", View(new(Place.Bedroom), 1.4f, 0, 40,
-                PandaWithHisBed(-60, 1.5f, -420),
-                Pic("🧸", 620, 250, 240).Floating().Moves(700, -270, .6f, .5f).Turns(60, .6f, .5f)).Bare()),
+                PandaUnderHisBed(-60),
+                Pic("🧸", 800, -300, 260)).Bare()),
             ("mouse", "I'm small. I can hide in a shoe!", View(new(Place.Bedroom), 2, 500, -200,
-                MouseInHerShoe(0, -130, 1150))),
+                Pic("🧦", -560, -230, 300), MouseInHerShoe(390, -130, 1150))),
             ("rabbit", "I can hide behind the stone.", View(new(Place.Hills), 1.6f, -300, 60,
                 RabbitAtHerStone(120, -150, 700, ducks: 2.6f),
                 Pic("🦋", -480, 260, 170).Moves(110, 330, 2.4f, 1),
@@ -87,44 +86,50 @@ public sealed partial class C3_L14
                 Friend("fox", 470, Pose.Eyes, 1.1f, -380, wears: "🎩"),
                 Friend("pip", -280, Pose.Hush, 2, -680).Looks(8, 4),
                 Big("💡", 60, 330, 200).Comes(1.8f))),
-            // Behind his back everybody brings a hiding place.
-            ("fox", "Ready? I'm closing my eyes!", View(new(Place.Forest), 1.3f, 0, 60,
-            [
-                Near("bough", -690, 190, 700).Mirrored(),
-                RabbitAtHerStone(190, -60, 420).At(-1450, 0).Moves(0, 0, 10.6f, 2.4f),
-                PandaWithHisBed(-390, .62f, -190).At(-1250, 0).Moves(0, 0, 6.2f, 2.2f),
-                AsOne(BearAtHisTree(-740, .95f, -400, Pose.Run)).At(-700, 0).Moves(0, 0, 3.2f, 2.4f),
-                MouseInHerShoe(50, -250, 420).At(-1450, 0).Moves(0, 0, 8.4f, 2),
-                .. Fox(600, Pose.Eyes, 1.4f, -660),
-            ])),
-            // And then a box has feet.
-            ("zarir", "I'm not ready! Count backwards!", View(new(Place.Forest), 1.3f, 0, 60,
-            [
-                .. AllHidden(),
-                Friend("owl", -1250, Pose.Fly, .55f, 200).Moves(-490, 200, 3.4f, 2.4f).Does(Pose.Sit, 5.8f),
-                .. Fox(600, Pose.Eyes, 1.4f, -660),
-                Friend("zarir", -1350, Pose.Run, 1, -430).Moves(-440, -430, 6, 2).Does(Pose.Kneel, 8).Does(Pose.Run, 9.6f).Moves(210, -430, 9.6f, 2).Does(Pose.Kneel, 11.6f),
-                Pic("closed box", -1350, -130, 480)
-                    .Moves(-440, -130, 6, 2).Moves(-440, -230, 8, .3f)
-                    .Moves(-440, -130, 9.3f, .3f).Moves(210, -130, 9.6f, 2).Moves(210, -230, 11.6f, .3f),
-                Friend("zarir", -900, Pose.Shout, 1.5f, -600).Walks(-420).Does(Pose.Shout, 1).Does(Pose.Run, 3.2f).Walks(-1350, 3.2f),
-            ])),
+            ("fox", "Ready? I'm closing my eyes!", new Node("page") { With = { new CountedPictures(), EverybodyHides() } }.Fill()),
+            ("zarir", "I'm not ready! Count backwards!", new Node("page") { With = { new CountedPictures(), ZarirIsLate() } }.Fill()),
             ("fox", "Ready or not, here I come!", View(new(Place.Forest), 1.3f, 0, 60,
             [
-                .. AllHidden(),
-                Friend("owl", -490, Pose.Sit, .55f, 200),
-                Pic("closed box", 210, -230, 480).Wobbles(3, .5f),
-                .. Fox(600, Pose.Cheer, 1.4f, -660, Pose.Hush),
+                .. BearAtHisTree(-740, .95f, -400),
+                RabbitAtHerStone(-310, -110, 420),
+                Friend("zarir", 150, Pose.Kneel, 1, -360), Pic("closed box", 150, -180, 480).Wobbles(3, .5f),
+                .. Fox(640, Pose.Cheer, 1.25f, -640),
             ])));
     }
 
-    // Everybody is sure that nobody can see them.
-    static Node[] AllHidden() =>
+    // Ten numbers, and at each somebody else is gone.
+    static Node[] EverybodyHides() =>
     [
-        Near("bough", -690, 190, 700).Mirrored(),
-        RabbitAtHerStone(190, -60, 420),
-        PandaWithHisBed(-390, .62f, -190),
-        .. BearAtHisTree(-740, .95f, -400),
-        MouseInHerShoe(50, -250, 420),
+        View(new(Place.Forest), 1.5f, 0, 60, Fox(0, Pose.Eyes, 1.45f, -800, feels: Feeling.Asleep)),
+        View(new(Place.Forest), 1.5f, 200, 60, [Near("fir", 740, 130, 1150), .. BearAtHisTree(-60, 1.5f, -430)]),
+        View(new(Place.Bedroom), 1.7f, 0, 60, PandaUnderHisBed(60)).Bare(),
+        View(new(Place.Bedroom), 2, -500, -200, Friend("mouse", 90, Pose.Eyes, 1.2f, -260).Floating(), Pic("👟", 390, -130, 1150)),
+        View(new(Place.Hills), 1.6f, -300, 60, RabbitAtHerStone(-60, -130, 800, ducks: .3f)),
+        View(new(Place.Garden), 1.9f, 300, -100, Friend("🐌", 60, Pose.Sleep, 2.3f, -470), Near("cottage door", 170, -110, 280), Near("wildflowers", -400, -290, 900), Grass(60, -430, 1500)),
+        View(new(Place.Forest), 1.5f, 0, -230, Near("crown", 0, 230, 1500), Friend("owl", 0, Pose.Eyes, 1.2f, -300), Near("crown", 330, -500, 1250), Near("crown", -360, -520, 1250)),
+        View(new(Place.Farm), 1.5f, 0, 50, Friend("🦆", 0, Pose.Sit, 1.5f, -160).Floating(), Pic("🪣", 0, -150, 640)),
+        View(new(Place.Garden, Mood.Evening), 1.6f, 100, 50, Friend("🐸", 0, Pose.Sit, .55f, -460), Pic("🪑", 0, -20, 900)),
+        View(new(Place.Park, Mood.Evening), 1.5f, 0, 50, Friend("🐈", 0, Pose.Sit, 1.3f, -230).Floating(), Pic("🧺", 0, -120, 700)),
+        View(new(Place.Meadow), 1.6f, 200, 40, Fox(0, Pose.Eyes, 1.9f, -1080, feels: Feeling.Asleep)),
     ];
+
+    // Wherever he comes, somebody is there already.
+    static Node[] ZarirIsLate()
+    {
+        static Node Zarir(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null, Sprite? wears = null) => Friend("zarir", x, pose, size, y, holds, wears).Feels(Feeling.Worried);
+        return
+        [
+            View(new(Place.Meadow), 1.4f, 0, 40, [.. Fox(600, Pose.Eyes, .9f, -360, feels: Feeling.Asleep), Zarir(-260, Pose.Shout, 1.7f, -640)]),
+            View(new(Place.Forest), 1.5f, 200, 60, [Zarir(330, Pose.Eyes), .. BearAtHisTree(-130, 1.5f, -430)]),
+            View(new(Place.Bedroom), 1.7f, 0, 60, PandaUnderHisBed(60), Zarir(200, Pose.Sit, .75f, 110)).Bare(),
+            View(new(Place.Bedroom), 1.5f, -300, 0, Zarir(-330, Pose.Shrug, 1.4f, wears: "👟"), Friend("mouse", 430, Pose.Cry, 1, -400)).Bare(),
+            View(new(Place.Hills), 1.6f, -300, 60, Zarir(-300, Pose.Wave), RabbitAtHerStone(-60, -130, 800)),
+            View(new(Place.Garden), 1.5f, 300, 0, Friend("🐌", 330, Pose.Stand, 1.7f, -430), Near("cottage door", 410, -160, 210), Zarir(-360, Pose.Knock).AtIt().FacingRight()),
+            View(new(Place.Forest), 1.5f, 0, -230, Near("bough", 330, -35, 1300), Friend("owl", 130, Pose.Shoulders, 1, -15), Zarir(-200, Pose.Climb, 1.1f, -560)),
+            View(new(Place.Farm), 1.5f, 0, 50, Zarir(-200, Pose.Shrug, 1.4f, wears: "🪣"), Friend("🦆", 400, Pose.Cheer, 1.2f, -430)),
+            View(new(Place.Street), 1.4f, 0, 50, Zarir(100, Pose.Carry, 1.5f, -430, "closed box")),
+            View(new(Place.Street), 1.6f, 200, 50, ZarirInHisBox(0, 1.4f, -430)),
+            View(new(Place.Forest), 1.3f, 0, 60, [Friend("zarir", -330, Pose.Kneel, 1.3f, -430), Pic("closed box", -330, -200, 620), .. Fox(560, Pose.Eyes, 1.25f, -640, feels: Feeling.Asleep)]),
+        ];
+    }
 }

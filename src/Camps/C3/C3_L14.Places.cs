@@ -75,27 +75,27 @@ public sealed partial class C3_L14
             "Who is behind the tree?",
             "Who is on Fox's hat?",
             "Who is under the mushroom?");
-        Node OnTheHat() => Playing("pip", 560, 250, 330, 330, Friend("pip", 560, Pose.Sit, .6f, 120).Floating(), Friend("pip", 560, Pose.Cheer, .7f, 120).Floating());
+        Node OnTheHat() => Playing("pip", 560, 250, 330, 330, Friend("pip", 560, Pose.SitOnTheGround, .55f, 165).Floating(), Friend("pip", 560, Pose.Cheer, .55f, 165).Floating());
         static Node Counts() => Friend("fox", 560, Pose.Eyes, .95f, -430, wears: "🎩");
         Node[] pages =
         [
             Seeks(Place.Meadow, Mood.Day, 1.4f, 0, Hider("bear", "behind", "🌳", -330, 900, aside: -.06f), Friend("fox", 600, Pose.Eyes, 1.1f, -430, wears: "🎩")),
             Seeks(Place.Garden, Mood.Day, 1.6f, 200, Hider("mouse", "in", "👢", 0, 760, aside: -.13f)),
             Seeks(Place.Hills, Mood.Day, 1.5f, 0, Hider("rabbit", "behind", "🪨", -60, 760)),
-            Seeks(Place.Beach, Mood.Day, 1.5f, -100, Hider("panda", "under", "⛱️", 0, 940)),
+            Seeks(Place.Beach, Mood.Day, 1.5f, -100, Hider("panda", "under", "☂️", 0, 940)),
             Seeks(Place.CampSite, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", 0, 720)),
             Seeks(Place.Garden, Mood.Evening, 1.6f, 100, Hider("frog", "under", "🪑", 0, 880, "🐸")),
             Seeks(Place.Park, Mood.Day, 1.5f, 0, Hider("cat", "in", "🧺", 0, 680, "🐈")),
             Seeks(Place.Forest, Mood.Day, 1.6f, -200, Hider("snail", "under", "🍄", 0, 880, "🐌")),
             Seeks(Place.Farm, Mood.Day, 1.5f, 0, Hider("duck", "in", "🪣", 0, 640, "🦆")),
-            Seeks(Place.Meadow, Mood.Evening, 1.5f, 0, Friend("bear", -500, Pose.Shrug, 1.2f, -430), Friend("fox", 330, Pose.Eyes, 1.1f, -430, wears: "🎩"), Friend("pip", 330, Pose.Cheer, .58f, 190).Floating()),
-            Seeks(Place.Beach, Mood.Day, 1.4f, 0, Hider("panda", "under", "⛱️", -60, 720), Hider("mouse", "in", "👢", -640, 480, aside: -.13f), Hider("duck", "in", "🪣", 620, 430, "🦆")),
+            Seeks(Place.Meadow, Mood.Evening, 1.5f, 0, Friend("bear", -500, Pose.Shrug, 1.2f, -430), Friend("fox", 330, Pose.Eyes, 1.1f, -430, wears: "🎩"), Friend("pip", 330, Pose.Cheer, .5f, 260).Floating()),
+            Seeks(Place.Beach, Mood.Day, 1.4f, 0, Hider("panda", "under", "☂️", -60, 720), Hider("mouse", "in", "👢", -640, 480, aside: -.13f), Hider("duck", "in", "🪣", 620, 430, "🦆")),
             Seeks(Place.Garden, Mood.Day, 1.4f, 0, Hider("frog", "under", "🪑", -620, 560, "🐸"), Hider("mouse", "in", "👢", 0, 620, aside: -.13f), Hider("cat", "in", "🧺", 610, 480, "🐈")),
             Seeks(Place.Hills, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", -600, 480), Hider("rabbit", "behind", "🪨", 0, 600), Hider("snail", "under", "🍄", 660, 480, "🐌")),
-            Seeks(Place.Park, Mood.Evening, 1.4f, 0, Hider("cat", "in", "🧺", -580, 560, "🐈"), Hider("duck", "in", "🪣", 60, 480, "🦆"), Hider("panda", "under", "⛱️", 640, 560)),
+            Seeks(Place.Park, Mood.Evening, 1.4f, 0, Hider("cat", "in", "🧺", -580, 560, "🐈"), Hider("duck", "in", "🪣", 60, 480, "🦆"), Hider("panda", "under", "☂️", 640, 560)),
             Seeks(Place.Forest, Mood.Day, 1.3f, 0, Hider("snail", "under", "🍄", -640, 480, "🐌"), Hider("bear", "behind", "🌳", -80, 820, aside: -.06f), Hider("mouse", "in", "👢", 790, 400, aside: -.13f)),
             Seeks(Place.Meadow, Mood.Evening, 1.4f, 0, Hider("rabbit", "behind", "🪨", -620, 480), Hider("frog", "under", "🪑", -30, 520, "🐸"), Counts(), OnTheHat()),
-            Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("panda", "under", "⛱️", -620, 560), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
+            Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("panda", "under", "☂️", -620, 560), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
         ];
         foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);
         // The part looks for its sections among its first children, and there is nothing to light up in them.
@@ -155,8 +155,8 @@ public sealed partial class C3_L14
             (new(Place.Beach, Mood.Evening), "Where is Zarir? – He is under the umbrella.", 0,
             [
                 Playing("umbrella", -330, -30, 640, 640,
-                    Pic("⛱️", -330, -30, 720),
-                    Pic("⛱️", -330, -30, 720), Friend("zarir", -250, Pose.SitOnTheGround, .95f, -330, wears: "👒").Comes(0)),
+                    Pic("☂️", -330, -30, 760),
+                    Pic("☂️", -330, -30, 760), Friend("zarir", -330, Pose.SitOnTheGround, .95f, -400, wears: "👒").Comes(0)),
                 Empty("⛵", 330, 0, 400),
                 Empty("🪣", 700, -260, 320),
             ]),
@@ -235,14 +235,14 @@ public sealed partial class C3_L14
             Friend(who, x, Pose.Cheer, size, feet).Moves(toX, toY, 0, .4f).Grows(Math.Min(1.7f, .9f / size), 0, .4f).Does(Pose.Wave, .4f).Floating());
 
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
-        var scene = part.LooksFor(Place.Park, [Oval(330, -330, 680, 130, "#8FD0FF", "#5DB5F2")],
+        var scene = part.LooksFor(Place.Park, [Near("stone bridge", 420, -166, 860), Oval(420, -335, 800, 130, "#8FD0FF", "#5DB5F2")],
             [
                 Friendly("Bear", -755, .62f, -790),
                 Friendly("Panda", -510, .62f, -470),
                 Small("Mouse", "mouse", -270, -225, .68f, -270, -190),
                 Small("Snail", "🐌", -95, -260, .62f, -75, -200),
-                Small("Frog", "🐸", 250, -340, .36f, 180, -120),
-                Small("Duck", "🦆", 450, -340, .59f, 470, -60),
+                Small("Frog", "🐸", 240, -340, .36f, 150, -390),
+                Small("Duck", "🦆", 590, -340, .59f, 440, -390),
                 // Only her ears look out, so the stone can be touched as well.
                 Playing("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
@@ -262,8 +262,6 @@ public sealed partial class C3_L14
         [
             Pic("🌳", -640, 330, 1560),
             Pic("box front", -175, -170, 500),
-            Cut("M -355 0 L -355 -175 Q 0 -435 355 -175 L 355 0 L 268 0 Q 250 -260 0 -266 Q -250 -260 -268 0 Z", 16, "#D9BE98", "#B08E64")
-                .At(345, -350),
         ];
         foreach (var place in hiding) scene.Add(place).Touchable = false;
         Node Spot(string name) => part.cardTransList.First(c => c.Name == name);

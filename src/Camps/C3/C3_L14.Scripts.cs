@@ -95,6 +95,18 @@ public sealed class LooksAhead : Component
     protected override void OnFrame() => Node.Children.ShowOnly(Node.Above<IntroPart>()!.sectionNo > Node.Index ? 1 : 0);
 }
 
+/// <summary>Lies on a page on which somebody counts: its first picture waits, and each number brings the next one.</summary>
+public sealed class CountedPictures : Component
+{
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        var isBack = Node.Above<IntroPart>()!.sectionNo == 11;
+        Node.Children.ShowOnly(int.TryParse(GameManager.instance.descText?.Text, out var number) ? isBack ? 11 - number : number : 0);
+    }
+}
+
 /// <summary>Where is …? Every question has a scene, and a line opens the part.</summary>
 public class C3_L14_V5 : SceneQuiz
 {

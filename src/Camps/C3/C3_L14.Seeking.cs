@@ -6,11 +6,11 @@ namespace Kestova.Camps;
 public sealed partial class C3_L14
 {
     /// <summary>Fox with Pip on his hat. She goes where he goes, and looks where he looks.</summary>
-    static Node[] Fox(float x, Pose pose, float size = .95f, float y = Ground, Pose pip = Pose.Sit, Feeling feels = Feeling.None)
+    static Node[] Fox(float x, Pose pose, float size = .95f, float y = Ground, Pose pip = Pose.SitOnTheGround, Feeling feels = Feeling.None)
     {
         // Who kneels or sits is lower.
-        var (aside, hat) = pose switch { Pose.Kneel => (0, 432), Pose.SitOnTheGround => (0, 400), Pose.Listen => (130, 570), _ => (0, 550) };
-        Node[] both = [Friend("fox", x, pose, size, y, wears: "🎩").Feels(feels), Friend("pip", x + aside * size, pip, size * .53f, y + hat * size)];
+        var (aside, hat) = pose switch { Pose.Kneel => (0, 512), Pose.SitOnTheGround => (0, 480), Pose.Listen => (120, 605), _ => (0, 630) };
+        Node[] both = [Friend("fox", x, pose, size, y, wears: "🎩").Feels(feels), Friend("pip", x + aside * size, pip, size * (pip == Pose.SitOnTheGround ? .53f : .47f), y + hat * size)];
         both[1].Get<Actor>()!.IsCarried = true;
         return both;
     }
@@ -36,7 +36,7 @@ public sealed partial class C3_L14
         return new C3_L14_V4().Tells(
             ("fox", "Ready or not, here I come!", View(new(Place.Hills), 1.3f, 0, 40,
             [
-                .. Fox(60, Pose.Hold, 1.15f, -430, Pose.Point).Select((f, i) => i == 0 ? f.Gets("🔍", 0) : f),
+                .. Fox(60, Pose.Hold, 1.08f, -430, Pose.Point).Select((f, i) => i == 0 ? f.Gets("🔍", 0) : f),
                 Near("wildflowers", -800, -380, 700).Mirrored(),
             ])),
             ("fox", "Who is behind the tree? Bear! I can see you!", View(new(Place.Forest), 1.4f, 200, 50,
@@ -46,11 +46,9 @@ public sealed partial class C3_L14
                 Pic("🌳", 330, -260, 430),
                 Grass(330, -440, 1000),
             ])),
-            // We look from below it.
             ("fox", "Two black ears under the bed! Panda!", View(new(Place.Bedroom), 1.7f, 0, 60,
             [
-                Friend("panda", 260, Pose.Lie, 1.5f, -440),
-                Near("wooden bed", 260, 150, 1500),
+                PandaUnderHisBed(260),
                 .. Fox(-640, Pose.Kneel, 1.1f, -430),
             ]).Bare()),
             ("fox", "Ouch! Who is in my shoe? Mouse!", View(new(Place.Bedroom), 1.6f, -300, 0,

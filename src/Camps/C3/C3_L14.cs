@@ -36,7 +36,7 @@ public sealed partial class C3_L14 : Lesson
     public override Phrase[] Tale => ["Fox counts to ten and finds everybody but Pip.", "He looks under everything.", ("Pip sits on Fox's hat!", "hide")];
 
     public Node V1() => Tracing(
-        ("u", new("umbrella", "⛱️", "u, u, umbrella!", "")),
+        ("u", new("umbrella", "☂️", "u, u, umbrella!", "")),
         ("u", Taught("under", "u, u, under the umbrella!")),
         ("U", new("up", "up on a balloon", "u, u, up!", "")))
         .In(
