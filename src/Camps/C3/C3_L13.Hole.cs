@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Whoever is behind the fence is seen through a hole, and comes out of it.
 public sealed partial class C3_L13
 {
-    static readonly Vector2 hole = new(-400, 130);
+    static readonly Vector2 hole = new(0, 150);
 
     static Node Hole(float size, params IEnumerable<IPiece?> behind) => Pill("hole", hole.X, hole.Y, size, size, "#7A4A2C", Pill("dark", 0, 0, size - 44, size - 44, "#2B2440"), AsOne(behind));
 
@@ -14,21 +14,16 @@ public sealed partial class C3_L13
         .Grows(1.1f / size, 0, .4f).Moves(hole.X + 60, -330, 0, .4f)
         .Grows(1, 2.3f, .4f).Moves(x, y, 2.3f, .4f));
 
-    /// <summary>It looks at the cake, and runs to fetch its spoon.</summary>
-    static Node IntoTheLight(string who) => Later(Friend(who, hole.X, Pose.Stand, .5f, hole.Y - 100).Floating()
-        .Grows(2, 0, .4f).Moves(200, -340, 0, .4f)
-        .Moves(1400, -340, 2.2f, .6f));
-
     // Behind the fence are the little ones, and each runs to its mother.
     public Node V7()
     {
         (string Line, string Answer, string Wrong, Node Little)[] puzzles =
         [
-            ("Black and white stripes! Who is it?", "zebra", "No. Look! The stripes are black and white.", OutOfTheHole("🦓", 320, -370, .42f)),
-            ("I can see a horn! Who is it?", "rhino", "No. Who has a horn on its nose?", OutOfTheHole("🦏", 520, -180, .42f)),
-            ("A green shell! Who is it?", "turtle", "No. The shell is green.", OutOfTheHole("🐢", -260, -390, .36f)),
-            ("Orange, with black stripes! Who is it?", "tiger", "No. Who is orange and has stripes?", OutOfTheHole("🐅", 330, 70, .42f)),
-            ("Brown spots! Who is it?", "leopard", "No. Who has brown spots?", OutOfTheHole("🐆", 530, 225, .36f)),
+            ("Black and white stripes! Who is it?", "zebra", "No. Look! The stripes are black and white.", OutOfTheHole("🦓", -510, -390, .38f)),
+            ("I can see a horn! Who is it?", "rhino", "No. Who has a horn on its nose?", OutOfTheHole("🦏", 480, -390, .42f)),
+            ("A green shell! Who is it?", "turtle", "No. The shell is green.", OutOfTheHole("🐢", -335, -200, .36f)),
+            ("Orange, with black stripes! Who is it?", "tiger", "No. Who is orange and has stripes?", OutOfTheHole("🐅", 350, 100, .42f)),
+            ("Brown spots! Who is it?", "leopard", "No. Who has brown spots?", OutOfTheHole("🐆", -370, 100, .42f)),
         ];
         const string now = "Look through the hole in the fence! Who is it?", praise = "Yes! It's her baby!";
         var part = new C3_L13_V7
@@ -44,31 +39,29 @@ public sealed partial class C3_L13
         var scene = part.LooksFor(Place.Jungle,
             [
                 Landscape(new(Place.Jungle), 1.4f, 0, 100),
-                Fence(-480, 1000, 760).At(-480, 100),
-                Hole(540, Pic("👀", 0, 0, 230).Moves(30, 0, .5f, .3f).Moves(-30, 0, 2, .3f)),
-                Friend("pip", -815, Pose.Point, .9f, -390),
-                Pic("🪨", 230, -20, 420),
-                Stroke("M 0 0 C -160 -50 -330 -10 -600 -40", 56, "#9A6A4C", "#6E4434").At(960, 190),
+                Fence(0, 2100, 400).At(0, -90),
+                Fence(0, 650, 760).At(0, 90),
+                Hole(430, Pic("👀", 0, 0, 200).Moves(30, 0, .5f, .3f).Moves(-30, 0, 2, .3f)),
             ],
             [
-                Waiting("leopard", "🐆", 740, 220, .72f, Pose.Lie,
-                    Friend("🐆", 740, Pose.Lie, .72f, 220).Floating().Feels(Feeling.Yummy),
-                    Pic("🍪", 535, 275, 130).Floating().Comes(.1f)),
-                Waiting("tiger", "🐅", 180, 80, .68f, Pose.Stand,
-                    AsOne(Friend("🐅", 180, Pose.Stand, .68f, 80).Floating().Feels(Feeling.Scared)).Trembles(.3f),
-                    Friend("🐁", 120, Pose.Cheer, .45f, 390).Floating().Comes(.1f)),
-                Waiting("rhino", "🦏", 740, -160, .78f, Pose.Stand,
-                    Friend("🦏", 740, Pose.Stand, .78f, -160).Floating(),
-                    Pic("🎈", 430, 30, 150).Floating().Moves(570, 110, .1f, .5f).Leaves(.65f),
-                    Pic("💥", 580, 120, 220).Floating().Comes(.65f).Sounds("fx:pop", .65f)),
-                Waiting("zebra", "🦓", 130, -330, .85f, Pose.Stand,
-                    Friend("🦓", 130, Pose.Jump, .85f, -330),
-                    Pic("🎶", 340, 40, 170).Floating().Comes(.1f)),
-                Waiting("turtle", "🐢", -420, -350, .7f, Pose.Stand,
-                    Pic("🐢", -420, -250, 270).Turns(180, 0, .3f).Turns(900, .3f, 1.4f)),
-                Waiting("snail", "🐌", 700, -400, .75f, Pose.Stand,
-                    Pic("💨", 700, -260, 260).Floating().Comes(.2f),
-                    Pic("🐌", 700, -270, 320).Moves(-1300, -270, .2f, 1)),
+                Waiting("leopard", "🐆", -620, 95, .95f, Pose.Lie,
+                    Friend("🐆", -620, Pose.Lie, .95f, 95).Floating().Feels(Feeling.Yummy),
+                    Pic("🍪", -380, 190, 150).Floating().Comes(.1f)),
+                Waiting("tiger", "🐅", 620, 95, .95f, Pose.Lie,
+                    AsOne(Friend("🐅", 620, Pose.Stand, .75f, 95).Floating().Feels(Feeling.Scared)).Trembles(.3f),
+                    Friend("🐁", 390, Pose.Cheer, .6f, 95).Floating().Comes(.1f)),
+                Waiting("zebra", "🦓", -700, -370, .95f, Pose.Stand,
+                    Friend("🦓", -700, Pose.Jump, .95f, -370),
+                    Pic("🎶", -460, 10, 170).Floating().Comes(.1f)),
+                Waiting("turtle", "🐢", -330, -365, .85f, Pose.Stand,
+                    Pic("🐢", -330, -250, 300).Turns(180, 0, .3f).Turns(900, .3f, 1.4f)),
+                Waiting("snail", "🐌", 300, -365, .85f, Pose.Stand,
+                    Pic("💨", 300, -220, 260).Floating().Comes(.2f),
+                    Pic("🐌", 300, -230, 330).Moves(-1300, -230, .2f, 1)),
+                Waiting("rhino", "🦏", 700, -370, .95f, Pose.Stand,
+                    Friend("🦏", 700, Pose.Stand, .95f, -370),
+                    Pic("🎈", 330, -90, 170).Floating().Moves(490, -10, .1f, .5f).Leaves(.65f),
+                    Pic("💥", 490, -10, 240).Floating().Comes(.65f).Sounds("fx:pop", .65f)),
             ],
             ("Who has black and white stripes?", "zebra"),
             ("Who has a horn?", "rhino"),
@@ -80,33 +73,57 @@ public sealed partial class C3_L13
             ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];
         string[] seen = ["🦓", "🦏", "🐢", "🐅", "🐆"];
-        part.puzzleList = [.. seen.Select(who => Later(scene.Add(Hole(540, Pic($"part of {who}", 0, 0, 490)))))];
+        part.puzzleList = [.. seen.Select(who => Later(scene.Add(Hole(430, Pic($"part of {who}", 0, 0, 380)))))];
         foreach (var little in part.little) scene.Add(little);
         return scene;
     }
 
-    // Each guest brings a piece of the cake, half of them stripes and half of them spots.
+    // Fox takes his cake and the fence from home to home. Whoever was behind it comes in its own way, and brings a piece.
     public Node V8()
     {
-        (string Who, string Line, bool IsSo, string Right, string Wrong)[] questions =
+        (string Who, Backdrop Home, string Line, bool IsSo, string Right, string Wrong, Node Comes)[] questions =
         [
-            ("🦓", "Black and white stripes! Is it a zebra?", true, "Yes! It's a zebra.", "Look! It is a zebra."),
-            ("🐅", "Orange, with black stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!"),
-            ("🐆", "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes."),
-            ("🦏", "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino."),
-            ("🐢", "A green shell! Is it a turtle?", true, "Yes! It's a green turtle.", "Look! It is a turtle."),
-            ("🐌", "A brown shell! Is it a turtle?", false, "You are right. It's a snail!", "No, it's a snail."),
-            ("🐘", "A long nose! Is it a zebra?", false, "You are right. It's an elephant!", "No, it's an elephant."),
-            ("🐄", "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It is a cow."),
-            ("🐐", "A horn! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat."),
-            ("🦒", "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It is a giraffe."),
+            ("🦓", new(Place.Meadow), "Black and white stripes! Is it a zebra?", true, "Yes! It's a zebra.", "Look! It is a zebra.", View(Place.Meadow, 1.5f, Mood.Day,
+                Friend("🦓", -330, Pose.Jump, 1.6f, -420).Floating().Moves(40, -290, 0, .5f),
+                NearFence(0, -200, 2100, 1.6f))),
+            ("🐅", new(Place.Jungle), "Orange, with black stripes! Is it a zebra?", false, "You are right. It's a tiger!", "No, it's orange. It's a tiger!", View(Place.Jungle, 1.6f, Mood.Day,
+                Friend("fox", -650, Pose.Run, 1.1f, -400).Feels(Feeling.Scared),
+                Friend("🐅", 200, Pose.Stand, 2.3f, -620),
+                Pic("tufts", 100, -440, 1800).Floating())),
+            ("🐆", new(Place.Forest), "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes.", View(Place.Forest, 1.3f, Mood.Evening,
+                Scenic.Stroke("M 0 0 C -260 -70 -600 -10 -1300 -50", 90, "#9A6A4C", "#6E4434").At(960, 20),
+                Friend("🐆", 230, Pose.Lie, 1.7f, 10).Floating(),
+                Friend("fox", -560, Pose.PointUp, 1.1f, -400).FacingRight())),
+            ("🦏", new(Place.Desert), "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino.", View(Place.Desert, 1.4f, Mood.Day,
+                NearFence(-760, 100, 600, 1.6f),
+                NearFence(800, 100, 500, 1.6f),
+                Friend("🦏", 40, Pose.Stand, 2, -450),
+                Board(-440, 330, -50), Board(-250, 440, 30), Board(560, 380, 70), Pic("💥", -480, 60, 260).Floating())),
+            ("🐢", new(Place.Beach), "A green shell! Is it a turtle?", true, "Yes! It's a green turtle.", "Look! It is a turtle.", View(Place.Beach, 1.3f, Mood.Day,
+                AsOne(Pic("🛹", 20, -250, 800).Turned(-37), Friend("🐢", 0, Pose.Stand, 1.7f, -190).Floating(), Pic("💨", 560, -190, 300).Floating()).At(900, 0).Moves(-60, 0, 0, .6f))),
+            ("🐌", new(Place.Garden, Mood.Rain), "A brown shell! Is it a turtle?", false, "You are right. It's a snail!", "No, it's a snail.", View(Place.Garden, 1.4f, Mood.Night,
+                Pic("🌝", -60, 390, 200).Floating(),
+                Friend("🐌", 260, Pose.Stand, 1.9f, -460),
+                Friend("fox", -470, Pose.Stand, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", -740, 230, 220).Floating())),
+            ("🐘", new(Place.River), "A long nose! Is it a zebra?", false, "You are right. It's an elephant!", "No, it's an elephant.", View(Place.River, 1.3f, Mood.Day,
+                Friend("🐘", 280, Pose.Cheer, 1.9f, -480),
+                Friend("fox", -520, Pose.Shelter, 1.25f, -440).Feels(Feeling.Laughs), Pic("💦", -330, 330, 300).Floating())),
+            ("🐄", new(Place.Farm), "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It is a cow.", View(Place.Farm, 1.2f, Mood.Night,
+                Glowing("🌕", 60, -60, 700),
+                Friend("🐄", -360, Pose.Jump, 1.2f, -400).Floating().Moves(40, -240, 0, .6f))),
+            ("🐐", new(Place.Mountains), "A horn! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat.", View(Place.Mountains, 1.4f, Mood.Day,
+                NearFence(0, -170, 2100, 1.5f),
+                Friend("🐐", 60, Pose.Hold, 1.7f, -180, "👒").Floating())),
+            ("🦒", new(Place.Zoo), "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It is a giraffe.", View(Place.Zoo, 1.5f, Mood.Evening,
+                Friend("🦒", 120, Pose.Stand, 2, -800).Floating().Moves(120, -560, 0, .5f),
+                NearFence(0, -190, 2100, 1.6f))),
         ];
         const float size = 540;
         var picture = new Picture { Touchable = false };
         var part = new C3_L13_V8
         {
             img = picture,
-            guests = [.. questions.Select(q => IntoTheLight(q.Who))],
+            guests = [.. questions.Select(q => Later(AsOne(q.Comes).Leaves(2.6f)))],
             problems = [.. questions.Select(q => Ask(q.Line, q.IsSo ? "yes" : "no", q.Wrong))],
             r_answer_items = [.. questions.Select(q => new RA_Item
             {
@@ -116,19 +133,21 @@ public sealed partial class C3_L13
                 r_clip = Spoken(q.Right),
             })],
         };
+        foreach (var guest in part.guests) guest.Touchable = false;
         return WithCounter(On(Place.Zoo, Scene(part,
         [
-            Landscape(new(Place.Zoo, Mood.Evening), 1.3f, 0, 80),
-            Fence(560, 1000, 330).At(560, -70),
-            Fence(-430, 1080, 760).At(-430, 80),
-            Hole(size, new Node("seen") { With = { picture }, Size = new(size - 60, size - 60) }),
+            WithEachQuestion(questions.Select(q => Landscape(q.Home, 1.3f, 0, 80))),
+            Fence(0, 1080, 760).At(-430, 80),
+            Hole(size, new Node("seen") { With = { picture }, Size = new(size - 60, size - 60) }).At(-400, 130),
             Friend("fox", -830, Pose.Point, .8f, -390),
-            .. part.guests,
             Cake((piece, answer) => Named($"piece {answer}", piece).With(answer)).Sized(1.1f).At(660, -340),
-            AnswerButton("yes", hole.X - 85, -235, 310, 140, Color.Green, "👍").Calls(part.ButtonClick),
-            AnswerButton("no", hole.X + 250, -235, 310, 140, Color.Orange, "👎").Calls(part.ButtonClick),
-        ])).In(Mood.Evening), part, Party()).Ends("pip", "Stripes or spots? Cake for everybody!");
+            AnswerButton("yes", -485, -235, 310, 140, Color.Green, "👍").Calls(part.ButtonClick),
+            AnswerButton("no", -150, -235, 310, 140, Color.Orange, "👎").Calls(part.ButtonClick),
+            .. part.guests,
+        ])), part, Party()).Ends("pip", "Stripes or spots? Cake for everybody!");
     }
+
+    static Node Board(float x, float y, float turned) => Flat("board", x, y, 100, 330, "#D59C68", 30).Turned(turned);
 
     /// <summary>Its middle is where it stands.</summary>
     static Node Cake(Func<Node, int, Node> comes)

@@ -10,9 +10,9 @@ public sealed partial class C3_L13
             ("z", "z, z, zebra! Now you.", "Across, down, and across again."),
             ("z", "z, z, zoo!", "Write z again."),
             ("Z", "And this is the big Z.", "Across, down, and across again."));
-        // It writes itself into the sky.
+        // It writes itself into the sky, across all of it until the paper comes.
         var model = scene.Get<IntroDrawingPart>()!._letter_guide!;
-        (model.Position, model.Size) = (new(-270, 235), new(460, 460));
+        model.Size = new(460, 460);
         (model.Get<Shape>()!.Color, model.Get<Shape>()!.Shadow) = (Color.Clear, 0);
         var letter = model.Below<LetterGuide>()!;
         (letter.Tint, letter.Ink) = ("#FFFFFF77", Color.Orange);
@@ -34,5 +34,14 @@ public sealed partial class C3_L13
 /// <summary>Each letter that is written has a picture of its own behind it.</summary>
 public sealed class TurnsWithPapers : Component
 {
-    protected override void OnFrame() => Node.Children.ShowOnly(Math.Min(Node.Above<IntroDrawingPart>()!._sectionNo, Node.Children.Count - 1));
+    protected override void OnFrame()
+    {
+        var part = Node.Above<IntroDrawingPart>()!;
+        Node.Children.ShowOnly(Math.Min(part._sectionNo, Node.Children.Count - 1));
+        // Beside the paper there is less room for the model.
+        var (model, isBeside) = (part._letter_guide!, part._turial_write!.Active || part._wpanelParent!.Children.Count > 0);
+        var pace = model.Active ? .15f : 1;
+        model.Scale = Vector2.Lerp(model.Scale, new(isBeside ? 1 : 1.9f), pace);
+        model.Position = Vector2.Lerp(model.Position, isBeside ? new(-270, 235) : new(310, 60), pace);
+    }
 }

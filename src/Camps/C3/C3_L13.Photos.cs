@@ -17,7 +17,7 @@ public sealed partial class C3_L13
     [
         // Everybody has lent what is his.
         View(Place.Snow, 1.3f, Mood.Day, Friend("🦓", 0, Pose.Cheer, 1.3f, -400), Friend("🐧", -330, Pose.Stand, 1, -400).Dressed("#FFFFFF", front: "crossing")),
-        View(Place.Meadow, 1.3f, Mood.Day, Friend("🐆", 60, Pose.Cheer, 1.25f, -400), BrownSpot(-330, -60, 90).Moves(-330, -370, .3f, .5f), BrownSpot(-250, 160, 70).Moves(-180, -390, .6f, .5f)),
+        View(Place.Meadow, 1.3f, Mood.Day, [Friend("🐆", 40, Pose.Stand, 1.75f, -410), .. SideBySide(4, 190).Select((x, i) => BrownSpot(x - 400, 330 - i % 2 * 160, 150 - i % 2 * 40).Moves(x - 500, -330 + i % 2 * 90, .2f + i * .2f, .5f).Turns(360, .2f + i * .2f, .5f))]),
         View(Place.Party, 1.3f, Mood.Day, Pic("🦏", 60, -90, 760), Pic("🍩", -250, 700, 220).Floating().Moves(-205, 150, .3f, .7f), Pic("🍩", -260, 900, 220).Floating().Moves(-215, 230, 1, .6f)),
         View(Place.Garden, 1.3f, Mood.Rain, Friend("🐌", 60, Pose.Stand, 1.35f, -400), Friend("mouse", -290, Pose.Run, .9f, -400).Feels(Feeling.Laughs).Moves(60, -400, .5f, .8f).Leaves(1.4f)),
         View(Place.Meadow, 1.3f, Mood.Evening, Friend("🐇", 0, Pose.Jump, 1.15f, -60).Floating().Bobs(0, 190, .3f).Bobs(0, 190, 1), Fence(0, 820, 430)),

@@ -71,15 +71,12 @@ public sealed partial class C3_L13 : Lesson
             Scenic.Oval(-60, 70, 170, 150, "#2B2B33"),
             Scenic.Oval(150, -110, 230, 260, "#2B2B33"),
             Scenic.Oval(-150, -170, 120, 100, "#2B2B33")));
-        // It grows on a grey head.
-        Sprite.Paint("rhino's horn", 512, () => Group("", 0, 0, 500, 500,
-            Scenic.Oval(-190, 20, 90, 130, "#A39DB4"),
-            Scenic.Oval(190, 20, 90, 130, "#A39DB4"),
-            Scenic.Oval(0, -120, 490, 260, "#B9B4C6", "#8E889E"),
-            Scenic.Oval(-180, -90, 46, 56, "#2B2440"),
-            Scenic.Oval(180, -90, 46, 56, "#2B2440"),
-            Scenic.Cut("M -130 150 Q -150 -70 90 -235 Q 50 -60 120 150 Q 0 200 -130 150 Z", 14, "#FFF3D6", "#D9BE8C"),
-            Scenic.Stroke("M -108 90 Q 0 130 98 90 M -96 24 Q 0 60 74 22 M -66 -46 Q 0 -16 58 -48", 10, "#C9A86E")));
+        // From so near that one sees little else of the rhino.
+        Sprite.Paint("rhino's horn", 512, canvas => Drawn.Within(canvas, "M 90 20 H 422 Q 492 20 492 90 V 422 Q 492 492 422 492 H 90 Q 20 492 20 422 V 90 Q 20 20 90 20 Z", () =>
+        {
+            Drawn.Fill(canvas, "M 0 0 H 512 V 512 H 0 Z", "#8FD0FF", "#5DB5F2");
+            Drawn.Put(canvas, "🦏", -30, -60, 1150);
+        }));
         Sprite.Paint("spot on the nose", 128, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 420, 380, "#8A5A3C")));
     }
 }
