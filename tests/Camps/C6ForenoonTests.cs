@@ -11,13 +11,17 @@ public class C6ForenoonTests : ScriptTests
     bool Says(string line, float atMost = 20) => stage.Until(() => stage.Subtitle == line, atMost);
 
     [Fact]
-    public void L05_V8_wants_three_words_in_their_order_and_shows_what_is_said_then()
+    public void L05_V8_brings_the_words_of_a_sentence_one_after_the_other_and_shows_what_is_said_then()
     {
         var part = Open<C6_L05_V8>("C6_L05_V8");
         Assert.True(stage.Until(() => part.questionNum == 0 && part.canClick));
-        stage.Tap("are");
-        Assert.False(stage["are"].Child("right")!.Shown);
-        foreach (var word in new[] { "These boots", "are", "too big" }) stage.Tap(word);
+        bool IsThere(string word) => part.cardTransList.Any(board => board.Name == word && board.Shown);
+        Assert.False(IsThere("are"));
+        foreach (var word in new[] { "These boots", "are", "too big" })
+        {
+            Assert.True(stage.Until(() => IsThere(word), 2));
+            stage.Tap(word);
+        }
         Assert.True(Says("Mouse can sleep in them."));
         Assert.True(part.picturePanel![0].Child("then")!.Shown);
     }

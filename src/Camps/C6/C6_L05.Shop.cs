@@ -12,7 +12,6 @@ public sealed partial class C6_L05
     // In each place somebody needs something, and two things are right. Two places have their things together, two by two beside them.
     static Node WhatHelps(PromptedCards part, params (string Line, Node Page, Node Needs, Help One, Help Other)[] questions)
     {
-        const float size = 262;
         part.problems = [.. questions.Select(q => Ask(q.Line, q.One.Name))];
         (part.rightText, part.rightText_audio) = ([.. questions.Select(q => q.One.Reply)], Spoken(questions.Select(q => q.One.Reply)));
         (part.wrongText, part.wrongText_audio) = ([.. questions.Select(q => q.Other.Reply)], Spoken(questions.Select(q => q.Other.Reply)));
@@ -22,7 +21,7 @@ public sealed partial class C6_L05
         {
             // Neighbours belong to different places.
             var at = i * 3 % 4;
-            var card = Findable(c.Help.Name, c.Help.Picture, 540 + at % 2 * 278, 160 - at / 2 * 300, size + 18);
+            var card = Findable(c.Help.Name, c.Help.Picture, 458 + at % 2 * 304, 172 - at / 2 * 336, 304);
             var then = Later(Group("then", 0, 0, World.Width, World.Height, c.Help.Then));
             c.Question.Page.Add(then);
             card["right"].Add(new Follows { then = then, before = c.Question.Needs });
@@ -31,13 +30,10 @@ public sealed partial class C6_L05
         foreach (var q in questions) q.Page.Add(q.Needs);
         return Scene(part,
             new Node("places") { With = { new TurnsWithQuestions(), questions.Select((q, i) => i == 0 ? q.Page : Later(q.Page)) } }.Fill(),
-            // They stand on a shelf, as in a wardrobe.
-            AsOne([Box(680, 10, 600, 650, 24, "#FFF1DC", "#F2D3A4"), .. new[] { 12f, -288 }.Select(y => Plank(680, y, 600, 28, "#C98E5C"))]),
+            // They stand in a wardrobe.
+            AsOne(Box(610, -2, 640, 716, 28, "#C98E5C", "#A96F42"), Box(610, -2, 596, 672, 16, "#FFF1DC", "#F2D3A4"), Plank(610, 0, 610, 28, "#C98E5C"), Plank(610, -338, 640, 34, "#C98E5C")),
             Group("things", 0, 0, 0, 0, [new TurnsWithQuestions { Each = 2 }, .. part.cardTransList.Chunk(4).Select((four, i) => i == 0 ? AsOne(four) : Later(AsOne(four)))]));
     }
-
-    // Bear's sandals leave his toes free.
-    static Node Straps(float x) => AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(x + side * 82, -428, 150, 26, 13, "#8A5330"), Box(x + side * 82, -384, 138, 24, 12, "#A9683C", "#8A5330"))));
 
     public Node V4()
     {
@@ -48,15 +44,15 @@ public sealed partial class C6_L05
                 new("boots", "rubber-boots", "Splash! Your feet stay dry.", Out("fox", Pose.Jump).Dressed(shoes: "#FFC93C"), Pic("💦", -660, -260, 300).Floating(), Pic("💦", 0, -260, 300).Floating().Mirrored()),
                 new("umbrella", "☂️", "Good! Now your ears stay dry.", Out("fox", Pose.PointUp, "☂️").Feels(Feeling.Happy))),
             ("The sun is hot, and the sand is warm.", View(new(Place.Beach), 1.5f, -200, 40, Pic("☀️", -760, 190, 330).Floating()), Out("bear", Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Scared),
-                new("sandals", PictureOf("sandals"), "Yes, your toes can dance.", Out("bear", Pose.Cheer).Wears(Clothes.Barefoot), Straps(-330), Pic("🎶", 60, 300, 230).Floating()),
+                new("sandals", PictureOf("sandals"), "Yes, your toes can dance.", Stone(-330), InSandals(-330), Pic("🎶", 60, 300, 230).Floating()),
                 new("sun hat", "👒", "Yes! Your nose says thank you.", Out("bear", Pose.Cheer, wears: "👒"))),
             ("There is snow on the hill. Two things take you down.", View(new(Place.Snow), 1.4f, 0, 40, Cut("M -960 20 Q -300 60 400 430 L -960 560 Z", 0, "#F4F9FF", "#DCE9F7")), Friend("rabbit", -640, Pose.Think, .8f, -40).Floating(),
-                new("skis", "🎿", "Whoosh! Left, right, left!", Friend("rabbit", -640, Pose.Ski, .8f, -40).Floating().Moves(100, -330, .1f, 1.6f)),
+                new("skis", "🎿", "Whoosh! Left, right, left!", Friend("rabbit", -640, Pose.Ski, .8f, -40).Floating().Moves(20, -310, .1f, 1.6f)),
                 new("sledge", "🛷", "Sit down, hold on, and go!",
-                    Group("ride", -640, -40, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, .8f, 60), Pic("🛷", 0, 40, 360).Floating()).Moves(60, -370, .1f, 1.6f))),
+                    Group("ride", -640, -40, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, .8f, 60), Pic("🛷", 0, 40, 360).Floating()).Moves(0, -340, .1f, 1.6f))),
             ("The wind pulls at your hair. What loves the wind?",
-                View(new(Place.River), 1.4f, 200, 40, Pic("💨", -760, 300, 300).Floating().Moves(200, 360, 0, 4), Pic("🍃", -760, 60, 170).Floating().Moves(300, 200, .4f, 3)), Out("mei", Pose.Head).Feels(Feeling.Surprised),
-                new("kite", "🪁", "Up it flies, over the clouds.", Out("mei", Pose.PointUp), Pic("🪁", 0, 130, 330).Floating().Moves(200, 340, .1f, 1.5f)),
+                View(new(Place.River), 1.4f, 200, 40, Pic("💨", -760, 300, 300).Floating().Moves(-660, 330, 0, 4), Pic("🍃", -760, 60, 170).Floating().Moves(80, -160, .4f, 3)), Out("mei", Pose.Head).Feels(Feeling.Surprised),
+                new("kite", "🪁", "Up it flies, over the clouds.", Out("mei", Pose.PointUp), Pic("🪁", -60, 100, 330).Floating().Moves(90, 330, .1f, 1.5f)),
                 new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", Pose.Wave, x: -640), Pic("⛵", -260, -60, 460).Floating().Moves(160, -60, .1f, 2))));
     }
 
@@ -66,7 +62,7 @@ public sealed partial class C6_L05
             ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic("👟", -200, -110, 200).Floating().Moves(330, 20, .2f, .6f)]
             : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
         new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
-            ? [Bears(-330, Pose.Dance).Dressed(shoes: "#A9683C"), Pic("🐫", 360, -50, 560), Pic("🎶", 0, 290, 200).Floating()]
+            ? [Pic("🐫", 330, -50, 600), AsOne(Stone(-330), InSandals(-330)).Sized(.87f), Pic("🎶", -20, 260, 200).Floating()]
             : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
         new("It's bedtime. Which soft shoes does Bear look for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
             ? [Pic("slippers", -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Floating().Meant(), Pic("💤", 330, 270, 190).Floating()]
@@ -86,12 +82,13 @@ public sealed partial class C6_L05
     {
         const float foot = -400;
         return AskOnPages(Place.Shop, "mouse",
-            ToRead("The beach is hot under Bear's feet. He needs some [sandals].", "slippers, size", "There is sand in my sandals!", new(Place.Beach), 1.3f,
-                Friend("bear", -230, Pose.Jump, 1.25f, -360).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Friend("bear", -600, Pose.SitOnTheGround, 1.1f, foot), Pic("sandals", 90, -80, 640).Comes(.1f)),
+            ToRead("The beach is hot under Bear's feet. He needs some [sandals].", "slippers, size", "Aah! But now the crab wants some, too.", new(Place.Beach), 1.3f,
+                Friend("bear", -230, Pose.Jump, 1.25f, -360).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), AsOne(Stone(-330), InSandals(-330)), Friend("🦀", 200, Pose.Wave, 1.1f, -400).Comes(.5f)),
             ToRead("Fox wants to buy a hat. But first he has to [try on] one.", "size, trainers", "Oh, Fox! That's a lampshade.", new(Place.Shop), 1.4f,
                 AsOne(Friend("fox", -430, Pose.Think, 1.3f, foot), Pic("lampshade", 130, -160, 480)), Friend("fox", -230, Pose.Head, 1.3f, foot, wears: "lampshade")),
             ToRead("Shh! The baby is asleep, and Owl's shoes are loud. Put on your [slippers]!", "sandals, trainers", "Shh! You can't hear my slippers.", new(Place.Bedroom, Mood.Night), 1.3f,
-                Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("owl", -600, Pose.Mouth, 1.2f, foot), Pic("slippers", 80, -80, 620).Comes(.1f)),
+                Friend("owl", -230, Pose.Hush, 1.35f, foot),
+                AsOne(Pic("armchair", -230, 0, 860).Floating(), FeetFirst(Friend("owl", -230, Pose.Sit, 1.25f, -170), "#F2A33C", Pic("slippers", 0, 0, 400).Floating()))),
             ToRead("Jun wants to run in the race. He puts on his [trainers].", "slippers, try on", "They're too small! My toes say \"Ouch!\"", new(Place.Park), 1.2f,
                 Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -330, Pose.Head, 1.3f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
                 Pic("👟", -400, -392, 84).Floating().Mirrored(), Pic("👟", -262, -392, 84).Floating(), Friend("mouse", 260, Pose.Shout, .8f, foot).Comes(.5f)),
@@ -113,7 +110,7 @@ public sealed partial class C6_L05
                 View(new(Place.Beach), 1.4f, 0, 40), AsOne(Pip(Pose.Think), Pic("🏰", 60, -290, 280).Floating()),
                 new("swimsuit", "🩱", "Jump in! The water is warm.", Friend("pip", -330, Pose.Swim, 1.4f, -330)),
                 new("bucket", "🪣", "Good. The castle needs a tower.", Pip(Pose.Dig, -640), Pic("🏰", 0, -60, 760, new Springy()).Floating())),
-            ("Two teams and a goal!", View(new(Place.Playground), 1.4f, -200, 40, Pic("🥅", 60, -140, 560).Floating()), Rabbit(-560, Pose.Stand, 1.2f),
+            ("Two teams and a goal!", View(new(Place.Playground), 1.4f, -200, 40, Pic("🥅", 0, -150, 520).Floating()), Rabbit(-560, Pose.Stand, 1.2f),
                 new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", Rabbit(-760, Pose.Run, 1.2f).Dressed(shoes: "#3D9BFF").FacingRight().Moves(-160, -430, .1f, 1.2f)),
                 new("football", "⚽", "Kick it! Goal!", Rabbit(-560, Pose.Kick, 1.2f).FacingRight().AtIt(), Pic("⚽", -380, -350, 180).Floating().Moves(60, -130, .4f, .5f))),
             ("Balloons, music, and everybody looks smart.", View(new(Place.Party), 1.4f, 200, 40), Panda(Pose.Stand).Feels(Feeling.Shy),
@@ -123,6 +120,19 @@ public sealed partial class C6_L05
 
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
     static readonly string[] rest = ["is", "are", "too big", "too small", "too long"];
+    static readonly Sprite gloves = Dyed("🧤", "#F2364D");
+    static readonly (string, Sprite)[] pictures = [("These boots", "rubber-boots"), ("These gloves", gloves), ("This hat", "🎩"), ("This scarf", "🧣"), ("This coat", "🧥")];
+
+    // Two clothes at a time, and two sizes.
+    static readonly string[] choices =
+    [
+        .. new[]
+        {
+            ("These boots,These gloves", "too big,too small"), ("This scarf,This hat", "too small,too big"), ("This scarf,This coat", "too long,too small"), ("These boots,These gloves", "too small,too long"),
+            ("This coat,This scarf", "too big,too small"), ("This hat,These boots", "too small,too big"), ("This hat,These gloves", "too big,too small"), ("These gloves,This coat", "too small,too long"),
+            ("These gloves,These boots", "too big,too small"), ("This scarf,This coat", "too small,too long"),
+        }.Select(one => $"{one.Item1}|is,are|{one.Item2}"),
+    ];
 
     // Feet stand above the words.
     const float Floor = -150;
@@ -137,8 +147,8 @@ public sealed partial class C6_L05
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size).Floating();
         static Node Button(float x, float y, float size = 110) => AsOne(Oval(x, y, size, size, "#FFD23F", "#E5A524"), AsOne(new[] { -.16f, .16f }.Select(side => Oval(x + side * size, y, size * .16f, size * .16f, "#8A5A1C"))));
-        Node glove = Pic(Dyed("🧤", "#F2364D"), -130, -100, 160).Floating(), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
-            team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("👢", -250, -90, 130).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
+        Node glove = Pic(gloves, -130, -100, 160).Floating(), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
+            team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("rubber-boots", -250, -80, 170).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
         return
         [
             ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.",
@@ -152,8 +162,8 @@ public sealed partial class C6_L05
                     Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()),
                 [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
             ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
-                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(Dyed("🧤", "#F2364D"), 160, -100, 160).Floating()),
-                [Gone(glove), Pic(Dyed("🧤", "#F2364D"), -128, -85, 220).Floating().Turned(172), Pic("❄️", -420, 330, 200).Floating()]),
+                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(gloves, 160, -100, 160).Floating()),
+                [Gone(glove), Pic(gloves, -128, -85, 220).Floating().Turned(172), Pic("❄️", -420, 330, 200).Floating()]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
                 Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f), Coat(0, 165, 640)]),
             ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
@@ -165,10 +175,10 @@ public sealed partial class C6_L05
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
                 Above(new(Place.Restaurant), 200, Who("panda", -300, Pose.Head), Coat(-300, 90, 330), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
-                Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic("🧤", -290, 40, 400).Floating(), Pic("🧤", 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
+                Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic(gloves, -290, 40, 400).Floating(), Pic(gloves, 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
-                Above(new(Place.Street), 100, Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#6F9BF2", "#4D78D0"), Who("fox", -330, Pose.Walk),
-                    Pic(Dyed("🧥", "#5C8DF0"), -330, 90, 350).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
+                Above(new(Place.Street), 100, Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#E9C08C", "#C99A63"), Who("fox", -330, Pose.Walk),
+                    Pic("🧥", -330, 90, 350).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
                 [Pic("✨", 0, 200, 260).Floating(), Pic("✨", 430, 150, 220).Floating()]),
         ];
     }
@@ -180,19 +190,13 @@ public sealed partial class C6_L05
         var part = new C6_L05_V8 { questionNum = -1, initStr = hello, initAudio = Spoken(hello), problems = [.. customers.Select(c => Ask(c.Line, c.Answer))] };
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];
-        // As a sentence goes: two clothes, "is" or "are", and two sizes.
-        static Node Word(string word, float width, float x = 0) => WordCard(word, width, 120, x, -300);
-        part.cardTransList = [.. clothes.Select(word => Word(word, 400)), Word("is", 150, -72), Word("are", 170, 96), .. rest[2..].Select(word => Word(word, 350))];
-        AFewAtATime[] there =
-        [
-            new() { things = part.cardTransList[..5], from = -750, step = 406, now = ["0,1", "2,3", "3,4", "1,2", "4,3", "0,3", "2,1", "4,1", "1,0", "4,3"] },
-            new() { things = part.cardTransList[7..], from = 364, step = 356, now = ["0,1", "1,0", "2,1", "1,2", "0,1", "1,0", "0,1", "1,2", "0,1", "2,1"] },
-        ];
+        part.cardTransList = [.. clothes.Select(word => Word(word, 560)), Word("is", 190), Word("are", 210), .. rest[2..].Select(word => Word(word, 370))];
+        static Node Word(string word, float width) => Later(WordCard(word, width, 132, 0, -296));
         part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", AboveIt(c.Then))))));
         var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260).Floating(), Pic("🧥", 430, 110, 560).Floating());
         // Hat by hat his tower grows.
         Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -850, -190 + i * 50, 130).Floating()).With(i))];
-        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, .. there.Select(few => AsOne(few)), .. part.cardTransList]), 58)), part,
+        return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, AsOne(new GrowingSentence { choices = choices }), .. part.cardTransList]), 58).WithPictures(pictures)), part,
             Shop(1.3f, 0, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200).Floating()), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");
     }

@@ -55,18 +55,30 @@ public sealed partial class C6_L05
     static Node Buckle(float x, float y) => Group("buckle", -200, -310, 90, 90,
         new Shape { Color = Color.Clear, Radius = 20, Border = 16, BorderColor = "#D9A02B" }).Appears(.2f).Moves(x, y, .2f, .8f).Turns(300, .2f, .8f);
 
+    // Whoever sits there stretches two large feet towards us.
+    static Node FeetFirst(Node who, Color trousers, params IEnumerable<IPiece?> shoes) => AsOne(who,
+        Group("feet", who.Position.X, -125, 0, 0,
+            AsOne(new[] { -1, 1 }.Select(side => Stroke($"M {side * 58} -160 L {side * 104} -70", 120, trousers, trousers.Darker(.2f)))), AsOne(shoes)).Sized(1.18f));
+
+    static Node Stone(float x) => Pic("🪨", x, -190, 760);
+
+    static Node InSandals(float x, Feeling feels = Feeling.Happy) => FeetFirst(Friend("bear", x, Pose.Sit, 1, -170).Wears(Clothes.Barefoot).Feels(feels), "#4A6A9C",
+        Pic("feet in sandals", 0, 0, 430).Floating(),
+        AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 4).Select(toe =>
+            Oval(side * (66 + toe * 33), -152 + toe * 9, 48 - toe * 4, 62 - toe * 5, "#A8715B", "#74473A").Bobs(0, 18, .2f + toe * .15f).Bobs(0, 18, 1 + toe * .15f)))));
+
     static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
 
     public Node V2() => PhotoWall("jun", Place.SchoolYard, Words,
         (Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-330, -430, .1f, 1), Pic("👟", 330, -240, 520)),
             "They're so fast that Rabbit can't stop!", Told(new(Place.Street), 200,
                 Rabbit(-360, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Feels(Feeling.Scared).Moves(260, -430, .2f, 1.8f), Pic("💨", -640, -200, 360).Floating().Mirrored())),
-        (Told(new(Place.Beach), 0, Bear(-500, Pose.Dance, 1.2f).Dressed(shoes: "#A9683C"), Pic("sandals", 260, -180, 520)),
+        (Told(new(Place.Beach), 0, Stone(0), InSandals(0)),
             "Ouch! The crab likes his toes, too.", Told(new(Place.Beach), 0,
-                Bear(-160, Pose.Jump, 1.2f).Dressed(shoes: "#A9683C").Feels(Feeling.Surprised).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("🦀", 400, -270, 430))),
-        (Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", -420, -80, 800).Floating(), Friend("grandpa", -420, Pose.Sit, 1.1f, -350).Feels(Feeling.Content), Pic("slippers", 330, -130, 600).Floating()),
+                Stone(-160), InSandals(-160, Feeling.Scared), Pic("🦀", 400, -210, 420).Moves(180, -210, .2f, .6f))),
+        (Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", 0, 0, 860).Floating(), FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic("slippers", 0, 0, 400).Floating())),
             "Where are his slippers? The dog is wearing them!", Told(new(Place.LivingRoom, Mood.Evening), -200,
-                Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 360, Pose.Sit, 1.3f, -330), Pic("slippers", 360, -300, 460).Floating())),
+                Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 330, Pose.Sit, 1.3f, -230), Pic("slippers", 330, -190, 380).Floating())),
         (Told(new(Place.Shop), 200, Bear(-460, Pose.SitOnTheGround, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 230, -90, 580).Floating()),
             "Size fifty! Now it's a bed for Mouse.", Told(new(Place.Shop), 200,
                 Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Floating().Meant(), Pic("👟", 0, -160, 900), Pic("💤", 430, 330, 230).Floating().Comes(.4f))),
@@ -85,6 +97,9 @@ public sealed partial class C6_L05
             Plank(130, 285, 1500, 34, "#D98E73"), .. new Sprite[] { "👞", "👢", "sandals", "🥾", "👠", "slippers", "👟" }.Select((shoe, i) => Pic(shoe, -500 + i * 215, 378, 170).Floating()),
             Pic("🪸", -840, -260, 420), Pic("👢", -850, -20, 190).Floating(), Pic("🪸", 880, -260, 360), Pic("👞", 880, -50, 170).Floating(), .. with,
         ]);
+        // It sways, since the crab has only just put the eighth one on top.
+        static IEnumerable<Node> Tower() => Enumerable.Range(0, 8).Select(i => i % 2 == 0 ? Shoe(i) : Shoe(i).Mirrored());
+        static Node Shoe(int i) => Pic("👟", i % 3 * 24 - 24, 60 + i * 104, 260).Floating().Comes(i * .13f);
         // Four feet to the left, and four to the right.
         static Node OnArms(float x, float y, float size, int shoes = 8) => AsOne(new[] { (-1, 2.5f, 1.35f), (1, 2.5f, 1.35f), (-1, 1.75f, .7f), (1, 1.75f, .7f), (-1, 1.05f, .28f), (1, 1.05f, .28f), (-1, .36f, .1f), (1, .36f, .1f) }.Take(shoes)
             .Select(arm => arm.Item1 < 0 ? Pic("👟", x - arm.Item2 * size, y + arm.Item3 * size, size).Floating() : Pic("👟", x + arm.Item2 * size, y + arm.Item3 * size, size).Floating().Mirrored()));
@@ -93,7 +108,8 @@ public sealed partial class C6_L05
             ("🐙", "Hello! I'd like some new trainers, please.", Sea(1.6f, 200, Octopus(-160, -430, 2.2f, Pose.Wave))),
             ("🦀", "Here are two. They are very fast!", Sea(1.9f, -200, Crab(-330, -430, 1.9f, Pose.Wave), Pic("👟", 230, -60, 420).Floating(), Pic("👟", 560, -60, 420).Floating(), Pic("💨", 780, 200, 260).Floating())),
             ("🐙", "Two? I need eight!", Sea(1.8f, 300, Octopus(-160, -430, 2.1f, Pose.Cheer), Text("8", 460, 600, 80, 500, color: Color.White, weight: 800))),
-            ("🦀", "Six … seven … eight. Phew!", Sea(1.5f, 0, [Crab(-560, -430, 1.3f, Pose.Hold), .. Enumerable.Range(0, 8).Select(i => Pic("👟", 20 + i % 2 * 380, -300 + i / 2 * 180, 320).Floating().Comes(i * .15f))])),
+            ("🦀", "Six … seven … eight. Phew!", View(new(Place.UnderSea), 1.7f, 0, 40,
+                Octopus(520, -430, 1.6f, Pose.Wave), Crab(-540, -430, 1.5f, Pose.Hold), Group("tower", -30, -430, 0, 0, Tower()).Turns(4, 1.2f, .4f).Turns(-4, 1.6f, .5f).Turns(3, 2.1f, .5f))),
             ("🐙", "Thank you! Can I try them on now?", Sea(2.2f, -200, Octopus(0, -460, 2.4f, Pose.Wave))),
             ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200).Floating(), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
             ("🐙", "They are lovely, but I can't swim!",

@@ -43,6 +43,18 @@ public sealed partial class C6_L05 : Lesson
             Pic("🪞", 150, -30, 520),
             Pic(Doing("bear", Pose.Wave), -130, -10, 600),
             Pic("👟", -190, -240, 170)));
+        // Seen from before them, toes point to us.
+        Sprite.Paint("feet in sandals", 512, canvas =>
+        {
+            canvas.RotateDegrees(180, 256, 256);
+            Drawn.Put(canvas, "sandals", 0, 0, 512);
+            canvas.Translate(16, 11);
+            canvas.Scale(1.876f);
+            foreach (var foot in new[] { "M 30 50 Q 62 10 100 50 Q 106 120 96 210 Q 70 240 42 210 Q 36 120 30 50 Z", "M 226 50 Q 194 10 156 50 Q 150 120 160 210 Q 186 240 214 210 Q 220 120 226 50 Z" })
+                Drawn.Fill(canvas, foot, "#8E5F4C", "#A8715B");
+            Drawn.Within(canvas, "M13 74q50-38 104-4 5 18 3 40-54-26-104 8-6-22-3-44zM18 146q50-38 104-4 5 15 2 34-54-26-103 8-7-19-3-38zM243 74q-50-38-104-4-5 18-3 40 54-26 104 8 6-22 3-44zM238 146q-50-38-104-4-5 15-2 34 54-26 103 8 7-19 3-38z",
+                () => Drawn.Put(canvas, "sandals", -8.5f, -5.9f, 272.9f));
+        });
         Sprite.Paint("lampshade", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 160 110 H 352 L 480 450 Q 256 500 32 450 Z", "#FFD76A", "#F2A93B");
