@@ -16,7 +16,7 @@ public sealed partial class C6_L03
     [
         ("firefighter", Place.Garden, AsOne(Thing("🌳", -90, 20, 860), Thing("🐈", -90, 330, 190), At(Firefighter, Pose.PointUp)),
         [
-            ("ladder", "🪜", "The cat can't come down. She climbs up on it.", "Meow! Thank you.",
+            ("ladder", "🪜", "The cat can't come down. She needs a ladder.", "Meow! Thank you.",
                 [Thing("🌳", -90, 20, 860), Thing("🪜", -80, -90, 620), At(Firefighter, Pose.Hold), Thing("🐈", -90, 330, 230).Moves(Stands, -130, .1f, .7f)]),
             ("fire extinguisher", "🧯", "And something to put out little fires.", "Psssh! No more fire.",
                 [Thing("🌳", -90, 20, 860), At(Firefighter, Pose.Hold, "🧯"), Thing("🔥", -30, -330, 260).Grows(.1f, .3f, .8f).Leaves(1.1f), Thing("💨", -40, -250, 260).Comes(.4f), Thing("🐈", -560, -380, 170)]),
@@ -31,9 +31,9 @@ public sealed partial class C6_L03
         ("builder", Place.Hills, At(Builder, Pose.Shrug),
         [
             ("bricks", "🧱", "They are red, and they make a wall.", "One, two, three, a wall!",
-                [At(Builder, Pose.Carry, Brick).At(-440, Feet), .. Wall()]),
+                [At(Builder, Pose.Carry, Brick).At(-440, Feet), Wall(-50, Feet, 2, 3, 165, at: .1f)]),
             ("hammer", "🔨", "Knock, knock! What makes that noise?", "Careful with your thumb!",
-                [.. Wall(), At(Builder, Pose.Hold, "🔨").At(-440, Feet).Feels(Feeling.Cries), Thing("💥", -330, 40, 240).Comes(.2f)]),
+                [Wall(-50, Feet, 2, 3, 165), At(Builder, Pose.Hold, "🔨").At(-440, Feet).Feels(Feeling.Cries), Thing("💥", -330, 40, 240).Comes(.2f)]),
         ]),
         ("waiter", Place.Restaurant, AsOne(Friend("panda", 10, Pose.Hold, .75f, Feet, "🍽️").Feels(Feeling.Hungry), At(Waiter, Pose.Explain).At(-400, Feet)),
         [
@@ -45,13 +45,11 @@ public sealed partial class C6_L03
         ("police officer", Place.Street, At(Officer, Pose.Stand),
         [
             ("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow.",
-                [Friend(Officer, -250, Pose.Wave, .85f, -320).Floating().Meant(), Thing("🚓", -250, -200, 780).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
+                [PoliceCar(Officer, -270, -170, .85f).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
             ("radio", "📻", "She wants to talk to her friend at the station.", "Hello, hello! Can you hear me?",
                 [At(Officer, Pose.Hold, "📻"), Friend("fox", 20, Pose.Ears, .7f, Feet).Feels(Feeling.Surprised)]),
         ]),
     ];
-
-    static IEnumerable<Node> Wall() => InRows(8, 2, 170, 150, -60, -170).Reverse().Select((at, i) => Thing("🧱", at.X, at.Y, 185).Comes(.1f + i * .1f));
 
     static (string Name, Place Where, Node Waits, (string Thing, Sprite Picture, string Line, string Reply, Node[] Does)[] Wants)[] WantOne =>
     [

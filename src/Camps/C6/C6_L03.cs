@@ -40,11 +40,11 @@ public sealed partial class C6_L03 : Lesson
     public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("Mei draws her family at work.",
         Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "Fox rubs out one word in each sentence. Help Mei!",
         ("My aunt is a [firefighter]. Smoke can't stop her.",
-            View(new(Place.Street), 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980).Floating(), Friend(Firefighter, -260, Pose.Run, 1.4f, -480, "🧯").FacingRight()),
-                Friend(Firefighter, -260, Pose.Cheer, 1.4f, -480), Friend("🐈", 380, Pose.Hug, 1.2f, -480), Pic("smoke", 640, 330, 260).Floating()))),
+            View(new(Place.Street), 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980).Floating(), Friend(Firefighter, -260, Pose.Run, 1.2f, -460, "🧯").FacingRight()),
+                Friend(Firefighter, -260, Pose.Cheer, 1.2f, -460), Friend("🐈", 380, Pose.Hug, 1.2f, -480), Pic("smoke", 640, 330, 260).Floating()))),
         ("My uncle is a [builder]. His walls are straight.",
-            View(new(Place.Hills), 1.4f, -200, 40, Until(AsOne(Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.3f, -460, Brick)),
-                Pic("🏠", 330, -40, 900).Floating(), Friend(Builder, -440, Pose.Cheer, 1.3f, -460)))),
+            View(new(Place.Hills), 1.4f, -200, 40, Until(AsOne(Pic("half a house", 330, -60, 920).Floating(), Friend(Builder, -440, Pose.Carry, 1.2f, -450, Brick)),
+                Pic("🏠", 330, -40, 900).Floating(), Friend(Builder, -440, Pose.Cheer, 1.2f, -450)))),
         ("Grandpa is a [mechanic]. All his cars sing.",
             View(new(Place.Street), 1.3f, 100, 40,
                 Friend("grandpa", -560, Pose.Hold, 1.4f, -480, "🔧"),
@@ -59,7 +59,7 @@ public sealed partial class C6_L03 : Lesson
                 .. SideBySide(10, 160).Select((x, i) => Pic("soup", x, 275, 180).Floating().Bobs(0, 14, .3f + i * .1f)),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
-            View(new(Place.Street), 1.5f, 200, 40, Friend(Officer, -360, Pose.Refuse, 1.45f, -500), Until(Pic("🏎️", 400, -60, 760).Floating(),
+            View(new(Place.Street), 1.5f, 200, 40, Friend("mum", -360, Pose.Refuse, 1.25f, -450, wears: "police cap"), Until(Pic("🏎️", 400, -60, 760).Floating(),
                 Friend("snail", 400, Pose.Shrug, 1.1f, -185).Floating(), Pic("🏎️", 400, -60, 760).Floating()))),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A")))))).WithEmptyGaps();
 
@@ -67,14 +67,14 @@ public sealed partial class C6_L03 : Lesson
     public Node V7()
     {
         const float photo = -440;
-        static Node Stands(string name, float x) => Spot(name, x, -80, 290, 560, Friend(Of(name), x, Pose.Stand, .84f, -390), Friend(Of(name), x, Pose.Cheer, .84f, -390));
+        static Node Stands(string name, float x) => Spot(name, x, -80, 290, 560, AtWork(name, x, .78f, -390), Friend(Of(name), x, Pose.Cheer, .78f, -390));
         static Node Framed(Place place, params IEnumerable<IPiece?> picture) => Group("picture", photo, 100, 880, 600, [new Mask { Radius = 16 }, Landscape(new(place), .6f), .. picture]);
 
         // Whoever it was isn't in the room any more, but in the picture.
         static Node Hall(float x, string who, (string Left, string Right) others, int at, Node left, Node there)
         {
             float[] places = [180, 495, 810];
-            var gone = Spot(who, places[at], -80, 290, 560, Friend(Of(who), places[at], Pose.Stand, .84f, -390));
+            var gone = Spot(who, places[at], -80, 290, 560, AtWork(who, places[at], .78f, -390));
             gone["right"].Add(new ComesAlive { Waits = left, Does = Later(there) });
             var (one, other) = (places.Where((_, i) => i != at).First(), places.Where((_, i) => i != at).Last());
             return View(new(Place.Museum), 1.25f, x, 0,
@@ -87,7 +87,7 @@ public sealed partial class C6_L03 : Lesson
             ("Whose helmet is this? What does she do?", "firefighter", "Yes! She is a firefighter.", "It's wet. She is a firefighter.",
                 Hall(0, "firefighter", ("waiter", "builder"), 1,
                     Framed(Place.Street, Pic("fire-helmet", 0, -30, 440).Floating(), Pic("💦", 250, 130, 170).Floating(), Pic("💧", -250, -160, 120).Floating()),
-                    Framed(Place.Street, Friend(Firefighter, 0, Pose.Cheer, 1, -400), Pic("💦", 270, 130, 230).Floating()))),
+                    Framed(Place.Street, Friend(Firefighter, 0, Pose.Cheer, .8f, -290), Pic("💦", 290, 130, 230).Floating()))),
             ("What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "That's soup. He is a waiter.",
                 Hall(-200, "waiter", ("police officer", "mechanic"), 0,
                     Framed(Place.Restaurant, Pic("bow-tie", 0, 70, 420).Floating(), Pic("soup", 0, -150, 330).Floating()),
@@ -98,19 +98,17 @@ public sealed partial class C6_L03 : Lesson
                     Framed(Place.Street, Pic("🚗", 140, -110, 560).Floating(), Friend(Mechanic, -240, Pose.Hold, .85f, -330, "🔧")))),
             ("Who drives this car?", "police officer", "Right, a police officer drives it.", "Look at the blue light! It's a police officer.",
                 Hall(-100, "police officer", ("builder", "waiter"), 1,
-                    Framed(Place.Street, Pic("🚓", 0, -50, 640).Floating()),
-                    Framed(Place.Street, Friend(Officer, -40, Pose.Wave, .75f, -200), Pic("🚓", 0, -110, 640).Floating().Bobs(0, 14, .2f)))),
+                    Framed(Place.Street, PoliceCar(null, 0, -30, .85f)),
+                    Framed(Place.Street, PoliceCar(Officer, 0, -30, .85f).Bobs(0, 14, .2f)))),
             ("Who has lunch on a wall?", "builder", "Yes! High up sits the builder.", "Up there sits the builder.",
                 Hall(100, "builder", ("firefighter", "police officer"), 0,
-                    Framed(Place.Hills, [.. Bricks(), Pic("🥪", 40, 30, 280).Floating()]),
-                    Framed(Place.Hills, [Friend(Builder, -60, Pose.Eat, .72f, -170, "🥪"), .. Bricks()]))),
+                    Framed(Place.Hills, Wall(0, -310, 4, 1, 240), Pic("🥪", 40, 20, 280).Floating()),
+                    Framed(Place.Hills, Wall(0, -310, 4, 1, 240), Friend(Builder, 0, Pose.SitOnTheGround, .62f, -95, "🥪").Feels(Feeling.Yummy).Floating()))),
         ];
         var scene = By(new C6_L03_V7 { data = new Sprite?[asked.Length], rText = [.. asked.Select(a => a.Right)], right = Spoken(asked.Select(a => a.Right)) },
             () => AskOnPages(Place.Museum, "fox", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
         scene.Get<C6_L03_V7>()!.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Wrong))];
         return scene;
-
-        static IEnumerable<Node> Bricks() => InRows(12, 4, 250, 120, 0, -220).Select(at => Pic("🧱", at.X, at.Y, 270).Floating());
     }
 
     static string Of(string job) => job switch { "firefighter" => Firefighter, "police officer" => Officer, "mechanic" => Mechanic, "builder" => Builder, _ => Waiter };

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -8,7 +9,25 @@ namespace Kestova.Camps;
 /// </summary>
 static class Jobs
 {
-    public const string Firefighter = "👩🏻‍🚒", Officer = "👮🏻‍♀️", Mechanic = "👨🏻‍🔧", Builder = "👷🏻", Waiter = "🤵🏻‍♂️", Brick = "brick";
+    public const string Firefighter = "👩🏼‍🚒", Officer = "👮🏾‍♀️", Mechanic = "👨🏻‍🔧", Builder = "👷🏼", Waiter = "🤵🏽‍♂️", Brick = "brick";
+
+    const string Bricks = "four rows of bricks";
+
+    /// <summary>A closed wall: so many pieces across and up, each of four rows. It may be built piece by piece.</summary>
+    public static Node Wall(float x, float foot, int across, int up, float size = 230, float? at = null) => AsOne(Enumerable.Range(0, across * up).Select(i =>
+    {
+        var piece = Pic(Bricks, x + (i % across - (across - 1) / 2f) * size, foot + size * (i / across + .5f), size + 2).Floating();
+        return at is { } begins ? piece.Comes(begins + i * .12f) : piece;
+    }));
+
+    /// <summary>A police car with large windows, and whoever drives it behind them.</summary>
+    public static Node PoliceCar(string? who, float x, float y, float size = 1) => Group("police car", x, y, 0, 0,
+        Box(-20, 325, 110, 70, 30, "#FF6B6B", "#D92F3F"),
+        Cut("M -330 0 Q -290 -300 -190 -300 L 170 -300 Q 260 -300 330 0 Z", 40, "#3B4253", "#262C3A"),
+        Group("pane", -10, 145, 460, 250, [new Mask { Radius = 50 }, Box(0, 0, 480, 260, 0, "#DDF3FF", "#A9D8F2"), who is null ? null : Friend(who, 0, Pose.Wave, .62f, -275).Feels(Feeling.Happy)]),
+        Box(0, -70, 860, 230, 90, "#F4F6FB", "#C3CBDC"), Box(0, -70, 860, 60, 0, "#3F7FE0", "#2F62BD"),
+        Oval(-400, -30, 60, 80, "#FFF3B0", "#FFD84D"),
+        AsOne(new[] { -250, 250 }.SelectMany(at => new[] { Oval(at, -170, 190, 190, "#3B4253", "#262C3A"), Oval(at, -170, 90, 90, "#E4EAF2", "#A9B4C9") }))).Sized(size);
 
     [ModuleInitializer]
     internal static void Paint()
@@ -26,6 +45,16 @@ static class Jobs
         Put("a wet helmet", ("fire-helmet", 56, 60, 400), ("💧", 20, 330, 130), ("💦", 350, 300, 150), ("💧", 230, 400, 100));
         Put("a soupy bow tie", ("bow-tie", 26, 20, 460), ("soup", 150, 260, 240));
         Put("lunch on a wall", ("🧱", 0, 200, 300), ("🧱", 212, 200, 300), ("🥪", 126, 10, 260));
+        Sprite.Paint(Bricks, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 0 0 H 512 V 512 H 0 Z", "#F3D6C4", "#F3D6C4");
+            for (var row = 0; row < 4; row++)
+                for (var x = -row % 2 * 128; x < 512; x += 256)
+                {
+                    Drawn.Fill(canvas, FormattableString.Invariant($"M {x + 8} {row * 128 + 8} h 240 v 112 h -240 Z"), "#FF8A60", "#E5603E");
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {x + 26} {row * 128 + 26} h 204"), "#FFB08C", 12);
+                }
+        });
         Sprite.Paint("half a house", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 70 250 L 130 250 V 210 H 200 V 260 H 300 V 190 H 372 V 240 H 442 V 480 H 70 Z", "#F08A64", "#D9633F");
