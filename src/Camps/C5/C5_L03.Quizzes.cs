@@ -31,36 +31,51 @@ public sealed partial class C5_L03
 
     static Node Asked(Backdrop where, Color cloth, Node? guest, params IEnumerable<IPiece?> on) => View(where, 1.5f, 0, 60, [Views.LongTable(Top, cloth), guest, .. on]);
 
+    /// <summary>Breakfast on a rug in the grass, or in the sand.</summary>
+    static Node Picnic(Backdrop where, Color cloth, params IEnumerable<IPiece?> on) => View(where, 1.5f, 0, 60,
+    [
+        Cut("M -900 150 L -760 -110 L 760 -110 L 900 150 Z", 22, cloth.Lighter(.3f), cloth).At(0, -330),
+        Cut("M -845 90 L -815 40 L 815 40 L 845 90 Z", 0, "#FFFFFFA0").At(0, -330),
+        .. on,
+    ]);
+
+    /// <summary>Sits behind the table.</summary>
+    static Node Guest(string who, float x, Pose pose, Feeling feels, Sprite? holds = null)
+    {
+        var guest = Friend(who, x, pose, who is "jun" or "owl" ? 1.75f : 1.42f, Top + 27, holds).Feels(feels).InAHole(140);
+        return x < 0 ? guest.FacingRight() : guest;
+    }
+
     public Node V8()
     {
         const string red = "#FF9F8A", blue = "#BFE3FF", yellow = "#FFE08A", green = "#BFE8A8", violet = "#DCCBFA";
-        Node fox = Friend("fox", -600, Pose.Beg, 1.25f, -430).FacingRight().Feels(Feeling.Hungry), bear = Friend("bear", -600, Pose.Hold, 1.25f, -430, "🥄").FacingRight().Feels(Feeling.Hungry),
-            owl = Friend("owl", 640, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), panda = Friend("panda", 640, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry),
-            jun = Friend("jun", -600, Pose.Count, 1.3f, -430).FacingRight().Feels(Feeling.Hungry);
+        Node fox = Guest("fox", -600, Pose.Beg, Feeling.Hungry), bear = Guest("bear", -600, Pose.Hold, Feeling.Hungry, "🥄"),
+            owl = Guest("owl", 640, Pose.Beg, Feeling.Hungry), panda = Guest("panda", 640, Pose.Beg, Feeling.Hungry),
+            jun = Guest("jun", -600, Pose.Count, Feeling.Hungry);
         var quiz = AskOnPages(Place.Classroom, "mouse",
             new("Fox throws it up high. It's flat and round.", "pancake", Asked(new(Place.Kitchen), red, fox, Served("croissant", "🥐", -120), Served("waffle", "🧇", 750, 340),
-                Served("pancake", "pancake", 320, 430, new Instead { of = fox }, Friend("fox", -600, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs),
+                Served("pancake", "pancake", 320, 430, new Instead { of = fox }, Guest("fox", -600, Pose.Cheer, Feeling.Laughs),
                     Friend("mouse", 320, Pose.Dance, .95f, -230).Feels(Feeling.Laughs), Pic("pancake", 320, 500, 420).Floating().Moves(320, 270, .1f, .4f))), "Flip! It's on Mouse's head."),
-            new("It looks like the moon.", "croissant", Asked(new(Place.Night), violet, null, Served("toast", "toast", -560, 430), Served("porridge", "porridge", 620, 430),
+            new("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", "toast", -560, 430), Served("porridge", "porridge", 620, 430),
                 Served("croissant", "🥐", 20, 480, AsOne(Pic("🥐", 20, 0, 560).Floating().Turned(-38), Friend("mouse", 20, Pose.Sleep, .8f, 90).Wears(Clothes.Pyjamas).Meant()).Moves(0, 120, .1f, 1))), "Good night, little moon."),
-            new("It looks like a window, but we eat it.", "waffle", Asked(new(Place.Garden), yellow, null, Served("dumpling", "🥟", -600, 430), Served("pancake", "🥞", 20, 430),
+            new("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -600, 430), Served("pancake", Tower, 20, 430),
                 Served("waffle", "🧇", 600, 480, Friend("mouse", 600, Pose.Wave, .95f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, 600, 100, 800).Floating())), "Hello! Who's in my window?"),
-            new("It's white and soft. You need a spoon.", "porridge", Asked(new(Place.Classroom), blue, null, Served("croissant", "🥐", 60, 430), Served("toast", "toast", 640, 430),
+            new("It's white and soft. You need a spoon.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", "🥐", 60, 430), Served("toast", "toast", 640, 430),
                 Served("porridge", "porridge", -560, 480, Friend("mouse", -560, Pose.Cheer, .95f, -20).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
                     Pic("porridge", -560, -40, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f))), "Splash! Mouse is swimming in it."),
             new("It was white bread. Now it's brown.", "toast", Asked(new(Place.Kitchen), green, null, Served("noodles", "🍜", -600, 430), Served("croissant", "🥐", 620, 430),
                 Served("toast", "toast", 20, 460, Toaster(20, -190, 560, AsOne(Pic("toast", 20, 0, 400).Floating(), Friend("mouse", 20, Pose.Cheer, .7f, 150).Meant()).Bobs(0, 110, .1f, .4f)))), "Hop! Toast for Mouse."),
             new("They're long and thin, and Owl has them in a bowl.", "noodles", Asked(new(Place.Restaurant), red, owl, Served("porridge", "porridge", -680), Served("waffle", "🧇", 200),
-                Served("noodles", "🍜", -240, 430, new Instead { of = owl }, Friend("owl", 640, Pose.Mouth, 1.25f, -430).Feels(Feeling.Yummy), Pic("🍜", -240, -68, 430).Floating(),
-                    Stroke("M 0 0 Q 420 -160 800 -40", 22, "#FFE9A8", "#F2C45A").At(-200, 80), Friend("mouse", 170, Pose.Sit, .7f, 100).Feels(Feeling.Laughs).Meant())), "Slurp! Who has the other end?"),
-            new("Panda makes them. There is meat inside.", "dumpling", Asked(new(Place.Kitchen, Mood.Evening), yellow, panda, Served("pancake", "🥞", -680), Served("toast", "toast", 200),
-                Served("dumpling", "🥟", -240, 430, new Instead { of = panda }, Friend("panda", 640, Pose.Mouth, 1.25f, -430).Feels(Feeling.Surprised),
-                    Pic("🥟", -240, -50, 480).Floating().Wobbles(8, .1f), Friend("mouse", -240, Pose.Cheer, .75f, 70).Feels(Feeling.Laughs).Meant())), "Oh! There's a mouse on it."),
+                Served("noodles", "🍜", -240, 430, new Instead { of = owl }, Guest("owl", 640, Pose.Mouth, Feeling.Yummy), Dish("🍜", -240, 430),
+                    Stroke("M 0 0 Q 420 -160 800 -40", 22, "#FFE9A8", "#F2C45A").At(-200, 20), Friend("mouse", 170, Pose.Sit, .7f, 40).Feels(Feeling.Laughs).Meant())), "Slurp! Who has the other end?"),
+            new("Panda makes them. There is meat inside.", "dumpling", Asked(new(Place.Kitchen, Mood.Evening), yellow, panda, Served("pancake", Tower, -680), Served("toast", "toast", 200),
+                Served("dumpling", "🥟", -240, 430, new Instead { of = panda }, Guest("panda", 640, Pose.Mouth, Feeling.Surprised),
+                    Dish("🥟", -240, 480), Friend("mouse", -240, Pose.Cheer, .75f, 0).Feels(Feeling.Laughs).Meant())), "Oh! There's a mouse on it."),
             new("Put a red berry on top, and take your spoon.", "porridge", Asked(new(Place.Forest), violet, bear, Served("dumpling", "🥟", -100), Served("croissant", "🥐", 730),
-                Served("porridge", "porridge", 340, 460, new Instead { of = bear }, Friend("bear", -600, Pose.Eat, 1.25f, -430, "porridge").FacingRight().Feels(Feeling.Yummy),
-                    Pic("porridge", 340, -56, 460).Floating(), Friend("mouse", 340, Pose.Hold, .6f, 110, "🍒").Feels(Feeling.Laughs).Meant())), "Yum! And the berry is for Mouse."),
+                Served("porridge", "porridge", 340, 460, new Instead { of = bear }, Guest("bear", -600, Pose.Eat, Feeling.Yummy, "porridge"),
+                    Dish("porridge", 340, 460), Friend("mouse", 340, Pose.Hold, .6f, 30, "🍒").Feels(Feeling.Laughs).Meant())), "Yum! And the berry is for Mouse."),
             new("Count the little squares before you bite!", "waffle", Asked(new(Place.Hills), blue, jun, Served("noodles", "🍜", -130), Served("pancake", "pancake", 760),
-                Served("waffle", "🧇", 320, 480, new Instead { of = jun }, Friend("jun", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised),
+                Served("waffle", "🧇", 320, 480, new Instead { of = jun }, Guest("jun", -600, Pose.Shrug, Feeling.Surprised),
                     Pic("crumbs", 200, -240, 330).Floating(), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?"),
             new("Pop! It jumps up, and it says crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", "porridge", -640, 430), Served("dumpling", "🥟", -130, 430),
                 Served("toast", "toast", 620, 460, Pic("toast", 620, 0, 460).Floating().Bobs(0, 200, .1f, .4f), Friend("mouse", 270, Pose.Eat, 1, -350, "toast").Round(1).Feels(Feeling.Yummy).Comes(.3f))), "Crunch! Mouse was quicker."));

@@ -15,7 +15,7 @@ public sealed partial class C5_L03 : Lesson
         Place.Restaurant,
         Place.Park,
         Place.Hills,
-        Place.LivingRoom,
+        Place.Street,
         Place.Kitchen,
         Place.Classroom,
     ];
@@ -24,7 +24,7 @@ public sealed partial class C5_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("pancake", "🥞", "Fox has pancakes with honey.", "What does Fox turn in the pan?"),
+        new("pancake", "pancake", "Fox has pancakes with honey.", "What does Fox turn in the pan?"),
         new("toast", "toast", "Dad makes toast. It's warm and brown.", "What does Dad make from bread?"),
         new("croissant", "🥐", "A croissant looks like the moon.", "What has the shape of the moon?"),
         new("waffle", "🧇", "The waffle has little squares.", "What can you eat square by square?"),
@@ -35,10 +35,17 @@ public sealed partial class C5_L03 : Lesson
 
     public override Phrase[] Tale => ["Everybody brings breakfast from home.", "Fox tries Panda's dumplings, and Panda tries Fox's pancakes.", "Who eats all the rest? Mouse!"];
 
-    const string Window = "waffle with a hole";
+    const string Window = "waffle with a hole", Tower = "three pancakes";
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Window, 512, canvas => Drawn.Torn(canvas, "🧇", "M 128 278 a 128 84 0 1 0 256 0 a 128 84 0 1 0 -256 0 Z"));
+    internal static void Paint()
+    {
+        Sprite.Paint(Window, 512, canvas => Drawn.Torn(canvas, "🧇", "M 128 278 a 128 84 0 1 0 256 0 a 128 84 0 1 0 -256 0 Z"));
+        Sprite.Paint(Tower, 512, canvas =>
+        {
+            foreach (var y in new[] { 110, 30, -50 }) Drawn.Put(canvas, "pancake", 16, y + 16, 480);
+        });
+    }
 
     /// <summary>A wall, a roof, a chimney and a step. Its door or window is something to eat.</summary>
     static Node House(float x, float width) => AsOne(
@@ -54,10 +61,10 @@ public sealed partial class C5_L03 : Lesson
             ("The waffle is my window. Hello!", "What does Mouse look through?"),
             ("And the porridge is my swimming pool!", "Where does Mouse swim?")),
         (View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
-            Pic("🥞", 60, -190, 900).Floating(), Friend("mouse", 60, Pose.Sleep, 1.15f, 130).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 560, 380, 230).Floating().Comes(.5f)),
+            Pic(Tower, 60, -190, 900).Floating(), Friend("mouse", 60, Pose.Sleep, 1.15f, 130).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 560, 380, 230).Floating().Comes(.5f)),
             "Stop, Bear! That's my bed!", View(new(Place.Bedroom), 1.5f, 0, 60,
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry),
-                Pic("🥞", 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
+                Pic(Tower, 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(new(Place.Garden), 1.5f, 200, 60,
             House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic("toast", 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(new(Place.Garden), 1.5f, 200, 60,
@@ -81,13 +88,13 @@ public sealed partial class C5_L03 : Lesson
     public Node V4() => AskOnPages(Place.Park, "mei",
         new("What does Grandpa have for breakfast?", "noodles", Outside(0, [Friend("grandpa", -570, Pose.Stand, 1.35f, -490).FacingRight().Feels(Feeling.Hungry)],
             Meal("waffle", "🧇", -190), Meal("toast", "toast", 170),
-            Meal("noodles", "🍜", 530, Pic("🍜", 530, Top + 150, 400).Floating(), Noodle(), Friend("mouse", 830, Pose.Stand, .95f, -350).Feels(Feeling.Yummy).Comes(.1f))), "Yes! And who is at the other end?"),
+            Meal("noodles", "🍜", 530, Dish("🍜", 530, 400), Noodle(), Friend("mouse", 820, Pose.Stand, 1.3f, -350).Feels(Feeling.Yummy).Comes(.1f))), "Yes! And who is at the other end?"),
         new("And what does Mei have?", "waffle", Outside(200, [Friend("mei", 600, Pose.Beg, 1.4f, -490).Feels(Feeling.Hungry)],
             Meal("toast", "toast", 130), Meal("noodles", "🍜", -700),
             Meal("waffle", "🧇", -280, Friend("mouse", -280, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, -280, 40, 600).Floating())), "Yes, a waffle. Hello, Mouse!"))
         .After(
             ([("mei", "What do you have for breakfast, Grandpa?")],
-                Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Views.Plate(-330, Top), Views.Plate(430, Top))),
+                Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Plate(-330), Plate(430))),
             ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Pic("🍜", 600, -70, 430).Floating())),
             ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)],
                 Pic("🧇", 330, -30, 560).Floating(), Pic("🍓", 210, 90, 190).Floating(), Pic("🍓", 450, 90, 190).Floating(), Pic("🍓", 760, -160, 190).Floating())),
@@ -100,7 +107,7 @@ public sealed partial class C5_L03 : Lesson
     static Node Meal(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Served(name, look, x, 350, found);
 
     // From his mouth to hers.
-    static Node Noodle() => Stroke("M 0 0 Q 700 200 1340 40", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
+    static Node Noodle() => Stroke("M 0 0 Q 700 130 1330 167", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
 
     // A good breakfast is also good to play with.
     public Node V6() => Shadows(Words.Retold(
@@ -108,13 +115,20 @@ public sealed partial class C5_L03 : Lesson
         "My toast is a sledge. Whee!",
         "My croissant is a boat.",
         "The waffle catches all the honey.",
-        "Blow! The porridge is still hot."), quick: true, riddles: ["It's a tower. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It's flat, with honey on it.", "It's hot, and it's in a bowl."])
+        "Blow! The porridge is still hot."), quick: true, riddles: ["It's round. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It has four corners, and honey on it.", "It's hot, and it's in a bowl."])
         .WithoutCards(
-            Box(0, 215, 1800, 420, 40, "#D9A06B", "#B97B4B"),
-            Box(0, 225, 1740, 350, 24, "#FFF1D6", "#FFE0B0"),
-            Flat("shelf", 0, 70, 1860, 34, "#A9704A"),
-            Views.LongTable(-190, "#BFE3FF"))
-        .ThenUsed([.. new[] { ("fox", "🥞"), ("dad", "toast"), ("mouse", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => Friend(e.Item1, 0, Pose.Eat, e.Item1 == "mouse" ? .56f : .44f, -140, e.Item2).Feels(Feeling.Yummy))])
+        [
+            // The café is still closed, but there is light in its window.
+            Box(0, 0, 1960, 1120, 0, "#7C6FB8", "#5B5096"),
+            Box(0, 222, 1840, 440, 26, "#FFF3DC", "#D9B184"),
+            Box(0, 222, 1780, 384, 16, "#FFE9A0", "#FFBE62"),
+            .. Awning(0, 470, 1900, 16, "#F2705C"),
+            Flat("shelf", 0, 40, 1900, 44, "#A9704A"),
+            Pic("scenery/flower tub", -640, -370, 520).Floating(),
+            Pic("scenery/blue flower tub", 640, -370, 520).Floating(),
+            Pic("scenery/bench", 0, -330, 620).Floating(),
+        ])
+        .ThenUsed([.. new[] { ("fox", "pancake"), ("dad", "toast"), ("mouse", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => Friend(e.Item1, 0, Pose.Eat, e.Item1 switch { "mouse" => .95f, "dad" => .66f, _ => .78f }, -176, e.Item2).Feels(Feeling.Yummy).InAHole(150))])
         .ToldOn(
             Plays("pancake", new(Place.LivingRoom), Views.LongTable(-330, "#FFE08A"),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic("pancake", 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
@@ -129,9 +143,19 @@ public sealed partial class C5_L03 : Lesson
 
     static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
 
-    public Node V7() => SpellThem((Taught("toast", "Pop! Here it is.", "What is warm and brown, and says crunch?"), "e")).AndThere(
+    // With each letter the toaster gets hotter, and somebody in it, too.
+    public Node V7() => SpellThem((Taught("toast", "Pop! Here it is.", "What is warm and brown, and says crunch?"), "e")).AndThere((
+        WithLetters(Place.Kitchen, Friend("dad", -640, Pose.Beg, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Hungry)),
+        Spelled(100, WithEachQuestion(
+            Toaster(0, 140, 500, Bread("#FFF6E0")),
+            AsOne(Glow(0, 300, 620), Pic("smoke", 0, 450, 260).Floating(), Toaster(0, 140, 500, Bread("#F2B95E"))),
+            // Who is in there?
+            AsOne(Pic("smoke", -150, 430, 300).Floating(), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Stand, .9f, 60).Feels(Feeling.Surprised).Meant(), Bread("#D98F3E"))).Wobbles(5, .1f).Wobbles(5, .6f),
+            AsOne(Pic("smoke", 170, 470, 360).Floating(), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Cheer, .9f, 130).Feels(Feeling.Laughs).Meant(), Bread("#B9682A"))).Wobbles(8, .1f).Wobbles(8, .6f))),
         View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic("toast", 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
-            Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)));
+            Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised))));
+
+    static Node Bread(Color colour) => Named("bread", Box(0, 260, 340, 190, 60, colour, colour.Darker(.1f)));
 
     /// <summary>What jumps out of it comes up behind its slot.</summary>
     static Node Toaster(float x, float y, float size, params IEnumerable<IPiece?> jumps) => AsOne(
