@@ -42,7 +42,7 @@ public sealed partial class C5_L03
     /// <summary>Sits behind the table.</summary>
     static Node Guest(string who, float x, Pose pose, Feeling feels, Sprite? holds = null)
     {
-        var guest = Friend(who, x, pose, who is "jun" or "owl" ? 1.75f : 1.42f, Top + 27, holds).Feels(feels).InAHole(140);
+        var guest = Friend(who, x, pose, 1.42f, Top + 27, holds).Feels(feels).InAHole(140).Meant();
         return x < 0 ? guest.FacingRight() : guest;
     }
 

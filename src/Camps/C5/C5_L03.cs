@@ -107,7 +107,7 @@ public sealed partial class C5_L03 : Lesson
     static Node Meal(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Served(name, look, x, 350, found);
 
     // From his mouth to hers.
-    static Node Noodle() => Stroke("M 0 0 Q 700 130 1330 167", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
+    static Node Noodle() => Stroke("M 0 0 Q 700 40 1330 150", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
 
     // A good breakfast is also good to play with.
     public Node V6() => Shadows(Words.Retold(
