@@ -15,8 +15,8 @@ public sealed partial class C5_L15
         return new(line, thing, At(place, 1.4f, at * 200 - 200, [Blanket(260, 1500), who, .. things.Select((name, i) =>
         {
             var x = i * 410 - 150;
-            // The ants are under way with one already, unless it is they who are asked for.
-            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : i == 2 && thing != "ant" ? Load(Food(name), x, -400, 2, 380) : Pic(Food(name), x, -190, 380).Floating();
+            // An ant peeps out behind the last one, unless it is she who is asked for.
+            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : AsOne(i == 2 && thing != "ant" ? Friend(Ant, x + 150, Pose.Wave, .75f, -230).Floating() : null, Pic(Food(name), x, -190, 380).Floating());
             return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
         })]), reply);
     }
@@ -59,42 +59,45 @@ public sealed partial class C5_L15
                 Pic("lemonade", 590, -50, 270).Floating(), Pic("🍪", 200, -160, 150).Floating(), Pic("peanut shells", 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
     }
 
-    // What they have packed sticks out of the basket, and the last one packs itself.
+    // They go round with the basket. What is in it sticks out, and the last one packs itself.
     public Node V7()
     {
         string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
-        const float basket = 610, top = -240;
+        const float basket = 610, floor = -430;
 
         // Each has its place, and none hides the others.
-        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, 0).Meant() : Pic(Food(name), basket - 200 + i * 100, 20 + i % 2 * 70, 250).Floating();
-        QuestionPage Packs(int i, string line, string reply, string? more, string others, string who)
+        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, -60).Meant() : Pic(Food(name), basket - 200 + i * 100, -40 + i % 2 * 70, 250).Floating();
+        QuestionPage Packs(int i, Backdrop where, string line, string reply, string? more, string other, Node who, params IEnumerable<IPiece?> happens)
         {
-            List<string> things = [.. others.Split(", ")];
+            List<string> things = [other];
             things.Insert(i % 2, packed[i]);
             // It gets rounder with each thing, and in the end it has legs.
-            var size = 600 + i * 26;
-            Node Full() => Pic("🧺", basket, -110, size).Floating();
+            Node Full() => Pic("🧺", basket, -170, 600 + i * 26).Floating();
             Node before = AsOne(packed.Take(i).Select(In)), hides = Full();
-            IPiece?[] walks = [new Instead { of = before }, new Instead { of = hides },
-                AsOne([.. packed.Select(In), Full(), .. SideBySide(3, 150).Select(x => Friend(Ant, basket + x, Pose.Walk, .62f, top - 150))]).At(0, 90).Moves(-190, 90, .6f, 2.4f)];
-            return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150,
-                [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, who == "mouse" ? -360 : -430).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), before, .. things.Select((name, n) =>
+            return new(line, packed[i], View(where, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, 60, [who, before, .. things.Select((name, n) =>
             {
-                var x = n * 400 - 290;
-                Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 80) : Pic(Food(name), x, top + 70, 360).Floating();
-                return Spot(name, x, top + 70, 380, 380, Lies(), name != packed[i] ? [] : name == "ant" ? walks :
-                    [In(name, i).Comes(.1f), name == "ball" ? Friend("mouse", basket + 190, Pose.Cheer, .62f, 120).Meant().Comes(1) : null, Full().Wobbles(5, .2f)]);
+                var x = n * 400 - 250;
+                Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, floor) : Pic(Food(name), x, floor + 170, 380);
+                return Spot(name, x, floor + 170, 390, 390, Lies(), name != packed[i] ? [] : name == "ant" ?
+                    [new Instead { of = before }, new Instead { of = hides },
+                        AsOne([.. SideBySide(3, 150).Select(x => Friend(Ant, basket + x, Pose.Walk, .62f, floor)), AsOne([.. packed.Select(In), Full()]).At(0, 200)]).Moves(-190, 0, .6f, 2.4f)] :
+                    [In(name, i).Comes(.1f), .. happens, Full().Wobbles(5, .2f)]);
             }), hides]), reply) { Wrong = more };
         }
+        static Node Mei(Pose pose = Pose.Ask) => Friend("mei", -680, pose, 1.3f, floor).FacingRight();
+        static Node Mouse(Pose pose = Pose.Ask) => Friend("mouse", -680, pose, 1.5f, floor).FacingRight();
+        Node dry = Mouse(), hears = Mouse();
 
         var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
         var scene = AskOnPages(part, Place.Kitchen, "jun",
-            Packs(0, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", "ball", "mei"),
-            Packs(1, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, "peanuts", "mouse"),
-            Packs(2, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", "ant", "mei"),
-            Packs(3, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, "juice", "mouse"),
-            Packs(4, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", "cake", "mei"),
-            Packs(5, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", "juice", "mouse"));
+            Packs(0, new(Place.Kitchen), "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", "ball", Mei(), Friend("mouse", basket + 60, Pose.Cheer, .9f, -130).Meant().Comes(1)),
+            Packs(1, new(Place.Garden), "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, "peanuts", dry,
+                new Instead { of = dry }, Mouse(Pose.Shoulders).Feels(Feeling.Surprised), Pic("lemonade", -680, 330, 260).Floating().Turned(150), Pic("💦", -560, 170, 260).Floating().Comes(.2f)),
+            Packs(2, new(Place.LivingRoom), "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", "juice", Mei(), Load("🍪", 200, floor, 2, 300, -330).Comes(.6f)),
+            Packs(3, new(Place.Forest), "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, "cake", hears,
+                new Instead { of = hears }, Mouse(Pose.Listen), Pic("peanut shells", -400, 60, 300).Floating().Trembles(.2f), Pic("🎵", -330, 290, 170).Floating().Comes(.4f)),
+            Packs(4, new(Place.Playground), "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", "juice", Mei(), Friend("mouse", basket + 190, Pose.Cheer, .62f, 60).Meant().Comes(1)),
+            Packs(5, new(Place.Hills, Mood.Evening), "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", "cake", Mouse()));
         part.quizPanel!.Add(At(Place.Kitchen, 1.5f, 0, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
         // The second reply is Mouse's.
         foreach (var question in part.problems)
@@ -121,8 +124,8 @@ public sealed partial class C5_L15
             "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190).Floating(), Pic("🍎", x + 130, 90, 190).Floating()),
             "picnic" => Pic("picnic", x, -200, 480),
             // Each is carried in a way of its own.
-            "lemonade" => AsOne(Pic(Food(name), x - 90, feet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, feet).AtIt()),
-            "biscuit" => AsOne(Pic(Food(name), x + 80, feet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, feet).AtIt().FacingRight()),
+            "lemonade" => AsOne(Pic(Food(name), x - 90, feet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, feet).AtIt().FacingRight(), Pic("🎩", x + 212, feet + 262, 140).Floating()),
+            "biscuit" => AsOne(Pic(Food(name), x + 80, feet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, feet).AtIt().FacingRight(), Pic("👒", x - 134, feet + 245, 160).Floating()),
             "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, feet), Pic(Food(name), x, feet + 430, 380).Floating()),
             "juice" => AsOne(Pic(Food(name), x, feet + 170, 380), Friend(Ant, x, Pose.Sit, .6f, feet + 310).Floating()),
             _ => Load(Food(name), x, feet, 2, 430),
@@ -130,7 +133,8 @@ public sealed partial class C5_L15
         return new(line, load, View(where, 1.4f, at * 200 - 200, 60, [where.Place == Place.Beach ? Flat("water", 0, -390, 1960, 340, "#5CC4F0", 0) : null, .. loads.Select((name, i) =>
         {
             var x = i * 590 - 590;
-            return Spot(name, x, -130, 520, 620, Comes(name, x), name == load ? happens(x) : []);
+            Node Near(params IEnumerable<IPiece?> what) => AsOne(what).Sized(1.15f).At(-.15f * x, -.15f * feet);
+            return Spot(name, x, -130, 560, 640, Near(Comes(name, x)), name == load ? [Near(happens(x))] : []);
         })]), reply);
     }
 

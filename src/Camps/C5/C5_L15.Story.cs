@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // The ants come along, and they are hungry, too.
 public sealed partial class C5_L15
 {
-    const string Ant = "🐜";
+    static readonly string Ant = Dyed("🐜", "#B4523A");
 
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
@@ -37,7 +37,8 @@ public sealed partial class C5_L15
                 Friend("bear", 640, Pose.Beckon, 1.35f, -440).Feels(Feeling.Happy), Pic("🧺", 180, -140, 560).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f)))],
         [("bear", "One, two, three … Oh no! Ants!", At(Place.Hills, 1.7f, -200, Basket(330, -140, 860, [.. new[] { 100f, 330, 560 }.Select((x, i) => Friend(Ant, x, Pose.Wave, 1, -170 + i % 2 * 40).Meant().Comes(.4f + i * .3f))]),
                 Friend("bear", -480, Pose.Mouth, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
-            ("mei", "Where are our sandwiches?", At(Place.Hills, 1.5f, 0, Friend("mei", -560, Pose.Shrug, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Load("🥪", 230, -420, 3, 520, 330)))],
+            ("mei", "Where are our sandwiches?", At(Place.Hills, 1.5f, 0, HighGround.Grass(-60), AsOne(Load("🥪", 0, 0, 3, 520, 700)).Sized(.55f).At(200, -120),
+                Friend("mei", -480, Pose.Shrug, 1.5f, -440).FacingRight().Feels(Feeling.Surprised), Pic("crumbs", 130, -310, 400).Floating()))],
         [(Ant, "Thank you for the picnic! Everything is yummy.", At(Place.Hills, 1.9f, 200, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic("🥪", 560, -110, 480))),
             ("bear", "So you sit in the basket, and I carry you up the hill?", At(Place.Hills, 1.8f, -100,
                 Friend("bear", -330, Pose.Shrug, 1.5f, -500).FacingRight().Feels(Feeling.Angry), Friend(Ant, 330, Pose.Shrug, 1, -430).Feels(Feeling.Shy), Friend(Ant, 700, Pose.Cheer, .8f, -430)))],
@@ -53,14 +54,14 @@ public sealed partial class C5_L15
         (At(Place.Park, 1.6f, 200, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic("🥪", 0, -140, 900).Floating()),
             "Where's the cheese now? It's in Mouse!", At(Place.Park, 1.6f, -200,
                 Friend("mouse", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Content), Pic("🥪", 430, -190, 560))),
-        (At(Place.Meadow, 1.5f, -200, Friend(Ant, -480, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -90, 680).Turns(-200, .2f, 2)),
-            "Run, ant! The biscuit is coming back!", At(Place.Meadow, 1.5f, 100,
+        (At(Place.Street, 1.3f, -200, Near("bakery", 200, 130, 1250), Friend(Ant, -420, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -110, 640).Turns(-200, .2f, 2)),
+            "Run, ant! The biscuit is coming back!", At(Place.Street, 1.5f, 100,
                 Friend(Ant, -330, Pose.Run, 1.3f, -430).Feels(Feeling.Scared).Moves(-480, -430, .3f, 1.6f), Pic("🍪", 560, -90, 680).Floating().Moves(230, -90, .3f, 1.6f).Turns(300, .3f, 1.6f))),
-        (At(Place.Forest, 1.5f, 100, Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Floating().Mirrored().Wobbles(15, .3f), Pic("peanut shells", 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
+        (At(Place.Forest, 1.5f, 100, Pic("autumn tree", -700, 100, 1100), Pic("autumn tree", 640, 160, 1200), Pic("🍂", 100, -380, 260).Floating(), Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Floating().Mirrored().Wobbles(15, .3f), Pic("peanut shells", 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
             "Crack! The elephant opens them all.", At(Place.Meadow, 1.5f, -100,
                 Pic("peanut shells", 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Floating().Comes(.5f), Pic("💥", 430, -200, 330).Floating().Comes(.7f))),
-        (At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
-            "Slurp! Now the ant isn't thirsty.", At(Place.Beach, 1.5f, 200,
+        (View(new(Place.Beach, Mood.Evening), 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
+            "Slurp! Now the ant isn't thirsty.", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
                 Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, "lemonade").Feels(Feeling.Content))));
 
     public Node V3() => PictureForEachLine.Story(
