@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Everything has fallen into the bath, and somebody else sits under each thing.
+// Everything has fallen into the bath, and somebody else sits under each thing. The bath runs away with all of them.
 public sealed partial class C1_L09
 {
     public Node V4()
@@ -22,7 +22,7 @@ public sealed partial class C1_L09
         part.threeAt = [new(-200, 60), new(230, 60), new(660, 60)];
         return Scene(part,
         [
-            new Backdrop(Place.Bathroom, Mood.Evening),
+            OnTheWay(new(Place.Bathroom), new(Place.Garden), new(Place.Street), new(Place.Beach), new(Place.Castle, Mood.Evening), new(Place.Space)),
             Pic("scenery/long bath", 60, -200, 2000),
             Friend("fox", -640, Pose.Stand, 1.35f, -430),
             .. part.itemsList,

@@ -1,13 +1,16 @@
 namespace Kestova.Camps;
 
-// Something is dirty, wild or hungry, and the right thing on the edge of the bath helps.
+// Something is dirty, wild or hungry, and the right thing on the shelves helps.
 public sealed partial class C1_L09
 {
-    // Behind the table.
-    const float Feet = -430;
+    // So far below the middle of whoever waits.
+    const float Feet = -510;
 
     /// <summary>Who waits for help, and what happens when it has come. Both are seen from their middle.</summary>
     static Node Wants(string name, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, 0, 0, 460, 480, waits, helped);
+
+    /// <summary>The same for who has a shelf beside it, and stands so far from there.</summary>
+    static Node Wants(string name, float aside, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, -aside, 0, 600, 480, waits, helped);
 
     /// <summary>Fox sits on the table and shows his feet.</summary>
     static Node ShowsHisFeet(params IEnumerable<Node> with) => AsOne([Pic("scenery/stool", 0, -340, 420).Floating(), Friend("fox", 0, Pose.SitOnTheGround, 1.15f, -235).Wears(Clothes.Barefoot), .. with]);
@@ -30,24 +33,26 @@ public sealed partial class C1_L09
         static Node Toy(Sprite thing) => Wants(thing.Name, Pic(thing, 0, -170, 290), Pic(thing, 0, -170, 290));
         part.topItemsList =
         [
-            Wants("juice", Pic("🧃", 0, -125, 380), Fox(Pose.Drink, "coffee-mug #4FA3FF").Feels(Feeling.Yummy)),
+            Wants("juice", -100, Fox(Pose.Hold, "🧃").Feels(Feeling.Hungry), Fox(Pose.Drink, "coffee-mug #4FA3FF").Feels(Feeling.Yummy)),
             Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 90, 190).Comes(.2f)),
             Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
-            Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
+            Wants("lion", 100, Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
             Toy("⚽"), Toy("🚗"),
-            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Hold, "🍴").Feels(Feeling.Yummy), Pic("🍰", 260, 60, 300).Floating().Wobbles(8, .2f)),
+            Wants("cake", 100, Fox(Pose.Hold, "🍰").Feels(Feeling.Hungry), Fox(Pose.Eat, "🍰").Feels(Feeling.Yummy)),
             Toy("🪁"),
-            Wants("face", WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
-            Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
+            Wants("face", -100, WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
+            Wants("milk", AsOne(Friend("🐄", 130, Pose.Stand, 1.2f, Feet + 40), Friend("pip", -120, Pose.Beg, 1, Feet)), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
             Toy("🌼"),
-            Wants("feet", ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190).Floating(), Pic("✨", 230, -60, 170).Comes(.4f))),
-            Wants("noodles", Pic("🍜", 0, -110, 420), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
+            Wants("feet", 60, ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190).Floating(), Pic("✨", 230, -60, 170).Comes(.4f))),
+            Wants("noodles", -100, Fox(Pose.Hold, "🍜").Feels(Feeling.Hungry), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
             Toy("💡"), Toy("🚂"),
-            Wants("hands", Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190).Floating(), Pic("✨", 230, 150, 170).Comes(.4f)),
+            Wants("hands", 100, Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190).Floating(), Pic("✨", 230, 150, 170).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);
-        part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, -680 + i * 340, -265, 300, 250,
-            new Shape { Color = Color.Clear }, RightMark(300, 250), Pic(thing, 0, 0, 250).Floating()).Calls(part.ClickBottomItem, i))];
+        // On both sides, and whoever needs them is seen from head to foot.
+        Vector2[] shelves = [new(-845, 190), new(-845, -120), new(845, 250), new(845, -30), new(845, -310)];
+        part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, shelves[i].X, shelves[i].Y, 200, 200,
+            new Shape { Color = Color.Clear }, RightMark(200, 200), Pic(thing, 0, 0, 190).Floating()).Calls(part.ClickBottomItem, i))];
         part.problems =
         [
             Ask("Look! I wash my feet with soap."),
@@ -64,15 +69,12 @@ public sealed partial class C1_L09
         ];
         part.isTutorial = true;
         Backdrop[] places = [new(Place.Bathroom), new(Place.Bedroom), new(Place.Kitchen), new(Place.Garden), new(Place.Bathroom),
-            new(Place.Farm), new(Place.Desert), new(Place.Kitchen), new(Place.Beach), new(Place.Party), new(Place.Garden, Mood.Evening)];
+            new(Place.Farm), new(Place.Desert), new(Place.Hills), new(Place.Beach), new(Place.Party), new(Place.Garden, Mood.Evening)];
         return On(Place.Bedroom, WithCounter(Scene(part,
         [
             WithEachQuestion(places.Select(place => Landscape(place, 1.3f, 0, 60))),
             .. part.topItemsList,
-            // The things stand on the edge of the bath, and elsewhere on a table.
-            WithEachQuestion(places.Select(place => place.Place == Place.Bathroom
-                ? Pic("scenery/long bath front", 0, -430, 1960).Floating()
-                : Scenic.Plank(0, -465, 1990, 190))),
+            .. shelves.Select(at => Scenic.Plank(at.X, at.Y - 112, 220, 32)),
             .. part.bottomItemsList,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),

@@ -28,7 +28,7 @@ public sealed partial class C1_L09
         foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
         return Scene(part,
         [
-            new Backdrop(Place.Farm, Mood.Evening),
+            OnTheWay(new(Place.Farm), new(Place.Farm), new(Place.Farm), new(Place.Farm), new(Place.Farm, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Farm, Mood.Night)),
             Cord("#FFF6E0", 10, new(-980, 330), new(0, 250), new(500, 235), new(980, 280)),
             .. part.itemsList.Skip(face.Length),
             jun,

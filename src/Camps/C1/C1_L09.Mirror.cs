@@ -57,8 +57,14 @@ public sealed partial class C1_L09
             Cut("M -300 380 L -170 380 L 190 -380 L 60 -380 Z", 0, "#FFFFFF38"))).Sized(size);
 
     static Node YellowTeeth() => Bathroom(Mood.Day, 1.3f, -260, 30,
-        Mirror(250, 70, 1.06f, Teeth(0, -20, 1.45f, 5, dirty)),
-        Pic("Fox from behind", -520, -290, 1000).Floating());
+        Mirror(300, 60, 1.12f, Teeth(0, -40, 1.8f, 5, dirty)),
+        ShowsHisTeeth(Friend("fox", -480, Pose.Stand, 1.5f, -560).Looks(8, 0)));
+
+    static Node ShowsHisTeeth(Node fox)
+    {
+        Grin(fox, 5, dirty);
+        return fox;
+    }
 
     static Node OneYellowTooth() => Bathroom(Mood.Day, 1.7f, 300, 60,
         Teeth(-140, 30, 2.6f, 1, dirty),

@@ -208,3 +208,12 @@ public class C1_L09_V8 : TwoStepQuiz
     public void ClickBottomItem(int itemIdx) => TapFirst(itemIdx);
     public void ClickTopItem(int itemIdx) => TapSecond(itemIdx);
 }
+
+/// <summary>The more cards of a <see cref="CardGetGame"/> are turned, the farther down this list it is played.</summary>
+public sealed class PlaceByTurnedCards : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<CardGetGame>() is { } game) Node.Children.ShowOnly(Math.Min(game.cardIdxList.Count(card => card < 0), Node.Children.Count - 1));
+    }
+}

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>So early in the morning: face, hair, teeth, brush, comb and clothes.</summary>
@@ -34,39 +31,10 @@ public sealed partial class C1_L09 : Lesson
 
     public override Phrase[] Phrases => [("This is the way we wash our face.", "doing/panda/Wash"), ("Brush your teeth.", "doing/jun/BrushTeeth"), ("Comb your hair.", "doing/mei/Comb")];
 
-    const string Curls = "curls without a face";
+    const string Curls = "wig-curly";
 
-    // Nobody takes it for a face or a girl.
-    [ModuleInitializer]
-    internal static void PaintCurls() => Sprite.Paint(Curls, 512, canvas =>
-    {
-        canvas.SaveLayer();
-        Drawn.Put(canvas, "👩🏻‍🦱", 0, 0, 512);
-        using var red = new SKPaint { Color = (Color)"#E8502AB0", BlendMode = SKBlendMode.SrcATop };
-        canvas.DrawRect(0, 0, 512, 512, red);
-        Drawn.Fill(canvas, "M 256 170 C 340 170 370 240 366 310 C 360 390 320 430 256 430 C 192 430 152 390 146 310 C 142 240 172 170 256 170 Z", "#FFE3CF", "#F7CBAE");
-        canvas.Restore();
-    });
-
-    const int Tufts = 7;
-
-    /// <summary>His hair stands up in all directions.</summary>
-    static Node Wild(Node fox, Func<Node, int, Node>? change = null, int tufts = Tufts)
-    {
-        var hair = Group("hair", 0, 0, 0, 0);
-        fox.OnFace(hair, 0, 1);
-        for (var i = 0; i < tufts; i++)
-        {
-            var (turn, head) = ((i - (tufts - 1) / 2f) * 21 + (i % 2 == 0 ? 5 : -5), hair.Width);
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-            var (wide, tall) = (head * .17f, head * (i % 2 == 0 ? .42f : .32f));
-            var tuft = Group($"tuft {i + 1}",
-                sin * head * .42f, cos * head * .42f, wide, tall,
-                new Shape { Oval = true, Color = i % 2 == 0 ? "#F9A24B" : "#F58A2E", Bottom = "#F07C22", Touchable = false }).Turned(-turn);
-            hair.Add(change?.Invoke(tuft, i) ?? tuft);
-        }
-        return fox;
-    }
+    /// <summary>One after the other, with each section.</summary>
+    static Node OnTheWay(params IEnumerable<Backdrop> places) => AsOne([new PicturesBySection(), .. places.Select((place, i) => i > 0 ? Later(Landscape(place)) : Landscape(place))]);
 
     static Node WithMud(Node fox)
     {
@@ -160,7 +128,7 @@ public sealed partial class C1_L09 : Lesson
             // A chick takes it for a nest.
             Bathroom(Mood.Day, 1.6f, -300, 60,
                 Wild(Friend("fox", 230, Pose.Stand, 1.9f, -950)).Feels(Feeling.Surprised),
-                Friend("🐥", 230, Pose.Sit, .4f, 212).Floating().Comes(1.4f),
+                Friend("🐥", 230, Pose.Sit, .5f, 215).Floating().Comes(1.4f),
                 Friend("pip", -520, Pose.Laugh, 1.2f, -400)),
             Page(Place.Bathroom,
                 WashesItsFace(Friend("fox", 330, Pose.Drink, 1.4f, -430, "🧼")),
@@ -172,7 +140,7 @@ public sealed partial class C1_L09 : Lesson
                 Friend("pip", -330, Pose.BrushTeeth, 1.15f).AtIt()),
             Page(Place.Bathroom,
                 // It lies flat until she turns round.
-                Wild(Friend("fox", 240, Pose.Stand, 1.15f), (tuft, _) => tuft.Leaves(1.4f).Comes(3.2f)).Looks(0, -8, .6f).Feels(Feeling.Laughs, 3.4f),
+                Wild(Friend("fox", 240, Pose.Stand, 1.15f), hair => hair.Leaves(1.4f).Comes(3.2f)).Looks(0, -8, .6f).Feels(Feeling.Laughs, 3.4f),
                 Panel("stool", -110, -270, 260, 150, "#B57A42"),
                 Friend("pip", -110, Pose.Point, 1.05f, Ground + 150, holds: "🪮").Feels(Feeling.Effort).Feels(Feeling.Proud, 1.8f).Feels(Feeling.Surprised, 3.4f),
                 Pic("🪮", 130, 330, 150).Moves(350, 330, .2f, .5f).Moves(130, 330, .7f, .5f).Leaves(1.4f)),
@@ -242,15 +210,10 @@ public sealed partial class C1_L09 : Lesson
                 places = [new(-660, 200), new(660, 200), new(-660, -150), new(660, -150)],
             },
             Landscape(new(Place.Bathroom), 1.3f, 0, 40),
+            WithEachQuestion(new Backdrop[] { new(Place.Bedroom), new(Place.Kitchen), new(Place.Bathroom), new(Place.Bathroom, Mood.Evening), new(Place.Farm, Mood.Evening) }.Select(place => Landscape(place, 1.3f, 0, 40))),
             Friend("fox", 0, Pose.Shrug, 1.6f, -490),
             .. new[] { -660, 660 }.SelectMany(x => new[] { 30, -320 }.Select(y => Scenic.Plank(x, y, 420, 36))),
             .. part.cardTransList,
         ]);
     }
-
-    public Node V7() => Duel(
-    [
-        Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("T-shirt", "👕", "", ""),
-        new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "👃", "", ""), new("hair", Curls, "", ""),
-    ], new C1_L09_V7(), (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
 }
