@@ -15,7 +15,7 @@ public sealed partial class C1_L09
         ], part, (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
         Tell(part,
             "Comb! Comb your hair, Hedgehog!", "Soap! Penguin sits on the soap.", "Toothbrush! Brush your teeth, Hippo!", "T-shirt! One T-shirt for two.",
-            "Trousers! Come back, trousers!", "Tooth! This clean tooth can laugh.", "Nose! It sits on my nose.", "Hair! Who lives in my hair?");
+            "Trousers! Come back, trousers!", "Tooth! This clean tooth can laugh.", "Nose! A butterfly sits on my nose.", "Hair! Who lives in my hair?");
         // They play until it's night.
         duel.Add(AsOne([new PlaceByTurnedCards(), AsOne(), .. new Backdrop[]
         {
