@@ -27,10 +27,10 @@ public sealed partial class C4_L11
         (View(new(Place.Beach), 1.4f, 200, 40, Pic("🍉", 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
             "Ahoy! The watermelon is a boat!", View(new(Place.Sea), 1.4f, 200, 40,
                 AsOne(Friend("bear", 0, Pose.Cheer, 1, -200).Floating().Meant().Feels(Feeling.Laughs), Pic("🍉", 0, -230, 860).Floating()).Moves(-130, 0, .3f, 2), Flat("water", 0, -500, 1980, 420, "#4FB2F2", 0))),
-        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic("🥥", 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
+        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
             "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
                 Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
-                Pic("🥥", 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
+                Pic(Coconut, 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
 
     // Fox has a bag with him wherever he goes.
     public Node V5()
@@ -83,7 +83,7 @@ public sealed partial class C4_L11
 
         var quiz = By(new C4_L11_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Market, "bear",
             Asked("Fox wants to shake it. Glug, glug, glug!", "coconut", ["cherry", "kiwi"], new(Place.Beach), 0, Wants("fox"),
-                Friend("fox", x, Pose.Drink, 1.2f, Foot, "🥥").Feels(Feeling.Yummy), Pic("💦", x + 130, 330, 230).Floating().Comes(.3f)),
+                Friend("fox", x, Pose.Drink, 1.2f, Foot, Coconut).Feels(Feeling.Yummy), Pic("💦", x + 130, 330, 230).Floating().Comes(.3f)),
             Asked("Mouse wears them on her head. Two, please!", "cherry", ["watermelon", "strawberry"], new(Place.Market), 200, Wants("mouse", size: 1.6f),
                 Friend("mouse", x, Pose.Dance, 1.6f, Foot, wears: "🍒"), Pic("🎶", x + 330, 300, 190).Floating().Comes(.3f)),
             // Bear helps, and a little less is carried.
@@ -100,7 +100,7 @@ public sealed partial class C4_L11
             Asked("They are blue and very small. Bear takes ten!", "blueberries", ["strawberry", "coconut"], new(Place.Market), -200, Wants("bear"),
                 Friend("bear", x, Pose.Eat, 1.15f, Foot, "🫐").Feels(Feeling.Yummy), Text("10", 230, x - 330, 300, 400, color: "#3E4BB5", weight: 800).Comes(.4f)),
             Asked("Everything goes in here, and then we eat.", "bowl", ["boot", "hat"], new(Place.Market), 100, Wants("panda", Pose.Hold),
-                Pic("salad/9", x + 20, -130, 560), Friend("mouse", x + 20, Pose.Cheer, .8f, 90).Floating().Meant()),
+                Friend("mouse", x + 20, Pose.Cheer, 1, -60).Floating().Meant(), Pic("salad/9", x + 20, -130, 560)),
             new("Who says: I have to taste everything first?", "bear", View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
                 Spot("owl", x - 20, -130, 340, 580, Person("owl", x - 20)),
                 Spot("bear", 250, -90, 460, 680, Friend("bear", 250, Pose.Hold, 1.2f, Foot, "salad/9"), Friend("bear", 250, Pose.Stand, 1.2f, Foot).Round(1).Feels(Feeling.Yummy), Pic("salad/0", 640, -330, 260)),

@@ -90,29 +90,35 @@ public class C4_L11_V4 : IntroNextDragPart
 
 public class C4_L11_V8 : OpenedBy_Audio;
 
-/// <summary>Of all the fruit two kinds are there with each question: the one that is asked for, and the next one.</summary>
-public sealed class OnTwoBoards : OnEachQuestion<QuizPart>
+/// <summary>Of all the fruit two kinds are there with each question: the one that is asked for, and the next one. Each lies in a box.</summary>
+public sealed class InTwoBoxes : OnEachQuestion<QuizPart>
 {
-    const float Down = 392, Step = 222;
-
     /// <summary>To which question each piece belongs.</summary>
     public int[] Kinds = [];
 
-    // How high each of them stands on the upper board.
-    float[]? ups;
+    /// <summary>Where the fruit lies in each box.</summary>
+    public Vector2[] Boxes = [];
 
     protected override void SetOut(QuizPart quiz, int asked)
     {
-        ups ??= [.. Node.Children.Select(home => home.Position.Y)];
         foreach (var home in Node.Children) home.Active = false;
-        foreach (var (row, kind) in new[] { asked, (asked + 1) % quiz.problems.Length }.Index())
+        foreach (var (place, kind) in new[] { asked, (asked + 1) % quiz.problems.Length }.Index())
         {
             Node[] fruit = [.. Node.Children.Zip(Kinds).Where(f => f.Second == kind).Select(f => f.First)];
-            foreach (var (home, x) in fruit.Zip(Kit.SideBySide(fruit.Length, Step)))
-            {
-                home.Active = true;
-                home.Position = new(500 + x, ups[home.Index] - (row + asked) % 2 * Down);
-            }
+            var box = Boxes[(place + asked) % 2];
+            foreach (var (home, at) in fruit.Zip(Kit.InRows(fruit.Length, 2, 180, 160, box.X, box.Y))) (home.Active, home.Position) = (true, at);
         }
+    }
+}
+
+/// <summary>A picture that sleeps until it has found its shadow.</summary>
+public sealed class WakesInItsShadow : Component
+{
+    public Sprite? Awake;
+    public Picture? Face;
+
+    protected override void OnFrame()
+    {
+        if (Node.Get<Item>()!.isCorrectlyPlaced) Face!.Sprite = Awake;
     }
 }

@@ -19,12 +19,14 @@ public sealed partial class C4_L11 : Lesson
         new("pineapple", "🍍", "A pineapple has a green hat.", "It's yellow, and it has a green hat. What is it?"),
         new("kiwi", "🥝", "A kiwi is brown outside and green inside.", "It's brown outside and green inside. What is it?"),
         new("watermelon", "🍉", "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
-        new("coconut", "🥥", "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
+        new("coconut", Coconut, "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
     ];
 
     public override Phrase[] Phrases => ["Put three cherries in the bowl.", "How many kiwis are there?"];
 
     public override Phrase[] Tale => ["Bear makes a fruit salad for ten friends.",  "He has to taste everything, and then there is one cherry left."];
+
+    const string Coconut = "full coconut";
 
     // The bowl gets emptier on every page.
     public Node V1() => Story(
@@ -65,7 +67,7 @@ public sealed partial class C4_L11 : Lesson
             View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
                 new Confetti(),
                 Big("🍉", -60, -150, 540),
-                Big("🥥", 320, -260, 320),
+                Big(Coconut, 320, -260, 320),
                 Friend("bear", -640, Pose.Dance, 1.2f, Foot),
                 Friend("rabbit", 700, Pose.Jump, 1.15f, Foot))));
 
@@ -82,7 +84,7 @@ public sealed partial class C4_L11 : Lesson
         [
             ("big pineapple", "🍍"),
             ("big watermelon", "🍉"),
-            ("big coconut", "🥥"),
+            ("big coconut", Coconut),
             ("big melon", "🍈"),
             ("small cherry", "one cherry"),
             ("small strawberry", "dotted strawberry"),
@@ -109,9 +111,12 @@ public sealed partial class C4_L11 : Lesson
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
         part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 340 : 125))];
         var (bear, mouse) = (Friend("bear", -770, Pose.Wave, 1.1f), Friend("mouse", 850, Pose.Wave, 1.2f));
+        // After eight kinds of fruit he is as round as a melon.
+        var full = Later(Friend("bear", -770, Pose.Stand, 1.1f).Round(1).Feels(Feeling.Chews));
         PlacesFor(part,
-            Fruit.Bowl("bear", -310, 170, 480, "orange", salad).Pleasing(bear),
-            Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]).Pleasing(mouse));
+            Sunk(Fruit.Bowl("bear", -310, 170, 480, "orange", salad)).Pleasing(bear),
+            Sunk(Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]])).Pleasing(mouse));
+        foreach (var (small, _) in salad[4..]) part.slotItemList[0][small].Add(AsOne(new Instead { of = bear }, new Brings { what = full }));
         part.problems =
         [
             Ask("I like big fruit! Put all four in my bowl.", "big,bear"),
@@ -120,6 +125,7 @@ public sealed partial class C4_L11 : Lesson
         ];
         part.quiz = Later(Group("quiz", 0, 0, 0, 0,
             bear,
+            full,
             mouse,
             Table(35, Ground, 1250, 276),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
@@ -127,6 +133,14 @@ public sealed partial class C4_L11 : Lesson
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz)).Bare();
     }
 
+    // Only the tops of the fruit look out.
+    static Node Sunk(Node bowl)
+    {
+        foreach (var piece in bowl.Children.Where(piece => !piece.Active)) piece.Position = new(piece.Position.X, bowl.Width * (.08f + (piece.Position.Y > bowl.Width * .1f ? .03f : 0)));
+        return bowl;
+    }
+
+    // Bear buys fruit for his salad, and Pig has two boxes of it.
     public Node V4()
     {
         (string Name, Sprite Picture, int Lie, int Wanted, string Line)[] fruit =
@@ -145,17 +159,24 @@ public sealed partial class C4_L11 : Lesson
             problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))],
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
-        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 250))];
+        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 172))];
+        foreach (var thing in part.dragItemList) thing["face"]["Image"].Scale = new(thing.Name == "coconut 1" ? 1.9f : 1.3f);
+        const float stall = 440, counter = -290;
         var cook = Friend("bear", -770, Pose.Point, 1.05f);
-        PlacesFor(part, Fruit.Bowl("bowl", -270, 50, 560, "violet", [.. things.Select(t => (t.Name, t.Picture))]).Pleasing(cook));
-        // What is asked for lies on one board, and something else on the other.
-        const float step = 235;
-        var homes = part.dragItemList.Select(card => card.Stands(0, 154)).ToArray();
-        var scene = On(Place.Garden, Scene(part, cook, Table(-270, Ground, 640, 190), part.slotItemList[0],
-            Scenic.Box(500, -10, 940, 860, 24, "#F0D3AC"), Scenic.Plank(500, 62, 960, 34), Scenic.Plank(500, -330, 960, 34),
-            Group("fruit", 0, 0, 0, 0, [new OnTwoBoards { Kinds = [.. things.Select(t => Array.FindIndex(fruit, f => f.Name == t.Kind))] }, .. homes])));
+        var seller = Friend("🐷", stall, Pose.Wave, 1.15f, -285);
+        PlacesFor(part, Sunk(Fruit.Bowl("bowl", -340, 50, 500, "violet", [.. things.Select(t => (t.Name, t.Picture))])).Pleasing(cook));
+        foreach (var thing in things) part.slotItemList[0][thing.Name].Add(new Pleases { Who = seller, Does = Pose.Cheer, Feels = Feeling.Happy });
+        // What is asked for lies in one box, and something else in the other.
+        Vector2[] boxes = [new(stall - 222, counter + 175), new(stall + 222, counter + 175)];
+        var homes = part.dragItemList.Select(card => card.Stands(0, 0)).ToArray();
+        var scene = On(Place.Market, Scene(part, cook, Table(-340, Ground, 560, 190), part.slotItemList[0],
+            AsOne(new[] { -425f, 425 }.Select(x => Scenic.Plank(stall + x, 90, 36, 800))), seller, AsOne(Scenic.Awning(stall, 475, 920, 9, "#3DB8A0")),
+            Scenic.Plank(stall, counter - 130, 880, 230), Scenic.Plank(stall, counter - 10, 940, 44),
+            AsOne(boxes.SelectMany(at => new[] { Scenic.Plank(at.X, at.Y, 424, 350, "#C98E5C"), Scenic.Box(at.X, at.Y, 384, 316, 16, "#7A5233", "#946640") })),
+            Group("fruit", 0, 0, 0, 0, [new InTwoBoxes { Boxes = boxes, Kinds = [.. things.Select(t => Array.FindIndex(fruit, f => f.Name == t.Kind))] }, .. homes])));
         // They lie on a table.
-        Node Counted(Sprite picture, int count) => View(new(Place.Garden), 1.4f, 200 - count * 100, 40,
+        const float step = 235;
+        Node Counted(Sprite picture, int count) => View(new(Place.Market), 1.4f, 200 - count * 100, 40,
         [
             Friend("bear", -660, Pose.Point, 1.2f, Foot),
             Table(230, Foot, 1260, 230, "#8FD3F5"),
@@ -173,7 +194,8 @@ public sealed partial class C4_L11 : Lesson
     {
         const float foot = -400, here = -110;
         static Node Who(string who, float x, Pose pose, float size, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, foot, holds, wears);
-        return MissingWords.Ask(new NamedHere(), Place.Garden,
+        var part = new NamedHere();
+        var scene = MissingWords.Ask(part, Place.Garden,
             new("They hang in twos, and Mouse wears them. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
                 ? [Who("mouse", -330, Pose.Eat, 1.5f, "🍒").Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: "🍒")]
                 : [Who("mouse", -480, Pose.Dance, 1.5f, wears: "🍒"), Pic("🍒", 180, -40, 640).Floating().Wobbles(6, .4f)]),
@@ -192,35 +214,52 @@ public sealed partial class C4_L11 : Lesson
                 ? [Who("panda", -330, Pose.Eat, 1.3f, "🍉").Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, "🍉").Feels(Feeling.Yummy)]
                 : [Who("panda", -520, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort), Pic("🍉", 140, -50, 800).Floating()]),
             new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Listen! There is sweet water in a coconut.", new(Place.Island), found => found
-                ? [Who("bear", here, Pose.Drink, 1.4f, "🥥").Feels(Feeling.Yummy), Pic("💦", 230, 260, 230).Floating().Comes(.3f)]
-                : [Who("bear", -520, Pose.Listen, 1.25f).FacingRight(), Pic("🥥", 170, -90, 680).Floating().Wobbles(6, .4f)]));
+                ? [Who("bear", here, Pose.Drink, 1.4f, Coconut).Feels(Feeling.Yummy), Pic("💦", 230, 260, 230).Floating().Comes(.3f)]
+                : [Who("bear", -520, Pose.Listen, 1.25f).FacingRight(), Pic(Coconut, 170, -90, 680).Floating().Wobbles(6, .4f)]));
+        // The words hang beside the picture.
+        foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(750, 210 - i % 3 * 200), 1.08f);
+        return scene;
     }
 
-    // Everything looks like something else.
-    // Nobody bites into them here.
-    static Word Whole(Word word) => word with { Picture = $"whole {word.Text} on a sheet" };
+    static Sprite Face(string fruit, bool isAwake) => $"{fruit} {(isAwake ? "awake" : "asleep")}";
 
-    public Node V7() => Shadows([.. Words.Saying(
-        ("pineapple", "The pineapple looks like a little palm tree."),
-        ("watermelon", "This piece of watermelon is smiling at me."),
-        ("cherry", "Two cherries go hand in hand."),
-        ("kiwi", "I can see a little sun in the kiwi."),
-        ("strawberry", "A strawberry looks like a red heart.")).Select(Whole)], riddles:
-        [
-            "It has long green hair. Which shadow is it?",
-            "It's half a circle, and we eat it in summer.",
-            "They hang in twos. Where do they go?",
-            "It's round, and it's green inside.",
-            "It looks like a heart with a little hat.",
-        ])
-        .ToldOn(
-            // One can rest in its shadow.
-            View(new(Place.Beach), 1.4f, 200, 40, Pic("🍍", -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, Foot).PutsOn("🕶️").Feels(Feeling.Content)),
-            View(new(Place.Park), 1.5f, 0, 40, Pic("smiling watermelon", -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, Foot)),
-            View(new(Place.Garden), 1.4f, -200, 40, Pic("🍒", -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, Foot)),
-            View(new(Place.Hills), 1.3f, 0, 0, Pic("🥝", -330, 180, 560).Floating(), Pic("🌞", 420, 180, 600).Floating().Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, Foot)),
-            View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic("dotted strawberry", -380, -60, 700).Floating(),
-                Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, Foot).Feels(Feeling.Happy)));
+    // Everything looks like something else, and in the evening the fruit sleeps until it has found its shadow.
+    public Node V7()
+    {
+        var scene = Shadows([.. Words.Saying(
+            ("pineapple", "The pineapple looks like a little palm tree."),
+            ("watermelon", "This piece of watermelon is smiling at me."),
+            ("cherry", "Two cherries go hand in hand."),
+            ("kiwi", "I can see a little sun in the kiwi."),
+            ("strawberry", "A strawberry looks like a red heart.")).Select(word => word with { Picture = Face(word.Text, false) })], riddles:
+            [
+                "It has long green hair. Which shadow is it?",
+                "It's half a circle, and we eat it in summer.",
+                "They hang in twos. Where do they go?",
+                "It's round, and it's green inside.",
+                "It looks like a heart with a little hat.",
+            ])
+            .ToldOn(
+                // One can rest in its shadow.
+                View(new(Place.Beach), 1.4f, 200, 40, Pic(Face("pineapple", true), -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, Foot).PutsOn("🕶️").Feels(Feeling.Content)),
+                View(new(Place.Park), 1.5f, 0, 40, Pic(Face("watermelon", true), -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, Foot)),
+                View(new(Place.Garden), 1.4f, -200, 40, Pic(Face("cherry", true), -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, Foot)),
+                View(new(Place.Hills), 1.3f, 0, 0, Pic(Face("kiwi", true), -330, 180, 560).Floating(), Pic("🌞", 420, 180, 600).Floating().Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, Foot)),
+                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic(Face("strawberry", true), -380, -60, 700).Floating(),
+                    Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, Foot).Feels(Feeling.Happy)))
+            .WithoutCards(
+                Landscape(new(Place.Garden, Mood.Night), 1.3f, 0, 60), Glow(0, 235, 2600),
+                Scenic.Box(0, 235, 1800, 400, 30, "#FFF4CF", "#FFD27A"), Scenic.Plank(0, 448, 1880, 34), Scenic.Plank(0, 26, 1880, 30),
+                AsOne(SideBySide(4, 470).Select(x => Near("fairy lights", x, 400, 480))));
+        foreach (var shadow in scene["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(1.1f);
+        foreach (var card in scene.Get<IntroDragPart>()!.cards)
+        {
+            var face = card.Node["face"]["Image"];
+            face.Scale = new(1);
+            card.Node.Add(new WakesInItsShadow { Awake = Face(card.Node.Name, true), Face = face.Get<Picture>() });
+        }
+        return scene;
+    }
 
     [ModuleInitializer]
     internal static void Paint()
@@ -240,8 +279,30 @@ public sealed partial class C4_L11 : Lesson
             for (var i = 0; i < 26; i++)
                 Drawn.Line(canvas, FormattableString.Invariant($"M {110 + i * 67 % 300} {150 + i * 43 % 240} l 8 14"), "#5B3B2066", 6);
         });
-        foreach (var (name, look) in new (string, Sprite)[] { ("pineapple", "🍍"), ("watermelon", "🍉"), ("cherry", "🍒"), ("kiwi", "🥝"), ("strawberry", "dotted strawberry") })
-            Sprite.Paint($"whole {name} on a sheet", 512, canvas => look.Paint(canvas, new(0, 0, 512, 512)));
+        // White flesh, and water that runs over.
+        Sprite.Paint(Coconut, 512, canvas =>
+        {
+            const string inside = "M 262 60 C 350 60 405 120 405 195 C 405 260 385 290 380 310 C 375 345 330 350 300 365 Q 280 380 262 398 Q 240 400 200 396 C 120 385 62 330 60 260 C 62 160 150 62 262 60 Z";
+            ((Sprite)"🥥").Paint(canvas, new(0, 0, 512, 512));
+            Drawn.Fill(canvas, inside, "#FFFFFF", "#EEF3F6");
+            canvas.Save();
+            canvas.Translate(54, 56);
+            canvas.Scale(.77f);
+            Drawn.Fill(canvas, inside, "#C9F2FF", "#3FB4EE");
+            Drawn.Line(canvas, "M 130 190 Q 170 120 250 110", "#FFFFFFD0", 20);
+            canvas.Restore();
+            Drawn.Fill(canvas, "M 220 330 Q 262 350 300 330 Q 300 400 284 440 Q 290 486 262 488 Q 236 486 242 440 Q 222 390 220 330 Z", "#8FDCFB", "#3FB4EE");
+        });
+        foreach (var (name, look, size, faces) in new (string, Sprite, float, (float, float)[])[]
+        {
+            ("pineapple", "🍍", 1, [(269, 313)]), ("watermelon", "🍉", 1, [(262, 252)]), ("cherry", "🍒", .8f, [(138, 375), (373, 375)]), ("kiwi", "🥝", .95f, [(231, 231)]), ("strawberry", "dotted strawberry", 1.2f, [(256, 290)]),
+        })
+            foreach (var isAwake in new[] { false, true })
+                Sprite.Paint(Face(name, isAwake).Name, 512, canvas =>
+                {
+                    look.Paint(canvas, new(0, 0, 512, 512));
+                    foreach (var (x, y) in faces) Look(canvas, x, y, size, isAwake);
+                });
         Sprite.Paint("dotted strawberry", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 256 130 C 360 86 486 150 466 282 C 446 400 330 480 256 504 C 182 480 66 400 46 282 C 26 150 152 86 256 130 Z", "#FF6F6A", "#D4233B");
@@ -281,15 +342,23 @@ public sealed partial class C4_L11 : Lesson
                 canvas.Restore();
             }
         });
-        Sprite.Paint("smiling watermelon", 512, canvas =>
+
+        static void Look(SKCanvas canvas, float x, float y, float size, bool isAwake)
         {
-            ((Sprite)"🍉").Paint(canvas, new(0, 0, 512, 512));
-            foreach (var x in new[] { 216f, 316 })
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.Scale(size);
+            foreach (var eye in new[] { -46, 46 })
             {
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x} 220 v 12"), "#FFFFFF", 54);
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x} 226 v 8"), "#3A2A20", 28);
+                if (isAwake)
+                {
+                    Drawn.Line(canvas, $"M {eye} -34 v 12", "#FFFFFF", 52);
+                    Drawn.Line(canvas, $"M {eye} -28 v 8", "#3A2A20", 28);
+                }
+                else Drawn.Line(canvas, $"M {eye - 24} -28 q 24 26 48 0", "#3A2A20", 11);
             }
-            Drawn.Line(canvas, "M 206 300 Q 266 360 326 300", "#FFFFFF", 16);
-        });
+            Drawn.Line(canvas, isAwake ? "M -48 40 Q 0 96 48 40" : "M -12 46 h 24", isAwake ? "#FFFFFF" : "#3A2A20", isAwake ? 16 : 11);
+            canvas.Restore();
+        }
     }
 }
