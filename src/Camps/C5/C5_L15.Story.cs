@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // The ants come along, and they are hungry, too.
 public sealed partial class C5_L15
 {
-    static readonly string Ant = Dyed("🐜", "#B4523A");
+    static readonly string Ant = Dyed("🐜", "#8E62A6");
 
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
 
