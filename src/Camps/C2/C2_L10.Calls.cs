@@ -55,7 +55,7 @@ public sealed partial class C2_L10
 
     static Node House(int number, float x, Color wall) => Group($"house {number}", x, -20, 0, 0,
         Box(0, 0, 640, 660, 26, wall.Lighter(.2f), wall),
-        Box(150, 90, 200, 230, 20, "#FFF1B8", "#FFD98A").Edged(20, Color.White),
+        Box(150, 60, 250, 280, 20, "#FFF1B8", "#FFD98A").Edged(20, Color.White),
         Cut("M -380 0 L 0 -190 L 380 0 Z", 30, "#E2704F", "#C2553A").At(0, 325),
         Panel("number", 0, 392, 130, 130, Color.Blue, Text($"{number}", 100, 0, 0, 120, 120, Color.White, weight: 800)));
 
@@ -82,11 +82,14 @@ public sealed partial class C2_L10
             View(new(Place.Street, Mood.Evening), 1.2f, 0, 0,
                 House(6, -160, "#B9DDF7"),
                 House(7, 590, "#FFD98A"),
-                Near("door", 470, -165, 420),
-                Near("door", -347, -65, 580).Leaves(2.3f),
-                Friend("jun", -690, Pose.Cheer, 1.05f).FacingRight().Does(Pose.Head, 3).Feels(Feeling.Surprised, 3),
-                Friend("bear", 30, Pose.OpenADoor, .9f, wears: "nightcap").Feels(Feeling.Tired).Appears(2.3f),
-                Friend("mei", 740, Pose.Hold, holds: "🍰").Comes(3.6f).Feels(Feeling.Laughs, 3.6f))));
+                Near("door", 423, -75, 580),
+                Near("door", -327, -75, 580).Leaves(2.3f),
+                Friend("jun", -720, Pose.Cheer, 1.05f).FacingRight().Does(Pose.Head, 3).Feels(Feeling.Surprised, 3),
+                Near("open door", -327, -75, 580).Appears(2.3f),
+                Friend("bear", -340, Pose.Shrug, .8f, wears: "nightcap").Feels(Feeling.Tired).Appears(2.3f),
+                // She leans out of the window.
+                Group("window", 740, 40, 230, 260, new Mask { Radius = 12 }, Friend("mei", 0, Pose.Wave, .8f, -290).Feels(Feeling.Laughs)).Appears(3.2f),
+                Pic("🎂", 740, -60, 190).Floating().Appears(3.2f))));
 
     static Node MeiCalls(float x, Place from, params IEnumerable<Node> behind) =>
         Smartphone(x, 30, .95f, new(from), [.. behind, Friend("mei", 0, Pose.Phone, .95f, -330).Feels(Feeling.Happy)]).Turned(5);

@@ -2,9 +2,10 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Grandma's old telephone in her kitchen, and what hangs on her fridge.
+// Grandma's old telephone in her kitchen, and what stands on her table.
 public sealed partial class C2_L10
 {
+    // Each word has its picture in V6.
     static readonly (string Name, Sprite Picture)[] words =
         [("number", PictureOf("number")), ("zero", PictureOf("zero")), ("call", PictureOf("call")), ("answer", PictureOf("answer")), ("wrong", PictureOf("wrong"))];
 
@@ -27,7 +28,7 @@ public sealed partial class C2_L10
             ("grandma", "Two, four, three? No, no! That's …"),
             ("grandma", "No cake for Fox! How many cakes?"));
         return Scene(part,
-            UnderDust(), OnTheCake(), InTheDoughnut(), WithOneFinger(), ItDances(), InTheBath(), Later(OnTheFridge()),
+            UnderDust(), OnTheCake(), InTheDoughnut(), WithOneFinger(), ItDances(), InTheBath(), Later(OnTheTable()),
             part.askTransform = Group("ringing", 0, 0, 0, 0, new Speaker { Clip = ring, PlayOnShow = true, Enabled = false }),
             part.answerTransform = Group("answering", 0, 0, 0, 0,
                 new Speaker { Clip = Spoken("Hello! Who is there?", "owl"), PlayOnShow = true, Enabled = false }));
@@ -44,16 +45,23 @@ public sealed partial class C2_L10
     static Node OnTheCake() => AtHome(1.8f, -300,
         Friend("grandma", 560, Pose.Hold, 1.4f, -560, "🥄").Feels(Feeling.Proud).Looks(-8),
         Plank(0, -440, 1960, 330),
-        Oval(-240, -290, 1000, 130, "#FFFFFF", "#CFD9EC"),
-        Box(-240, -130, 840, 320, 60, "#FFD9B0", "#F0A86C"),
-        Box(-240, 30, 880, 110, 50, "#FFF6F9", "#FFC4DA"),
-        Text("5 2 0", 250, -240, -140, 800, 300, "#E8475B", weight: 800),
-        AsOne(SideBySide(3, 260).Select(x => Pic("🍓", x - 240, 130, 170).Floating())));
+        NumberCake().At(-240, -350));
+
+    // It stands on its plate.
+    static Node NumberCake() => AsOne(
+        Oval(0, 60, 1000, 130, "#FFFFFF", "#CFD9EC"),
+        Box(0, 220, 840, 320, 60, "#FFD9B0", "#F0A86C"),
+        Box(0, 380, 880, 110, 50, "#FFF6F9", "#FFC4DA"),
+        Text("5 2 0", 250, 0, 210, 800, 300, "#E8475B", weight: 800),
+        AsOne(SideBySide(3, 260).Select(x => Pic("🍓", x, 480, 170).Floating())));
+
+    static Node Doughnut(float x, float y, float size) => AsOne(
+        Oval(0, 0, 700, 860, Color.Clear).Edged(150, "#E9A45C"),
+        Oval(0, 0, 670, 830, Color.Clear).Edged(110, "#FF8FB8")).Sized(size).At(x, y);
 
     static Node InTheDoughnut() => AtHome(1.6f, 0,
         Friend("grandma", 0, Pose.Stand, 1.7f, -640).Feels(Feeling.Happy),
-        Oval(0, 60, 700, 860, Color.Clear).Edged(150, "#E9A45C").Comes(.4f),
-        Oval(0, 60, 670, 830, Color.Clear).Edged(110, "#FF8FB8").Comes(.4f));
+        Doughnut(0, 60, 1).Comes(.4f));
 
     static Node WithOneFinger()
     {
@@ -87,18 +95,28 @@ public sealed partial class C2_L10
         Pic("scenery/long bath front", 330, -200, 1250).Floating(),
         Smartphone(-620, 30, .95f, new(Place.Kitchen), Friend("grandma", 0, Pose.Phone, .95f, -330).Does(Pose.Cheer, 2.4f).Does(Pose.Phone, 3.4f)).Turned(5));
 
-    static Node OnTheFridge() => View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.All }, 1.5f, 200, 0,
-        [
-            Box(300, 40, 1260, 1200, 70, "#DDF3FF", "#9CCDEB").Shaded(20),
-            Box(-285, 60, 40, 420, 20, "#FFFFFF", "#B9CFE2").Shaded(8),
-            Friend("grandma", -640, Pose.Think, 1.3f, -520).FacingRight().Looks(8, 2),
-            .. words.Select((word, i) => Panel(word.Name,
-                -60 + i % 3 * 370 + i / 3 * 190,
-                i < 3 ? 255 : -125,
-                340, 340, Color.White,
-                RightMark(340, 340),
-                Pic(word.Picture, 0, 42, 225),
-                Text(word.Name, 70, 0, -112, 320, weight: 800),
-                WrongSign(170)).Turned(i * 3 % 5 - 2)),
-        ]);
+    // All of it has been seen before, and each thing has its word below it.
+    static Node OnTheTable()
+    {
+        const float top = -120;
+        Node grandma = Friend("grandma", 0, Pose.Think, 1.35f, -230), phones = Later(Friend("grandma", 0, Pose.Phone, 1.35f, -230).Feels(Feeling.Happy));
+        static Node Thing(string word, float x, Node waits, params IEnumerable<IPiece?> found)
+        {
+            var sign = Panel("sign", x, -235, 350, 130, Color.White, Text(word, 84, 0, 0, 330, weight: 800));
+            return Spot(word, x, -75, 360, 450, AsOne(waits, sign), [.. found, sign.Copy()]);
+        }
+        static Node Framed(string word, float x) => AsOne(Box(x, top + 165, 320, 320, 40, "#FFD98A", "#D9A04C"), Pic(PictureOf(word), x, top + 165, 270).Floating());
+        static Node Slate(float x) => AsOne(
+            Box(0, 140, 320, 270, 30, "#B98258", "#7A5236"), Box(0, 140, 280, 230, 20, "#2F7D5C"),
+            Text("2+2=5", 84, 0, 185, 270, 100, Color.White, weight: 800), Pic("❌", 0, 90, 110).Floating()).At(x, top);
+        return AtHome(1.4f, 0,
+            grandma,
+            phones,
+            Plank(0, -330, 1960, 430),
+            Thing("number", -752, NumberCake().Sized(.34f).At(-752, top), NumberCake().Sized(.34f).At(-752, top), Friend("🐁", -752, Pose.Cheer, .75f, 80).Floating().Comes(.1f)),
+            Thing("answer", -376, Framed("answer", -376), Framed("answer", -376), new ComesAlive { Waits = grandma, Does = phones }),
+            Thing("zero", 0, Doughnut(0, 30, .32f), Doughnut(0, 30, .32f).Moves(0, 230, .1f, .4f).Grows(1.5f, .1f, .4f).Moves(0, 30, 2.2f, .4f).Grows(1, 2.2f, .4f)),
+            Thing("wrong", 376, Slate(376), Slate(376).Turns(-14, .1f, .2f).Turns(0, 1.5f, .2f), Friend("🐈", 376, Pose.Sit, .8f, 135).Feels(Feeling.Surprised).Floating().Comes(.2f)),
+            Thing("call", 752, Framed("call", 752), Smartphone(752, 120, .58f, new(Place.LivingRoom), Friend("pip", 0, Pose.Phone, 1, -330).Feels(Feeling.Happy)).Wobbles(6, .1f).Wobbles(6, .8f)));
+    }
 }

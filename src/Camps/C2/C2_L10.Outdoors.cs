@@ -16,7 +16,9 @@ public sealed partial class C2_L10
                 Friend("fox", -560, Pose.Hold, 1.2f, foot, "plate").Feels(Feeling.Cries), Text("0", 640, 150, 40, 600, 700, Color.Orange, weight: 800).Comes(.1f)),
             ToRead("I want to phone Frog. What's her [number]?", "wrong, ring", "It's one, two, three, four. Call me!", new(Place.River), 1.2f,
                 Friend("mei", -230, Pose.Ask, 1.3f, foot),
-                Friend("🐾🐸", -600, Pose.Cheer, 1.1f, foot), Pic("🔢", 90, 0, 620).Floating().Comes(.1f)),
+                Flat("water", 0, -400, 1960, 460, "#7CC4F0", 0),
+                AsOne(SideBySide(4, 340).Select((x, i) => AsOne(Oval(x - 280, -260, 325, 190, "#7FCB6B", "#4C9A4E"), Text($"{i + 1}", 170, x - 280, -265, 200, 180, Color.White, weight: 800)))),
+                Friend("🐾🐸", -790, Pose.Jump, 1.1f, -200).Floating().Moves(230, -170, .1f, 1.2f).Does(Pose.Cheer, 1.3f)),
             ToRead("Pip misses Grandma. She wants to [call] her.", "answer, zero", "Hello, Grandma? It's me, Pip!", new(Place.Bedroom, Mood.Evening), 1.4f,
                 Friend("pip", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Sad),
                 Friend("pip", -300, Pose.Phone, 1.45f, foot).Feels(Feeling.Happy), Pic("❤️", 130, 270, 230).Floating().Comes(.3f)),
@@ -32,37 +34,54 @@ public sealed partial class C2_L10
             .WithPictures([.. words, ("ring", "phone rings")]);
     }
 
-    // Grandma's street in the dark. Behind each number there is light, and one sees who lives there.
+    // Grandma's street in the dark. Each door has its number, and opens when that is found: then one sees who lives there.
     public Node V7()
     {
-        const float wide = 372, plate = -125;
+        const float wide = 366, door = -110;
         static Node Inside(Place place, params IEnumerable<Node> there) => View(new(place, Mood.Evening), 1.4f, 0, 60, there).Bare();
         (string Name, Sprite Picture, string Says, string Asks, Color Wall, Node Looks, Node Home)[] street =
         [
-            ("zero", "0️⃣", "Zero! Oh no, no bananas!", "No bananas! Which number is that?", "#7C6FB8", Pic("monkey sits", 0, 0, 190),
+            ("zero", "0️⃣", "Zero! Oh no, no bananas!", "No bananas! Which number is that?", "#7C6FB8", Pic("monkey sits", 10, -95, 300),
                 Inside(Place.Kitchen, Friend("🐵", -330, Pose.Shrug, 1.5f, -480).Feels(Feeling.Sad), Fridge(420, -420).Opened())),
-            ("three", "3️⃣", "Three! Three bears in one bed.", "One, two, … and then? Find it.", "#5F7FC4", Pic(Role.Of("bear").Head, 0, 0, 150),
+            ("three", "3️⃣", "Three! Three bears in one bed.", "One, two, … and then? Find it.", "#5F7FC4", Friend("bear", 10, Pose.Wave, .62f, -235),
                 Inside(Place.Bedroom, [.. SideBySide(3, 520).Select((x, i) => AsOne(Pic("pillow", x, 40, 620), Friend("bear", x, Pose.Stand, 1.25f - i * .15f, -430, wears: "nightcap").Feels(Feeling.Asleep))), Duvet(0, -350, 1800, 420, Color.Red)])),
-            ("phone", "☎️", "Hello? Here I am!", "Ring, ring! Where is the phone?", "#B8475A", Pic("hedgehog sits", 0, 0, 190),
+            ("phone", "☎️", "Hello? Here I am!", "Ring, ring! Where is the phone?", "#B8475A", Pic("hedgehog sits", 10, -95, 300),
                 Inside(Place.LivingRoom, Pic("☎️", 0, -130, 760).Wobbles(7, .1f).Wobbles(7, .7f), Friend("🦔", 0, Pose.Cheer, .95f, 62))),
-            ("seven", "7️⃣", "Seven! Seven cakes for Pip.", "Grandma lives at number seven. Find it!", "#C48A5A", Pic(Role.Of("grandma").Head, 0, 0, 160),
+            ("seven", "7️⃣", "Seven! Seven cakes for Pip.", "Grandma lives at number seven. Find it!", "#C48A5A", Friend("grandma", 10, Pose.Wave, .62f, -235),
                 Inside(Place.Kitchen, [Friend("grandma", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Happy), Plank(0, -400, 1960, 270), .. SideBySide(7, 250).Select((x, i) => Pic("🧁", x, -160, 250).Comes(.1f + i * .1f))])),
-            ("ten", "🔟", "Ten! Ten little mice.", "Five and five! Which number is it?", "#5D9A8C", Pic("mouse sits", 0, 0, 150),
+            ("ten", "🔟", "Ten! Ten little mice.", "Five and five! Which number is it?", "#5D9A8C", Pic("mouse sits", 10, -105, 280),
                 Inside(Place.LivingRoom, [Plank(0, 55, 1500, 34), Plank(0, -330, 1500, 34), .. InRows(10, 5, 290, 385, 0, 0).Select((at, i) => Friend("🐁", at.X, i % 2 == 0 ? Pose.Sit : Pose.Cheer, 1.3f, at.Y > 0 ? 72 : -313))])),
         ];
-        static float X(int i) => (i - 2) * (wide + 8);
+        static float X(int i) => (i - 2) * (wide + 14);
         var search = SearchWithTorch([.. street.Select(s => new Word(s.Name, s.Picture, s.Says, s.Asks))], Place.Street)
-            .Placed([.. street.Select((s, i) => (s.Name, X(i), plate, 330f))]);
+            .Placed([.. street.Select((s, i) => (s.Name, X(i), door, 270f))]);
         Node[] homes = [.. street.Select(s => Later(s.Home.Leaves(3.2f)))];
-        search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("window", 0, 0, 0, 0, new ComesAlive { Does = home },
-            AsOne(Glow(0, 0, 520), Box(0, 0, 210, 190, 24, "#FFF1B8", "#FFC766").Edged(14, Color.White), s.Looks.Floating()).At(0, 300)).Sized(1 / search[s.Name].Scale.X)))]);
+        search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("open door", 0, 0, 0, 0, new ComesAlive { Does = home },
+            AsOne(Glow(0, 0, 620), Box(0, 0, 290, 480, 40, "#FFF6D0", "#FFC766"), s.Looks.Floating(), Box(-150, -12, 50, 500, 12, "#C98A55", "#8F5A36"))).Sized(1 / search[s.Name].Scale.X)))]);
         foreach (var home in homes) search.Add(home).Touchable = false;
-        return search.Lying(AsOne([Pic("🌕", 0, 430, 200).Floating(), .. street.Select((s, i) => Dark(s.Wall).At(X(i), 0))]));
+        return search.Lying(AsOne([Pic("🌕", 190, 440, 170).Floating(), .. street.Select((s, i) => House(i, s.Wall).At(X(i), 0))]));
 
-        static Node Dark(Color wall) => AsOne(
-            Box(0, -35, wide, 660, 16, wall.Lighter(.25f), wall.Darker(.1f)),
-            Cut($"M {-wide / 2 - 12} 0 L 0 -130 L {wide / 2 + 12} 0 Z", 20, "#9A5673", "#6E3B5C").At(0, 285),
-            Box(0, 175, 210, 190, 24, "#3B3F78", "#2B2E5C").Edged(14, "#A9A6D8"));
+        // No two have the same roof.
+        static Node House(int i, Color wall)
+        {
+            string[] roofs =
+            [
+                "M -200 0 L 0 -190 L 200 0 Z",
+                "M -200 0 C -200 -230 200 -230 200 0 Z",
+                "M -200 0 L -130 -130 H 130 L 200 0 Z",
+                "M -200 0 L -120 -200 L 200 0 Z",
+                "M -200 0 Q -40 -50 0 -230 Q 40 -50 200 0 Z",
+            ];
+            Color[] tiles = ["#E2704F", "#5FA8D8", "#F2B84B", "#8C6BD0", "#5DB075"];
+            return AsOne(
+                Box(110, 330, 50, 150, 8, "#B9705A", "#8E5142"),
+                Box(0, -50, wide, 640, 16, wall.Lighter(.45f), wall.Lighter(.1f)),
+                Cut(roofs[i], 24, tiles[i], tiles[i].Darker(.15f)).At(0, 262),
+                Box(0, door - 5, 310, 500, 44, "#FFFFFF", "#D9D3E8"),
+                Box(0, door - 10, 280, 480, 36, tiles[i].Darker(.1f), tiles[i].Darker(.3f)),
+                Oval(112, door - 170, 30, 30, "#FFD65A", "#D99A2E"),
+                Box(0, 195, 130, 90, 16, "#FFF1B8", "#FFC766").Edged(10, Color.White));
+        }
     }
 
     // Three large things on each page, and what is found plays there.
