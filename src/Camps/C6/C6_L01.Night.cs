@@ -57,14 +57,19 @@ public sealed partial class C6_L01
     {
         (string Place, string Who, Sprite Has)[] people = [("bank", "zarir", "🪙"), ("hospital", "panda", "🩹"), ("shop", "fox", "🥖"), ("cinema", "rabbit", "🍿")];
         var scene = Memory([.. people.Select(p => places.First(word => word.Text == p.Place) with { Picture = At(p.Place, p.Who, p.Has) })], part: new C6_L01_V7());
-        foreach (var window in scene["cards"].Children)
+        // Each door has its own colour, and four houses stand side by side.
+        Color[] doors = ["#E8505B", "#3D8FE0", "#F2A93B", "#3DA66B", "#8E5BD0", "#F27BA5", "#2FA7A0", "#B5683C"], walls = ["#FFF0D2", "#DCEFFB", "#FFE0DC", "#E6F4D6"], roofs = ["#D9785C", "#5C8FC4", "#C9607A", "#5FA36F"];
+        foreach (var (i, card) in scene["cards"].Children.Index())
         {
-            window["face"]["Image"].Size = new(-10, -10);
-            window["back"].DestroyChildren();
-            window["back"].Add(Flat("gap", 0, 0, 12, 300, Color.White, 5));
-            foreach (var x in new[] { -30, 30 }) window["back"].Add(Pill("knob", x, 0, 24, 24, Color.Yellow));
+            card["face"]["Image"].Size = new(-10, -10);
+            card["back"].DestroyChildren();
+            card["back"].Add(Box(0, 0, card.Width, card.Height, 24, walls[i % 4], walls[i % 4].Darker(.08f)));
+            card["back"].Add(Pic(Dyed("scenery/cottage door", doors[i]), 0, -6, 292));
         }
-        scene.Add(Group("house", 0, 0, 0, 0, Flat("wall", 0, 75, 1380, 840, "#F6B58C", 30), Cousin(-840, Pose.Wave, 1).At(-850, -430), Mouse(850, Pose.Eat, 7, 1, Cheese(7)).At(850, -430)), 0);
+        scene.Add(AsOne(
+            AsOne(SideBySide(4, 324).Select((x, i) => AsOne(
+                Cut($"M {x - 176} -385 L {x - 90} -520 L {x + 90} -520 L {x + 176} -385 Z", 18, roofs[i], roofs[i].Darker(.15f)), Box(x, -15, 318, 800, 10, walls[i], walls[i].Darker(.12f))))),
+            Cousin(-840, Pose.Wave, 1).At(-820, -430), Mouse(820, Pose.Eat, 7, 1, Cheese(7)).At(820, -430)), 0);
         return scene.ComesNear(Place.Street, "mouse");
 
         static Sprite At(string place, string who, Sprite has)

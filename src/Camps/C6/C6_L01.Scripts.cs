@@ -76,6 +76,23 @@ public class C6_L01_V4 : PicturedPairs
     }
 }
 
+/// <summary>When both houses have their names, the words fade, and there is room for what happens then.</summary>
+public sealed class FadesWhenNamed : Component
+{
+    public Node? streets;
+
+    float time;
+
+    protected override void OnFrame()
+    {
+        if (streets!.Children.FirstOrDefault(street => street.Active) is not { } here) return;
+        var isNamed = here.Children.Where(sign => sign.Name.StartsWith("sign of", StringComparison.Ordinal)).All(sign => sign.Active);
+        time = isNamed ? time + (float)World.Tick : 0;
+        Node.Opacity = Math.Clamp(1 - (time - .3f) / .2f, 0, 1);
+        here.Child("then")!.Active = time > .5f;
+    }
+}
+
 /// <summary>Things that open while they are told, and again for who finds them.</summary>
 public class C6_L01_V5 : NewIntroTapPart
 {

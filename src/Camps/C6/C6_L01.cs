@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.HappensWithWords;
 
@@ -16,7 +17,7 @@ public sealed partial class C6_L01 : Lesson
         Place.Street,
         Place.Hills,
         Place.Bedroom,
-        Place.Playground,
+        Place.Street,
         Place.Street,
     ];
 
@@ -36,6 +37,25 @@ public sealed partial class C6_L01 : Lesson
 
     public override Phrase[] Tale => ["Cousin Mouse comes from a small village.", "She looks at the station and says, \"What a big house!", "Who lives here?\""];
 
+    // Here one sees beds and bread through the windows.
+    const string Hospital = "light hospital", Shop = "corner shop";
+
+    [ModuleInitializer]
+    internal static void PaintHouses()
+    {
+        Sprite.Paint(Shop, 768, () => Group("", 0, 0, 640, 640,
+            Scenic.Stretched("scenery/shop front", 0, -8, 620, 580),
+            Pic("🧀", -170, -110, 170), Pic("🍞", -10, -105, 170),
+            Panel("board", 0, 164, 300, 74, "#E8505B", Text("SHOP", 56, 0, 0, 320, color: Color.White, weight: 800))));
+        Sprite.Paint(Hospital, 768, () => Group("", 0, 0, 640, 640,
+            Scenic.Box(0, -30, 560, 540, 22, "#FFFFFF", "#DDE8F2").Shaded(10), Scenic.Box(0, 236, 610, 46, 18, "#7CCBEA", "#4CA2CF").Shaded(8),
+            AsOne(from x in new[] { -180, 180 } from y in new[] { 120, -50 } select AsOne(
+                Scenic.Box(x, y, 166, 136, 18, "#8FB9D6"), Scenic.Box(x, y, 144, 114, 10, "#FFF3C4", "#FFE08A"), Pic("🛏️", x, y - 12, 112))),
+            Scenic.Box(0, 130, 150, 150, 24, "#F2364D", "#C9203A").Shaded(8), Scenic.Box(0, 130, 104, 36, 6, Color.White), Scenic.Box(0, 130, 36, 104, 6, Color.White),
+            Scenic.Box(0, -195, 150, 210, 14, "#4CA2CF", "#3780AB"), Scenic.Box(0, -195, 10, 200, 2, "#DDF3FF"),
+            Pic("🚑", 195, -228, 200)));
+    }
+
     const string Visitor = "🐭", Banker = "👨🏻‍💼", Doctor = "👩🏻‍⚕️", Postman = "👨🏻";
 
     static Node Cousin(float x,
@@ -52,7 +72,7 @@ public sealed partial class C6_L01 : Lesson
     static Sprite Cheese(int bites) => $"cheese with {bites} bites";
 
     // A street with other houses behind these.
-    static Node Street(IEnumerable<IPiece?> with, Mood mood = Mood.Day) => Page(new Backdrop(Place.Street, mood), with);
+    static Node Street(IEnumerable<IPiece?> with, Mood mood = Mood.Day) => Lessons.Kit.View(new(Place.Street, mood), 1.5f, 440, 60, with);
 
     // Here are parcels, and nothing that a shop has.
     static Node PostRoom(Mood hour, float x, params IEnumerable<IPiece?> with) => Inside(Place.Shop, hour, x,
@@ -172,11 +192,8 @@ public sealed partial class C6_L01 : Lesson
     ];
 
     // A view of a street, with a sign that says what is to be seen.
-    static Node View(string name, params IEnumerable<IPiece?> with) => Page(Place.Street,
-    [
-        .. with,
-        Sign(name, 660, Ground, Color.Green, Math.Max(380, name.Length * 50)),
-    ]);
+    static Node View(string name, params IEnumerable<IPiece?> with) =>
+        Street([.. with, Sign(name, 660, Ground, Color.Green, Math.Max(380, name.Length * 50))], name == "station" ? Mood.Night : Mood.Day);
 
     public Node V2()
     {
@@ -214,21 +231,21 @@ public sealed partial class C6_L01 : Lesson
         const string wrong = "Really? Think again!";
         return YesOrNo(part, Place.Street, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
-            View("town",
+            // Two streets lie below the hill that Owl stands on.
+            Page(Place.Hills,
             [
-                // Two streets lie below the hill that Owl stands on.
-                new Backdrop(Place.Hills),
                 .. Roofs(20), Flat("street", 0, -30, 1960, 70, "#DCE3EC", 0),
                 .. new[] { "station", Hospital, Cinema }.Select((house, i) => House(house, -200 + i * 270, 270, -60)),
                 .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -70 + i * 350, 310, -320)),
                 Scenic.Oval(-760, -520, 1100, 700, "#8FD068", "#5FAE4A"),
                 Friend("owl", -640, Pose.Point, .95f, -215),
+                Sign("town", 660, Ground, Color.Green, 380),
             ]),
             View("station",
                 House("station", 0, 900),
                 Pic("🚂", 0, -250, 330),
                 Pic("💤", 190, 0, 170).Comes(1.2f),
-                Friend("owl", -620, Pose.Hush, .8f)).In(Mood.Night),
+                Friend("owl", -620, Pose.Hush, .8f)),
             View("bank", House("station", -520, 800), House(Bank, 130, 860), Friend("zarir", -200, Pose.Carry, .7f, holds: "🪙").Walks(130, 1)),
             View("cinema", House(Cinema, 60, 900, -270), House(Bank, -400, 640), Friend("rabbit", 150, Pose.Jump, .7f)),
             View("hospital", House(Hospital, 60, 900), Friend("panda", -720, Pose.Hold, .7f, holds: "🩹").Walks(-430, .8f).Feels(Feeling.Sick)),
@@ -248,55 +265,53 @@ public sealed partial class C6_L01 : Lesson
         (string Street, Node Page, string Line, string Answer, string Reply, Node Then)[] streets =
         [
             ("Cheese Street",
-                Two(Shop, Bank, Big("🧀", -380, 60, 230)),
+                Two(Shop, Bank, Mood.Day),
                 "This is Cheese Street. What can you see in it?", "shop,bank", "There is a bank next to the cheese shop.",
-                Cousin(0, Pose.Run, 1.5f)),
+                AsOne(Near(-60, Pose.Push).AtIt().FacingRight().Moves(60, -430, .1f, 1.5f), Pic("cheese wheel", 200, -290, 290).Moves(330, -290, .1f, 1.5f))),
             ("Cat Street",
-                Two(Cinema, PostOffice, Cousin(0, Pose.Think, 1.7f)),
+                Two(Cinema, PostOffice, Mood.Evening),
                 "Cousin walks down Cat Street. What does she find?", "cinema,post office", "A cinema and a post office, but no cats!",
-                Pic("🐱", -480, 330, 380).Floating().Comes(.1f)),
+                AsOne(Near(-190, Pose.Shrug), Pic("🐈", 700, -240, 400).Moves(110, -240, .1f, 1.2f))),
             ("Green Street",
-                Two(Hospital, "station", Pic("🚑", -1100, -270, 330).Moves(-100, -270, .5f, 2), Pic("🚂", 250, -270, 300).Moves(1200, -270, 1, 2.5f)),
+                Two(Hospital, "station", Mood.Day, Pic("🚂", 420, -110, 260).Moves(790, -110, .6f, 2.5f)),
                 "Here comes an ambulance, and there goes a train.", "hospital,station", "There is a hospital next to the station.",
-                Cousin(0, Pose.Cheer, 1.4f)),
+                AsOne(Near(-20, Pose.Cheer, .8f).At(-20, -170).Floating(), Pic("🚑", 0, -250, 420))),
             ("Duck Street",
-                Two(School, "🌳", Friend("jun", -130, Pose.Run, .9f), Pic("🦆", 250, -270, 190), Pic("🦆", 760, -280, 190), Pic("🛝", 830, -150, 330)),
+                Two(School, "🌳", Mood.Day, Friend("jun", -130, Pose.Run, .6f, Kerb), Pic("🛝", 790, -40, 300), Pic("🦆", 250, -110, 150)),
                 "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park.",
-                AsOne(SideBySide(4, 170).Select(x => Pic("🦆", x - 100, -270, 200).Moves(x - 260, -270, .1f, 1.5f)))),
+                AsOne(SideBySide(4, 290).Select(x => Pic("🦆", x + 260, -310, 270).Moves(x - 60, -310, .1f, 1.5f)))),
             ("Long Street",
-                Wet(Two(Cinema, Shop, Friend("pip", 110, Pose.Hold, 1, holds: "☂️"))),
+                Two(Cinema, Shop, Mood.Rain, Friend("pip", 130, Pose.Hold, .7f, Kerb, "☂️")),
                 "It's raining in Long Street. Where can we go in?", "cinema,shop", "Two dry places! Which one do you like?",
-                Cousin(-130, Pose.Jump, 1.1f)),
+                AsOne(Flat("puddle", -120, -420, 900, 110, "#7FBDE8", 55), Near(-120, Pose.Jump).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -400, -320, 220), Pic("💦", 160, -320, 220).Mirrored())),
             ("Windy Street",
-                Two(PostOffice, Bank, Big("✉️", -400, 0, 170).Moves(-150, 420, .6f, 2), Big("🪙", 400, 0, 150).Moves(80, 360, 1, 2)),
+                Two(PostOffice, Bank, Mood.Evening, Big("✉️", -400, 0, 170).Moves(-130, 400, .6f, 2), Big("🪙", 400, 0, 150).Moves(110, 300, 1, 2)),
                 "A letter and a coin fly out of the windows.", "post office,bank", "Careful, the wind is strong today!",
-                Cousin(0, Pose.Fly, 1.3f).Moves(100, 60, .1f, 1.2f)),
+                AsOne(Friend(Visitor, -300, Pose.Fly, 1.1f, -400, "☂️", "👒").Moves(0, -250, .1f, 1.4f), Pic("💨", -640, -260, 260).Floating().Mirrored())),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
-        part.cardTransList = [.. signs.Select(sign => WordCard(sign, 444, 150, 0, -284))];
-        var book = new SentenceBook(-190);
+        part.cardTransList = [.. signs.Select(sign => WordCard(sign, 444, 150, 0, 0))];
         part._parent = new Node("streets") { With = { streets.Select((s, i) =>
         {
-            var view = Named(s.Street, AsOne(book.Picture(s.Page), Panel("name", 0, 465, 430, 84, Color.Blue, Text(s.Street, 52, 0, 0, 400, color: Color.White, weight: 800))));
-            // Whoever has found its word reads it on the house.
-            foreach (var (side, place) in s.Answer.Split(',').Index())
-                view.Add(Later(Panel($"sign of the {place}", side * 800 - 400, 130, 350, 92, Color.Yellow, new PopUp(), Text(place, 58, 0, 0, 320, weight: 800))));
-            var then = Later(book.Picture(AsOne(s.Then)));
-            view.Add(then, 1);
-            view.Add(AsOne(new WithAll { then = then, shown = [.. view.Children.Where(piece => piece.Name.StartsWith("sign of", StringComparison.Ordinal))] }));
-            return Snapshots.Waits(i, view);
+            // Whoever has found its word reads it on the house. With both found the words fade, and the street is free for what happens.
+            var names = s.Answer.Split(',').Select((place, side) =>
+                Later(Panel($"sign of the {place}", side * 1040 - 520, -150, 370, 96, Color.Yellow, new PopUp(), Text(place, 62, 0, 0, 340, weight: 800))));
+            return Snapshots.Waits(i, Named(s.Street, AsOne([s.Page, Later("then", s.Then), .. names])));
         }) } }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
         // Two words are right, and two others lie beside them.
         var few = new AFewAtATime { things = part.cardTransList, from = -690, step = 460, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };
-        return On(Place.Street, Scene(part, [part._parent, AsOne(few), .. part.cardTransList]));
+        return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -284, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
 
-        static Node Two(Sprite left, Sprite right, params IEnumerable<IPiece?> with) => Street([House(left, -480, 800), House(right, 480, 800), .. with]);
-        static Node Wet(Node page) => page.In(Mood.Rain);
+        static Node Two(Sprite left, Sprite right, Mood hour, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(Place.Street, hour), 1.5f, 440, 190, [House(left, -470, 700, Kerb), House(right, 470, 700, Kerb), .. with]);
+        static Node Near(float x, Pose pose, float size = 1) => Cousin(x, pose, size).At(x, -430);
     }
+
+    // Houses stand here when words lie below them.
+    const float Kerb = -190;
 
     static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(where, hour), 1.5f, x, 40, with);
 
