@@ -14,23 +14,26 @@ public sealed partial class C9_L07
     {
         (string Lines, string Who, float Size, Node? With)[] riddles =
         [
-            ("It has small round ears and a big pink mouth. | It blows bubbles.", "🦛", 860, Pic("🫧", -330, 130, 260)),
+            ("It has small round ears and a very big mouth. | It blows bubbles.", "🦛", 860, Pic("🫧", -330, 130, 260)),
             ("It has a horn and very bad eyes. | It's looking for its glasses.", "🦏", 860, Pic("👓", -120, 130, 260)),
             ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Warthog, 760, null),
             ("It's small, and it can't find its mother. | Here comes a long nose, and it pulls.", "🐘", 620, null),
             ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", "🐾🦊", 740, null),
         ];
-        (string Who, Pose Does, Mood Hour, float Zoom)[] guess = [("pip", Pose.Think, Mood.Day, 1.3f), ("owl", Pose.UseATelescope, Mood.Evening, 1.7f),
-            ("rabbit", Pose.Ask, Mood.Rain, 1.4f), ("mouse", Pose.Explain, Mood.Night, 1.6f), ("bear", Pose.Think, Mood.Evening, 1.3f)];
+        (string Who, Pose Does, Backdrop Where, float Zoom)[] guess =
+        [
+            ("pip", Pose.Think, new(Place.River), 1.3f), ("owl", Pose.UseATelescope, new(Place.Desert, Mood.Evening), 1.5f), ("rabbit", Pose.Ask, new(Place.Jungle, Mood.Rain), 1.4f),
+            ("mouse", Pose.Explain, new(Place.Forest, Mood.Night), 1.6f), ("bear", Pose.Think, new(Place.Mountains, Mood.Evening), 1.3f),
+        ];
         var part = new C9_L07_V3
         {
             data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
             hidden = [.. riddles.Select((r, i) => Later(InTheMud(i,
-                AsOne(Pic(Dyed(r.Who, Brown), 0, 0, r.Size * 1.15f).Floating(), Clean(r.Who, r.Size * 1.15f)).At(Side(i) * 240, -430).Moves(Side(i) * 240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3))))],
+                Pic($"{r.Who} in mud", 0, 0, r.Size * 1.15f).Floating().At(Side(i) * 240, -430).Moves(Side(i) * 240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3))))],
             obj = [.. riddles.Select((r, i) => Later(InTheMud(i,
                 AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).At(Side(i) * 240, -250).Moves(Side(i) * 240, -40, 0, .4f),
                 i == 3 ? Friend("🐘", 270, Pose.Cheer, 1.5f, -330) : null,
-                Pic("💦", Side(i) * 240 - 480, 60, 330).Floating().Comes(.2f), Pic("💦", Side(i) * 240 + 480, 60, 330).Floating().Mirrored().Comes(.3f))))],
+                Pic(Dyed("💦", Brown), Side(i) * 240 - 480, 60, 330).Floating().Comes(.2f), Pic(Dyed("💦", Brown), Side(i) * 240 + 480, 60, 330).Floating().Mirrored().Comes(.3f))))],
         };
         return Scene(part, Landscape(new(Place.Hills), 1.3f, 0, 60), AsOne(part.hidden), AsOne(part.obj));
 
@@ -40,7 +43,7 @@ public sealed partial class C9_L07
         // Somebody else stands before it each time, at another hour.
         Node InTheMud(int i, params IEnumerable<IPiece?> there)
         {
-            var (who, does, hour, zoom) = guess[i];
+            var (who, does, where, zoom) = guess[i];
             var mud = AsOne(
                 Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, MudTop, MudFoot),
                 // It is wet, and it bubbles.
@@ -48,15 +51,16 @@ public sealed partial class C9_L07
                     Oval(at.Item1, -290 - k % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"),
                     Oval(at.Item1 - 12, -280 - k % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, k * .3f))));
             var guesser = Friend(who, -720 * Side(i), does, who == "mouse" ? 1.5f : 1.2f, -420);
-            return Close(hour, zoom, i * 90 - 180, [guesser, .. there, i % 2 == 0 ? mud : mud.Mirrored()]);
+            return View(new(where.Place, where.Mood), zoom, i * 90 - 180, 60, [guesser, .. there, i % 2 == 0 ? mud : mud.Mirrored()]);
         }
     }
 
-    // What tells who it is has no mud on it.
-    static Node Clean(Sprite who, float size)
+    // Words stand on wood.
+    static Node Wooden(Node word)
     {
-        var (x, y, width, height) = who.Name switch { "🦛" => (-.27f, -.06f, .4f, .3f), "🦏" => (-.3f, .14f, .3f, .5f), Warthog => (.33f, .14f, .24f, .4f), "🐘" => (-.34f, -.1f, .3f, .56f), _ => (.3f, .08f, .36f, .56f) };
-        return Group("clean", x * size, y * size, width * size, height * size, new Mask { Radius = width * size / 2 }, Pic(who, -x * size, -y * size, size).Floating());
+        word.Get<Shape>()!.Color = "#F0C48C";
+        word.Add(new Surface { Material = Material.Wood });
+        return word;
     }
 
     public Node V4()
@@ -73,18 +77,18 @@ public sealed partial class C9_L07
                 Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep),
                     Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
-                Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-620).StridesTo(-420, 0), Muddy(-40).StridesTo(180, 0)),
-                Seen(Place.Hills, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic("💦", -200, 260, 360).Floating().Comes(.2f))),
+                Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-620).StridesTo(-420, 0), Muddy(-40).StridesTo(180, 0)),
+                Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic(Dyed("💦", Brown), -200, 260, 360).Floating().Comes(.2f))),
             ("Whoosh! What was that?", "Who is fast?", 3, 0,
-                Seen(Place.Hills, Mood.Day, AsOne(Antelopes(false)).StridesTo(-700, 0, 1.3f)),
-                Seen(Place.Hills, Mood.Day, Antelopes(true), Pic("💨", 130, -160, 560).Floating().Comes(.5f), Pic("🐌", 560, -270, 260))),
+                Seen(Place.Desert, Mood.Day, AsOne(Antelopes(false)).StridesTo(-700, 0, 1.3f)),
+                Seen(Place.Desert, Mood.Day, Antelopes(true), Pic("💨", 130, -160, 560).Floating().Comes(.5f), Pic("🐌", 560, -270, 260))),
             ("There's a long striped line.", "Who is thirsty?", 2, 1,
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 620, Pose.Stand, 1.05f).FacingRight())).StridesTo(240, 0)),
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
             ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground),
+                Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground),
                     Friend("🐾🦁", -460, Pose.Stand, 1.1f).FacingRight().StridesTo(60, Ground), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
-                Seen(Place.Hills, Mood.Day, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(),
+                Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(),
                     Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
         string[] How = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"];
@@ -93,7 +97,7 @@ public sealed partial class C9_L07
         const float x = 140, y = -46;
         var part = new C9_L07_V4
         {
-            m_btn = Sentences.WordModel(60, 40),
+            m_btn = Wooden(Sentences.WordModel(60, 40)),
             s_parent = Group("sentence", x, y, 1920, 1200),
             data =
             [
@@ -135,35 +139,35 @@ public sealed partial class C9_L07
         (string Many, string Who, string Does, Node Page, Node Then)[] seen =
         [
             ("A lot of", "zebras", "are drinking",
-                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -260, -400, 1300, 470, 340)),
-                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -210, -400, 1300, 470, 340), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
+                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -260, -400, 1300, 470, 340)),
+                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -210, -400, 1300, 470, 340), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
-                AboveWords(new(Place.Hills), Plain(), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
-                AboveWords(new(Place.Hills), Plain(),
+                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1200), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
+                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1200),
                     AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]),
                     Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
             ("A lot of", "birds", "are flying",
-                AboveWords(new(Place.Hills), Plain(), Flock(0)),
-                AboveWords(new(Place.Hills), Plain(), Flock(110), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
+                AboveWords(new(Place.River), Flock(0)),
+                AboveWords(new(Place.River), Flock(110), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
             ("A few", "rhinos", "are running",
-                AboveWords(new(Place.Hills), Plain(), Rhinos(0)),
-                AboveWords(new(Place.Hills), Plain(), Rhinos(-160))),
+                AboveWords(new(Place.Desert, Mood.Evening), Rhinos(0)),
+                AboveWords(new(Place.Desert, Mood.Evening), Rhinos(-160))),
             ("A few", "birds", "are sleeping",
                 AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
                 AboveWords(new(Place.Forest, Mood.Night), Bough(),
                     AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))),
                     Pic("💤", -200, 330, 230).Comes(.2f))),
             ("A lot of", "lions", "are running",
-                AboveWords(new(Place.Hills), Plain(), Chase(0)),
-                AboveWords(new(Place.Hills), Plain(), Chase(-130))),
+                AboveWords(new(Place.Beach), Chase(0)),
+                AboveWords(new(Place.Beach), Chase(-130))),
         ];
         const float y = 70;
         var part = new C9_L07_V6
         {
             s_parent = Group("sentence", 0, y, 1920, 1100),
-            Lm_btn = Sentences.WordModel(56, 70, -16),
-            Bm_btn = Sentences.WordModel(56, 70, -16),
-            Rm_btn = Sentences.WordModel(56, 70, -16),
+            Lm_btn = Wooden(Sentences.WordModel(56, 70, -16)),
+            Bm_btn = Wooden(Sentences.WordModel(56, 70, -16)),
+            Rm_btn = Wooden(Sentences.WordModel(56, 70, -16)),
             Tm_btn = Box(),
             data =
             [
@@ -211,42 +215,48 @@ public sealed partial class C9_L07
     static Node Flock(float up) => AsOne(new[] { (-780, 150), (-560, 330), (-430, 90), (-230, 260), (-60, 60), (60, 380), (240, 190), (420, 20), (480, 350), (650, 170), (840, 330), (850, 40) }.Select((at, i) =>
         Pic(i % 4 == 1 ? "red bird flies" : "blue bird flies", at.Item1, at.Item2, 200 + i * 37 % 90).Floating().Moves(at.Item1 - 100, at.Item2 + up * (i % 2), .1f + i * .03f, 1.5f)));
 
+    // Two bumps with eyes, and the tip of a snout. The rest is under water.
+    static Node Eyes() => AsOne(
+        Stroke("M -330 70 Q 0 130 330 70 M -250 120 Q 0 170 250 120", 12, "#FFFFFFA0").At(0, -80),
+        AsOne(new[] { -95, 95 }.SelectMany(x => new[] { Cut("M -85 50 Q -90 -70 0 -76 Q 90 -70 85 50 Q 0 70 -85 50 Z", 8, "#7CC95E",
+            "#4F9A3E").At(x, -80), Oval(x, -62, 88, 88, "#FFFDF0"), Oval(x, -66, 30, 74, "#1E2A1A"), Oval(x - 12, -44, 16, 18, Color.White) })),
+        Cut("M -120 40 Q -130 -30 -50 -40 Q 0 -20 50 -40 Q 130 -30 120 40 Q 0 66 -120 40 Z", 8, "#8AD46B", "#57A545").At(0, -190), Oval(-48, -178, 22, 16, "#2F5A26"), Oval(48, -178, 22, 16, "#2F5A26"));
+
     public Node V9()
     {
         static Node Dry(params IEnumerable<IPiece?> there) => At(Mood.Day, there);
         static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(mood), AsOne(there).Sized(1.15f).At(-60, 60)]);
-        static Node InMud(float up) => AsOne(Pic(Mud, 0, -330, 1400).Floating(), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
-        // Two bumps with eyes, and the tip of a snout. The rest is under water.
-        static Node Eyes() => AsOne(
-            Stroke("M -330 70 Q 0 130 330 70 M -250 120 Q 0 170 250 120", 12, "#FFFFFFA0").At(0, -80),
-            AsOne(new[] { -95, 95 }.SelectMany(x => new[] { Cut("M -85 50 Q -90 -70 0 -76 Q 90 -70 85 50 Q 0 70 -85 50 Z", 8, "#7CC95E",
-                "#4F9A3E").At(x, -80), Oval(x, -62, 88, 88, "#FFFDF0"), Oval(x, -66, 30, 74, "#1E2A1A"), Oval(x - 12, -44, 16, 18, Color.White) })),
-            Cut("M -120 40 Q -130 -30 -50 -40 Q 0 -20 50 -40 Q 130 -30 120 40 Q 0 66 -120 40 Z", 8, "#8AD46B", "#57A545").At(0, -190), Oval(-48, -178, 22, 16, "#2F5A26"), Oval(48, -178, 22, 16, "#2F5A26"));
-        return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
+        static Node InTheJungle(params IEnumerable<IPiece?> there) => Elsewhere(new(Place.Jungle, Mood.Rain), there);
+        static Node Elsewhere(Backdrop where, params IEnumerable<IPiece?> there) => Sentences.BesideWords(where, AsOne(there).Sized(1.15f).At(-60, 60));
+        static Node InMud(float up) => AsOne(Pic(Mud, 0, -330, 1400).Floating(), Muddy(-250).Bobs(0, up, .1f), Muddy(250).Bobs(0, up, .4f));
+        var part = new C9_L07_V9();
+        var quiz = Sentences.WordByWord(part, Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
-                Dry(Kit.Herd(Antelope, 5, -560, -420, 560, 460, 300), Kit.Herd(Antelope, 7, 1400, -400, 560, 480, 300).StridesTo(10, -400)),
-                Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 26, 0, -420, 1900, 480, 360).Bobs(0, 40, .1f))),
+                Dry(Kit.Herd(Antelope, 5, -290, -420, 500, 460, 300), Kit.Herd(Antelope, 7, 1400, -400, 560, 480, 300).StridesTo(10, -400)),
+                Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 22, 130, -420, 1250, 480, 330).Bobs(0, 40, .1f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
                 Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
             ("The herd / is / waiting.",
-                At(Mood.Evening, Pic(WaterHole, 420, -60, 760).StridesTo(420, -160, .3f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260)),
-                At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260))),
+                At(Mood.Evening, Pic(WaterHole, 420, -60, 760).StridesTo(420, -160, .3f), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290)),
+                At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290))),
             ("Rhinos / love / mud.",
-                At(Mood.Rain, Pic(Mud, 0, -330, 1400).Floating(), Friend("🦏", -1100, Pose.Stand, 1.25f).FacingRight().StridesTo(-420, Ground), Friend("🦏", -560, Pose.Stand, 1.25f).FacingRight().StridesTo(120, Ground)),
-                At(Mood.Rain, InMud(150), Pic("💦", -150, 230, 420).Floating().Comes(.2f))),
+                InTheJungle(Pic(Mud, 0, -330, 1400).Floating(), Friend("🦏", -1100, Pose.Stand, 1.25f).FacingRight().StridesTo(-250, Ground), Friend("🦏", -560, Pose.Stand, 1.25f).FacingRight().StridesTo(250, Ground)),
+                InTheJungle(InMud(150), Pic(Dyed("💦", Brown), -150, 230, 420).Floating().Comes(.2f))),
             ("This antelope / can / jump / high.",
-                Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -620, -140, 480).StridesTo(-130, 0)),
-                Dry(Friend("fox", 130, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic(Antelope, -560, -140, 480).Floating().Moves(130, 450, .1f, .7f))),
+                Elsewhere(new(Place.Desert), Friend("fox", 200, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -430, -140, 480).StridesTo(-130, 0)),
+                Elsewhere(new(Place.Desert), Friend("fox", 200, Pose.Head, .95f).Feels(Feeling.Surprised), Pic(Leaping, -430, -140, 560).Floating().Moves(130, 330, .1f, .7f))),
             ("Who / is / at / the waterhole?",
                 At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes().StridesTo(0, 70, 1.7f)),
                 At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
             ("The elephant / has / a long / trunk.",
-                Dry(Elephant(330, 1.8f).StridesTo(60, Ground), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),
-                Dry(Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -560, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -560, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
+                Elsewhere(new(Place.Zoo), Elephant(330, 1.8f).StridesTo(130, Ground), Friend("mei", -430, Pose.Hold, 1, holds: "🍦")),
+                Elsewhere(new(Place.Zoo), Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -430, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -430, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
             ("Everybody / gets / a shower.",
-                At(Mood.Evening, Elephant(1300, 1.5f).StridesTo(330, Ground), Friend("🐾🦁", -190, Pose.Stand, .9f), Friend("🦓", -560, Pose.Stand, 1)),
-                At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
+                At(Mood.Evening, Elephant(1300, 1.5f).StridesTo(330, Ground), Friend("🐾🦁", -100, Pose.Stand, .9f), Friend("🦓", -430, Pose.Stand, 1)),
+                At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -430, Pose.Cheer, 1), .. Shower(330, 260)])));
+        Wooden(part.m_btn!);
+        return quiz;
 
         static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
             .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -640, 330).Floating().StridesTo(x, 60)),

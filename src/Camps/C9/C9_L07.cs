@@ -43,7 +43,7 @@ public sealed partial class C9_L07 : Lesson
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
-    const string WaterHole = "pool in the savanna", Antelope = "antelope", Leaping = "leaping antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog", Empty = "empty waterhole", Mud = "mud hole";
+    const string WaterHole = "pool in the savanna", Antelope = "antelope", Leaping = "leaping antelope", Hornless = "deer without antlers", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog", Empty = "empty waterhole", Mud = "mud hole";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -78,17 +78,29 @@ public sealed partial class C9_L07 : Lesson
             .. new[] { -1, 1 }.Select(side => Stroke($"M {side * 26 - 40} 60 C {side * 60 - 40} 0 {side * 20 - 40} -120 {side * 70 - 40} -230", 24, "#4A382C")),
             Group("head", 0, -90, 600, 420, new Mask(), Pic("🦌", 0, 90, 600)),
         ]);
-        Sprite.Paint(Leaping, () =>
-        [
-            .. new[] { -1, 1 }.Select(side => Stroke($"M {side * 26 - 130} -60 C {side * 60 - 130} -120 {side * 20 - 130} -200 {side * 70 - 130} -290", 22, "#4A382C")),
-            Group("head", 0, -78, 600, 444, new Mask(), Pic(Doing("🦌", Pose.Run), 0, 78, 600)),
-        ]);
+        Sprite.Paint(Hornless, 512, canvas =>
+        {
+            using var head = SkiaSharp.SKPath.ParseSvgPathData("M 60 110 L 133 120 L 155 133 Q 188 122 230 143 L 250 142 L 271 130 H 330 L 450 500 H 60 Z");
+            canvas.ClipPath(head, antialias: true);
+            Drawn.Put(canvas, "deer jumps", 0, 0, 512);
+        });
+        Sprite.Paint(Leaping, () => [Stroke("M -103 -130 C -125 -190 -145 -240 -110 -290", 22, "#4A382C"), Stroke("M -43 -130 C -35 -190 -20 -240 10 -288", 22, "#4A382C"), Pic(Hornless, 0, 0, 600)]);
         Sprite.Paint(Warthog, () =>
         [
             Stroke("M 0 0 C 40 -40 10 -90 40 -130", 18, "#5A4030").At(165, 30),
             Pic(Dyed("🐖", "#A98264"), 0, 0, 600),
             Stroke("M 0 0 C -60 0 -80 -40 -70 -90", 26, "#FFFBF0", "#E8DCC0").At(-150, 0), Stroke("M 0 0 C 60 0 80 -40 70 -90", 26, "#FFFBF0", "#E8DCC0").At(-10, 0),
         ]);
+        foreach (var who in new[] { "🦛", "🦏", Warthog, "🐘", "🐾🦊" })
+            Sprite.Paint($"{who} in mud", 1024, canvas =>
+            {
+                // Wet mud shines.
+                using var mud = SkiaSharp.SKColorFilter.CreateColorMatrix([.22f, .46f, .1f, 0, 0, .14f, .31f, .07f, 0, 0, .1f, .21f, .05f, 0, 0, 0, 0, 0, 1, 0]);
+                using var paint = new SkiaSharp.SKPaint { ColorFilter = mud };
+                canvas.SaveLayer(paint);
+                Drawn.Put(canvas, who, 0, 0, 1024);
+                canvas.Restore();
+            });
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Plate(30));
         Sprite.Paint(AFew, 512, () => Plate(3));
@@ -230,6 +242,7 @@ public sealed partial class C9_L07 : Lesson
 
     public Node V2()
     {
+        const float Nearer = 1.45f;
         (string Who, Sprite Picture, string Place, string Says)[] guests =
         [
             ("rhino", PictureOf("rhino"), "mud", ""),
@@ -248,6 +261,13 @@ public sealed partial class C9_L07 : Lesson
             ("back", [Pic("🦏", 0, -10, 270)]),
             ("water", [Pic(WaterHole, 0, 0, 320)]),
         ];
+        // And its hour.
+        Node[] there =
+        [
+            Landscape(new(Place.Jungle, Mood.Rain)), Wide(Mood.Day), Landscape(new(Place.Mountains, Mood.Evening)),
+            Wide(Mood.Evening), Landscape(new(Place.River)), Wide(Mood.Night),
+        ];
+        static Node Wide(Mood hour) => AsOne(Landscape(new(Place.Hills, hour)), Plain(hour));
         // Where in its place somebody is seen from near.
         (float X, float Y, float Size)[] spots = [(0, 0, 300), (0, -150, 300), (0, 125, 300), (0, -195, 250), (30, 165, 190), (0, -60, 300)];
         // Who has come isn't alone there.
@@ -283,7 +303,7 @@ public sealed partial class C9_L07 : Lesson
             dragItemList = [.. guests.Select(g => DragCard(g.Who, 300, 300, g.Picture))],
             tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
                 at.X, at.Y, at.Size, at.Size,
-                Group("place", -at.X, -at.Y, 0, 0, Larger(places[i].Look, 1.9f), jokes[i]))))],
+                Group("place", -at.X, -at.Y, 0, 0, there[i].Sized(1 / Nearer), Larger(places[i].Look, 1.9f), jokes[i]))))],
         };
         // Only the animal itself moves into the landscape.
         foreach (var card in part.dragItemList)
@@ -296,19 +316,18 @@ public sealed partial class C9_L07 : Lesson
         [
             .. places.Zip(
                 SideBySide(6, 560),
-                (place, x) => Group(place.Name, x, 130, 520, 440, new Shape { Color = Color.Clear }, Larger(place.Look, 1.7f))),
+                (place, x) => Group(place.Name, x, 130, 600, 440, new Shape { Color = Color.Clear }, Larger(place.Look, 1.9f))),
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
-        part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Photo(Savanna(), 0, 0, World.Width), Group("there", 0, 0, 0, 0, part.tran).Sized(1.45f)));
+        part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Group("there", 0, 0, 0, 0, part.tran).Sized(Nearer)));
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return On(Place.Hills, Scene(part,
             // One savanna with tree, mud and hill.
             Landscape(new(Place.Hills), 1.5f, 0, 260), Plain().At(0, 230),
-            Host(),
-            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,2", "0,1,2", "2,4,5", "0,3,2", "5,3,4", "4,0,5"], from = -290, step = 490 }, .. part.slotItemList]),
-            Named("water", Pic("💦", 250, 300, 170)),
-            Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["2,5,0", "3,1,4", "5,2,1", "3,4,0", "1,4,5", "5,3,2"], from = -200, step = 430 }, .. homes]),
+            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,2", "0,1,2", "2,4,5", "0,3,2", "5,3,4", "4,0,5"], from = -620, step = 620 }, .. part.slotItemList]),
+            Named("water", Pic("💦", 0, 330, 170)),
+            Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "1,4", "1,2", "3,0", "1,4", "5,3"], from = -310, step = 620 }, .. homes]),
             part.gg,
             part.cursorObj));
     }
@@ -381,35 +400,28 @@ public sealed partial class C9_L07 : Lesson
             ("All gone!", "C3+G4 C5:2", 9),
             ("He showers everyone!", "G3+D5 D5 B4 C3+C5:3", 10),
         ];
-        // From noon until the next morning, and each time at another side of the pool.
-        static Node There(Mood mood, float pool, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(mood), pool == 0 ? null : Pic(WaterHole, pool, -70, 560).Floating(), .. with]);
+        // From noon until the next morning, and each time from another side, very near.
         Node[] pages =
         [
-            There(Mood.Day, 0, Pic("☀️", 480, 300, 300), Pic(WaterHole, 200, -110, 900)),
-            There(Mood.Day, -330, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
-            There(Mood.Day, 480, SideBySide(3, 480).Select(x => Pic(Leaping, x + 1300, -100, 460).Floating().Moves(x + 160, -100, 0, .6f))),
-            There(Mood.Evening, 60, SideBySide(6, 260).Select((x, i) => Pic("🐃", x + 260, -150, 360).Bobs(0, 20, i * .1f))),
-            There(Mood.Evening, -200, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
-            There(Mood.Evening, 760, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Pic(Mud, 200, -320, 620).Floating()),
-            There(Mood.Evening, 0, Pic(Mud, 240, -320, 1050).Floating(), Muddy(240).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Splash(20, 110, 90), Pic("💦", -240, -60, 300), Pic("💦", 720, -60, 300).Mirrored()),
-            Close(Mood.Night, 1.5f, -200, Drinks(-30, 2.5f, 1000)),
-            Close(Mood.Night, 2, 300, Drinks(-230, 3.2f, 1100, .7f), Pic("🎶", 800, 330, 230).Floating()),
-            There(Mood.Day, 0, Pic(Empty, 560, -270, 700).Floating(), Pic("🐟", 560, -240, 190).Floating(), Elephant(0, 2.2f)),
-            There(Mood.Day, 0, [
-                Elephant(660, 1.8f),
-                Pic("🦓", 160, -170, 380),
-                Pic("🦏", -180, -170, 380),
-                Pic(Antelope, -460, -170, 340),
-                .. Shower(520, 250),
+            Close(Mood.Day, 1.4f, 0, Pic("☀️", 430, 320, 330), Friend("owl", -690, Pose.Sing, 1.3f, -330), Pic(WaterHole, 160, -230, 1350).Floating(), Friend("🦩", 60, Pose.Stand, .9f, -210).Floating(), Friend("🦩", 420, Pose.Bow, .9f, -250).Floating()),
+            AtTheShore(Mood.Day, SideBySide(3, 620).Select(x => Mirrors("zebra eats", x + 60, 800))),
+            Close(Mood.Evening, 1.5f, 200, Pic(Leaping, 1500, 130, 430).Floating().Moves(560, 130, 0, .6f), Friend("pip", -60, Pose.Head, .8f, -430).Feels(Feeling.Surprised),
+                Pic(Leaping, 1300, 100, 800).Floating().Moves(-130, 150, 0, .6f), Pic("💨", 720, -260, 420).Floating()),
+            Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190).Floating()).Bobs(0, 20, i * .1f))),
+            Close(Mood.Evening, 1.5f, 0, Acacia(260, 230, 1250, Mood.Evening), Friend("🐾🦁", -380, Pose.Sleep, 1.1f, -230), Friend("🐾🦁", 470, Pose.Sleep, 1.1f, -230), Pic("tufts", -380, -270, 1000).Floating(), Pic("tufts", 470, -270, 1000).Floating(), Pic("💤", 60, 290, 230).Floating(),
+                Pic("🐌", -1000, -280, 260).Moves(60, -280, 0, 1.9f)),
+            View(new(Place.Jungle), 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic("🦏", 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
+            View(new(Place.Jungle), 1.3f, 200, 60, Pic(Mud, 260, -320, 1300).Floating(), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
+                AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic(Dyed("💦", Brown), -240, 60, 330).Floating()),
+            Close(Mood.Night, 1.5f, -200, Drinks(-800, 4.4f, 1500), Eyes().Sized(.8f).At(560, -200), Friend("pip", -690, Pose.UseATelescope, 1.1f, -440)),
+            Close(Mood.Night, 2, 300, Drinks(-130, 2.7f, 1000, .7f), Friend("fox", -740, Pose.PlayTheTrumpet, 1.2f, -420), Pic("🎶", 700, 330, 260).Floating()),
+            Close(Mood.Day, 1.5f, 0, Friend("🐘", 330, Pose.Sit, 1.9f, -210).Feels(Feeling.Shy), Pic(Empty, 60, -290, 1350).Floating(), Pic("🐟", -130, -250, 260).Floating(), Friend("rabbit", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised)),
+            Close(Mood.Day, 1.3f, -100,
+            [
+                Friend("🐘", 560, Pose.Water, 2), Friend("🦓", 0, Pose.Cheer, 1.3f), Friend("🐾🦁", -390, Pose.Cheer, 1.2f), Friend("owl", -760, Pose.Shelter, 1.05f),
+                .. Shower(330, 330),
             ]),
         ];
-        // Somebody else sings along on each of them.
-        (string Who, Pose Does)[] choir =
-        [
-            ("owl", Pose.Sing), ("pip", Pose.Wave), ("fox", Pose.Run), ("panda", Pose.Drum), ("mouse", Pose.Hush), ("bear", Pose.Laugh),
-            ("bear", Pose.Head), ("pip", Pose.UseATelescope), ("fox", Pose.PlayTheTrumpet), ("rabbit", Pose.Head), ("owl", Pose.Shelter),
-        ];
-        foreach (var (page, (who, does)) in pages.Zip(choir)) page.Add(Friend(who, -760, does, 1.1f));
         var part = new C9_L07_V7
         {
             txt = [.. rhyme.Select(r => r.Line)],
@@ -418,6 +430,18 @@ public sealed partial class C9_L07 : Lesson
         var times = rhyme.Zip(C9_L07_V7.Seconds).GroupBy(line => line.First.Page).Select(page => page.Sum(line => line.Second));
         part.obj = Group("pictures", 0, 0, World.Width, World.Height, [new ActiveObject { s_objs = pages, t_intervals = [.. times] }, .. pages]);
         return Scene(part, part.obj);
+    }
+
+    const float Shoreline = -100;
+
+    // Whoever drinks sees himself.
+    static Node AtTheShore(Mood hour, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, hour), [Plain(hour), Flat("water", 0, Shoreline - 260, 1980, 520, "#5CC4F0", 0), .. there]);
+
+    static Node Mirrors(Sprite who, float x, float size)
+    {
+        var below = Pic(who, x, Shoreline - size * .46f, size).Floating();
+        (below.Scale, below.Opacity) = (new(1, -1), .4f);
+        return AsOne(below, Pic(who, x, Shoreline + size * .42f, size).Floating());
     }
 
     // Everybody is at the waterhole, and Fox has brought biscuits.
