@@ -324,7 +324,7 @@ public sealed partial class C9_L07 : Lesson
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return On(Place.Hills, Scene(part,
             // One savanna with tree, mud and hill.
-            Landscape(new(Place.Hills), 1.5f, 0, 260), Plain().At(0, 230),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => AsOne(Landscape(new(Place.Hills, hour), 1.5f, 0, 260), Plain(hour).At(0, 230)))),
             Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,2", "0,1,2", "2,4,5", "0,3,2", "5,3,4", "4,0,5"], from = -620, step = 620 }, .. part.slotItemList]),
             Named("water", Pic("💦", 0, 330, 170)),
             Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "1,4", "1,2", "3,0", "1,4", "5,3"], from = -310, step = 620 }, .. homes]),
