@@ -4,10 +4,10 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Words are built letter by letter, and so are their pictures.
+// Words are written onto what they mean: on a stamp, an envelope, a birthday card, a sign at the station, and four parcels.
 public sealed partial class C6_L21
 {
-    // Feet stand above the letters.
+    // Feet stand above the letters that lie ready.
     const float AboveLetters = -235;
 
     static Node Above(Backdrop where, float x, params IEnumerable<IPiece?> with) => View(where, 1.7f, x, 170, with);
@@ -15,83 +15,94 @@ public sealed partial class C6_L21
     /// <summary>Each right letter brings the next piece, whichever letter it is, and the last one brings the joke.</summary>
     static Node Growing(Node first, params IEnumerable<Node> pieces) => Group("", 0, 0, World.Width, World.Height,
         first,
-        Group("pieces", 0, 0, World.Width, World.Height, pieces.Select(piece => Later(Group("", 0, 0, World.Width, World.Height, piece)))),
-        Group("row", 0, -318, 1880, 150, new Shape { Color = Color.White, Bottom = "#E9EEF8", Radius = 26, Shadow = 10, Touchable = false }));
+        Group("pieces", 0, 0, World.Width, World.Height, pieces.Select(piece => Later(Group("", 0, 0, World.Width, World.Height, piece)))));
 
     // The parcels on the left lean more with every mistake.
     public Node V7()
     {
+        (string Word, string Line, Node Page, float X, float Y, float Size)[] words =
+        [
+            ("stamp", "It has a flower, and it sticks.", GrowingStamp(), 0, -95, .9f),
+            ("send", "Off it goes! What do we do with a letter?", GrowingJourney(), -70, -25, .95f),
+            ("card", "It comes in an envelope on your birthday!", GrowingCard(), -110, -105, .95f),
+            ("aunt", "She lives in London and has a red hat.", GrowingAunt(), -290, -90, .9f),
+            ("post", "Letters, parcels, all in one word.", GrowingPile(), -60, -130, 1.25f),
+        ];
         var part = new C6_L21_V7();
-        var scene = Spelled.On(part, "leaning parcels", "Boom! What a mess! Try again!",
-            ("stamp", "It has a flower, and it sticks.", GrowingStamp()),
-            ("send", "Off it goes! What do we do with a letter?", GrowingJourney()),
-            ("card", "It comes in an envelope on your birthday!", GrowingCard()),
-            ("aunt", "She lives in London and has a red hat.", GrowingAunt()),
-            ("post", "Letters, parcels, all in one word.", GrowingPile()));
-        foreach (var (word, page) in scene["slot"].Children.Zip(part.pages!.Children))
-            foreach (var letter in word.Children) letter["right"].Add(new BringsNextPiece { pieces = page["pieces"] });
-        (scene["slot"].Position, scene["slot"].Scale) = (new(-575, -318), new(.74f));
-        (scene["card"].Position, scene["card"].Scale) = (new(385, -318), new(.74f));
-        (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-740, 75), new(620, 620));
+        var scene = Spelled.On(part, "leaning parcels", "Boom! What a mess! Try again!", [.. words.Select(w => (w.Word, w.Line, w.Page))]);
+        foreach (var (word, written) in scene["slot"].Children.Zip(words))
+        {
+            (word.Position, word.Scale) = (new(written.X, written.Y), new(written.Size));
+            foreach (var letter in word.Children) letter["right"].Add(new BringsNextPiece { pieces = written.Page["pieces"] });
+        }
+        (scene["slot"].Position, scene["slot"].Scale) = (default, new(1));
+        (scene["card"].Position, scene["card"].Scale) = (new(-60, -308), new(.86f));
+        (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-790, 75), new(620, 620));
         return scene;
     }
 
     // A flower grows on the stamp, and the stamp sticks to Fox.
     static Node GrowingStamp()
     {
-        static Node Stamp(Sprite looks) => Pic(looks, -130, 120, 690).Floating();
-        Node empty = AsOne(Stamp(Silhouette(Post.Stamp, "#FFFFFF")), Pic(Silhouette("🌷", "#DCE3EF"), -130, 120, 330).Floating()), sprout = Stamp("stamp 🌱");
-        return Growing(Above(new(Place.Shop), 200, empty, Friend("fox", 520, Pose.Point, 1.45f, AboveLetters)),
-            AsOne(Gone(empty), Stamp("stamp ☁️")),
-            sprout,
-            AsOne(Gone(sprout), Stamp(Post.Stamp)),
-            Pic("🐝", 300, 430, 190).Floating().Moves(-30, 280, .1f, .6f),
-            Above(new(Place.Shop), -200, Friend("fox", 60, Pose.Shrug, 2, -690).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .24f, .34f), NearTable(AboveLetters, "#FFE08A"), Pic("🐝", 700, 330, 260).Floating().Moves(520, 200, .1f, .5f)));
+        static Node Grows(string what, float size) => Pic(what, 0, 150, size).Floating();
+        Node seed = Pic(Silhouette("🌷", "#E9F6FF"), 0, 150, 330).Floating(), sprout = Grows("🌱", 300), fox = Friend("fox", 740, Pose.Point, 1.25f, AboveLetters);
+        return Growing(Above(new(Place.Shop), 200, fox, Pic("wide stamp", 0, 95, 1000).Floating(), seed),
+            AsOne(Gone(seed), sprout),
+            AsOne(Gone(sprout), Grows("🌷", 360)),
+            Pic("☀️", -270, 240, 200).Floating(),
+            Pic("🐝", 500, 430, 200).Floating().Moves(170, 250, .1f, .6f),
+            AsOne(Gone(fox), Friend("fox", 690, Pose.Shrug, 1.6f, AboveLetters).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .24f, .36f)));
     }
 
-    // By box, bicycle and whale, from one morning to the next.
+    // The letter is always the same, and each time somebody else carries it.
     static Node GrowingJourney()
     {
-        static Node InTheStreet(params IEnumerable<IPiece?> with) => Above(new(Place.Street), -200, [Pic(Postbox, 400, 30, 640).Floating(), .. with]);
-        return Growing(InTheStreet(Pip(-230, Pose.Hold, 1.35f, AboveLetters, "✉️")),
-            InTheStreet(Pip(-230, Pose.Cheer, 1.35f, AboveLetters), Pic("✉️", -60, 160, 300).Floating().Moves(390, 110, .1f, .5f).Leaves(.6f)),
-            Above(new(Place.Hills, Mood.Evening), 200, ThePostman(100, Pose.RideABike, .72f).At(100, AboveLetters), Pic("✉️", 300, 10, 210).Floating().Turned(14)),
-            Above(new(Place.Sea, Mood.Night), 0, Pic("✉️", 10, 262, 270).Floating(), Pic(Whale, 150, 0, 820).Floating(), Flat("wave", 0, -300, 1960, 330, "#2F6FB0", 0), Plank(-780, -205, 400, 50)),
-            Above(new(Place.Street), 200, Pic("clock-tower", 720, 80, 660).Floating(), Pic(Hen, 190, 60, 680).Floating(), Letter(-330, -40, 540, Pic("💋", 130, -90, 150)), Pic("❤️", -130, 390, 200).Floating().Comes(.3f)));
+        static Node Carried(Backdrop where, float x, Node by, params IEnumerable<IPiece?> with) => Above(where, x,
+        [
+            .. with, by,
+            AsOne(Box(0, 0, 960, 350, 26, "#FFF6E0", "#FFE3B0"), AsOne(SideBySide(12, 76).Select((at, i) => Box(at, -152, 46, 18, 6, i % 2 == 0 ? "#F0525A" : "#4FA9F0"))), Pic(Post.Stamp, 400, 90, 170).Floating()).At(-20, 0).Turned(-2),
+        ]);
+        return Growing(Carried(new(Place.Street), -200, Pip(-60, Pose.Stand, 1.45f, AboveLetters), Pic(Postbox, 720, 50, 620).Floating()),
+            Carried(new(Place.Hills, Mood.Evening), 200, ThePostman(-60, Pose.Run, 1.3f).At(-60, AboveLetters)),
+            Carried(new(Place.Snow, Mood.Night), 0, Friend(Penguin, -60, Pose.Stand, 1.85f, AboveLetters)),
+            Carried(new(Place.Jungle), -200, Friend("🐵", -60, Pose.Run, 1.4f, AboveLetters)),
+            Carried(new(Place.Street), 200, Pic(Hen, -60, 235, 700).Floating(), Pic("clock-tower", 720, 80, 660).Floating(), Pic("❤️", 330, 330, 200).Floating().Comes(.3f)));
     }
 
-    // It comes out with a cake, and Bear loves cake.
+    // It has a cake on it, and Bear loves cake.
     static Node GrowingCard()
     {
-        static Node Envelope() => Pic("✉️", -110, -10, 660).Floating();
-        Node closed = Envelope(), blank = Box(-110, 180, 420, 500, 24, "#FFF3F6"), cake = Pic("🎂", -110, 290, 260).Floating(), open = Envelope();
-        return Growing(Above(new(Place.Party), 0, closed, Friend("bear", 500, Pose.Beg, 1.3f, AboveLetters, wears: "paper-hat"), Pic("🎈", 820, 250, 330).Floating()),
-            AsOne(Gone(closed), blank, open),
+        static Node Card(string looks) => Pic(looks, -110, 85, 880).Floating();
+        Node blank = Card("birthday card"), cake = Pic("🎂", -110, 190, 330).Floating(), bear = Friend("bear", 600, Pose.Beg, 1.3f, AboveLetters, wears: "paper-hat");
+        var balloons = AsOne(Pic("🎈", -400, 200, 220).Floating(), Pic("🎈", 180, 200, 220).Floating());
+        return Growing(Above(new(Place.Party), 0, bear, blank),
             cake,
-            AsOne(Gone(blank), Gone(open), Gone(cake), Pic("birthday card", -110, 120, 760).Floating()),
-            Above(new(Place.Party), 200, Friend("bear", 250, Pose.Mouth, 1.75f, -640, wears: "paper-hat").Feels(Feeling.Yummy), NearTable(AboveLetters, "#FFB3C7"), Pic("bitten birthday card", -310, 60, 640).Floating()));
+            balloons,
+            AsOne(Gone(bear), Friend("bear", 570, Pose.Ask, 1.3f, AboveLetters, wears: "paper-hat").Feels(Feeling.Hungry)),
+            AsOne(Gone(blank), Gone(cake), Gone(balloons), Card("bitten birthday card")));
     }
 
-    // She dresses for her guest.
+    // Pip waits for her at the station, and she dresses for her guest.
     static Node GrowingAunt()
     {
-        static Node Wears(string what) => Pic($"aunt's {what}", 210, 70, 760).Floating();
+        static Node Wears(string what) => Pic($"aunt's {what}", 520, 70, 760).Floating();
         // It lies before her.
-        static Node Hat() => Wears("hat").At(-130, -350);
-        var hat = Hat();
-        return Growing(Above(new(Place.Street, Mood.Evening), 200, Pic("clock-tower", 760, 80, 660).Floating(), Wears("face"), hat),
-            AsOne(Gone(hat), Hat().Moves(210, 70, 0, .5f)), Wears("glasses"), Wears("bag"),
-            AsOne(Pip(-500, Pose.Run, 1.3f, AboveLetters).Moves(-170, AboveLetters, 0, .6f), Pic("❤️", 0, 430, 210).Floating().Comes(.6f)));
+        static Node Hat() => Wears("hat").At(310, -350);
+        Node hat = Hat(), pip = Pip(-290, Pose.Stand, 1.4f, AboveLetters);
+        return Growing(Above(new(Place.Station, Mood.Evening), 200, pip, Plank(-290, -90, 720, 190), Wears("face"), hat),
+            AsOne(Gone(hat), Hat().Moves(520, 70, 0, .5f)), Wears("glasses"), Wears("bag"),
+            AsOne(Gone(pip), Pip(0, Pose.Run, 1.3f, AboveLetters).Moves(215, AboveLetters, 0, .5f), Pic("❤️", 370, 420, 210).Floating().Comes(.6f)));
     }
 
     // In the end only a face looks out.
     static Node GrowingPile()
     {
         static Node Pile(params IEnumerable<(Sprite What, float X, float Y, float Size)> things) => AsOne(things.Select((t, i) => Pic(t.What, t.X, t.Y + 500, t.Size).Floating().Moves(t.X, t.Y, i * .06f, .4f)));
-        return Growing(Above(new(Place.Garden), -200, ThePostman(640, Pose.Hold, .85f, "📦").At(640, AboveLetters), Friend("panda", 0, Pose.SitOnTheGround, 1.15f, AboveLetters)),
-            Pile(("✉️", -300, -170, 230), ("✉️", 260, -170, 230), ("✉️", 0, -190, 230)),
-            Pile(("📦", -330, -70, 330), ("📦", 330, -70, 330)),
-            Pile(("🎁", -140, -90, 300), ("🎁", 140, -90, 300)),
-            AsOne(Pile(("✉️", 0, 380, 250)), Friend("mouse", 340, Pose.Cheer, .7f, 22).Floating()));
+        static Node Parcel(float x) => AsOne(Box(x, -95, 214, 280, 14, "#E0AC72", "#C88F55"), Box(x, 15, 60, 60, 4, "#FFF0CF"));
+        return Growing(Above(new(Place.Garden), -200, ThePostman(690, Pose.Hold, .95f, "📦").At(690, AboveLetters), Friend("panda", -60, Pose.Stand, 1.3f, AboveLetters).Feels(Feeling.Surprised), AsOne(SideBySide(4, 220).Select(x => Parcel(x - 60)))),
+            Pile(("🎁", -390, 150, 240)),
+            Pile(("🎁", 270, 150, 240)),
+            Pile(("✉️", -390, 330, 220)),
+            AsOne(Pile(("📦", -60, 425, 180)), Friend("mouse", 270, Pose.Cheer, .55f, 250).Floating()));
     }
 }

@@ -24,8 +24,9 @@ public sealed partial class C6_L21
             ("coin", "🪙", "till", "till $2", "Clink! Thank you.",
                 Office(1.8f, -200, Pic("till $2", -100, -60, 860).Floating(), Friend("mouse", 560, Pose.Bow, 1.2f, -430), Pic("🪙", -100, 600, 260).Floating().Moves(-100, 130, .1f, .5f).Leaves(.7f), Pic("✨", -100, 330, 260).Floating().Comes(.7f))),
             ("pen", "🖊️", "string", "🧵", "Now it can't run away.",
-                Office(1.5f, 200, Cord("#3F6FD0", 16, new(-420, -160), new(0, -300), new(330, 60)), Pic("🧵", -480, -170, 460),
-                    Pic("🖊️", 400, 100, 520).Floating().Wobbles(12, .1f).Wobbles(12, .6f).Wobbles(12, 1.1f), Pic("👟", 300, -330, 210), Pic("👟", 470, -330, 210))),
+                Office(1.5f, 200, Desk(-2500, -60), Pic("🧵", -700, 90, 330).Floating(), Cord("#3F6FD0", 16, new(-640, 10), new(-200, -130), new(190, -60)), AsOne(
+                    Stroke("M 250 130 L 190 330", 26, "#2E3A5C"), Stroke("M 330 130 L 430 300", 26, "#2E3A5C"), Pic("👟", 160, -350, 230).Floating(), Pic("👟", 450, -310, 230).Floating().Turned(-30), Pic("🖊️", 320, 90, 620).Floating(),
+                    Pic("💦", 640, 300, 190).Floating()).Wobbles(4, .1f).Wobbles(4, .6f).Wobbles(4, 1.1f))),
         ];
         var part = new C6_L21_V2
         {
@@ -85,6 +86,7 @@ public sealed partial class C6_L21
         var part = new C6_L21_V5();
         // It floats in the sea until its owner comes.
         var thrown = Pic(bottle, -170, -230, 460).Floating();
+        var tail = Pic("🐟", -60, -130, 250).Floating().Wobbles(8, .3f).Wobbles(8, .9f);
         var cap = Pic("peaked-cap", 170, -100, 360).Floating().Turned(12);
         var scene = PagesWithQuestions.Of(part,
         [
@@ -103,10 +105,11 @@ public sealed partial class C6_L21
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
                 [Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 225, 330).Floating()]),
-            new("What comes back with the bottle?", Bay(1.7f, 0, Pic(bottle, -480, -130, 760).Floating(), Pic("💦", -130, 160, 260).Floating()),
+            new("Look, a tail! What comes back with the bottle?", Bay(1.7f, 0, tail, Pic(bottle, -480, -130, 760).Floating()),
                 [("fish", "🐟"), ("snowman", "⛄")],
                 "fish", "Seven little fish, and their mum!", "In summer? No, little fish!",
-                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -780 + i * 190, -330, 230).Floating().Turned(50).Moves(-780 + i * 190, 280 + i % 2 * 110, .1f + i * .1f, .5f))],
+// They leap out of the sea and over the bottle, one behind the other.
+                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Floating().Turned(60 - i * 20).Comes(.1f + i * .1f)), Gone(tail), Pic("💦", 60, -110, 170).Floating()],
                 [(230, -200, 400), (690, -170, 460)]),
             new("What does the new letter say?", View(new(Place.Sea), 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Says("Hic!", -600, 300, 300), Pic("🛟", 190, -270, 420).Floating(), Mouse(190, Pose.PointUp, .85f, -290).Floating()),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
@@ -128,7 +131,7 @@ public sealed partial class C6_L21
     public Node V6()
     {
         const float x = -190, y = 40;
-        var sender = Pip(-480, Pose.Hold, 1.35f, holds: "✉️");
+        Node sender = Pip(-480, Pose.Hold, 1.35f, holds: "✉️"), last = Pip(440, Pose.Jump, .9f, -300);
         (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
         [
             ("envelope", "✉️", "Pip folds her letter. What does she put it in?", "It fits, but the leaf tickles.",
@@ -140,9 +143,9 @@ public sealed partial class C6_L21
             ("scales", Post.Scales, "\"How much is it to London?\" Where must the letter sit first?", "Twenty grams! The kiss is very light.",
                 Office(1.7f, 200, TheClerk(-480, Pose.Hold, 1.1f, -470, "✉️"), Desk(-1000, -190)),
                 [OnScales(null, "20 g", 130, -180, 600).Comes(.1f), Pic("✉️", 130, 430, 330).Floating().Moves(130, 220, .3f, .5f)]),
-            ("queue", Post.Queue, "There are nine people before her. What is that?", "Hello, nine noses!",
-                View(new(Place.Street), 1.4f, 0, 40, [.. new[] { "bear", "mum", "fox", "panda", "mei", "dad", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, i * 132 - 850, Pose.Stand, .53f, -400)), Pip(420, Pose.Jump, .9f)]),
-                [Says("Hello!", 60, 400, 460)]),
+            ("queue", Post.Queue, "Pip is last! What is she standing in?", "A queue! I see more from up here.",
+                View(new(Place.Street), 1.7f, 0, 40, last, Friend("fox", 190, Pose.Stand, 1, -330).Feels(Feeling.Bored), Friend("owl", -60, Pose.Stand, 1.1f, -360), Friend("panda", -340, Pose.Stand, 1.25f, -395).Feels(Feeling.Tired), Bear(-660, Pose.Think, 1.45f)),
+                [Gone(last), Pip(-60, Pose.Cheer, .75f, 130).Floating()]),
             ("postcard", Post.Postcard, "There's no room for a long letter, only for \"It's sunny!\"", "It's sunny! Love, Pip.",
                 View(new(Place.Beach), 1.5f, -200, 40, Pip(-560, Pose.Write, 1.3f), Pic("☀️", 260, 230, 420).Floating()),
                 [Pic(Post.Postcard, 60, 0, 860).Comes(.1f)]),
@@ -177,7 +180,9 @@ public sealed partial class C6_L21
     public Node V8()
     {
         const float x = -190, y = 0;
-        Node box = Pic("📦", 40, 0, 680).Floating();
+        static Node Sunny() => View(new(Place.Beach), 1.4f, -200, 40, Pic("🏖️", 130, -130, 640).Floating(), Friend("mouse", -430, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy), Pic("☀️", -100, 330, 260).Floating());
+        Node box = Pic("📦", 40, 0, 680).Floating(), licks = Bear(-480, Pose.Ask, 1.6f, -560).Feels(Feeling.Yummy), stops = ThePostman(-620, Pose.Refuse, .95f).At(-620, -430);
+        var wet = Friend("rabbit", -190, Pose.Hold, 1.3f, -430, "📄").Feels(Feeling.Worried);
         var pushed = AsOne(Letter(60, -130, 760), Pip(-560, Pose.Push, 1.5f).AtIt().FacingRight());
         var kissed = Letter(120, 20, 760, Pic("💋", 250, -170, 210));
         var heavy = Friend("panda", -190, Pose.Stand, 1.25f, -430).Feels(Feeling.Worried);
@@ -189,8 +194,8 @@ public sealed partial class C6_L21
         (string Line, string Answer, string Reply, Node Seen, Node[] Then)[] asked =
         [
             ("It's small, and you lick it. What is it?", "stamp", "It's a stamp, and it tastes of glue.",
-                Office(2, 200, Friend("fox", -260, Pose.Mouth, 1.7f, -640), Pic(Silhouette(Post.Stamp, "#FFFFFF"), 300, 60, 460).Floating()),
-                [Pic(Post.Stamp, 300, 60, 460).Comes(.1f)]),
+                Office(2, 200, licks, Pic(Post.Envelope, 190, -60, 720).Floating()),
+                [Gone(licks), Bear(-480, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .26f, .36f), Pic(Post.Envelope, 190, -60, 720).Floating()]),
             ("The letter goes in it. What is it?", "envelope", "An envelope! Don't tickle it.",
                 View(new(Place.Bedroom), 1.6f, -200, 40, pushed),
                 [// She pushes it in, and falls in after it.
@@ -202,28 +207,25 @@ public sealed partial class C6_L21
             ("How heavy is Panda? What does he need?", "scales", "These are scales. Shh, don't tell Panda!",
                 View(new(Place.Bathroom), 1.5f, 200, 40, heavy).Bare(),
                 [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
-            ("Turn it over! There's a big picture. What is it?", "postcard", "A postcard: \"Sun! Sea! Ice!\"",
-                View(new(Place.Beach), 1.4f, -200, 40, Box(-190, 0, 1080, 720, 12, Color.White), Box(-170, 0, 8, 600, 4, "#CBD6E8"),
-                    AsOne(new[] { "Sun!", "Sea!", "Ice!" }.Select((word, i) => Text(word, 120, -450, 180 - i * 180, 460, weight: 800))), Pic(Post.Stamp, 210, 200, 220), Text("Grandma", 90, 90, -100, 460, weight: 800)),
-                [AsOne(Box(-190, 0, 1080, 720, 12, Color.White), Box(-190, 90, 1000, 460, 6, "#7CC8F5", "#CFEFFF"), Box(-190, -150, 1000, 100, 0, "#3FA3E8", "#5FB4F5"),
-                    Box(-190, -250, 1000, 130, 0, "#FFE3A3", "#F7CD7C"), Pic("☀️", 130, 200, 200), Pic("⛱️", -440, -110, 400), Pic("🍦", 60, -160, 260)).Comes(.1f)]),
+            ("Grandma wants to see the sea! What does Mouse send?", "postcard", "A postcard! Look, Grandma, that's me.",
+                Sunny(),
+                [Box(-190, 10, 1110, 760, 16, Color.White, "#F1ECDD").Comes(.1f), Photo(Sunny(), -190, 50, 1030).Comes(.1f), Text("Sun! Sea! Me!", 74, -190, -300, 1000, weight: 800).Comes(.1f)]),
             ("A kiss for Auntie! What do we do with it?", "send", "You send it, before it gets cold.",
                 View(new(Place.Garden), 1.6f, 0, 40, kissed, Pip(-520, Pose.Mouth, 1.5f, -480)),
                 [Gone(kissed), Pic(Postbox, 160, -80, 760).Floating(), Pic("✉️", -320, 60, 300).Floating().Moves(130, 130, .2f, .7f).Leaves(1), Pic("❤️", -130, 330, 190).Floating().Comes(1)]),
             ("How heavy is this box? Where does it go?", "scales", "Thirty kilos! Is Bear in there?",
                 View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), box),
-                [Gone(box), Pic("🐻", 40, 420, 250).Floating().Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 760)]),
-            ("Look at the corner! What's missing?", "stamp", "Here you are, one with a flower.",
-                London(1.4f, 0, Pic(Post.Envelope, -130, 60, 900).Floating()),
-                [Pic(Post.Stamp, 152, 186, 220).Comes(.1f)]),
-            ("The letter is inside. Close it! What is it?", "envelope", "Mmm, the envelope tastes of mint.",
-                Office(1.8f, -200, Friend("rabbit", -560, Pose.Mouth, 1.5f, -560), Pic(Silhouette(Post.Envelope, "#FFFFFF"), 130, -40, 860).Floating()),
-                [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", 430, 250, 220).Floating().Comes(.4f)]),
-            ("Twenty people and one window! What is it?", "queue", "What a queue! I read my book.",
-                Office(1.4f, 200, TheClerk(-760, Pose.Stand, 1, -260), Box(-760, -290, 340, 270, 12, "#57B37C", "#3F9664"), Plank(-760, -150, 370, 40, "#FFE9C2"), Friend("owl", 430, Pose.Read, 1, -430)),
+                [Gone(box), Pic("🐻", 40, 310, 300).Floating().Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 620)]),
+            ("Stop! Look at the corner. What's missing?", "stamp", "A flower! Now I can take it.",
+                View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, stops, Pic(Post.Envelope, 100, -30, 860).Floating()),
+                [Gone(stops), ThePostman(-620, Pose.Cheer, .95f).At(-620, -430), Pic(Post.Stamp, 372, 91, 220).Comes(.1f)]),
+            ("It's raining! Where does the letter stay dry?", "envelope", "In an envelope! And Rabbit, too.",
+                View(new(Place.Park, Mood.Rain), 1.5f, -200, 40, wet),
+                [Gone(wet), AsOne(Friend("rabbit", -190, Pose.Stand, 1.3f, -400), Box(-190, -210, 960, 440, 24, Color.White, "#E3E9F3"), Stroke("M -660 0 L -190 220 L 280 0", 12, "#B9C6DC")).Comes(.1f).Wobbles(3, .7f)]),
+            ("Six friends and one window! What is it?", "queue", "What a queue! I read my book.",
+                Office(1.5f, 200, TheClerk(-740, Pose.Stand, 1.1f, -260), Box(-740, -290, 400, 270, 12, "#57B37C", "#3F9664"), Plank(-740, -150, 430, 40, "#FFE9C2"), Friend("owl", 450, Pose.Read, 1.15f, -430)),
                 [// The line goes back through the hall.
-                AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), i * 47 - 560,
-                    i * 7 - 430 + 190 * MathF.Pow(.965f, i), 400 * MathF.Pow(.965f, i)).Floating().Comes(.1f + i * .05f)).Reverse())]),
+                AsOne(new[] { "bear", "fox", "panda", "rabbit", "mei" }.Select((who, i) => Friend(who, i * 178 - 420, Pose.Stand, 1 - i * .07f, i * 22 - 430).Comes(.1f + i * .1f)).Reverse())]),
         ];
         var part = new C6_L21_V8
         {
@@ -240,7 +242,9 @@ public sealed partial class C6_L21
             .. cards.Select(c => Later(c.Name, WithEachQuestion(asked.Select(a => OnPage(x, y, a.Answer == c.Name ? a.Then : []))))),
         ]);
         PlacesFor(part, page);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))];
+        // Things stand on a trolley that comes along.
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y).AsThing())];
+        var trolley = AsOne(Box(622, -60, 22, 900, 10, "#3DA66B", "#2F8A57"), Box(918, -60, 22, 900, 10, "#3DA66B", "#2F8A57"), AsOne(Enumerable.Range(0, 3).Select(i => Plank(770, Beside(i).Y - 140, 350, 34))));
         // Letters hang on a string, and the last page shows where they all go.
         Node[] sent = [.. Enumerable.Range(1, 10).Select(i => Named($"sent {i}", Pic(i % 3 == 0 ? "💌" : "✉️", -650 + i * 98, 478, 96).Floating()).With(i))];
         return WithCounter(
@@ -249,7 +253,7 @@ public sealed partial class C6_L21
                     Named("panel", Group("", 0, 0, 0, 0, Named("pictures", AsOne(asked.Select(a => Later(a.Seen)))))),
                     page,
                     AsOne(sent),
-                    Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]))),
+                    Group("cards", 0, 0, 0, 0, [trolley, FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]))),
             part,
             London(1.4f, 200, Pic(Hen, -540, -80, 760).Floating(), Pic("open-box", 230, -190, 760).Floating(), Pip(230, Pose.Cheer, 1.15f, -230).Floating(), Pic("💋", 560, 260, 190).Floating().Comes(.6f)))
             .Ends("pip", "The last parcel is me! Hello, Auntie!");

@@ -87,13 +87,20 @@ static class Post
         Sprite.Paint("letter in a bottle", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Box(-50, 0, 350, 210, 80, "#8FE0B4", "#5CC28C"), Scenic.Box(150, 0, 130, 90, 20, "#8FE0B4", "#5CC28C"), Scenic.Box(222, 0, 50, 76, 14, "#C98E5C"),
             Scenic.Box(-50, 0, 230, 120, 16, "#FFF6E0", "#F2DDB0"), Scenic.Oval(-50, 0, 62, 62, "#E5484D"), Scenic.Box(-60, 66, 250, 22, 11, "#FFFFFFB0")).Turned(-18));
-        Sprite.Paint("birthday card", 512, () => Group("", 0, 0, 500, 500,
-            Flat("back", 36, 10, 330, 460, "#E9A9BC", 24), Flat("front", -10, 0, 340, 460, "#FFF3F6", 24), Pic("🎂", -10, 60, 260), Text("Happy birthday!", 60, -10, -140, 320, 160, color: "#D6406B", weight: 800)));
-        Sprite.Paint("bitten birthday card", 512, canvas =>
+        // Both have room for a word below.
+        Sprite.Paint("wide stamp", 1024, () => Group("", 0, 0, 1000, 1000,
+            AsOne(Kit.SideBySide(16, 62).SelectMany(x => new[] { -300, 300 }.Select(y => Scenic.Oval(x, y, 46, 46, Color.White)))),
+            AsOne(Kit.SideBySide(10, 62).SelectMany(y => new[] { -468, 468 }.Select(x => Scenic.Oval(x, y, 46, 46, Color.White)))),
+            Scenic.Box(0, 0, 936, 600, 10, Color.White), Scenic.Box(0, 75, 860, 400, 10, "#BFE6FF", "#E6F6FF")));
+        Sprite.Paint("birthday card", 1024, () => Group("", 0, 0, 1000, 1000,
+            Flat("back", 26, 14, 940, 690, "#E9A9BC", 30), Flat("front", -10, 0, 940, 690, "#FFF3F6", 30), Scenic.Box(-10, 110, 860, 400, 24, "#FFD9E4", "#FFEFD0")));
+        Sprite.Paint("bitten birthday card", 1024, canvas =>
         {
-            Drawn.Put(canvas, "birthday card", 0, 0, 512);
+            Drawn.Put(canvas, "birthday card", 0, 0, 1024);
+            Drawn.Put(canvas, "🎂", 310, 200, 380);
+            Drawn.Put(canvas, "🎈", 50, 250, 250);
             using var gone = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-            foreach (var (x, y) in new[] { (450, 60), (390, 90), (370, 150), (410, 210), (436, 132), (470, 150), (470, 220) }) canvas.DrawCircle(x, y, 46, gone);
+            foreach (var (x, y) in new[] { (1000, 160), (900, 130), (800, 170), (760, 270), (800, 370), (900, 420), (1000, 430), (900, 280), (1000, 290) }) canvas.DrawCircle(x, y, 80, gone);
         });
         Sprite.Paint("jar lid", 512, () => Group("", 0, 0, 500, 500, Scenic.Box(0, -110, 460, 110, 34, "#F2647A", "#D14560"), Scenic.Oval(0, -60, 440, 110, "#F98A9B", "#F2647A")));
         for (var mistakes = 0; mistakes < 6; mistakes++)
