@@ -29,6 +29,17 @@ public sealed partial class C6_L23
             .Select(w => Spot(w.Name, w.X, -130, 540, 620, Look(w.Name, w.X), w.Name == way ? goes : []))));
     }
 
+    static Node PlatformEdge() => AsOne(Flat("platform", 0, -460, 1980, 190, "#C9D3E6", 0), Flat("line", 0, -385, 1980, 22, "#FFC93C", 0));
+
+    // The lights of a train come out of the dark.
+    static IEnumerable<Node> Tunnel() =>
+    [
+        Flat("wall", 0, 90, 1980, 960, "#7D90C4", 0), .. SideBySide(9, 230).Select(x => Flat("joint", x, 90, 8, 960, "#6C7FB3", 0)), Flat("stripe", 0, 260, 1980, 60, "#E0655F", 0),
+        .. SideBySide(3, 640).Select(x => Pill("lamp", x, 470, 330, 34, "#FFF3C4")),
+        Box(-760, -90, 640, 780, 300, "#2A3154", "#151A33"), Glow(-850, -130, 330), Glow(-670, -130, 330), Oval(-850, -130, 96, 96, "#FFF6D0"), Oval(-670, -130, 96, 96, "#FFF6D0"),
+        PlatformEdge(),
+    ];
+
     public Node V8()
     {
         var part = new C6_L23_V8();
@@ -42,21 +53,21 @@ public sealed partial class C6_L23
             Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2,
                 UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Train(-60), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Floating().Meant())),
             Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1,
-                Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(-130, Pose.Dance, 1.8f), Pic(Shoes, 480, -300, 430).Comes(.2f)),
+                Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(260, Pose.Walk, 2.2f).Moves(-60, Feet, .1f, 2), Pic("🎵", 560, 260, 200).Floating()),
             Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0,
                 Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AtSea(-280, Pic(Ferry, -60, -20, 1050).Floating().Bobs(0, 30, .1f, .5f)), Pic("💤", -330, 330, 300).Comes(.2f))));
 
         // Who waits there, and what comes when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
         [
-            ("tunnel", who => UnderTheStreet(0, [], who), Friend(Mole, -230, Pose.Beckon, .75f, -345, wears: "builders-helmet").Floating().Meant(),
-                [Train(-160, Mole).At(-1500, 0).Moves(0, 0, .1f, .8f)],
+            ("tunnel", who => At(new(Place.Station), 1.3f, 0, AsOne(Tunnel()), who), Friend(Mole, -130, Pose.Beckon, 1.35f, Feet, wears: "builders-helmet"),
+                [AsOne(Train(-60, Mole).Sized(1.6f).At(0, 215)).At(-1900, 0).Moves(0, 0, .1f, .9f), PlatformEdge()],
                 "Hamster goes to work in the dark.", "underground", "Next stop: Worm Street!"),
             ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("flying-gull", -560, 200, 300).Floating(), Pic("flying-gull", -100, 300, 300).Floating()),
                 [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("flying-gull", -560, 160, 230).Floating(), Pic("flying-gull", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
                 "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
-            ("footpath", who => At(new(Place.Meadow), 1.5f, 200, who), Turtle(-330, Pose.Wave, 1.5f),
-                [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-130, Pose.Dance, 1.5f).Moves(-400, Feet, .1f, 2), Pic(Shoes, 130, -390, 230)],
+            ("footpath", who => At(new(Place.Meadow), 1.5f, 200, who), Turtle(-240, Pose.Walk, 1.7f),
+                [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-300, Pose.Walk, 1.7f).Moves(-200, Feet, .1f, 2), Pic("🦋", -100, 200, 230).Floating().Bobs(0, 50, .3f)],
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
             ("taxi stand", who => At(new(Place.Street, Mood.Rain), 1.4f, -200, Sign("TAXI", 250, -30), who), Friend("grandma", -330, Pose.Shrug, 1.3f, Feet, wears: "👒").Feels(Feeling.Worried),
                 [Rides(Taxi, -250, 900, Driver, "grandma").At(1200, 0).Moves(0, 0, .1f, 1)],

@@ -11,7 +11,16 @@ public sealed partial class C6_L23
 
     static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
 
-    static Node Turtle(float x, Pose pose = Pose.Walk, float size = 1.2f, Sprite? holds = null, float y = Feet) => Friend(Traffic.Turtle, x, pose, size, y, holds);
+    static Node Turtle(float x, Pose pose = Pose.Walk, float size = 1.2f, Sprite? holds = null, float y = Feet) =>
+        pose is Pose.Stand or Pose.Walk ? InHerShoes(x < 0).Sized(size).At(x, y + 16) : Friend(Traffic.Turtle, x, pose, size, y, holds);
+
+    /// <summary>She goes on four feet, and each has a shoe.</summary>
+    static Node InHerShoes(bool toTheRight)
+    {
+        static Node Leg(float x, Color skin) => AsOne(Box(x, 62, 50, 90, 20, skin), Pic(Shoes, x - 14, 26, 118).Mirrored().Floating());
+        var turtle = AsOne(Leg(-40, "#5FA845"), Leg(106, "#5FA845"), Friend(Traffic.Turtle, 0, Pose.Stand, 1, 62).Floating(), Leg(-96, "#7CC558"), Leg(50, "#7CC558"));
+        return AsOne(toTheRight ? turtle.Mirrored() : turtle);
+    }
 
     static Node Fox(float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds);
 
@@ -50,10 +59,11 @@ public sealed partial class C6_L23
         new([(Driver, "Oh no, a traffic jam!")], At(new(Place.Street), 1.3f, 0, [.. Stuck(), Rides(Taxi, 0, 900, Driver, "fox")])),
         new([("fox", "Can you fly?"), (Driver, "No, but I can sing.")],
             At(new(Place.Street), 1.5f, 200, [.. InTheTaxi(Friend(Driver, -430, Pose.Carry, 1.3f, -410, "scenery/steering wheel").Feels(Feeling.Sings), Friend("fox", 430, Pose.Shrug, 1.3f, -480).Feels(Feeling.Worried)), Pic("🎶", -40, 130, 230).Comes(1.8f)])),
-        new([(Traffic.Turtle, "Hello, Fox! Nice song.")], At(new(Place.Street), 1.3f, -200, [.. Stuck(-230), Rides(Taxi, -330, 760, Driver, "fox"), Turtle(700, Pose.Stand, 1.5f, y: -460).Moves(330, -460, .2f, 3)])),
+        new([(Traffic.Turtle, "Nice song, Fox!")], At(new(Place.Street), 1.3f, -200, [.. Stuck(-230), Rides(Taxi, -330, 760, Driver, "fox"), Turtle(700, Pose.Stand, 1.5f, y: -460).Moves(330, -460, .2f, 3)])),
         new([("fox", "I want something on rails!")],
-            At(new(Place.Street), 1.4f, 100, Car(Taxi, 690, 560), Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0)), "tram", Fox(-330, Pose.Jump),
-            [Rides(Tram, -200, 960, "fox").Moves(120, 0, .6f, 1.4f)],
+            At(new(Place.Street), 1.4f, 100, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Taxi, -640, 620, Driver), Pic("🎶", -760, 150, 200).Floating()), "tram", Fox(-120, Pose.Jump),
+            // Its nose is at the taxi's back.
+            [Rides(Tram, 500, 900, "fox").Moves(-370, 0, .3f, 1.1f), Pic("🔔", 700, 100, 230).Floating().Wobbles(20, 1.2f)],
             ("fox", "Ding, ding! And now it's stuck behind the taxi.")),
         new([(Traffic.Turtle, "One ticket and a big popcorn, please.")],
             At(new(Place.Theatre), 1.4f, 0, Friend("👩🏻", 430, Pose.Hold, 1.2f, -380, "🎫"), Flat("counter", 480, -340, 900, 330, "#D9566F", 30), Pic("🍿", 230, -20, 330).Floating(), Turtle(-400, Pose.Stand, 1.5f))),
@@ -76,7 +86,7 @@ public sealed partial class C6_L23
             Taught("ferry", "The ferry carries cars over the water.", "My car sits in the middle of the sea, and it's dry!"),
             new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Nobody moves, and everybody hoots."),
         ],
-        (UnderTheStreet(0, [Turtle(-500, Pose.Wave, .7f, y: 120)], Train(-60, Mole, "mei")),
+        (UnderTheStreet(0, [Turtle(-500, Pose.Walk, .8f, y: 120)], Train(-60, Mole, "mei")),
             "Next stop: the garden. Good morning, Hamster!", At(new(Place.Garden), 1.5f, 200,
                 AsOne(Flat("earth", 260, -310, 940, 250, "#A8714A", 125), Pill("hole", 260, -300, 720, 170, "#3F2A20"),
                     AsOne(Friend(Mole, 260, Pose.Wave, 1.25f, -460, wears: "builders-helmet").Meant(), Flat("earth", 270, 300, 130, 44, "#A8714A", 22), Flat("earth", 285, 326, 70, 40, "#A8714A", 20)).At(0, -330).Moves(0, 0, .2f, .8f),
@@ -85,7 +95,7 @@ public sealed partial class C6_L23
         (At(new(Place.Street), 1.6f, 200, ShopWindow("🥐", 330, 250), Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Turtle(480, Pose.Stand, 1.3f)),
             "Now we can taste the bakery, too.", At(new(Place.Street, Mood.Evening), 1.6f, 200,
                 Friend("jun", -360, Pose.Eat, 1.4f, Feet, "🥐").FacingRight().Feels(Feeling.Yummy), Turtle(400, Pose.Eat, 1.3f, "🥐"))),
-        (At(new(Place.Street), 1.3f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -200, 1000, "mei", "🐢"), Pic("🔔", 400, 330, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f), Car("🚗", 700, 480)),
+        (At(new(Place.Street), 1.3f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, 0, 1300, "mei", "🐢"), Pic("🔔", 730, 250, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f)),
             "Ding, ding! Please get off the rails, cow!", At(new(Place.Street, Mood.Evening), 1.3f, 0,
                 Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Friend("🐄", -520, Pose.Sit, 1.5f, -430), Rides(Tram, 430, 900, "mei", "🐢"))),
         (At(new(Place.Sea), 1.3f, -200, AtSea(-230, AsOne(Turtle(-70, Pose.Wave, .75f, y: 110).Floating().Meant(), Pic(Ferry, 60, 20, 1250).Floating()).Moves(-100, 0, .1f, 1.8f))),

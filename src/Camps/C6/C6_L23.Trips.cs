@@ -51,6 +51,10 @@ public sealed partial class C6_L23
 
     static Node ShopWindow(Sprite thing, float x, float y = 200) => AsOne(Box(x, y, 420, 440, 20, Color.White, "#E6D9C4"), Box(x, y, 360, 380, 10, "#DDF3FD", "#AFD9EF"), Pic(thing, x, y - 20, 300).Floating());
 
+    /// <summary>The way down to the trains, behind bars.</summary>
+    static Node ShutUnderground(float x, float y, float size) => AsOne([Box(0, 0, 330, 420, 40, "#5A6A96", "#43527C"), Box(0, -40, 260, 330, 20, "#1E2440"), Pic("stairs", 0, -60, 230).Floating(),
+        .. SideBySide(6, 46).Select(bar => Box(bar, -40, 14, 330, 6, "#C9D3E6", "#8D97AB")), Pic("🔒", 0, -40, 110).Floating(), Pic(Underground, 0, 240, 190).Floating()]).Sized(size).At(x, y);
+
     public Node V5()
     {
         const float feet = -130;
@@ -76,17 +80,18 @@ public sealed partial class C6_L23
                     AsOne(Awning(230, 420, 760, 7, "#F2647A")), Pic("🥐", 90, 130, 260).Floating(), Pic("🍞", 380, 130, 260).Floating()),
                 Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet + 60, 230).Floating()),
                 Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560).Floating(), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
-            ("It's midnight. You have four suitcases and a parrot.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but there are a hundred stairs!",
-                Trip(new(Place.Street, Mood.Night), 3, [Friend("jun", -420, Pose.Shrug, 1, feet).FacingRight().Feels(Feeling.Tired), .. SideBySide(4, 190).Select(x => Pic("🧳", 220 + x, 0, 270).Floating()), Friend("🦜", 125, Pose.Stand, .8f, 130).Meant()]),
-                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "jun"), Friend(Traffic.Turtle, 460, Pose.Wave, .9f, feet)),
-                Trip(new(Place.Station, Mood.Night), 3, Pic("stairs", 260, 180, 700).Floating(), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
+            ("It's midnight. The bus is asleep, and the underground is shut.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but it opens at five!",
+                Trip(new(Place.Street, Mood.Night), 3, ShutUnderground(400, 90, 1), Pic(Bus, -20, 130, 470).Floating(), Pic("nightcap", 90, 300, 190).Floating(), Pic("💤", 210, 390, 150).Floating(),
+                    Friend("jun", -440, Pose.Shrug, 1, feet).FacingRight().Feels(Feeling.Tired), Pic("🧳", -260, -30, 210).Floating(), Pic("🧳", -130, -30, 210).Floating(), Friend("🦜", -195, Pose.Stand, .6f, 70).Meant()),
+                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "jun"), Turtle(460, Pose.Walk, .8f, y: feet)),
+                Trip(new(Place.Station, Mood.Night), 3, ShutUnderground(230, 170, 1.5f), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
             ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
                 Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
                 Trip(new(Place.Street), 4, ShopWindow("👒", -330, 410), ShopWindow("🍰", 330, 410), By(Tram, 0, 640, "jun", "mei")),
                 Trip(new(Place.Street), 4, By(Bus, 0, 820, "jun"), Pic("❓", 480, 330, 230).Floating())),
             ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
                 Trip(new(Place.Garden), 5, Pic("🏠", 300, 170, 700).Floating(), Pic("🚏", -400, 130, 560).Floating(), Oval(-210, 330, 170, 170, "#FFC93C"), Text("5", 120, -210, 330, 170, 170, weight: 800)),
-                Trip(new(Place.Garden), 5, By(Bus, 130, 820, "jun", "bear"), Friend(Traffic.Turtle, -500, Pose.Wave, .9f, feet)),
+                Trip(new(Place.Garden), 5, By(Bus, 130, 820, "jun", "bear"), Turtle(-470, Pose.Walk, .8f, y: feet)),
                 Trip(new(Place.Garden), 5, Friend("jun", 0, Pose.Walk, 1.15f, feet).Feels(Feeling.Tired), Friend(Traffic.Turtle, -500, Pose.Wave, 1, feet))),
         ];
         var part = new C6_L23_V5
@@ -157,7 +162,7 @@ public sealed partial class C6_L23
         static Node Post() => Box(0, -110, 34, 160, 10, "#8D97AB");
         static Node OnTheSea() => AtSea(-125, Pic(Ferry, 0, 170, 1020).Floating());
         // She is ahead of them all.
-        static Node First() => Friend(Traffic.Turtle, -700, Pose.Wave, 1, feet).Moves(-740, feet, .1f, 2);
+        static Node First() => InHerShoes(false).At(-660, feet).Moves(-730, feet, .1f, 2);
         // Its letters are among five. The thing waits, and with the last letter it sets off.
         (string Word, string Letters, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
@@ -167,13 +172,13 @@ public sealed partial class C6_L23
             ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Floating().Comes(.2f), Pic("flying-gull", 600, 260, 300).Floating().Comes(.4f)]),
             ("FOOT", "TOBEF", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills),
                 AsOne(Post(), Friend("jun", -500, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0")),
-                [Post(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.15f, feet).Moves(-600, feet, .1f, 2), Pic(Shoes, 560, -50, 400).Floating()]),
+                [Post(), Turtle(-500, Pose.Walk, 1.2f, y: feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 560, -50, 400).Floating()]),
         ];
         var input = Text("", 125, 0, -5, 540, 140, Color.White, weight: 800);
         var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };
         Node Key(char letter, int i) => Panel($"{letter}", i * 250 - 500, -295, 220, 200, "#FFE08A", Text($"{letter}", 150, 0, 0, 220, 200, weight: 800), WrongSign(130)).Calls(part.OnButtonClick);
         return On(Place.Street, Scene(part,
-            At(new(Place.Street), 1.5f, 0, Turtle(-430, Pose.Wave, 1.4f), Car(Bus, 430, 800)),
+            At(new(Place.Street), 1.5f, 0, InHerShoes(false).Sized(1.7f).At(-430, Feet), Car(Bus, 430, 800)),
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, words.Select((w, i) => Later(Group(w.Word, 0, 0, World.Width, World.Height,
                 [Landscape(w.Where, 1.5f + i % 2 * .1f, i * 130 - 260, 160), w.Waits, Board(), Later("right", AsOne([new Instead { of = w.Waits }, .. w.Goes, Board()])), .. w.Letters.Select(Key)]))))),
             input));

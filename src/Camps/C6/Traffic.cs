@@ -21,14 +21,16 @@ static class Traffic
         return AsOne([Car(car, x, size), .. inside.Select((who, i) => Window(who, x + (first + i * step - 256) * point, size * .36f - 440 + (256 - y) * point, width * point, height * point, head * point))]);
     }
 
-    /// <summary>Somebody behind glass.</summary>
+    /// <summary>Somebody leans out of an open window.</summary>
     static Node Window(string who, float x, float y, float width, float height, float size)
     {
         // Small animals sit on a cushion.
         var (face, larger) = who is Turtle ? (320, 1.1f) : who is "🦆" or "🐥" or "🦜" or "snail" ? (205, 1.4f) : (365, 1);
-        return Group("window", x, y, width, height, new Mask { Radius = width * .12f },
-            Friend(who, 0, who == Turtle ? Pose.Wave : Pose.Stand, size * larger, -face * size * larger - height * .06f).Meant(),
-            Scenic.Cut("M -30 70 L 10 -70 L 34 -70 L -6 70 Z", 2, "#FFFFFF55").Sized(height / 140).At(-width * .32f, 0));
+        larger *= 1.25f;
+        return AsOne(Scenic.Box(x, y, width, height, width * .12f, "#3F5F96", "#5C82BC"),
+            // Only what is below the window is hidden.
+            Group("window", x, y + height * .5f, width * 1.5f, height * 2, new Mask { Radius = width * .12f },
+                Friend(who, 0, Pose.Wave, size * larger, -face * size * larger - height * .42f).Meant()));
     }
 
     /// <summary>The underground in its tunnel. It comes from the left, and has no end there.</summary>
