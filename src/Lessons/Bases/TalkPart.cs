@@ -67,6 +67,7 @@ public class TalkPart : Part
     public virtual Steps ShowEndFrame()
     {
         Node.Child("EndFrame")?.Show();
+        Player.Asking.Clear();
         yield return 1.5f;
         EndPart();
     }

@@ -15,6 +15,9 @@ public static class MissingWords
 {
     const float Wide = 360, High = 136, Letters = 66;
 
+    // In the corner, above the line.
+    static (float X, float Y) PlaceOf(int word) => (766, -52 - word * 150);
+
     public static Node Ask(PlaceByPlace part, Place place, params IReadOnlyList<MissingWord> asked) => Ask(part, place,
         [.. asked.Select(a => (a.Line, a.Word, a.Others, a.Reply, Below(a.Place, a.Look(false)), Below(new(a.Place.Place, a.Place.Mood) { Without = a.Place.Without }, a.Look(true))))]);
 
@@ -34,8 +37,10 @@ public static class MissingWords
         {
             var then = Later(a.Then);
             part.slotItemList[i]["right"].Add(new ComesAlive { Waits = a.Waits, Does = then });
-            // They lie in the corner, beside the line.
-            return Later(new Node("page") { With = { a.Waits, then, part.slotItemList[i], words[i].Select((card, n) => Home(card, 770, -100 - n * 150)) } }.Fill());
+            Node[] homes = [.. words[i].Select((card, n) => Home(card, PlaceOf(n).X, PlaceOf(n).Y))];
+            // Nobody needs them any more when one is found.
+            foreach (var home in homes) then.Add(new Instead { of = home });
+            return Later(new Node("page") { With = { a.Waits, then, part.slotItemList[i], homes } }.Fill());
         })];
         return On(place, Scene(part, part.targetObjs));
     }
@@ -44,17 +49,19 @@ public static class MissingWords
     public static Node Tap(Place place, string replies, params IReadOnlyList<MissingWord> asked) => AskOnPages(place, replies, [.. asked.Select((a, i) =>
     {
         var waits = AboveWords(a.Place, a.Look(false));
-        // What happens lies below the other words.
-        var words = Among(a.Word, i, a.Others.Split(", ")).Select((word, n) => Written(word, n, word == a.Word ? a : null, waits)).OrderBy(word => word.Name != a.Word);
+        Node[] words = [.. Among(a.Word, i, a.Others.Split(", ")).Select((word, n) => Written(word, n, word == a.Word ? a : null, waits))];
+        var right = words.First(word => word.Name == a.Word);
+        foreach (var other in words)
+            if (other != right) right["right"].Add(new Instead { of = other });
         return new QuestionPage(a.Line, a.Word, new Node("page") { With = { waits, words } }.Fill(), a.Reply);
     })]);
 
     static Node Written(string word, int n, MissingWord? right, Node waits)
     {
-        float x = 770, y = -100 - n * 150;
+        var (x, y) = PlaceOf(n);
         Node Sign(Color? color = null) => Panel("word", x, y, Wide, High, color ?? Color.White, Text(word, OneSize([word], Wide - 40, Letters), 0, 0, Wide - 20, High, weight: 800));
         return right is null ? Spot(word, x, y, Wide, High, Sign())
-            : Spot(word, x, y, Wide, High, Sign(), new Instead { of = waits }, AboveWords(new(right.Place.Place, right.Place.Mood), right.Look(true)), Sign("#CDEFC0").Grows(1.08f, .1f, .3f));
+            : Spot(word, x, y, Wide, High, Sign(), new Instead { of = waits }, AboveWords(new(right.Place.Place, right.Place.Mood), right.Look(true)), Sign("#CDEFC0").Grows(1.04f, .1f, .3f));
     }
 
     static Node Gap(string word, string name) => Group(name, -110, 60, 1560, 850,

@@ -30,6 +30,8 @@ public static class SentenceStages
         {
             var (waits, then) = (Shown(a.Third), Later(book.Picture(Lowered(a.First.Then))));
             a.Second.First(card => card.Name == SentenceScenes.Found(a.First.Sentence))["right"].Add(new ComesAlive { Waits = waits, Does = then });
+            // The sentence is whole, and has the stage to itself.
+            foreach (var card in a.Second) then.Add(new Instead { of = card });
             return Later(new Node("page") { With = { waits, then } }.Fill());
         })];
         return On(place, Scene(part, [new Approach { Enough = 0 }, .. part.obj, Group("txt", 0, 0, 0, 0, lines), WithEachQuestion(sets.Select(set => Group("words", 0, 0, 0, 0, set)))]));

@@ -34,6 +34,9 @@ public sealed class OwnGrowing : Growing
     {
         Node.ToFront();
         Node[0].Show();
+        // The last question is over.
+        GameManager.instance.Asking.Clear();
+        GameManager.instance.Write("");
         World.Play("fx:win");
         yield return .8f;
         if (LastLine != "") Part.Tells(LastLine, LastSpeaker);
