@@ -12,23 +12,29 @@ public sealed partial class C6_L18
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
         static Node Home(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 40, with);
-        // Each question is asked somewhere else. Small things stand on something, and large ones beside it.
-        Node Cloth(Color color) => Table(40, -430, 800, 250, color);
-        (Backdrop Where, float Top, Node On)[] places =
+        // Each question is asked somewhere else.
+        Backdrop[] places =
         [
-            (new(Place.Hospital), -172, Trolley()), (new(Place.Garden), -180, Cloth("#F28FA9")), (new(Place.LivingRoom), -235, Furniture("sofa", 40, -400, 1.5f)), (new(Place.Room), -180, Cloth("#8FC7FF")),
-            (new(Place.Hospital, Mood.Evening), -172, Trolley()), (new(Place.Kitchen), -180, Cloth("#F2B9C9")), (new(Place.Theatre), -180, Cloth("#D95B6A")), (new(Place.Bedroom, Mood.Night), -180, Cloth("#B795EA")),
-            (new(Place.Hospital), -172, Trolley()), (new(Place.LivingRoom, Mood.Evening), -235, Furniture("sofa", 40, -400, 1.5f)), (new(Place.Garden, Mood.Evening), -180, Cloth("#8FC7FF")), (new(Place.Playground), -180, Cloth("#FFD98A")),
-            (new(Place.Park), -180, Cloth("#A8DE8F")), (new(Place.Classroom), -180, Cloth("#C98E5C")), (new(Place.Room, Mood.Evening), -235, Furniture("sofa", 40, -400, 1.5f)), (new(Place.Kitchen), -180, Cloth("#FFE9B8")),
+            new(Place.Hospital), new(Place.Garden), new(Place.LivingRoom), new(Place.Room), new(Place.Bedroom, Mood.Evening), new(Place.Kitchen), new(Place.Theatre), new(Place.LivingRoom, Mood.Night),
+            new(Place.Hospital, Mood.Evening), new(Place.LivingRoom), new(Place.Bedroom), new(Place.Classroom), new(Place.Park), new(Place.Playground), new(Place.Room, Mood.Evening), new(Place.Kitchen, Mood.Evening),
         ];
-        var rooms = AsOne(places.Select((place, i) => Later(View(place.Where, 1.4f + i % 3 * .2f, i % 4 * 150 - 220, 60, place.On).Bare())));
+        var rooms = AsOne(places.Select((place, i) => Later(View(place, 1.4f + i % 3 * .2f, i % 4 * 150 - 220, 60).Bare())));
+        // Whatever may help is in somebody's hands, or where one uses it.
+        const float high = 560, feet = -.46f * high;
+        static Node Has(string name, Func<Node> who) => Playing(name, 0, 0, 400, high, who(), who());
+        static Node Holds(string who, Sprite what, float size = 1.1f) => Friend(who, 0, Pose.Hold, size, feet, what);
         return new C6_L18_V3().Of(Place.Hospital,
             [
                 rooms,
-                PictureQuestions.Lying(
-                [
-                    ("thermometer", Degrees, 0, 0, 370), ("plaster", Plaster, 0, 0, 260), ("pill", Tablet, 0, 0, 230), ("tea", "tea", 0, 0, 340), ("X-ray", XRay, 0, 0, 390), ("crutches", Crutches, 0, 0, 550), ("bed", "🛏️", 0, 0, 570),
-                ]).With(new ThreeAtATime { Feet = [.. places.Select((place, i) => new Vector2[] { new(-150, place.Top), new(190, place.Top), i is 5 or 15 ? new(700, -60) : new(688, -420) })], Rooms = rooms }),
+                Named("back", AsOne(
+                    Has("thermometer", () => Holds("fox", Degrees)),
+                    Has("plaster", () => AsOne(Pic("🧸", 0, feet + 210, 440), Pic(Plaster, 60, feet + 340, 170).Floating())),
+                    Has("pill", () => AsOne(Table(0, feet, 380, 210, "#CDEBE6"), Pic("🥛", -90, feet + 320, 220).Floating(), Pic(Tablet, 90, feet + 280, 150).Floating())),
+                    Has("tea", () => Holds("rabbit", "tea")),
+                    Has("X-ray", () => Holds(Doctor, XRay, 1)),
+                    Has("crutches", () => OnCrutches("bear", 0, .95f).At(0, feet - Ground)),
+                    Has("bed", () => Pic("🛏️", 0, feet + 180, 570)))).With(
+                    new ThreeAtATime { Feet = [.. places.Select(_ => SideBySide(3, 450).Select(x => new Vector2(240 + x, -375)).ToArray())], Rooms = rooms }),
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
@@ -48,7 +54,7 @@ public sealed partial class C6_L18
                 Ward(1.7f, 200, Friend("panda", -60, Pose.Laugh, 1.7f, -480), Pic(Degrees, 190, -90, 330).Floating())),
             ("grandma", "It's a photo of Grandpa's bones!", "X-ray", "An X-ray! I hang it over the sofa.", "That isn't a photo.", Nothing(),
                 View(new(Place.LivingRoom), 1.3f, 0, 0, Furniture("sofa", 60, -230, 1.5f), Pic(XRay, 60, 290, 420).Floating().Wobbles(4, .3f), Grandma(-620, Pose.Clap)).Bare()),
-            ("jun", "Grandpa snores at noon. What does his foot need?", "bed", "Rest! A bed is good medicine.", "He can't lie on that.", Nothing(),
+            ("jun", "Grandpa snores at noon. Where can he lie down?", "bed", "Rest! A bed is good medicine.", "He can't lie on that.", Nothing(),
                 View(new(Place.Bedroom), 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300).Floating(), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
             ("jun", "My knee says \"Ouch!\" It wants a sticker.", "plaster", "A plaster with a dinosaur, please!", "That isn't a sticker.", Nothing(),
                 Home(Place.Playground, 1.6f, 0, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260).Floating(), Jun(-600, Pose.Cheer))),
@@ -66,13 +72,6 @@ public sealed partial class C6_L18
                     Plank(330, 60, 860, 50), Panel("box", 330, 220, 460, 270, "#F5F8FF", Pic(Tablet, 0, 20, 190), Pic("🔒", 150, -70, 130)), Box(330, 375, 500, 60, 20, "#F0525A", "#C23A48"),
                     Jun(-690, Pose.PointUp, 1.1f), Grandma(-240, Pose.Refuse, 1.05f, -430))));
     }
-
-    // A hospital's table on wheels.
-    static Node Trolley() => AsOne(
-    [
-        .. new[] { -320f, 400 }.Select(x => AsOne(Box(x, -290, 26, 260, 10, "#DCE3F0", "#9FB0CC"), Pill("wheel", x, -420, 64, 64, Color.Ink), Pill("hub", x, -420, 26, 26, "#DCE3F0"))),
-        Box(40, -350, 760, 34, 12, "#CDEBE6", "#8CC9C0"), Box(40, -168, 820, 44, 16, "#E9FAF7", "#A5DAD2"),
-    ]);
 
     static readonly (string Name, Sprite Picture)[] aid =
         [
@@ -134,12 +133,12 @@ public sealed partial class C6_L18
         var hospital = On(Place.Hospital,
             Scene(part, AsOne(patients.Select(p => Later(p.Home))).With(new TurnsWithPatients()),
                 Pic("🧸", -780, -210, 400).Floating(), Pic("🩺", -780, -250, 230).Floating(),
-                Later(PicturesThenWords.CellsOf(aid).With(new ThreeCells { Below = true })),
+                Later(PicturesThenWords.CellsOf(aid, 430, 61).With(new ThreeCells { Below = true, X = 738 })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
         hospital.Add(UsedWhenFound.Of(
             ("thermometer", Pic(Degrees, 100, 50, 330)),
             ("cough", Pic("💨", 260, 120, 330)),
-            ("doctor", AsOne(Medic(430, Pose.Listen, .95f, -430), Pic("❤️", -60, -180, 200))),
+            ("doctor", AsOne(Medic(330, Pose.Listen, .9f, -430), Pic("❤️", -60, -180, 200))),
             ("plaster", Pic(Plaster, 30, 250, 200)),
             ("rest", AsOne(Pic("🧸", 240, -20, 260), Pic("💤", 330, 300, 260))),
             ("X-ray", Panel("plate", -60, -210, 460, 440, "#2A4068", Pic("🦴", 0, 0, 400).Turned(45).Lit("#7FA6D6"), Pic("🗝️", 0, 0, 260)).Framed("#8FA3BF")),

@@ -8,26 +8,50 @@ namespace Kestova.Camps;
 // Ten patients in ten rooms, and a shelf for whoever needs something.
 public sealed partial class C6_L18
 {
-    public Node V6() => new C6_L18_V6().Of(
+    public Node V6()
+    {
+        var scene = Prescriptions();
+        // Three large words at a time, each with its picture.
+        var part = scene.Get<C6_L18_V6>()!;
+        Node[] words = [.. scene.AllBelow<DraggableItem>().OrderBy(word => Array.IndexOf(part.correctAnswerList, word.itemIdx)).Select(word => word.Node)];
+        foreach (var word in words)
+        {
+            word.Add(Pic(PictureOf(word.Name), 0, 0, 100));
+            Enlarge(word);
+        }
+        words[0].Parent!.Parent!.Add(new NextWords { homes = [.. words.Select(word => word.Parent!)] });
+        return scene.WithHints();
+    }
+
+    // Its picture is above, and all words are equally large.
+    static void Enlarge(Node word)
+    {
+        word.Size = word.Parent!.Size = new(330, 236);
+        var (picture, label) = (word.AllBelow<Picture>().First().Node, word.AllBelow<Label>().First());
+        (picture.Position, picture.Size) = (new(0, 34), new(144, 144));
+        (label.Node.AnchorMin, label.Node.AnchorMax, label.Node.Position, label.Node.Size, label.FontSize) = (new(.5f, .5f), new(.5f, .5f), new(0, -76), new(320, 70), 50);
+    }
+
+    static Node Prescriptions() => new C6_L18_V6().Of(
         ("Listen, and look at Doctor Owl!", Ward(1.7f, 200, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
         "Doctor Owl writes so badly! Which word is it?",
         ("thermometer",
             View(new(Place.Snow), 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
-            "The [thermometer] is cold under my arm.",
+            "The [thermometer] is cold!",
             Page(Place.Hospital,
                 Until(Friend("panda", -160, Pose.Hold, 1.35f, -420, Degrees), Friend("panda", -160, Pose.Jump, 1.3f, -330).Feels(Feeling.Surprised).Floating().Meant(),
                     Pic(Degrees, 330, 60, 430).Floating(), Pic("❄️", -620, 200, 330).Floating(), Pic("❄️", 330, 360, 230).Floating()))),
         ("plaster",
             View(new(Place.Meadow), 1.8f, 0, 40, Pic("🐌", -60, -60, 900).Floating(), Big(Plaster, 60, 60, 360)),
-            "A very small [plaster] sticks on Mouse's knee.",
+            "Mouse has a [plaster] on her knee.",
             Page(Place.Hospital, Until(Friend("mouse", -100, Pose.SitOnTheGround, 1.8f, -420).Feels(Feeling.Cries), Friend("mouse", -100, Pose.Cheer, 1.8f, -420), Pic(Plaster, -148, -300, 130).Floating()))),
         ("X-ray",
             Ward(1.9f, -200, Big(XRay, -160, 10, 880)),
-            "On the [X-ray] we can see Dog's bone in his tummy!",
+            "The [X-ray] shows a bone in Dog!",
             Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Until(Friend("🐶", 430, Pose.Stand, 1.2f), Friend("🐶", 430, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("🦴", 430, 330, 260).Floating()))),
         ("crutches",
             Outside(1.4f, 0, OnCrutches("grandpa", -300, 1.2f)),
-            "You must walk on [crutches] for two weeks.",
+            "Jun walks on [crutches].",
             Page(Place.Garden, OnCrutches("jun", -200, 1.2f), Pic("📅", 380, 100, 460), Then(Friend("snail", -760, size: .9f).FacingRight().Moves(430, -430, .1f, 2)))),
         ("pill",
             View(new(Place.Kitchen), 1.6f, 200, 40, NearTable(-150, "#C9B4F2"), Pic("🥛", -420, 90, 560).Floating(), Big(Tablet, 130, -90, 330)),
@@ -39,7 +63,7 @@ public sealed partial class C6_L18
                 Until(AsOne(Pic(Tablet, 230, -20, 240), Pic("🥛", 470, 40, 300)), Friend("grandma", 360, Pose.Drink, 1.25f, -430, "🥛")))),
         ("rest",
             View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Friend("bear", -230, Pose.SleepInBed, 1.4f, -440)).Bare(Furnishing.Bed),
-            "You must stay in bed, and your foot must [rest].",
+            "Your foot must [rest].",
             Page(Place.Bedroom, Until(Friend("grandpa", -60, Pose.SleepInBed, 1.3f).Feels(Feeling.Surprised), Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("🧸", -330, 130, 330).Floating(), Pic("💤", 420, 330, 260).Floating()))));
 
     // Everything has its place in it.
@@ -113,7 +137,7 @@ public sealed partial class C6_L18
             grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sick), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
             dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Sick),
             jumper = Grandpa(-260, Pose.Jump, 1, -300);
-        return new C6_L18_V8().Of(Place.Hospital,
+        var scene = new C6_L18_V8().Of(Place.Hospital,
             [
                 ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."),
                     View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260).Floating()).Bare(),
@@ -145,7 +169,9 @@ public sealed partial class C6_L18
                     Ward(1.3f, 0, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(),
                         Pic("🦩", 330, -130, 580).Floating(), Pic("🐧", 590, -220, 400).Floating(), Pic("🦥", 830, -230, 360).Floating())),
                 ("They all talk at once!", Ward(2.2f, 300, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640).Floating(), Pic("giraffe laughs", 700, -200, 1100).Floating())),
-                ("Give them what they need.", Ward(1.6f, -200, NearTable(-60, "#DDF1FF"), Friend("mei", -560, Pose.Stand, 1.2f, -300), AsOne(new[] { Degrees, Plaster, XRay, Crutches }.Select((thing, i) => Big(thing, -560 + i * 370, -150, 340))))),
+                ("Give them what they need.", Ward(1.6f, -200, Friend("mei", -520, Pose.Point, 1.4f, -440).FacingRight(), Pic(Crutches, 560, 110, 560).Floating(), Pic(XRay, 330, 190, 400).Floating(), Pic(Degrees, 60, 150, 400).Floating(), Pic(Plaster, 180, 20, 260).Floating(),
+                    // They look out of her bag.
+                    AsOne(Box(310, -30, 330, 170, 70, Color.Clear).Edged(34, "#A3303F"), Box(310, -235, 860, 380, 60, "#E8505B", "#B93443").Shaded(14), Box(310, -235, 190, 190, 95, Color.White), Box(310, -235, 130, 40, 8, "#E8505B"), Box(310, -235, 40, 130, 8, "#E8505B")))),
             ],
             [
                 ("Grandpa is at home again.", Outside(1.3f, 0, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
@@ -159,5 +185,11 @@ public sealed partial class C6_L18
             View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780).Floating(),
                 Pic("🌙", 560, 190, 230).Floating(), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
             .Ends("grandpa", "I'm resting. I'm only jumping in my dream!");
+        foreach (var panel in scene.AllBelow<DraggableItem>().Select(word => word.Node).GroupBy(word => word.Parent!.Parent!).ToArray())
+        {
+            foreach (var word in panel) Enlarge(word);
+            panel.Key.Add(AsOne(new ThreeAnswers { homes = [.. panel.Select(word => word.Parent!)] }));
+        }
+        return scene;
     }
 }

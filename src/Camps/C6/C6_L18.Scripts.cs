@@ -98,3 +98,28 @@ public sealed class ThreeAtATime : Component
         }
     }
 }
+
+/// <summary>Of the words for a story the right one and two others lie there with each question, below one another.</summary>
+public sealed class ThreeAnswers : Component
+{
+    public Node[] homes = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Question() is not { } question || question == asked) return;
+        asked = question;
+        var right = Array.FindIndex(homes, home => home.Below<DraggableItem>()!.itemIdx == question);
+        if (right < 0) return;
+        foreach (var (i, home) in homes.Index())
+        {
+            var after = (i - right + homes.Length) % homes.Length;
+            home.Active = after is 0 or 1 or 3;
+            home.Position = new(762, 270 - ((after + 1) / 2 + question) % 3 * 256);
+            var word = home.Below<DraggableItem>()!;
+            word.isRightDropped = false;
+            word.Node.Show();
+        }
+    }
+}

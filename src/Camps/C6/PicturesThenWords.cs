@@ -29,16 +29,17 @@ public abstract class PicturesThenWords : IntroPart
     protected IReadOnlyList<Node> Cells => Node["Cells"].Children;
 
     /// <summary>Things in two rows, each with its picture and its word.</summary>
-    public static Node CellsOf(IReadOnlyList<(string Name, Sprite Picture)> things)
+    /// <param name="letters">How large all words are; else each is as large as it can be.</param>
+    public static Node CellsOf(IReadOnlyList<(string Name, Sprite Picture)> things, float width = 330, float? letters = null)
     {
-        const float width = 330, height = 320;
+        const float height = 320;
         return Named("Cells",
             Group("", 0, 0, World.Width, World.Height,
                 things.Zip(InRows(things.Count, 4, width + 22, height + 24, 195, 70)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, width, height,
                     Color.White,
                     RightMark(width, height),
                     Named("img", Pic(t.First.Picture, 0, 0, height * .82f, new Springy())),
-                    Later("txt", Text(t.First.Name, OneSize(t.First.Name.Split(' ', '-'), width - 50, 76), 0, 0, width - 24, height, weight: 800)),
+                    Later("txt", Text(t.First.Name, letters ?? OneSize(t.First.Name.Split(' ', '-'), width - 50, 76), 0, 0, width - 24, height, weight: 800)),
                     WrongSign(180)))));
     }
 
@@ -176,6 +177,9 @@ public sealed class ThreeCells : Component
     /// <summary>They hang one below the other at the right.</summary>
     public bool Below;
 
+    /// <summary>Where they hang then.</summary>
+    public float X = 755;
+
     protected override void OnFrame()
     {
         if (Node.Above<PicturesThenWords>() is not { quizNum: >= 0 } part || shown == (part.quizpart, part.quizNum)) return;
@@ -188,7 +192,7 @@ public sealed class ThreeCells : Component
             var after = (cell.Index - right + cells.Count) % cells.Count;
             cell.Active = after is 0 or 3 or 5;
             var place = (after / 2 + part.quizNum) % 3;
-            cell.Position = Below ? new(755, 315 - place * 288) : new(place * 490 - 290, 70);
+            cell.Position = Below ? new(X, 315 - place * 288) : new(place * 490 - 290, 70);
             cell.Zoom = Below ? .87f : 1.42f;
         }
     }
