@@ -58,7 +58,7 @@ public sealed partial class C6_L21
         Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], 770, 250 - i % 3 * 280))];
         var exercise = Later(Scene(part,
         [
-            Office(1.6f, 0, Desk(-1000, counter)),
+            Office(1.6f, 0, ThePostman(-440, Pose.Explain, 1.1f).At(-450, -425), Desk(-1000, counter)),
             Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, 2).Select(set => Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 3).Take(3), .. homes.Skip(set * 3).Take(3)]))]),
             SeenThen(part.slotItemList, things.Select(t => t.Page)),
         ]));
@@ -87,7 +87,8 @@ public sealed partial class C6_L21
         // It floats in the sea until its owner comes.
         var thrown = Pic(bottle, -170, -230, 460).Floating();
         var tail = Pic("🐟", -60, -130, 250).Floating().Wobbles(8, .3f).Wobbles(8, .9f);
-        var cap = Pic("peaked-cap", 170, -100, 360).Floating().Turned(12);
+        var diver = Pic(Whale, 230, -280, 800).Floating().Bobs(0, 25, .3f, .8f);
+        var cap = Pic("peaked-cap", 40, -100, 360).Floating().Turned(12);
         var scene = PagesWithQuestions.Of(part,
         [
             ("mouse", "Dear Nobody, how are you?", Bay(1.7f, 200, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
@@ -101,10 +102,10 @@ public sealed partial class C6_L21
                 "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
                 [Gone(thrown), Pic(bottle, -170, -230, 460).Floating().Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Floating().Comes(1.1f)],
                 [(300, -240, 330), (710, -240, 330)]),
-            new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -330, -60, 460).Floating().Turns(20, .2f, 1), cap),
+            new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, diver, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Floating().Turns(20, .2f, 1), cap),
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
-                [Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 225, 330).Floating()]),
+                [Gone(diver), Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 225, 330).Floating()]),
             new("Look, a tail! What comes back with the bottle?", Bay(1.7f, 0, tail, Pic(bottle, -480, -130, 760).Floating()),
                 [("fish", "🐟"), ("snowman", "⛄")],
                 "fish", "Seven little fish, and their mum!", "In summer? No, little fish!",
@@ -138,8 +139,8 @@ public sealed partial class C6_L21
                 View(new(Place.Bedroom), 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "✏️"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
                 [Pic(Post.Envelope, 60, -20, 960).Comes(.1f)]),
             ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
-                View(new(Place.Bedroom), 2, -200, 40, Pic(Post.Envelope, -180, 0, 1100).Floating()),
-                [Pic(Post.Stamp, 165, 155, 270).Comes(.1f)]),
+                View(new(Place.Bedroom), 1.8f, -200, 40, Pip(-650, Pose.Think, 1.4f), Pic(Post.Envelope, 40, 0, 960).Floating()),
+                [Pic(Post.Stamp, 355, 142, 240).Comes(.1f)]),
             ("scales", Post.Scales, "\"How much is it to London?\" Where must the letter sit first?", "Twenty grams! The kiss is very light.",
                 Office(1.7f, 200, TheClerk(-480, Pose.Hold, 1.1f, -470, "✉️"), Desk(-1000, -190)),
                 [OnScales(null, "20 g", 130, -180, 600).Comes(.1f), Pic("✉️", 130, 430, 330).Floating().Moves(130, 220, .3f, .5f)]),
@@ -225,7 +226,7 @@ public sealed partial class C6_L21
             ("Six friends and one window! What is it?", "queue", "What a queue! I read my book.",
                 Office(1.5f, 200, TheClerk(-740, Pose.Stand, 1.1f, -260), Box(-740, -290, 400, 270, 12, "#57B37C", "#3F9664"), Plank(-740, -150, 430, 40, "#FFE9C2"), Friend("owl", 450, Pose.Read, 1.15f, -430)),
                 [// The line goes back through the hall.
-                AsOne(new[] { "bear", "fox", "panda", "rabbit", "mei" }.Select((who, i) => Friend(who, i * 178 - 420, Pose.Stand, 1 - i * .07f, i * 22 - 430).Comes(.1f + i * .1f)).Reverse())]),
+                AsOne(new[] { "bear", "fox", "panda", "rabbit", "mei" }.Select((who, i) => Friend(who, i * 158 - 420, Pose.Stand, 1 - i * .07f, i * 22 - 430).Comes(.1f + i * .1f)).Reverse())]),
         ];
         var part = new C6_L21_V8
         {

@@ -26,7 +26,12 @@ static class Post
 
     /// <summary>The counter from the left edge or from there on. Whoever works here stands behind it.</summary>
     public static Node Desk(float left, float top) => AsOne(
-        Scenic.Box(left + 1000, top - 300, 2000, 600, 0, "#57B37C", "#3F9664"), Scenic.Plank(left + 990, top, 2030, 50, "#FFE9C2"));
+        Scenic.Box(left + 1000, top - 300, 2000, 600, 0, "#57B37C", "#3F9664"),
+        AsOne(Enumerable.Range(0, 5).Select(i => left + 210 + i * 395).SelectMany(x => new[]
+        {
+            Scenic.Box(x, top - 190, 350, 270, 26, "#3F9664", "#4FAA74"), Scenic.Box(x, top - 194, 330, 250, 20, "#62BF88", "#4AA46F"), Scenic.Oval(x, top - 190, 130, 130, "#FFD55E", "#F5B53A"), Pic("✉️", x, top - 190, 92).Floating(),
+        })),
+        Scenic.Plank(left + 990, top, 2030, 50, "#FFE9C2"));
 
     /// <summary>Scales that stand there, and what lies on them.</summary>
     public static Node OnScales(Sprite? what, string reading, float x, float foot, float size = 420) => AsOne(
