@@ -135,54 +135,6 @@ public class C4_L07_V5 : CardQuizPart
     }
 }
 
-/// <summary>Who is counted of its node's cards creeps below a bed and lifts it up. The next three wait beside them.</summary>
-public sealed class SheepTower : Component
-{
-    const float Tall = 315, Apart = 385;
-
-    /// <summary>The question that is about the first of them.</summary>
-    public int From;
-
-    /// <summary>What those sit on who wait, for each three questions.</summary>
-    public Sprite?[] Seats = [];
-
-    /// <summary>What lies on top of them.</summary>
-    public Node? Bed;
-
-    (int Asked, int Counted) last;
-
-    protected override void OnShown() => last = (-1, -1);
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum - From is var asked && (asked < 0 || asked >= Node.Children.Count)) return;
-        var now = (asked, Counted: asked + (Node.Children[asked]["right"].Active ? 1 : 0));
-        if (now == last) return;
-        // At each height the tower is on the other side.
-        var side = quiz.questionNum / 3 % 2 == 0 ? 1 : -1;
-        var seconds = asked != last.Asked && quiz.questionNum % 3 == 0 ? .01f : .4f;
-        var isNew = last.Asked < 0;
-        last = now;
-        var top = new Vector2(side > 0 ? 590 : -400, Math.Min(310, Tall * now.Counted - 230));
-        Bed!.MoveTo(top, seconds);
-        var seat = Seats.ElementAtOrDefault(asked / 3);
-        foreach (var (i, card) in Node.Children.Index())
-        {
-            var (wasHere, below) = (card.Active, now.Counted - 1 - i);
-            card.Active = below < 2 && i < asked + 3;
-            if (!card.Active) continue;
-            var isUnder = below >= 0;
-            card["seat"].Active = !isUnder && seat is not null;
-            card["seat"].Get<Picture>()!.Sprite = seat;
-            card["face"].Get<Picture>()!.Sprite = $"counted sheep {card.Name} {(below == 0 ? "gasps" : isUnder || i % 3 == 1 ? "laughs" : i % 3 == 0 ? "sits" : "waves")}";
-            var home = isUnder ? top - new Vector2(0, 325 + Tall * below) : new(top.X - side * Apart * (i % 3 + 1), seat is null ? -150 : i % 3 == 0 ? 20 : i % 3 * 50 - 110);
-            if (isNew || !wasHere) card.Position = home with { X = -1300 * side };
-            card.ScaleTo(isUnder ? .88f : 1.3f, seconds);
-            card.MoveTo(home, seconds);
-        }
-    }
-}
-
 /// <summary>Of the cards in their order only the one that is asked for and the next three are there.</summary>
 public sealed class NearTheFence : OnEachQuestion<QuizPart>
 {

@@ -17,6 +17,9 @@ public sealed partial class C4_L07
 
     static Node Sheep(int number, string does, float x, float y, float size) => Pic(Counted(number, does), x, y, size);
 
+    /// <summary>She stands for ten, and wears something.</summary>
+    static Node Ten(float x, float y, float size, string does, Sprite hat) => AsOne(Sheep(10, does, 0, 0, size), Pic(hat, 0, size * .45f, size * .42f)).At(x, y).Floating();
+
     /// <summary>They lie side by side, and their numbers are on the blanket. Nobody has the number 0.</summary>
     static Node InOneBed(float x, float foot, params IReadOnlyList<(string Who, int Number)> all)
     {
@@ -33,11 +36,10 @@ public sealed partial class C4_L07
         ]);
     }
 
-    /// <summary>Zarir's bed as he dreams of it, as wide as the stage, with a number on its blanket. Some are on its edge, and others beside him.</summary>
+    /// <summary>Zarir's bed as he dreams of it, as wide as the stage, with others beside him and a number on its blanket.</summary>
     /// <param name="side">1 if he lies on the left, and -1 on the right.</param>
-    static Node WideBed(Feeling feels, int number, int side, Node[] onTheEdge, Node[] besideHim) => AsOne(
+    static Node WideBed(Feeling feels, int number, int side, params IEnumerable<IPiece?> besideHim) => AsOne(
     [
-        .. onTheEdge,
         Scenic.Box(0, -80, 1860, 700, 90, "#C98A55", "#8F5A36"),
         Scenic.Box(0, -80, 1790, 560, 70, "#DCE9FF", "#A9C2EE"),
         Pic("pillow", -620 * side, -20, 640).Floating(),

@@ -103,13 +103,13 @@ public sealed partial class C4_L07 : Lesson
     // What he says gets slower, and his eyes get smaller. Who is found lies down beside his bed.
     public Node V2()
     {
-        (int Number, string Line, Backdrop Where, Feeling Feels, string[] Ten, string Does, string Glad, Sprite With)[] counted =
+        (int Number, string Line, Backdrop Where, Feeling Feels, string Ten, string Does, string Glad, Sprite With)[] counted =
         [
-            (60, "Sixty sheep. I'm not tired.", new(Place.Hills, Mood.Evening), Feeling.Happy, ["waves", "laughs"], "waves", "laughs", "⚽"),
-            (70, "Seventy sheep. Oh, this bed is soft.", new(Place.Jungle, Mood.Evening), Feeling.None, ["laughs", "sits"], "holds", "gasps", "🃏"),
-            (80, "Eighty sheep. They're jumping so slowly …", new(Place.Castle, Mood.Evening), Feeling.Bored, ["jumps"], "sits", "bows", "🌼"),
-            (90, "Ninety sheep. Yaaawn!", new(Place.Snow, Mood.Night), Feeling.Tired, ["gasps", "holds"], "gasps", "lies", "🧸"),
-            (100, "A hundred sheep … Good night.", new(Place.Mountains, Mood.Night), Feeling.Asleep, ["sleeps"], "stands", "waves", "🎈"),
+            (60, "Sixty sheep. I'm not tired.", new(Place.Hills, Mood.Evening), Feeling.Happy, "laughs", "waves", "laughs", "⚽"),
+            (70, "Seventy sheep. Oh, this bed is soft.", new(Place.Jungle, Mood.Evening), Feeling.None, "waves", "holds", "gasps", "🃏"),
+            (80, "Eighty sheep. They're jumping so slowly …", new(Place.Castle, Mood.Evening), Feeling.Bored, "jumps", "sits", "bows", "🌼"),
+            (90, "Ninety sheep. Yaaawn!", new(Place.Snow, Mood.Night), Feeling.Tired, "gasps", "gasps", "lies", "🧸"),
+            (100, "A hundred sheep … Good night.", new(Place.Mountains, Mood.Night), Feeling.Asleep, "sleeps", "stands", "waves", "🎈"),
         ];
         (int Number, string Line)[] asked =
         [
@@ -129,11 +129,10 @@ public sealed partial class C4_L07 : Lesson
             zarir_sd = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"zarir in bed {i}")],
         };
         Tell(part, [.. counted.Select(c => ("zarir", c.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // The next ten are with him in his bed, and each ten before them is one sheep on its edge.
-        static Node Dreamt(int number, Backdrop where, Feeling feels, string[] does) => Named("flock", View(where, 1.3f, 0, 100,
+        // One for each ten is with him in his bed.
+        static Node Dreamt(int number, Backdrop where, Feeling feels, string does) => Named("flock", View(where, 1.3f, 0, 100,
             WideBed(feels, number, number / 10 % 2 == 0 ? 1 : -1,
-                [.. SideBySide(number / 10 - 1, 170).Select(x => Sheep(10, "sits", x + 130, 355, 190))],
-                [.. InRows(10, 5, 245, 200, 0, feels == Feeling.Asleep ? 30 : -30).Select((at, i) => Pic($"sheep {does[i % does.Length]}", at.X, at.Y, 420).Floating().Bobs(0, feels == Feeling.Asleep ? 8 : 50, i * 3 % 5 * .2f))])));
+                InRows(number / 10, (number / 10 + 1) / 2, number > 80 ? 235 : 290, 295, 0, 40).Select((at, i) => Sheep(10, does, at.X, at.Y, number > 90 ? 330 : 390).Floating().Bobs(0, feels == Feeling.Asleep ? 8 : 40, i * 3 % 5 * .2f)))));
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
@@ -159,19 +158,19 @@ public sealed partial class C4_L07 : Lesson
     // Each ten has its own colour.
     static readonly Color[] wool = ["#FFFFFF", "#FFD3DF", "#CFE6FF", "#FFF0B8", "#D6F3C6", "#E6D5FF", "#FFDDBE", "#C9F3F0", "#FFC9EC", "#FFFFFF"];
 
-    /// <summary>Ten sheep close together, in two rows.</summary>
-    static Node Ten(int colour, float x, float y, float size, string does = "sits") => Pic($"ten sheep {colour} {does}", x, y, size).Floating();
-
-    // A train rolls past close by, with ten sheep in each wagon, and stops with the last one.
-    static Node Train(int wagons)
+    // A train rolls past close by, with ten sheep in each wagon, and stops with the last one. Each time it comes from the other side.
+    static Node Train(int wagons, params IEnumerable<IPiece?> waits)
     {
         const float apart = 730, rail = -345;
-        return AsOne(Friend("owl", 590, Pose.Wave, 1.35f, rail - 20), Scenic.Plank(0, rail - 12, 2000, 30),
-            Group("train", 3.4f * apart, 0, 0, 0, Enumerable.Range(0, wagons).Select(ten => Wagon(ten, (ten + 1 - wagons) * apart, rail))).Moves(-60, 0, 0, 1.9f));
+        var side = wagons % 2 == 0 ? 1 : -1;
+        return AsOne(
+            Scenic.Plank(0, rail - 12, 2000, 30),
+            Group("train", 3.4f * apart * side, 0, 0, 0, Enumerable.Range(0, wagons).Select(ten => Wagon(ten, (ten + 1 - wagons) * apart * side, rail))).Moves(-60 * side, 0, 0, 1.9f),
+            AsOne(waits).At(590 * side, rail - 20));
     }
 
     static Node Wagon(int ten, float x, float rail, string does = "sits") => Group("wagon", x, rail, 0, 0,
-        Ten(ten, 0, 330, 800, does),
+        Pic($"ten sheep {ten} {does}", 0, 330, 800).Floating(),
         Scenic.Box(0, 140, 690, 210, 46, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
         Scenic.Oval(-210, 40, 116, 116, "#5B4A6B", "#33263F"), Scenic.Oval(210, 40, 116, 116, "#5B4A6B", "#33263F"),
         Count(ten, 145));
@@ -192,7 +191,14 @@ public sealed partial class C4_L07 : Lesson
             "Six tens want to come out and dance!",
             "Ten more, and it's a hundred. Knock, knock!",
             "Forty and forty! How many sheep are in there?");
-        (Place Where, Mood Hour)[] stops = [(Place.Farm, Mood.Day), (Place.Mountains, Mood.Day), (Place.Beach, Mood.Day), (Place.Snow, Mood.Evening), (Place.Hills, Mood.Evening)];
+        (Place Where, Mood Hour, Node[] Waits)[] stops =
+        [
+            (Place.Farm, Mood.Day, [Friend("owl", 0, Pose.Wave, 1.35f, 0, wears: "peaked-cap")]),
+            (Place.Mountains, Mood.Day, [Friend("owl", 0, Pose.Hold, 1.35f, 0, holds: Counted(70, "waves"))]),
+            (Place.Beach, Mood.Day, [Friend("owl", 60, Pose.Cheer, 1.35f, 0), Sheep(80, "laughs", -230, 150, 420), Pic("👒", -230, 340, 230)]),
+            (Place.Snow, Mood.Evening, [Friend("owl", 0, Pose.Ski, 1.35f, 0, wears: "woolly-hat")]),
+            (Place.Hills, Mood.Evening, [Friend("owl", 0, Pose.Cheer, 1.1f, 0), Sheep(100, "laughs", 0, 620, 480).Floating()]),
+        ];
         // The door opens, and somebody has been waiting behind it.
         (int Number, float X, float Y, float Size, string Does, Sprite With)[] barns =
         [
@@ -200,7 +206,7 @@ public sealed partial class C4_L07 : Lesson
         ];
         return On(Place.Farm, Scene(part,
         [
-            .. tens.Zip(stops, (n, stop) => View(new(stop.Where, stop.Hour), 1.3f, 0, 140, Train(n / 10), n == 100 ? new Node { With = { new Confetti() } }.Fill() : null)).Select((page, i) => i > 0 ? Later(page) : page),
+            .. tens.Zip(stops, (n, stop) => View(new(stop.Where, stop.Hour), 1.3f, 0, 140, Train(n / 10, stop.Waits), n == 100 ? new Node { With = { new Confetti() } }.Fill() : null)).Select((page, i) => i > 0 ? Later(page) : page),
             Later(Group("barns", 0, 0, World.Width, World.Height, barns.Select(barn =>
             {
                 Node Sign(float y) => Flat("sign", barn.X, y, barn.Size * .36f, barn.Size * .2f, Color.White, 26).With(Text($"{barn.Number}", barn.Size * .17f, 0, 0, barn.Size * .36f, barn.Size * .2f, Color.Blue, weight: 800));
@@ -213,7 +219,7 @@ public sealed partial class C4_L07 : Lesson
                     // One looks out for each ten that is behind her.
                     AsOne(Enumerable.Range(0, barn.Number / 10 - 5).Reverse().Select(i => Pic("sheep sits", barn.X + (i % 2 == 0 ? -.1f : .1f) * barn.Size, door + (i / 2 * .15f - .04f) * barn.Size, barn.Size * .34f).Floating())),
                     Sheep(barn.Number, barn.Does, barn.X, door - barn.Size * .32f, barn.Size * .66f).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
-                    Pic(barn.With, barn.X + (barn.X > 700 ? -135 : 135), -305, 105).Comes(.4f));
+                    Pic(barn.With, barn.X + (barn.X > 700 ? -135 : 135), -305, 105).Comes(.4f)).Nearer(1.5f, -230);
             }))),
         ]));
     }
@@ -275,75 +281,6 @@ public sealed partial class C4_L07 : Lesson
         return On(Place.Meadow, Scene(part, [Grass(), board, .. part.deeds]));
     }
 
-    // With every sheep below it his bed is higher up. Three wait at each height.
-    static readonly (Place Where, Mood Hour, float Zoom, float Up, Sprite? On)[] heights =
-    [
-        (Place.Bedroom, Mood.Day, 1.25f, 60, null), (Place.Street, Mood.Day, 1.25f, 60, "🚌"), (Place.Garden, Mood.Day, 1.4f, -60, "🌳"), (Place.Mountains, Mood.Evening, 1.5f, -60, "🗻"),
-        (Place.Hills, Mood.Evening, 1.7f, -370, "☁️"), (Place.Sea, Mood.Night, 1.9f, -480, "🛸"), (Place.Night, Mood.Day, 2, -540, "🌙"),
-    ];
-
-    // Each ten has a way of its own over his bed, and a place for it.
-    static readonly (Place Where, Mood Hour, Func<int, Node> Leap)[] leaps =
-    [
-        (Place.Street, Mood.Evening, n => AsOne(Pic("🛹", 0, -120, 460).Turned(-45), Sheep(n, "waves", 0, 130, 580))),
-        (Place.Beach, Mood.Evening, n => AsOne(Sheep(n, "laughs", 0, 170, 540), Pic("🐋", 0, -160, 620))),
-        (Place.Circus, Mood.Evening, n => AsOne(Pic("🎈", 200, 240, 360), Pic("🎈", -230, 200, 330), Sheep(n, "waves", 0, 0, 640))),
-        (Place.Desert, Mood.Evening, n => AsOne(Scenic.Stretched("carpet", 0, -120, 720, 230), Sheep(n, "sits", 0, 130, 580))),
-        (Place.Mountains, Mood.Night, n => AsOne(Pic("🪂", 0, 170, 640), Sheep(n, "gasps", 0, -110, 480))),
-        (Place.Castle, Mood.Night, n => AsOne(Sheep(n, "waves", 0, 220, 460), Pic("🐘", 0, -140, 620))),
-        (Place.Forest, Mood.Night, n => AsOne(Pic("🧹", 0, -110, 560).Turned(-45), Sheep(n, "laughs", 0, 120, 560), Pic("witchs-hat", 0, 360, 240))),
-        (Place.Farm, Mood.Night, n => AsOne(Pic("🌕", 0, -170, 460), Sheep(n, "jumps", 0, 170, 720))),
-        (Place.Space, Mood.Night, n => AsOne(Sheep(n, "laughs", -30, 170, 560), Pic("🚀", 0, -130, 640).Turned(-45))),
-    ];
-
-    static Node OverHisBed(int i)
-    {
-        var (where, hour, leap) = leaps[i];
-        var side = i % 2 == 0 ? -1 : 1;
-        var rider = leap(i * 10 + 20).At(290 * side, 20).Floating();
-        // The last one stays with him.
-        if (i < leaps.Length - 1) rider.Moves(-560 * side, 330, 2.4f, .6f).Moves(-1500 * side, 100, 3, .6f);
-        return View(new(where, hour), 1.5f, 0, 100, Pic($"zarir in bed {Math.Min(5, i / 2 + 2)}", -560 * side, -150, 760).Floating(), rider);
-    }
-
-    // The moon is in the way.
-    static Node Tumble() => View(new(Place.Night), 2, 0, -480,
-        Pic("🌝", 0, 330, 560).Floating(),
-        Pic("💥", 130, 130, 300).Comes(.1f),
-        Pic("zarir in bed 2", 330, -110, 620).Floating().Turned(24).Wobbles(10, .2f),
-        Sheep(19, "gasps", -160, -150, 480).Floating().Turned(-14).Wobbles(12, .3f),
-        Sheep(18, "jumps", -600, 120, 460).Floating().Wobbles(-12, .2f),
-        Sheep(17, "jumps right", 770, 190, 420).Floating().Wobbles(12, .4f));
-
-    // A tower of sheep lifts Zarir's bed up to the moon. When it has fallen, he counts on in tens.
-    public Node V5()
-    {
-        var part = new C4_L07_V5();
-        static Node Counts(int n) => Group($"{n}", 0, 0, 290, 380,
-            new Shape { Color = Color.Clear },
-            Later(Group("right", 0, 0, 290, 380, new Sparkling())),
-            Named("seat", Pic("☁️", 0, -200, 300).Floating()),
-            Named("face", Sheep(n, "sits", 0, 0, 400)),
-            WrongSign(220));
-        int[] numbers = [.. Enumerable.Range(1, 19), .. Enumerable.Range(2, 9).Select(t => t * 10)];
-        var zarir = Pic("zarir in bed 0", 0, 0, 470).Floating();
-        zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
-        Node Tower(int from, int to, params Sprite?[] seats) => Group("sheep", 0, 0, 0, 0, [new SheepTower { From = from, Bed = zarir, Seats = seats }, .. numbers[from..to].Select(Counts)]);
-        (part.obj_1, part.obj_2) = (Tower(0, 19, [.. heights.Select(h => h.On)]), Later(Tower(19, 28)));
-        part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
-        part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
-        part.problems = [.. numbers.Select(n => Ask(
-            n switch { 1 => "Let's count the sheep! One!", 20 => "And now in tens. Twenty!", _ => $"{Numbers.Capital(n)}!" },
-            $"{n}"))];
-        Node[] pages = [.. new[] { Tumble() }.Concat(leaps.Select((_, i) => OverHisBed(i))).Select(page => Later(AsOne(new UntilNextQuestion(), page)))];
-        foreach (var (i, page) in pages.Index()) part.cardTransList[18 + i]["right"].Add(new ComesAlive { Does = page });
-        return On(Place.Hills, Scene(part,
-        [
-            WithEachQuestion(numbers.Select((_, i) => i < 19 ? Landscape(new(heights[i / 3].Where, heights[i / 3].Hour), heights[i / 3].Zoom, 0, heights[i / 3].Up) : Landscape(new(leaps[i - 19].Where, leaps[i - 19].Hour), 1.25f, 0, 40))),
-            part.obj_1, part.obj_2, zarir, .. pages,
-        ]));
-    }
-
     public Node V6() => Song("mei", "hopscotch",
         ("Sixty sheep go jump, jump, jump!", Page(Night(Place.Hills),
         [
@@ -373,37 +310,37 @@ public sealed partial class C4_L07 : Lesson
     {
         // It fills the stage beside the words.
         static Node Flock(params IEnumerable<IPiece?> there) => new("flock") { Position = new(-10, 26), Scale = new(1 / 2.3f), With = { AsOne(there).At(-1700, 0).Moves(0, 0, 0, .8f) } };
-        static Node Tens(int many, float y, float apart, float size, string does) => AsOne(SideBySide(many, apart).Select((x, i) => Sheep(10, does, x, y, size).Floating().Bobs(0, 40, i * 2 % 5 * .2f)));
+        static Node Tens(int many, float y, float apart, float size, string does, Sprite hat) => AsOne(SideBySide(many, apart).Select((x, i) => Ten(x, y, size, does, hat).Bobs(0, 40, i * 2 % 5 * .2f)));
         static Node Boat(float y) => Scenic.Stretched("scenery/rowing boat front", 0, y, 1500, 330);
         static Node Tier(float wide, float top, Color color) => Scenic.Box(0, (top - 430) / 2, wide, top + 430, 20, color.Lighter(.1f), color.Darker(.1f));
         (Place Where, Mood Hour, string Waits, Node Does)[] all =
         [
             (Place.Meadow, Mood.Evening, "waves", Flock(
             [
-                Tens(6, 60, 245, 440, "waves"),
+                Tens(6, 60, 245, 440, "waves", "bike-helmet"),
                 Scenic.Box(0, -230, 1480, 200, 50, "#F0647E", "#C93A5C"),
                 .. SideBySide(3, 520).Select(x => Scenic.Oval(x, -340, 130, 130, "#5B4A6B", "#33263F")),
                 Count(5, -230),
             ])),
             (Place.Bedroom, Mood.Night, "lies", Flock(
                 Scenic.Box(0, 20, 1540, 640, 90, "#C98A55", "#8F5A36"),
-                Tens(7, 70, 210, 400, "laughs"),
+                Tens(7, 70, 210, 400, "laughs", "nightcap"),
                 Duvet(0, -250, 1560, 300, "#7A5BD6"),
                 Count(6, -250))),
             (Place.Beach, Mood.Day, "bows", Flock(
-                Tens(4, 200, 320, 360, "waves"), Boat(20),
-                Tens(4, -130, 320, 360, "laughs"), Boat(-310),
+                Tens(4, 200, 320, 360, "waves", "peaked-cap"), Boat(20),
+                Tens(4, -130, 320, 360, "laughs", "peaked-cap"), Boat(-310),
                 Count(7, -310))),
             (Place.Snow, Mood.Day, "gasps", Flock(
                 Scenic.Oval(0, -330, 2100, 760, "#FFFFFF", "#CFE2F5"),
-                Tens(4, 190, 300, 350, "gasps"),
-                Tens(5, -110, 300, 350, "waves"),
+                Tens(4, 150, 300, 350, "gasps", "woolly-hat"),
+                Tens(5, -135, 300, 350, "waves", "woolly-hat"),
                 Scenic.Box(0, -340, 1500, 150, 60, "#5AB4F7", "#2D7FD0"),
                 Count(8, -340))),
             (Place.Circus, Mood.Evening, "stands", Flock(
-                Tier(660, 90, Scenic.Strong[0]), Tens(2, 225, 300, 270, "waves"),
-                Tier(1040, -120, Scenic.Strong[1]), Tens(3, 20, 300, 270, "laughs"),
-                Tier(1500, -325, Scenic.Strong[0]), Tens(5, -190, 300, 270, "sits"),
+                Tier(660, 50, Scenic.Strong[0]), Tens(2, 175, 300, 270, "waves", "👑"),
+                Tier(1040, -140, Scenic.Strong[1]), Tens(3, -10, 300, 270, "laughs", "🎩"),
+                Tier(1500, -325, Scenic.Strong[0]), Tens(5, -190, 300, 270, "sits", "🎩"),
                 Count(9, -370))),
         ];
         return NameThem(
@@ -413,79 +350,4 @@ public sealed partial class C4_L07 : Lesson
     }
 
     static Node Count(int ten, float y) => Text($"{ten * 10 + 10}", 150, 0, y, 600, color: Color.White, weight: 800);
-
-    // Every right answer sends one over the fence, and each falls asleep where she lands.
-    public Node V8()
-    {
-        (int Number, string Line, float X, float Foot, float Size)[] asked =
-        [
-            (70, "The sheep want to jump. Tap number seventy!", 470, -325, .9f),
-            (16, "Sixteen is small, but she jumps high.", 610, 60, .6f),
-            (60, "Sixty, it's your turn!", 745, -325, .9f),
-            (17, "Seventeen closes her eyes. Hop!", 180, -110, .9f),
-            (90, "Ninety wants to fly!", 170, 200, .95f),
-            (19, "Nineteen can jump and eat grass.", 215, -405, .8f),
-            (80, "Eighty is heavy today. One, two, three!", 470, 200, .9f),
-            (18, "Eighteen jumps over eighty.", 745, 200, .75f),
-            (100, "Make room! Here comes a hundred.", -470, -335, .85f),
-            (66, "Sixty-six is the last one. Good night!", -130, 225, .7f),
-        ];
-        int[] numbers = [.. asked.Select(a => a.Number)];
-        // Four are near, and the next one comes for each that goes.
-        float[] places = [-290, -800, -35, -545];
-        Node Waits(int i)
-        {
-            var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
-            return Group($"{numbers[i]}", places[i % 4], -175, 240, 270,
-                new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 240, 270, new Sparkling(), new ComesAlive { Waits = face })),
-                face,
-                WrongSign(170)).Sized(1.25f);
-        }
-        var part = new C4_L07_V8 { cardTransList = [.. numbers.Select((_, i) => Waits(i))] };
-        part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
-        part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Number}"))];
-        part.b_anim = new Animator { First = "-", Motions = [.. asked.Select((a, i) => Jump(i, a.Number, places[i % 4], new(a.X, a.Foot + 191 * a.Size), a.Size))] };
-        var flock = Group("flock", 0, 0, 0, 0, [part.b_anim, .. asked.Select((a, i) => Named($"sheep {i}", Sheep(a.Number, "jumps right", 0, 0, 390)))]);
-        foreach (var sheep in flock.Children) sheep.Opacity = 0;
-        return WithCounter(Scene(part,
-        [
-            new Approach { Enough = 0 },
-            // It gets dark while they jump.
-            WithEachQuestion(asked.Select((_, i) => Landscape(new(Place.Hills, i < 3 ? Mood.Day : i < 7 ? Mood.Evening : Mood.Night), 1.3f, -120, 60))),
-            Pic("zarir in bed 5", 610, -100, 700).Floating(),
-            Pic("☁️", 170, 200, 420).Floating(),
-            // Where the last sheep have waited, somebody else is tired, too.
-            WithEachQuestion(asked.Select((_, i) => i < 8 ? AsOne() : AsOne(Friend("panda", -500, Pose.SitOnTheGround, 1.1f, -375, wears: "nightcap").Feels(Feeling.Asleep), i < 9 ? null : Friend("owl", -130, Pose.Hush, 1.1f, -375, wears: "nightcap")))),
-            Group("waiting", 0, 0, 0, 0, [new NearTheFence(), .. part.cardTransList]),
-            Scenic.Plank(120, -250, 38, 300),
-            Scenic.Plank(240, -250, 38, 300),
-            Scenic.Plank(180, -170, 230, 38),
-            Scenic.Plank(180, -290, 230, 38),
-            flock,
-        ]), part,
-            View(Night(), 1.3f, 0, 100,
-                WideBed(Feeling.Asleep, 100, 1, [], [.. InRows(10, 4, 255, 155, 105, 25).Select(at => Sheep(10, "sleeps", at.X, at.Y, 300).Floating())]),
-                Friend("owl", -225, Pose.Hush, .85f, -430, wears: "nightcap")))
-            .Ends("owl", "Shh! A hundred sheep are asleep.");
-    }
-
-    static Motion Jump(int i, int number, float from, Vector2 to, float size)
-    {
-        var name = $"sheep {i}";
-        // Sixteen jumps highest.
-        var high = number == 16 ? 520 : 330;
-        return new()
-        {
-            Name = $"{i}", When = "b_state", Is = i, Length = 1.8f,
-            Tracks =
-            [
-                Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
-                Track.Of(name, Moves.X, (0, from), (1.5f, to.X), (1.8f, to.X)),
-                Track.Of(name, Moves.Y, (0, -175), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
-                Track.Of(name, Moves.Scale, (0, 1.25f), (.9f, 1.25f), (1.5f, size), (1.8f, size)),
-                new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
-            ],
-        };
-    }
 }
