@@ -22,13 +22,16 @@ public sealed partial class C2_L01
         Node[] slots = [.. friends.Select(f => Group(f.Who, -500, 30, 640, 760, new Shape { Color = Color.Clear }))];
         PlacesFor(part, slots);
         string[] wardrobe = ["cap", "boots", "scarf", "shorts", "coat", "cap", "scarf", "shoes", "gloves"];
-        Vector2[] places = [.. InRows(9, 3, 265, 270, 450, 55)];
-        var things = AsOne(
-            Wardrobe(),
-            Loose(CardsToDrag(part, wardrobe.Select(name => Words.First(c => c.Text == name)).Pictured(), 215, i => places[i])));
+        var clothes = Loose(CardsToDrag(part, wardrobe.Select(name => Words.First(c => c.Text == name)).Pictured(), 310, _ => default));
+        // Low things touch the hook, or the bench, all the same.
+        foreach (var (i, up) in new[] { (0, 50), (5, 50), (7, -62) }) clothes.Children[i][0]["face"]["Image"].Position += new Vector2(0, up);
+        int[][] hall = [[2, 4, 3, 1], [8, 6, 5, 7], [0, 3, 2, 1]];
+        // Somebody waits on the bench.
+        Node[] pets = [Later(Friend("🐈", 660, Pose.Sit, .8f, -305)), Later(Friend("🐁", 660, Pose.Wave, 1.3f, -305)), Later(Friend("🐕", 660, Pose.Sit, .8f, -305))];
+        var things = AsOne([HooksAndBench(), .. pets, clothes]);
         part.objs =
         [
-            .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, Landscape(f.Room, 1.25f, 160, 40), Comes(f.Who, -500, Pose.Stand, f.Size, Ground).Looks(6), slots[i])),
+            .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, new HangsInTheHall { clothes = clothes, there = hall[i] }, new Brings { what = pets[i] }, Landscape(f.Room, 1.25f, 160, 40).Bare(), Comes(f.Who, -500, Pose.Stand, f.Size, Ground).Looks(6), slots[i])),
             Group("all", 0, 0, 0, 0,
             [
                 new Instead { of = things },
@@ -38,17 +41,20 @@ public sealed partial class C2_L01
             ]),
         ];
         foreach (var friend in part.objs[1..]) friend.Hide();
-        return Scene(part, [.. part.objs, things.With(new FullAgain())]);
+        return Scene(part, [.. part.objs, things]);
     }
 
     // Panda's shorts are as green as his jumper.
     static Node Comes(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).PutsOn(who == "panda" ? ["👚"] : []);
 
-    static Node Wardrobe() => AsOne(
-        Plank(450, 50, 880, 900),
-        Box(450, 50, 800, 820, 24, "#8A4F3A", "#6B3A2E"),
-        Plank(450, 185, 810, 26),
-        Plank(450, -85, 810, 26));
+    static Node HooksAndBench() => AsOne(
+    [
+        Plank(410, 365, 1040, 64),
+        .. SideBySide(3, 340).Select(x => Oval(410 + x, 350, 46, 46, "#FFE08A", "#D9962F")),
+        Plank(60, -400, 44, 150),
+        Plank(760, -400, 44, 150),
+        Plank(410, -330, 860, 50),
+    ]);
 
     static Node Dressed(Node friend, string[] things)
     {
@@ -68,33 +74,64 @@ public sealed partial class C2_L01
             Taught("boots", "My boots are full of snow!", "Stamp, stamp! Who goes there?"),
             Taught("coat", "My coat is warm.", "It has two arms and no head!"),
         ]).ToldOn(FallsOnHisEars(), NeverEnds(), RainsFromGloves(), SomebodyWasInThem(), BlanketForThree()).On(() => Stretched(GlowingTent, 0, -110, 1640, 780)).In(Mood.Night | Mood.Snow).Bare();
-        foreach (var (question, looker) in test.Children.Where(page => page.Name == "question").Zip(Lookers()))
+        var part = test.Get<IntroTestPart>()!;
+        var things = part.testPanel!;
+        foreach (var (question, looker, asked) in test.Children.Where(page => page.Name == "question").Zip(Lookers(), part.problems))
         {
             question.Children[0].Destroy();
-            (question["shadow"].Children[^1].Position, question["shadow"].Children[^1].Scale) = (new(0, -90), new(1.6f));
+            (question["shadow"].Children[^1].Position, question["shadow"].Children[^1].Scale) = (new(0, -60), new(1.5f));
             question.Add(looker);
+            // The tent opens, and somebody comes out in it.
+            var comes = Later(AsOne(Stretched(OpenTent, 195, 175, 1640, 780), ComesOut(asked._answer)));
+            question.Add(comes);
+            things[asked._answer]["right"].With(new ComesAlive { Waits = question["shadow"], Does = comes }, new SeenAlone { IsTaken = true });
         }
-        // What throws the shadows stands before it.
-        var things = test.Get<IntroTestPart>()!.testPanel!;
-        things.Position += new Vector2(0, -110);
-        foreach (var thing in things.Children)
+        // What throws the shadows stands before it, three things at a time.
+        things.Position += new Vector2(0, -90);
+        Node[] all = [.. things.Children];
+        things.Add(new AFewAtATime { things = all, from = -330, step = 340, now = [.. Enumerable.Repeat("0", part.introSectionCount), .. AFewAtATime.WithOthers(all, part.problems.Select(asked => asked._answer))] });
+        foreach (var thing in all)
         {
             Uncovered(thing);
-            thing["face"]["Image"].Scale = new(1.35f);
+            thing["face"]["Image"].Scale = new(1.75f);
         }
         return test;
     }
 
-    const string GlowingTent = "glowing tent";
+    static Node ComesOut(string wears)
+    {
+        const float x = 195, foot = -430;
+        return wears switch
+        {
+            "cap" => Friend("rabbit", x, Pose.PointUp, 1.3f, foot, wears: "🧢").Feels(Feeling.Proud),
+            "scarf" => AsOne(Stroke("M 200 0 C 420 140 520 -190 700 0 S 860 240 1100 100", 80, "#FF4A5E", "#D9233F"), Friend("mouse", x, Pose.Cheer, 1.9f, foot).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
+            "gloves" => AsOne([Dressed(Friend("bear", x, Pose.Cheer, 1.25f, foot), ["gloves"]).Feels(Feeling.Surprised), .. new[] { -230, -150, 540, 620 }.Select((drop, i) => Pic("💧", drop, 60, 90).Floating().Moves(drop, -330, i * .2f, .6f))]),
+            "boots" => AsOne([InBoots(Friend("panda", x, Pose.Stand, 1.35f, foot)).Feels(Feeling.Surprised), .. new[] { -90, -40, 35, 85 }.Select(flake => Oval(x + flake, foot + 225, 75, 65, "#FFFFFF", "#C9DBF2"))]),
+            _ => InOneCoat().At(x, foot + 60).Sized(.85f),
+        };
+    }
+
+    const string GlowingTent = "glowing tent", OpenTent = "open tent";
 
     [ModuleInitializer]
-    internal static void PaintTheTent() => Sprite.Paint(GlowingTent, 1024, canvas =>
+    internal static void PaintTheTent()
+    {
+        Sprite.Paint(GlowingTent, 1024, PaintTent);
+        Sprite.Paint(OpenTent, 1024, canvas =>
+        {
+            PaintTent(canvas);
+            Drawn.Fill(canvas, "M 512 150 Q 400 620 270 1000 H 754 Q 624 620 512 150 Z", "#FFD23F", "#FFF2A0");
+            Drawn.Fill(canvas, "M 512 150 Q 400 620 270 1000 L 190 985 Q 300 700 512 150 Z M 512 150 Q 624 620 754 1000 L 834 985 Q 724 700 512 150 Z", "#FFE9B0", "#F2A552");
+        });
+    }
+
+    static void PaintTent(SKCanvas canvas)
     {
         using var cloth = SKPath.ParseSvgPathData("M 470 30 Q 512 0 554 30 Q 740 560 1010 980 Q 512 1020 14 980 Q 284 560 470 30 Z");
         using var light = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(512, 560), 620, [(Color)"#FFF6C4", (Color)"#FFC765", (Color)"#D9652F"], [0, .5f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawPath(cloth, light);
         Drawn.Line(canvas, "M 512 20 Q 380 560 230 990 M 512 20 Q 644 560 794 990", "#D9652F50", 8);
-    });
+    }
 
     // Somebody else comes to see each shadow.
     static Node[] Lookers() =>

@@ -167,25 +167,43 @@ public class C2_L01_V6 : GladDragPart
 /// <summary>Lies on an answer's mark. While one sees that from near, the others are away.</summary>
 public sealed class SeenAlone : Component
 {
+    /// <summary>Somebody wears it now, so it's away as well. After the last question everything stays so.</summary>
+    public bool IsTaken;
+
     protected override void OnShown() => Leave(others: 0);
 
-    protected override void OnHidden() => Leave(others: 1);
+    protected override void OnHidden()
+    {
+        if (!IsTaken || Node.Above<IntroTestPart>() is { } test && test.answerNum < test.problems.Length - 1) Leave(others: 1);
+    }
 
     void Leave(float others)
     {
         var (mine, all) = (Node.Parent!, Node.Parent!.Parent!);
         all.Touchable = others == 1;
         foreach (var other in all.Children.Where(other => other != mine)) other.Opacity = others;
+        if (IsTaken) mine["face"].Opacity = others;
     }
 }
 
-/// <summary>Whoever comes next finds everything in the wardrobe again.</summary>
-public sealed class FullAgain : OnEachQuestion<C2_L01_V6>
+/// <summary>Lies on somebody to dress. When they come, four things are there for them: three on hooks, and the last one on the bench.</summary>
+public sealed class HangsInTheHall : Component
 {
-    protected override void SetOut(C2_L01_V6 quiz, int asked)
+    static readonly Vector2[] places = [new(70, 205), new(410, 205), new(750, 205), new(240, -155)];
+
+    public Node? clothes;
+
+    public int[] there = [];
+
+    protected override void OnShown()
     {
-        if (asked % 3 > 0) return;
-        foreach (var thing in quiz.dragItemList) thing.Show();
+        foreach (var (i, home) in clothes!.Children.Index())
+        {
+            home.Active = there.Contains(i);
+            if (!home.Active) continue;
+            home.Position = places[Array.IndexOf(there, i)];
+            home[0].Show();
+        }
     }
 }
 

@@ -27,7 +27,7 @@ public sealed partial class C2_L01
         static Node Snowman(string how) => Pic(how, -440, -130, 540).Floating();
         static Node Scarf() => Pic("🧣", -240, -150, 270).Floating();
         static Node Coat() => Pic("🧥", 220, 130, 310).Floating();
-        static Node Glove(float x, float turned) => Pic("🧤", x, -60, 170).Turned(turned).Floating();
+        static Node Glove(float x, float turned, float size = 170) => Pic("🧤", x, -60, size).Turned(turned).Floating();
         static Node Legs() => Above(-260, InBoots(Friend("fox", 60, Pose.Stand, .85f, -20)).Turned(180));
         static Node Sledge() => Group("sledge", 800, -250, 0, 0, Pic("🛷", 0, -40, 340), Pic("🩳", 0, 70, 250));
         var scene = HearAndTap(
@@ -52,11 +52,13 @@ public sealed partial class C2_L01
                 RoundTheFir("M -820 -120 Q -740 -40 -660 -100")).Nearer(1.5f),
             Playing("gloves", 530, -60, 290, 240,
                 AsOne(Glove(450, 8), Glove(610, -8)),
-                Dressed(Friend("pip", 530, Pose.Cheer, .7f, -290), ["gloves"]).Feels(Feeling.Happy)).Nearer(1.7f, -20),
+                Friend("🐧", 530, Pose.Cheer, 1.15f, -330),
+                Glove(300, -25, 260),
+                Glove(760, 25, 260)).Nearer(1.6f, -60),
             // Somebody is in them.
             Playing("boots", 60, -170, 270, 280, AsOne(Legs(), Drift(60, -280, 800)),
                 InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.6f, 50),
-            Playing("shorts", 800, -200, 290, 320, Sledge(), Sledge().Bobs(-190, -30, .1f, .45f), Friend("🐧", 800, Pose.Cheer, .55f, -110).Bobs(-190, -30, .1f, .45f)).Nearer(1.7f))
+            Playing("shorts", 800, -200, 290, 320, Sledge(), Sledge().Bobs(-190, -30, .1f, .45f), Friend("🐇", 800, Pose.Cheer, .55f, -110).Bobs(-190, -30, .1f, .45f)).Nearer(1.7f))
             .Lying(AsOne(
                 Landscape(new(Place.Snow), 1.25f, 120, 60),
                 Pic("scenery/fir snow", -740, -60, 800).Floating(),
@@ -70,18 +72,21 @@ public sealed partial class C2_L01
         static Node RoundTheFir(string way) => Stroke(way, 56, "#FF4A5E", "#D9233F");
     }
 
-    // Animals need no warm clothes. They only like them.
+    // Animals need no warm clothes. They only like them, and throw them to whoever is cold.
     public Node V5()
     {
-        (string Who, string Line, string Answer, string Glad)[] friends =
+        const float foot = -365;
+        static Backdrop Frost(Place place) => new(place, Mood.Night | Mood.Snow);
+        (string Who, string Line, string Glad, string Others, float Size, Backdrop Place)[] friends =
         [
-            ("rabbit", "Brr! My long ears are cold!", "cap", "I have a cap! My ears are warm!"),
-            ("panda", "Brr! My hands are cold!", "gloves", "I have gloves! Now I can throw snow!"),
-            ("owl", "Brr! My neck is cold!", "scarf", "I have a scarf! What a lovely scarf!"),
-            ("mouse", "Brr! My feet are cold and wet!", "boots", "I have boots! Hop, hop, hop!"),
-            ("bear", "Brr! I'm cold, and I need something big!", "coat", "I have a coat! Come in, Mouse!"),
-            ("fox", "I'm not cold! My legs are too warm.", "shorts", "I have my shorts! Who wants to run, too?"),
+            ("rabbit", "Brr! My long ears are cold!", "I have a cap! My ears are warm!", "cap coat", 1.25f, Frost(Place.Snow)),
+            ("panda", "Brr! My hands are cold!", "I have gloves! Now I can throw snow!", "scarf gloves", 1.35f, Frost(Place.Forest)),
+            ("owl", "Brr! My neck is cold!", "I have a scarf! What a lovely scarf!", "boots scarf", 1.35f, Frost(Place.Hills)),
+            ("mouse", "Brr! My feet are cold and wet!", "I have boots! Hop, hop, hop!", "boots cap", 1.35f, Frost(Place.Street)),
+            ("bear", "Brr! I'm cold, and I need something big!", "I have a coat! Come in, Mouse!", "gloves coat", 1.35f, Frost(Place.Farm)),
+            ("fox", "I'm not cold! My legs are too warm.", "I have my shorts! Who wants to run, too?", "shorts scarf", 1.35f, Frost(Place.Station)),
         ];
+        string[] answers = ["cap", "gloves", "scarf", "boots", "coat", "shorts"];
         var part = new C2_L01_V5
         {
             initguide = "It's so cold! Can you help my friends?",
@@ -90,60 +95,84 @@ public sealed partial class C2_L01
         part.init_Clip = Spoken(part.initguide);
         part.objs =
         [
-            Group("opening", 0, 0, 0, 0, Friend("pip", -700, Pose.Beg, 1.2f, -380).Wears(Clothes.Scarf).Feels(Feeling.Worried)),
-            .. friends.Select(f => Later(Group(f.Who, -640, 0, 0, 0, AsOne(Cold(f.Who)).At(640, 0), Later("worn", AsOne(new ComesNear { Zoom = 1.12f }, TooLarge(f.Who)).At(640, 0))))),
+            View(new(Place.Snow, Mood.Night | Mood.Snow), 1.5f, 0, 60,
+                WholeStage.Of(NorthernLights),
+                Cold("bear", 330, 1.5f),
+                Cold("rabbit", 720, 1.2f),
+                Cold("mouse", 20, 1.1f),
+                Friend("pip", -560, Pose.Beg, 1.35f, foot).Wears(Clothes.Scarf).Feels(Feeling.Worried)),
+            .. friends.Select((f, i) => Later(Group(f.Who, Side(i) * 630, 0, 0, 0, Cold(f.Who, 0, f.Size), Later("worn", TooLarge(f.Who))))),
+            Later(View(Frost(Place.Snow), 1.5f, 200, 60,
+                WholeStage.Of(NorthernLights),
+                Friend("rabbit", -310, Pose.Run, 1.05f, foot, wears: "🧢"),
+                Friend("bear", 500, Pose.Run, 1.2f, foot).Wears(Clothes.Coat),
+                Friend("panda", 90, Pose.Run, 1.05f, foot).Wears(Clothes.Gloves),
+                Dressed(Friend("fox", -700, Pose.Run, 1.15f, foot), ["shorts"]),
+                Friend("mouse", 800, Pose.Run, 1, foot))),
         ];
-        static Node Takes(string thing, float x, float y, float size) => Pic(thing, x, y, size).Floating().Moves(-660, -60, .1f, .5f).Leaves(.6f);
-        static Node Penguin(Pose pose) => Friend("🐧", -350, pose, 1, -90);
-        static Node Deer(Pose pose) => Friend("🦌", 30, pose, 1.05f, -120);
-        static Node Polar(Pose pose) => Friend("🐻‍❄️", 440, pose, .95f, -105);
-        static Node Seal(Pose pose) => Friend("🦭", -100, pose, 1.1f, -370);
-        static Node Chick(float x, Pose pose) => Friend("🐥", x, pose, .75f, pose == Pose.Stand ? -275 : -320);
-        static Node Shorts() => Pic("🩳", 800, 210, 230).Floating();
-        var scene = part.LooksFor(Place.Snow,
+        QuestionPage[] pages = [.. friends.Select((f, i) => new QuestionPage(f.Line, answers[i], View(f.Place, 1.5f, i % 3 * 300 - 300, 60,
         [
-            Landscape(new(Place.Snow, Mood.Night), 1.4f, 100, 140),
-            WholeStage.Of(NorthernLights),
-            Pic("scenery/ice", 120, -330, 1500).Floating(),
-            .. part.objs,
-        ],
-        [
-            Spot("cap", -330, 60, 240, 320, Penguin(Pose.Stand).Wears("🧢", 0), Penguin(Pose.Cheer), Takes("🧢", -330, 170, 160)),
-            Spot("gloves", 30, 170, 280, 420, AsOne(Deer(Pose.Stand), Pic("🧤", -150, 375, 130).Floating(), Pic("🧤", 70, 395, 130).Mirrored().Floating()), Deer(Pose.Cheer), Takes("🧤", -150, 375, 130)),
-            Spot("coat", 420, 130, 280, 400, Polar(Pose.Stand).Wears(Clothes.Coat), Polar(Pose.Laugh), Takes("🧥", 420, 80, 260)),
-            Spot("shorts", 800, 60, 270, 480, AsOne(Pic("snowman", 800, 0, 460).Floating(), Shorts()), Pic("snowman gasps", 800, 0, 460).Floating(), Takes("🩳", 800, 210, 230)),
-            Spot("scarf", -60, -240, 330, 230, AsOne(Seal(Pose.Stand), Pic("🧣", 40, -230, 190).Floating()), Seal(Pose.Cheer), Takes("🧣", 40, -230, 190)),
-            Spot("boots", 470, -270, 330, 260,
-                AsOne(Chick(380, Pose.Stand), Chick(540, Pose.Stand), Pic("👢", 380, -320, 210).Floating(), Pic("👢", 540, -320, 210).Floating()),
-                Chick(380, Pose.Jump), Chick(540, Pose.Jump), Takes("👢", 380, -320, 210)),
-        ]);
-        part.problems = [.. friends.Select(f => f.Who.Asks(f.Line, f.Answer))];
-        // Who is cold must be seen, too.
-        return scene.With(new Approach { Enough = 1 });
+            i % 2 == 0 ? WholeStage.Of(NorthernLights) : null,
+            part.objs[i + 1],
+            .. f.Others.Split(' ').Select((thing, place) => Wearer(thing, thing == answers[i], -Side(i) * (110 + place * 530), Side(i) * 630)).OrderBy(spot => spot.Name == answers[i]),
+        ])))];
+        var scene = By(part, () => AskOnPages(Place.Snow, "pip", pages));
+        part.problems = [.. friends.Zip(answers, (f, answer) => f.Who.Asks(f.Line, answer))];
+        foreach (var together in new[] { part.objs[0], part.objs[^1] }) scene.Add(together);
+        return scene;
+
+        // Whoever is cold comes now from the left and now from the right.
+        static int Side(int question) => question % 2 * 2 - 1;
+
+        static Node Cold(string who, float x, float size) => who == "fox"
+            ? Friend(who, x, Pose.Run, size, foot).Does(Pose.Knees, 1)
+            : Friend(who, x, Pose.Shoulders, size, foot).Feels(Feeling.Worried).Trembles(.4f).Trembles(2.6f);
+
+        // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
+        static Node TooLarge(string who) => who switch
+        {
+            "mouse" => AsOne(Pic("👢", -80, -210, 340).Floating(), Pic("👢", 90, -210, 340).Floating()),
+            "bear" => Friend("mouse", -210, Pose.Wave, 1, foot),
+            _ => AsOne(),
+        };
+
+        static Node Wearer(string thing, bool gives, float x, float to)
+        {
+            Node Stands(string who, Pose pose, float size = 1.5f, float up = 0) => Friend(who, x, pose, size, foot + up);
+            Node Thing(float up, float size, float aside = 0) => Pic(PictureOf(thing), x + aside, foot + up, size).Floating();
+            Node Snowman(string how) => Pic(how, x, foot + 290, 600).Floating();
+            var antlers = -90 * Math.Sign(x);
+            var (waits, plays) = thing switch
+            {
+                "cap" => (AsOne(Stands("🐧", Pose.Stand), Thing(565, 290)), Stands("🐧", Pose.Cheer)),
+                "gloves" => (AsOne(Stands("🦌", Pose.Sit), Thing(690, 200, antlers - 140), Thing(690, 200, antlers + 140).Mirrored()), Stands("🦌", Pose.Cheer)),
+                "scarf" => (AsOne(Stands("🦭", Pose.Sit), Scarf(x)), Stands("🦭", Pose.Cheer)),
+                "boots" => (AsOne(Stands("🐥", Pose.Stand, 1.4f, 150), Thing(150, 330, -95), Thing(150, 330, 95)), Stands("🐥", Pose.Jump)),
+                "coat" => (Stands("🐻‍❄️", Pose.Stand, 1.3f).Wears(Clothes.Coat), Stands("🐻‍❄️", Pose.Laugh, 1.3f)),
+                _ => (AsOne(Snowman("snowman"), Thing(540, 320)), Snowman("snowman gasps")),
+            };
+            return Spot(thing, x, foot + 300, 480, 640, waits, gives ? [plays, Thing(300, 300).Moves(to, -60, .1f, .5f).Leaves(.6f)] : []);
+        }
+
+        static Node Scarf(float x) => AsOne(
+            Stroke("M 60 0 Q 90 90 70 190", 62, "#FF4A5E", "#D9233F"),
+            Stroke("M -125 -40 Q 0 50 125 -40", 66, "#FF4A5E", "#D9233F")).At(x, foot + 310);
     }
-
-    static Node Cold(string who) => who == "fox"
-        ? Friend(who, -730, Pose.Run, 1.2f, -370).Does(Pose.Knees, 1)
-        : Friend(who, -730, Pose.Shoulders, 1.15f, -370).Feels(Feeling.Worried).Trembles(.4f).Trembles(2.6f);
-
-    // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
-    static Node? TooLarge(string who) => who switch
-    {
-        "mouse" => AsOne(Pic("👢", -770, -260, 260).Floating(), Pic("👢", -630, -260, 260).Floating()),
-        "bear" => Friend("mouse", -520, Pose.Wave, .95f, -370),
-        _ => null,
-    };
 
     // Everything dries on the line, at each stop of the way home. Whatever is found is worn at once.
     public Node V8()
     {
-        const float foot = -430;
+        const float foot = -390;
+        // Pegs hold it. Boots and shoes stand below the line, and what one wears two of is there twice.
         static Node Hangs(string name, float x, params IEnumerable<IPiece?> then)
         {
-            // Two strings hold it. Shoes stand below the line.
-            var y = name switch { "boots" or "shoes" => -250, "cap" => 150, _ => 95 };
-            var strings = y < 0 ? null : AsOne(new[] { -55, 55 }.Select(side => Cord("#E8C48A", 9, new(x + side, y), new(x + side, 262))));
-            return Spot(name, x, y, 400, 400, AsOne(strings, Pic(PictureOf(name), x, y, 390).Floating()), then);
+            var (y, size, apart) = name switch { "boots" => (-200, 350, 110), "shoes" => (-250, 280, 110), "gloves" => (95, 290, 105), "cap" => (130, 390, 0), _ => (85, 400, 0) };
+            float[] sides = apart > 0 ? [-apart, apart] : [0];
+            return Spot(name, x, y, 420, 400, AsOne(
+                [
+                    .. sides.Select(side => Pic(PictureOf(name), x + side, y, size).Floating() is var thing && name == "gloves" && side > 0 ? thing.Mirrored() : thing),
+                    .. y < 0 ? [] : new[] { -1, 1 }.Select(side => Box(x + side * (name == "cap" ? 30 : 75), 240, 24, 84, 9, "#FFD36B", "#E39A3B")),
+                ]), then);
         }
         // The right one hangs between two others.
         static QuestionPage On(string line, string right, string one, string other, Backdrop stop, Node waits, params IPiece?[] then) => new(line, right, View(stop, 1.3f, 0, 60,
@@ -162,17 +191,17 @@ public sealed partial class C2_L01
             On("The sun is in my eyes!", "cap", "gloves", "boots", new(Place.Hills, Mood.Snow), AsOne(Fox(Pose.Eyes), Pic("☀️", -420, 380, 230)),
                 Fox(Pose.Cheer, "cap"), Pic("☀️", -400, 340, 300).Floating().Turns(90, .1f, 1.4f)),
             On("Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
-                Pip(Pose.Throw, "gloves"), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(330, 60, .3f, .5f), Friend("fox", 400, Pose.Fall, 1.1f, foot).Feels(Feeling.Surprised)),
+                Dressed(Friend("pip", -680, Pose.Throw, 1.35f, foot, "⚪").FacingRight(), ["gloves"]), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(-180, 60, .3f, .4f), Friend("fox", -60, Pose.Fall, 1.1f, foot).Feels(Feeling.Surprised)),
             On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
                 InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, foot)),
             On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, foot).Feels(Feeling.Tired),
                 Friend("mouse", -570, Pose.Stand, 1.5f, -140, wears: "nightcap").Feels(Feeling.Asleep).Floating(), Pic("👢", -500, -190, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Pic("💤", -330, 330, 200).Comes(.3f)),
             On("Mouse and Pip are in it, too!", "coat", "shoes", "scarf", Dusk(Place.Hills), Fox(Pose.Shoulders),
-                InOneCoat().At(-400, -370).Sized(.8f).Wobbles(4, .2f).Wobbles(4, 1)),
+                InOneCoat().At(-480, -370).Sized(.8f).Wobbles(4, .2f).Wobbles(4, 1)),
             On("They are for my feet. Not in snow!", "shoes", "gloves", "cap", Dusk(Place.Street), Fox(Pose.Toes),
                 Fox(Pose.Run), Pic("👟", -330, -350, 260).Floating().Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic("👟", -560, -350, 260).Floating().Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
             On("It goes round and round my neck.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, foot),
-                Friend("bear", -560, Pose.Laugh, 1.3f, foot), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -400 -100 Q -330 -200 -390 -340")),
+                Friend("bear", -560, Pose.Laugh, 1.3f, foot), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
                 Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic("🧢", -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
             On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
