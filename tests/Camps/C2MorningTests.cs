@@ -68,6 +68,8 @@ public class C2MorningTests : ScriptTests
         Assert.Equal(part.rData[0].str, stage.Subtitle);
         stage.Until(() => part.canClick);
         Assert.Equal((1, 100), (part.questionNum, part._score));
+        // The page turns.
+        stage.Run(.2f);
         Assert.True(part.objs[2].Shown);
     }
 

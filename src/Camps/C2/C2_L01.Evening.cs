@@ -31,7 +31,8 @@ public sealed partial class C2_L01
         var things = AsOne([HooksAndBench(), .. pets, clothes]);
         part.objs =
         [
-            .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0, new HangsInTheHall { clothes = clothes, there = hall[i] }, new Brings { what = pets[i] }, Landscape(f.Room, 1.25f, 160, 40).Bare(), Comes(f.Who, -500, Pose.Stand, f.Size, Ground).Looks(6), slots[i])),
+            .. friends.Select((f, i) => Group($"{f.Who} gets dressed", 0, 0, 0, 0,
+                new HangsInTheHall { clothes = clothes, there = hall[i] }, new Brings { what = pets[i] }, Landscape(f.Room, 1.25f, 160, 40).Bare(), Comes(f.Who, -500, Pose.Stand, f.Size, Ground).Looks(6), slots[i])),
             Group("all", 0, 0, 0, 0,
             [
                 new Instead { of = things },
