@@ -6,7 +6,11 @@ namespace Kestova.Camps;
 public sealed partial class C4_L02
 {
     /// <summary>Numbers that wait in a place: how tall they are, where their feet are, and on what.</summary>
-    sealed record Waiting(int[] Numbers, float Size, Vector2[] Feet, params IPiece[] On);
+    sealed record Waiting(int[] Numbers, float Size, Vector2[] Feet, params IPiece[] On)
+    {
+        /// <summary>What they look out of.</summary>
+        public Node[] Before { get; init; } = [];
+    }
 
     public Node V8()
     {
@@ -42,24 +46,32 @@ public sealed partial class C4_L02
         ];
         static Vector2[] InARow(float y, float rises = 0, float apart = 360) => [.. Enumerable.Range(-2, 5).Select(i => new Vector2(i * apart, y + i * rises))];
         static IEnumerable<Node> Five(Func<float, int, Node> one) => Enumerable.Range(0, 5).Select(i => one(i * 360 - 720, i));
-        string[] passengers = ["🐷", "🐵", "🐮", "🐸", "🐔"];
+        static Vector2[] Feet(float apart, params float[] heights) => [.. heights.Select((y, i) => new Vector2((i - 2) * apart, y))];
+        static Node Case(float x, float y, int which) => AsOne(Box(x, y, 340, 92, 24, Strong[which % 5], Strong[which % 5].Darker(.2f)), Box(x - 100, y, 26, 92, 6, "#FFE3A3"), Box(x + 100, y, 26, 92, 6, "#FFE3A3"));
+        float[] piles = [1, 3, 0, 2, 1], jumps = [-310, -130, -310, -80, -310];
         Waiting[] waiting =
         [
-            new([20, 12, 3, 30, 13], 450, InARow(-325), Track()),
+            // They play hide-and-seek.
+            new([20, 12, 3, 30, 13], 430, Feet(365, -260, -160, -290, -130, -250))
+                { Before = [.. Five((x, i) => Near("bush", x, new[] { -330, -240, -360, -210, -320 }[i], 400))] },
             // Who is more stands higher.
             new([5, 15, 25, 40, 50], 380, InARow(-180, 70), [.. Five((x, i) => Box(x, -430 + i * 35, 352, 500 + i * 70, 30, Skin(i * 10 + 1).Lighter(.45f), Skin(i * 10 + 1).Lighter(.1f)))]),
-            new([14, 40, 12, 41, 21], 370, InARow(-100), [.. Five((x, _) => Pic("🍄", x, -240, 320))]),
-            new([33, 3, 30, 23, 13], 400, InARow(-70),
-                [Box(0, -190, 1830, 250, 50, "#FF7C7F", "#D9404B"), .. Five((x, i) => AsOne(Box(x, -165, 270, 150, 26, "#FFF3B8", "#FFD67A"), Pic(passengers[i], x, -172, 136).Floating())),
-                    .. new[] { -560f, 560 }.Select(x => AsOne(Oval(x, -325, 190, 190, "#43557A", "#2B3A5C"), Oval(x, -325, 80, 80, "#FFD65C", "#F2A53A")))]),
-            new([4, 44, 40, 24, 14], 420, [new(-380, -335), new(0, -335), new(380, -335), new(-190, -80), new(190, -80)]),
-            new([18, 8, 28, 7, 27], 430, InARow(-165), Bench(0, -190, 1800)),
+            new([14, 40, 12, 41, 21], 350, [new(-450, -30), new(0, 10), new(450, -30), new(-235, -330), new(235, -330)], Near("oak", -640, 60, 1300), Near("oak", 640, 60, 1300), Near("oak", 30, 0, 1750)),
+            // They look out of its windows.
+            new([33, 3, 30, 23, 13], 390, InARow(-215),
+                [Box(0, -30, 1850, 560, 70, "#FF7C7F", "#D9404B"), .. Five((x, _) => Box(x, 0, 330, 380, 40, "#E6F6FF", "#A9DDF7"))])
+                { Before = [Box(0, -240, 1850, 170, 40, "#F2646A", "#C93240"), Box(0, -165, 1850, 22, 8, "#FFE3A3"), .. new[] { -560f, 560 }.Select(x => AsOne(Oval(x, -325, 190, 190, "#43557A", "#2B3A5C"), Oval(x, -325, 80, 80, "#FFD65C", "#F2A53A")))] },
+            // Two of them jump out of the sea.
+            new([4, 44, 40, 24, 14], 420, Feet(360, jumps))
+                { Before = [Flat("wave", 0, -480, 1960, 380, "#5CC4F0", 0), Pic("💦", -360, -170, 190), Pic("💦", 360, -170, 190)] },
+            new([18, 8, 28, 7, 27], 380, Feet(362, [.. piles.Select(p => p * 92 - 296)]), [.. Five((x, i) => AsOne(Enumerable.Range(0, (int)piles[i] + 1).Select(k => Case(x + k % 2 * 14, k * 92 - 345, i + k))))]),
             // Who is more is heavier.
             new([5, 15, 25, 45, 50], 380, InARow(-145, -52),
                 Cut("M 0 150 L -130 370 H 130 Z", 30, "#5AA9DC", "#3B7EB4"), Box(0, -170, 1860, 50, 25, "#FFD65C", "#F2A53A").Turned(-8.2f)),
-            new([9, 29, 19, 30, 39], 340, InARow(-60), [.. Five((x, _) => Pic("🐫", x, -210, 370))]),
+            new([9, 29, 19, 30, 39], 340, Feet(360, -80, 0, -110, 10, -60), [.. Five((x, i) => Pic("🐫", x, new[] { -230, -150, -260, -140, -210 }[i], 370))]),
             new([41, 14, 48, 8, 18], 420, [new(-600, -335), new(0, -335), new(600, -335), new(-300, -110), new(300, -110)], Box(0, -215, 1240, 210, 24, "#E8B98A", "#B57A49")),
-            new([45, 35, 16, 46, 36], 390, InARow(-90), [.. Five((x, _) => AsOne(Oval(x, -362, 270, 50, "#2B244040"), Oval(x, -225, 290, 290, "#FFFFFF", "#A9C4EC")))]),
+            new([45, 35, 16, 46, 36], 420, Feet(362, -300, -130, -280, -110, -300))
+                { Before = [.. Five((x, i) => Pic("snowdrift", x, new[] { -320, -150, -300, -130, -320 }[i], 620))] },
         ];
         const float tall = 440;
         static Node Waits(int number)
@@ -77,12 +89,15 @@ public sealed partial class C4_L02
         part.acts = [.. pairs.Select(p => Later(View(new(p.Place, p.Hour), 1.3f, 0, 40, p.Acts)))];
         part.told = [.. pairs.Select(p => Ask(p.Told))];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One:00},{p.Other:00}"))];
+        var before = WithEachQuestion(waiting.Select(w => AsOne(w.Before)));
+        before.Touchable = false;
         static Node Bear(float x, Pose pose = Pose.Stand) => Friend("bear", x, pose, .3f, track).FacingRight();
         return On(Place.Meadow, WithCounter(Scene(part,
             // All of them are near enough.
             new Approach { Enough = 100 },
             WithEachQuestion(pairs.Zip(waiting, (p, w) => View(new(p.Place, p.Hour), 1.15f, 0, 40, w.On))).Fill(),
             AsOne(part.cardTransList),
+            before,
             Box(-75, track, 1060, 30, 15, "#E58B5A"),
             Box(-75, track, 1030, 5, 2, Color.White),
             Pic("🚩", from - 30, track + 50, 100),

@@ -222,19 +222,19 @@ public sealed partial class C4_L02
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        // Whoever isn't at the line yet changes places with the next one.
+        // Whoever was called last waits at the line, and all before have run off. So there is more room each time, and the others change places.
         var x = SideBySide(runners.Length, 290).ToArray();
-        List<int> waiting = [.. Enumerable.Range(0, runners.Length)];
-        var slots = Enumerable.Range(0, runners.Length).Select(i => new List<int> { i }).ToArray();
-        foreach (var problem in part.problems[..^1])
+        var called = part.problems.Select(p => Array.FindIndex(runners, r => r.Who == p._answer)).ToArray();
+        (Vector2? At, float Size) Stands(int who, int question)
         {
-            waiting.Remove(Array.FindIndex(runners, r => r.Who == problem._answer));
-            int[] free = [.. waiting.Select(i => slots[i][^1])];
-            foreach (var (i, slot) in slots.Index()) slot.Add(waiting.IndexOf(i) is >= 0 and var n ? free[(n + 1) % free.Length] : slot[^1]);
+            var there = Enumerable.Range(0, runners.Length).Except(called.Take(question - 1)).OrderBy(i => (i * 5 + question * 7) % 11).ToArray();
+            if (!there.Contains(who)) return (null, 1);
+            var size = 1 + .045f * (runners.Length - there.Length);
+            return (new(SideBySide(there.Length, 1740f / there.Length).ElementAt(Array.IndexOf(there, who)) - x[who] * size, 40 * (size - 1)), size);
         }
-        // It gets late until all of them are there.
+        // It gets late until all of them have run.
         return Scene(part, WithEachQuestion(runners.Select((_, i) => View(new(Place.Street, (Mood)(i / 2)), 1.1f, 0, 40, Track(-330), Arch("START", 0, -680, 1872)))).Fill(),
-            AsOne(part.cardTransList.Select((card, i) => Group("place", 0, 0, 0, 0, card, new MovesWithQuestions { At = [.. slots[i].Select(slot => new Vector2(x[slot] - x[i], 0))], Seconds = .8f }))),
+            AsOne(part.cardTransList.Select((card, i) => Group("place", 0, 0, 0, 0, card, new MovesWithQuestions { At = [.. called.Select((_, question) => Stands(i, question).At)], Sizes = [.. called.Select((_, question) => Stands(i, question).Size)], Seconds = .8f }))),
             AsOne(acts.Values));
     }
 }

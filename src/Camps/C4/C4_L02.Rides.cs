@@ -29,8 +29,9 @@ public sealed partial class C4_L02
             Cut("M -60 150 L -185 330 L -110 320 Z M 60 150 L 185 330 L 110 320 Z", 24, Strong[i], Strong[i].Darker(.3f)),
             Cut("M -140 280 V -80 Q -130 -270 0 -350 Q 130 -270 140 -80 V 280 Z", 1, "#FFFFFF", "#B9C6E2"),
             Cut("M -96 -220 Q -60 -310 0 -350 Q 60 -310 96 -220 Q 0 -180 -96 -220 Z", 1, Strong[i].Lighter(.2f), Strong[i]),
-            AsOne(Enumerable.Range(0, 10).Select(k => AsOne(Oval(k % 2 * 116 - 58, 130 - k / 2 * 88, 104, 84, "#FFF3B8", "#FFC95C"), Pic("👽", k % 2 * 116 - 58, 130 - k / 2 * 88, 84).Floating()))),
-            Box(0, -295, 250, 90, 36, Strong[i], Strong[i].Darker(.2f)), Says("10", 0, -295, 90))));
+            // Nine more sit behind the one who waves.
+            Oval(0, 60, 236, 236, Strong[i].Lighter(.2f), Strong[i]), Oval(0, 60, 200, 200, "#FFF3B8", "#FFC95C"), Pic("👽", 0, 60, 190).Floating().Wobbles(9, .3f + i * .2f).Wobbles(9, 1.3f + i * .2f),
+            Box(0, -190, 290, 220, 44, Strong[i], Strong[i].Darker(.2f)), Says("10", 0, -190, 170))));
         // Ten balloons lift one friend.
         static Node Balloons() => AsOne(new[] { "🐷", "🐵", "rabbit", "panda", "🐸" }.Select((who, i) => Group("balloon", -800 + i * 306, i % 2 * 50 - 20, 0, 0,
             AsOne(new[] { -58f, 58 }.Select(hand => Cord("#F2D3A0", 7, new(hand * 1.3f, -60), new(0, 130)))),

@@ -12,10 +12,8 @@ public sealed partial class C4_L02
 
     static void PaintTens()
     {
-        // "shod-caterpillar/👟" walks. "dancer/👟" stands upright, and "flyer/👟" is a butterfly in its shoes.
+        // "shod-caterpillar/👟"
         Sprite.Paint("shod-caterpillar", 1024, (canvas, about) => Caterpillar(canvas, about[0]));
-        Sprite.Paint("dancer", 1024, (canvas, about) => Dancer(canvas, about[0], flies: false));
-        Sprite.Paint("flyer", 1024, (canvas, about) => Dancer(canvas, about[0], flies: true));
         // Coconuts hang close together, and lamps leave some room for their tree.
         Sprite.Paint("brown coconut", 128, canvas => Drawn.PutAround(canvas, Dyed("🟢", "#8A5836"), 64, 64, 124));
         Sprite.Paint("coloured lamp", 128, canvas =>
@@ -46,7 +44,7 @@ public sealed partial class C4_L02
     {
         Color skin = Strong[Array.IndexOf(shoes, shoe)];
         for (var i = 4; i >= 0; i--) Drawn.PutAround(canvas, Dyed("🟢", skin), 256 + i * 162, 548, 208);
-        for (var i = 9; i >= 0; i--) Drawn.PutAround(canvas, shoe, 214 + i * 82, 650 - i % 2 * 12, 100);
+        for (var i = 9; i >= 0; i--) Drawn.PutAround(canvas, shoe, 206 + i * 84, 650 - i % 2 * 34, 118);
         Head(canvas, skin, 100, 560);
     }
 
@@ -57,27 +55,6 @@ public sealed partial class C4_L02
         canvas.Translate(x, y);
         Drawn.Within(canvas, "M -106 -160 H 110 V -60 A 92 92 0 1 1 -92 0 Z", () => Drawn.Put(canvas, Dyed("🐛", skin), -106, -257, 450));
         canvas.Restore();
-    }
-
-    // Five shoes at each side, or on each wing.
-    static void Dancer(SKCanvas canvas, string shoe, bool flies)
-    {
-        Color skin = Strong[Array.IndexOf(shoes, shoe)];
-        if (flies) Drawn.PutAround(canvas, "🦋", 512, 600, 900);
-        for (var i = 0; i < 5; i++)
-        {
-            var (x, y) = flies ? (512, 830 - i * 112) : (512 + 28 * MathF.Sin(i * 1.6f), 886 - i * 134);
-            if (!flies) Drawn.PutAround(canvas, Dyed("🟢", skin), x, y, 226);
-            foreach (var side in new[] { -1, 1 })
-            {
-                canvas.Save();
-                canvas.Translate(x + side * (flies ? 240 : 156), y + 14);
-                canvas.Scale(side, 1);
-                Drawn.PutAround(canvas, shoe, 0, 0, 150);
-                canvas.Restore();
-            }
-        }
-        if (!flies) Head(canvas, skin, 512, 200);
     }
 
     // Four, three, two and one are ten. Before a hen lie five and five.
@@ -126,17 +103,31 @@ public sealed partial class C4_L02
     {
         // A page that is told is seen from so near.
         static Node Told(Backdrop place, params IEnumerable<IPiece?> all) => Page(place, Group("told", 155, -107, 0, 0, all).Sized(1 / 1.45f));
-        // A photo has room for all of them. Then they come nearer.
-        static Node Nearer(float size, float x, float y, params IEnumerable<Node> all) => Group("near", 0, -400, 0, 0, Group("all", 0, 400, 0, 0, all)).Moves(x, y, 0, .4f).Grows(size, 0, .4f);
         static Node Shade(float x, float y, float wide) => Oval(x, y, wide, wide * .07f, "#2B244048");
         static Node Walker(int which, float x, float y, float size) => AsOne(
             Shade(x + size * .03f, y + size * .02f, size * .82f), Pic($"shod-caterpillar/{shoes[which]}", x, y + size * .184f, size).Floating());
-        static Node Dancers(int count, float x, float y, float apart, Func<Node, int, Node>? does = null) => AsOne(Enumerable.Range(0, count).Select(i =>
+        // Each row stands on a board above the one before. The middle of the first is at 0, 0.
+        static Node Crowd(int count, Color boards, float dances = 0)
         {
-            var (at, size) = (x + (i - (count - 1) / 2f) * apart, apart * 2.2f);
-            var dancer = Pic($"dancer/{shoes[i]}", at, y + size * .47f, size).Floating();
-            return AsOne(Shade(at, y + 6, apart * .8f), does?.Invoke(dancer, i) ?? dancer);
-        }));
+            var (inARow, size, rise) = count switch { 3 => (1, 930f, 245f), 4 => (2, 710, 330), _ => (2, 710, 262) };
+            var (wide, top) = (size * inARow + 90, (count - 1) / inARow * rise);
+            return AsOne(
+            [
+                .. new[] { -.5f, .5f }.Select(side => Box(side * wide, top / 2 - 15, 36, top + 60, 14, boards.Darker(.1f), boards.Darker(.3f))),
+                .. Enumerable.Range(0, count).Reverse().SelectMany(i =>
+                {
+                    // Who is the last stands alone.
+                    var isLast = i == count - 1 || i % inARow == inARow - 1;
+                    var (x, y) = (i == count - 1 && i % inARow == 0 ? 0 : (i % inARow - (inARow - 1) / 2f) * 716, i / inARow * rise);
+                    var walker = Walker(i, x, y, size);
+                    for (var beat = 0; beat < 3; beat++) walker.Bobs(0, dances, .4f + beat + i * .15f);
+                    return y > 0 && isLast ? new[] { Plank(0, y - 14, wide, 44, boards), walker } : [walker];
+                }),
+            ]);
+        }
+        static Node Near(Node crowd, float x = -215, float size = 1) => Group("near", x, -350, 0, 0, crowd).Sized(size);
+        // A photo has room for all of them. Then they come nearer.
+        static Node Nearer(Node crowd, float x = -215, float size = 1) => Group("near", 0, -330, 0, 0, Group("all", 0, 0, 0, 0, crowd).Sized(.56f)).Moves(x, -350, 0, .4f).Grows(size * 1.78f, 0, .4f);
         static Node Snail(float x, float y, float size) => Group("snail", x, y, 0, 0,
             Shade(size * .03f, size * .06f, size * .8f), Pic("🐌", size * .05f, size * .6f, size).Floating(), Pic("👟", 0, size * .18f, size * .62f).Floating());
         static Node Hill(float y) => Oval(0, y - 900, 3400, 1800, "#8FD66F", "#5DB85A");
@@ -154,23 +145,19 @@ public sealed partial class C4_L02
         ],
         [
             Told(new(Place.Garden), Hill(150), Walker(1, -330, 20, 1080), Walker(0, -220, -350, 1420), Snail(640, -60, 430).Bobs(0, 40, .8f)),
-            Told(new(Place.Theatre), Lights(3, -340, -380, 380), Dancers(3, -340, -370, 380, (d, i) => d.Bobs(0, 60, .3f + i * .2f).Bobs(0, 60, 1.3f + i * .2f)),
-                Friend("mei", 640, Pose.Dance, 1.35f, -530)),
-            Told(new(Place.Beach, Mood.Evening), Dancers(4, -300, -360, 320), Friend("bear", 660, Pose.Head, 1.35f, -530).Feels(Feeling.Surprised)),
-            Told(new(Place.Bedroom, Mood.Night), Dancers(5, -305, -340, 262, (d, i) => d.Bobs(0, 30, .3f + i * .15f).Bobs(0, 30, 1.3f + i * .15f)),
-                InBed(Friend("owl", 0, Pose.Ears, 1.4f, -500).Feels(Feeling.Tired))).Bare(),
+            Told(new(Place.Theatre), Lights(3, -215, -350, 470), Near(Crowd(3, "#A77BE8", 40)), Friend("mei", 690, Pose.Dance, 1.35f, -530)),
+            Told(new(Place.Beach, Mood.Evening), Near(Crowd(4, "#F6D08C")), Friend("bear", 720, Pose.Head, 1.35f, -530).Feels(Feeling.Surprised)),
+            Told(new(Place.Bedroom, Mood.Night), Near(Crowd(5, "#C98E5C", 24), -325, .84f), InBed(Friend("owl", 0, Pose.Ears, 1.4f, -500).Feels(Feeling.Tired))).Bare(),
         ],
         [
             // Who has one shoe is the first.
-            View(Place.Garden, 1.3f, Mood.Day, Nearer(1.3f, -380, -570, Hill(150), Walker(1, 0, 70, 700), Walker(0, 0, -140, 820), Snail(-40, -390, 230).Leaves(.5f)),
+            View(Place.Garden, 1.3f, Mood.Day, Group("near", 0, -400, 0, 0, Group("all", 0, 400, 0, 0, Hill(150), Walker(1, 0, 70, 700), Walker(0, 0, -140, 820), Snail(-40, -390, 230).Leaves(.5f))).Moves(-380, -570, 0, .4f).Grows(1.3f, 0, .4f),
                 Snail(600, -380, 540).Comes(.5f), Pic("🥇", 545, -195, 180).Floating().Comes(.9f)),
-            // Who has wings can dance in the air.
-            View(Place.Theatre, 1.3f, Mood.Day, Nearer(1.3f, -130, -400, Lights(3, 0, -380, 270), Dancers(3, 0, -370, 270, (d, _) => d.Leaves(.6f))),
-                AsOne(Enumerable.Range(0, 3).Select(i => Pic($"flyer/{shoes[i]}", -650 + i * 520, -130 + i % 2 * 130, 590).Floating().Appears(.6f).Bobs(0, 90, .8f + i * .2f, .5f)))),
+            View(Place.Theatre, 1.3f, Mood.Day, Lights(3, -215, -350, 470).Comes(.4f), Nearer(Crowd(3, "#A77BE8", 60)), Friend("mei", 690, Pose.Cheer, 1.1f, -430).Comes(.5f), Pic("🎶", 430, 330, 240).Comes(.8f)),
             // Somebody has eight arms.
-            View(Place.Beach, 1.3f, Mood.Evening, Nearer(1.4f, -200, -400, Dancers(4, 0, -370, 205)), Pic("🐙", 690, -110, 560).Floating().Comes(.5f),
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", -630 + i * 287, 45, 130).Floating().Comes(.7f + i * .15f)))),
-            View(Place.Bedroom, 1.3f, Mood.Night, Nearer(1.45f, -310, -400, Dancers(5, 0, -370, 168)),
+            View(Place.Beach, 1.3f, Mood.Evening, Nearer(Crowd(4, "#F6D08C")), Pic("🐙", 720, -110, 500).Floating().Comes(.5f),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", i % 2 * 716 - 760, i / 2 * 330 - 190, 120).Floating().Comes(.7f + i * .15f)))),
+            View(Place.Bedroom, 1.3f, Mood.Night, Nearer(Crowd(5, "#C98E5C", 24), -325, .84f),
                 InBed(AsOne(Friend("owl", 0, Pose.Stand, 1.4f, -500).Feels(Feeling.Asleep), Pic("🎧", 0, 30, 420).Floating())).Comes(.5f)).Bare(),
         ]);
     }
