@@ -5,45 +5,37 @@ namespace Kestova.Camps;
 // Pictures of the family out of which something always comes; and the song in which everybody is seen.
 public sealed partial class C2_L13
 {
-    static readonly Vector2 middle = new(220, 75);
-
-    /// <summary>A large picture on the wall. Who is in it stands around its middle.</summary>
-    static Node OnTheWall(Mood hour, Backdrop place, Color frame, Node who, params IEnumerable<IPiece?> before) => View(new(Place.Kitchen, hour), 1.7f, -300, -110,
-        [
-            Box(middle.X, middle.Y, 1080, 860, 50, frame.Lighter(.3f), frame),
-            Group("painted", middle.X, middle.Y, 970, 750, new Mask { Radius = 24 }, Landscape(place, .7f, 0, 40), who),
-            .. before,
-        ]).Bare();
-
     public Node V2()
     {
         Node[] told =
         [
             // Somebody else likes it, too.
-            OnTheWall(Mood.Day, new(Place.Garden), Color.Yellow,
-                AsOne(AsOne(Back(), Friend("🐈", 0, Pose.Sleep, .8f, 80), Seat()).At(0, -290).Sized(1.15f)),
-                Friend("grandpa", -650, Pose.Point, 1.35f, -560).Feels(Feeling.Surprised).Looks(8)),
-            OnTheWall(Mood.Day, new(Place.Kitchen), Color.Red,
-                Friend("mum", 90, Pose.Cook, 1, -340),
-                Friend("mei", -680, Pose.PointUp, 1.3f, -600).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-                Pic("pancake", 60, 60, 260).Floating().Comes(.5f).Moves(-330, 430, .6f, .5f).Moves(-680, 215, 1.1f, .5f)),
-            OnTheWall(Mood.Evening, new(Place.Library), Color.Purple,
-                Friend("grandma", 0, Pose.Read, 1.05f, -350),
-                Friend("🐕", -640, Pose.Sit, 1.35f, -480).FacingRight(),
-                Pic("📕", -640, -330, 330).Floating()),
-            OnTheWall(Mood.Evening, new(Place.Theatre), Color.Blue,
-                Friend("dad", 0, Pose.Sing, .95f, -340),
-                Pic("🎵", 300, 200, 200).Floating().Moves(-420, 330, .4f, 1.4f),
-                Friend("mei", -680, Pose.Ears, 1.3f, -600).Feels(Feeling.Laughs)),
-            OnTheWall(Mood.Night, new(Place.Party), "#FF8FB4",
-                AsOne(Friend("👶🏻", 0, Pose.Dance, 1.5f, -300), Friend("🐈", -330, Pose.Jump, .7f, -300), Friend("🦆", 330, Pose.Jump, .8f, -300)),
-                Friend("mei", -680, Pose.Dance, 1.25f, -540)),
-            // It comes out below.
-            OnTheWall(Mood.Night, new(Place.LivingRoom), Color.Green,
-                Friend("jun", 60, Pose.Sweep, 1.15f, -340),
-                Dust(-250, -310).Floating().Moves(-560, -330, 1, .6f),
-                Pic("💨", -430, -230, 330).Floating().Comes(1.2f),
-                Friend("mei", -720, Pose.Sneeze, 1.25f, -560)),
+            View(new(Place.LivingRoom), 1.6f, 200, 60,
+                AsOne(Back(), Friend("🐑", -40, Pose.Sit, .62f, 80), Friend("🐈", 60, Pose.Sleep, .8f, 80), Seat()).At(220, -470).Sized(1.55f),
+                Friend("grandpa", -520, Pose.Point, 1.45f, -560).Feels(Feeling.Surprised).Looks(8).FacingRight()).Bare(),
+            View(new(Place.Kitchen), 1.5f, -200, 60,
+                Friend("mum", 360, Pose.Cook, 1.35f, -430),
+                Friend("mei", -620, Pose.PointUp, 1.35f, -540).FacingRight().Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
+                Pic("pancake", 60, 60, 300).Floating().Comes(.5f).Moves(-330, 430, .6f, .5f).Moves(-620, 260, 1.1f, .5f)).Bare(Furnishing.Stove | Furnishing.Fridge),
+            // Her book is good, and somebody holds it the wrong way round.
+            View(new(Place.Park), 1.5f, 300, 60,
+                Friend("grandma", 240, Pose.Read, 1.25f, -430),
+                Friend("🐕", -420, Pose.Sit, 1.5f, -430).FacingRight(),
+                Pic("📕", -420, -250, 330).Turned(180).Floating(),
+                Near("cherry bough", 760, 400, 800).Mirrored()),
+            View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
+                Friend("dad", -260, Pose.Sing, 1.4f, -430),
+                Friend("🐐", 330, Pose.Cheer, 1.2f, -430),
+                Friend("🐐", 700, Pose.Cheer, .95f, -330)),
+            View(new(Place.Street, Mood.Rain), 1.5f, 200, 60,
+                Friend("👶🏻", 40, Pose.Dance, 1.8f, -430),
+                Friend("🐸", -500, Pose.Jump, 1.2f, -430).FacingRight(),
+                Friend("🦆", 560, Pose.Jump, 1.2f, -430)),
+            View(new(Place.Bedroom, Mood.Evening), 1.5f, -200, 60,
+                Friend("jun", 330, Pose.Sweep, 1.45f, -430),
+                Dust(-60, -390).Moves(-330, -390, .8f, .6f),
+                Pic("💨", -230, -200, 380).Floating().Comes(1.2f),
+                Friend("mei", -620, Pose.Sneeze, 1.4f, -520).FacingRight()).Bare(),
         ];
         var scene = TellAndAsk(Words, then: [HeFallsIn(), EverybodyIsHungry(), OutOfTheBook(), TheyHowl(), GrandmaToo(), TheCatIsSweptAway()]);
         foreach (var (section, page) in scene.Children.Zip(told))

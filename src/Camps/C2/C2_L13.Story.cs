@@ -79,23 +79,38 @@ public sealed partial class C2_L13
                 ("jun happy", "Is it a good book, Grandpa?"),
                 ("grandma", "Shh! It's very, very good."),
             ],
-            [("read", Words[2].Picture), ("chair", PictureOf("chair")), ("dance", Doing("jun", Pose.Dance)), ("sweep", Words[5].Picture)],
-            ("Grandma opens her book. What does she do?", "read", "Yes! She reads to Grandpa."),
-            ("The radio is on! What does Jun do?", "dance", "Yes! He can't stop his feet."),
+            [("book", "📕"), ("radio", "📻"), ("broom", "🧹"), ("chair", FromBehind)],
+            ("What does Grandma like?", "book", "Yes! She reads to Grandpa."),
+            ("Listen! Where is the music?", "radio", "Yes! Jun can't stop his feet."),
             ("Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));
         foreach (var player in scene.Children.Where(c => c.Name is "grandma" or "jun").ToArray()) player.Destroy();
         scene.ToldOn(BehindTheRadio(), OnTheTable(), UnderTheCherryTree(), HeDoesNotAnswer(), AButterflyListens());
+        // They stand about in the garden.
         var answers = scene["ButtonPanel"];
-        (answers.Position, answers.Zoom) = (new(430, 60), 1.42f);
-        // Whoever acts fills the card.
-        foreach (var picture in answers.AllBelow<Picture>().Where(p => p.Sprite?.Name is { } name && name != SoftChair && name.StartsWith("doing", StringComparison.Ordinal))) picture.Node.Zoom = 1.3f;
-        scene.Add(Later("QuizPanel", new Node { With = { Asked(WithHerBook), Asked(AtTheRadio), Asked(InTheSun) } }.Fill()), scene["EndFrame"].Index);
-        scene["EndFrame"].Fill().Add(InTheSun(true));
+        answers.Position = default;
+        foreach (var place in answers.Children.Concat(answers.Children.SelectMany(row => row.Children))) place.Position = default;
+        scene.Placed(("book", -320, 35, 270), ("radio", -20, 30, 310), ("broom", 290, -190, 330), ("chair", 700, -140, 500));
+        foreach (var card in answers.AllBelow<Shape>().Where(shape => shape.Node.Name is "book" or "radio" or "broom" or "chair").ToArray())
+        {
+            (card.Color, card.Border, card.Shadow) = (Color.Clear, 0, 0);
+            card.Node.Children[1].Sized(card.Node.Name == "chair" ? 1.75f : 1.4f);
+        }
+        Node Asked(Mood hour, Node who, Node found) => Later(new Node("question")
+        {
+            With = { View(new(Place.Garden, hour), 1.4f, 0, 60, who, Table(-160, -430, 660, 330)), Later("right", found.With(new Instead { of = answers })) },
+        }.Fill());
+        scene.Add(Later("QuizPanel", new Node
+        {
+            With =
+            {
+                Asked(Mood.Day, Friend("grandma", -720, Pose.Think, 1.2f, -430).FacingRight(), SheReadsToHim()),
+                Asked(Mood.Day, Friend("jun", -720, Pose.Listen, 1.3f, -430).FacingRight(), HeCannotStop()),
+                Asked(Mood.Evening, Friend("mei", -720, Pose.Shrug, 1.3f, -430).FacingRight(), InTheSun()),
+            },
+        }.Fill()), scene["EndFrame"].Index);
+        scene["EndFrame"].Fill().Add(InTheSun());
         return scene;
     }
-
-    /// <summary>What they do shows with the right answer.</summary>
-    static Node Asked(Func<bool, Node> page) => Later(new Node("question") { With = { page(false), Later("right", page(true)) } }.Fill());
 
     static Node BehindTheRadio() => View(new(Place.Garden), 1.3f, -200, 60,
         Pic(FromBehind, 330, -60, 360).Floating(),
@@ -127,15 +142,17 @@ public sealed partial class C2_L13
         Friend("grandma", -520, Pose.Hush, 1.4f, -580).FacingRight(),
         Near("cherry bough", 760, 400, 900).Mirrored());
 
-    static Node WithHerBook(bool reads) => View(new(Place.Park), 1.3f, 100, 40,
-        reads ? Friend("grandma", -430, Pose.Read, 1.25f, -400) : Friend("grandma", -430, Pose.Hold, 1.25f, -400, "📕"),
-        Near("wildflowers", -830, -380, 460));
+    static Node SheReadsToHim() => View(new(Place.Garden), 1.6f, 300, 60,
+        Friend("grandma", -330, Pose.Read, 1.4f, -430),
+        Larger(Snoring(0).At(400, -430), 1.25f));
 
-    static Node AtTheRadio(bool dances) => View(new(Place.Garden), 1.5f, 300, -60,
-        Pic("📻", -740, -260, 330).Wobbles(8, .3f).Wobbles(8, 1.1f),
-        Friend("jun", -400, dances ? Pose.Dance : Pose.Listen, 1.25f, -400).Feels(Feeling.Happy));
+    static Node HeCannotStop() => View(new(Place.Garden), 1.6f, -300, 60,
+        Pic("📻", -430, -190, 620).Wobbles(8, .3f).Wobbles(8, 1.1f),
+        Friend("jun", 330, Pose.Dance, 1.55f, -430).Feels(Feeling.Sings));
 
-    static Node InTheSun(bool sits) => View(new(Place.Park), 1.5f, 200, 60,
-        Pic("☀️", -150, 330, 270).Floating().Wobbles(9, .3f).Wobbles(9, 1.3f),
-        sits ? Larger(Snoring(0).At(-430, -400), 1.15f) : Pic(FromBehind, -430, -110, 680).Floating());
+    static Node InTheSun() => View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
+        Pic("soft light", 100, 0, 1300).Floating(),
+        Larger(Snoring(0).At(100, -520), 1.5f),
+        Friend("🐑", -560, Pose.Sleep, 1.1f, -430),
+        Friend("🐕", 690, Pose.Sleep, 1.1f, -430));
 }
