@@ -111,11 +111,14 @@ public sealed partial class C2_L13
                 Friend("👶🏻", 300, Pose.Dance, 1.6f, -420), Friend("🦆", 680, Pose.Jump, .9f, -420), Friend("🐈", -70, Pose.Jump, .8f, -420))),
             ("sleep", "sleep, sing, sweep", "Shh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!", Inside(Place.LivingRoom, 5, Larger(Snoring(0).At(300, -420), 1.25f), Friend("🐈", 700, Pose.Sleep, .8f, -420))),
         ];
+        // Each side of the house has its colour, and somebody who listens there.
+        (Color Wall, string Listens)[] outside = [("#7A6AA8", "🐈"), ("#B0606C", "🐦"), ("#4F84AE", "🐿️"), ("#4F8F74", "🦉"), ("#B5824A", "🐧"), ("#5C5FA8", "🐇")];
         return By(new C2_L13_V7(), () => AskOnPages(Place.Street, "jun", [.. asked.Select((a, i) => new QuestionPage(a.Ask, a.Right, View(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, i % 3 * 200 - 200, 60,
         [
-            Flat("wall", 0, 100, 2000, 1000, "#7A6AA8", 0),
+            Flat("wall", 0, 100, 2000, 1000, outside[i].Wall, 0),
             Pic("scenery/fairy lights", 0, 470, 1900).Floating(),
             .. a.Windows.Split(", ").Select(Window),
+            Friend(outside[i].Listens, i % 2 == 0 ? 312 : -312, Pose.Sit, .55f, -345).Floating(),
         ]), a.Line).Then(a.Then))]));
     }
 
