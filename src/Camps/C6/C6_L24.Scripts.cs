@@ -170,12 +170,10 @@ public class C6_L24_V5 : MemoryPart
 
 public class C6_L24_V6 : C6_L14_V6_drag;
 
-/// <summary>A film on a screen above the cards. Soon after its word has come into the answer, it has the whole stage.</summary>
-public sealed class FillsTheStage : Component
+/// <summary>Lies on the cards before a film. Soon after its word has come into the answer, they leave the stage to it.</summary>
+public sealed class LeavesTheFilm : Component
 {
-    const float Small = .57f, Read = .8f;
-
-    static readonly Vector2 above = new(-370, 196);
+    const float Read = .8f;
 
     public Node? answer;
     float told;
@@ -183,9 +181,7 @@ public sealed class FillsTheStage : Component
     protected override void OnFrame()
     {
         told = answer!.Children.Any(word => word.Active && word.Below<TellsOn>() is not null) ? told + (float)World.Tick : 0;
-        var grown = Math.Clamp((told - Read) * 4, 0, 1);
-        Node.Scale = new(float.Lerp(Small, 1, grown));
-        Node.Position = above * (1 - grown);
+        Node.Opacity = 1 - Math.Clamp((told - Read) * 4, 0, 1);
     }
 }
 

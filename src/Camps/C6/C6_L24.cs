@@ -229,7 +229,8 @@ public sealed class C6_L24 : Lesson
                     Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430).Floating(), Pic(Hand, -700, 50, 240).Floating(), Says("Bye!", -560, 190, 260)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
             new("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
-                Caller(Place.SchoolYard, Mood.Day, Friend("jun", -730, Pose.Hold, 1.2f, holds: "📱")),
+                Caller(Place.SchoolYard, Mood.Day, Friend("jun", -900, Pose.Point, 1.1f).FacingRight(),
+                    Panel("phone", -566, 10, 330, 600, "#2E3445", Box(0, 0, 290, 540, 30, "#D6F0FF", "#9CCBF6"), Pic(Role.Of("mum").Head, 0, 110, 250), Box(0, -130, 262, 170, 34, Color.White), Text("Call me!", 58, 0, -100, 270, 80, weight: 800), Pic("❤️", 0, -172, 64))),
                 // That's why.
                 Page(Place.Kitchen, Table(0, -430, 620, 260), Friend("mum", 0, Pose.Phone, 1, -180).Floating().Meant().Feels(Feeling.Scared), Friend("mouse", 560, Pose.Wave, 1.2f, -430))),
             new("speak", PictureOf("speak"), "Don't nod! Grandma can only hear you. What must you do?", "Say \"Yes!\" Now she hears you.",
@@ -359,9 +360,56 @@ public sealed class C6_L24 : Lesson
         _ => Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend(who, 0, Pose.Phone, who is "fox" ? 1.25f : 1.6f, -480).Feels(Feeling.Tired))),
     };
 
+    // In the evening one looks into their rooms. Two who talk have the same light.
+    static Node AtTheWindow(string who)
+    {
+        const string rose = "#FFB3C7", mint = "#A8E6C1", gold = "#FFDF8A", sky = "#A9D6FF";
+        var (light, beside) = who switch
+        {
+            "zarir" => (rose, Pic("❓", 112, 20, 170)),
+            "grandma" => (rose, Note(118, -40, 176, 0)),
+            "dad" => (mint, Pic("🗺️", 112, 10, 190)),
+            "rabbit" => (mint, Pic("🦁", 112, -50, 210)),
+            "owl" => (sky, Pic("👤", 116, 0, 170)),
+            "pip" => (sky, Pic("👋🏻", 120, 10, 150)),
+            "bear" => (gold, AsOne(Oval(112, 20, 190, 190, Color.White), Pic(Role.Of("fox").Head, 112, 20, 150))),
+            "mum" => (gold, AsOne(Pic(Role.Of("fox").Head, 100, 10, 150), Pic("🛁", 112, -90, 200))),
+            "mei" => (rose, Pic("💐", 112, -10, 190)),
+            "jun" => (rose, Pic("👍🏻", 112, 0, 170)),
+            "grandpa" => (mint, Pic("❤️", 112, 10, 160)),
+            "panda" => (mint, Pic("🎁", 112, -50, 200)),
+            "mouse" => (sky, Pic("👋🏻", 120, 10, 150)),
+            _ => (sky, Pic("🌙", 112, 20, 160)),
+        };
+        return Window(light, Close(who, -78, Pose.Phone, who == "grandpa" ? "👒" : null), beside);
+    }
+
+    static Node Window(Color light, params Node[] there) => Group("", 0, 0, 422, 348, [new Mask { Radius = 28 }, new Shape { Color = Color.White, Bottom = light }, .. there]);
+
+    static Node Close(string who, float x, Pose pose, string? hat = null)
+    {
+        var (size, head) = who switch { "mouse" => (1.25f, 292), "pip" => (1.1f, 365), "dad" or "mum" => (.84f, 430), _ => (.9f, 370) };
+        return Friend(who, x, pose, size, -26 - size * head, wears: hat);
+    }
+
     // Cards lie still, so a picture will do: "talking bear".
     [ModuleInitializer]
-    internal static void PaintTalks() => Sprite.Paint("talking", 768, who => who == "" ? null : Group("", 0, 0, 422, 348, new Mask { Radius = 28 }, Photo(Talking(who), 0, 0, 770)));
+    internal static void PaintTalks() => Sprite.Paint("talking", 768, who => who == "" ? null : AtTheWindow(who));
+
+    [ModuleInitializer]
+    internal static void PaintNeighbours() => Sprite.Paint("waving", 768, who => who == "" ? null : Window("#FFCF7A", Close(who, 0, Pose.Wave)));
+
+    [ModuleInitializer]
+    internal static void PaintBricks() => Sprite.Paint("wall of bricks", 1024, canvas =>
+    {
+        canvas.Clear((Color)"#E9B79A");
+        for (var row = 0; row < 26; row++)
+            for (var brick = 0; brick < 13; brick++)
+            {
+                using var clay = new SKPaint { IsAntialias = true, Color = (Color)(new[] { "#D98468", "#D07A60", "#DE8E70" }[(row * 5 + brick * 7) % 3]) };
+                canvas.DrawRoundRect(brick * 84 - row % 2 * 42, row * 40 + 3, 78, 34, 7, 7, clay);
+            }
+    });
 
     public Node V5()
     {
@@ -375,8 +423,8 @@ public sealed class C6_L24 : Lesson
             ("Thank you!", "You're welcome.", "grandpa", "panda"),
             ("Goodbye!", "See you tomorrow!", "mouse", "fox"),
         ];
-        // Each card shows who speaks, and in a corner with whom. What is asked lies under blue backs, and what is answered under yellow ones.
-        (string Text, string Who, string With, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, p.Other, false), (p.Answer, p.Other, p.One, true) })];
+        // Behind blue shutters somebody asks, and behind yellow ones somebody answers.
+        (string Text, string Who, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, false), (p.Answer, p.Other, true) })];
         const float width = 446, height = 372;
         Vector2[] places = [.. InRows(8, 4, width + 18, height + 18, 0, 28), .. InRows(6, 3, width + 60, height + 18, 0, 28)];
         int[] order = [0, 6, 3, 5, 2, 4, 7, 1, 8, 12, 10, 11, 13, 9];
@@ -387,13 +435,12 @@ public sealed class C6_L24 : Lesson
             cardTextItems = [.. cards.Select((c, i) => Group($"card {i + 1}", places[order[i]].X, places[order[i]].Y, width, height,
                 Group("back",
                     0, 0, width, height,
-                    new Shape { Color = c.IsAnswer ? "#FFC93C" : "#4FA3FF", Radius = 36, Shadow = 10, Border = 10, BorderColor = Color.White },
-                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 230)),
-                Later(Group("face",
-                    0, 0, width, height,
-                    new Shape { Color = c.IsAnswer ? "#FFC93C" : "#4FA3FF", Radius = 36, Shadow = 10 },
-                    Pic($"talking {c.Who}", 0, 0, 459),
-                    Pill("with", width / 2 - 62, 62 - height / 2, 118, 118, Color.White, Pic(Role.Of(c.With).Head, 0, 0, 94)))),
+                    [
+                        new Shape { Color = Color.White, Radius = 24, Shadow = 10 },
+                        .. new[] { -1, 1 }.SelectMany(side => Shutter(side * 104, c.IsAnswer ? "#FFC93C" : "#4FA3FF")),
+                        Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 200),
+                    ]),
+                Later(Group("face", 0, 0, width, height, new Shape { Color = Color.White, Radius = 24, Shadow = 10 }, Pic($"talking {c.Who}", 0, 0, 459))),
                 WrongSign(150)))],
         };
         // Each pair that is found talks. The last two aren't far from each other.
@@ -403,9 +450,13 @@ public sealed class C6_L24 : Lesson
             Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("mouse", -310, Pose.Phone, 1.8f, -500)), InBed(Friend("fox", 310, Pose.Phone, 1.25f, -470).Feels(Feeling.Tired))).Bare(),
         ];
         part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
-        // Who has spoken smiles from where the card was.
-        part.spoken = [.. cards.Select((c, i) => Later(Pill("photo", places[order[i]].X, places[order[i]].Y, 300, 300, Color.White, Pic(Role.Of(c.Who).Head, 0, 0, 230))))];
-        return On(Place.Playground, Scene(part, [.. part.spoken, .. part.cardTextItems, .. part.talks])).Calm();
+        // Whoever has spoken looks out of the open window.
+        part.spoken = [.. cards.Select((c, i) => Later(Group("open", places[order[i]].X, places[order[i]].Y, width, height,
+            new Shape { Color = Color.White, Radius = 24, Touchable = false }, Pic($"waving {c.Who}", 0, 0, 459))))];
+        return On(Place.Street, Scene(part, [Pic("wall of bricks", 0, 0, World.Width).Floating(), .. SideBySide(5, 420).Select(x => Near("bush", x, -560, 480)), .. part.spoken, .. part.cardTextItems, .. part.talks]));
+
+        static IEnumerable<Node> Shutter(float x, Color color) =>
+            [Box(x, 0, 200, height - 26, 12, color, color.Darker(.08f)), .. SideBySide(6, 50).Select(y => Box(x, y, 166, 14, 7, color.Darker(.16f)))];
     }
 
     public Node V6()
@@ -434,17 +485,17 @@ public sealed class C6_L24 : Lesson
             ("\"Bye! Bye! … Bye!\" Snail can't stop. What must she do?",
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
                 View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -500, size: 2.9f, y: -430), Until(
-                    AsOne(Pic(OffTheHook, 370, -190, 460), Pic("📞", -60, -110, 330).Floating().Wobbles(8, .3f).Wobbles(8, 1), Curly(230, -300, 40, -230), Says("Bye! Bye!", 250, 280, 520)),
+                    AsOne(Pic(OffTheHook, 370, -190, 460), Pic("📞", -60, -110, 330).Floating().Wobbles(8, .3f).Wobbles(8, 1), Curly(230, -300, 40, -230)),
                     HungUp(370, -190, 460, .2f, Hand), Says("Click!", 250, 330, 430).Comes(.7f)))),
             ("Owl calls at midnight, and Dad is asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
-                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -170, Pose.Phone, 1.35f, -430), Pic("🌕", 190, 330, 200)), Mood.Night,
+                Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -350, Pose.Phone, 1.35f, -430), Pic("🌕", -30, 400, 150)), Mood.Night,
                     Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
             ("\"Is this the zoo?\" asks a lion. What does Dad say?",
                 "No, sir. But Dad can roar, too.", "mum",
                 Between(
                     Until(Friend("dad", -640, Pose.Phone, 1.15f, -430).Feels(Feeling.Surprised), Friend("dad", -640, Pose.Shout, 1.25f, -430).FacingRight()),
-                    View(Place.Station, 1.3f, Mood.Day, Pic("🧳", 150, -250, 330), Until(Friend("🦁", -230, Pose.Phone, 1.2f, -430), Friend("🦁", -230, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
+                    View(Place.Station, 1.3f, Mood.Day, Pic("🧳", 80, -280, 280), Until(Friend("🦁", -350, Pose.Phone, 1.2f, -430), Friend("🦁", -350, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared))))),
             ("\"Tring, tring!\" What does Dad's phone do in his pocket?",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
                 Between(
@@ -453,7 +504,7 @@ public sealed class C6_L24 : Lesson
                             Friend("dad", -640, Pose.Ears, 1.15f, -430).Feels(Feeling.Surprised), Pic("📱", -600, -62, 170).Floating().Trembles(),
                             Box(-600, -155, 180, 120, 30, "#4FAF92", "#3C9478").Edged(5, "#D8F3E8")),
                         Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
-                    View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -310, Pose.Phone, 1.15f, -430), Table(90, -430, 420, 200), Pic("soup", 90, -90, 340).Floating()))),
+                    View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -340, Pose.Phone, 1.1f, -430), Table(40, -430, 380, 200), Pic("soup", 40, -90, 320).Floating()))),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
         var part = new C6_L24_V6 { dragMode = ITemDragDropMode.SlotMultiItem, sentence = Ask(first) };
@@ -468,38 +519,39 @@ public sealed class C6_L24 : Lesson
                 _rightaudio = Spoken(messages[i].Reply, messages[i].Who),
             }),
         ];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 400, 262, c.Picture))];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 362, 254, c.Picture))];
         part.img = [.. messages.Select(m => Later(m.Seen))];
-        var film = new FillsTheStage();
-        var pictures = Group("pictures", 0, 0, World.Width, World.Height, new Mask(), film, new Node("all") { With = { part.img } }.Fill());
-        var answer = film.answer = Group("answer",
-            580, 196, 500, 500,
+        var pictures = Group("pictures", 0, 0, World.Width, World.Height, part.img);
+        // Whoever is seen thinks of the word that is missing.
+        var answer = Group("answer",
+            410, 210, 300, 300,
             [
                 new Shape { Color = Color.Clear },
                 .. cards.Select(c => Later(c.Name,
                     AsOne(
-                        new TellsOn { pictures = pictures[0] },
-                        Pic(c.Picture, 0, 50, 360, new Springy()),
-                        Named("word", Text(c.Name, 60, 0, -190, 420, 90, weight: 800))))),
+                        new TellsOn { pictures = pictures },
+                        Oval(0, 0, 300, 300, Color.White),
+                        Pic(c.Picture, 0, 26, 190, new Springy()),
+                        Named("word", Text(c.Name, 46, 0, -96, 280, 66, weight: 800))))),
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;
         int[] order = [1, 0, 2, 3, 4, 5];
-        Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], (i % 3 - 1) * 440, -268))];
+        Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], 752, 262 - i % 3 * 268))];
         var beeps = AsOne(Friend("dad", -500, Pose.Hold, 1.2f, -430, "📱").Feels(Feeling.Surprised), AsOne(InRows(6, 3, 330, 330, 330, 110).Select((at, i) => Pic(Message, at.X, at.Y, 290).Floating().Comes(.2f + i * .25f))));
-        // The phone lights up after the first line.
+        // The first message is seen after the first line.
         part.parentobj = Group("messages",
             0, 0, 0, 0,
             Group("panel",
                 0, 0, 0, 0,
-                Group("image", 0, 0, 0, 0, Later(AsOne(new Instead { of = beeps }, Box(-370, 196, 1146, 668, 40, "#2E3445")))),
+                Group("image", 0, 0, 0, 0, Later(AsOne(new Instead { of = beeps }))),
                 Group("card",
                     0, 0, 0, 0,
                     Later(Group("cards", 0, 0, 0, 0, [
-                        // Dad's phone waits for the word.
-                        Group("phone", 580, 196, 500, 500, new Shape { Color = "#D6EEFF", Radius = 50, Border = 22, BorderColor = "#3B3F63", Touchable = false }, Pic("❓", 0, 0, 230)),
+                        new LeavesTheFilm { answer = answer },
+                        Oval(238, 10, 40, 36, Color.White), Oval(278, 60, 70, 62, Color.White), Oval(410, 210, 300, 300, Color.White), Pic("❓", 410, 210, 170),
                         answer, FewAtOnce.Of([.. order.Select(card => part.dragItemList[card])], homes, 3), .. homes])))));
-        return On(Place.Kitchen, Scene(part, beeps, part.parentobj, pictures));
+        return On(Place.Kitchen, Scene(part, beeps, pictures, part.parentobj));
     }
 
     public Node V7()
@@ -634,7 +686,7 @@ public sealed class C6_L24 : Lesson
                 AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Floating().Turns(360, .3f + i * .3f, .4f))))),
             ("Mouse", Near(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500).Floating())),
             ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480).Floating(), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
-                Friend("owl", 60, Pose.Phone, 1, -46).Floating().Meant(), Friend("bear", 430, Pose.Sleep, .95f, -410).Feels(Feeling.Surprised, 1))),
+                Friend("owl", 60, Pose.Phone, 1, -46).Floating().Meant(), Friend("bear", 400, Pose.SleepInBed, .74f, -420).Feels(Feeling.Surprised, 1))),
             ("Grandma", Near(Place.Market, 
                 Table(640, -330, 560, 330),
                 AsOne(new Vector2[] { new(500, 80), new(640, 80), new(780, 80), new(570, 190), new(710, 190), new(640, 300) }.Select(at => Pic("🥭", at.X, at.Y, 170).Floating())),

@@ -105,12 +105,13 @@ static class Calls
             Drawn.Put(canvas, Receiver, 56, 16, 400);
             Drawn.Put(canvas, Hand, 152, -45, 210);
         });
+        // Somebody wants to speak to Fox, and that isn't Fox.
         Sprite.Paint(WrongNumber, 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 130 10 H 382 Q 422 10 422 50 V 462 Q 422 502 382 502 H 130 Q 90 502 90 462 V 50 Q 90 10 130 10 Z", "#3B4258", "#232839");
-            Drawn.Fill(canvas, "M 116 54 H 396 V 458 H 116 Z", "#FFE7A8", "#FFCB66");
-            Drawn.Put(canvas, "😲", 126, 70, 260);
-            Drawn.Put(canvas, "❌", 250, 290, 220);
+            Actor.Paint(canvas, SKRect.Create(-90, 90, 480, 640), "👨🏻‍💼", Pose.Phone, feeling: Feeling.Surprised);
+            Drawn.Fill(canvas, "M 386 8 A 118 110 0 1 1 350 222 L 306 262 L 312 202 A 118 110 0 0 1 386 8 Z", "#CDEBFF", "#9CCBF6");
+            Drawn.Put(canvas, Role.Of("fox").Head, 308, 32, 166);
+            Drawn.Put(canvas, "❌", 320, 46, 140);
         });
         // Only its eyes look out.
         Sprite.Paint(SnailAtHome, 512, canvas =>
