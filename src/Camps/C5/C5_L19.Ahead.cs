@@ -19,14 +19,27 @@ public sealed partial class C5_L19
             Cheek(-1), Cheek(1)).At(x, y);
     }
 
-    static Node PipsBack(float x, float y) => AsOne(Box(0, -10, 190, 150, 70, "#FF9DBB", "#E8668F"),
-        Cut("M -14 -190 Q -70 -214 -64 -246 Q -26 -246 -8 -214 Q -22 -262 0 -282 Q 22 -262 8 -214 Q 26 -246 64 -246 Q 70 -214 14 -190 Z", 8, "#FFDD3C", "#EFA81C"),
-        Oval(0, 98, 210, 204, "#FFE552", "#F5B822")).At(x, y);
+    /// <summary>Pip from behind. She looks at him, so one sees a cheek and the tip of her beak.</summary>
+    static Node PipsBack(float x, float y) => AsOne(
+        Box(0, -20, 220, 190, 80, "#FF9DBB", "#E8668F"), AsOne(new[] { (-60f, 20f), (0, 38), (62, 18), (-30, -20), (34, -18) }.Select(dot => Oval(dot.Item1, dot.Item2, 17, 17, "#FFE3EC"))),
+        Cut("M -84 -130 L -140 -104 L -92 -86 Z", 10, "#FFA63D", "#EF7F1A"),
+        Cut("M -10 -220 Q -42 -232 -36 -252 Q -14 -252 -6 -236 Q -10 -264 6 -270 Q 20 -258 10 -236 Q 26 -250 40 -244 Q 40 -228 14 -220 Z", 10, "#FFE045", "#F5B822"),
+        Oval(0, 128, 214, 204, "#FFE552", "#F5B822"), Oval(-74, 96, 46, 40, "#FF9C9C")).At(x, y);
+
+    static Node LooksBack(string who, float x, bool right)
+    {
+        var friend = Friend(who, x, Pose.Wave, .9f, -160).Floating();
+        friend.Get<Actor>()!.FacesRight = right;
+        return friend;
+    }
+
+    static Node Backs() => AsOne(FoxsBack(-96, 62), PipsBack(116, 76).Sized(.9f));
 
     /// <summary>The toy car from behind, with whoever sits in it.</summary>
-    static Node FromBehind(float x, float y, float size = 1) => Group("toy car", x, y, 0, 0,
+    /// <param name="turned">So late they look back and wave.</param>
+    static Node FromBehind(float x, float y, float size = 1, float turned = 0) => Group("toy car", x, y, 0, 0,
         Box(-150, -150, 84, 130, 34, Color.Ink), Box(150, -150, 84, 130, 34, Color.Ink),
-        FoxsBack(-96, 62), PipsBack(118, 36).Sized(.9f),
+        turned > 0 ? AsOne(Backs().Leaves(turned), AsOne(LooksBack("fox", -100, false), LooksBack("pip", 130, true)).Appears(turned)) : Backs(),
         Box(0, -70, 400, 190, 70, "#F2647A", "#C9304A"), Box(0, -38, 400, 20, 4, "#FFD9DE"),
         Oval(-146, -84, 50, 50, "#FFD94A", "#F2A100"), Oval(146, -84, 50, 50, "#FFD94A", "#F2A100"),
         Box(0, -106, 170, 62, 14, Color.White), Pic("🐾", 0, -106, 56).Floating()).Sized(size);

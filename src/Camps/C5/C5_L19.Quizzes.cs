@@ -11,51 +11,52 @@ public sealed partial class C5_L19
     static Node[] Arrives(float x, Place place, Mood mood, bool back, params IEnumerable<IPiece?> with) =>
         [Landscape(new(place, mood), 1.4f, 0, 50), AsOne([place == Place.Party ? HoleInTheWall(x - 60) : null, Car(x, -430, 1.25f, back, "fox", "pip"), .. with])];
 
-    /// <summary>The toy car from above.</summary>
-    static Node FromAbove(float x, float y) => Group("toy car", x, y, 0, 0,
-    [
-        .. new[] { (-104f, 90f), (104, 90), (-104, -90), (104, -90) }.Select(at => Box(at.Item1, at.Item2, 50, 84, 20, Color.Ink)),
-        Box(0, 0, 200, 320, 74, "#F2647A", "#C9304A"), Oval(-62, 142, 40, 30, "#FFE36B"), Oval(62, 142, 40, 30, "#FFE36B"), Box(0, 72, 160, 34, 16, "#CFEFFF"), Box(0, -36, 164, 168, 44, "#8E2236"),
-        FoxsBack(-48, -66).Sized(.5f), PipsBack(52, -70).Sized(.5f),
-    ]).Sized(1.1f);
-
-    /// <summary>On Pip's map: a thing at the end of each road, and the sign that leads there. Where they come from lies behind them.</summary>
-    static Node OnTheMap(string right, int home, Color country, Sprite grows, Sprite left, Sprite ahead, Sprite onTheRight, Node[] arrives)
+    /// <summary>A signpost: each board points to a place and shows it.</summary>
+    /// <param name="at">1 if it stands on the right, and -1 on the left.</param>
+    static Node Signpost(string right, int at, Place place, Mood mood, Sprite bird, Sprite ahead, Sprite left, Sprite onTheRight, Node[] arrives)
     {
-        const string roads = "M -980 10 H 980 M 0 -560 V 560";
-        static Node Sign(string way, float x, float y) => Pic(way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, y, 230).Floating();
-        return new Node("page") { With =
+        var post = 350f * at;
+        (string Way, Sprite Arrow, Sprite Goal, float X, float Y)[] boards =
+            [("straight ahead", "⬆️", ahead, post, 300), ("left", "⬅️", left, post - 130, 100), ("right", "➡️", onTheRight, post + 130, -100), ("turn round", "↩️", "🏠", post, -300)];
+        static Node Board(string way, Sprite arrow, Sprite goal, float x, float y)
         {
-            Box(0, 0, 2000, 1160, 0, "#FFF3D2", "#F6E2B2"),
-            new[] { (home * -560f, -250f, 760f, 420f), (-420, 330, 700, 330), (560, 400, 900, 260) }.Select(hill => Oval(hill.Item1, hill.Item2, hill.Item3, hill.Item4, country)),
-            new[] { -640f, 0, 640 }.Select(x => Box(x, 0, 10, 1160, 0, "#C9A86A40")),
-            new (float Wide, Color Color)[] { (170, "#E5675A"), (136, "#FFFBEF") }.Select(line => Stroke($"{roads} M 0 280 H {home * 980}", line.Wide, line.Color)),
-            Pic(left, -740, 190, 360).Floating(), Pic(ahead, 250, 390, 280).Floating(), Pic(onTheRight, 760, 200, 340).Floating(), Pic("🏠", home * 770, -230, 310).Floating(),
-            new[] { (home * -300f, -230f, 170f), (home * -580, -250, 230), (-330, 360, 200), (540, 430, 150) }.Select(at => Pic(grows, at.Item1, at.Item2, at.Item3).Floating()),
-            FromAbove(0, -230),
-            new[] { ("left", -420f, -10f), ("straight ahead", 0, 250), ("right", 420, -10), ("turn round", home * 420, -280) }.OrderBy(end => end.Item1 == right)
-                .Select(end => Spot(end.Item1, end.Item2, end.Item3, 250, 250, Sign(end.Item1, end.Item2, end.Item3), end.Item1 == right ? arrives : [Sign(end.Item1, end.Item2, end.Item3)])),
-        } }.Fill();
+            var side = way == "left" ? -1 : 1;
+            return AsOne(
+                way is "left" or "right" ? Cut($"M {side * 330} 0 L {side * 230} 92 H {side * -250} V -92 H {side * 230} Z", 18, "#F3C98F", "#D99C5E") : Box(0, 0, 500, 184, 40, "#F3C98F", "#D99C5E"),
+                Pic(arrow, side * 130, 0, 158).Floating(), Pic(goal, side * -110, 0, 172).Floating()).At(x, y);
+        }
+        return In(place, mood, 1.4f, 0,
+        [
+            Street(), Box(post, -60, 50, 900, 14, "#B97B4B", "#8F5A36"), Pic(bird, post, 465, 170).Floating(),
+            Car(-430 * at, -430, 1.4f, at < 0, "fox", "pip"),
+            .. boards.OrderBy(board => board.Way == right).Select(board =>
+            {
+                Node Both() => Board(board.Way, board.Arrow, board.Goal, board.X, board.Y);
+                return Spot(board.Way, board.X, board.Y, 540, 184, Both(), board.Way == right ? arrives : [Both()]);
+            }),
+        ]);
     }
 
     public Node V5() => AskOnPages(Place.Street, "fox",
         new("Fox smells bread! Where do we turn?", "right",
-            OnTheMap("right", 1, "#CFE8A8", "🌷", "🏫", "🎪", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.2f, -430, "🥖"))), "Right! And that's right."),
+            Signpost("right", 1, Place.Farm, Mood.Day, "🐦", "🎪", "🏫", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.2f, -430, "🥖"))), "Right! And that's right."),
         new("I hold the wheel. What do I do?", "drive",
             new Node("page") { With =
             {
-                Box(0, 0, 2000, 1160, 0, "#CFE8A8", "#A9D487"), Oval(-620, -130, 760, 460, "#7CCBF7", "#3FA2E6"), Stroke("M 20 -560 V 560", 480, "#E5675A"), Stroke("M 20 -560 V 560", 440, "#FFFBEF"),
-                new[] { ("swim", -620f, Pose.Swim), ("sleep", 640, Pose.SleepInBed), ("drive", 20, Pose.Drive) }.Select(does =>
+                Landscape(new(Place.Hills), 1.4f, 0, 50),
+                Oval(-650, -250, 800, 380, "#7CCBF7", "#3FA2E6"),
+                Cut("M -230 560 L -60 60 L 100 60 L 270 560 Z", 4, Asphalt),
+                new[] { ("swim", -650f, Pose.Swim, -130f), ("sleep", 620, Pose.SleepInBed, -130), ("drive", 0, Pose.Drive, -60) }.Select(does =>
                 {
-                    Node Fox() => Pic(Doing("fox", does.Item3), does.Item2, 20, 640).Floating();
-                    return Spot(does.Item1, does.Item2, 0, 560, 640, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260).Floating()) : [Fox()]);
+                    Node Fox() => Pic(Doing("fox", does.Item3), does.Item2, does.Item4, 740).Floating();
+                    return Spot(does.Item1, does.Item2, -60, 580, 700, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260).Floating()) : [Fox()]);
                 }),
             } }.Fill(), "I drive, and the wind is in my ears."),
-        new("Pip can see the balloons of the party. No bends, no corners!", "straight ahead", OnTheMap("straight ahead", -1, "#FBD9A6", "🌻", "🌳", "🎈", "🏫",
+        new("Pip can see the balloons of the party. No bends, no corners!", "straight ahead", Signpost("straight ahead", -1, Place.Mountains, Mood.Evening, "🦉", "🎈", "🏰", "🏫",
             Arrives(Place.Party, Mood.Day, false, Pic("🎂", 560, -170, 520), Friend("panda", 130, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised))), "Straight ahead, like a train! Is this the zoo?"),
         new("Quack! Duck is waiting at her pond. Where do we turn?", "left",
-            OnTheMap("left", 1, "#7CCBF7", "🪷", "🦆", "🏰", "🎡", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -480, -120, 460))), "Left! Splash!"),
-        new("Oops! My lunch is at home. It's behind us.", "turn round", OnTheMap("turn round", -1, "#B5DCA6", "🌲", "🌲", "🦁", "🌳",
+            Signpost("left", 1, Place.Forest, Mood.Day, "🐿️", "🏰", "🦆", "🎡", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -480, -120, 460))), "Left! Splash!"),
+        new("Oops! My lunch is at home. It's behind us.", "turn round", Signpost("turn round", -1, Place.Snow, Mood.Evening, "🐧", "🦁", "⛄", "🏰",
             Arrives(Place.Kitchen, Mood.Day, true, Friend("mum", -500, Pose.Hold, 1.35f, -430, "🍜").FacingRight().Feels(Feeling.Surprised))), "Turn round! My noodles are waiting."));
 
     // The right word lets the car drive there.

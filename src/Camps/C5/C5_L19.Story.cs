@@ -48,31 +48,35 @@ public sealed partial class C5_L19
 
     // Everybody looks where the song turns.
     public Node V2() => Song("mei", "hopscotch",
-        ("Turn to the left and clap, clap, clap!", In(Place.Playground, Mood.Day, 1.5f, -150, TurnedTo("⬅️", -800, false, Pose.Clap))),
-        ("Turn to the right and tap, tap, tap!", In(Place.Playground, Mood.Evening, 1.5f, 150, TurnedTo("➡️", 800, true, Pose.Dance))),
+        ("Turn to the left and clap, clap, clap!", In(Place.Playground, Mood.Day, 1.5f, -150, TurnedTo("⬅️", "🐘", -1, Pose.Clap))),
+        ("Turn to the right and tap, tap, tap!", In(Place.Playground, Mood.Evening, 1.5f, 150, TurnedTo("➡️", "🐄", 1, Pose.Dance))),
         ("Straight ahead, off we go!", GoesAhead(Pic("⬆️", -800, 80, 300).Floating())),
-        ("Turn round, turn round, and say hello!", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Whirls("mei", -480), Whirls("fox", 0), Whirls("pip", 480), Pic("↩️", 800, 230, 250).Floating())));
+        ("Turn round, turn round, and say hello!", Ahead(Place.Street, Mood.Evening, "a", Pic("↩️", -700, 130, 300).Floating(), Friend("mei", 700, Pose.Wave, 1.2f, -400), FromBehind(0, -290, 1.5f, .9f))));
 
-    static IEnumerable<Node> TurnedTo(string arrow, float there, bool right, Pose dance) =>
+    static IEnumerable<Node> TurnedTo(string arrow, string there, int side, Pose dance) =>
     [
-        Pic(arrow, there, 230, 270).Floating().Bobs(there / 16, 0, .3f, .4f),
-        .. new[] { "pip", "fox", "mei" }.Select((who, i) => (Who: Friend(who, (i * 470 - 370) * (right ? -1 : 1), dance, 1.3f, -430), right)).Select(f => f.right ? f.Who.FacingRight() : f.Who),
+        Pic(arrow, 560 * side, 330, 250).Floating().Bobs(50 * side, 0, .3f, .4f),
+        side < 0 ? Friend(there, -680, dance, 1.6f, -430).FacingRight() : Friend(there, 680, dance, 1.15f, -430),
+        .. new[] { "pip", "fox", "mei" }.Select((who, i) =>
+        {
+            var dancer = Friend(who, (i * 400 - 200) * -side, dance, 1.2f, -430).Looks(8 * side);
+            dancer.Get<Actor>()!.FacesRight = side > 0;
+            return dancer;
+        }),
     ];
 
-    static Node Whirls(string who, float x) => Group("dancer", x, 0, 0, 0, Friend(who, 0, Pose.Wave, 1.25f, -430), new Animator
-    {
-        Motions = [new() { Name = "whirl", Length = 2, Loop = true, Tracks = [Track.Of(who, Moves.Flip, (0, 0), (1.2f, 360), (2, 360))] }],
-    });
+    /// <summary>It tells which way has led there.</summary>
+    static Node WaySign(string arrow, float x) => AsOne(Box(x, -90, 26, 560, 8, "#C5CCDA", "#8C96AC"), Pic(arrow, x, 230, 230).Floating());
 
     public Node V3() => PhotoWall("pip", Place.Street, Words, (GoesLeft(),
         "Left at the tree … and into the river!", In(Place.River, Mood.Day, 1.5f, 100,
-            Car(0, -400, 1.5f, true, "fox"), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -640, -130, 330).Floating(), Pic("💦", 600, 60, 330).Floating().Comes(.3f))), (GoesRight(),
+            Car(-60, -400, 1.5f, true, "fox"), WaySign("⬅️", 530), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -680, -130, 330).Floating(), Pic("💦", 800, 60, 260).Floating().Comes(.3f))), (GoesRight(),
         "Right at the red door, and there's a party!", In(Place.Party, Mood.Day, 1.5f, 0,
-            HoleInTheWall(-420), Car(-300, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Jump, 1.1f, -330).Feels(Feeling.Surprised), Pic("🎂", 760, -250, 330), new Confetti())), (GoesAhead(),
+            HoleInTheWall(-420), WaySign("➡️", 130), Car(-300, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Jump, 1.1f, -330).Feels(Feeling.Surprised), Pic("🎂", 760, -250, 330), new Confetti())), (GoesAhead(),
         "Straight ahead! Stop, there's a cow!", In(Place.Hills, Mood.Day, 1.5f, 100,
-            Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(),
+            WaySign("⬆️", -40), Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(),
         "We're back. And who's here? The cow!", In(Place.Street, Mood.Evening, 1.5f, 100,
-            Street(), Car(420, -430, 1.3f, true, "fox"), Friend("🐄", -460, Pose.Wave, 1.4f, -430).FacingRight())),
+            WaySign("↩️", -10), Street(), Car(420, -430, 1.3f, true, "fox"), Friend("🐄", -460, Pose.Wave, 1.4f, -430).FacingRight())),
         (In(Place.Street, Mood.Day, 1.5f, 100, Street(), Car(0, -430, 1.7f, false, "fox")),
             "Now the cow wants to drive. Run, Fox!", In(Place.Street, Mood.Evening, 1.5f, 0,
                 Street(), Car(-300, -430, 1.5f, false, "🐄"), Friend("fox", 600, Pose.Run, 1.1f, -430).FacingRight().Feels(Feeling.Scared))));
