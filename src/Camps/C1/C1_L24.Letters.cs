@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // All twenty-six sing in a choir, each line somewhere else, and play hide and seek on the sand.
 public sealed partial class C1_L24
 {
-    static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(-824 + i % 9 * 206 + (i > 17 ? 103 : 0), 300 - i / 9 * 265))];
+    static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(i < 8 ? -560 + i * 200 : -824 + (i - 8) % 9 * 206, 385 - (i + 1) / 9 * 175))];
 
     public Node V3()
     {
@@ -22,11 +22,13 @@ public sealed partial class C1_L24
         film.Add(new Dancing { beat = tune.Beat });
         film.Add(new AlphabetFilm { letters = letters });
         film.Add(new RowInFront { letters = letters, stages = stages });
-        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).Sized(1.2f).With(Later("Hi", Group("", 0, 0, 164, 160, new PopUp(), Oval(-95, -20, 130, 130, Color.White), Pic(alphabet[i].Picture, -95, -20, 104)))))];
+        // Who is touched comes down to the front, and shows its thing.
+        Node[] inFront = [.. alphabet.Select((a, i) => Later(Group("in front", 0, -205, 0, 0, new PopUp(), Walker((char)('A' + i), 0, 265, 0), Pic(a.Picture, 310, -40, 270).Floating())))];
+        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).Sized(1.2f).With(Later("Hi", Group("", 0, 0, 0, 0, new Brings { what = inFront[i] }))))];
         var part = new TotalAlphabetPart
         {
             _vpImg = film,
-            _introPanel = Later(new Node("board") { With = { Stairs(), buttons } }.Fill()),
+            _introPanel = Later(new Node("board") { With = { Spotlight(0, 560), buttons, Plank(0, -85, 1960, 50), Friend("mei", -400, Pose.Wave, .66f, -400).FacingRight(), inFront } }.Fill()),
             a_btns = [.. buttons.Select(b => b.Get<Button>()!)],
             a_audios = Spoken(alphabet.Select((a, i) => $"{(char)('A' + i)}! {a.Word}!")),
         };
@@ -37,8 +39,6 @@ public sealed partial class C1_L24
         new Shape { Color = Color.Clear },
         does,
         Pic($"walking letter {(char)('A' + i)}", 0, 0, 235).Floating());
-
-    static IEnumerable<Node> Stairs() => Enumerable.Range(0, 3).Select(row => Plank(0, 160 - row * 265, row == 2 ? 1680 : 1880, 50));
 
     // They look round: three letters with their things on every page. Who is found plays with it.
     public Node V7()

@@ -105,7 +105,7 @@ public sealed partial class C1_L24
         .. Enumerable.Range(0, 6).Select(i => Box(0, -50 - i * i * 14, 70 + i * i * 26, 10 + i * 4, 4, "#A07A58")),
         Friend("fox", -470, Pose.Wave, 1.4f, -560),
         Walker('A', 380, 360, -120).Wobbles(8, .3f).Wobbles(8, 1.2f),
-        Sleeper(730, -170, 330),
+        Walker('Z', 740, 360, -120, asleep: true).Wobbles(6, .5f),
         Box(0, -470, 2000, 260, 30, "#5C9CF0", "#2F62B8"),
         Box(0, -350, 2000, 40, 16, "#9CC6FF", "#5C9CF0"),
     ]);
