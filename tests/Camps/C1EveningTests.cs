@@ -132,8 +132,10 @@ public class C1EveningTests : ScriptTests
         for (var letter = 1; letter < 26; letter++)
         {
             Assert.Equal($"{(char)('A' + letter)}!", stage.Subtitle);
-            // The camera goes along to the next wagon.
-            stage.Run(2);
+            // The camera goes along to the next wagon; a touch ends the ride to the next stop.
+            stage.Run(1);
+            if (part.Node["rides"].Children.FirstOrDefault(ride => ride.Shown) is { } ride) stage.Tap(ride["touch"]);
+            stage.Run(1);
             Bring(letter);
             Assert.Equal(letter, part.countNum);
             if (letter is not (12 or 25)) continue;

@@ -35,7 +35,7 @@ public sealed partial class C1_L24
 
     static Node InASnowball() => View(new(Place.Snow), 1.3f, 0, 60,
         Group("snowball", -330, 30, 0, 0,
-            AsOne("GHIJ".Select((letter, i) => Group("", 0, 0, 0, 0, Walker(letter, 0, 220, 355)).Turned(i * 90))),
+            AsOne("GHIJ".Select((letter, i) => Group("", 0, 0, 0, 0, Walker(letter, 0, 220, 325)).Turned(i * 90))),
             Oval(0, 0, 520, 520, "#FFFFFF", "#C5DDF2")).Turns(-40, .1f, 2),
         Waits('K', 620));
 
@@ -93,4 +93,10 @@ public sealed class OnTheWay : Component
         }
         else if (stop > 0 && (found != before || World.Time > until)) Node.Children[stop - 1].Hide();
     }
+}
+
+/// <summary>Who can't wait touches it, and is at the next stop.</summary>
+public sealed class EndsTheRide : Component, IAside
+{
+    public void OnTouched() => Node.Parent!.Hide();
 }

@@ -93,7 +93,7 @@ public sealed partial class C1_L24
                 Box(0, 82, 14000, 54, 10, "#D8C3A0", "#A98F6C"),
                 Box(0, 98, 14000, 16, 4, "#8A6A52"),
                 part.train.Meant()),
-            new Node("rides") { With = { new OnTheWay(), Rides().Select(Later) } }.Fill(),
+            new Node("rides") { With = { new OnTheWay(), Rides().Select(ride => Later(ride.With(Group("touch", 0, 0, World.Width, World.Height, new Shape { Color = Color.Clear }, new EndsTheRide())))) } }.Fill(),
             part.cursorObj,
         ]);
     }
