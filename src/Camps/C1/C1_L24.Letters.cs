@@ -40,33 +40,42 @@ public sealed partial class C1_L24
         does,
         Pic($"walking letter {(char)('A' + i)}", 0, 0, 235).Floating());
 
-    // They look round: three letters with their things on every page. Who is found plays with it.
+    // They play hide and seek, near and far, each with its thing on its head. Who is found plays with it.
     public Node V7()
     {
-        static Node Has(char letter, float x, Sprite thing, params IEnumerable<IPiece?> plays) =>
-            Spot($"{letter}", x, -50, 440, 740, AsOne(Walker(letter, x, 430), Pic(thing, x, 245, 250).Floating()), plays.Any() ? plays : [Walker(letter, x, 430)]);
-        static Node Up(char letter, float x) => Walker(letter, x, 470).Bobs(0, 60, .2f).Bobs(0, 60, 1);
+        static Node Stands(char letter, float x, float size) => Walker(letter, x, size, Feet(size) + size * .73f);
+        static Node OnItsHead(Sprite thing, float x, float size) => Pic(thing, x, Feet(size) + size * 1.64f, size * .5f).Floating();
+        static Node Has(char letter, float x, float size, Sprite thing, params IEnumerable<IPiece?> plays) =>
+            Spot($"{letter}", x, Feet(size) + size * .9f, size, size * 1.7f, AsOne(Stands(letter, x, size), OnItsHead(thing, x, size)),
+                plays.Any() ? [Stands(letter, x, size).Bobs(0, 60, .2f).Bobs(0, 60, 1), .. plays] : [Stands(letter, x, size), OnItsHead(thing, x, size)]);
         return AskOnPages(Place.Beach, "mei",
             new("S is for sun. Where is the S?", "S", View(Place.Beach, 1.2f, Mood.Day,
-                Has('F', -620, "🐟"), Has('S', 0, "☀️", Up('S', 0), Pic("☀️", 0, 300, 430).Floating().Turns(90, .1f, 1.5f)), Has('K', 620, "🪁"))),
+                Has('F', -600, 430, "🐟"), Has('S', 0, 310, "☀️", Pic("☀️", 0, 350, 330).Floating().Turns(90, .1f, 1.5f)), Has('K', 600, 360, "🪁"))),
             new("U is for umbrella. Where is the U?", "U", View(Place.Park, 1.5f, Mood.Rain,
-                Has('U', -580, "☂️", Walker('U', -580, 430), Pic("☂️", -580, 260, 560).Floating(), Pic("💧", -400, 440, 110).Floating().Moves(-360, -260, .1f, .7f),
-                    Pic("💧", -780, 460, 110).Floating().Moves(-820, -260, .4f, .7f)), Has('A', 40, "🍎"), Has('W', 650, "🫗"))),
+                Has('U', -560, 340, "☂️", Pic("☂️", -560, 330, 560).Floating(), AsOne(new[] { -880f, -240 }.Select(x => Pic("💧", x, 130, 110).Floating().Moves(x, -300, .1f, .7f)))),
+                Has('A', 0, 290, "🍎"), Has('W', 590, 440, "🫗"))),
             new("A is for apple. Find the A.", "A", View(Place.Farm, 1.3f, Mood.Day,
-                Has('B', -620, "⚽"), Has('S', 0, "one sock"), Has('A', 580, "🍎", Up('A', 580), Pic("🍎", 580, 250, 300).Floating().Wobbles(10, .2f).Wobbles(10, 1)))),
+                Has('B', -660, 290, "⚽"), Has('S', -130, 430, "one sock"), Has('A', 530, 350, "🍎", Pic("🍎", 530, 370, 300).Floating().Wobbles(10, .2f).Wobbles(10, 1)))),
             new("B is for ball. Find the B.", "B", View(Place.Playground, 1.7f, Mood.Day,
-                Has('F', -640, "🐟"), Has('B', -40, "⚽", Up('B', -40), Pic("⚽", -40, 300, 300).Floating().Bobs(0, 110, .1f, .35f).Bobs(0, 110, .8f, .35f)), Has('T', 640, "🚂"))),
+                Has('F', -600, 380, "🐟"), Has('B', -60, 290, "⚽", Pic("⚽", -60, 270, 260).Floating().Bobs(0, 110, .1f, .35f).Bobs(0, 110, .8f, .35f)), Has('T', 560, 440, "🚂"))),
             new("K is for kite. Find the K.", "K", View(Place.Hills, 1.2f, Mood.Evening,
-                Has('K', -560, "🪁", AsOne(Walker('K', -560, 430, -250), Cord(Color.White, 8, new(-370, -170), new(-330, 260)), Pic("🪁", -320, 320, 360).Floating()).Moves(120, 60, .1f, 1.4f)), Has('U', 80, "☂️"), Has('D', 680, "🐶"))),
+                Has('K', -600, 300, "🪁", Cord(Color.White, 8, new(-455, -30), new(-330, 300)), Pic("🪁", -330, 340, 330).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
+                Has('U', 20, 430, "☂️"), Has('D', 620, 330, "🐶"))),
             new("And who is asleep? Z! Wake him up.", "Z", View(Place.Beach, 1.5f, Mood.Day,
-                Has('A', -640, "🍎"),
-                Spot("Z", 40, -190, 620, 460, AsOne(Asleep(40, -210, 400)), Walker('Z', 40, 560).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("nightcap", 300, -300, 260).Comes(.1f)),
-                Has('B', 680, "⚽"))),
-            new("What letter is it? F! Touch it.", "F", View(Place.Sea, 1.3f, Mood.Evening, InTheWater(-330),
-                Has('W', -640, "🫗"), Has('S', 0, "☀️"), Has('F', 600, "🐟", Walker('F', 600, 430), Pic("🐟", 600, 240, 360).Floating().Wobbles(14, .1f).Wobbles(14, .7f), Pic("💦", 860, 200, 190).Floating()))),
-            new("W is for water. Where is the W?", "W", View(Place.Garden, 1.6f, Mood.Day, Friend("🦀", -330, Pose.Wave, .5f, -420),
-                Has('K', -660, "🪁"), Has('W', 20, "🫗", Up('W', 20), Pic("🫗", 40, 330, 300).Floating(), Pic("💦", -200, 200, 260).Floating().Comes(.3f), Pic("💦", 240, 200, 260).Floating().Mirrored().Comes(.5f)), Has('F', 660, "🐟"))));
+                Has('A', -660, 310, "🍎"),
+                Spot("Z", 0, -190, 620, 460, Asleep(0, -170, 400), Walker('Z', 0, 470, -40).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("nightcap", 320, -280, 260).Comes(.1f)),
+                Has('B', 650, 360, "⚽"))),
+            new("What letter is it? F! Touch it.", "F", View(Place.Sea, 1.3f, Mood.Evening,
+                Has('W', -610, 400, "🫗"), Has('S', -50, 330, "☀️"), Has('F', 540, 360, "🐟", Pic("🐟", 540, 395, 290).Floating().Wobbles(14, .1f).Wobbles(14, .7f), Pic("💦", 800, 330, 190).Floating()),
+                InTheWater(-210))),
+            new("W is for water. Where is the W?", "W", View(Place.Garden, 1.6f, Mood.Day,
+                Has('K', -640, 430, "🪁"),
+                Has('W', 0, 320, "🫗", Pic("🫗", 0, 330, 280).Floating(), Pic("💦", -230, 200, 230).Floating().Comes(.3f), Pic("💦", 230, 200, 230).Floating().Mirrored().Comes(.5f)),
+                Has('F', 610, 370, "🐟"))));
     }
+
+    // Who is large stands near.
+    static float Feet(float size) => -250 - (size - 290) * .8f;
 }
 
 /// <summary>Only the letters of the line that is sung are there, and large: some on a wagon, and the others before it.</summary>
