@@ -22,8 +22,9 @@ public sealed partial class C2_L11
             Box(0, 60, 24, 520, 8, "#A9704A"),
             Cut("M 0 -460 V 0 H -330 Z", 20, "#FFFFFF", "#DCE6F5").At(-20, -90),
             Text($"{number}", 170, -130, 0, 240, 220, Color.Blue, weight: 800),
-            Friend(captain, 185, Pose.Stand, .6f, -210),
-            Cut("M -270 0 H 270 L 190 140 H -190 Z", 26, "#F2647A", "#C8405A").At(0, -170));
+            Pic("scenery/rowing boat", 0, -210, 600).Floating(),
+            Friend(captain, 165, Pose.Stand, .6f, -230),
+            Pic("scenery/rowing boat front", 0, -210, 600).Floating());
         return Spot($"{number}", x, 20, 520, 700, Boat(), Boat().Bobs(0, 50, .1f, .5f).Wobbles(5, .1f).Wobbles(5, 1.1f));
     }
 

@@ -17,15 +17,16 @@ public sealed partial class C2_L11
             _ => $"{all} crabs, please!",
         });
         string[] ashore = ["crab 0", "crab 1", "crab 2", "crab 3", "shell", "crab 4", "crab 5", "crab 6", "crab 7", "fish", "crab 8", "crab 9"];
-        var count = Text($"{there}", 100, 0, 0, 190, 190, weight: 800);
-        // The first ten sit in two rows of one box.
-        static Node Seated(int i) => i < there ? Pic("🦀", -262 + (i % 5 - 2) * 82, 10 - i / 5 * 100, 112).Floating() : Pic("🦀", 50 + (i - there) % 3 * 168, -150 + (i - there) / 3 * 125, 215).Floating();
+        var count = Text($"{there}", 84, 0, 0, 140, 140, weight: 800);
+        // The first ten sit in a boat. Whoever comes now stands on the others, until the last one is at the top.
+        Vector2[] pyramid = [.. new[] { 4, 3, 2, 1 }.SelectMany((row, up) => SideBySide(row, 143).Select(x => new Vector2(235 + x, -150 + up * 118)))];
         var tank = Group("tank", 550, 250, 840, 480,
         [
             new Shape { Color = Color.Clear },
-            Box(-262, -92, 440, 310, 34, "#E8B57C", "#B87B45"), Box(-262, -40, 412, 204, 22, "#7A4B2C", "#93603A"), Box(-262, -40, 412, 10, 4, "#E8B57C"),
-            .. Enumerable.Range(0, there).Select(Seated), Pic(Numbers.Picture(there), -262, -190, 100).Floating(),
-            .. Enumerable.Range(there, come.Sum()).Select(i => Later("rider", Seated(i).With(new PopUp()))),
+            Pic("scenery/rowing boat", -285, -115, 540).Floating(),
+            .. InRows(there, 5, 93, 76).Select((at, i) => Pic("🦀", at.X - 285, at.Y + 30, 124).Floating().Bobs(0, 20, .3f + i * .1f)),
+            Pic("scenery/rowing boat front", -285, -115, 540).Floating(), Text($"{there}", 140, -285, -155, 300, 160, Color.White, weight: 800),
+            .. pyramid.Select((at, i) => Later("rider", Pic(i == 9 ? Doing("🦀", Pose.Cheer) : "🦀", at.X, at.Y, i == 9 ? 260 : 182).Floating().With(new PopUp()))),
         ]);
         // Each crab throws him up, and he comes down with something new.
         static Node Lands(Pose does, Sprite? holds = null) => Friend("🐙", -480, does, 1.25f, -35, holds);
@@ -43,8 +44,9 @@ public sealed partial class C2_L11
             10 => AsOne(deed).Moves(-300, 1200, .1f, .8f).Sounds("fx:whoosh", .1f),
             _ => AsOne(deed).Bobs(0, 230, .05f, .5f).Sounds("fx:bounce", .5f),
         })) } };
-        var seesaw = Group("seesaw", -170, -80, 0, 0,
-            Box(120, 0, 1740, 50, 25, "#FFD057", "#F0A030"),
+        var seesaw = Group("seesaw", -170, -30, 0, 0,
+            WithEachQuestion(new[] { "#FFB02E", "#F2647A", "#4AA8E8", "#5BB85C", "#9B6BD6", "#8FA3C8" }.Select(board => AsOne(
+                Box(120, 0, 1740, 56, 28, ((Color)board).Lighter(.25f), board), AsOne(SideBySide(6, 290).Select(x => Box(120 + x, 0, 60, 56, 0, "#FFE27A")))))),
             guests,
             tank);
         var part = new C2_11_V4
@@ -62,10 +64,11 @@ public sealed partial class C2_L11
         return On(Place.Playground, Scene(part,
         [
             WithEachQuestion(new Backdrop[] { new(Place.Playground), new(Place.Beach), new(Place.Snow, Mood.Snow), new(Place.Desert, Mood.Evening), new(Place.Castle, Mood.Night), new(Place.Space, Mood.Night) }.Select(where => Landscape(where, 1.4f, 0, 80))),
-            Cut("M 0 -170 L 130 150 H -130 Z", 40, "#F2647A", "#C8405A").At(-170, -240),
+            // In each place somebody else carries the board on the head.
+            WithEachQuestion(new[] { "bear", "fox", "🐧", "🐫", "🐉", "👽" }.Select(who => Friend(who, -170, Pose.Head, who is "bear" or "fox" or "👽" ? .62f : .9f, -410).Feels(Feeling.Effort).Trembles())),
             seesaw,
-            Oval(-170, -80, 200, 200, Color.White).Edged(16, "#F2647A"),
-            Group("count", -170, -80, 190, 190, count),
+            Oval(-170, -320, 140, 140, Color.White).Edged(12, "#F2647A"),
+            Group("count", -170, -320, 140, 140, count),
             .. part.dragItemList.Select(thing => Group($"home of {thing.Name}", 0, 0, 200, 200, thing)),
             // There he likes it, too.
             WithEachQuestion([.. come.Select(_ => AsOne()), AsOne(
@@ -77,32 +80,26 @@ public sealed partial class C2_L11
     // Mouse dives to a wreck, and everybody shows her what they can do.
     public Node V6()
     {
-        // Only a part of each looks out, until it is found and swims to a place of its own.
-        static Node Arms(float x, float y, float toX, float toY) => Spot("octopus", x, y, 330, 260, Octopus.Swims(x, y - 30, .5f, 0, 0, 0, 0, 0, 0, 0, 0),
-            Octopus.Swims(x, y - 30, .52f, 0, 0, 0, 0, 0, 0, 0, 0).Looking("glad").Moves(toX, toY, .1f, .6f).Sounds("fx:pop", .2f));
-        static Node Fish(float x, float y, float toX, float toY) => Spot("fish", x, y, 330, 300, Pic("🐠", x, y, 330),
-            Pic("🐠", x, y, 330).Moves(toX, toY, .1f, .6f), Pic("🫧", toX - 190, toY + 60, 170).Floating().Comes(.7f).Sounds("fx:pop", .7f).Leaves(2.5f));
-        static Node Crab(float x, float y, float toX, float toY) => Spot("crab", x, y, 300, 230, Pic("🦀", x, y, 275), Friend("🦀", x, Pose.Cheer, .62f, y - 95).Moves(toX, toY, .1f, .5f).Sounds("fx:tap", .2f));
+        // Each looks out of a round window of the ship, and comes out when it is found.
+        static Node Window(float x, float y, params IEnumerable<IPiece?> seen) => AsOne(
+            Oval(x, y - 10, 296, 296, "#5B1E2E70"), Oval(x, y, 284, 284, "#FFDF8A", "#D98F2E"),
+            Group("inside", x, y, 228, 228, [new Mask { Radius = 114 }, new Shape { Color = "#123A63", Bottom = "#2A86AE", Radius = 114 }]), AsOne(seen));
+        static Node Looks(string name, float x, float y, Sprite who, float size, params IEnumerable<IPiece?> does) => Spot(name, x, y, 300, 300, Window(x, y, Pic(who, x, y, size).Floating()), [Window(x, y), .. does]);
+        static Node Arms(float x, float y) => Looks("octopus", x, y, "🐙", 235, Octopus.Swims(x, y, .56f, 0, .1f, .2f, .3f, .4f, .5f, .6f, .7f).Looking("glad").Sounds("fx:pop", .2f));
+        static Node Fish(float x, float y) => Looks("fish", x, y, "🐠", 235, Pic("🐠", x, y, 330).Wobbles(9, .2f).Wobbles(9, 1), Pic("🫧", x - 130, y + 130, 170).Floating().Comes(.5f).Sounds("fx:pop", .5f));
+        static Node Crab(float x, float y) => Looks("crab", x, y, "🦀", 235, Friend("🦀", x, Pose.Cheer, .68f, y - 125).Bobs(0, 50, .2f).Sounds("fx:tap", .2f));
 
-        // What lies in it pours out into a heap beside it, as much as it says.
-        static IEnumerable<Vector2> Heap(int number) => new[] { 5, 4, 3, 2, 1 }.SelectMany((row, up) => SideBySide(row, 66).Select(x => new Vector2(x, up * 54))).Take(number);
-        static Node Numbered(int number, float x, float y, bool isChest)
+        // Behind a number lies as much as it says.
+        static Node Numbered(int number, float x, float y, Sprite what)
         {
-            Node It(bool isOpen) => AsOne(
-                isChest ? Pic(isOpen ? "open chest" : "chest", x, y, 290) : Cut("M -50 125 L -155 20 Q -170 -55 -112 -88 Q -95 -130 -46 -126 Q 0 -158 46 -126 Q 95 -130 112 -88 Q 170 -55 155 20 L 50 125 Z", 24, "#FFC2CF", "#F07F9C").At(x, y).Sized(.85f),
-                Pic(Numbers.Picture(number), x, isChest ? y - 50 : y, isChest ? 165 : 185).Floating());
-            return Spot(Numbers.Word(number), x, y, 300, 250, It(false),
-            [
-                It(true).Wobbles(8, .1f),
-                .. Heap(number).Select((to, i) => (isChest ? Pic("🪙", x, y, 88).Floating() : Oval(x, y, 62, 62, Color.White, "#D9C8F2").Edged(5, "#C3AEE2"))
-                    .Moves(x + to.X, y + 100 + to.Y, .08f * i, .35f)),
-            ]);
+            Node Lid() => AsOne(Oval(x, y, 228, 228, "#FFF3D6", "#EBC98F"), Text($"{number}", 150, x, y, 220, 180, Color.Blue, weight: 800));
+            return Spot(Numbers.Word(number), x, y, 300, 300, Window(x, y, Lid()),
+                Window(x, y, InRows(number, 4, 50, 50).Select((at, i) => Pic(what, x + at.X, y + at.Y, 60).Floating().Comes(.1f + i * .07f))));
         }
         Node[] things =
         [
-            Arms(620, 175, 400, 285), Arms(52, 345, -480, 320), Crab(-390, -25, -390, -98), Crab(500, -190, 480, -215), Fish(-240, 190, -250, 140), Fish(350, 190, 740, 380),
-            // On deck and on the cabin.
-            Numbered(11, -390, -215, false), Numbered(12, -80, -225, false), Numbered(12, 230, -215, true), Numbered(20, 620, -20, true),
+            Numbered(12, -620, 170, "🐚"), Arms(-300, 205), Crab(20, 220), Numbered(11, 340, 205, "🐚"), Fish(660, 170),
+            Numbered(20, -460, -120, "🪙"), Crab(-140, -95), Fish(180, -90), Arms(500, -105), Numbered(12, 810, -140, "🪙"),
         ];
         return On(Place.Wreck, Scene(
             new MultiSelectPart
@@ -119,13 +116,12 @@ public sealed partial class C2_L11
             },
             [
                 Landscape(new(Place.Wreck), 1.5f, 0, -170),
-                Pic("scenery/old ship", 150, -60, 1700).Floating(),
-                .. things[..6],
-                // A sail hangs before an octopus and the fish, and a coral before a crab.
-                AsOne(Enumerable.Range(0, 5).Select(i => Box(-98 + i * 75, 165, 77, 250, 6, i % 2 == 0 ? "#F2929B" : "#FFF6EC", i % 2 == 0 ? "#D9707E" : "#EADCCB"))), Pic("🪸", 500, -300, 260).Floating(), Box(52, 290, 440, 30, 14, "#A9744A", "#7E5232"),
-                .. things[6..],
-                Box(0, 0, 2400, 1500, 480, Color.Clear).Edged(240, "#F2B544"),
-                .. new Vector2[] { new(-890, 470), new(890, 470), new(890, -470) }.Select(at => Oval(at.X, at.Y, 60, 60, "#FFE29A", "#C98524")),
+                // Its planks bend as the ship does.
+                Cut("M -1100 -330 Q 0 -430 1100 -330 V 300 Q 0 420 -1100 300 Z", 20, "#E58A6B", "#A9484A"),
+                .. Enumerable.Range(0, 5).Select(i => Stroke($"M -1000 {-235 + i * 115} Q 0 {-320 + i * 145} 1000 {-235 + i * 115}", 7, "#8E3F4290")),
+                Stroke("M -1000 -330 Q 0 -430 1000 -330", 44, "#FFD98F", "#D98F2E"),
+                Pic("🪸", 880, -400, 330).Floating(), Pic("🪸", 330, -440, 260).Floating(),
+                .. things,
                 Friend("mouse", -760, Pose.Point, 1.25f, -620),
             ]));
     }

@@ -10,8 +10,9 @@ public sealed partial class C2_L11
         (Taught("octopus", "", "It can hold eight ice creams."), () => View(new(Place.Kelp), 1.2f, 0, 0, WithIceCreams(0, 60, .95f, .2f))),
         (new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"), () => View(new(Place.Snow), 1.3f, 0, -100,
         [
-            .. InRows(10, 5, 200, 180).Select(at => Pic("🐧", at.X - 330, at.Y + 215, 250).Floating()),
-            Cut("M -560 0 H 560 L 450 170 H -450 Z", 40, "#F2647A", "#C8405A").At(-330, 15),
+            Pic("scenery/rowing boat", -330, -60, 1150).Floating(),
+            .. InRows(10, 5, 180, 180).Select((at, i) => Pic(Doing("🐧", i % 3 == 0 ? Pose.Laugh : Pose.Stand), at.X - 330, at.Y + 205, 250).Floating()),
+            Pic("scenery/rowing boat front", -330, -60, 1150).Floating(),
             Stretched("scenery/sea", 0, -330, 2000, 440),
             Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -130),
         ])),
@@ -20,9 +21,9 @@ public sealed partial class C2_L11
             Friend("🐠", 700, Pose.Fall, .9f, -60))),
         (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.Kelp), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
         (Taught("heavy", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
-            Friend("bear", 0, Pose.Crawl, 1, -190).Feels(Feeling.Effort).Trembles(),
-            Pic("🪨", 70, 250, 440).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f),
-            Friend("mouse", -620, Pose.Head, 1, -190).FacingRight())),
+            Friend("bear", 0, Pose.Crawl, 1, -120).Feels(Feeling.Effort).Trembles(),
+            Pic("🪨", 70, 320, 400).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f),
+            Friend("mouse", -650, Pose.Head, 1, -120).FacingRight())),
         (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(new(Place.Bathroom), 1.5f, 0, 0,
             Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f),
             Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
@@ -42,13 +43,18 @@ public sealed partial class C2_L11
         .. new[] { 112f, 84, 76, 70, 62 }.Select((toe, i) => Oval(side * (i * 63 - 118), 226 - MathF.Pow(i - 1.8f, 2) * 20, toe, toe * 1.15f, "#FFE3CC", "#F7BC9A")),
     ]).At(side * 520, -10);
 
+    // Behind each word stands somebody who lives there and holds it.
+    static Node HoldUp(int question) => AsOne(SideBySide(3, 470).Select((x, i) =>
+        Pic(Doing(question switch { 2 => "🦭", 5 => "🐸", 6 => "🦆", _ => "🐢" }, Pose.Stand), x, -235, 270).Floating().Bobs(0, 30, .3f + i * .2f)));
+
     public Node V7()
     {
         var scene = ChooseTheWord([.. riddles.Select(r => r.Word)]);
         scene[Hosts[2]].Destroy();
         scene["card"].Opacity = 0;
-        foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 450))) word.Position = new(x, -285);
+        foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 470))) word.Position = new(x, -340);
         // The first picture is there before the first question.
-        return scene.Lying(AsOne([new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => i == 0 ? r.Page() : Later(r.Page()))]));
+        return scene.Lying(AsOne([new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => AsOne(r.Page(), HoldUp(i)))
+            .Select((page, i) => i == 0 ? page : Later(page))]));
     }
 }
