@@ -143,7 +143,7 @@ public class C9NoonTests : ScriptTests
             for (var i = 0; i < mistakes; i++)
             {
                 Until(() => part.canClick);
-                stage.Tap(answer == "a" ? "d" : "a");
+                stage.Tap(part.btn_sel.First(letter => letter.Shown && letter.Name != answer).Name);
             }
             Until(() => part.canClick);
             if (mistakes < 3) stage.Tap(answer);

@@ -46,10 +46,12 @@ public sealed partial class C9_L09
             ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger", "than Pip.", AboveWords(new(Place.Garden),
                 [Friend("🦆", -330, Pose.Stand, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -90, -160, 420), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
                 Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -60, 160, 420).Floating().Turned(60), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
-            ("", "And you are getting …", "", "", "faster and faster!", Above(new(Place.Street), -365, Friend("rabbit", 1000, Pose.Run, 1.2f).Moves(-60, Ground, 0, 2), Pic("💨", 1200, -160, 330).Floating().Moves(300, -160, 0, 2))),
+            // Of Rabbit one sees only a streak.
+            ("", "And you are getting", "", "", "faster and faster!", View(new(Place.Street, Mood.Evening), 1.7f, 0, -35, Pic("💨", 640, -150, 380).Floating(),
+                AsOne(Enumerable.Range(0, 7).Select(i => Streak(i)).Reverse()).Moves(-260, 0, 0, 2), Friend("snail", 640, Pose.Cheer, .9f, -365))),
         ];
         const float line = -462;
-        Node before = Text("", 68, -450, line, 500, weight: 800), gap = Text("", 72, 0, 0, 370, color: Color.Green.Darker(.3f), weight: 800), after = Text("", 68, 450, line, 500, weight: 800);
+        Node before = Named("before", Text("", 68, -450, line, 500, weight: 800)), gap = Text("", 72, 0, 0, 370, color: Color.Green.Darker(.3f), weight: 800), after = Named("after", Text("", 68, 450, line, 500, weight: 800));
         // Two words for each picture; only one of them is true.
         Node[][] words = [.. told.Index().Where(t => t.Item.Word != "").Select(t => (t.Index % 2 == 0 ? new[] { t.Item.Other, t.Item.Word } : [t.Item.Word, t.Item.Other])
             .Select((word, i) => ItemNode(word, 400, 150, 740, 90 - i * 180)).ToArray())];
@@ -59,8 +61,8 @@ public sealed partial class C9_L09
             [
                 .. told.Select(t => new QuestionIsTwoPart
                 {
-                    _questionText1 = t.Before,
-                    _questionText2 = t.After,
+                    _questionText1 = t.Word == "" ? "" : t.Before,
+                    _questionText2 = t.Word == "" ? "" : t.After,
                     _answer = t.Word,
                     _questionAudio = Spoken(t.Word == "" ? $"{t.Before} {t.After}" : $"{t.Heard} {t.Before} … {t.After}"),
                 }),
@@ -75,10 +77,18 @@ public sealed partial class C9_L09
         return On(Place.Classroom, Scene(part,
             WithEachQuestion(told.Select(t => t.Page)).With(new FillsWithItsWord { gap = part.putText }),
             Box(0, -465, 2000, 160, 0, "#FFF6E0", "#F6E3BC"),
+            WithEachQuestion([.. words.Select(_ => Box(0, line, 380, 108, 28, "#FFEFC0", "#F9DF98")), AsOne()]),
             before,
             after,
             Group("text", 0, line, 0, 0, Group("Image", 0, 0, 380, 108, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, gap)),
-            WithEachQuestion([.. words.Select(pair => Group("words", 0, 0, 0, 0, pair)), AsOne()])));
+            WithEachQuestion([.. words.Select(pair => Group("words", 0, 0, 0, 0, pair)), Text($"{told[^1].Before} {told[^1].After}", 76, 0, line, 1700, weight: 800)])));
+
+        static Node Streak(int behind)
+        {
+            var rabbit = Friend("rabbit", -60 + behind * 95, Pose.Run, 1.35f, -365);
+            rabbit.Opacity = behind == 0 ? 1 : .5f - behind * .07f;
+            return rabbit;
+        }
 
         static Node[] Boxes() => [.. Enumerable.Range(0, 3).Select(i => Pic("📦", -360, 170 + i * 98, 150).Floating())];
     }
@@ -90,7 +100,7 @@ public sealed partial class C9_L09
         var part = new C9_L09_V5 { intStr = story, initAudio = Spoken(string.Join(' ', story)) };
         static Node Looks(string who, float x) => who switch
         {
-            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating()),
+            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620).Floating()),
             "elephant" => Friend("🐘", x, Pose.Stand, 1.75f),
             "hare" => Friend("🐇", x, Pose.Stand, .95f),
             "tortoise" => Friend("🐢", x, Pose.Stand, 1),
@@ -107,8 +117,9 @@ public sealed partial class C9_L09
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
             ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"],
-                x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("🍃", x, 130, 560).Floating(), Friend("snail", x + 20, Pose.Cheer, .4f, 270).Meant()).Bobs(0, 50, .1f),
-                    Friend("bear", x - 285, Pose.SitOnTheGround, .6f).Feels(Feeling.Tired)]),
+                x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620).Floating(), Friend("snail", x + 20, Pose.Cheer, .5f, 195).Meant()).Bobs(0, 50, .1f),
+                    // His is too heavy for him.
+                    Friend("bear", x - 310, Pose.SitOnTheGround, .72f).Feels(Feeling.Tired), Pic("huge leaf", x - 320, 28, 400).Floating().Turned(10)]),
             ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.4f), Pic("🌳", x - 10, 385, 300).Floating().Wobbles(6, .3f)]),
             ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["hare", "tortoise", "elephant"], x =>
             [
@@ -124,8 +135,8 @@ public sealed partial class C9_L09
         var animals = asked.SelectMany(q => q.Three.Zip(at, (who, x) => (Page: q, Who: who, Spot: Spot(who, x, -90, 480, 560, Looks(who, x), who == q.Answer ? q.Does(x) : []))))
             .OrderByDescending(one => one.Who == one.Page.Answer).ToArray();
         part.Standing([.. animals.Select(one => (Card(one.Who, "", says[one.Who].Right, says[one.Who].Wrong, says[one.Who].Voice), one.Spot))]);
-        foreach (var (_, _, spot) in animals) spot.Add(Later("signal", Group("", 150, 260, 130, 130, new PopUp(), Pic("📣", 0, 0, 130))));
-        var told = View(new(Place.Forest), 1.6f, 0, 60, Friend("🐘", 330, Pose.Cheer, 1.6f), Pic("🪵", 300, 330, 330).Floating(), AsOne(Friend("🐜", -480, Pose.Stand, 1), Pic("🍃", -480, 170, 620).Floating()));
+        foreach (var (_, _, spot) in animals) spot.Add(Later("signal", Group("", 0, -265, 0, 0, Pic("soft light", 0, 0, 420).Floating())), 0);
+        var told = View(new(Place.Forest), 1.6f, 0, 60, Friend("🐘", 330, Pose.Cheer, 1.6f), Pic("🪵", 300, 330, 330).Floating(), AsOne(Friend("🐜", -480, Pose.Stand, 1), Pic("huge leaf", -480, 180, 820).Floating()));
         told.Touchable = false;
         return On(Place.Forest, Scene(part,
             WithEachQuestion(asked.Select((q, i) => View(q.Place, 1.2f + i % 2 * .2f, 0, 30, animals.Where(one => one.Page == q).OrderBy(one => one.Spot.Position.X).Select(one => one.Spot)))),
@@ -177,12 +188,13 @@ public sealed partial class C9_L09
             btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
             m_leftImg = Group("pictures", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Page))),
             m_rightImg = Group("nothing more", 0, 0, 0, 0, asked.Select(_ => Later(AsOne()))),
-            btn_Box = new Node("letters") { AnchorMin = new(.795f, .13f), AnchorMax = new(.98f, .85f), Size = Vector2.Zero },
+            btn_Box = new Node("letters") { AnchorMin = new(.86f, .2f), AnchorMax = new(1, .8f), Size = Vector2.Zero },
             s_parent = Group("keys", 0, 0, World.Width, World.Height),
             letter_Btn = Group("letter", 0, 0, 0, 0,
-                new Shape { Color = Color.White, Radius = 32, Shadow = 10 },
+                new Shape { Color = "#F3CD97", Radius = 26, Shadow = 10 },
+                new Surface { Kind = -1 },
                 Later(new Node("click_img") { With = { new Shape { Color = Color.Clear, Radius = 32, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill()),
-                new Node("BT_text") { With = { new Label("", 80) { Weight = 800, Touchable = false } } }.Fill(-6),
+                new Node("BT_text") { With = { new Label("", 130) { Weight = 800, Touchable = false } } }.Fill(-6),
                 wrong,
                 new C_Btn_Sel { x_Obj = wrong }),
             m_text = Group("sentence", -78, 465, 0, 0,
@@ -199,14 +211,16 @@ public sealed partial class C9_L09
             part.m_text,
             new FillsWithItsWord { gap = part.m_text["Image"]["Letter"].Get<Label>() },
             part.btn_Box,
+            Box(828, -80, 40, 800, 16, "#C98E5C", "#8A5A3C"),
             part.s_parent,
+            new ThreeLetters { part = part },
             Models(part.letter_Btn))), part);
-        // The letters have the right side for themselves.
+        // It grows in the corner.
         foreach (var tree in scene.AllBelow<Growing>()) (tree.Node.Position, tree.Node.Zoom) = (new(-865, -370), .36f);
         return scene;
 
         // With every right letter somebody gives Snail a lift.
-        static Node Lift(Backdrop place, Node[] waits, params Node[] then) => Above(place, -345, HappensWithWords.Until(AsOne(waits), then));
+        static Node Lift(Backdrop place, Node[] waits, params Node[] then) => Above(place, -345, HappensWithWords.Until(AsOne(waits), then).At(75, 0));
 
         static Node Half(string name) => Named(name, Text("", 56, 0, 0, 1000, weight: 800));
     }
@@ -221,6 +235,36 @@ public sealed class FillsWithItsWord : Component
     {
         foreach (var then in Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = gap!.Text.Trim() != "";
     }
+}
+
+/// <summary>Of all letters three hang on the signpost: the right one and two others, in another order each time.</summary>
+public sealed class ThreeLetters : Component
+{
+    public C9_L09_V9? part;
+
+    (int, Node[]?) shown;
+
+    protected override void OnFrame()
+    {
+        var (asked, keys) = (part!.l_idx, part.btn_sel);
+        if (keys.Length == 0 || asked >= part.question.Length || shown == (asked, keys)) return;
+        shown = (asked, keys);
+        var right = Array.IndexOf(part.btn_letter, part.question[asked]._answer);
+        int[] now = [right, (right + 3) % keys.Length, (right + 7) % keys.Length];
+        foreach (var key in keys) key.Hide();
+        foreach (var (i, letter) in now.Index())
+        {
+            var (key, top) = (keys[letter], .8f - (i + asked) % now.Length * .2f);
+            (key.AnchorMin, key.AnchorMax) = (new(.875f, top - .175f), new(.988f, top));
+            key.Show();
+        }
+    }
+}
+
+/// <summary>On a balloon with a number: it has a colour of its own.</summary>
+public sealed class BalloonColour : Component
+{
+    protected override void OnStart() => Node.Get<Picture>()!.Sprite = Kit.Dyed("🟢", Strong[Node.Above<C_Btn_Sel>()!.idx % Strong.Length]);
 }
 
 /// <summary>The candles on a cake tell the hidden number: its hundreds are tall, and its tens are small.</summary>
@@ -240,7 +284,9 @@ public sealed class CandlesTellTheAge : Component
         foreach (var (i, candle) in candles.Index())
         {
             candle.Active = i < count;
-            candle.Position = new(50 + (i - (count - 1) / 2f) * 40, candle.Position.Y);
+            var x = (i - (count - 1) / 2f) * 62;
+            // They stand round the edge.
+            candle.Position = new(x, candles.Length == 1 ? candle.Position.Y : x * x / 1500 - 62);
         }
     }
 }

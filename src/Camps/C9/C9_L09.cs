@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Pages;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -37,6 +39,23 @@ public sealed partial class C9_L09 : Lesson
     public override Phrase[] Phrases => ["A giraffe is taller than a horse.", "Who is faster?"];
 
     public override Phrase[] Tale => ["Everybody wants to be taller than Giraffe.", "They stand on each other's backs, with Pip on top.", "She wins by one feather."];
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        Sprite.Paint("round cake", () =>
+        [
+            Oval(0, -262, 580, 60, "#C9557F"), Box(0, -180, 560, 170, 40, "#FFB6CC", "#E8789F"), Oval(0, -95, 560, 130, "#FFF9EC", "#FFE6C4"),
+            .. SideBySide(10, 56).Select(x => Oval(x, -150 + x * x / 1500, 62, 74, "#FFFFFF", "#FFE6C4")),
+            Box(0, -10, 370, 170, 36, "#FFE08A", "#F2B84B"), Oval(0, 75, 370, 90, "#FFF9EC", "#FFE6C4"), .. SideBySide(7, 52).Select(x => Oval(x, 42 + x * x / 900, 58, 60, "#FFFFFF", "#FFE6C4")),
+        ]);
+        Sprite.Paint("huge leaf", () =>
+        [
+            Cut("M -290 40 Q -190 -170 60 -130 Q 230 -100 290 -10 Q 170 130 -20 120 Q -200 110 -290 40 Z", 12, "#6CCB5F", "#2F9E4F"),
+            Stroke("M -290 40 Q 0 -30 250 -10", 12, "#CFF2B0"),
+            .. new[] { -150, -30, 90 }.SelectMany(x => new[] { Stroke($"M {x} {4 - x / 12} L {x + 60} -90", 8, "#A9E08C"), Stroke($"M {x} {4 - x / 12} L {x + 70} 76", 8, "#A9E08C") }),
+        ]);
+    }
 
     // From below to above; each stands on the one before.
     static readonly (string Who, float Size, Pose Pose, float Step)[] tower =
@@ -134,7 +153,7 @@ public sealed partial class C9_L09 : Lesson
                 Flat("post", -250, -60, 26, 640, Color.Ink, 8), Pic("🏁", -180, 230, 230).Floating(),
                 Pic("🐢", -560, -110, 640).Moves(-600, -110, .2f, 4),
                 Friend("snail", 380, Pose.Stand, .95f).Moves(350, Ground, .2f, 5),
-                AsOne(Scenic.Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240).Floating()).At(450, -20).Turned(-8).Moves(420, -20, .2f, 5),
+                AsOne(Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240).Floating()).At(450, -20).Turned(-8).Moves(420, -20, .2f, 5),
                 Pic("🌻", 760, -60, 620), Pic("🌷", 80, -190, 400), Pic("🌼", 580, -290, 270))),
         Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
             Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
@@ -146,7 +165,7 @@ public sealed partial class C9_L09 : Lesson
                 Pic("🥬", 80, -190, 360))));
 
     // All run to the left, and the street runs to the right.
-    static Node Race(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
+    static Node Race(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 30, with);
 
     // What the camera has seen: who sits on the tip of Rabbit's nose.
     static Node NoseToNose() => Friend("rabbit", 40, Pose.Stand, 2.3f, -960).OnFace(
@@ -155,7 +174,7 @@ public sealed partial class C9_L09 : Lesson
 
     public Node V4() => Story(
         ([("zarir shouts", "Ready, steady, go!")],
-            Race(
+            Race(1.1f, 0, 
                 Friend("zarir", -700, Pose.Shout, 1.05f),
                 Flat("line", 250, -350, 1100, 22, Color.White, 0),
                 Friend("rabbit", -300, Pose.Stand, 1),
@@ -163,39 +182,39 @@ public sealed partial class C9_L09 : Lesson
                 Friend("panda", 390, Pose.Stand, 1),
                 Friend("snail", 720, size: 1))),
         ([("fox happy", "I'm faster than Rabbit!")],
-            Race(
+            Race(1.4f, 250, 
                 Friend("rabbit", -720, Pose.Run, 1).Walks(-330, .3f),
                 Friend("fox", -200, Pose.Run, 1.15f).Looks(-8).Moves(420, Ground, .2f, 1.6f).Does(Pose.Fall, 1.9f),
                 Pic("🗑️", 640, -180, 380).Turns(-40, 1.9f, .3f))),
         ([("rabbit happy", "Who is faster now? Bye-bye!")],
-            Race(
+            Race(1.6f, -250, 
                 Friend("fox", 560, Pose.SitOnTheGround, 1).Feels(Feeling.Angry),
                 Pic("🗑️", 560, -20, 300).Turns(180, 0, .01f),
                 Friend("rabbit", -900, Pose.Run, 1.15f).Moves(-100, Ground, 0, 1.2f).Does(Pose.Wave, 1.3f))),
         ([("panda", "I'm slower, but I'm happier.")],
-            Race(Friend("panda", -60, Pose.Eat, 1.25f, holds: "bamboo").Feels(Feeling.Happy), Pic("🦋", 800, 330, 190).Moves(360, 230, 0, 3))),
+            Race(2, 300, Friend("panda", -60, Pose.Eat, 1.25f, holds: "bamboo").Feels(Feeling.Happy), Pic("🦋", 800, 330, 190).Moves(360, 230, 0, 3))),
         ([("jun", "And where's Snail? The start is empty!")],
-            Race(Friend("jun", -420, Pose.UseATelescope, 1.15f), Flat("line", 420, -350, 800, 22, Color.White, 0), Pic("🍃", 420, -290, 150))),
+            Race(1.5f, -400, Friend("jun", -420, Pose.UseATelescope, 1.15f), Flat("line", 420, -350, 800, 22, Color.White, 0), Pic("🍃", 420, -290, 150))),
         ([("fox", "Here I come!")],
-            Race(
+            Race(1.2f, 200, 
                 Flat("post", 640, -20, 26, 660, Color.Ink, 8),
                 Pic("🏁", 720, 270, 230),
                 Friend("fox", -1150, Pose.Run, 1.1f).Moves(230, Ground, 0, 1.5f),
                 Friend("rabbit", -1250, Pose.Run, 1.1f).Moves(480, Ground, 0, 1.5f),
                 Friend("snail", -1130, size: .35f, y: -60).Moves(600, -60, 0, 1.5f))),
         ([("zarir", "Who is first? The camera knows!")],
-            Race(
+            Race(1.8f, 100, 
                 Friend("zarir", -120, Pose.TakeAPhoto, 1.2f),
                 Friend("fox", 360, Pose.Stand, 1).Feels(Feeling.Worried),
                 Friend("rabbit", 700, Pose.Stand, 1).Feels(Feeling.Worried))),
         ([("zarir surprised", "The winner is … Snail!")],
-            Race(
+            Race(1.3f, -200, 
                 Friend("zarir", -700, Pose.Point, 1.05f),
                 Panel("photo", 250, 60, 1150, 730,
                     Color.White,
-                    Photo(Race(Flat("post", 620, 0, 40, 1080, Color.Red, 0), NoseToNose()), 0, 0, 1090)))),
+                    Photo(Race(2, 0, Flat("post", 620, 0, 40, 1080, Color.Red, 0), NoseToNose()), 0, 0, 1090)))),
         ([("snail", "Thank you for the lift, Rabbit. You're faster than a bus!")],
-            Race(
+            Race(1.5f, 350, 
                 Pic("podium", 0, -230, 640),
                 Friend("snail", 0, Pose.Bow, 1.6f, -90),
                 Pic("🏆", 280, 120, 230),
@@ -207,13 +226,13 @@ public sealed partial class C9_L09 : Lesson
         (string Told, Node Page)[] pages =
         [
             ("Look, Fox is first. | And now he's in the bin.",
-                Race(
+                Race(1.2f, 0, 
                     Friend("fox", -700, Pose.Run, 1.4f).Moves(260, Ground, 0, 3).Does(Pose.Fall, 3.1f),
                     Pic("🗑️", 560, -130, 460).Turns(-30, 3.1f, 1))),
             ("Look at Rabbit's feet! | She isn't running. She's flying!",
-                Race(Friend("rabbit", -800, Pose.Run, 1.4f).Moves(200, -150, 0, 5), Pic("💨", -760, -60, 300).Moves(-260, 60, 0, 5))),
+                Race(1.4f, 200, Friend("rabbit", -800, Pose.Run, 1.2f).Moves(200, -190, 0, 5), Pic("💨", -760, -60, 300).Moves(-260, 60, 0, 5))),
             ("Here's a small bump on her nose. | It's waving at the camera!",
-                Race(NoseToNose())),
+                Race(1.6f, -200, NoseToNose())),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
@@ -238,40 +257,42 @@ public sealed partial class C9_L09 : Lesson
         };
         foreach (var question in part.problems) question._questionAudio = Spoken(question._questionText!);
         // Three on each page, on their way home; one sees from close by what the riddle says.
-        const float a = -360, b = 160, c = 680;
+        const float a = -600, b = 0, c = 600;
         static Node Waits(string who, float x) => who switch
         {
-            "panda" => Friend("panda", x, Pose.Carry, 1.1f, holds: "bamboo"),
-            "snail" => AsOne(Friend("snail", x - 40, size: 1.2f), Pic("🏆", x + 190, -240, 200)),
-            "zarir" => Friend("zarir", x, Pose.Hold, 1.1f, holds: "📷"),
-            _ => Friend(who, x, Pose.Stand, 1.1f),
+            "panda" => Friend("panda", x, Pose.Eat, 1.3f, holds: "bamboo"),
+            "snail" => AsOne(Friend("snail", x - 40, size: 1.5f), Pic("🏆", x + 230, -230, 230)),
+            "zarir" => Friend("zarir", x, Pose.Hold, 1.25f, holds: "📷"),
+            "rabbit" => Friend("rabbit", x, Pose.Run, 1.2f),
+            "fox" => AsOne(Friend("fox", x, Pose.Nose, 1.25f), Pic("🗑️", x + 210, -230, 270)),
+            _ => Friend(who, x, Pose.SitOnTheGround, 1.25f),
         };
         (Backdrop Place, string[] Three, Func<float, Node[]> Does)[] seen =
         [
-            (new(Place.Street), ["panda", "fox", "zarir"], x => [Friend("fox", x, Pose.Eyes, 1.1f), Pic("🗑️", x, 600, 340).Turned(180).Moves(x, 140, .1f, .4f)]),
-            (new(Place.Park), ["rabbit", "snail", "bear"], x => [Friend("rabbit", x, Pose.Jump, 1.1f), Pic("💨", x - 190, -260, 230).Floating()]),
-            (new(Place.Hills, Mood.Evening), ["fox", "rabbit", "panda"], x => [Friend("panda", x, Pose.Eat, 1.1f, holds: "bamboo"), Pic("🦋", x - 200, 330, 150).Floating()]),
-            (new(Place.Station), ["zarir", "snail", "rabbit"], x => [Friend("snail", x - 40, Pose.Cheer, 1.2f), Pic("🏆", x + 190, -240, 200).Grows(1.4f, .2f, .5f)]),
-            (new(Place.LivingRoom), ["zarir", "fox", "panda"], x => [Friend("zarir", x, Pose.TakeAPhoto, 1.1f), Pic("✨", x - 200, 150, 200).Floating()]),
+            (new(Place.Street), ["panda", "fox", "zarir"], x => [Friend("fox", x, Pose.Shrug, 1.25f), Pic("🗑️", x, 640, 380).Turned(180).Moves(x, 150, .1f, .4f)]),
+            (new(Place.Park), ["rabbit", "snail", "bear"], x => [Friend("rabbit", x, Pose.Jump, 1.2f), Pic("💨", x - 210, -260, 260).Floating()]),
+            (new(Place.Hills, Mood.Evening), ["fox", "rabbit", "panda"], x => [Friend("panda", x, Pose.Dance, 1.3f), Pic("🦋", x - 230, 330, 190).Floating()]),
+            (new(Place.Station), ["zarir", "snail", "rabbit"], x => [Friend("snail", x - 40, Pose.Cheer, 1.5f), Pic("🏆", x + 230, -230, 230).Grows(1.4f, .2f, .5f)]),
+            (new(Place.LivingRoom), ["zarir", "fox", "panda"], x => [Friend("zarir", x, Pose.TakeAPhoto, 1.25f), Pic("✨", x - 220, 200, 240).Floating()]),
         ];
         float[] at = [a, b, c];
         var runners = seen.SelectMany((page, i) => page.Three.Zip(at, (who, x) => (Page: i, Who: who, Right: who == asked[i].Answer,
-            Spot: Spot(who, x, -80, 480, 600, Waits(who, x), who == asked[i].Answer ? page.Does(x) : [])))).ToArray();
+            Spot: Spot(who, x, -80, 560, 640, Waits(who, x), who == asked[i].Answer ? page.Does(x) : [])))).ToArray();
         // The right ones come first: the same friend stands on several pages.
         part.Standing([.. runners.OrderByDescending(one => one.Right).Select(one => (new Card { _identifier = one.Who }, one.Spot))]);
         return On(Place.Station, Scene(part,
         [
-            WithEachQuestion(seen.Select((page, i) => View(page.Place, 1.2f, 0, 30, runners.Where(one => one.Page == i).Select(one => one.Spot)))),
-            Group("Questions", -740, 330, 0, 0,
-                asked.Select(_ => Later(Group("question", 0, 0, 0, 0, Later("right", Pic("🏅", 0, -40, 160)), Later("wrong", Pic("🔎", 0, 0, 170)))))),
+            WithEachQuestion(seen.Select((page, i) => View(page.Place, 1.2f + i % 3 * .25f, i * 150 - 300, 30, runners.Where(one => one.Page == i).Select(one => one.Spot)))),
+            // Whoever is found has the medal round the neck.
+            Group("Questions", 0, 0, 0, 0, asked.Select((question, i) => Later(Group("question", 0, 0, 0, 0,
+                Later("right", Pic("🏅", at[Array.IndexOf(seen[i].Three, question.Answer)] - (question.Answer == "snail" ? 90 : 0), question.Answer == "snail" ? -260 : -85, 190).Floating()), Later("wrong", Pic("🔎", -800, 300, 170)))))),
             Group("screens", 0, 0, 0, 0, part.data.Select(d => d.obj)),
-            Host(),
         ]));
 
         // The race once more, on the large screen of the station.
         static Node Screen(Node page) => Group("page", 0, 0, World.Width, World.Height,
             new Backdrop(Place.Station),
-            Panel("screen", 170, 80, 1400, 810, "#2A3550", Photo(page, 0, 0, 1330)));
+            Panel("screen", 170, 80, 1400, 810, "#2A3550", Photo(page, 0, 0, 1330)), Host());
     }
 
     public Node V7()
@@ -279,7 +300,7 @@ public sealed partial class C9_L09 : Lesson
         var scene = OnStage(new C9_L09_V7(), Place.LivingRoom,
             Shown("Grandpa is older than Grandma. | But Grandma is faster on the stairs.",
                 Page(Place.LivingRoom,
-                    Scenic.Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760),
+                    Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760),
                     Friend("grandpa", -230, Pose.Stand, .95f).Feels(Feeling.Tired),
                     Friend("grandma", -640, Pose.Run, .82f).Moves(60, Ground, 2.4f, .8f).Moves(607, -25, 3.2f, 1.2f))),
             Shown("Dad is younger than his car. | The car is called Betty.",
@@ -291,7 +312,7 @@ public sealed partial class C9_L09 : Lesson
                 Page(Place.Bedroom,
                     // Eight candles for him, and one for Teddy.
                     [Friend("jun", -560, Pose.Laugh, 1.2f), Pic("🧸", 360, -100, 560).Wobbles(8, 2, .3f),
-                    .. SideBySide(8, 38).Select(x => Pic("🕯️", -120 + x, -60, 130).Floating()), Flat("cake", -120, -220, 360, 220, "#FF8FB3", 30), Flat("icing", -120, -140, 380, 60, "#FFF7FA", 28),
+                    Pic("round cake", -110, -190, 440), .. SideBySide(8, 32).Select(x => Pic("🕯️", -110 + x, -72, 130).Floating()),
                     Pic("🕯️", 760, -90, 130).Floating(), Pic("🧁", 760, -230, 220)])),
             Shown("Pip is younger than Fox's sandwich. | Please don't eat that, Fox!",
                 Page(Place.Kitchen,
@@ -301,7 +322,7 @@ public sealed partial class C9_L09 : Lesson
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
                 Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120).Floating()), Pic("💨", 120, 40, 200).Comes(2.4f)])));
         // They are at home before anybody talks about them.
-        scene.Add(Page(Place.LivingRoom, Scenic.Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760), Friend("grandpa", -230, Pose.Stand, .95f), Friend("grandma", -640, Pose.Stand, .82f)), 0);
+        scene.Add(Page(Place.LivingRoom, Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760), Friend("grandpa", -230, Pose.Stand, .95f), Friend("grandma", -640, Pose.Stand, .82f)), 0);
         return scene;
 
         static C9_L09_V7_Data Shown(string told, Node page) => Heard<C9_L09_V7_Data>("mei", told, page);
@@ -311,9 +332,9 @@ public sealed partial class C9_L09 : Lesson
     {
         const string found = "You got it! Do you want to play one more time?";
         var (yes, no) = (Choice("Yes", 1000, 30, Color.Green), Choice("No", 1001, 430, Color.Orange));
-        var number = WrongSign(110);
+        var number = Later("wrong", Pic("💥", 0, 0, 260).Floating());
         var right = RightMark(210, 240);
-        Node[] tens = [.. Enumerable.Range(0, 1).Select(_ => Pic("🕯️", 0, 215, 290).Floating())], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 5, 110).Floating())];
+        Node[] tens = [Pic("🕯️", 0, 232, 330).Floating()], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 0, 160).Floating())];
         var part = new C9_L09_V8
         {
             row = 2,
@@ -329,15 +350,15 @@ public sealed partial class C9_L09 : Lesson
             m_yes_Btn = yes,
             m_no_Btn = no,
             num_Btn = Group("number", 0, 0, 0, 0,
-                new Node("card") { With = { new Shape { Color = Color.White, Radius = 36, Shadow = 8 } } }.Fill(9),
-                new Node("text") { With = { new Label("", 92) { Weight = 800, Touchable = false } } }.Fill(),
+                new Shape { Color = Color.Clear },
+                Cord("#FFFFFF", 6, new(0, -90), new(10, -150)),
+                Pic("🟢", 0, 0, 232).Floating().With(new BalloonColour()),
+                new Node("text") { With = { new Label("", 92) { Weight = 800, Color = Color.White, Touchable = false } } }.Fill(),
                 right,
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
-            s_parent = Group("numbers", 165, -60, World.Width, World.Height).Sized(.82f),
-            m_painter1 = Group("how old", -560, 45, 0, 0,
-                [Pic("🐢", -20, -190, 520), .. tens, Flat("cake", 50, 15, 400, 120, "#FF8FB3", 26), Flat("cake", 50, 60, 420, 44, "#FFF7FA", 22),
-                    Flat("cake", 50, -100, 460, 130, "#FFC94D", 26), Flat("cake", 50, -50, 480, 44, "#FFF7FA", 22), .. ones]).Sized(1.13f),
+            s_parent = Group("numbers", 110, 40, World.Width, World.Height),
+            m_painter1 = Group("how old", -590, -70, 0, 0, [Pic("round cake", 0, 0, 660), .. tens, .. ones, Pic("🐢", 760, -165, 430)]),
             // Everybody comes to his party.
             m_painter2 = Later(Group("so old", 0, 0, World.Width, World.Height,
                 View(new(Place.Party), 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
