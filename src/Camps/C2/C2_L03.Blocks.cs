@@ -5,6 +5,12 @@ namespace Kestova.Camps;
 // Letters are toy blocks: they spell what happens on a small stage, and everything that flies is caught.
 public sealed partial class C2_L03
 {
+    // Where the letters of a word stand in the lake, and how high they are.
+    static readonly float[] stones = [-370, -90, 190];
+
+    /// <summary>Where feet stand on a letter.</summary>
+    internal static Vector2 OnLetter(int letter) => new(stones[letter], 80);
+
     public Node V4()
     {
         const string buttons = "bagde";
@@ -17,56 +23,63 @@ public sealed partial class C2_L03
             sound = Spoken($"{string.Join(", ", word.ToCharArray())}. {word}!"),
             picture = Later(new Node(word) { With = { Waits(word), Later("alive", Alive(word)) } }.Fill()),
         })];
-        part.sel_btns = [.. SideBySide(buttons.Length, 225).Select((x, i) =>
+        part.sel_btns = [.. SideBySide(buttons.Length, 235).Select((x, i) =>
         {
             var (right, wrong) = (RightMark(190, 190), WrongSign(130));
             var letter = new C2_03_V4_Btn_Sel { idx = i, r_Obj = right, x_Obj = wrong, isdisableR = true, isdisableX = true };
-            Group($"{buttons[i]}",
-                x, -262, 190, 190,
-                new Shape { Color = inks[i].Lighter(.2f), Bottom = inks[i], Radius = 60, Lip = 14, Shadow = 10 },
-                new Button(),
-                letter, right,
-                Text($"{buttons[i]}", 136, 0, 6, 190, 180, Color.White, weight: 800),
-                wrong);
+            Group($"{buttons[i]}", x, -275, 190, 190, new Shape { Color = Color.Clear }, new Button(), Oval(0, -84, 260, 54, "#FFFFFF70"), Block(buttons[i], 235), letter, right, wrong);
             return letter;
         })];
-        part.boarderAnim = Group("hurrah", 0, 0, 0, 0, new PopUp(), Pic("🎉", 880, 130, 200), Pic("✨", 430, 420, 170));
+        part.boarderAnim = Group("hurrah", 0, 0, 0, 0, new PopUp(), Pic("✨", -90, 220, 200));
         return Scene(part,
         [
             .. part.data.Select(d => d.picture),
             Later(written),
-            new Node("word") { With = { new BlocksOfTheWord(), SideBySide(3, 235).Select(x => Group("place", x + 560, 260, 222, 222,
-                [new Shape { Color = Color.White.Fade(.75f), Radius = 50, Border = 8, BorderColor = "#7C8DB5", Touchable = false }, .. buttons.Select((letter, i) => Later(Block(letter, i)))])) } }.Fill(),
+            new Node("word") { With = { new BlocksOfTheWord(), stones.Select(x => Group("place", x, -20, 222, 222,
+                [Oval(0, -95, 270, 74, "#B9C0CC", "#8D97A8"), .. buttons.Select(letter => Later(Named($"{letter}", AsOne(new PopUp(), Block(letter, 260)))))])) } }.Fill(),
             .. part.sel_btns.Select(b => b.Node),
             part.boarderAnim,
         ]);
     }
 
-    static Node Block(char letter, int ink) => Group($"{letter}", 0, 0, 222, 222,
-        new Shape { Color = inks[ink].Lighter(.2f), Bottom = inks[ink], Radius = 56, Lip = 14, Shadow = 10, Touchable = false },
-        new PopUp(),
-        Text($"{letter}", 160, 0, 8, 222, 212, Color.White, weight: 800));
+    static Node Block(char letter, float size) => Pic($"toy block {letter}", 0, 0, size).Floating();
 
-    // Everything happens above the letters, beside the word.
-    static Node Above(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.55f, 100, 250, with);
+    // A cube of wood, seen from the left and from above.
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void PaintTheBlocks() => Sprite.Paint("toy block", 512, letter =>
+    {
+        var ink = inks[letter[0] - 'a'];
+        return Group("", 0, 0, 512, 512,
+            Cut("M -200 -130 L -130 -205 L 205 -205 L 140 -130 Z", 24, ink.Lighter(.45f)),
+            Cut("M 140 -130 L 205 -205 L 205 130 L 140 200 Z", 24, ink.Darker(.25f)),
+            Box(-30, -35, 360, 350, 34, ink.Lighter(.14f), ink),
+            Text(letter, 290, -30, -14, 360, 350, Color.White, weight: 800));
+    });
+
+    // Somebody wants to get over to the other side.
+    static Node Lake(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 230,
+        [Flat("water", 0, -260, 1990, 560, "#4FB4E8", 0), Oval(-860, -95, 560, 200, "#7CC84E", "#5FAE3C"), Oval(730, -95, 760, 220, "#7CC84E", "#5FAE3C"), .. with]);
 
     static Node Waits(string word) => word switch
     {
-        "bag" => Above(new(Place.SchoolYard), Pic("🎒", -260, 120, 560), Friend("🐐", -690, Pose.Stand, .8f, -130).FacingRight()),
-        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Near("wooden bed", -270, 75, 760), Friend("bear", -790, Pose.Stand, .8f, -130).FacingRight().Feels(Feeling.Tired)),
-        "egg" => Above(new(Place.Farm), Pic("🥚", -230, 100, 460), Friend("🐐", -670, Pose.Bow, .9f, -130).FacingRight()),
-        _ => Above(new(Place.Garden), Friend("dad", -260, Pose.Stand, 1, -130), Pic("📰", -260, 20, 400).Floating(), Friend("🐐", -680, Pose.Stand, .85f, -130).FacingRight()),
+        "bag" => Lake(new(Place.SchoolYard), Pic("🎒", 680, 160, 520), Hops(Friend("jun", -770, Pose.Eyes, .72f, -70))),
+        "bed" => Lake(new(Place.CampSite, Mood.Night), Near("wooden bed", 610, 90, 640), Hops(Friend("bear", -770, Pose.Stand, .62f, -70).Feels(Feeling.Tired))),
+        "egg" => Lake(new(Place.Farm), Pic("🥚", 690, 130, 440), Hops(Friend("🐔", -770, Pose.Stand, 1.1f, -70).FacingRight())),
+        _ => Lake(new(Place.Hills, Mood.Evening), Friend("dad", 690, Pose.Beckon, 1, -90), Hops(Friend("mei", -770, Pose.Wave, .72f, -70))),
     };
 
-    // What happens when its word is written. The goat likes paper, too.
+    static Node Hops(Node who) => who.With(new HopsOverLetters());
+
+    // What happens when they are there.
     static Node Alive(string word) => word switch
     {
-        "bag" => Above(new(Place.SchoolYard), Pic("🧸", -260, 350, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", -260, 80, 480), Friend("🐐", -690, Pose.Jump, .8f, -130).FacingRight().Feels(Feeling.Surprised)),
-        "bed" => Above(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, Friend("bear", -270, Pose.SleepInBed, 1.15f, -130).Bobs(0, 60, .1f), Pic("💤", -560, 330, 220).Floating().Comes(.5f)),
-        "egg" => Above(new(Place.Farm), Friend("🐐", -720, Pose.Cheer, .9f, -130).FacingRight(), Pic("🐣", -270, 110, 520, new PopUp())),
-        _ => Above(new(Place.Garden), Friend("dad", -60, Pose.Shrug, 1, -130).Feels(Feeling.Surprised),
-            Friend("🐐", -600, Pose.Cheer, 1.1f, -130).FacingRight(), Pic("📰", -400, 70, 320).Turned(24).Floating().Wobbles(8, .3f).Wobbles(8, .9f)),
+        "bag" => Lake(new(Place.SchoolYard), Calls("Teddy is in the bag!", "jun"), Pic("🧸", 740, 380, 320).Floating().Bobs(0, 40, .3f), Pic("🎒", 740, 120, 480), Friend("jun", 380, Pose.Laugh, 1.1f, -100)),
+        "bed" => Lake(new(Place.CampSite, Mood.Night), Calls("Good night, Bear!", "mei"), Friend("bear", 530, Pose.SleepInBed, 1.1f, -70).Bobs(0, 60, .1f)),
+        "egg" => Lake(new(Place.Farm), Calls("Hello, little chick!", "mei"), Friend("🐔", 420, Pose.Cheer, 1.4f, -100).FacingRight(), Pic("🐣", 760, 90, 460, new PopUp())),
+        _ => Lake(new(Place.Hills, Mood.Evening), Calls("Hello, Dad!", "mei"), Together("mei", Pose.Hug, "dad", 640, .9f, -80), Pic("❤️", 420, 330, 170).Floating().Comes(.4f)),
     };
+
+    static Node Calls(string line, string who) => new("calls") { With = { new CallsOut { line = line, sound = Spoken(line, who) } } };
 
     // Letters are as large as friends, and everything is thrown and caught.
     public Node V8()
@@ -115,13 +128,51 @@ public sealed partial class C2_L03
     }
 }
 
-/// <summary>Each letter that is pressed hops up and stands in its place of the word.</summary>
+/// <summary>Each letter that is pressed hops onto its stone in the lake.</summary>
 public sealed class BlocksOfTheWord : Component
 {
     protected override void OnFrame()
     {
-        var word = Node.Above<C2_L03_V4>()!.word!.Text;
+        var part = Node.Above<C2_L03_V4>()!;
+        var word = part.word!.Text;
         foreach (var (i, place) in Node.Children.Index())
-            foreach (var block in place.Children) block.Active = i < word.Length && block.Name == word[i..(i + 1)];
+            foreach (var block in place.Children.Skip(1)) block.Active = i < word.Length && block.Name == word[i..(i + 1)];
+    }
+}
+
+/// <summary>Hops from letter to letter, as soon as there is one more.</summary>
+public sealed class HopsOverLetters : Component
+{
+    const float Long = .3f;
+
+    int at;
+    Vector2 from, to;
+    double since;
+
+    protected override void OnFrame()
+    {
+        var letters = Node.Above<C2_L03_V4>()!.word!.Text.Length;
+        if (letters != at)
+        {
+            (at, from, since) = (letters, Node.Position, World.Time);
+            to = C2_L03.OnLetter(letters - 1);
+        }
+        if (since == 0) return;
+        var way = Math.Min(1, (float)(World.Time - since) / Long);
+        Node.Position = Vector2.Lerp(from, to, way) + new Vector2(0, 120 * way * (1 - way));
+        if (way == 1) since = 0;
+    }
+}
+
+/// <summary>Says its line when it shows.</summary>
+public sealed class CallsOut : Component
+{
+    public string line = "";
+    public Clip? sound;
+
+    protected override void OnShown()
+    {
+        GameManager.instance.ShowDescText(line);
+        World.Play(sound);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class C2_L03
             Tracks =
             [
                 Track.Of("thing", Moves.X, (0, from), (2.6f, to)),
-                Track.Of("thing", Moves.Y, (0, -60), (.6f, 230), (1.3f, 300), (2, 230), (2.6f, -60)),
+                Track.Of("thing", Moves.Y, (0, 60), (.6f, 260), (1.3f, 300), (2, 230), (2.6f, -60)),
                 Track.Of("thing", Moves.Turn, (0, 0), (2.6f, -720)),
                 Track.Of("thing", Moves.Opacity, (0, 1), (2.54f, 1), (2.6f, 0)),
             ],
@@ -68,7 +68,18 @@ public sealed partial class C2_L03
             ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!",
                 AsOne(Friend("🐐", 610, Pose.Stand, 1.35f, -430).Does(Pose.PointUp, 1.2f).Feels(Feeling.Shouts, 1.4f), Pic("🍇", 545, -185, 250).Floating().Comes(Caught).Wobbles(9, 4.2f).Wobbles(9, 4.8f))),
         ];
-        var hand = Pic(null, -455, -70, 230);
+        // Fox throws from ever higher places.
+        (Node What, Vector2 Feet)[] perches =
+        [
+            (Pic("📦", -640, -310, 400), new(-640, -190)),
+            (Near("slide", -560, -190, 700), new(-680, -140)),
+            (Pic("📮", -640, -300, 380), new(-640, -130)),
+            (Near("wooden bed", -600, -290, 680), new(-600, -270)),
+            (Near("plinth", -640, -330, 460), new(-640, -250)),
+            (Near("bridge", -640, -300, 800), new(-640, -190)),
+            (Pic("🪨", -640, -300, 440), new(-660, -165)),
+        ];
+        var hand = Pic(null, 205, 360, 230);
         var part = new C2_L03_V2
         {
             throw_man = new C_Char_Anim_Limit
@@ -89,14 +100,15 @@ public sealed partial class C2_L03
             guietxt_2 = t.Call,
             sound = Spoken($"{t.Thing[0]}, {t.Thing[0]}, {t.Thing}. {t.Call}", "fox"),
         })];
-        part.sel_objs = [.. throws.Select((t, i) => Later(AsOne(Landscape(t.Where, 1.25f, i % 2 * 300 - 150, 70), Giant($"{t.Thing[0]}", -20, -150, 640))))];
+        part.sel_objs = [.. throws.Select((t, i) => Later(AsOne(Landscape(t.Where, 1.25f, i % 2 * 300 - 150, 70), perches[i].What, Giant($"{t.Thing[0]}", -20, -120, 760))))];
         part.throw_obj = Later(Flying("flying", -430, -60, 260));
-        part.throw_obj.Add(Flight(-330, 480));
+        part.throw_obj.Add(Flight(-330, 330));
         part.bottom_obj = Later(Flying("on the ground", -430, -270, 230));
         return Scene(part, [new Backdrop(Place.Playground), .. part.sel_objs,
-            Group("thrower", 0, 0, 0, 0,
+            Group("thrower", -660, -430, 0, 0,
+                new ThrowsFrom { places = [.. perches.Select(p => p.Feet)] },
                 part.throw_man,
-                Friend("fox", -660, Pose.Stand, 1.3f, -430).Does(Pose.Toes, .15f).Does(Pose.Hold, .5f).Does(Pose.Point, 1).Does(Pose.Cheer, 2.2f),
+                Friend("fox", 0, Pose.Stand, 1.3f, 0).Does(Pose.Toes, .15f).Does(Pose.Hold, .5f).Does(Pose.Point, 1).Does(Pose.Cheer, 2.2f),
                 hand),
             part.catch_parent, part.bottom_obj, part.throw_obj, Opening("⚽", out part.initAnim),
             Later(Group("catchers", 0, 0, 0, 0, part.data.Select(d => d.catch_man)))]);
@@ -169,4 +181,16 @@ public sealed partial class C2_L03
         "fish" => [Friend(who, 60, Pose.Laugh, 1.6f, -580), Pic("💦", 330, 60, 330), Pic("🐟", 660, -80, 480).Wobbles(20, .2f).Wobbles(20, .9f)],
         _ => [Pic("🌻", 160, 280, 400).Floating().Wobbles(9, .3f), Friend(who, 160, Pose.Laugh, 1.5f, -620), Pic("🐝", 520, 330, 170).Moves(330, 400, .3f, 1)],
     };
+}
+
+/// <summary>Each thing is thrown from another place.</summary>
+public sealed class ThrowsFrom : Component
+{
+    public Vector2[] places = [];
+
+    protected override void OnFrame()
+    {
+        var throws = Node.Above<C2_L03_V2>()!.L_idx;
+        if (throws < places.Length) (Node.Position, Node.Zoom) = (places[throws], .72f);
+    }
 }

@@ -15,16 +15,18 @@ public sealed partial class C2_L03
     {
         var part = new C2_L03_V1();
         Tell(part, [.. letters.Select(l => $"Big {l.Letter.ToUpperInvariant()}, small {l.Letter}. {l.Letter}, {l.Letter}, {l.Thing}!")]);
-        return Scene(part, letters.Select(l =>
+        return Scene(part, letters.Select((l, i) =>
         {
-            Node Big() => Giant(l.Letter.ToUpperInvariant(), 40, -20, 1150);
+            // Owl stands now on this side, now on that.
+            var left = i % 2 == 0;
+            Node Both(params IEnumerable<Node?> there) => AsOne([Giant(l.Letter.ToUpperInvariant(), 40, -20, 1150), .. there]).At(left ? 0 : -620, 0);
             Node Small() => Giant(l.Letter, 620, -80, 900);
             var slides = new C2_L03_V1_S1
             {
                 t_intervals = [1.1f, 1.3f],
-                s_objs = [AsOne(Big(), Rests(l.Thing)), AsOne(Big(), Small(), Rests(l.Thing)), AsOne([Big(), Small(), .. Comes(l.Thing)])],
+                s_objs = [Both(OnBig(l.Thing)), Both(Small(), OnBig(l.Thing), OnSmall(l.Thing)), Both([Small(), .. Then(l.Thing)])],
             };
-            return new Node("page") { With = { Home(l.Thing), slides, slides.s_objs, Owl(l.Thing) } }.Fill();
+            return new Node("page") { With = { Home(l.Thing), slides, slides.s_objs, Owl(l.Thing, left ? -690 : 700) } }.Fill();
         }));
     }
 
@@ -39,66 +41,56 @@ public sealed partial class C2_L03
         _ => Landscape(new(Place.Mountains, Mood.Snow), 1.3f, 100, 60),
     };
 
-    // Each lives in its letter, or on it.
-    static Node Thing(string thing) => thing switch
+    // Who is big lives in the big letter, and who is small in the small one.
+    static Node OnBig(string thing) => thing switch
     {
-        "apple" => Pic("🍎", 330, -260, 400).Floating(),
-        "ball" => Pic("⚽", 350, -250, 400).Floating(),
-        "cat" => Pic("cat sleeps", 330, -110, 600).Floating(),
-        "dog" => Pic("🐕", 330, -200, 480),
-        "egg" => Pic("🥚", 340, -250, 400).Floating(),
-        "fish" => Pic("🐟", 330, -230, 440).Floating(),
-        _ => Pic("🐐", 330, -200, 500).Mirrored(),
-    };
-
-    static Node? With(string thing) => thing switch
-    {
-        // She can smell it.
-        "apple" => Friend("🐜", -10, Pose.Stand, .62f, -390).Looks(0, 8),
+        "apple" => Friend("🐜", 20, Pose.Stand, .8f, -400).Looks(0, 8),
+        "ball" => Pic("⚽", 330, -290, 300).Floating(),
+        "cat" => Pic("cat sleeps", 90, -60, 420).Floating(),
+        "dog" => Pic("🐕", 60, -250, 420),
         "egg" => Friend("🐔", 0, Pose.Sit, .55f, 305).Floating(),
-        "fish" => Friend("🐸", 20, Pose.Sit, .42f, 245).Floating(),
-        "goat" => AsOne(Oval(440, -330, 46, 34, "#E0559A"), Oval(500, -380, 34, 26, "#E0559A"), Oval(390, -390, 40, 30, "#E0559A")),
-        _ => null,
+        "fish" => Friend("🐸", 190, Pose.Sit, .42f, 245).Floating(),
+        _ => Pic("🐐", 300, -200, 500).Mirrored(),
     };
 
-    static Node Rests(string thing) => AsOne(With(thing), Thing(thing));
-
-    // The third slide comes after 2.4 seconds, and its thing comes to Owl.
-    static Node Owl(string thing)
+    static Node OnSmall(string thing) => thing switch
     {
-        var owl = Friend("owl", -680, Pose.Point, 1.2f, -430);
+        "apple" => Pic("🍎", 590, 190, 270).Floating(),
+        "ball" => Pic("⚽", 700, 130, 210).Floating(),
+        "cat" => Pic("cat sleeps", 650, -110, 300).Floating(),
+        "dog" => Pic("🐕", 545, 130, 260).Floating(),
+        "egg" => Pic("🥚", 600, 190, 240).Floating(),
+        "fish" => Pic("🐟", 420, -260, 330).Floating(),
+        _ => AsOne(Oval(440, -330, 46, 34, "#E0559A"), Oval(500, -380, 34, 26, "#E0559A"), Oval(390, -390, 40, 30, "#E0559A")),
+    };
+
+    // The third slide comes after 2.4 seconds.
+    static Node Owl(string thing, float x)
+    {
+        var owl = Friend("owl", x, Pose.Point, 1.2f, -430);
         return thing switch
         {
-            "apple" => owl.Does(Pose.PointUp, 3).Does(Pose.Clap, 4.2f),
-            "ball" => owl.Does(Pose.Knees, 3).Does(Pose.Kick, 3.9f).Feels(Feeling.Happy, 3.9f),
-            "egg" or "fish" => owl.Does(Pose.Eyes, 3.4f).Feels(Feeling.Surprised, 3.4f).Does(Pose.Clap, 4.6f),
-            "goat" => owl.Does(Pose.Head, 4).Feels(Feeling.Scared, 4).Wobbles(9, 4.1f).Wobbles(9, 4.9f),
-            _ => owl.Does(Pose.Clap, 3.8f).Feels(Feeling.Laughs, 3.8f),
+            "cat" => owl.Does(Pose.Hush, 3),
+            "goat" => owl.Does(Pose.Head, 3.4f).Feels(Feeling.Scared, 3.4f),
+            "apple" or "ball" => owl.Does(Pose.Clap, 3.6f).Feels(Feeling.Laughs, 3.6f),
+            _ => owl.Does(Pose.Eyes, 3).Feels(Feeling.Surprised, 3).Does(Pose.Clap, 4.4f).Feels(Feeling.Laughs, 4.4f),
         };
     }
 
-    static Node[] Comes(string thing)
+    static Node[] Then(string thing)
     {
-        var waits = Thing(thing);
-        return [AsOne(With(thing)), .. Goes()];
-
-        Node[] Goes() => thing switch
+        var (big, small) = (OnBig(thing), OnSmall(thing));
+        return thing switch
         {
-            "apple" => [waits.Moves(-480, -130, .9f, .8f)],
-            "ball" => [waits.Moves(-470, -320, .7f, .8f).Turns(400, .7f, .8f).Moves(1200, 300, 1.8f, .9f)],
-            "cat" => [waits.Moves(-330, -190, .7f, 1).Grows(1.1f, .7f, 1).Wobbles(-8, 1.8f).Wobbles(-8, 2.6f)],
-            "dog" => [waits.Moves(-1250, -160, .7f, 1.1f).Grows(1.1f, .7f, 1).Moves(-280, -180, 1.9f, 1).Wobbles(6, 3)],
-            "egg" =>
-            [
-                waits.Wobbles(12, .2f).Moves(-330, -230, .9f, .8f).Grows(1.05f, .9f, .8f).Leaves(1.9f),
-                Pic("🐣", -330, -230, 400).Comes(1.9f).Sounds("fx:pop", 1.9f),
-            ],
-            "fish" =>
-            [
-                waits.Moves(0, 330, .9f, .5f).Turns(40, .9f, .5f).Moves(-330, -230, 1.4f, .5f).Grows(1.05f, 1.4f, .5f).Turns(-30, 1.4f, .5f).Sounds("fx:splash", 1.9f),
-                Pic("💦", -330, -170, 330).Comes(1.9f).Leaves(2.8f),
-            ],
-            _ => [waits.Moves(-340, -170, .7f, 1).Grows(1.15f, .7f, 1).Wobbles(-7, 1.7f).Wobbles(-7, 2.5f)],
+            // It falls down before her feet.
+            "apple" => [big, small.Moves(380, -290, .3f, .6f).Turns(-320, .3f, .6f).Wobbles(8, 1)],
+            "ball" => [big.Bobs(0, 330, .2f).Bobs(0, 200, .9f), small.Bobs(0, 180, .4f).Bobs(0, 100, 1.1f)],
+            "cat" => [big, small, Pic("💤", 330, 210, 240).Floating().Comes(.3f), Pic("💤", 820, 90, 150).Floating().Comes(.8f)],
+            // Down it goes, as on a slide.
+            "dog" => [big.Bobs(0, 60, 1.2f), small.Moves(330, -120, .3f, .4f).Turns(-30, .3f, .2f).Moves(370, -300, .7f, .3f).Turns(0, .8f, .2f).Sounds("fx:pop", 1)],
+            "egg" => [big, small.Wobbles(12, .2f).Moves(380, -290, .5f, .6f).Turns(-360, .5f, .6f).Leaves(1.2f), Pic("🐣", 380, -270, 360).Floating().Comes(1.2f).Sounds("fx:pop", 1.2f)],
+            "fish" => [big, small.Moves(420, 330, .3f, .5f).Turns(60, .3f, .5f).Moves(300, 350, .8f, .3f), Pic("💦", 300, 320, 260).Floating().Comes(1.1f).Sounds("fx:splash", 1.1f)],
+            _ => [small, big.Moves(340, -200, .3f, .4f).Wobbles(-9, .8f).Wobbles(-9, 1.4f)],
         };
     }
 

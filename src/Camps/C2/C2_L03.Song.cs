@@ -91,7 +91,7 @@ public sealed partial class C2_L03
         var over = new Motion { Name = "over", Length = part.Lights().Last().At + 2 };
         over.Cues.Add(new Cue { Time = over.Length - 1 });
         over.Cues[0].Call.Add(part.Next);
-        return Scene(part, [AsOne(Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0), Friend("bear", 0, Pose.PointUp, .8f, -420), Friend("jun", 560, Pose.PointUp, .8f, -420)), .. seen,
+        return Scene(part, [AsOne(Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0), Friend("bear", -80, Pose.Run, .8f, -420), Friend("jun", 560, Pose.Kick, .9f, -420), Calls("There goes the ball! Catch it!", "jun")), .. seen,
             new Node("strings") { With = { new HangsBetweenLetters(), Strings() } }.Fill(), .. part.alphaBtns.Select(b => b.Node),
             new Node("choir") { With =
             {
@@ -104,44 +104,45 @@ public sealed partial class C2_L03
 
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void PaintIgloo() => Sprite.Paint("igloo", 512, () => Group("", 0, 0, 512, 512,
-        Group("dome", 0, 60, 480, 320, [new Mask(), Oval(0, -160, 470, 620, "#FFFFFF", "#B9DDF5"), .. SideBySide(4, 78).Select(y => Box(0, y - 40, 480, 6, 0, "#8CC0E6"))]),
+        Group("dome", 0, 60, 480, 320, [new Mask(), Oval(0, -160, 470, 620, "#FFFFFF", "#B9DDF5"), .. SideBySide(4, 78).Select(y => Box(0, y - 40, 470 * MathF.Sqrt(1 - MathF.Pow((y + 120) / 310, 2)), 6, 0, "#8CC0E6"))]),
         Box(0, -130, 230, 60, 20, "#EAF6FF", "#A9D2EE"), Oval(0, -40, 210, 240, "#EAF6FF", "#A9D2EE"), Oval(0, -54, 140, 180, "#31517F", "#1E3557")));
 
-    // Each letter plays with what begins with it: it is a house, a throne, a rod or a bath.
+    // Bear runs after his ball through the whole alphabet. Whoever sees it may touch it.
     static Node[] Joke(string letter)
     {
         const float foot = -420;
         return letter switch
         {
             "a" => [L(360, -110, 1250), Pic("🍎", -330, -130, 640), Pic("🐛", -240, 205, 300).Floating().Bobs(0, 40, .1f)],
-            "b" => [L(150, -110, 1300), Pic("⚽", 330, 260, 330).Floating().Bobs(0, 90, .1f), Friend("jun", -440, Pose.Head, 1.3f, foot).FacingRight().Feels(Feeling.Surprised)],
-            "c" => [L(0, 30, 1700), Pic("cat sleeps", 90, -30, 560).Floating(), Pic("💤", 420, 240, 230).Floating()],
-            "d" => [Friend("🐕", 130, Pose.Stand, 1.9f, foot), L(-480, -60, 1000)],
-            "e" => [L(-120, -100, 1350), Friend("🐔", -130, Pose.Sit, 1, 190).Floating(), Pic("🥚", 560, -130, 620).Wobbles(12, .1f)],
-            "f" => [L(-60, -40, 1250), Stroke("M 0 0 V 300", 8, "#FFFFFF").At(215, 190), Pic("🐟", 215, -170, 430).Floating().Wobbles(12, .1f), Friend("🐱", -640, Pose.Eyes, 1.2f, foot).Feels(Feeling.Hungry)],
-            "g" => [L(-260, 20, 1100), Friend("🐐", 400, Pose.Cheer, 1.9f, foot), Oval(90, -300, 70, 52, inks[6]), Oval(160, -380, 46, 34, inks[6])],
-            "h" => [L(-20, -130, 1250), .. Enumerable.Range(0, 3).Select(i => Pic("🎩", 110 + i * 12, 210 + i * 105, 330 - i * 40).Floating().Wobbles(i * 3 - 5, .1f))],
-            "i" => [L(-420, -90, 1250), Pic("woolly-hat", -440, 350, 270).Floating(), Pic("igloo", 300, -130, 800), Friend("🐧", 300, Pose.Wave, .8f, foot)],
-            "j" => [L(-460, 0, 1100), Friend("bear", 250, Pose.Hold, 1.6f, foot, "jam").Feels(Feeling.Yummy)],
-            "k" => [L(360, -100, 1300), Friend("🤴", -330, Pose.Hold, 1.2f, foot, "🔑").FacingRight()],
-            "l" => [L(-480, -100, 1300), Friend("mei", 250, Pose.Eat, 1.6f, foot, "🍋").Feels(Feeling.Sour)],
-            "m" => [L(0, -10, 1750), Friend("mouse", -190, Pose.Wave, .75f, foot), Pic("🧀", 200, -310, 240)],
-            "n" => [L(0, -10, 1750), Friend("🐿️", 0, Pose.Hold, .9f, foot, "walnut")],
-            "o" => [L(0, -110, 1200), Friend("🐙", 0, Pose.Cheer, 1.2f, 110).Floating(), Pic("🐠", 10, -110, 130).Floating()],
-            "p" => [L(360, 40, 1050), Pic("🦔", -330, -170, 620), Pic("🍐", -280, 200, 420).Floating().Wobbles(9, .1f)],
-            "q" => [L(380, 20, 1100), Pic("👑", 370, 350, 280).Floating(), Friend("👸🏻", -330, Pose.Wave, 1.15f, foot).FacingRight()],
-            "r" => [L(0, -190, 820), Friend("rabbit", 30, Pose.Jump, .9f, -70).Floating()],
-            "s" => [L(-340, -60, 1350), Friend("🐍", 360, Pose.Sit, 1.9f, foot), Pic("❤️", 40, 300, 240).Floating().Bobs(0, 40, .1f)],
-            "t" => [L(40, 70, 750), Pic("🐢", 0, -95, 700)],
-            "u" => [L(-200, -130, 1250), Pic("☂️", -215, 280, 640).Floating(), Friend("🦆", 500, Pose.Cheer, 1.3f, foot)],
-            "v" => [L(400, -100, 1250), Friend("🐱", -330, Pose.PlayTheViolin, 1.6f, foot), Pic("🎶", 130, 330, 230).Floating()],
-            "w" => [Pic("🐳", -240, -120, 900), L(420, -20, 1050)],
-            "x" => [L(360, -100, 1350), Friend("fox", -330, Pose.Cheer, 1.4f, foot)],
-            "y" => [L(-260, 30, 1100), Stroke("M 0 0 V 300", 8, "#FFD166").At(0, 200), Pic("🪀", 0, -150, 400).Floating().Wobbles(10, .1f), Friend("jun", 560, Pose.Cheer, 1.3f, foot)],
-            _ => [L(330, -100, 1300), Friend("🦓", -330, Pose.Sleep, 1.7f, foot + 60), Pic("💤", -40, 260, 280).Floating()],
+            "b" => [L(150, -110, 1300), Ball(330, 260, 330), Friend("bear", -460, Pose.Run, 1.3f, foot).FacingRight().Feels(Feeling.Shouts)],
+            "c" => [L(0, 30, 1700), Ball(200, -105, 190), Pic("cat sleeps", 60, -70, 560).Floating()],
+            "d" => [L(-480, -60, 1000), Friend("🐕", 200, Pose.Stand, 1.9f, foot), Ball(-90, -330, 230)],
+            "e" => [L(-180, -170, 1100), Ball(-190, 165, 210), Friend("🐔", -190, Pose.Sit, .7f, 245).Floating(), Pic("🥚", 530, -130, 620).Wobbles(12, .1f)],
+            "f" => [L(-60, -40, 1250), Stroke("M 0 0 V 300", 8, "#FFFFFF").At(215, 190), Pic("🐟", 215, -170, 430).Floating().Wobbles(12, .1f), Friend("bear", -640, Pose.Eyes, 1.2f, foot).Feels(Feeling.Surprised), Ball(640, -130, 200)],
+            "g" => [L(-260, 20, 1100), Friend("🐐", 400, Pose.Cheer, 1.65f, foot), Ball(400, 400, 210), Oval(90, -300, 70, 52, inks[6]), Oval(160, -380, 46, 34, inks[6])],
+            "h" => [L(-400, -110, 1250), Friend("bear", 380, Pose.Stand, .95f, foot).Feels(Feeling.Surprised), .. Enumerable.Range(0, 2).Select(i => Pic("🎩", 380 + i * 8, 255 + i * 125, 320 - i * 70).Floating().Wobbles(i * 3 - 5, .1f)), Ball(-270, 190, 220)],
+            "i" => [L(-560, -90, 1250), Friend("bear", 170, Pose.Cheer, 1.1f, 0).Floating().Feels(Feeling.Surprised), Pic("igloo", 170, -140, 900), Friend("🐧", 720, Pose.Hold, 1, foot, "⚽")],
+            "j" => [L(-460, 0, 1100), Ball(-475, 362, 290), Friend("bear", 250, Pose.Hold, 1.6f, foot, "jam").Feels(Feeling.Yummy)],
+            "k" => [L(360, -100, 1300), Friend("🤴", -330, Pose.Hold, 1.2f, foot, "🔑").FacingRight(), Ball(30, -310, 230)],
+            "l" => [L(-480, -100, 1300), Friend("mei", 200, Pose.Eat, 1.6f, foot, "🍋").Feels(Feeling.Sour), Ball(720, -290, 260)],
+            "m" => [L(0, -10, 1750), Friend("mouse", -190, Pose.Wave, .75f, foot), Pic("🧀", 190, -310, 240), Ball(190, -110, 190)],
+            "n" => [L(-260, -70, 1500), Friend("🐿️", 400, Pose.Hold, 1.9f, foot, "walnut"), Ball(-250, -310, 230)],
+            "o" => [L(330, -110, 1250), Friend("🐙", 330, Pose.Cheer, 1.2f, 125).Floating(), Ball(-30, -310, 230), Friend("bear", -430, Pose.Fly, 1.2f, -320).FacingRight().Wears(Clothes.Bathing).Floating()],
+            "p" => [L(400, 40, 1050), Pic("🦔", -330, -150, 680), Pic("🍐", -230, 175, 380).Floating().Wobbles(9, .1f), Ball(60, -310, 230)],
+            "q" => [L(380, 20, 1100), Pic("👑", 370, 350, 280).Floating(), Friend("👸🏻", -330, Pose.Hold, 1.15f, foot, "⚽").FacingRight()],
+            "r" => [L(-430, -90, 1350), Ball(330, -280, 300), Friend("rabbit", 330, Pose.Jump, 1, -180).Floating()],
+            "s" => [L(-340, -60, 1350), Friend("🐍", 360, Pose.Sit, 1.75f, foot), Ball(285, 290, 230)],
+            "t" => [L(110, 85, 800), Pic("🐢", 60, -85, 740), Ball(-150, -5, 180)],
+            "u" => [L(-440, -110, 1350), Ball(-440, -70, 210), Friend("bear", 370, Pose.Shelter, 1, foot)],
+            "v" => [L(400, -130, 1350), Ball(385, 70, 210), Friend("🐱", -330, Pose.PlayTheViolin, 1.5f, foot)],
+            "w" => [Pic("🐳", -300, -80, 920), Pic("💦", -260, 250, 260).Floating(), Ball(-260, 400, 230), L(500, -90, 1050)],
+            "x" => [L(420, -100, 1350), Friend("fox", -330, Pose.Hold, 1.4f, foot, "⚽").FacingRight().Feels(Feeling.Laughs)],
+            "y" => [L(-260, 30, 1100), Stroke("M 0 0 V 300", 8, "#FFD166").At(0, 200), Pic("🪀", 0, -150, 400).Floating().Wobbles(10, .1f), Ball(-290, 250, 220), Friend("jun", 560, Pose.Cheer, 1.3f, foot)],
+            _ => [L(520, -60, 1100), Friend("🦓", -430, Pose.Sleep, 1.5f, foot + 60), Friend("bear", 90, Pose.Hold, 1.1f, foot, "⚽").Feels(Feeling.Asleep)],
         };
 
         Node L(float x, float y, float size) => Giant(letter, x, y, size);
+        static Node Ball(float x, float y, float size) => Figure("⚽", x, y, size).Floating();
     }
 
     const int Row = 13;
