@@ -149,3 +149,27 @@ public class C7_L06_V3 : QuizPart
         if (again) AskNow();
     }
 }
+
+/// <summary>For each friend three things lie there side by side, also those that were brought to somebody before.</summary>
+public sealed class ThreeFoundThings() : OnEachQuestion<C7_L06_V3>(early: true)
+{
+    public Node[] Homes = [];
+
+    /// <summary>Which ones, by their numbers, and how high they lie.</summary>
+    public string[] Found = [];
+
+    public float[] Up = [];
+
+    protected override void SetOut(C7_L06_V3 quiz, int asked)
+    {
+        // A friend tells first, and then asks.
+        if (asked % 2 > 0) return;
+        int[] there = [.. Found[asked / 2].Split(' ').Select(int.Parse)];
+        foreach (var (i, home) in Homes.Index())
+        {
+            home.Active = there.Contains(i);
+            home.Position = new(-750 + Array.IndexOf(there, i) * 320, Up[asked / 2]);
+            quiz.dragItemsList[i].Show();
+        }
+    }
+}

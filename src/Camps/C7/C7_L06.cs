@@ -34,7 +34,7 @@ public sealed partial class C7_L06 : Lesson
     public override Phrase[] Tale => ["Rabbit has no hobby, so she tries one with every friend.", "At last she jumps into a hat, and everybody claps."];
 
     const string Hobby = "heart of hobbies", Bakes = "bear bakes", Shells = "snail with shells", Trick = "flowers out of a hat";
-    const string Marmalade = "book of marmalade", Sandwich = "flat sandwich";
+    const string Marmalade = "book of marmalade", Sandwich = "flat sandwich", Running = "running marmalade";
 
     static Sprite Photos => Doing("panda", Pose.TakeAPhoto);
     static Sprite Gardening => Doing("mouse", Pose.Plant);
@@ -68,6 +68,12 @@ public sealed partial class C7_L06 : Lesson
                 Text("mar-", 110, 10, 110, 340, weight: 800),
                 Text("ma-", 110, 10, 0, 340, weight: 800),
                 Text("lade", 110, 10, -110, 340, weight: 800)));
+        Sprite.Paint(Running, 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 60 Q 260 0 512 36 T 1004 60 V 300 Q 1000 380 960 380 T 915 300 Q 905 190 860 190 T 810 420 Q 805 660 750 660 T 695 420 Q 690 170 640 170 T 585 330 Q 580 430 535 430 T 485 330 "
+                + "Q 480 190 430 190 T 375 520 Q 370 800 315 800 T 260 520 Q 255 210 205 210 T 155 360 Q 150 600 90 600 T 25 360 Z", "#FFBE4D", "#E67E1C");
+            Drawn.Line(canvas, "M 70 100 V 480 M 300 120 V 660 M 735 110 V 520", "#FFFFFF80", 18);
+        });
         Sprite.Paint(Sandwich,
             512,
             () => Group("", 0, 0, 512, 512,
@@ -84,10 +90,10 @@ public sealed partial class C7_L06 : Lesson
     public Node V1() => Story(
         ([("rabbit sad", "Everybody has a hobby but me.")],
             Page(Place.Garden,
-                Friend("panda", -1100, Pose.Hold, .85f, holds: "📷").Walks(820, .2f),
-                Friend("bear", -1450, Pose.Hold, .85f, holds: "🎂").Walks(510, .2f),
-                Friend("mouse", -1750, Pose.Hold, 1.2f, holds: "🧺").Walks(230, .2f),
-                Friend("rabbit", -520, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Sad))),
+                Friend("mouse", -60, Pose.Water, 1.3f, -330),
+                Friend("bear", 410, Pose.Hold, .88f, -330, "🎂"),
+                Friend("panda", 800, Pose.TakeAPhoto, .88f, -330),
+                Friend("rabbit", -520, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Sad))),
         ([("panda happy", "I like taking photos. Try it!"), ("rabbit", "Say carrot!")],
             Page(Place.Garden,
                 Friend("panda", -640, Pose.Wave, 1.1f),
@@ -159,8 +165,7 @@ public sealed partial class C7_L06 : Lesson
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
     {
-        // Their feet are behind what lies on the ground.
-        const float high = -150;
+        const float foot = -390;
         (string Thing, Sprite Picture)[] things =
         [
             ("camera", "📷"),
@@ -169,55 +174,45 @@ public sealed partial class C7_L06 : Lesson
             ("cake", "🎂"),
             ("hat", "🎩"),
         ];
+        // Somebody has found three things, and one of them is missed.
         (string Who,
-            string Told, string Asked, string Reply, string Wrong, Place Place, Mood Mood,
-            Node[] Around,
+            string Told, string Asked, string Reply, string Wrong, Backdrop Place,
+            string Found, float Up, Node On,
             Func<Node> Waits, Func<Node> Glad)[] friends =
         [
             ("panda", "What a sunset! But where is my camera?", "Bring Panda something that takes photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
-                Place.Hills, Mood.Evening,
-                [Pic("☀️", -420, 200, 330)],
-                () => Friend("panda", 300, Pose.Shoulders, 1, high),
-                () => Friend("panda", 300, Pose.TakeAPhoto, 1, high)),
+                new(Place.Hills, Mood.Evening), "1 0 3", -30, Pic("scenery/bench", -420, -190, 1050),
+                () => AsOne(Pic("☀️", 720, 210, 400), Friend("panda", 430, Pose.Shoulders, 1.3f, foot)),
+                () => AsOne(Friend("panda", 330, Pose.TakeAPhoto, 1.3f, foot), Scenic.Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Scenic.Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270).Floating())),
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
-                Place.Beach, Mood.Day,
-                [Friend("snail", -330, size: 1.8f, y: high)],
-                () => AsOne(Pic("open-box", 330, 30, 380), Pic("🐚", 260, 140, 130), Pic("🐚", 380, 140, 130)),
-                () => AsOne(
-                    Pic("open-box", 330, 30, 380),
-                    Pic("🐚", 260, 140, 130),
-                    Pic("🐚", 380, 140, 130),
-                    Pic("🐚", 320, 240, 170, new Springy()))),
+                new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
+                () => AsOne(Friend("snail", 320, size: 1.4f, y: foot), Pic("open-box", 700, -170, 460), Pic("🐚", 620, -30, 160).Floating(), Pic("🐚", 770, -30, 160).Floating()),
+                () => AsOne(Friend("snail", 320, Pose.Laugh, 1.4f, foot), Pic("open-box", 700, -170, 460), AsOne(new[] { (600, -30), (700, -10), (800, -30), (650, 90), (750, 90), (700, 200) }.Select(at => Pic("🐚", at.Item1, at.Item2, 170).Floating())))),
             ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.",
-                Place.Garden, Mood.Day,
-                [],
-                () => AsOne(Friend("mouse", 360, Pose.Shoulders, 1.6f, high).Feels(Feeling.Worried), Pic("🥀", -100, 50, 420)),
-                () => AsOne(
-                    Friend("mouse", 360, Pose.Hold, 1.6f, high, "watering-can #3D9BFF"),
-                    Pic("🌹", -100, 80, 480, new Springy()))),
+                new(Place.Garden), "2 0 4", -12, Table(-420, foot, 1000, 240, "#FFE08A"),
+                () => AsOne(Friend("mouse", 740, Pose.Shoulders, 1.7f, foot).Feels(Feeling.Worried), Pic("🥀", 300, -110, 560)),
+                () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, foot), Pic("🌹", 300, 20, 820),
+                    AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Scenic.Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise on the table.", "It's a little black, but very warm.", "Owl can't eat that!",
-                Place.Kitchen, Mood.Day,
-                [Friend("bear", -560, Pose.Cheer, 1, high), Friend("owl", 780, Pose.Clap, .9f, high)],
-                () => Table(180, high, 760, 260, "#FF9F9F"),
-                () => AsOne(
-                    Table(180, high, 760, 260, "#FF9F9F"),
-                    Pic("🎂", 180, 240, 290, new Springy()).Lit("#7D5E4C"),
-                    Pic("smoke", 180, 440, 190))),
+                new(Place.Kitchen), "0 3 2", -12, Table(-420, foot, 1000, 240, "#9AD8F5"),
+                () => AsOne(Friend("bear", 270, Pose.Cheer, 1.2f, foot), Friend("owl", 800, Pose.Clap, 1.15f, -340), Table(740, foot, 480, 240, "#FF9F9F")),
+                () => AsOne(Friend("bear", 270, Pose.Shoulders, 1.2f, foot).Feels(Feeling.Shy), Friend("owl", 840, Pose.Nose, 1.15f, -340).Feels(Feeling.Surprised), Table(740, foot, 480, 240, "#FF9F9F"),
+                    Pic("🎂", 610, -10, 300).Floating().Lit("#7D5E4C"), Pic("smoke", 600, 230, 220).Floating())),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
-                Place.Theatre, Mood.Day,
-                [Clock(8, 0, -560, 220, 300)],
-                () => AsOne(Friend("rabbit", -100, Pose.Think, 1, high), Friend("zarir", 330, Pose.Shoulders, 1, high).Feels(Feeling.Sad)),
-                () => AsOne(Friend("rabbit", -60, Pose.Cheer, .85f, 0).Meant().Bobs(0, 50, .2f), Hat(-60, -20, 400), Friend("zarir", 400, Pose.Clap, 1, high).Feels(Feeling.Happy))),
+                new(Place.Theatre), "3 1 4", -12, AsOne(Clock(8, 0, -420, 320, 270), Table(-420, foot, 1000, 240, "#B48CF2")),
+                () => AsOne(Friend("rabbit", 300, Pose.Think, 1.15f, foot), Friend("zarir", 730, Pose.Shoulders, 1.2f, foot).Feels(Feeling.Sad)),
+                () => AsOne(Friend("rabbit", 330, Pose.Cheer, .95f, -170).Meant().Bobs(0, 50, .2f), Hat(330, -220, 560), Friend("zarir", 770, Pose.Clap, 1.1f, foot).Feels(Feeling.Happy))),
         ];
-        Node Scenery(int i) => View(new(friends[i].Place, friends[i].Mood), 1.5f, 0, 190, friends[i].Around.Select(n => n.Copy()));
+        Node Scenery(int i) => View(new(friends[i].Place.Place, friends[i].Place.Mood), 1.4f, 100, 60, friends[i].On.Copy());
         var slots = friends.Select((f, i) =>
         {
+            const float x = 500;
             var waits = f.Waits();
-            static Node Here(Node what) => Group("", -300, -60, 0, 0, what);
-            return Group($"place {i}", 300, 60, 560, 500, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+            static Node Here(Node what) => Group("", -x, 0, 0, 0, what);
+            return Group($"place {i}", x, 0, 880, 800, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 Here(waits), Later("right", AsOne(new Follows { before = waits }, Here(f.Glad()))));
         }).ToArray();
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, (i - 2) * 350, -285, 250))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, 0, 0, 300))];
         var part = new C7_L06_V3
         {
             itemsList = [.. friends.SelectMany((f, i) => new[] { Scenery(i).With(f.Waits()), Scenery(i).With(slots[i]) })],
@@ -231,7 +226,7 @@ public sealed partial class C7_L06 : Lesson
             })],
         };
         part.itemsList.ShowOnly(0);
-        return Scene(part, [.. part.itemsList, .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
+        return Scene(part, [new ThreeFoundThings { Homes = homes, Found = [.. friends.Select(f => f.Found)], Up = [.. friends.Select(f => f.Up)] }, .. part.itemsList, .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
 
         static Question Wrong(Question question, string line, string who)
         {
@@ -291,9 +286,9 @@ public sealed partial class C7_L06 : Lesson
         ([("fox", "No? Then why is this page sticky?")],
             View(new(Place.Library), 1.7f, -200, 40,
                 Pic(Marmalade, 300, 0, 1000),
-                // It drips off the page, and off his paws.
-                AsOne(new[] { (520f, 260f, 70f, 300f), (590, 170, 80, 460), (655, 250, 60, 300), (580, 400, 260, 150) }.Select(d => Scenic.Oval(d.Item1, d.Item2, d.Item3, d.Item4, "#FFB257", "#E0701F"))),
-                Friend("fox", -360, Pose.Eat, 1.45f, -440, "📄").FacingRight().Feels(Feeling.Yummy),
+                Friend("fox", -290, Pose.Eat, 1.45f, -440, "📄").FacingRight().Feels(Feeling.Yummy),
+                // It runs down over the word, and onto his paw.
+                Pic(Running, 300, 60, 830).Floating(),
                 Friend("owl", 780, Pose.Head, 1, -430).Feels(Feeling.Surprised))),
         ([("owl happy", "Oh! There's my sandwich!")],
             Page(Place.Library,
