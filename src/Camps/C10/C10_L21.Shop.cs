@@ -19,8 +19,6 @@ public sealed partial class C10_L21
         static Node Sells(Pose pose, Sprite? holds = null) => Friend(Seller, -60, pose, 1.2f, Behind, holds);
         static Node Tag(string size, float x, float y) => AsOne(Flat("tag", x, y, 130, 100, Color.White, 18), Text(size, 76, x, y, 120, color: Color.Red, weight: 800));
 
-        static Node Paw(float x) => AsOne(Scenic.Box(x, -170, 120, 140, 20, "#A06A48", "#8A5538"), Scenic.Oval(x, -250, 236, 134, "#B07A55", "#8A5538"));
-
         // The two see everything from the end of the counter.
         static Node Watched(Node page)
         {
@@ -35,7 +33,7 @@ public sealed partial class C10_L21
             (
                 InShop(0, Pic(LeatherCoat, 60, 40, 1280).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)),
                 Say("Look, a brown leather coat!", "It's as big as a house.")),
-            (InShop(0, Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
+            (View(new(Place.Shop), 1.4f, 0, 60, AsOne(Wall(3), Friend("bear", 0, Pose.Stand, 1, -325).Meant(), Curtain(0)).Sized(1.25f), Friend("mouse", -560, Pose.Point, 1.3f, -430).FacingRight(), Tim(600, Pose.Laugh, 1.3f, -430)), Say("Bear takes it into the changing room.", "I can see his feet!")),
             (
                 InShop(3,
                     [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"),
@@ -43,7 +41,7 @@ public sealed partial class C10_L21
                         .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
                         Tim(640, Pose.Fall, 1.2f)]),
                 Say("Crack! It's too small.")),
-            (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C").Round(1.1f))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
+            (Watched(AtCounter(Friend("bear", -160, Pose.Cheer, 1.5f, Behind - 90).Dressed("#FFC93C").Round(1.1f), Pic("🍋", 420, -110, 230))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
             (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
             (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40))), Say("He's asking for a smaller size.", "Medium, says the seller.")),
@@ -69,12 +67,21 @@ public sealed partial class C10_L21
     // Tim makes a coat for Bear.
     public Node V7()
     {
-        static Node Pocketed(params IEnumerable<IPiece?> there) => AsOne([Pic(Coat, 0, 60, 820), .. there, Flat("pocket", 110, -150, 250, 190, "#D9A05B", 30)]);
+        // Sewn on, with somebody in it.
+        static Node Pocket(float x, float y, float size, Pose pose) => AsOne(
+        [
+            Group("in it", 0, 400, 1000, 1000, new Mask(), Tim(0, pose, 1, -520).Meant()),
+            Named("coat", Scenic.Cut("M -170 -100 H 170 L 158 90 Q 150 130 100 132 H -100 Q -150 130 -158 90 Z", 16, "#EDC088", "#CF9450")),
+            Named("coat", Scenic.Cut("M -178 -112 H 178 V -70 H -178 Z", 12, "#D9A05B", "#BF8340")),
+            .. Enumerable.Range(0, 7).Select(i => Scenic.Stroke("M 0 0 H 22", 7, "#8A5A30").At(-112 + i * 34, -108)),
+            .. new[] { -138f, 138 }.SelectMany(side => Enumerable.Range(0, 4).Select(i => Scenic.Stroke("M 0 0 V 22", 7, "#8A5A30").At(side, 50 - i * 38))),
+        ]).At(x, y).Sized(size);
+        static Node Pocketed(Pose pose) => AsOne(Pic(Coat, 0, 60, 900), Pocket(130, -150, .85f, pose));
         // Paws and feet are there, but it is buttoned up over his head, and his ears make two bumps.
-        static Node Headless(float size)
+        static Node Headless(float size, Pose pose = Pose.Stand)
         {
             var neck = Ground + 330 * size;
-            return AsOne(Friend("bear", 0, Pose.Stand, size).PutsOn(Coat), AsOne(
+            return AsOne(Friend("bear", 0, pose, size).PutsOn(Coat), AsOne(
             [
                 Named("coat", Scenic.Cut("M -150 50 C -205 -10 -205 -140 -172 -205 C -235 -275 -150 -355 -78 -280 Q 0 -305 78 -280 C 150 -355 235 -275 172 -205 C 205 -140 205 -10 150 50 Q 0 90 -150 50 Z", 12, "#F0CD96", "#DFB073")),
                 Scenic.Stroke("M 0 -285 Q 14 -120 0 68", 8, "#C08A52"), Scenic.Stroke("M -120 -190 Q -150 -100 -120 10", 6, "#D2A066"), Scenic.Stroke("M 120 -190 Q 150 -100 120 10", 6, "#D2A066"),
@@ -85,43 +92,79 @@ public sealed partial class C10_L21
         static Node Cloth(float x) => AsOne([Flat("rail", x, 380, 940, 24, "#8FA3BC", 12),
             Named("coat", Scenic.Cut("M -390 -300 H 390 V 250 Q 340 130 290 230 Q 230 110 180 220 Q 120 100 70 210 Q 10 90 -40 200 Q -100 80 -150 190 Q -210 70 -260 180 Q -320 60 -390 170 Z", 12, "#F3D19A", "#D9A05B").At(x, 80)),
             .. SideBySide(6, 120).Select(at => Scenic.Cord("#C98E4C60", 9, new(x + at, 360), new(x + at + 14, 130), new(x + at - 6, -50)))]);
-        (Node Page, string[] Lines)[] told =
+        // The coat from close by.
+        static Node Tweed() => AsOne([Named("coat", Scenic.Box(0, 0, 2000, 1120, 0, "#F3D19A", "#DDA868")),
+            .. SideBySide(17, 120).SelectMany(at => new[] { Flat("thread", at, 0, 26, 1120, "#B9773A38", 0), Flat("thread", 0, at, 2000, 26, "#FFF3D848", 0) })]);
+        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 0, 60, there);
+        // So often the tape goes round him.
+        static Node Measured(int times, Node bear) => AsOne([bear, .. Enumerable.Range(0, times).Select(i => AsOne(
+            [Scenic.Box(0, -150 + i * 74, 350 - i * 12, 44, 18, "#FFD75A", "#F0B429"), .. SideBySide(11, 28).Select(x => Flat("mark", x, -140 + i * 74, 5, 20, "#7A4A12", 2))]))]);
+        (string Line, Node Page)[][] told =
         [
-            (Page(Place.Room, Friend("bear", -420, Pose.Stand, 1.25f), Tim(120, Pose.Cheer, 1.5f), Pic("✂️", 480, -190, 300), Pic("🧵", 760, -200, 270)),
-                ["Today I'm going to be a tailor.", "I'm making a coat for Bear!"]),
-            (Page(Place.Room, Tim(900, Pose.Run, 1.2f, -300).Walks(-660, .3f), Friend("bear", 60, Pose.Sleep, 1.3f), Pic("tape-measure", 760, -200, 300)),
-                ["First I measure him.", "I walk round him once.", "It takes ten minutes.", "He's asleep now."]),
-            (Page(Place.Meadow, Tim(-580, Pose.Think, 1.6f), Pic("cotton-plant", -160, -90, 420), Pic("silk-scarf", 230, -60, 360), Friend("🐑", 680, Pose.Cheer, 1.1f)),
-                ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
-            (Page(Place.Kitchen, Cloth(330), Tim(-420, Pose.Eat, 1.8f, holds: "🧶")),
-                ["I cut the cloth with my teeth.", "It tastes of sheep."]),
-            (Page(Place.Room, Pic(Coat, 60, 20, 900).Floating(), Tim(-520, Pose.Hold, 1.5f, holds: "🪡").FacingRight()), ["I sew the left sleeve."]),
-            (Page(Place.Room, Pic(Coat, -60, 20, 900).Floating(), Tim(520, Pose.Hold, 1.5f, holds: "🪡")), ["I sew the right sleeve."]),
-            (Page(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant())), ["I sew myself into the pocket.", "Help!"]),
-            (Page(Place.Bedroom, Pic(Coat, -520, 40, 760), Friend("mouse", 20, Pose.Pull, 1.5f).AtIt(), Tim(390, Pose.Fall, 1.4f)), ["Mouse gets me out."]),
-            (Page(Place.Bedroom, Friend("mouse", -60, Pose.Carry, 1.9f, -400, "red button"), Pic("red button", 420, -270, 200), Pic("red button", 640, -270, 200)), ["She brings the buttons."]),
-            (Page(Place.Bedroom, Pic(Coat, 230, 20, 960), Pic("red button", 230, 110, 110), Coin(5, 230, -60, 190), Pic("red button", 230, -230, 110), Tim(-520, Pose.Shrug, 1.7f, -400)), ["One is a coin.", "Never mind!"]),
-            (Page(Place.Snow, Headless(1.2f).At(60, 0), Tim(-560, Pose.Head, 1.4f)),
-                ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
-            (Page(Place.Snow, Friend("bear", 100, Pose.Cheer, 1.3f).PutsOn(Coat), Tim(-480, Pose.Dance, 1.5f), Pic("✂️", 640, -200, 300)),
-                ["I forgot the hole!", "Snip, snap!", "Hello, Bear!", "It fits."]),
+            [
+                ("Today I'm going to be a tailor.", At(Place.Room, Mood.Day, Tim(-160, Pose.Hold, 2.2f, -480, "🪡"), Pic("🧵", 500, -170, 560)).Bare()),
+                ("I'm making a coat for Bear!", At(Place.Room, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.55f, -430), Tim(480, Pose.PointUp, .9f, -430)).Bare()),
+            ],
+            [
+                ("First I measure him.", At(Place.Room, Mood.Day, Friend("bear", 160, Pose.Stand, 1.5f, -430), Tim(-460, Pose.Hold, 1.1f, -430, "tape-measure").FacingRight()).Bare()),
+                ("I walk round him once.", At(Place.Room, Mood.Day, Measured(1, Friend("bear", 0, Pose.Stand, 1.5f, -430)), Tim(-900, Pose.Run, 1, -430).FacingRight().Walks(-420, .2f)).Bare()),
+                ("It takes ten minutes.", At(Place.Room, Mood.Evening, Measured(3, Friend("bear", 0, Pose.Stand, 1.5f, -430).Feels(Feeling.Tired)), Tim(470, Pose.Run, 1, -430), Clock(4, 10).At(-560, 200)).Bare()),
+                ("He's asleep now.", At(Place.Room, Mood.Night, Friend("bear", 60, Pose.Sleep, 1.6f, -400), Tim(-640, Pose.Hush, 1.2f, -430).FacingRight()).Bare()),
+            ],
+            [
+                ("Then I choose the material.", At(Place.Market, Mood.Day, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
+                ("Cotton is too thin for winter.", At(Place.Snow, Mood.Snow, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic("cotton-plant", 480, -130, 620))),
+                ("Silk is too dear for me.", At(Place.Shop, Mood.Day, Pic("silk-scarf", 360, 60, 760).Floating(), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
+                ("Wool is just right!", At(Place.Meadow, Mood.Day, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
+            ],
+            [
+                ("I cut the cloth with my teeth.", At(Place.Kitchen, Mood.Day, Cloth(330), Tim(-400, Pose.Eat, 1.9f, -480, "🧶").FacingRight()).Bare()),
+                ("It tastes of sheep.", At(Place.Kitchen, Mood.Day, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
+            ],
+            [("I sew the left sleeve.", At(Place.Room, Mood.Evening, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
+            [("I sew the right sleeve.", At(Place.Room, Mood.Night, Pic("soft light", 300, 0, 1200).Floating(), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
+            [
+                ("I sew myself into the pocket.", At(Place.Room, Mood.Night, Pocketed(Pose.Cheer)).Bare()),
+                // The cloth is all around him.
+                ("Help!", Page(Place.Paper, Tweed(), Pic("red button", -700, 230, 230).Floating(), Pic("red button", -700, -170, 230).Floating(), Pocket(160, -200, 1.7f, Pose.Cheer))),
+            ],
+            [("Mouse gets me out.", At(Place.Bedroom, Mood.Day, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
+            [("She brings the buttons.", At(Place.Bedroom, Mood.Day, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
+            [
+                ("One is a coin.", Page(Place.Paper, Tweed(), Scenic.Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260).Floating(), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260).Floating(),
+                    Tim(-480, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised).FacingRight().Meant())),
+                ("Never mind!", At(Place.Bedroom, Mood.Day, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110).Floating(), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110).Floating(), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
+            ],
+            [
+                ("Now Bear tries it on.", At(Place.Snow, Mood.Day, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
+                ("The left arm is fine.", At(Place.Snow, Mood.Day, Headless(1.3f, Pose.Wave).At(160, -90), Tim(-480, Pose.Point, 1.3f, -430).FacingRight())),
+                ("The right arm is fine.", At(Place.Snow, Mood.Day, Headless(1.3f, Pose.Wave).Mirrored().At(-160, -90), Tim(480, Pose.Point, 1.3f, -430))),
+                ("But where's his head?", At(Place.Snow, Mood.Evening, Headless(1.3f).At(260, -90), Tim(-360, Pose.Head, 1.9f, -480).Feels(Feeling.Surprised).FacingRight())),
+            ],
+            [
+                ("I forgot the hole!", At(Place.Snow, Mood.Evening, Tim(0, Pose.Eyes, 2.2f, -500))),
+                ("Snip, snap!", At(Place.Snow, Mood.Evening, Headless(1.3f).At(60, -90), Pic("✂️", -520, 260, 460).Floating().Turned(90).Moves(-260, 260, .2f, .8f))),
+                ("Hello, Bear!", At(Place.Snow, Mood.Day, Friend("bear", 160, Pose.Wave, 1.7f, -530).PutsOn(Coat), Tim(-480, Pose.Wave, 1.3f, -430).FacingRight())),
+                ("It fits.", At(Place.Snow, Mood.Day, Friend("bear", 260, Pose.Dance, 1.45f, -430).PutsOn(Coat), Tim(-360, Pose.Dance, 1.5f, -430))),
+            ],
         ];
         static Node Out(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);
-        var part = new C10_L21_V7 { count = [.. told.Select(t => t.Lines.Length)] };
+        var part = new C10_L21_V7 { count = [.. told.Select(t => t.Length)] };
         var scene = part.OnPages(Place.Room,
             ("The coat is made of warm [wool].", "rubber, leather",
                 Out(Place.Meadow, Tim(-360, Pose.Think, 1.4f), Pic("🧶", 320, -60, 480)), Out(Place.Meadow, Tim(-360, Pose.Cheer, 1.4f), Friend("🐑", 320, Pose.Cheer, 1.3f))),
             ("Help! Tim is in the [pocket].", "shoe, changing room",
-                Out(Place.Room, Pocketed(Tim(110, Pose.Eyes, .62f, -225).Meant())), Out(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant()))),
+                Out(Place.Room, Pocketed(Pose.Cheer)), Out(Place.Room, Pocketed(Pose.Shout))),
             ("Next, Mouse wants a dress made of [silk].", "honey, wood",
                 Out(Place.Room, Friend("mouse", -300, Pose.Beg, 1.5f), Pic("🐛", 360, -100, 400)), Out(Place.Room, Friend("mouse", 0, Pose.Dance, 1.5f).PutsOn(Dress), Pic("🐛", 560, -150, 260))));
         // These are for reading.
         foreach (var question in part.problems) question._questionAudio = null;
-        part.problems = [.. told.SelectMany(t => t.Lines).Select(line => TimsVoice.Asks(line, "")), .. part.problems];
+        part.problems = [.. told.SelectMany(t => t).Select(t => TimsVoice.Asks(t.Line, "")), .. part.problems];
         // No words lie there while it is told.
         var words = part.cardTransList[0].Parent!.Parent!;
-        foreach (var _ in told.SelectMany(t => t.Lines)) words.Add(Later(Group("told", 0, 0, 0, 0)), 0);
-        part.objarray = [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))];
+        foreach (var _ in told.SelectMany(t => t)) words.Add(Later(Group("told", 0, 0, 0, 0)), 0);
+        // Each line has a picture of its own.
+        part.objarray = [.. told.Select((t, i) => Later(new Node("told") { With = { new TurnsWithQuestions { First = part.count[..i].Sum() }, t.Select(line => Later(line.Page)) } }.Fill()))];
         foreach (var page in part.objarray) scene.Add(page);
         return scene;
     }

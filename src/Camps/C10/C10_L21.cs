@@ -148,8 +148,10 @@ public sealed partial class C10_L21 : Lesson
     static Node Cabin(float x) => AsOne(
         Scenic.Box(x, 40, 500, 760, 40, "#8C6BC8", "#6A4BA6"), Scenic.Box(x, 0, 440, 640, 10, "#4A3474", "#3A285E"),
         Pic(x < -300 ? "👢" : x > 300 ? "👟" : "🐾", x, -245, 150).Floating(),
-        AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFB7CF" : "#FF9FC0", i % 2 == 0 ? "#F58BB0" : "#E8769F"))),
+        Curtain(x),
         Flat("rail", x, 345, 470, 22, "#FFD75A", 11));
+
+    static Node Curtain(float x) => AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFB7CF" : "#FF9FC0", i % 2 == 0 ? "#F58BB0" : "#E8769F")));
 
     static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
 
@@ -277,14 +279,25 @@ public sealed partial class C10_L21 : Lesson
 
     public Node V3()
     {
-        // The pullover is a pair of trousers, until Mouse turns Fox round.
-        static Node Wrong(float x, Pose pose) => AsOne(Friend("fox", x, pose, 1.1f).Dressed(trousers: Green, shoes: Green), Flat("collar", x, -215, 190, 40, "#2E8A4B", 18));
-        static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.1f).Dressed(shirt: Green);
-        var asks = Wrong(-620, Pose.Shrug);
-        // What is meant, from near and whole.
-        static Node Shows(float x, params IEnumerable<IPiece?> what) => AsOne(Scenic.Box(x, -40, 370, 540, 26, Color.White, "#EFE3D2"),
-            Scenic.Box(x, -40, 330, 500, 16, "#BFE6FF", "#E8F6FF"), Group("photo", x, -40, 330, 500, [new Mask { Radius = 16 }, .. what]));
-        static Node Tail() => AsOne(Scenic.Stroke("M -40 170 Q 130 60 20 -110", 130, "#F58A3C", "#DB6A22"), Scenic.Stroke("M 48 -50 Q 40 -85 20 -110", 130, "#FFFFFF", "#F4E8DE"));
+        // He has put his legs into the sleeves, and his tail looks out where his head should.
+        static Node Wrong(float x, Pose pose, float size = 1.3f, float y = Ground)
+        {
+            static Node Wool(string path, Color color) => Named("coat", Scenic.Cut(path, 16, color, color.Darker(.12f)));
+            static IEnumerable<Node> Ribbed(float x, float y, float width) =>
+                [Scenic.Box(x, y, width, 30, 12, "#2E8A4B", "#236E3B"), .. SideBySide((int)(width / 16), 16).Select(rib => Flat("rib", x + rib, y, 4, 22, "#1C5A30", 2))];
+            return AsOne(Friend("fox", 0, pose, size, 0).FacingRight(), AsOne(
+            [
+                Wool("M -108 -226 Q 0 -240 108 -226 L 138 -150 Q 142 -100 106 -62 H 14 L 8 -112 H -8 L -14 -62 H -106 Q -142 -100 -138 -150 Z", Green),
+                .. Ribbed(0, 228, 236), .. Ribbed(60, 58, 100), .. Ribbed(-60, 58, 100),
+                Scenic.Stroke("M -122 -176 L -84 -148 L -46 -176 L -8 -148 L 30 -176 L 68 -148 L 106 -176 L 126 -160", 16, Color.White),
+                // The hole for his head.
+                Scenic.Oval(-142, 96, 62, 104, "#2E8A4B", "#236E3B"), Scenic.Oval(-146, 100, 40, 76, "#1C5A30"), Scenic.Stroke("M -150 -92 Q -182 -104 -194 -146", 52, "#F07A30", "#D8601F"),
+            ]).Sized(size)).At(x, y);
+        }
+        static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.25f).Dressed(shirt: Green);
+        Node asks = Wrong(-620, Pose.Shrug), large = Wrong(60, Pose.Shrug, 1.7f, -350);
+        // One touches him where one means.
+        static Node On(string part, float x, float y, float width, float height, params IEnumerable<IPiece?> found) => Spot(part, x, y, width, height, AsOne(), found);
         return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
             new("What did he really buy?", "pullover", InShop(0,
                 asks,
@@ -298,15 +311,13 @@ public sealed partial class C10_L21 : Lesson
                 Spot("wool", 330, -120, 520, 500, Friend("🐑", 330, Pose.Stand, 1.5f), Friend("🐑", 330, Pose.Cheer, 1.5f), Pic("🧶", 680, -230, 230).Comes(.2f)),
                 Spot("wood", 790, -270, 280, 240, Pic("🪵", 790, -270, 290))),
                 "A sheep says hello.") { Wrong = "No, think of a sheep." },
-            new("What did he put through the hole for his head?", "tail", Page(Place.Street,
-                Wrong(-640, Pose.Head),
-                Spot("head", -130, -40, 370, 540, Shows(-130, Pic("🦊", 0, 0, 470).Floating())),
-                Spot("tail", 290, -40, 370, 540, Shows(290, Tail()), Shows(290, Tail()).Wobbles(5, .1f, .3f), Pic("💨", 520, -150, 170).Comes(.3f)),
-                Spot("foot", 710, -40, 370, 540, Shows(710, Pic(Doing("fox", Pose.Stand), 67, 319, 1100).Floating()))),
+            new("What did he put through the hole for his head?", "tail", View(new(Place.Street), 1.5f, 0, 60, large,
+                On("tail", -310, -90, 300, 330, new Instead { of = large }, Wrong(60, Pose.Cheer, 1.7f, -350).Wobbles(4, .1f), Pic("💨", -560, -120, 330).Comes(.2f)),
+                On("head", 60, 290, 560, 440), On("foot", 60, -360, 400, 120)),
                 "It was nice and cool there.") { Wrong = "No, it's long, red and soft." })
             .LooksFirst(
-                ([("fox sad", "These trousers are too big. Have you got a smaller size?")], InShop(0, Wrong(-200, Pose.Shrug), Friend("mouse", 420, Pose.Stand, 1.5f))),
-                ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(new(Place.Shop), 1.4f, 0, 60, Wall(1), Wrong(-260, Pose.Knees), Friend("mouse", 360, Pose.Point, 1.7f, -400))),
+                ([("fox sad", "These trousers are too big. Have you got a smaller size?")], InShop(0, Wrong(-260, Pose.Shrug, 1.35f), Friend("mouse", 420, Pose.Stand, 1.5f))),
+                ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(new(Place.Shop), 1.4f, 0, 60, Wall(1), Wrong(-300, Pose.Shrug, 1.65f, -370), Friend("mouse", 460, Pose.Laugh, 1.5f, -400))),
                 ([("fox surprised", "So it's a pullover?")], View(new(Place.Street), 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.4f, -430, holds: "jumper"))),
                 ([("mouse", "It's made of wool, and it has a hole for your head.")], Page(Place.Street, Pic("jumper", 260, 20, 700), Friend("mouse", -420, Pose.Point, 1.7f))),
                 ([("fox happy", "Good. I thought that was for my tail!")], Page(Place.Street, Right(-260, Pose.Cheer), Friend("mouse", 380, Pose.Laugh, 1.6f))));
@@ -335,14 +346,28 @@ public sealed partial class C10_L21 : Lesson
                 Ask("Dad takes the one after medium.", "large"),
             ],
         };
-        // Whoever has the material holds it, and shows what is made of it.
+        // What is made of it fills the stage, and it is something else the second time.
+        Node[] made =
+        [
+            View(new(Place.Hills), 1.3f, 0, 60, Pic("cotton-plant", 0, -340, 1250).Floating(), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
+            View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("mei", -560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("bear", 0, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("pip", 560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C")),
+            View(new(Place.Garden), 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Scenic.Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640).Floating()),
+            View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60, Pic("silk-scarf", 260, 160, 720).Floating().Moves(420, 260, .2f, 1.5f), Friend("mei", -420, Pose.Run, 1.5f, -430).FacingRight()),
+            View(new(Place.Meadow), 1.5f, 0, 60, Friend("🐑", 360, Pose.Cheer, 1.6f, -430), Friend("bear", -360, Pose.Dance, 1.4f, -430).PutsOn("jumper")),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 60, Friend("grandma", -420, Pose.Hold, 1.3f, -430, Dyed("🧶", "#3FAE5A")), Pic("jumper", 380, -60, 200).Floating().Grows(4.4f, .1f, 1)).Bare(),
+            View(new(Place.Street), 1.5f, 0, 60, Friend("dad", -330, Pose.Dance, 1.35f, -430), Friend("mum", 400, Pose.Hold, 1.4f, -430, "👜")),
+            View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Friend("grandpa", 0, Pose.Cheer, 1.5f, -430), Scenic.Box(0, -235, 300, 50, 20, "#8A5230", "#6A3A1E"), Scenic.Box(0, -235, 80, 70, 14, "#FFD75A", "#D99A1E")).Bare(),
+            View(new(Place.Park, Mood.Rain), 1.5f, 0, 60, Pic("💦", -330, -230, 430).Floating(), Pic("💦", 330, -230, 430).Floating().Mirrored(), InWellies(0, Pose.Jump, 1.25f, -430)),
+            View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60, InWellies(-420, Pose.Cheer, 1.4f, -430), Friend("🐕", 520, Pose.Jump, 1.3f, -430), Pic("🏀", 60, -230, 360).Floating().Bobs(0, 420, .1f, .7f).Bobs(0, 420, .9f, .7f)),
+        ];
+        // Whoever has the material holds it.
         Node[] materials =
         [
-            From("cotton", pose => pose == Pose.Hold ? Friend("👨🏻‍🌾", 0, Pose.Carry, 1.05f, holds: "cotton-plant") : Friend("👨🏻‍🌾", 0, Pose.Hold, 1.05f, holds: "t-shirt-plain")),
-            From("silk", pose => AsOne(Pic("silk-scarf", 0, 60, 400).Floating().Wobbles(pose == Pose.Hold ? 0 : 14, .1f, .4f), Friend("🐛", 0, pose == Pose.Hold ? Pose.Stand : Pose.Cheer, 1.3f))),
-            From("wool", pose => AsOne(Friend("🐑", 0, pose == Pose.Hold ? Pose.Stand : Pose.Hold, 1.25f, holds: pose == Pose.Hold ? null : "jumper"), Pic("🧶", -180, -270, 190))),
-            From("leather", pose => Friend("dad", 0, Pose.Hold, pose == Pose.Hold ? .95f : 1.05f, holds: pose == Pose.Hold ? "👜" : "👞")),
-            From("rubber", pose => pose == Pose.Hold ? InWellies(0, Pose.Stand) : InWellies(0, Pose.Catch, holds: "🏀")),
+            From("cotton", 0, Friend("👨🏻‍🌾", 0, Pose.Carry, 1.05f, holds: "cotton-plant")),
+            From("silk", 2, AsOne(Pic("silk-scarf", 0, 60, 400).Floating(), Friend("🐛", 0, Pose.Stand, 1.3f))),
+            From("wool", 4, AsOne(Friend("🐑", 0, Pose.Stand, 1.25f), Pic("🧶", -180, -270, 190))),
+            From("leather", 6, Friend("dad", 0, Pose.Hold, .95f, holds: "👜")),
+            From("rubber", 8, InWellies(0, Pose.Stand)),
         ];
         Place[] at = [Place.Farm, Place.Garden, Place.Meadow, Place.Street, Place.Park];
         return On(Place.Farm, Scene(part,
@@ -351,15 +376,16 @@ public sealed partial class C10_L21 : Lesson
             Board("quizmat", [AsOne(new AFewAtATime { things = materials, now = ["3,0,1", "1,4,2", "2,3,0", "4,0,2", "4,1,3", "2,0,4", "1,3,2", "3,1,0", "2,4,1", "0,2,3"], from = -580, step = 580 })], materials),
             Later(Board("quizsize",
             [
-                Scenic.Box(210, 405, 1480, 22, 11, "#D9A06B", "#B97C48"),
+                Scenic.Box(0, 405, 1900, 22, 11, "#D9A06B", "#B97C48"),
             ],
             [
-                Size("extra small", "XS", -440, 150, "mouse", .85f),
-                Size("small", "S", -230, 200, "pip", .85f),
-                Size("medium", "M", 30, 260, "mei", .95f),
-                Size("large", "L", 340, 320, "dad", .95f),
-                Size("extra large", "XL", 720, 410, "bear", 1.1f),
-            ])).Meant())).Calm();
+                Size("extra small", "XS", -790, 210, "mouse", .9f),
+                Size("small", "S", -510, 270, "pip", .95f),
+                Size("medium", "M", -190, 330, "mei", 1),
+                Size("large", "L", 180, 400, "dad", 1),
+                Size("extra large", "XL", 640, 520, "bear", 1.25f),
+            ])).Meant(),
+            AsOne(made.Select(Later)))).Calm();
 
         Node Board(string name, IReadOnlyList<Node> scenery, IReadOnlyList<Node> things)
         {
@@ -369,12 +395,12 @@ public sealed partial class C10_L21 : Lesson
         }
 
         // Each is asked for twice.
-        static Node From(string name, Func<Pose, Node> who) => Playing(name, 0, -60, 430, 620, who(Pose.Hold), who(Pose.Cheer)).Sized(1.2f);
+        Node From(string name, int first, Node who) => Playing(name, 0, -60, 430, 620, who, AsOne(new NextTime(), AsOne(new Brings { what = made[first] }), AsOne(new Brings { what = made[first + 1] }))).Sized(1.2f);
 
         // The shirts hang there until the right one puts it on.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
-            Spot(name, x, 390 - width / 2, width, width, Pic(Shirt(letters), x, 390 - width / 2, width),
-                Friend(who, x, Pose.Dance, large).Dressed(shirt: "#FFC93C"),
+            Spot(name, x, 400 - width * .42f, width, width, Pic(Shirt(letters), x, 400 - width * .42f, width),
+                Friend(who, x, Pose.Clap, large).Dressed(shirt: "#FFC93C"),
                 Text(letters, 80, x, Ground + large * 175, 200, color: "#E5484D", weight: 800));
     }
 
@@ -393,10 +419,13 @@ public sealed partial class C10_L21 : Lesson
                 AsOne(Scenic.Box(330, -230, 640, 210, 0, "#FF9ADB", "#E23FA8"), Scenic.Box(330, -130, 700, 230, 110, "#FFB2E4", "#EE55B8"),
                     Scenic.Oval(650, -130, 120, 220, "#FFD0EE", "#F070C4"), Scenic.Oval(650, -130, 50, 90, "#C98E5C", "#8A5A3C")).Turns(2, .4f, 1))]),
         (Page(Place.Room,
-            Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30),
-            Flat("eye", 120, 50, 130, 22, Color.Ink, 11).Turned(14),
-            Flat("eye", 340, 50, 130, 22, Color.Ink, 11).Turned(-14),
-            Pill("mouth", 230, -100, 80, 60, Color.Ink)),
+        [
+            Named("coat", Scenic.Cut("M -380 -320 Q -190 -280 0 -320 T 380 -320 Q 350 -160 385 0 T 380 300 Q 290 350 190 300 T 0 300 T -190 300 T -380 300 Q -350 150 -385 0 T -380 -320 Z", 20, "#FF86D6", "#E23FA8")).At(260, -10),
+            .. SideBySide(5, 150).Select(fold => Scenic.Stroke("M 0 -270 Q 24 -100 0 60 T 0 280", 14, "#C92E9038").At(260 + fold, -10)),
+            Scenic.Stroke("M -70 -14 Q 0 40 70 -14", 20, Color.Ink).At(110, 60), Scenic.Stroke("M -70 -14 Q 0 40 70 -14", 20, Color.Ink).At(410, 60),
+            Scenic.Oval(50, -40, 130, 80, "#FF4D8D70"), Scenic.Oval(470, -40, 130, 80, "#FF4D8D70"),
+            Scenic.Stroke("M -70 10 Q -35 -26 0 10 T 70 10", 20, Color.Ink).At(260, -110),
+        ]),
             [new("mei scared", "Then came the scissors. I closed my eyes.", Pic("✂️", -760, 60, 420).Moves(-120, 0, .5f, 2.4f))]),
         (Page(Place.Room, Pic(Buttoned, 60, 0, 800)),
             [new("mei proud", "Five buttons, one collar, and I was beautiful!", Friend("grandma", -680, Pose.Clap, 1.05f))]),
