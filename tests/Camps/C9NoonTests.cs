@@ -140,6 +140,8 @@ public class C9NoonTests : ScriptTests
         foreach (var (mistakes, score) in new[] { (2, 100), (3, 100), (0, 200) })
         {
             var (now, answer) = (part.l_idx, part.question[part.l_idx]._answer);
+            // Its letters have come.
+            Until(() => part.btn_sel.Any(letter => letter.Shown && letter.Name == answer));
             for (var i = 0; i < mistakes; i++)
             {
                 Until(() => part.canClick);
