@@ -48,7 +48,9 @@ public sealed partial class C8_L07 : Lesson
         Gave = "the ant gave",
         Said = "Owl said",
         Lazy = "lazy Bear",
-        Grains = "heap of grains";
+        Grains = "heap of grains",
+        Stripes = "stripes of a bee",
+        Spots = "spots of a ladybird";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -61,6 +63,11 @@ public sealed partial class C8_L07 : Lesson
         // Nineteen in the lowest row, one on top, and ten that have rolled away: two hundred.
         Sprite.Paint(Grains, 768, () => Group("", 0, 0, 600, 600, Enumerable.Range(1, 19).SelectMany(row => SideBySide(row, 29).Select((x, i) => Scenic.Oval(x, 262 - row * 27, 38, 36, (row + i) % 3 == 0 ? "#FFE27A" : "#FFD04A", "#E8A21E")))
             .Concat(Enumerable.Range(0, 10).Select(i => Scenic.Oval(-270 + i * 60, -276, 38, 34, "#FFE27A", "#E8A21E")))));
+        Sprite.Paint(Stripes, 256, () => Group("", 0, 0, 300, 300, new[] { -80, 0, 80 }.Select(y => Pill("stripe", 0, y, 270, 34, "#3B2A33"))));
+        Sprite.Paint(Spots, 256, () => Group("", 0, 0, 300, 300, new[] { (-80f, 70f), (80, 70), (0, 0), (-80, -70), (80, -70) }.Select(at => Pill("spot", at.Item1, at.Item2, 58, 58, "#3B2A33"))));
+        // What one needs for it.
+        foreach (var (word, thing) in new (string, Sprite)[] { ("worked", "spade"), ("sang", "🎤"), ("slept", "pillow"), ("gave", "🎁"), ("said", "💬"), ("lazy", "hammock") })
+            Sprite.Paint(Needed(word).Name, 512, () => Group("", 0, 0, 600, 600, Pic(thing, 0, 70, 430), Panel("word", 0, -215, 420, 140, Color.White, Text(word, 104, 0, 0, 400, weight: 800))));
         Sprite.Paint(Worked, () => [Ant(0, Pose.Carry, 1.02f, "🌽", -290)]);
         Sprite.Paint(Sang, () => [Cricket(0, Pose.Sing, .88f, y: -290)]);
         Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
@@ -172,8 +179,9 @@ public sealed partial class C8_L07 : Lesson
                 Page(new Backdrop(Place.Snow, Mood.Snow), Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
             new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.LivingRoom, Ant(60, Pose.OpenADoor, 1.05f), Cricket(-430, Pose.Wave, .95f).FacingRight()),
                 Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, "🥣", -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
-            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Meadow, Pic(Lazy, -60, -20, 880)),
-                Page(new Backdrop(Place.Meadow, Mood.Snow), Pic(Lazy, -60, -20, 880), Pic("snowdrift", -80, 40, 440).Floating(), Pic("🪺", -260, 380, 230).Floating())),
+            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Farm, Friend("bear", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Ant(-560, Pose.Dig, 1.05f), Cricket(420, Pose.Sweep, .9f)),
+                // Who works has to carry him as well.
+                Page(new Backdrop(Place.Farm, Mood.Evening), [.. SideBySide(3, 330).Select((x, i) => Ant(x - 60, Pose.Cheer, 1).Feels(Feeling.Effort)), Friend("bear", -60, Pose.Lie, 1.15f, 130).Feels(Feeling.Asleep).Floating().Turned(-22).Meant().Bobs(0, 30, .2f).Bobs(0, 30, 1)])),
         ];
         var part = new C8_L07_V2
         {
@@ -251,8 +259,10 @@ public sealed partial class C8_L07 : Lesson
                     At(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), Pic("🔥", 0, -110, 430).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Floating().Comes(.3f),
                         Ant(-780, Pose.Dance, 1.1f, y: foot), Cricket(430, Pose.Dance, .95f, y: foot)), null),
                 ("moon", "The moon looked in and clapped.",
-                    At(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Pic("🌝", 0, 150, 560).Floating(),
-                        Pic("🙌🏻", 0, -190, 380).Floating().Bobs(0, 50, .2f, .2f).Bobs(0, 50, .8f, .2f), Scenic.Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242")).Bare(),
+                    At(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560).Floating(),
+                        Scenic.Stroke("M -230 -90 Q -330 40 -120 190", 54, "#F9C846"), Scenic.Stroke("M 230 -90 Q 330 40 120 190", 54, "#F9C846"),
+                        AsOne(Scenic.Oval(-62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(14), Scenic.Oval(62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(-14)).Bobs(0, 26, .2f, .2f).Bobs(0, 26, .8f, .2f),
+                        Scenic.Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242"), Cricket(-700, Pose.PlayTheGuitar, 1.2f, y: foot), Ant(700, Pose.Dance, 1.3f, y: foot)).Bare(),
                     null),
             ],
             ("It was his bed, and then it was gone.", "leaf", "It fell from a tree."),

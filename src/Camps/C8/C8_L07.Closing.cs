@@ -1,0 +1,66 @@
+namespace Kestova.Camps;
+
+// Another year, and this time the child hands them what they need.
+public sealed partial class C8_L07
+{
+    static Sprite Needed(string word) => $"to have {word}";
+
+    public Node V8()
+    {
+        var scene = Board(Place.Snow, new C8_L07_V8
+        {
+            right_clip = Spoken(
+            [
+                "They worked, and he sang to the corn.",
+                "Their song had a hundred verses.",
+                "He slept, and the wind was rude.",
+                "She gave him two bowls.",
+                "\"Come in,\" she said, \"and close the door.\"",
+                "\"Tomorrow,\" he says. Or next year.",
+                "They sang in the rain.",
+                "She worked like an ant.",
+                "An owl sleeps in the daytime.",
+                "She gave them to her friends.",
+            ]),
+        }, part => Written(part, true,
+            ("The next summer they both [worked] in the field.", "gave lazy",
+                Page(Place.Farm, Ant(-640, Pose.Shrug, 1.25f), Cricket(-200, Pose.Shrug, 1.1f)),
+                Page(Place.Farm, Ant(-420, Pose.Dig, 1.5f).Feels(Feeling.Effort), Cricket(560, Pose.Dig, 1.05f).Feels(Feeling.Tired), Pic("🌽", 60, -130, 420).Comes(.3f))),
+            ("In the evening they [sang] for the flowers.", "gave lazy",
+                Page(new Backdrop(Place.Hills, Mood.Evening), Cricket(-640, Pose.Stand, 1.05f), Ant(-270, Pose.Stand, 1.3f), Pic("🌷", 0, -250, 190)),
+                Page(new Backdrop(Place.Hills, Mood.Evening), Cricket(-560, Pose.Sing, 1.1f), Ant(-130, Pose.Sing, 1.35f), Pic("🌷", 330, -60, 620).Rocks(14), Pic("🌷", 700, -60, 620).Rocks(-14))),
+            ("In autumn he [slept] under a leaf.", "gave said",
+                Page(new Backdrop(Place.Forest, Mood.Evening), Cricket(-610, Pose.Stand, 1.08f).Feels(Feeling.Tired), Pic("🍁", -190, -130, 480)),
+                Page(new Backdrop(Place.Forest, Mood.Night), Cricket(0, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Asleep), Pic("🍁", 30, -290, 660).Floating().Turned(20), Pic("💤", 480, 60, 260).Floating().Comes(.2f))),
+            ("It snowed, and the ant [gave] him soup again.", "sang slept",
+                Page(Place.Snow, Ant(-630, Pose.Hold, 1.25f, "🥣"), Cricket(-200, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
+                Page(Place.Snow, Ant(-430, Pose.Clap, 1.5f), Cricket(200, Pose.Eat, 1.25f, "🥣").Feels(Feeling.Yummy), Pic("smoke", 620, 130, 300).Floating().Comes(.3f))),
+            ("\"You're late!\" [said] the ant.", "lazy gave",
+                Page(new Backdrop(Place.Street, Mood.Night | Mood.Snow), Ant(-640, Pose.OpenADoor, 1.2f).Feels(Feeling.Angry), Cricket(-130, Pose.Stand, 1.15f).Feels(Feeling.Shy)),
+                Page(Place.LivingRoom, Ant(-430, Pose.Point, 1.5f).FacingRight(), Speaks("You're late!", 110, 300, 470), Cricket(570, Pose.Shrug, 1.05f).Feels(Feeling.Shy))),
+            ("Spiders live on Bear's spade. He's [lazy].", "sang gave",
+                Page(Place.Garden, Friend("bear", -620, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Bored), Pic("spade", -170, -50, 560), Pic("🕸️", -170, -10, 330).Floating()),
+                Page(Place.Garden, Pic("hammock", -260, -60, 860), Friend("bear", -260, Pose.Lie, .95f, -110).AtIt().Feels(Feeling.Asleep), Pic("spade", 560, -20, 640), Pic("🕸️", 560, 20, 400).Floating(),
+                    Pic("🕷️", 540, 640, 280).Floating().Moves(540, 60, .1f, 1))),
+            ("Nobody had a quiet night: the frogs [sang].", "gave lazy",
+                // They sit on both sides of Panda's pillow.
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -420, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired), Friend("🐾🐸", -790, Pose.Sit, .9f), Friend("🐾🐸", -60, Pose.Sit, .9f)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 0, Pose.Ears, 1.25f).Feels(Feeling.Angry), Friend("🐾🐸", -560, Pose.Cheer, 1.35f).Hops(), Friend("🐾🐸", 560, Pose.Cheer, 1.35f).Hops(.3f), Pic("🎶", 280, 330, 230).Floating().Comes(.2f))),
+            ("Her hands are full of earth. She [worked] in the garden.", "gave said",
+                Page(Place.Garden, Friend("pip", -420, Pose.Stand, 1.7f).Dressed(hands: "#7A5230").Feels(Feeling.Tired)),
+                Page(Place.Garden, Friend("pip", -430, Pose.Dig, 1.6f), Pic("🌳", 330, 30, 800).Comes(.3f))),
+            ("Nobody saw the owl at noon. She [slept].", "gave lazy",
+                Page(Place.Forest, Pic("🌳", -420, 20, 860)),
+                Page(Place.Forest, Pic("🌳", 0, 20, 900), Friend("owl", 0, Pose.Stand, .9f, -70, wears: "nightcap").Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 280).Floating().Comes(.2f))),
+            ("There were six pieces, and Grandma [gave] us five.", "sang slept",
+                Page(Place.Party, Friend("grandma", -660, Pose.Stand, 1.3f), Pic("🎂", -200, -130, 460)),
+                Page(Place.Party, new[] { "mouse", "jun", "pip", "mei", "panda" }.Select((who, i) => Friend(who, -760 + i * 380, Pose.Eat, who == "mouse" ? 1.5f : 1.2f, holds: "🍰"))))));
+        return WithCounter(scene, scene.Get<C8_L07_V8>()!, View(new(Place.LivingRoom, Mood.Night | Mood.Snow), 1.3f, 0, 60,
+            Friend("bear", -300, Pose.Dance, 1.1f, -330),
+            Friend("mouse", 330, Pose.Dance, 1.2f, -330),
+            Cricket(-690, Pose.PlayTheGuitar, 1.1f, y: -430),
+            Ant(680, Pose.Dance, 1.25f, y: -430),
+            Pic("armchair", 10, -190, 640), Friend("owl", 10, Pose.Eat, 1.15f, -330, "🥣").Wears(Clothes.Scarf),
+            Pic("🎶", -330, 390, 180).Floating().Comes(.5f))).Ends("owl", "It's warm in here, and I'm not cold any more!");
+    }
+}
