@@ -8,7 +8,7 @@ public sealed partial class C5_L19
     const string Asphalt = "#98A1B5";
 
     /// <summary>Fox from behind, from his jumper up.</summary>
-    static Node FoxsBack(float x, float y)
+    internal static Node FoxsBack(float x, float y)
     {
         static Node Ear(int side) => AsOne(
             Cut($"M {side * 112} -140 Q {side * 124} -290 {side * 96} -306 Q {side * 40} -270 {side * 6} -196 Z", 12, "#F28434", "#E0701E"),

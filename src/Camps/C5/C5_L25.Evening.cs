@@ -124,7 +124,7 @@ public sealed partial class C5_L25
             toTheLeft = "M -420 560 C -380 330 -600 200 -1000 190 L -1000 -20 C -300 -20 330 120 420 560 Z", toTheRight = "M 420 560 C 380 330 600 200 1000 190 L 1000 -20 C 300 -20 -330 120 -420 560 Z";
         static Node Car() => Group("toy car", 0, -225, 0, 0,
             Box(-150, -90, 84, 130, 34, Color.Ink), Box(150, -90, 84, 130, 34, Color.Ink),
-            Pic("Fox's head from behind", -80, 90, 480).Floating(), Bird(110, 30, .62f, Pose.Cheer),
+            C5_L19.FoxsBack(-88, 122), Bird(110, 30, .62f, Pose.Cheer),
             Box(0, -10, 400, 190, 70, "#5AA9F5", "#2F6FD0"), Oval(-146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White), Oval(146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White));
         static IPiece?[] Land(Backdrop where, params IEnumerable<string> roads) =>
         [
