@@ -17,6 +17,10 @@ public sealed partial class C10_L15
     static Node Looks(float x, float y, float size, int eyes = 2) => AsOne(SideBySide(eyes, size * 1.15f).Select(side => AsOne(
         Oval(x + side, y, size, size * 1.1f, Color.White, "#DDE6F2"), Oval(x + side, y - size * .06f, size * .5f, size * .58f, Color.Ink), Oval(x + side - size * .1f, y + size * .1f, size * .16f, size * .16f, Color.White))));
 
+    /// <summary>The thread comes from somewhere, goes through the eye and hangs down before it.</summary>
+    static Node Threaded(float x, float y, float size, string from, string to = "M 0 0 C 60 10 110 60 120 190") => AsOne(
+        Stroke(from, 24, "#E5484D").At(x + size * .345f, y + size * .315f), Pic(Needle, x, y, size).Floating(), Stroke(to, 24, "#E5484D").At(x + size * .345f, y + size * .315f));
+
     static Node Arm(float fromX, float toX, float y) => Scenic.Box((fromX + toX) / 2, y, MathF.Abs(toX - fromX), 34, 17, "#7FB2FF", "#4C86E8");
 
     public Node V2() => PhotoWall("pip", Place.LivingRoom,
@@ -38,8 +42,7 @@ public sealed partial class C10_L15
             "It has teeth, so somebody must brush them.", View(Place.Bathroom, 1.5f, Mood.Day,
                 Pic(Comb, 100, -60, 860).Floating(), Looks(100, 30, 130), Pic("🪥", -130, 200, 520).Floating().Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Floating().Comes(.6f))),
         (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Looks(330, 300, 210, 1), Friend("mouse", -500, Pose.Carry, 1.3f, -430, "🧵").Walks(-720, 1.2f)),
-            "The needle pulls its tail, and the cat pulls, too.", View(Place.LivingRoom, 1.5f, Mood.Evening, Scenic.Stroke("M 0 0 Q 260 -160 560 60", 16, "#F2647A").At(-260, -60),
-                Pic(Needle, 460, 60, 620).Floating(), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
+            "The needle pulls its tail, and the cat pulls, too.", View(Place.LivingRoom, 1.5f, Mood.Evening, Threaded(330, 60, 720, "M 0 0 C -260 -200 -420 300 -1010 330"), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
         (View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(480, -260, .8f, .6f).Turns(-30, .8f, .6f)),
             "Now it has a scarf. But it still has no head!", View(Place.Snow, 1.4f, Mood.Snow,
                 Pic(Bottle, 0, -40, 860), Pic("🧣", 0, 600, 360).Floating().Moves(0, 150, .2f, .6f))),
@@ -47,7 +50,7 @@ public sealed partial class C10_L15
             "It can't walk, but with music it can dance!", View(Place.Garden, 1.2f, Mood.Evening,
                 AsOne(Pic(Table, 0, -60, 900), Looks(0, 110, 120), Pic("👟", -350, -330, 200), Pic("👟", 350, -330, 200)).Bobs(-90, 60, .2f).Bobs(90, 60, .9f).Bobs(-90, 60, 1.6f),
                 Pic("🎶", -560, 300, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 230).Floating().Comes(.6f))),
-        (View(Place.Hills, 1.3f, Mood.Day, Cut("M -60 -260 Q 420 -60 -160 60 Q -560 180 -700 420 L 700 420 Q 460 160 260 60 Q 620 -80 60 -260 Z", 30, "#7CCBFF", "#3F9FE2").At(160, -130), Flat("water", 0, -480, 1960, 330, "#4FB2F2", 0), Pic("⛵", 620, -250, 260).Floating(), Friend("fox", -560, Pose.Listen, 1.35f, -400).FacingRight()),
+        (View(new(Place.River), 4, 0, 970, Looks(270, 90, 140), Pic("👄", 270, -70, 270).Floating(), Friend("fox", -520, Pose.Listen, 1.45f, -430).FacingRight()),
             "It never leaves its bed, and now Bear sleeps there, too.", View(Place.River, 1.4f, Mood.Evening,
                 Flat("water", 0, -400, 1980, 560, "#4FB2F2", 0), AsOne(Friend("bear", 0, Pose.Lie, 1.3f, -230).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 330, 160, 230).Floating()).At(-200, 0).Moves(130, 0, .2f, 2.4f))));
 
@@ -68,56 +71,75 @@ public sealed partial class C10_L15
         ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!",
             View(Place.Street, 1.3f, Mood.Night, Pic("🌙", -660, 280, 230).Floating(), Friend("owl", -120, Pose.Laugh, 1.5f, -420), Friend("jun", 560, Pose.SleepInBed, 1, -330).Feels(Feeling.Surprised))));
 
-    // Each act fills the ring.
-    public Node V4()
-    {
-        static Node Show(float zoom, params IEnumerable<IPiece?> with) => View(Place.Circus, zoom, Mood.Day, with);
-        return AskOnPages(Place.Circus, "zarir",
-            new("Bear can't stop laughing. What did he hear?", Joke,
-                Show(1.3f,
-                    Other("song", -480, Friend("mei", -480, Pose.PlayTheViolin, 1.25f, -420)),
-                    Spot(Joke, 330, -60, 640, 700, AsOne(Friend("jun", 640, Pose.Explain, 1.1f, -420), Friend("bear", 230, Pose.Laugh, 1.35f, -420)),
-                        Friend("jun", 640, Pose.Laugh, 1.1f, -420), Friend("bear", 180, Pose.Lie, 1.2f, -400).Feels(Feeling.Laughs), Pic("🍪", 420, 260, 250).Floating().Comes(.2f))), "It was the one about the biscuit."),
-            new("Mouse laughs softly behind her hand.", Giggle,
-                Show(1.7f,
-                    Spot(Giggle, -330, -60, 560, 660, Friend("mouse", -330, Pose.Mouth, 1.6f, -460), Friend("mouse", -330, Pose.Laugh, 1.6f, -460), Pic("slippers", -20, -290, 260).Comes(.2f)),
-                    Other("trumpet", 460, Friend("bear", 460, Pose.PlayTheTrumpet, 1.3f, -440))), "A giggle is a laugh in slippers."),
-            new("You don't know it, but you say something.", "guess",
-                Show(1.2f,
-                    Spot("guess", 330, -60, 760, 700, AsOne(Friend("panda", 120, Pose.Think, 1.2f, -420), Pic("🎁", 580, -140, 480)),
-                        Friend("panda", 20, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised), Friend("🐘", 560, Pose.Cheer, 1.2f, -400).Comes(.1f).Sounds("fx:pop", .1f)),
-                    Other("sleep", -560, Friend("🐕", -560, Pose.Sleep, 1.1f, -400))), "Is it an elephant? It's always an elephant."),
-            new("Fox has tried ten times, and here's his white flag.", GiveUp,
-                Show(1.5f,
-                    Other("clever", -480, Friend("owl", -480, Pose.Read, 1.25f, -430)),
-                    Spot(GiveUp, 380, -60, 640, 700, AsOne(Friend("fox", 300, Pose.Shoulders, 1.35f, -440), Pic(Flag, 700, 60, 400)),
-                        Friend("fox", 300, Pose.SitOnTheGround, 1.45f, -420), Pic(Flag, 700, 60, 460).Wobbles(16, .1f).Wobbles(16, .8f))), "Tell us, please!"),
-            new("Something is missing from the apple. What did Jun do?", Bite,
-                Show(1.8f,
-                    Spot(Bite, -240, -40, 760, 740, AsOne(Friend("jun", -480, Pose.Stand, 1.3f, -440), Pic(Bite, 60, -130, 480)), Friend("jun", -480, Pose.Eat, 1.3f, -440, "🍎"), Pic("⭐", -130, 330, 190).Floating().Comes(.2f)),
-                    Other("juggle", 600, Friend("rabbit", 600, Pose.Throw, 1.15f, -430))), "Crunch!"),
-            new("She knows a lot, and she thinks quickly.", Clever,
-                Show(1.1f,
-                    Spot(Clever, -420, -40, 700, 740, AsOne(Friend("owl", -520, Pose.Read, 1.3f, -410), Pic("📚", -190, -190, 360)), Friend("owl", -520, Pose.Eat, 1.3f, -410, "🍰"), Pic("📚", -190, -190, 360), Pic("💡", -520, 380, 200).Floating().Comes(.2f)),
-                    Other(GiveUp, 420, Friend("fox", 420, Pose.Shrug, 1.25f, -410))), "And she still likes cake."));
-    }
+    // Each act has a place of its own.
+    public Node V4() => AskOnPages(Place.Circus, "zarir",
+        new("Bear can't stop laughing. What did he hear?", Joke,
+            View(Place.Hospital, 1.3f, Mood.Day,
+                Other("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
+                Spot(Joke, 240, -20, 1060, 820, AsOne(Friend("bear", 0, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
+                    Friend("bear", 20, Pose.Lie, 1.5f, -400).Feels(Feeling.Laughs), TheSickBiscuit(), Friend("jun", 600, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit."),
+        new("Mouse laughs softly behind her hand.", Giggle,
+            View(Place.Theatre, 1.2f, Mood.Day,
+                Other("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
+                // She sits in the first row.
+                Spot(Giggle, -380, -100, 760, 860, Friend("mouse", -380, Pose.Mouth, 2.3f, -560).Feels(Feeling.Laughs),
+                    Friend("mouse", -380, Pose.Laugh, 2.3f, -560), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers."),
+        new("You don't know it, but you say something.", "guess",
+            View(Place.Party, 1.3f, Mood.Day,
+                Other("sleep", -680, Friend("🐕", -680, Pose.Sleep, 1.15f, -400)),
+                Spot("guess", 240, -20, 1120, 820, AsOne(Friend("panda", -90, Pose.Think, 1.35f, -430), Packed("🐘", -170)),
+                    Friend("panda", -90, Pose.Cheer, 1.35f, -430), Packed("🐘", 150).Sounds("fx:pop", .1f))), "Is it an elephant? It's always an elephant."),
+        new("Fox has tried ten times, and here's his white flag.", GiveUp,
+            View(Place.Room, 1.4f, Mood.Evening,
+                Other("clever", -620, Friend("owl", -620, Pose.Read, 1.2f, -430)),
+                Spot(GiveUp, 260, -20, 1040, 840, AsOne(Friend("fox", 260, Pose.Hold, 1.15f, -130, Flag).Floating().Feels(Feeling.Worried), Pieces()),
+                    Friend("fox", 260, Pose.SitOnTheGround, 1.3f, -170).Floating().Feels(Feeling.Tired), Pic(Flag, 620, 130, 420).Floating().Wobbles(16, .1f).Wobbles(16, .8f), Pieces())), "Tell us, please!"),
+        new("Something is missing from the apple. What did Jun do?", Bite,
+            View(Place.Garden, 1.5f, Mood.Day,
+                Spot(Bite, -250, -40, 1080, 820, AsOne(Friend("jun", -560, Pose.Eat, 1.35f, -430, "🍎"), Pic(Bite, 30, -110, 660)),
+                    Friend("jun", -560, Pose.Mouth, 1.35f, -430).Feels(Feeling.Surprised), Pic(Bite, 30, -110, 660), Pic("🐛", 230, -60, 300).Floating().Comes(.1f)),
+                Other("juggle", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -430))), "Crunch! Hey, somebody lives here!"),
+        new("She knows a lot, and she thinks quickly.", Clever,
+            View(Place.Laboratory, 1.2f, Mood.Evening,
+                Spot(Clever, -330, -20, 1100, 840, AsOne(Sum("9 + 8 = 17"), Friend("owl", -560, Pose.PointUp, 1.3f, -430).FacingRight()),
+                    Sum("8 + 9 = 17"), Friend("owl", -560, Pose.Eat, 1.3f, -430, "🍰")),
+                Other(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake."));
 
+    static Node TheSickBiscuit() => AsOne(Oval(600, 300, 340, 300, Color.White), Oval(500, 130, 60, 54, Color.White), Pic("🍪", 600, 300, 230).Floating(), Pic("🩹", 620, 330, 120).Turned(20).Floating());
+
+    /// <summary>It's a little too large for its box.</summary>
+    static Node Packed(Sprite who, float y) => AsOne(Pic(who, 500, y, 590).Floating(), Pic("🎁", 500, -190, 480));
+
+    static Node Pieces() => AsOne(new Vector2[] { new(0, -250), new(180, -230), new(350, -240), new(510, -260), new(-110, -350), new(70, -360), new(250, -350), new(430, -360), new(610, -350) }
+        .Select((at, i) => Pic(Dyed("🧩", new[] { "#FF8A7A", "#FFC93C", "#6FB1FF", "#7ED68A" }[i % 4]), at.X, at.Y, 260).Floating().Turned(i * 77)));
+
+    static Node Sum(string written) => AsOne(Scenic.Box(-140, 170, 760, 430, 24, "#B9824F"), Scenic.Box(-140, 170, 710, 380, 14, "#3F7A5C", "#2F5F48"), Text(written, 120, -100, 190, 640, 200, Color.White, weight: 800));
+
+    // All of them wait, and go on as soon as their word is read.
     public Node V5()
     {
-        static Node Library(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Library, zoom, hour, with);
+        static QuestionPage Riddle(string word, string[] words, string line, string told, Place place, float zoom, Mood hour, Node waits, params IReadOnlyList<IPiece?> then) =>
+            ToRead(word, words, line, told, View(place, zoom, hour, waits), [new Instead { of = waits }, .. then]);
         return AskOnPages(Place.Library, "mouse",
-            ToRead(Bite, [Joke, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.",
-                Library(1.3f, Mood.Day, Friend("mouse", -790, Pose.Think, 1, -420), Pic("🦴", 60, -200, 480)), Friend("🐕", -360, Pose.Eat, 1.6f, -400).FacingRight().Comes(.1f)),
-            ToRead(Joke, [Clever, GiveUp, Joke], "A story that makes you laugh!", "The shorter, the better.",
-                Library(1.6f, Mood.Day, Friend("jun", -620, Pose.Read, 1.25f, -430)), Friend("bear", -60, Pose.Laugh, 1.45f, -450).Comes(.1f)),
-            ToRead("guess", ["guess", Giggle, Bite], "Hm, let me think. Is it a camel?", "No, but that was a good one.",
-                Library(1.2f, Mood.Evening, Friend("panda", -640, Pose.Think, 1.3f, -410), Pic("🎁", -60, -120, 560)), Friend("🐒", -60, Pose.Cheer, .9f, 130).Comes(.1f)),
-            ToRead(Giggle, [GiveUp, Giggle, Clever], "Shh! In the library you may only do this.", "Hee, hee! Shh!",
-                Library(1.8f, Mood.Day, Friend("owl", -600, Pose.Hush, 1.3f, -440)), Friend("mouse", 0, Pose.Mouth, 1.5f, -440).Feels(Feeling.Laughs).Comes(.1f)),
-            ToRead(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.",
-                Library(1.4f, Mood.Evening, Pic("🧩", -560, -140, 480), Friend("mouse", 330, Pose.Shrug, .9f, -430)), Friend("fox", -60, Pose.SitOnTheGround, 1.45f, -420).Feels(Feeling.Tired).Comes(.1f), Pic(Flag, 330, 130, 330).Floating().Comes(.4f)),
-            ToRead(Clever, [Clever, Bite, Giggle], "Ask Owl! What is she?", "She knows it, too.",
-                Library(1.5f, Mood.Day, Pic("📚", -600, -120, 560), Friend("fox", 360, Pose.Shrug, .85f, -430)), Friend("owl", -60, Pose.PointUp, 1.45f, -440).Comes(.1f), Pic("💡", -60, 430, 200).Floating().Comes(.4f)));
+            Riddle(Bite, [Joke, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.", Place.Garden, 1.4f, Mood.Day,
+                AsOne(Friend("🐕", -420, Pose.Sit, 2, -400).FacingRight(), Pic("🦴", 210, -200, 460)),
+                Friend("🐕", -200, Pose.Hold, 2.1f, -410, "🦴")),
+            Riddle(Joke, [Clever, GiveUp, Joke], "A story that makes you laugh!", "The shorter, the better.", Place.CampSite, 1.3f, Mood.Night,
+                AsOne(Friend("jun", -560, Pose.Read, 1.35f, -430), Friend("bear", 80, Pose.Listen, 1.4f, -430)),
+                Friend("jun", -560, Pose.Laugh, 1.35f, -430), Friend("bear", 20, Pose.Lie, 1.5f, -400).Feels(Feeling.Laughs)),
+            // Nobody sees more than a shadow.
+            Riddle("guess", ["guess", Giggle, Bite], "Hm, let me think. Is it a camel?", "No, but that was a good one.", Place.Theatre, 1.2f, Mood.Day,
+                AsOne(Friend("panda", -560, Pose.Think, 1.4f, -430), Pic("🦙", 130, -80, 700).Lit("#2B2440")),
+                Friend("panda", -560, Pose.Cheer, 1.4f, -430), Pic("🦙", 130, -80, 700)),
+            Riddle(Giggle, [GiveUp, Giggle, Clever], "Shh! In the library you may only do this.", "Hee, hee! Shh!", Place.Library, 1.5f, Mood.Day,
+                AsOne(Friend("owl", -520, Pose.Hush, 1.5f, -440), Friend("mouse", 90, Pose.Stand, 1.8f, -440)),
+                Friend("owl", -520, Pose.Mouth, 1.5f, -440).Feels(Feeling.Laughs), Friend("mouse", 90, Pose.Mouth, 1.8f, -440).Feels(Feeling.Laughs)),
+            Riddle(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
+                AsOne(Friend("mouse", -620, Pose.Ask, 1.4f, -430).FacingRight(), Friend("fox", 20, Pose.Head, 1.5f, -430).Feels(Feeling.Worried)),
+                Friend("mouse", -620, Pose.Cheer, 1.4f, -430), Friend("fox", -60, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Pic(Flag, 340, 0, 400).Floating().Wobbles(14, .2f)),
+            Riddle(Clever, [Clever, Bite, Giggle], "Ask Owl! What is she?", "She knows it, too.", Place.Museum, 1.3f, Mood.Day,
+                AsOne(Friend("fox", -600, Pose.Shrug, 1.25f, -430), Friend("owl", 60, Pose.Read, 1.6f, -440)),
+                Friend("fox", -600, Pose.Clap, 1.25f, -430), Friend("owl", 60, Pose.PointUp, 1.5f, -440)));
     }
 
     public Node V6() => SpellThem(
@@ -126,10 +148,17 @@ public sealed partial class C10_L15
         (new("guess", Doing("panda", Pose.Think), "Guess! How many fingers?", "You do it when you don't know."), "ao"),
         (new(Giggle, Doing("mouse", Pose.Mouth), "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"))
         .AndThere(
-            View(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs)),
-            View(Place.Beach, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390)),
-            View(Place.Beach, 1.2f, Mood.Day, Friend("pip", -360, Pose.Eyes, 1.4f, -420), Friend("🐙", 380, Pose.Cheer, 1.5f, -330)),
-            View(Place.Beach, 1.9f, Mood.Night, Friend("mouse", -330, Pose.Mouth, 1.6f, -460).Feels(Feeling.Laughs), Friend("🦀", 420, Pose.Cheer, 1.6f, -380)));
+            (WithLetters(new(Place.Beach), Friend("jun", -420, Pose.Explain, 1.15f, BehindLetters)),
+                Spelled(200, Friend("bear", 0, Pose.Laugh, .85f, 0)),
+                View(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs))),
+            (WithLetters(new(Place.Garden, Mood.Evening), Friend("🐊", -440, Pose.Sit, 1, BehindLetters)),
+                Spelled(200, Friend("fox", 0, Pose.Eat, .88f, 0, "🍎")),
+                View(Place.Garden, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390))),
+            (WithLetters(new(Place.Playground), Friend("pip", -420, Pose.Eyes, 1.25f, BehindLetters)), Spelled(200, Friend("panda", 0, Pose.Think, .87f, 0)),
+                View(Place.Playground, 1.2f, Mood.Day, Friend("pip", -360, Pose.Eyes, 1.4f, -420), Friend("🐙", 380, Pose.Cheer, 1.5f, -330))),
+            (WithLetters(new(Place.Theatre), Friend("owl", -420, Pose.Hush, 1.1f, BehindLetters)),
+                Spelled(200, Friend("mouse", 0, Pose.Mouth, 1.15f, 0).Feels(Feeling.Laughs)),
+                View(Place.Theatre, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Laugh, 1.8f, -460), Friend("owl", 400, Pose.Laugh, 1.5f, -460))));
 
     public Node V8() => By(new C10_L15_V8(), () => AskOnPages(Place.Room, "fox",
         new("What has hands and a face but no smile?", "clock",
@@ -144,7 +173,7 @@ public sealed partial class C10_L15
                 Thing("sun", "☀️", 620, 200, 380)),
             "It was dry this morning."),
         new("I'm tall when I'm young and short when I'm old.", "candle",
-            View(Place.Party, 1.2f, Mood.Evening,
+            View(Place.Garden, 1.2f, Mood.Night,
                 Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.35f, .1f, 1.4f).Moves(-330, -220, .1f, 1.4f),
                     Friend("grandpa", 20, Pose.Clap, 1.1f, -400).Comes(.2f)),
                 Thing("tree", "🌳", 520, -30, 660)),
@@ -158,11 +187,13 @@ public sealed partial class C10_L15
                 Spot("stairs", 280, -40, 820, 720, Pic(Stairs, 280, -20, 840), Pic(Stairs, 280, -20, 840),
                     Friend("snail", -60, Pose.Cheer, .7f, -340).Moves(230, -130, .2f, .8f).Moves(560, 160, 1, .8f))),
             "I'm out of breath."),
-        new("What has teeth and no toothbrush?", "comb",
-            View(Place.Bedroom, 1.5f, Mood.Day, Spot("comb", -360, 0, 560, 620, Pic(Comb, -360, 0, 620), Friend("mouse", -360, Pose.Comb, 1.6f, -440)), Other("crocodile", 480, Friend("🐊", 480, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
-        new("What has one eye and a very long tail?", "needle",
-            Home(1.7f, Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.4f, -420)), Spot("needle", 360, 0, 620, 700, AsOne(Stroke("M 0 0 C 160 -160 -300 -120 -560 260", 12, "#E5484D").At(480, -20), Pic(Needle, 360, 20, 620).Floating()),
-                Stroke("M 0 0 C 160 -160 -300 -120 -560 260", 12, "#E5484D").At(480, -20), Pic(Needle, 360, 20, 620).Floating().Bobs(0, 80, .1f), Friend("grandma", 740, Pose.Clap, 1.1f, -400).Comes(.3f))), "Grandma knew that one."),
+        new("What has teeth and no toothbrush?", "saw",
+            View(Place.Forest, 1.5f, Mood.Day, Spot("saw", -300, -40, 900, 720, AsOne(Pic("🪵", -240, -230, 560), Pic("🪚", -320, 120, 560).Floating()),
+                Pic("🪵", -240, -230, 560), Pic("🪚", -320, 60, 560).Floating().Moves(-200, 0, .1f, .3f).Moves(-380, -30, .4f, .3f).Moves(-200, -60, .7f, .3f), Friend("mouse", 130, Pose.Cheer, 1.1f, -430).Comes(.3f)),
+                Other("crocodile", 560, Friend("🐊", 560, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
+        new("What has a long tail and flies without wings?", "kite",
+            View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 140, Pose.Cheer, .9f, -400).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
+                Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!"),
         new("What has a neck but no head?", "bottle",
             View(Place.Hills, 1.2f, Mood.Day, Other("giraffe", 560, Friend("🦒", 560, Pose.Drink, 1.5f, -400)),
                 Spot("bottle", -330, -40, 380, 740, Pic(Bottle, -330, -40, 760), Pic(Bottle, -330, -40, 760).Turned(20), Pic("💦", 60, 260, 300).Floating().Comes(.2f))),
@@ -175,6 +206,8 @@ public sealed partial class C10_L15
     public Node V9()
     {
         const float feet = -270;
+        static Node Tongue() => AsOne(Scenic.Box(290, 110, 130, 300, 64, "#FF8FA6", "#E8476B").Turned(14), Pic("👟", 215, -90, 680), Looks(50, -30, 100));
+        static Node Potato() => AsOne(Pic("🥔", 215, 20, 640), Looks(130, 120, 110), Looks(330, 20, 80), Looks(180, -70, 70));
         Node There(Place place, params IEnumerable<IPiece?> with) => AboveWords(new(place), with);
         var scene = new C10_L15_V9().OnPages(Place.Garden,
             ("Tell me that [joke] again! Ha, ha!", "bone, comb",
@@ -195,23 +228,23 @@ public sealed partial class C10_L15
             ("It's too hard. I [give up]!", "get up, grow up",
                 There(Place.SchoolYard, Friend("fox", 60, Pose.Head, 1.15f, feet), Pic("🧩", 500, -60, 380)),
                 There(Place.SchoolYard, Friend("fox", 60, Pose.SitOnTheGround, 1.25f, feet).Feels(Feeling.Tired), Pic(Flag, 460, 130, 400).Floating().Wobbles(14, .2f))),
-            ("It has hands, but it can't [clap].", "tick, ring",
-                There(Place.LivingRoom, Pic(Clock, 215, 60, 560).Floating()),
-                There(Place.LivingRoom, Pic(Clock, 215, 60, 560).Floating().Wobbles(10, .1f), Friend("bear", -240, Pose.Clap, .95f, feet), Friend("fox", 680, Pose.Clap, .95f, feet))),
-            ("Ring, ring! Panda doesn't like his [clock].", "clown, rabbit",
-                There(Place.Bedroom, Friend("panda", 130, Pose.SleepInBed, 1, feet), Pic(Clock, 400, 300, 290).Floating()),
-                There(Place.Bedroom, Friend("panda", -60, Pose.Ears, 1.2f, feet), Pic(Clock, 400, 130, 400).Floating().Trembles())),
-            ("Its teeth go through my hair. It's a [comb].", "shark, spoon",
-                There(Place.Bedroom, Friend("mei", 0, Pose.Think, 1.1f, feet), Pic(Comb, 480, 0, 420).Floating()),
-                There(Place.Bedroom, Friend("mei", 215, Pose.Comb, 1.2f, feet))),
-            ("The thread goes through the eye of the [needle].", "fox, storm",
-                There(Place.Room, Pic(Needle, 215, 60, 560).Floating()),
-                There(Place.Room, Pic(Needle, 215, 60, 560).Floating(), Stroke("M -700 200 Q -300 -300 0 0 Q 260 240 560 -60", 14, "#E5484D").At(330, 230).Comes(.1f))));
+            ("I can wear it, and it has a tongue. It's a [shoe].", "frog, dog",
+                There(Place.LivingRoom, Tongue()),
+                There(Place.LivingRoom, Friend("mouse", 400, Pose.Cheer, 1.25f, -110).Floating().Meant(), Tongue())),
+            ("It has many eyes, and I eat it. It's a [potato].", "spider, fish",
+                There(Place.Kitchen, Potato()),
+                There(Place.Kitchen, Potato(), Pic("🕶️", 215, 60, 520).Floating().Comes(.1f))),
+            ("It has a back, and I read it. It's a [book].", "horse, chair",
+                There(Place.Bedroom, Pic("📕", 215, 20, 600), Looks(240, 100, 110)),
+                There(Place.Bedroom, Friend("bear", 215, Pose.Read, 1.3f, feet))),
+            ("It has a neck, and I play it. It's a [guitar].", "giraffe, swan",
+                There(Place.Garden, Pic("🎸", 215, 30, 680).Turned(45), Pic("🧣", 215, 160, 240).Floating()),
+                There(Place.Garden, Friend("rabbit", 215, Pose.PlayTheGuitar, 1.1f, feet), Pic("🎵", 560, 260, 170).Floating().Comes(.2f))));
         Closing(scene, Grows.House);
         scene["growing"].At(-720, -400).Zoom = 1.15f;
         return scene
             .Ends("fox", "I know a hundred and one riddles. But what were the answers?")
-            .Farewell(([("bear laughs", "I wrote them down! … On the cake.")],
+            .Farewell(([("bear laughs", "I wrote them all down! On the cake.")],
                 View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.35f, -430, "🍰"), Pic("🎂", 60, -60, 760), Text("A clo…", 110, 60, -190, 600, color: Color.Red, weight: 800), Friend("fox", 680, Pose.Head, 1.25f, -430))));
     }
 }

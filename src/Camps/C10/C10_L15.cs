@@ -54,13 +54,7 @@ public sealed partial class C10_L15 : Lesson
             Pic(Doing("bear", Pose.Lie), 0, -110, 760),
             Pic("🤣", 0, 165, 290),
         ]);
-        Sprite.Paint(Bite, () =>
-        [
-            Pic("🍎", 0, 0, 580),
-            Pill("bite", 215, 60, 140, 140, "#FFF0C8"),
-            Pill("bite", 185, -40, 140, 140, "#FFF0C8"),
-            Pill("bite", 210, -120, 120, 110, "#FFF0C8"),
-        ]);
+        Sprite.Paint(Bite, 512, canvas => Drawn.Bitten(canvas, "🍎", (452, 210, 62), (440, 300, 66), (460, 380, 50)));
         Sprite.Paint(Clever, () =>
         [
             Pic("📚", 0, -170, 330),
@@ -129,7 +123,7 @@ public sealed partial class C10_L15 : Lesson
         ([("fox happy", "Yes! And what has teeth but can't bite?"), ("mouse", "Ouch! My comb!")],
             House(Friend("fox", -460, Pose.Jump, 1.2f), Friend("mouse", 320, Pose.Comb, 2))),
         ([("mei", "And my needle has an eye, but it can't see.")],
-            House(Pic("🧵", 460, -190, 430), Scenic.Stroke("M 0 0 C 200 260 420 -160 620 120", 12, "#3D8BFF").At(-130, 60), Friend("mei", -330, Pose.Hold, 1.4f, holds: Needle))),
+            House(Pic("🧵", 460, -190, 430), Friend("mei", -330, Pose.Hold, 1.4f, holds: Needle), Scenic.Stroke("M 0 0 C 90 -190 330 -150 434 168", 16, "#3D8BFF").At(26, 108))),
         ([("pip laughs", "Don't giggle, guess! What has a hundred riddles and no answers?")],
             House(
                 Friend("pip", -60, Pose.PointUp, 1.35f),
@@ -139,33 +133,30 @@ public sealed partial class C10_L15 : Lesson
         ([("bear laughs", "That's easy. A fox!")],
             House(Friend("bear", -420, Pose.Point, 1.3f), Friend("fox", 180, Pose.Laugh, 1.45f), Friend("mouse", 660, Pose.Laugh, 1.4f))));
 
-    static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
-
     static Node Dancing(Sprite thing, float x, float y, float size) =>
         Pic(thing, x, y, size).Turns(12, 0, .5f).Turns(-12, .5f, .6f).Turns(12, 1.1f, .6f).Turns(-12, 1.7f, .6f).Turns(0, 2.3f, .5f);
 
     public Node V7() => Song("mouse",
-        ("What has two hands but can't clap, can't clap?", Stage(Friend("mouse", -440, Pose.Clap, 1.8f), Pic(Clock, 330, 40, 560).Floating().Lit("#2B2440"))),
+        ("What has two hands but can't clap, can't clap?",
+            View(Place.Theatre, 1.2f, Mood.Day, Friend("mouse", -440, Pose.Clap, 2, -430), Pic(Clock, 330, 40, 660).Floating().Lit("#2B2440"))),
         ("Guess it, guess it, tap, tap, tap!",
-            Stage(Friend("mouse", -440, Pose.Dance, 1.8f), Friend("fox", 120, Pose.Think, 1.2f), Friend("bear", 580, Pose.Think, 1.15f))),
-        ("Tick, tock, tick, tock, that's not hard!", Stage(Dancing(Clock, 0, 40, 620), Friend("mouse", -620, Pose.Dance, 1.6f))),
-        ("I'm the clock, and I stand guard!", Stage(Dancing(Clock, -260, 40, 520), Friend("jun", 380, Pose.Dance, 1.2f))),
-        ("What has eight teeth but can't bite, can't bite?", Stage(Friend("mouse", -440, Pose.PointUp, 1.8f), Pic(Comb, 330, 40, 560).Floating().Lit("#2B2440"))),
+            View(Place.Street, 1.4f, Mood.Evening, Friend("mouse", -600, Pose.Dance, 1.6f, -430), Friend("fox", -20, Pose.Think, 1.4f, -430), Friend("bear", 570, Pose.Think, 1.35f, -430))),
+        ("Tick, tock, tick, tock, that's not hard!",
+            View(Place.Bedroom, 1.5f, Mood.Day, Dancing(Clock, 100, 50, 800), Friend("mouse", -640, Pose.Dance, 1.5f, -430))),
+        ("I'm the clock, and I stand guard!",
+            View(Place.Castle, 1.2f, Mood.Day, Dancing(Clock, -330, 0, 620), Friend("💂", 360, Pose.Stand, 1.1f, -430))),
+        ("What has eight teeth but can't bite, can't bite?",
+            View(Place.Bathroom, 1.4f, Mood.Evening, Friend("mouse", -440, Pose.PointUp, 1.9f, -430), Pic(Comb, 330, 40, 660).Floating().Lit("#2B2440"))),
         ("Guess it by day and guess it by night!",
-            Stage(Pic("☀️", -600, 260, 260), Pic("🌙", 600, 260, 240), Friend("fox", -180, Pose.Dance, 1.2f), Friend("mouse", 300, Pose.Dance, 1.8f))),
-        ("Up and down through your hair I go!", Stage(Friend("mouse", -300, Pose.Comb, 2), Dancing(Comb, 420, 60, 430))),
+            View(Place.Hills, 1.3f, Mood.Evening, Pic("☀️", -640, 200, 380), Pic("🌙", 640, 220, 330), Friend("fox", -270, Pose.Dance, 1.3f, -430), Friend("mouse", 330, Pose.Dance, 1.7f, -430))),
+        // Her hair is a whole hill.
+        ("Up and down through your hair I go!",
+            View(Place.Bedroom, 1.7f, Mood.Day, Friend("mei", 0, Pose.Stand, 2.6f, -960).Feels(Feeling.Happy).Meant(), Pic(Comb, -330, 330, 460).Floating().Moves(-60, 400, .2f, .6f).Moves(250, 330, .9f, .6f).Moves(-60, 400, 1.6f, .6f))),
         ("I'm the comb, and now you know!",
-            Stage(Dancing(Comb, 0, 40, 560), Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("fox", 620, Pose.Cheer, 1.1f))),
+            View(Place.Bathroom, 1.2f, Mood.Day, Dancing(Comb, 0, 30, 700), Friend("mouse", -640, Pose.Cheer, 1.6f, -430), Friend("fox", 640, Pose.Cheer, 1.2f, -430))),
         ("Do you give up? No, no, no!",
-            Stage(
-                Pic(Flag, 420, 60, 460).Moves(1300, 400, .8f, 1),
-                Friend("mouse", -440, Pose.Shoulders, 1.8f),
-                Friend("fox", 60, Pose.Dance, 1.1f))),
+            View(Place.Beach, 1.4f, Mood.Day, Pic(Flag, 560, 60, 460).Moves(1300, 400, .8f, 1), Friend("mouse", -480, Pose.Refuse, 1.9f, -430), Friend("fox", 140, Pose.Dance, 1.4f, -430))),
         ("One more riddle, and off we go!",
-            Stage(
-                Friend("mouse", -620, Pose.Dance, 1.6f),
-                Dancing(Clock, -240, 0, 330),
-                Friend("fox", 120, Pose.Dance, 1.1f),
-                Dancing(Comb, 440, 0, 290),
-                Friend("bear", 760, Pose.Dance, 1))));
+            View(Place.Park, 1.2f, Mood.Evening,
+                Friend("mouse", -740, Pose.Dance, 1.4f, -430), Dancing(Clock, -380, -160, 360), Friend("fox", 0, Pose.Dance, 1.25f, -430), Dancing(Comb, 370, -160, 340), Friend("bear", 740, Pose.Dance, 1.2f, -430))));
 }
