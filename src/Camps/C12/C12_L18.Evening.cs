@@ -32,9 +32,11 @@ public sealed partial class C12_L18
                 "Shh! She's asleep already."),
             new("Who made the fish open their mouths?", "Panda", Pool(Mood.Evening, [],
                 Spot("Mei", -640, 40, 400, 480, Friend("mei", -640, Pose.Stand, .95f, -130)),
-                Spot("Panda", 40, 40, 420, 500, Friend("panda", 40, Pose.Cheer, .95f, -130), new Instead { of = fish }, Friend("panda", 40, Pose.Dive, 1.2f, -190),
-                    Pic("🐠", -330, -60, 300).Floating().Bobs(0, 90, .1f), Pic("🐟", 400, -60, 300).Floating().Bobs(0, 90, .4f)),
-                Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish),
+                Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish,
+                // Nobody down there has ever seen such a thing.
+                Spot("Panda", 40, 40, 420, 500, Bathes("panda", 40, Pose.Cheer, .95f, -130), View(new(Place.UnderSea), 1.3f, 0, 60,
+                    Dives("panda", 20, 130, 1.25f), Pic("🫧", -330, 60, 240).Floating(), Pic("🫧", 400, 380, 220).Floating(),
+                    Friend("🐠", 640, Pose.Clap, 1.35f, -330).Feels(Feeling.Surprised), Friend("🐠", -640, Pose.Head, 1.2f, -330).Feels(Feeling.Surprised).FacingRight()))),
                 "One of them is still clapping."))).After(new C12_L18_V6(),
             ([("owl friendly", "How did you feel today?")], Room(1.4f, Friend("owl", -300, Pose.Hold, 1.45f, -390, "🫖"), Pic("tea", 330, -200, 400), Pic("tea", 700, -200, 400))),
             ([("panda happy", "I dived, and the fish were amazed.")], Room(1.5f, Owl(), Friend("panda", 40, Pose.Cheer, 1.3f, -390), Thought(Pic("🐠", 560, 250, 260).Floating(), Pic("🐟", 770, 190, 240).Floating()))),
@@ -108,7 +110,7 @@ public sealed partial class C12_L18
             ("worry", "dive, feel", "It looks higher than it is.", "So please don't [worry].",
                 Seen(Place.Park, Pic(Board, 60, 60, 860), Friend("mouse", -560, Pose.Knees, 1.1f).Feels(Feeling.Worried)), Seen(Place.Park, Pic(Board, 60, -50, 560), Friend("mouse", 130, Pose.Cheer, .65f, 125).Meant())),
             ("dive", "tremble, jealous", "Hold your arms over your head, and go!", "That's how you [dive].",
-                Seen(Place.Park, Friend("panda", -260, Pose.Head, 1.2f), Friend("fox", 200, Pose.Head, 1.2f)), Pool(Mood.Day, [], Friend("panda", -560, Pose.Dive, 1.3f, -140), Friend("fox", 130, Pose.Dive, 1.3f, -140))),
+                Seen(Place.Park, Bathes("panda", -520, Pose.Head, 1.2f, Ground), Bathes("fox", 0, Pose.Head, 1.2f, Ground)), Pool(Mood.Day, [], Dives("panda", -620, 200, 1), Dives("fox", 10, 200, 1, .3f), Splash(-460, -130, 560), Splash(170, -130, 560, .7f))),
         ];
         const string again = "Listen to the first sentence again.";
         var part = new C12_L18_V9
@@ -118,12 +120,12 @@ public sealed partial class C12_L18
             {
                 string[] replies = [SentenceScenes.Whole(a.Other), again];
                 // What is written already needs no subtitle.
-                return new BigQuestion { _questionText = [a.One], _questionAudio = Spoken([a.One]), _answer = a.Name, _replayText = ["", again], _replayAudio = Spoken(replies) };
+                return new BigQuestion { _questionText = [""], _questionAudio = Spoken([a.One]), _answer = a.Name, _replayText = ["", again], _replayAudio = Spoken(replies) };
             })],
         };
         return WithCounter(On(Place.Park, Scene(part,
             new Approach { Enough = 0 },
-            Later("QuizPanel", AsOne(asked.Select(a => Later(Asked(a.Other, a.Name, a.Waits, a.Then))))),
+            Later("QuizPanel", AsOne(asked.Select(a => Later(Asked(a.One, a.Other, a.Name, a.Waits, a.Then))))),
             Later("ButtonPanel", WithEachQuestion(asked.Select((a, i) => AsOne(Among(a.Name, i, a.Others.Split(", ")).Select((word, n) =>
                 AnswerButton(word, 720, 210 - n * 190, 440, 160, n == 0 ? Color.Blue : n == 1 ? Color.Orange : "#9B6BD6").Calls(part.OnButtonClick)))))))), part,
             Pool(Mood.Night, [Tower(), Friend("pip", 130, Pose.Count, 1.05f, -130), Friend("panda", 660, Pose.Sleep, .9f, -110)], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant()))
@@ -132,7 +134,7 @@ public sealed partial class C12_L18
         static Node Seen(Place place, params IEnumerable<IPiece?> there) => AboveWords(new(place), there);
 
         // The word lies in its gap as soon as it is found, and then it happens.
-        static Node Asked(string sentence, string word, Node waits, Node then)
+        static Node Asked(string first, string sentence, string word, Node waits, Node then)
         {
             var line = Gapped(sentence, 56, 350, 1380);
             var found = line.Children.First(c => c.Name == "gap").Add(Later(Text(word, 54, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800)));
@@ -140,7 +142,7 @@ public sealed partial class C12_L18
             var right = Later("right", Text(word, 54, 0, 0, 340, color: Color.Clear));
             right.Add(new ComesAlive { Waits = waits, Does = Later(then) });
             right.Add(new ComesAlive { Does = found });
-            return Group("question", 0, 0, 0, 0, waits, then, Panel("paper", -230, -308, 1420, 112, "#FFFDF5"), line.At(-230, -308), right);
+            return Group("question", 0, 0, 0, 0, waits, then, Panel("paper", 0, -418, 1820, 220, "#FFFDF5"), Text(first, 58, 0, -365, 1740, weight: 700), line.At(0, -465), right);
         }
     }
 }

@@ -74,8 +74,8 @@ public sealed partial class C12_L18
         // What somebody feels first, what comes then, and what the second word still brings.
         (string First, string Before, Node Sad, string Then, string After, Node Glad, IPiece More)[] asked =
         [
-            ("What if I fall?", "nervous", High(Friend("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
-                "Phew!", "relieved", Pool(Mood.Day, [Friend("fox", -500, Pose.Cheer, 1.5f, -480).Feels(Feeling.Content).Wears(Clothes.Bathing)], Pic("💦", -200, 10, 260).Floating()), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
+            ("What if I fall?", "nervous", High(Bathes("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
+                "Phew!", "relieved", Pool(Mood.Day, [Bathes("fox", -500, Pose.Cheer, 1.5f, -480).Feels(Feeling.Content)], Pic("💦", -200, 10, 260).Floating()), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
             ("The plate is empty!", "disappointed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
                 "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
             ("Yours is much bigger!", "jealous", At(Place.Beach, 1.4f, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
@@ -130,7 +130,9 @@ public sealed partial class C12_L18
                     Box(800, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Cord("#F4E3C0", 10, new(-30, 280), new(385, 250), new(800, 280)),
                     Group("socks", 385, 270, 0, 0, Pic("🧦", 0, -290, 580).Floating(), Pic("😀", -30, -330, 130).Floating(), Pic("😟", 110, -260, 130).Floating()).Wobbles(7, .2f))),
             ([("fox proud", "First I trembled, and then I couldn't stop.")],
-                At(Place.Beach, 1.4f, Friend("fox", -440, Pose.Knees, 1.4f, -390).Feels(Feeling.Scared).Trembles(), Friend("fox", 420, Pose.Dive, 1.3f, -240))));
+                View(new(Place.Sea), 1.3f, 0, 60, Box(-800, -240, 60, 160, 10, "#A8663F"), Box(-260, -240, 60, 160, 10, "#A8663F"), Box(-560, -155, 900, 60, 14, "#D99A62", "#A8663F"),
+                    Stretched("scenery/sea", 0, -420, 2000, 440),
+                    Bathes("fox", -560, Pose.Knees, 1.1f, -128).Feels(Feeling.Scared).Trembles(), Dives("fox", 300, 170, 1.2f), Splash(490, -210, 700))));
 
         static string Choices(string answer) => answer switch
         {

@@ -14,9 +14,25 @@ public sealed partial class C12_L18
     [
         Flat("edge", 0, Surface + 34, 1960, 76, hour == Mood.Night ? "#8C97C8" : "#EAF6FF", 0),
         .. inIt,
+        AsOne(SideBySide(22, 90).Select(x => Box(x, Surface + 10, 80, 26, 6, "#7CC8F7", "#3D9BE0"))),
         Flat("water", 0, Surface - 210, 1960, 440, hour == Mood.Night ? "#3F7FC0" : water, 0),
         .. before,
     ]);
+
+    static Node Bathes(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot);
+
+    /// <summary>Head first, and all of it in the air: x and y are the tummy.</summary>
+    static Node Dives(string who, float x, float y, float size, float at = .1f)
+    {
+        var feet = new Vector2(x - 230 * size, y + 193 * size);
+        return Bathes(who, feet.X - 160, Pose.Head, size, feet.Y + 190).Turned(-130).Feels(Feeling.Happy).Floating().Moves(feet.X, feet.Y, at, .5f);
+    }
+
+    /// <summary>Flies over the water like a kite, the head before.</summary>
+    static Node Flies(string who, float x, float y, float size) => Bathes(who, x - 230 * size, Pose.Fly, size, y - 193 * size).Turned(-50).Floating();
+
+    static Node Splash(float x, float y, float size, float at = .5f) => AsOne(
+        Pic("💦", x - size * .52f, y + size * .14f, size * .34f).Floating().Mirrored().Comes(at), Pic("💦", x + size * .52f, y + size * .14f, size * .34f).Floating().Comes(at), Near("swell", x, y, size * 1.1f));
 
     /// <summary>Its board, on which feet stand at <see cref="OnBoard"/>.</summary>
     static Node Tower() => AsOne(Flat("pole", -840, -20, 70, 1000, iron, 10), Flat("pole", -640, -20, 70, 1000, iron, 10),
@@ -64,29 +80,28 @@ public sealed partial class C12_L18
         var part = new C12_L18_V1
         {
             data = Told(
-                ("panda happy", ["Good morning, sun!"], Up(Mood.Day, Friend("panda", -400, Pose.Cheer, 1.1f, OnTop), Pic("🌞", 480, 190, 520).Floating().Wobbles(6, .2f))),
+                ("panda happy", ["Good morning, sun!"], Up(Mood.Day, Bathes("panda", -400, Pose.Cheer, 1.1f, OnTop), Pic("🌞", 480, 190, 520).Floating().Wobbles(6, .2f))),
                 ("panda", ["Good morning, water!", "Is it deep enough? Yes.", "Then here I come!"],
-                    Views.AsPage(Named("till 3", Up(Mood.Day, Friend("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [], Friend("panda", 60, Pose.Dive, 1.45f, -150), Pic("💦", -360, 130, 330).Floating().Comes(.2f))))),
+                    Views.AsPage(Named("till 3", Up(Mood.Day, Bathes("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [Friend("mei", -680, Pose.Cheer, .95f, -130), Friend("bear", 690, Pose.Eyes, .9f, -130)], Dives("panda", -60, 225, 1.2f), Splash(130, -150, 760))))),
                 ("mei surprised", ["We're amazed!"],
-                    Pool(Mood.Day, [Friend("mei", -620, Pose.Clap, 1.05f, -130), Friend("bear", 620, Pose.Clap, 1, -130), Friend("panda", 0, Pose.Cheer, 1.35f, -420)],
-                        Pic("💦", -330, 400, 250).Floating().Mirrored().Comes(.1f), Pic("💦", 330, 400, 250).Floating().Comes(.2f))),
+                    Pool(Mood.Day, [Friend("mei", -680, Pose.Clap, .95f, -130), Friend("bear", 690, Pose.Clap, .9f, -130), Bathes("panda", 0, Pose.Cheer, 1.45f, -460)], Splash(0, -150, 900, .1f))),
                 ("fox proud", ["My turn! That's easy!"],
                     View(new(Place.Park), 1.7f, 0, -160,
                         Flat("pole", 90, 0, 50, 1120, iron, 8), Flat("pole", 470, 0, 50, 1120, iron, 8), AsOne(Enumerable.Range(0, 11).Select(i => Flat("step", 280, -480 + i * 98, 350, 34, "#C9D3E6", 12))),
-                        Friend("fox", 280, Pose.Climb, 1.15f, -390).Moves(280, -260, .2f, 2.4f), Friend("panda", -480, Pose.Clap, 1.2f, -390))),
-                ("fox scared", ["The pool looks like a teacup …"], High(Friend("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
-                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -700, -60, 330).Floating(), Friend("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
-                ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Friend("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Count, 1.5f, -350))),
+                        Bathes("fox", 280, Pose.Climb, 1.15f, -390).Moves(280, -260, .2f, 2.4f), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
+                ("fox scared", ["The pool looks like a teacup …"], High(Bathes("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
+                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -700, -60, 330).Floating(), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
+                ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Count, 1.5f, -350))),
                 ("pip shouts", ["… threeee!"],
-                    Up(Mood.Day, Friend("fox", 120, Pose.Fly, 1.05f, -110).Meant().FacingRight().Moves(120, -190, .8f, 2), Friend("pip", 640, Pose.Fly, 1.1f, -110).Meant().FacingRight().Moves(640, -190, .8f, 2))),
+                    Up(Mood.Day, Flies("fox", 10, 190, 1.1f), Flies("pip", 620, 30, 1.1f))),
                 ("fox happy", ["I did it! How did I look?"],
-                    Pool(Mood.Day, [Friend("fox", -240, Pose.Cheer, 1.6f, -520).Wears(Clothes.Bathing), Friend("pip", 480, Pose.Laugh, 1.5f, -420)], Pic("💦", 130, 230, 330).Floating().Comes(.2f))),
+                    Pool(Mood.Day, [Bathes("fox", -240, Pose.Cheer, 1.6f, -520), Bathes("pip", 520, Pose.Laugh, 1.5f, -420)], Splash(-240, -160, 760, .2f), Near("swell", 520, -160, 560))),
                 ("pip laughs", ["Like a star with a tail."],
-                    Pool(Mood.Day, [Friend("pip", -420, Pose.Laugh, 1.8f, -480)], Sparks(), Friend("fox", 250, Pose.Fly, .95f, -110).Meant().Bobs(0, 40, .2f))),
+                    Pool(Mood.Day, [Bathes("pip", -420, Pose.Laugh, 1.8f, -480)], Near("swell", -420, -160, 700), Sparks(), Bathes("fox", 250, Pose.Fly, .95f, -70).Meant().Bobs(0, 40, .2f))),
                 ("fox happy", ["Again!"],
-                    Up(Mood.Night, Friend("fox", -380, Pose.Cheer, 1.1f, OnTop), Pic("🌙", 480, 190, 430).Floating())),
+                    Up(Mood.Night, Bathes("fox", -380, Pose.Cheer, 1.1f, OnTop), Pic("🌙", 480, 190, 430).Floating())),
                 ("fox happy", ["One last time!"],
-                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Friend("fox", 250, Pose.Dive, 1.2f, -40).Moves(300, -190, .2f, 1.4f), Pic("⭐", 600, 350, 160).Floating())),
+                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160).Floating(), Dives("fox", 120, 215, 1.2f), Splash(310, -150, 700))),
                 ("pip tired", ["You've said that nineteen times."],
                     View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Blackboard("", 360, 60, 1000, 560), AsOne(Enumerable.Range(0, 19).Select(Tally)), Friend("pip", -500, Pose.Count, 1.7f, -390)))),
         };
@@ -107,19 +122,19 @@ public sealed partial class C12_L18
     // So deep hangs the rope bridge there. It ends at the rocks.
     static float OnBridge(float x) => -95 - 65 * Math.Max(0, 1 - x * x / (640 * 640));
 
-    // A steep rock of many layers, with grass on top.
+    // A steep wall of large stones, with grass on top.
     static Node Rock() => AsOne(
-        Box(-380, -380, 860, 700, 0, "#C9B39B", "#8F7A66"),
-        Cut("M 0 0 H 800 L 770 90 L 830 170 L 780 260 L 860 350 L 800 450 L 880 560 L 830 700 H 0 Z", 22, "#A58C74", "#6B5848"),
-        Cut("M 0 0 H 700 L 650 120 L 720 230 L 640 340 L 730 470 L 660 700 H 0 Z", 22, "#B9A189", "#7E6A57").At(0, -14),
-        Cut("M 0 0 H 520 L 470 150 L 560 290 L 480 420 L 560 700 H 0 Z", 22, "#C9B39B", "#8F7A66").At(0, -30),
-        Box(5, -6, 1630, 40, 18, "#8FD07A", "#5FA653"), Near("bush", 180, 30, 170));
+    [
+        Box(-380, -380, 2200, 740, 0, "#8D8796", "#5E5A6E"),
+        .. Enumerable.Range(0, 12).Select(i => Pic("🪨", 620 - i % 4 * 330 - i / 4 % 2 * 120, -600 + i / 4 * 215, 470 + i * 5 % 3 * 30).Floating().Turned(i * 47 % 4 * 8 - 12)),
+        Box(-290, -6, 2220, 50, 24, "#8FD07A", "#5FA653"), .. SideBySide(4, 400).Select(x => Near("grass", x + 150, 18, 420)), Near("bush", 180, 40, 200),
+    ]);
 
     // A rope bridge between two rocks, as near as its hero needs it.
     static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 260, Group("bridge", x * .75f, 20, 0, 0,
     [
         // Far below there is only mist.
-        Box(0, -390, 1700, 590, 0, "#7E9DB8", "#DCE9F3"), Cut("M 0 300 L 160 60 L 300 220 L 470 0 L 640 240 L 800 90 L 960 300 Z", 20, "#8CA8C0", "#C3D6E5").At(-480, -170),
+        Box(0, -390, 1700, 590, 0, "#7E9DB8", "#DCE9F3"), Stretched("scenery/far mountains", 0, -330, 1700, 430).Lit("#C9DDF2"),
         Near("long cloud", -330, -400, 520).Moves(-230, -400, .1f, 5), Near("long cloud", 260, -450, 620).Moves(130, -450, .1f, 5), Near("cloud", 20, -330, 260).Moves(90, -330, .1f, 5),
         Rock().At(-1430, -90), Rock().Mirrored().At(1430, -90),
         .. new[] { -640f, 640 }.Select(at => Box(at, 0, 34, 230, 10, "#A9704A", "#7A4E2E")),
@@ -152,19 +167,34 @@ public sealed partial class C12_L18
     {
         static Node Above(params IEnumerable<IPiece?> with) => High(with);
         static Node InPool(Mood hour, params IEnumerable<IPiece?> with) => Pool(hour, [], with);
+        static Node DiaryPage() => AsOne(
+        [
+            Box(30, -90, 1900, 330, 40, "#C98E5C", "#8A5A3C"), Box(30, -78, 1860, 330, 30, "#FFFDF3", "#F6EBD2"),
+            .. new[] { -50f, -150 }.Select(y => Box(30, y, 1780, 5, 2, "#A9CDEB")), Box(-800, -78, 5, 330, 2, "#F2A0AE"),
+        ]);
         (string Sentence, Node Seen, Node Then)[] pages =
         [
-            ("I was so [nervous] that I [trembled].", Above(Friend("fox", -330, Pose.Stand, 1.05f, -350).Feels(Feeling.Worried).FacingRight()),
-                Above(Friend("fox", -330, Pose.Knees, 1.05f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
-            ("Pip said: Don't [worry]. You can [do] it!", Above(Friend("fox", -480, Pose.Knees, 1.05f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Ask, 1.15f, -350)),
-                Above(Friend("fox", -480, Pose.Cheer, 1.05f, -350).Feels(Feeling.Proud), Friend("pip", 40, Pose.Cheer, 1.15f, -350))),
-            ("We [dived] together. I was so [relieved]!", InPool(Mood.Day, Friend("fox", -330, Pose.Fly, .8f, -190).Meant(), Friend("pip", 360, Pose.Fly, .85f, -190).Meant()),
-                InPool(Mood.Day, Friend("fox", -330, Pose.Dive, 1.2f, -140), Friend("pip", 360, Pose.Dive, 1.3f, -140))),
-            ("Tomorrow I'll [dive] again, and [again], and again.", Up(Mood.Evening, Friend("fox", -380, Pose.Cheer, .72f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
-                InPool(Mood.Evening, AsOne(SideBySide(3, 600).Select((x, i) => Friend("fox", x, Pose.Dive, 1.1f, -140).Appears(.1f + i * .7f))))),
+            ("I was so [nervous] that I [trembled].", Above(Bathes("fox", -330, Pose.Stand, 1.05f, -350).Feels(Feeling.Worried).FacingRight()),
+                Above(Bathes("fox", -330, Pose.Knees, 1.05f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
+            ("Pip said: Don't [worry]. You can [do] it!", Above(Bathes("fox", -480, Pose.Knees, 1.05f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Ask, 1.15f, -350)),
+                Above(Bathes("fox", -480, Pose.Cheer, 1.05f, -350).Feels(Feeling.Proud), Bathes("pip", 40, Pose.Cheer, 1.15f, -350))),
+            ("We [dived] together. I was so [relieved]!", InPool(Mood.Day, Flies("fox", -380, 90, .85f), Flies("pip", 330, 60, .85f)),
+                InPool(Mood.Day, Dives("fox", -420, 90, .85f), Dives("pip", 300, 90, .85f, .3f), Splash(-285, -160, 500), Splash(435, -160, 500, .7f))),
+            ("Tomorrow I'll [dive] again, and [again], and again.", Up(Mood.Evening, Bathes("fox", -380, Pose.Cheer, .9f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
+                InPool(Mood.Evening, AsOne(SideBySide(3, 600).Select((x, i) => AsOne(Dives("fox", x - 60, 80, .8f, .1f + i * .5f), Splash(x + 65, -160, 440, .5f + i * .5f)))))),
         ];
         var part = new SubmitSample();
         var boards = TypingBoards([.. pages.Select(p => p.Sentence)], out var written, out var send);
+        // They are lines on a large page of his diary.
+        foreach (var board in boards)
+        {
+            var line = board.Children[^1];
+            foreach (var wood in board.Children.Where(piece => piece != line).ToArray()) wood.Destroy();
+            board.Position = new(-30, -300);
+            board.Add(DiaryPage(), 0);
+            line.Scale *= 1.55f;
+        }
+        (send.Position, send.Zoom) = (new(850, -300), 1.3f);
         send.Calls(part.OnButtonClick).Add(RightMark(92, 92));
         part.submitBtn = send;
         part.submitGroupList = [.. pages.Select((p, i) =>
@@ -174,7 +204,7 @@ public sealed partial class C12_L18
             var then = Later("then", p.Then);
             return new SubmitGroup
             {
-                showTrans = Later(new Node("diary") { With = { p.Seen, then, boards[i] } }.Fill()),
+                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 160, World.Width, World.Height, p.Seen, then), boards[i] } }.Fill()),
                 waits = p.Seen,
                 happens = then,
                 inputTrans = [.. fields.Select(f => f.Node)],
@@ -187,7 +217,7 @@ public sealed partial class C12_L18
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
                 Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
-                    Friend("fox", 190, Pose.Fly, .7f, -60).Meant().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Dive, .75f, -80).Meant(), Pic("💦", 620, -130, 230).Floating())),
+                    Bathes("fox", 150, Pose.Fly, .62f, -60).Meant().Bobs(0, 40, .2f), Dives("fox", 590, 160, .62f), Splash(690, -30, 330))),
             ([("fox", "First I was so small, and the board was so high.")],
                 Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],

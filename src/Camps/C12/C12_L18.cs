@@ -50,7 +50,7 @@ public sealed partial class C12_L18 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Dive, () => [Friend("panda", 0, Pose.Dive, .72f, -190), Oval(0, -240, 560, 110, water, deep)]);
+        Sprite.Paint(Dive, () => [Bathes("panda", -190, Pose.Head, .85f, 215).Turned(-130).Feels(Feeling.Happy), Near("swell", 40, -180, 540), Pic("💦", -190, -110, 160).Mirrored(), Pic("💦", 240, -110, 160)]);
         Sprite.Paint(Tremble, () =>
         [
             Friend("fox", 0, Pose.Knees, 1.05f, -290).Feels(Feeling.Scared),
