@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Fox is afraid of the high board once, and then it can't get rid of him.
 public sealed partial class C12_L18
 {
-    static readonly Color water = "#5BB8F0", deep = "#2F8FD6", iron = "#8CA0C4", blue = "#3D9BFF";
+    static readonly Color water = "#5BB8F0", iron = "#8CA0C4", blue = "#3D9BFF";
 
     const float Surface = -150, OnBoard = 20;
 
