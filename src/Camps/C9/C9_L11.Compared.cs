@@ -63,13 +63,13 @@ public sealed partial class C9_L11
         (string Question, string[] Who, int Right, string How, string NotSo, Node Page, Node Then)[] asked =
         [
             ("Which place is more colourful?", ["The snow", "The rainforest", "The snowman"], 1, "more colourful than the snow", "colder than the snow",
-                Two(Place.Garden, Page(Place.Jungle, Pic("🌺", 170, -270, 380), Pic("🦜", -100, 60, 540).Floating().Wobbles(9, .5f).Wobbles(9, 3), Pic("🦋", 170, 290, 340).Floating().Bobs(60, 60, .6f, .6f)),
-                    Page(Place.Snow, Pic("⛄", -150, -100, 560), Friend(Penguin, 190, Pose.Wave, 1.1f))),
-                Two(Place.Garden, Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🌺", "🦜", "🦋" }.Select((it, i) => Pic(it, -180 + i % 2 * 360, 330 - i / 2 * 310, 330).Floating().Comes(i * .12f).Wobbles(12, .8f))),
-                    Page(Place.Snow, Pic("⛄", -150, -100, 560), Friend(Penguin, 190, Pose.Sit, 1.1f), Pic("🌺", 190, 130, 200).Floating().Comes(.6f)))),
+                Two(Page(Place.Jungle, Pic("🌺", 170, -270, 380), Pic("🦜", -100, 60, 540).Floating().Wobbles(9, .5f).Wobbles(9, 3), Pic("🦋", 170, 290, 340).Floating().Bobs(60, 60, .6f, .6f)),
+                    Page(Place.Snow, Pic("⛄", -330, -110, 520), Friend(Penguin, -20, Pose.Stand, .95f))),
+                Two(Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -150 + i % 2 * 330, 210 - i / 2 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))),
+                    Page(Place.Snow, Pic("⛄", -330, -80, 620), Friend(Penguin, 160, Pose.Cheer, 1.3f), Pic("🌺", -330, 260, 260).Floating().Comes(.6f)))),
             ("Which animal is more dangerous?", ["The duck", "The camel", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
-                At(Place.River, Mood.Evening, Pic("🐊", -520, -110, 820).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f),
-                    Pic("🦆", -30, -200, 300).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 310, Pose.Stand, 1.05f)),
+                At(Place.River, Mood.Evening, Pic("🐊", -560, -130, 760).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f),
+                    Pic("🦆", 0, -190, 360).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 420, Pose.Stand, 1.15f)),
                 At(Place.River, Mood.Evening, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
                 Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Sit, .95f, -230).Meant()),
@@ -81,8 +81,8 @@ public sealed partial class C9_L11
                 At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 300, Pose.Stand, 1.05f)),
                 At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Friend(Dyed(Camel, "#8FD0F5"), -330, Pose.Sit, 1.1f).Trembles(), Friend(Penguin, 300, Pose.Cheer, .95f, -130).Floating().Comes(.1f), Pic("soup", 300, -200, 460))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", "softer than the lambs",
-                Two(Place.Beach, Page(Place.UnderSea, Pic("🦈", 20, 230, 700).Bobs(0, 40, .3f, .8f), Pic("🦈", -20, -210, 700).Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
-                Two(Place.Beach, Page(Place.UnderSea, Pic("🦈", 20, 230, 700).Wobbles(6, .1f), Pic("🦈", -20, -210, 700).Moves(40, -210, .2f, .5f).Wobbles(6, 1)), Page(Place.Meadow, Lambs(Pose.Jump)))),
+                Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Bobs(0, 40, .3f, .8f), Pic("🦈", 120, -90, 500).Floating().Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
+                Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Wobbles(6, .1f), Pic("🦈", 120, -90, 500).Floating().Wobbles(6, .6f)), Page(Place.Meadow, Lambs(Pose.Jump)))),
             ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", "darker than the crows",
                 At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 110, -60, 380).Floating(), Pic("🐦‍⬛", 360, -170, 380).Floating()),
                 At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f),
@@ -98,6 +98,21 @@ public sealed partial class C9_L11
                 At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin), Rider(-440, Penguin), Friend("🐎", 300, Pose.Sleep, .62f, -190).Meant(), Friend("🐎", 360, Pose.Sleep, .8f, -420).Meant()),
                 At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin).Moves(60, 0, 0, 3), Rider(-440, Penguin).Moves(60, 0, 0, 3), Friend("🐎", 320, Pose.Laugh, 1), Friend("🐎", 720, Pose.Laugh, 1.1f))),
         ];
+        static Node Closeup(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 200, 60, there);
+        (Node One, Node Other)[] near =
+        [
+            (Closeup(Place.Jungle, Mood.Day, Pic("🌺", -560, -200, 460), Pic("🌺", 250, -250, 400), Pic("🦜", -160, -40, 840).Floating().Wobbles(9, .3f), Pic("🦋", 250, 200, 360).Floating().Bobs(40, 60, .3f, .6f)),
+                Closeup(Place.Snow, Mood.Day, Pic("⛄", -340, -60, 820), Friend(Penguin, 180, Pose.Stand, 1.3f, -420))),
+            (Closeup(Place.River, Mood.Evening, Pic("🐊", -160, -60, 1080).Bobs(60, 0, .3f, .25f).Bobs(60, 0, 1.2f, .25f)), Closeup(Place.River, Mood.Evening, Pic("🦆", -220, -90, 760).Wobbles(5, .3f))),
+            (Closeup(Place.Park, Mood.Day, Pic("🎢", -60, 60, 1100), Friend("fox", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Shouts)), Closeup(Place.Park, Mood.Day, Near("sofa", -240, -170, 980), Friend(Camel, -240, Pose.Sleep, 1.5f, -190).Floating().Meant())),
+            (Closeup(Place.Garden, Mood.Day, Pic("🌹", -200, 0, 1080).Floating(), Pic("🐝", 180, 260, 260).Floating().Moves(0, 300, .2f, .8f)), Closeup(Place.Garden, Mood.Day, Friend(Penguin, -220, Pose.Stand, 1.4f, -60).Floating(), Pic("🗑️", -220, -130, 720), Pic("🪰", 130, 210, 200).Floating().Bobs(40, 60, .2f, .5f))),
+            (Closeup(Place.Snow, Mood.Night, Pic("ice-mountain", -160, 60, 1150), Friend(Penguin, 240, Pose.Wave, 1, -430)), Closeup(Place.Snow, Mood.Night, Friend(Camel, 60, Pose.Stand, 1.8f, -380), Pic("soup", -330, -190, 640))),
+            (Closeup(Place.UnderSea, Mood.Day, Pic("🦈", 40, 260, 640).Floating().Bobs(40, 0, .5f, .4f), Pic("🦈", -230, -90, 900).Floating().Bobs(60, 0, .2f, .4f)), Closeup(Place.Meadow, Mood.Day, Friend("🐑", -400, Pose.Jump, 1.5f, -430), Friend("🐑", 130, Pose.Stand, 1.3f, -430))),
+            (Closeup(Place.Island, Mood.Evening, Pic("🦜", -440, 0, 820).Floating().Wobbles(9, .2f), Pic("🦜", 130, -100, 700).Floating().Wobbles(9, .5f)), Closeup(Place.Island, Mood.Evening, Pic("🐦‍⬛", -440, -60, 700), Pic("🐦‍⬛", 130, -130, 600))),
+            (Closeup(Place.Street, Mood.Night, Burst(-500, 250, "#FF6B8B", .1f).Sized(1.3f), Burst(-60, 200, "#FFD54A", .4f).Sized(1.5f), Friend(Penguin, -200, Pose.Cheer, 1.2f, -430)), Closeup(Place.Kitchen, Mood.Night, Friend(Camel, 60, Pose.Sit, 1.6f, -430), Pic("🥄", -560, -130, 560), Pic("🥄", -330, -190, 460))),
+            (Closeup(Place.LivingRoom, Mood.Evening, Roses().At(440, 0), Friend("mei", 240, Pose.Nose, 1.3f, -430)).Bare(), Closeup(Place.LivingRoom, Mood.Evening, Friend(Camel, -420, Pose.Stand, 1.6f, -400).FacingRight(), Potatoes(60)).Bare()),
+            (Closeup(Place.Street, Mood.Evening, Friend("snail", 260, size: 1.3f, y: -330).FacingRight(), Friend(Penguin, -250, Pose.Cheer, 1.2f, -90).Floating().Meant(), Friend("snail", -300, size: 2, y: -430).FacingRight()), Closeup(Place.Street, Mood.Evening, Friend("🐎", 120, Pose.Sleep, 1.05f, -230).Meant(), Friend("🐎", -260, Pose.Sleep, 1.3f, -430).Meant(), Pic("💤", -330, 230, 300).Floating())),
+        ];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
@@ -107,7 +122,8 @@ public sealed partial class C9_L11
             [
                 .. asked.Select((a, i) => new C9_L11_V9_Data
                 {
-                    s_obj = Sentences.OnStage(a.Page, a.Then, x, y),
+                    // One comes near with its word, and then what it is compared with.
+                    s_obj = Sentences.OnStage(new Node("turns") { With = { new TurnsWithWords(), a.Page, Later(near[i].One), Later(near[i].Other) } }.Fill(), a.Then, x, y),
                     question = a.Question,
                     sound = Spoken(a.Question),
                     text = a.Who,
@@ -130,8 +146,8 @@ public sealed partial class C9_L11
 
     static Node Potatoes(float x) => AsOne(new[] { (-210, 0), (-70, 0), (70, 0), (210, 0), (-140, 110), (0, 110), (140, 110), (-70, 215), (70, 215), (0, 315) }.Select(at => Pic("🥔", x + at.Item1, -310 + at.Item2, 230).Floating()));
 
-    /// <summary>Two framed pictures side by side, with room for what grows before them.</summary>
-    static Node Two(Place place, Node one, Node other) => Sentences.BesideWords(new(place, Mood.Evening), Framed(one, -440, 130, 560, 820), Framed(other, 145, 130, 560, 820));
+    /// <summary>Two places side by side. The second one has room for words at its right edge.</summary>
+    static Node Two(Node one, Node other) => new Node("page") { With = { Photo(one, -575, 0, 770, 1100), Photo(other, 385, 0, 1150, 1100), Box(-190, 0, 18, 1120, 0, "#FFFFFF") } }.Fill();
 
     // A line on the street, and a flag beside it.
     static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 90, 270, 220).Floating(), Pic("🏁", x + 90, 80, 220).Floating());
@@ -139,7 +155,7 @@ public sealed partial class C9_L11
     // Somebody on a snail.
     static Node Rider(float x, string who) => AsOne(Friend(who, x + 40, Pose.Sit, .7f, -170).Floating().Meant(), Friend("snail", x, size: 1.2f).FacingRight());
 
-    static Node Lambs(Pose pose) => AsOne(Friend("🐑", -150, pose, 1.05f), Friend("🐑", 200, pose, .85f));
+    static Node Lambs(Pose pose) => AsOne(Friend("🐑", -330, pose, .85f), Friend("🐑", -30, pose, .7f));
 
     static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
         Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));

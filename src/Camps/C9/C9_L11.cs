@@ -73,7 +73,7 @@ public sealed partial class C9_L11 : Lesson
             }), 0, 0, 1090))
             : null);
         // Its card is narrower than high.
-        Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 430)));
+        Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 460)));
         // Its fire is out, and it only smokes.
         Sprite.Paint(Asleep, () =>
         [
@@ -133,6 +133,9 @@ public sealed partial class C9_L11 : Lesson
     // Its ground reaches to the garden's fence, and the sky is the same for both.
     static Node Side(Place place, float x, Mood hour = Mood.Day) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place, hour), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
 
+    /// <summary>That spot of a page, from so much nearer.</summary>
+    static Node Closer(float zoom, float x, float y, Node page) => new Node("page") { With = { Group("near", -x * zoom, -y * zoom, World.Width, World.Height, page).Sized(zoom) } }.Fill();
+
     static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
         Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
 
@@ -174,8 +177,12 @@ public sealed partial class C9_L11 : Lesson
             ])),
         ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
             Both(Mood.Evening, 1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
-        ([(PenguinSays, "What are you doing?"), (CamelSays, "Nothing. And you?"), (PenguinSays, "Nothing, too.")],
-            Both(Mood.Night, 1, 1, [Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -480, size: 1.5f).FacingRight(), Friend(Penguin, 70, size: .95f, y: 60), .. Wall(9)])),
+        ([(PenguinSays, "What are you doing?")],
+            Closer(1.7f, 60, 170, Both(Mood.Night, 0, 1, [Pic("🌙", 430, 330, 200).Floating(), Friend(Penguin, 20, size: 1.1f, y: 30).Floating(), .. Wall(9)]))),
+        ([(CamelSays, "Nothing. And you?")],
+            Closer(1.5f, -200, 60, Both(Mood.Night, 1, 1, [Friend(Camel, -300, size: 1.6f).FacingRight(), .. Wall(7)]))),
+        ([(PenguinSays, "Nothing, too.")],
+            Both(Mood.Night, 1, 1, [Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -330, Pose.Sit, 1.5f), Friend(Penguin, 290, Pose.Sit, 1.5f).FacingRight(), .. Wall(9)])),
         ([(CamelSays, "This wall is more boring than ice!")],
             Both(Mood.Night, 1, 1,
             [
@@ -333,12 +340,12 @@ public sealed partial class C9_L11 : Lesson
                 Ask("And who needs a hat for two humps?", $"sun hat,{warm}"),
             ],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 270, 250, t.Picture))],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, 370, 350, t.Picture))],
         };
         PlacesFor(part,
             Wearer(cold, 380, Pic("penguin stands", 380, 7, 860).Floating()),
             Wearer(warm, -380, Pic("camel with two humps stands", -330, -38, 860).Floating()));
-        Node[] homes = [.. part.dragItemList.Zip(SideBySide(5, 290), (card, x) => Home(card, x + 60, 275).AsThing())];
+        Node[] homes = [.. part.dragItemList.Zip(new[] { -765f, -60, 765, -430, 350 }, (card, x) => Home(card, x, 225).AsThing())];
         // Everything is tried on before.
         Node[] worn =
         [
@@ -347,18 +354,21 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 150, 300).Floating()),
             View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Scarf, -270, -170, 500).Floating(), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
+            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Friend(Penguin, 530, size: 1.5f, y: -430)),
         ];
-        foreach (var (home, page) in homes.Zip(worn)) home.Add(Later("mark", AsOne(new Brings { what = page })));
+        Node[] hung = [.. homes.Zip(worn, (home, page) => Group("hangs", 0, 0, 0, 0, home, Later("mark", AsOne(new Brings { what = page }))))];
         return On(Place.Garden, Scene(part,
         [
             Sides(Mood.Day),
-            WithEachQuestion(new[] { Mood.Night, Mood.Day, Mood.Evening, Mood.Day, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Garden, hour)), Sides(hour)))),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Garden, hour)), Sides(hour)))),
             // A washing line.
             Stroke("M -960 -20 Q 0 20 960 -20", 8, "#F4F1E8").At(0, 405),
             .. part.slotItemList,
-            Group("Panel", 0, 0, 0, 0, homes[..2]),
-            Group("Main", 0, 0, 0, 0, homes[2..]),
-            .. homes.Select(home => Box(home.Position.X, 400, 20, 56, 8, "#F2B25E", "#C9803A")),
+            Group("Panel", 0, 0, 0, 0, hung[..2]),
+            Group("Main", 0, 0, 0, 0, hung[2..]),
+            // Three of them hang there at a time.
+            FewAtOnce.Of([.. part.dragItemList], homes, 3),
+            .. homes[..3].Select(home => Box(home.Position.X, 400, 20, 56, 8, "#F2B25E", "#C9803A")),
             .. worn.Select(Later),
         ])).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
@@ -505,8 +515,9 @@ public sealed partial class C9_L11 : Lesson
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
         (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(296, 400), new(14, 14), new(0, 45));
-        foreach (var card in part.cardImageItems)
+        foreach (var (i, card) in part.cardImageItems.Index())
         {
+            card["face"].Add(Box(0, 0, 400, 500, 0, eight[i % 8].Lighter(.6f), eight[i % 8].Lighter(.25f)), 0);
             card["face"].Add(new Mask { Radius = 40 });
             card["face"]["Image"].Fill(-60);
         }
