@@ -11,8 +11,9 @@ public sealed partial class C8_L19
         static Node Sky(string weather) => weather switch
         {
             "foggy" => View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
-                [Near("street lamp", 0, -60, 900), Near("street lamp lights", 0, -60, 900), Veil("#DDE5EDA8"), .. Fog(1500, 900).Skip(2),
-                    Pic(FogHimself, 0, -190, 660).Floating().Wobbles(3, .4f).Wobbles(3, 1.6f)]),
+                // It hugs the lamp, and somebody is in there, too.
+                [Veil("#71809AB0"), Glow(110, 300, 900), LampPost(110, 900), Friend("fox", -150, Pose.Cheer, 1, -430, wears: "🎩"),
+                    Pic(FogHimself, 0, -120, 760).Floating().Wobbles(3, .4f).Wobbles(3, 1.6f), Pic(Cloud, -20, -380, 760).Lit("#A9B7CB").Floating()]),
             "lightning" => View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Pic("🌳", 130, -250, 330), Pic(Flash, -20, 90, 860).Floating().Wobbles(5, .2f).Wobbles(5, 1)),
             "thunder" => View(new(Place.Farm, Mood.Rain), 1.3f, 260, 60, Pic(Thunder, 0, 60, 660).Floating().Wobbles(7, .2f).Wobbles(7, .9f).Wobbles(7, 1.6f)),
             "tornado" => View(new(Place.Hills, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, 0, 20, 820).Floating().Wobbles(8, .2f).Wobbles(8, 1).Wobbles(8, 1.8f)),
@@ -37,7 +38,7 @@ public sealed partial class C8_L19
                 View(new(Place.River, Mood.Rain), 1.3f, 0, 60, [Pic(Thunder, 0, 240, 580).Floating().Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), .. SideBySide(3, 560).Select((x, i) => Friend("🐸", x, Pose.Dance, i == 1 ? .7f : 1.15f, -430))])),
             Asks("It turned and turned, and I turned, too!", 1, "tornado", "thunder, lightning", "A tornado is a wind that dances in a circle.",
                 View(new(Place.Farm, Mood.Evening), 1.3f, -200, 60, Pic(Tornado, -260, 30, 960).Floating().Wobbles(8, .1f).Wobbles(8, .8f).Wobbles(8, 1.5f),
-                    Friend("fox", 200, Pose.Fly, 1, -40).Turns(360, .1f, 1.8f).Meant(), Friend("🐄", 680, Pose.Stand, .9f, -420))),
+                    Friend("fox", 240, Pose.Fly, .95f, -90).Turns(360, .1f, 1.8f).Meant(), Friend("🐄", 680, Pose.Stand, .9f, -420))),
             Asks("Our sandwiches flew away. Who blew so hard?", 0, "wind", "foggy, snow", "The wind blew them to the neighbours!",
                 View(new(Place.Garden), 1.3f, 0, 60, Pic(Wind, -620, 150, 620).Floating().Grows(1.1f, 0, .4f), Pic("🥪", -300, 190, 210).Floating().Moves(345, 300, .2f, 1.5f),
                     Friend("rabbit", 100, Pose.Eat, 1.3f, -430, "🥪"), Friend("panda", 580, Pose.Eat, 1.3f, -430, "🥪"))),
@@ -80,58 +81,81 @@ public sealed partial class C8_L19
                 "He came home with somebody else's dog. It was [foggy].", "It was foggy. The dog stayed for tea."));
     }
 
-    // On the way back Bear is alone in the basket, and whoever lives down there holds something up to him.
+    // On the way back Bear is alone in the basket, and sees what stands down there. Whatever he gets he uses at once.
     public Node V7()
     {
-        // Near and far by turns. What flies holds its thing below itself.
-        Vector2[] stand = [new(-70, -70), new(215, 70), new(500, -70), new(785, 70)], fly = [new(-70, 70), new(210, -190), new(490, 70), new(770, -190)];
-        (string Line, Pose Pose, Feeling Feeling, Backdrop Sky, Vector2[] Places, (Sprite Who, float Up, float Size) Brings, (string Name, Sprite Picture)[] Things)[] asked =
+        const float foot = -430;
+        static Node Bear(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("bear", x, pose, size, foot, holds);
+        (string Line, Pose Pose, Feeling Feeling, (Place Place, Mood Hour) Sky, (string Name, Sprite Picture)[] Things, string Thanks, Node[] Then)[] asked =
         [
-            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, new(Place.Snow, Mood.Snow), stand, ("🏔️", -300, 420), [("gloves", "🧤"), ("scarf", "🧣")]),
-            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, new(Place.Street, Mood.Rain), stand, ("🏠", -255, 320), [("umbrella", "☂️"), ("boots", "👢")]),
-            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, new(Place.Sea), stand, ("🐳", -190, 300), [("hat", "👒"), ("sunglasses", "🕶️")]),
-            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, new(Place.Forest, Mood.Night), fly, ("🦉", 185, 220), [("torch", "🔦"), ("lantern", "🏮")]),
-            ("Thunder! Who gives me a hug?", Pose.Ears, Feeling.Scared, new(Place.Farm, Mood.Rain), stand, (Cloud, -140, 340), [("sheep", "🐑"), ("teddy", "🧸")]),
-            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, new(Place.Beach), fly, ("🐦", 185, 200), [("kite", "🪁"), ("boat", "⛵")]),
-            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, new(Place.Desert), stand, ("🐪", -200, 310), [("ice cream", "🍦"), ("ice cube", "🧊")]),
-            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, new(Place.Jungle), fly, ("🦜", 185, 220), [("map", "🗺️"), ("compass", "🧭")]),
-            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, new(Place.Hills, Mood.Evening), fly, ("🎈", 225, 240), [("sandwich", "🥪"), ("apple", "🍎")]),
-            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, new(Place.River), stand, ("🦆", -195, 290), [("alarm clock", "⏰"), ("watch", "⌚")]),
-            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, new(Place.Meadow), stand, ("🌳", -250, 360), [("trumpet", "🎺"), ("drum", "🥁")]),
-            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, new(Place.Garden), stand, ("🌻", -225, 300), [("flowers", "💐"), ("cake", "🎂")]),
+            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, (Place.Snow, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")],
+                "Now I'm warm. Catch!", [Bear(-330, Pose.Cheer).PutsOn("🧣", "🧤"), Pic("⛄", 420, -60, 760)]),
+            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, (Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")],
+                "Splash! My feet are dry.", [Oval(-100, -400, 900, 130, "#8CCBF0", "#5AA6DA"), Friend("bear", -100, Pose.Shelter, 1.1f, foot + 30).PutsOn("👢").Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("💦", 250, -260, 300).Floating(), Friend("🦆", 600, Pose.Cheer, 1.1f, foot)]),
+            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, (Place.Beach, Mood.Day), [("hat", "👒"), ("sunglasses", "🕶️")],
+                "Now the sun can't find me!", [Pic("🌞", 540, 170, 640).Floating().Wobbles(9, .3f).Wobbles(9, 1), Bear(-260, Pose.Hush).PutsOn("👒", "🕶️")]),
+            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, (Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")],
+                "Oh! Sorry, Owl.", [Glow(480, 40, 1200), Bear(-420, Pose.Hold, "🏮").Feels(Feeling.Surprised), Friend("🦉", 480, Pose.Cheer, 1.9f, foot + 30).Feels(Feeling.Angry)]),
+            ("Thunder! I need two friends to hug.", Pose.Ears, Feeling.Scared, (Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")],
+                "Now I'm not afraid.", [Pic(Thunder, -620, 230, 460).Floating(), Friend("🐑", 520, Pose.Sit, 1.7f, foot), Bear(-40, Pose.Hold, "🧸").Feels(Feeling.Content)]),
+            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, (Place.Sea, Mood.Day), [("kite", "🪁"), ("boat", "⛵")],
+                "Faster, kite, faster!", [AsOne(Friend("bear", 270, Pose.Cheer, .95f, -330).Meant(), Pic("⛵", -60, -50, 900).Floating()).Moves(120, 0, 0, 1.6f), Pic("🪁", 640, 300, 330).Floating().Moves(760, 330, 0, 1.6f), Flat("wave", 0, -440, 1990, 330, "#3D9BFF", 0)]),
+            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, (Place.Desert, Mood.Day), [("ice cream", "🍦"), ("ice cube", "🧊")],
+                "Ahh! That's better.", [Bear(-160, Pose.Eat, "🍦", 1.15f).Feels(Feeling.Yummy), Pic("🧊", -160, 360, 260).Floating().Wobbles(6, .3f), Friend("🐪", 520, Pose.Stand, 1.6f, foot)]),
+            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, (Place.Jungle, Mood.Day), [("map", "🗺️"), ("compass", "🧭")],
+                "Oh! The map is upside down.", [Bear(-440, Pose.Head).Feels(Feeling.Surprised), Pic("🗺️", 330, 20, 860).Turned(180).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 260).Floating()]),
+            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, (Place.Hills, Mood.Evening), [("sandwich", "🥪"), ("apple", "🍎")],
+                "Yum! An apple sandwich.", [Bear(-430, Pose.Knees).Feels(Feeling.Yummy), Pic("🍎", 370, 500, 430).Floating().Moves(370, 130, .1f, .4f), Pic("🥪", 390, -120, 760)]),
+            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, (Place.River, Mood.Day), [("alarm clock", "⏰"), ("watch", "⌚")],
+                "Ring, ring! It's time to land.", [Bear(-420, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 380, -60, 780).Wobbles(9, .1f).Wobbles(9, .6f).Wobbles(9, 1.1f).Wobbles(9, 1.6f)]),
+            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, (Place.Meadow, Mood.Day), [("trumpet", "🎺"), ("drum", "🥁")],
+                "Grandma! It's me!", [Bear(-480, Pose.PlayTheTrumpet), Friend("grandma", 500, Pose.Ears, 1.35f, foot).Feels(Feeling.Surprised)]),
+            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, (Place.Garden, Mood.Day), [("flowers", "💐"), ("cake", "🎂")],
+                "Sorry, I tried the cake first.", [Bear(-330, Pose.Hold, "🍰").Feels(Feeling.Shy), Friend("grandma", 430, Pose.Hold, 1.3f, foot, "💐").Feels(Feeling.Laughs)]),
         ];
-        const float size = 270;
-        // The balloon flies now on this side and now on that.
-        static int Side(int question) => question % 2 == 0 ? -1 : 1;
+        const float size = 390;
+        // Now on this side, now on that, and now in the middle.
+        static float X(int question) => question % 3 * 430 - 430;
         var part = new C8_L19_V7
         {
-            rightAudio = Spoken("Thank you down there!"),
             problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
         };
-        // He puts on what he gets, or it sticks out of his basket until something else is asked for.
-        Dictionary<string, (float X, float Y, float Size)> worn = new() { ["scarf"] = (0, -50, 300), ["hat"] = (0, 290, 360), ["sunglasses"] = (0, 130, 270), ["umbrella"] = (0, 330, 520) };
-        Node[] packed = [.. asked.SelectMany(a => a.Things).Select((thing, i) =>
-        {
-            var (x, y, across) = worn.GetValueOrDefault(thing.Name, (i % 2 == 0 ? -190 : 190, -110, 260));
-            return Later(Pic(thing.Picture, Side(i / 2) * 560 + x, y, across).Floating());
-        })];
+        // What he gets first waits in his basket for the other thing.
+        Node[] packed = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Later(Pic(thing.Picture, X(i / 2) + (i % 2 == 0 ? -150 : 150), 245, 200).Floating()))];
         part.itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, 0, 0, size, size,
             new Shape { Color = Color.Clear },
-            Named("img", Pic(thing.Picture, 0, 0, size).Floating()),
+            Named("img", Pic(thing.Picture, 0, 0, size)),
             Later("right", AsOne(new ComesAlive { Does = packed[i] })),
             WrongSign(220)))];
-        part.pictures = [.. asked.Select((a, i) =>
-        {
-            Vector2[] places = [.. a.Places.Select(at => at with { X = at.X * -Side(i) })];
-            return Later(View(a.Sky, 1.5f, 0, -160,
-            [
-                AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = places }),
-                .. new[] { -250, 250 }.Select(x => Flat("rope", Side(i) * 560 + x, 260, 16, 900, "#8A5A3C", 4)),
-                Friend("bear", Side(i) * 560, a.Pose, 1.2f, -300).Feels(a.Feeling).Meant(),
-                .. places.OrderByDescending(at => at.Y).Select(at => Pic(a.Brings.Who, at.X, at.Y + a.Brings.Up, a.Brings.Size).Floating()),
-            ]));
-        })];
+        part.pictures = [.. asked.Select((a, i) => Later(View(new(a.Sky.Place, a.Sky.Hour), 1.3f, 0, 60,
+            new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(4, 450).Select((x, at) => new Vector2(x, (at + i) % 2 * 30 - 200))] },
+            AsOne(new[] { -210, 210 }.Select(x => Flat("rope", X(i) + x, 500, 14, 800, "#8A5A3C", 4))),
+            Friend("bear", X(i), a.Pose, .72f, 55).Feels(a.Feeling).Meant())))];
         return On(Place.Hills, Scene(part,
-            [.. part.pictures, .. part.itemObjs, WithEachQuestion(packed.Chunk(2).Select((two, i) => AsOne([.. two, Pic(Wicker, Side(i) * 560, -330, 680).Floating()])))]));
+            [.. part.pictures, .. part.itemObjs, WithEachQuestion(asked.Select((a, i) =>
+            {
+                Node[] both = packed[(i * 2)..(i * 2 + 2)];
+                var then = Later(View(new(a.Sky.Place, a.Sky.Hour), 1.5f, 0, 80, a.Then));
+                return AsOne([new UsesBoth { both = both, then = then, line = a.Thanks, said = Spoken(a.Thanks, "bear") }, .. both, Pic(Wicker, X(i), 112, 540).Floating(), then]);
+            }))]));
+    }
+}
+
+/// <summary>As soon as both things are there, one sees what they are good for.</summary>
+public sealed class UsesBoth : Component
+{
+    public Node[] both = [];
+    public Node? then;
+    public string line = "";
+    public Clip? said;
+
+    protected override void OnShown() => Node.Above<FindsAll>()!.rightAudio = said;
+
+    protected override void OnFrame()
+    {
+        if (then!.Active || !both.All(thing => thing.Active)) return;
+        then.Show();
+        GameManager.instance.Asking.Judge(true);
+        GameManager.instance.ShowDescText(line);
     }
 }

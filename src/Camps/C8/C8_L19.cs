@@ -37,7 +37,7 @@ public sealed partial class C8_L19 : Lesson
     public override Phrase[] Tale => ["The friends flew to Grandma in a balloon.", "The wind blew them over the sea, round a tower, and back into their own garden."];
 
     const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy", Mist = "bank of mist",
-        Tornado = "tornado with leaves", Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️", Flash = "lightning with a face", FogHimself = "fog with a face", Wicker = "balloon basket", Cart = "ice cream cart", Pool = "cone full of water";
+        Tornado = "tornado with leaves", Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️", Flash = "lightning with a face", Bolt = "bolt of lightning", FogHimself = "fog with a face", Wicker = "balloon basket", Cart = "ice cream cart", Pool = "cone full of water";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -66,11 +66,23 @@ public sealed partial class C8_L19 : Lesson
         });
         static Node[] Face(float x, float y, float size) =>
             [.. Eyes(x, y, size), Group("mouth", x, y - size * .2f, size * .26f, size * .16f, new Form("M0 0 C12 110 88 110 100 0 C70 16 30 16 0 0 Z", "#A8324A"))];
-        Sprite.Paint(Flash, () => [Pic("⚡", 0, 0, 580), .. Face(-10, 60, 130)]);
+        // As bright as day, and very awake.
+        Sprite.Paint(Flash, () =>
+        [
+            .. new[] { (50, "#FFC21F"), (16, "#FFF27A") }.Select(edge => Scenic.Cut("M 60 -250 L -150 30 L -30 40 L -90 250 L 150 -50 L 30 -60 L 120 -250 Z", edge.Item1, edge.Item2, edge.Item1 == 16 ? "#FFE04A" : "#FF9D1F")),
+            Scenic.Cut("M 50 -220 L -90 0 L -70 10 L 80 -220 Z", 8, "#FFFFFF"), .. Face(10, 24, 130),
+        ]);
+        Sprite.Paint(Bolt, () =>
+        [
+            .. new[] { (64, "#FFE35A80"), (36, "#FFE35A"), (16, "#FFFFFF") }.SelectMany(line => new[]
+            {
+                Scenic.Stroke("M 40 -290 L -60 -120 L 40 -90 L -50 80 L 30 100 L -30 280", line.Item1, line.Item2), Scenic.Stroke("M 40 -90 L 150 20 L 120 60 L 200 150", line.Item1 * .6f, line.Item2),
+            }),
+        ]);
         // A long white blanket, and half asleep.
         Sprite.Paint(FogHimself, () =>
         [
-            .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(i * 110 - 220, 30 + i % 2 * 30, 190, 170, "#FFFFFF", "#D3DEE9")), Scenic.Oval(0, -30, 590, 170, "#FFFFFF", "#CAD7E4"),
+            .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(i * 110 - 220, 30 + i % 2 * 30, 190, 170, "#E4EBF4", "#A9B9CE")), Scenic.Oval(0, -30, 590, 170, "#E4EBF4", "#9FB0C8"),
             .. new[] { -1, 1 }.SelectMany(side => new[] { Pill("cheek", side * 100, -50, 56, 34, "#FF9DB0B0"), Scenic.Stroke($"M {side * 60 - 26} 0 Q {side * 60} 26 {side * 60 + 26} 0", 10, "#55647A") }),
             Pill("yawn", 0, -62, 34, 40, "#8B5266"),
         ]);
@@ -167,7 +179,7 @@ public sealed partial class C8_L19 : Lesson
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
                 Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
-                Above(Place.Forest, Mood.Night | Mood.Rain, Pic(Flash, 620, 60, 760).Floating().Comes(.1f).Leaves(1.4f), Pic(Thunder, 620, 100, 640).Floating().Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
+                Above(Place.Forest, Mood.Night | Mood.Rain, Flat("flash", 0, 0, 1960, 1120, "#CFC4FFA0", 0).Shining().Leaves(1.4f), Glow(640, 80, 1500).Shining().Leaves(1.4f), Pic(Bolt, 640, 80, 980).Floating().Shining().Leaves(1.4f), Pic(Thunder, 620, 100, 640).Floating().Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
                     Nearby(Passenger("mei", Pose.Stand, Feeling.Scared), Passenger("fox", Pose.Stand, Feeling.Scared), Passenger("bear", Pose.Ears, Feeling.Scared), Pic(Goat, 0, 60, 520).Floating().Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).Turned(4))),
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
