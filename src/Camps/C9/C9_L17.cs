@@ -27,8 +27,8 @@ public sealed partial class C9_L17 : Lesson
     [
         new("fewer", Fewer),
         new("more", More),
-        new("modern", "🚄"),
-        new("skyscraper", "skyscraper"),
+        new("modern", Train),
+        new("skyscraper", Tower),
         new("horse and cart", "horse and cart"),
         new("bicycle bell", "bell on a handlebar"),
     ];
@@ -42,7 +42,7 @@ public sealed partial class C9_L17 : Lesson
         ("It's Dad!", "👴"),
     ];
 
-    const string Fewer = "street with two cars", More = "street full of cars", Bell = "bell on a handlebar", Cart = "horse and cart";
+    const string Fewer = "street with two cars", More = "street full of cars", Bell = "bell on a handlebar", Train = "white train", Tower = "skyscraper", Cart = "horse and cart";
     const string Boat = "paper-boat", WindowBoat = "boat-with-a-window", Milk = "bottle of milk", PondPhoto = "photo-at-the-pond", FrogPhoto = "photo-with-a-frog";
 
     [ModuleInitializer]
@@ -79,13 +79,38 @@ public sealed partial class C9_L17 : Lesson
             Pill("light", 10, 140, 110, 64, Color.White).Turned(34),
             Pill("screw", 70, 60, 62, 62, "#7F90B2"),
         ]);
+        Sprite.Paint(Train, 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 14 622 Q 70 470 260 420 H 764 Q 954 470 1010 622 Q 1010 650 970 650 H 54 Q 14 650 14 622 Z", "#FFFFFF", "#C3D2E8");
+            Drawn.Fill(canvas, "M 120 520 Q 190 450 280 446 V 520 Z M 904 520 Q 834 450 744 446 V 520 Z", "#3B5C93", "#1E3360");
+            Drawn.Fill(canvas, string.Concat(Enumerable.Range(0, 5).Select(i => $"M {312 + i * 82} 450 h 58 v 66 h -58 Z ")), "#8FDCFF", "#3B86C9");
+            Drawn.Fill(canvas, "M 24 590 H 1000 L 1008 616 H 16 Z", "#FF6B7C", "#E03A56");
+            Drawn.Line(canvas, "M 80 652 H 944", "#4A587A", 14);
+        });
+        // Seen from its door.
+        Sprite.Paint(Tower, 1024, canvas =>
+        {
+            Drawn.Line(canvas, "M 520 60 V 4", "#7D93B8", 12);
+            Drawn.Fill(canvas, "M 250 1020 L 410 50 H 600 L 650 1020 Z", "#C9F3FF", "#3F8FE0");
+            Drawn.Fill(canvas, "M 650 1020 L 600 50 L 660 90 L 830 1020 Z", "#6FB2EE", "#24559F");
+            // The sky is in its glass.
+            Drawn.Fill(canvas, "M 350 520 Q 360 440 430 450 Q 470 390 530 430 Q 600 430 590 500 Q 590 540 540 540 H 380 Q 350 540 350 520 Z", "#FFFFFFB0", "#FFFFFF50");
+            foreach (var i in Enumerable.Range(1, 15))
+            {
+                var (t, up) = (i / 16f, MathF.Pow(i / 16f, 1.5f));
+                var y = 50 + 970 * up;
+                Drawn.Line(canvas, FormattableString.Invariant($"M {410 - 160 * up} {y} L {600 + 50 * up} {y} L {660 + 170 * up} {y + 40 * (1 - up)}"), "#FFFFFF90", 4 + 6 * t);
+            }
+            foreach (var i in new[] { .25f, .5f, .75f }) Drawn.Line(canvas, FormattableString.Invariant($"M {410 + 190 * i} 50 L {250 + 400 * i} 1020"), "#FFFFFF90", 7);
+            Drawn.Fill(canvas, "M 385 1020 V 900 Q 385 880 405 880 H 500 Q 520 880 520 900 V 1020 Z", "#FFF1B8", "#FFC04D");
+        });
         Sprite.Paint(Cart, () => [Pic("wooden-cart", 130, -60, 380), Pic("🐎", -130, -20, 380)]);
         Sprite.Paint(Milk, 512, () => Group("", 0, 0, 600, 600, Box(0, -70, 230, 400, 70, "#FFFFFF", "#DDE8F6").Edged(8, "#B4C6DE"), Box(0, 170, 110, 130, 24, "#FFFFFF", "#E8F0FA").Edged(8, "#B4C6DE"), Box(0, 245, 136, 60, 20, "#4F8FE8", "#2E6BC4")));
         Sprite.Paint(Boat, 512, () => Folded(hasWindow: false));
         Sprite.Paint(WindowBoat, 512, () => Folded(hasWindow: true));
         Sprite.Paint(Mud, 256, () => Group("", 0, 0, 600, 600, Pill("mud", -170, -40, 170, 110, "#7A5133"), Pill("mud", 160, 20, 150, 130, "#7A5133"), Pill("mud", 20, 190, 130, 80, "#7A5133")));
         Sprite.Paint(PondPhoto, 512, () => Print(
-            Pic("pond", 0, -110, 430),
+            Pic("scenery/pond", 0, -150, 500),
             Pic(Doing("👦🏻", Pose.SitOnTheGround), -140, 40, 260),
             Pic(Doing("👧🏻", Pose.SitOnTheGround), 140, 40, 260)));
         Sprite.Paint(FrogPhoto, 512, () => Print(
@@ -115,7 +140,13 @@ public sealed partial class C9_L17 : Lesson
         return [.. kept[false], Brown(), .. kept[true]];
     }
 
-    static Node Brown() => Group("brown", 0, 0, 1920, 1080, OldPhoto.Brown);
+    // Somebody painted over them with pale colours.
+    static Node Brown()
+    {
+        var brown = Group("brown", 0, 0, 1920, 1080, OldPhoto.Brown);
+        brown.Opacity = .6f;
+        return brown;
+    }
 
     const string Young = "👦🏻", Girl = "👧🏻", Mud = "mud in a face";
 
@@ -176,60 +207,66 @@ public sealed partial class C9_L17 : Lesson
                 Friend("jun", -480, Pose.Point, 1.3f, -440),
                 Friend("grandma", 680, Pose.Laugh, 1.2f, -440))));
 
+    // An album of the old town. One after the other its photos are seen from near, and in the end the whole page.
     public Node V2()
     {
-        (string Line, float X, float Y, float Zoom, Node[] Before)[] tour =
+        const float foot = -400, wide = 440, near = 1920 / wide;
+        (string Line, Node Photo, Node[] Before)[] tour =
         [
-            ("This was my town when I was a boy.", -20, -200, 3, [Grandpa(-700, Pose.Wave)]),
-            ("On the corner a man sold hot chestnuts.", -590, -210, 2.6f, [Grandpa(780, Pose.Point)]),
-            ("Up there is my window. The ball came from there.", -330, 170, 3,
-                [Grandpa(700, Pose.PointUp), Pic("⚽", 150, 10, 150).Floating().Moves(420, -240, .2f, 4)]),
-            ("The horse and cart took apples to the market.", 290, -230, 3, [Grandpa(-740, Pose.Point)]),
-            ("We played in the road. There were fewer cars, and more plasters.", 640, -250, 3, [Grandpa(-740, Pose.Knees)]),
-            ("That's the barber. He cut hair and told secrets.", 640, 20, 3,
-                [Grandpa(-760, Pose.Mouth),
-                    .. SideBySide(5, 90).Select((x, i) => Cord("#5A3B26", 16, new(x, 0), new(x + 20, 24), new(x + 50, 10)).At(210, 330 - i % 2 * 60).Moves(170 + x, -260, .3f + i * .2f, 1.6f))]),
-            ("And who is stealing a chestnut?", -460, -245, 3.6f, [Grandpa(700, Pose.Think)]),
-            ("It was me. I paid him last year!", -20, -200, 3.4f,
-                [Box(0, 0, 2000, 1200, 0, "#FFF6E2B8"), Friend("👨🏻‍🦳", -330, Pose.Explain, 1.2f, -400).FacingRight(), Pic("🪙", 0, -40, 130).Floating().Moves(-130, -80, .5f, .8f),
-                    Friend("grandpa", 330, Pose.Eat, 1.2f, -400, "🌰").Feels(Feeling.Shy)]),
+            ("This was my town when I was a boy.",
+                Past(Place.Street, 1.3f, Bright(Pic("sign OUR TOWN", 60, -110, 620), Frog(60, 130, .6f), Pic("🐎", 660, -190, 460))),
+                [Grandpa(-620, Pose.Wave)]),
+            ("On the corner a man sold hot chestnuts.",
+                Past(Place.Market, 1.4f, Bright(Friend("👨🏻‍🦳", -200, Pose.Cook, 1.2f, foot), Pic("🌰", 150, 45, 130).Floating(), Pic("🌰", 245, 45, 130).Floating(),
+                    Table(-740, foot, 400, 230, "#E0566A"), Pic("🌰", -840, -90, 170), Pic("🌰", -650, -90, 170), Pic("🌰", -745, 10, 170))),
+                [Grandpa(690, Pose.Point), Pic("smoke", -745, 190, 230).Floating().Comes(.4f)]),
+            ("Up there is my window. The ball came from there.",
+                Past(Place.Street, 1.8f,
+                    Box(-240, 60, 1180, 1200, 0, "#FFB3A0", "#E27E7E"),
+                    AsOne(InRows(20, 4, 300, 190, -240, 60).Select((at, i) => Box(at.X + i / 4 % 2 * 90 - 45, at.Y, 110, 44, 10, "#FFC9B8"))),
+                    Bright(Box(-240, 40, 560, 640, 24, "#FFFFFF", "#DCE5F2"), Box(-240, 40, 490, 570, 12, "#9ADDFF", "#4FA5E0"),
+                        Box(-600, 40, 170, 640, 16, "#5FC3A0", "#2F9277"), Box(120, 40, 170, 640, 16, "#5FC3A0", "#2F9277"), Friend(Young, -240, Pose.Head, 1.05f, -245).Feels(Feeling.Surprised).Floating(),
+                        Pic("scenery/flower tub", -240, -310, 640).Floating())),
+                [Grandpa(640, Pose.PointUp), Pic("⚽", 60, 130, 240).Floating().Moves(400, -300, .2f, 2.5f)]),
+            ("The horse and cart took apples to the market.",
+                Past(Place.Farm, 1.4f, Bright(Pic("🐎", -130, -80, 720), Pic("wooden-cart", 560, -160, 620), Pic("🍎", 480, 80, 190).Floating(), Pic("🍎", 650, 80, 190).Floating(), Pic("🍎", 565, 190, 190).Floating())),
+                [Grandpa(-700, Pose.Point)]),
+            ("We played in the road. There were fewer cars, and more plasters.",
+                Past(Place.Street, 1.5f, Bright(Friend(Girl, -230, Pose.Laugh, 1.15f, foot), Pic("⚽", 80, -300, 200), Friend(Young, 480, Pose.SitOnTheGround, 1.35f, foot).Feels(Feeling.Sad), Pic("🩹", 390, -300, 190).Floating())),
+                [Grandpa(-700, Pose.Knees)]),
+            ("That's the barber. He cut hair and told secrets.",
+                Past(Place.Shop, 1.5f, Pic("armchair", 420, -170, 600),
+                    Bright(Friend("👨🏻", 420, Pose.Sit, .9f, -250).Feels(Feeling.Surprised), Friend("👨🏻‍🦱", -270, Pose.Point, 1.15f, foot).FacingRight(), Pic("✂️", 90, 50, 330).Floating(), Pic("💈", 830, 60, 300).Floating())),
+                [Grandpa(-730, Pose.Mouth),
+                    .. SideBySide(6, 90).Select((x, i) => Cord("#3B2A33", 20, new(x, 0), new(x + 24, 30), new(x + 60, 12)).At(350, 330 - i % 2 * 70).Moves(330 + x * 1.4f, -330, .3f + i * .2f, 1.6f))]),
+            ("And who is stealing a chestnut?",
+                Past(Place.Market, 1.4f, Table(-330, foot, 560, 230, "#E0566A"), Pic("🌰", -470, -90, 170), Pic("🌰", -300, -90, 170), Friend("👨🏻‍🦳", -740, Pose.Shrug, 1.1f, foot),
+                    Bright(Friend(Young, 200, Pose.Run, 1.2f, foot, wears: "🧢").FacingRight().Feels(Feeling.Laughs), Pic("🌰", 440, -165, 150).Floating(), Pic("smoke", 440, -40, 120).Floating())),
+                [Grandpa(740, Pose.Think)]),
+            ("It was me. I paid him last year!", AsOne(),
+                [Friend("👨🏻‍🦳", -680, Pose.Beg, 1.25f, -410).FacingRight(), Pic("🪙", 200, -300, 190).Floating().Moves(-400, -130, .5f, .8f),
+                    Friend("grandpa", 680, Pose.Shoulders, 1.25f, -410).Feels(Feeling.Shy), Pic("🌰", 500, -90, 130).Floating(), Pic("smoke", 500, 20, 110).Floating()]),
         ];
+        // Four photos above, and three below.
+        static Vector2 Glued(int i) => i < 4 ? new((i - 1.5f) * 466, 160) : new((i - 5) * 466, -110);
         var part = new C9_L17_V2();
         Tell(part, [.. tour.Select(t => t.Line)]);
-        return Tours.Of(part, new Backdrop(Place.Street),
+        return Tours.Of(part, new Backdrop(Place.LivingRoom),
             [
-                Pic("sign OUR TOWN", -20, Ground + 115, 240),
-                // The corner with the chestnuts, and somebody behind the pan.
-                Friend("👨🏻‍🦳", -760, Pose.Cook, .42f),
-                Table(-690, Ground, 190, 76),
-                // His house: a roof, a door, and the window from which he looks.
-                Box(-330, 70, 400, 440, 6, "#F8DDB0", "#E6B987"),
-                Cut("M -240 0 L 0 -120 L 240 0 Z", 16, "#D9694F", "#B24A38").At(-330, 284),
-                Box(-420, -60, 100, 180, 14, "#7A5133", "#5E3B24"),
-                Box(-240, -20, 100, 90, 8, "#BFE6FF", "#7FC1EE").Edged(10, Color.White),
-                Box(-330, 170, 130, 150, 10, "#BFE6FF", "#7FC1EE").Edged(12, Color.White),
-                Box(-330, 92, 160, 14, 6, Color.White),
-                Friend("👧🏻", 570, Pose.Kick, .34f),
-                // The barber's shop is open to the street.
-                Box(640, 50, 620, 330, 10, "#F4E3C4", "#E2C79B"),
-                Box(640, -112, 640, 26, 6, "#B98A5A", "#8A5F3A"),
-                Box(660, 120, 150, 120, 50, "#FFFFFF", "#DCE8F5").Edged(10, "#B98A5A"),
-                Pic("armchair", 765, -30, 190),
-                Brown(),
-                Bright(
-                    Pic("🌰", -720, -252, 44), Pic("🌰", -680, -252, 44), Pic("🌰", -640, -252, 44),
-                    Friend("👦🏻", -540, Pose.Crawl, .34f, wears: "🧢"),
-                    Friend(Young, -330, Pose.Head, .2f, 98).Feels(Feeling.Surprised).Floating(),
-                    Frog(20, -120, .14f),
-                    Pic("wooden-cart", 360, -268, 160), Pic("🍎", 350, -215, 44), Pic("🍎", 390, -215, 44), Pic("🐎", 230, -255, 180),
-                    Friend("👦🏻", 720, Pose.Fall, .34f), Pic("🩹", 735, -290, 50).Floating(),
-                    Pic("💈", 900, 60, 130).Floating(),
-                    Friend("👨🏻‍🦱", 555, Pose.Stand, .4f, -100).FacingRight(), Friend("👨🏻", 765, Pose.Sit, .34f, -85), Pic("✂️", 662, 110, 84).Floating()),
+                Box(0, 20, 1900, 640, 30, "#FFF3DC", "#EBD3A8").Shaded(16),
+                .. tour.SkipLast(1).Select((t, i) => AsOne(Box(Glued(i).X, Glued(i).Y, wide + 14, wide * .5625f + 14, 6, "#FFFFFF"), Sharp(Photo(t.Photo, Glued(i).X, Glued(i).Y, wide)))),
             ],
-            tour.Select(t => ViewOf(t.X, t.Y, t.Zoom, 2)),
+            tour.Select((_, i) => i < 7 ? ViewOf(Glued(i).X, Glued(i).Y, near, 1.5f) : ViewOf(0, 0, 1, 1.5f)),
             tour.Select(t => Group("section", 0, 0, World.Width, World.Height, t.Before)));
 
-        static Node Grandpa(float x, Pose pose) => Friend("grandpa", x, pose, .95f);
+        static Node Grandpa(float x, Pose pose) => Friend("grandpa", x, pose, 1.1f, foot);
+
+        // From near its corners would be very round.
+        static Node Sharp(Node photo)
+        {
+            photo.Get<Mask>()!.Radius = 0;
+            return photo;
+        }
     }
 
     public Node V3()
