@@ -101,7 +101,7 @@ public sealed partial class C9_L17
             ("grandpa", "But mine was more modern. It had a window.", Past(Place.River, 1.8f, Bright(Pic(WindowBoat, 0, -60, 1000), Pic("👀", 0, -240, 130).Floating().Comes(.6f)))),
             ("grandma", "Mine was faster.", Past(Place.River, 1.3f, Pic(WindowBoat, -560, -180, 430), Bright(Pic(Boat, 60, -130, 620).Moves(330, -130, .1f, 2.5f), Pic("💨", -230, -160, 260).Floating()))),
             ("grandpa", "So I leaned forward and blew …", Past(Place.River, 1.4f, Bright(Friend(Young, -420, Pose.Bow, 1.5f, -420).FacingRight(), Pic("💨", 190, -130, 260).Mirrored().Floating(), Pic(WindowBoat, 480, -190, 430)))),
-            ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Bright(Friend(Young, 0, Pose.Stand, 1.6f, 190).Turned(180).Floating().Meant(), Pic("💦", -330, 60, 330).Mirrored().Floating(), Pic("💦", 330, 60, 330).Floating(),
+            ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Bright(Friend(Young, 0, Pose.Stand, 1.6f, 140).Turned(180).Floating().Meant(), Pic("💦", -330, 60, 330).Mirrored().Floating(), Pic("💦", 330, 60, 330).Floating(),
                 Frog(-720, -160, 1, Pose.Jump), Flat("wave", 0, -380, 1990, 620, "#4FB4E8", 0)))),
             ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Bright(Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Pic("💦", 420, 330, 260).Floating()))),
             ("grandma happy", "And I never got it back!", View(new(Place.Park, Mood.Evening), 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Floating().Comes(.4f))),
