@@ -101,6 +101,15 @@ public sealed partial class C11_L14
         ("zarir sad", "That was my breakfast.",
             View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Pic("🍞", 430, -230, 330), Pic("jam", 720, -270, 260).Turned(90))));
 
+    // He sees nothing, and what has been found is put on his head.
+    static Node OnZarirsHead(Place place, int things, string sees) => View(place, 1.5f, Mood.Day,
+    [
+        Guesser("zarir", -60, Pose.Shoulders, 1.45f, -800),
+        AsOne(new Sprite[] { "🥣", "🥚", "🪨", "🍯", "🧦", "🌹", "🏺", "⚽" }.Take(things).Select((thing, i) =>
+            Pic(thing, -60 + (i % 2 * 2 - 1) * (10 + i * 6), 60 + i * 460f / things, 900f / things + 60).Floating().Wobbles(things, .1f + i * .05f).Wobbles(things, .9f + i * .05f))),
+        Friend(sees, 620, Pose.PointUp, 1.2f, -400).Feels(Feeling.Surprised),
+    ]);
+
     public Node V9()
     {
         Node fox = Friend("fox", -360, Pose.Beg, 1.1f, -400), grandpa = Friend("grandpa", -400, Pose.Mouth, 1.1f, -400);
@@ -114,21 +123,21 @@ public sealed partial class C11_L14
                 Other("sticky", "🍯", 800, -230, 280))),
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
                 Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Friend("grandpa", 380, Pose.Laugh, .9f, -40)), Other("soft", "pillow", 790, -250, 280))),
-            new("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
-                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Together("fox", Pose.ShakeHands, "bear", 160, 1.1f, -400), Pic("🍯", 160, 330, 230).Floating().Turned(170).Comes(.2f)), Other("ice", "🧊", 780))),
+            new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
+                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ice", "🧊", 780)), "Honey! And Zarir has four things on his head.").Then(OnZarirsHead(Place.Market, 4, "pip")),
             new("With it on, Fox called the soup mud.", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
                 Other("hat", "🎩", 0, -240, 270), Spot("blindfold", 370, -180, 400, 360, Pic(Scarf, 370, -200, 400), new Instead { of = fox }, Guesser("fox", 330, Pose.Eat, 1.2f, -400, "old-boot")), Other("gloves", "🧤", 790, -240, 270))),
-            new("You can do it with a rose, but not with a song.", "smell", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("You can do it with a rose, but not with a song.", "smell", View(Place.Garden, 1.5f, Mood.Day,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, AsOne(Friend("rabbit", 80, Pose.Nose, 1.1f, -400).FacingRight(), Pic("🌹", 340, -60, 330).Floating()),
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
-                Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400)))),
+                Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, 6, "panda")),
             new("\"Please don't!\" says the museum. What's Bear doing?", "touch", View(Place.Museum, 1.4f, Mood.Day,
                 Spot("look", -400, -120, 380, 560, Friend("owl", -400, Pose.UseATelescope, 1, -400), Friend("owl", -400, Pose.UseATelescope, 1, -400)),
                 Spot("touch", 240, -60, 680, 660, AsOne(Pic("🏺", 60, -130, 480), Friend("bear", 420, Pose.Point, 1.15f, -400)), Pic("🏺", 60, -130, 480).Turns(70, .2f, .5f), Friend("bear", 420, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised)),
                 Other("shoe", "👟", 810, -300, 220))),
-            new("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
-                Other("socks", "🧦", -420), Friend("pip", 160, Pose.PointUp, .85f, -400), Spot("sense", 120, 220, 1050, 300, Five(120, 240, 195), Five(120, 240, 195, found: true)), Other("drum", "🥁", 720))),
+            new QuestionPage("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
+                Other("socks", "🧦", -420), Friend("pip", 160, Pose.PointUp, .85f, -400), Spot("sense", 120, 220, 1050, 300, Five(120, 240, 195), Five(120, 240, 195, found: true)), Other("drum", "🥁", 720)), "Five senses, and eight things! Don't move!").Then(OnZarirsHead(Place.Hills, 8, "grandma")),
             new("Mouse can't let go of it. What's so sticky?", "sticky", View(Place.Party, 1.5f, Mood.Day,
                 Other("balloon", "🎈", -420, -60, 380),
                 Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 160, 60, 520).Floating().Turns(30, .3f, .4f).Turns(-30, .8f, .4f),
@@ -139,11 +148,6 @@ public sealed partial class C11_L14
                 Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))),
                     AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
                 Other("towel", "towel", 790))));
-        // Fox sees nothing, nor does Zarir, and with each answer one more thing is put on his head.
-        const float x = -800;
-        quiz.Add(Group("guesser", 0, 0, 0, 0, Guesser("zarir", x, Pose.SitOnTheGround, .62f, -400)).With(0));
-        Sprite[] tower = ["🥣", "🥚", "🪨", "🍯", "🧦", "🌹", "🏺", "⚽", "🍭", "👑"];
-        foreach (var (i, thing) in tower.Index()) quiz.Add(Group($"on top {i}", x + i % 2 * 36 - 18, -45 + i * 48, 0, 0, Pic(thing, 0, 0, 130).Floating().Wobbles(6, .1f)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f),
                 Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))

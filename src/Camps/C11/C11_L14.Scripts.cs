@@ -174,3 +174,25 @@ public sealed class Uncovered : Component
         (Node["waits"].Active, Node["found"].Active) = (!isFound, isFound);
     }
 }
+
+/// <summary>The next thing comes when the last one has been tried; who tries them waits for each in another way.</summary>
+public sealed class OneToTry : Component
+{
+    const float Seconds = 1.8f;
+
+    public Node[] places = [], things = [], tried = [], waits = [];
+
+    int found;
+    double until;
+
+    protected override void OnFrame()
+    {
+        var now = things.Count(thing => thing.Get<Item>()!.isCorrectlyPlaced);
+        if (now != found) (found, until) = (now, World.Time + Seconds);
+        var isTrying = World.Time < until || found == things.Length;
+        places.ShowOnly(isTrying ? found - 1 : found);
+        tried.ShowOnly(isTrying ? found - 1 : -1);
+        waits.ShowOnly(isTrying ? -1 : found);
+        things.ShowOnly(isTrying ? -1 : found);
+    }
+}

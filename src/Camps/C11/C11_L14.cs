@@ -51,14 +51,14 @@ public sealed partial class C11_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // A soft cloth round the head, with its knot at the side.
+        // A soft cloth that goes round the head; its knot is behind, and one sees its ends.
         Sprite.Paint(Scarf, 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 446 250 Q 500 290 496 400 L 440 380 Q 452 310 420 276 Z M 430 262 Q 452 330 420 430 L 378 396 Q 408 330 400 274 Z", "#E0506A", "#A92C48");
-            Drawn.Fill(canvas, "M 26 176 Q 256 240 486 176 Q 500 250 484 322 Q 256 386 28 322 Q 12 250 26 176 Z", "#FF8FA1", "#EE6A82");
-            Drawn.Line(canvas, "M 40 222 Q 256 284 472 222 M 38 272 Q 256 334 474 272", "#B8324E70", 9);
-            Drawn.Line(canvas, "M 70 200 Q 180 232 290 232", "#FFC4CF90", 12);
-            Drawn.Fill(canvas, "M 440 210 Q 494 210 494 252 Q 494 296 440 292 Q 410 250 440 210 Z", "#F2647A", "#B8324E");
+            Drawn.Fill(canvas, "M 446 262 Q 500 270 508 350 Q 486 340 470 352 Q 462 310 436 290 Z M 440 276 Q 470 320 462 402 Q 440 384 420 392 Q 426 330 418 292 Z", "#E0506A", "#A92C48");
+            Drawn.Fill(canvas, "M 62 214 Q 90 176 256 186 Q 424 176 456 214 Q 470 252 452 292 Q 400 340 256 340 Q 112 340 64 292 Q 48 252 62 214 Z", "#FF9AAA", "#E8607A");
+            Drawn.Fill(canvas, "M 62 214 Q 76 196 112 190 Q 84 250 118 322 Q 80 308 64 292 Q 48 252 62 214 Z M 456 214 Q 442 196 406 190 Q 434 250 400 322 Q 438 308 452 292 Q 470 252 456 214 Z", "#C93A5560", "#A92C4870");
+            Drawn.Line(canvas, "M 70 232 Q 250 226 452 240 M 72 274 Q 250 300 450 262 M 130 312 Q 280 324 440 274", "#B8324E58", 8);
+            Drawn.Line(canvas, "M 130 204 Q 220 198 320 202", "#FFD3DA90", 12);
         });
         // 👅 hangs from nothing: here is the mouth that it belongs to.
         Sprite.Paint(Tongue, 512, canvas =>
@@ -92,7 +92,7 @@ public sealed partial class C11_L14 : Lesson
 
     // Whoever guesses sees nothing.
     static Node Guesser(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend(who, x, pose, size, y, holds).Behind(Pic(Scarf, 0, 0, 100), -.03f, .98f);
+        Friend(who, x, pose, size, y, holds).Behind(Pic(Scarf, 0, 0, 100), -.03f, 1.06f);
 
     public Node V1() => Story(
         ([("grandma happy", "Put on the blindfold, and guess what's in my kitchen!")],
@@ -157,43 +157,46 @@ public sealed partial class C11_L14 : Lesson
         (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", Tongue), ("hand", "✋🏻")];
         (string Who, string Line, Node[] Seen)[] told =
         [
-            ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Pic("🌙", -420, 390, 230), Friend("owl", 60, Pose.Stand, 1.05f, Behind))),
+            ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Glowing("🌕", 560, 280, 330), Friend("owl", 40, Pose.Stand, 1.7f, -420))),
             ("rabbit happy", "With mine I can hear a carrot grow.",
-                At(Place.Garden, Mood.Day, Pic("🥕", 330, -160, 420).Moves(330, 110, .6f, 2.2f), Friend("rabbit", -200, Pose.Listen, 1, Behind))),
+                At(Place.Garden, Mood.Day, Friend("rabbit", -240, Pose.Listen, 1.45f, -400), Pic("🥕", 430, -420, 560).Moves(430, -90, .4f, 2.4f).Floating(), Oval(430, -390, 560, 190, "#8A5F3C", "#5E3B27"))),
             ("fox hungry", "My nose finds lunch two streets away.",
-                At(Place.Street, Mood.Day, Friend("fox", -230, Pose.Nose, 1.05f, Behind).FacingRight(), Pic("🍕", 560, 40, 330), Pic("smoke", 230, 130, 300).Turned(-60))),
+                At(Place.Street, Mood.Day, Friend("fox", -330, Pose.Nose, 1.55f, -420).FacingRight(), Pic("smoke", 260, 110, 480).Turned(-60), Pic("🍕", 760, -200, 330))),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
                 At(Place.Kitchen, Mood.Day,
                 [
-                    Friend("bear", -260, Pose.Eat, 1, Behind, "🍭"),
-                    .. new[] { "🍋", "🧂", "☕" }.Select((taste, i) => Pic(taste, 150 + i * 250, 40, 230).Comes(.8f + i * .7f)),
+                    Friend("bear", -360, Pose.Eat, 1.6f, -560, "🍭"),
+                    TableEdge(-210),
+                    .. new[] { "🍋", "🧂", "☕" }.Select((taste, i) => Pic(taste, 130 + i * 300, -90, 290).Comes(.6f + i * .5f)),
                 ])),
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
-                At(Place.LivingRoom, Mood.Night, Friend("🐈", 330, Pose.Sleep, 1.4f, Behind), Friend("mouse", -200, Pose.Point, 1.4f, Behind).FacingRight())),
+                At(Place.LivingRoom, Mood.Night, Friend("🐈", 400, Pose.Sleep, 2.1f, -370), Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight())),
         ];
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Who tells us that there's pizza, before we see it?", "nose",
-                At(Place.Room, Mood.Evening, Pic("🚪", 330, 180, 640), Pic("smoke", 90, 260, 320).Turned(-80), Friend("fox", -260, Pose.Think, 1.05f, Behind).FacingRight())),
+                At(Place.Room, Mood.Evening, Pic("🚪", 560, -20, 860), Pic("smoke", 240, 130, 460).Turned(-80), Friend("fox", -300, Pose.Think, 1.5f, -400).FacingRight())),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
-                At(Place.Market, Mood.Day, Friend("panda", -160, Pose.Eat, 1.05f, Behind, "🍋").Feels(Feeling.Sour), Pic("🍋", 400, 60, 380))),
+                At(Place.Market, Mood.Day, Friend("panda", -160, Pose.Eat, 1.75f, -560, "🍋").Feels(Feeling.Sour), Pic("🍋", 610, -180, 480))),
             ("It's dark. How does Mouse find the door?", "hand",
-                At(Place.Bedroom, Mood.Night, Pic("🚪", 400, 180, 640), Friend("mouse", -360, Pose.Point, 1.4f, Behind).FacingRight().Walks(-60, 1))),
+                At(Place.Bedroom, Mood.Night, Pic("🚪", 560, -20, 860), Friend("mouse", -420, Pose.Point, 1.7f, -400).FacingRight().Walks(120, 1))),
             ("The phone rings in another room.", "ear",
-                At(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Read, 1, Behind),
-                    Pic("☎️", 400, 60, 400).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f))),
-            ("Which sense needs light?", "eye", At(Place.CampSite, Mood.Night, Friend("pip", -200, Pose.Think, 1.2f, Behind), Pic("🔦", 330, 60, 380))),
+                At(Place.LivingRoom, Mood.Day, Friend("jun", -230, Pose.Read, 1.4f, -400),
+                    Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60), TableEdge(-160),
+                        Pic("☎️", 0, 0, 400).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f)),
+                    Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"))),
+            ("Which sense needs light?", "eye", At(Place.CampSite, Mood.Night, Glow(420, 60, 1100), Friend("pip", -60, Pose.Hold, 1.75f, -480, "🔦").FacingRight(), Friend("🦉", 640, Pose.Stand, .9f, -380))),
         ];
         var part = new C11_L14_V2 { introSectionCount = told.Length - 1, answerList = [.. asked.Select(a => a.Answer)], rightAudio = "fx:right" };
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // They lie on the museum's counter, and behind it somebody shows what each is for.
-        part.m_TabList = [.. senses.Zip(SideBySide(5, 375), (sense, x) => Group(sense.Name,
-            x, -262, 210, 205,
+        // They hang at the side, so that one sees who shows what each is for.
+        part.m_TabList = [.. senses.Select((sense, i) => Group(sense.Name,
+            -852, 320 - i * 146, 140, 140,
             new Shape { Color = Color.Clear },
-            RightMark(210, 205),
-            Oval(0, 0, 200, 200, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"),
-            Pic(sense.Picture, 0, 0, 160).Floating(),
-            WrongSign(110)).Calls(part.buttonCallBack))];
+            RightMark(140, 140),
+            Oval(0, 0, 136, 136, "#FFFDF5", "#F3E3C0").Edged(6, "#F2C14E"),
+            Pic(sense.Picture, 0, 0, 108).Floating(),
+            WrongSign(80)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
@@ -201,7 +204,7 @@ public sealed partial class C11_L14 : Lesson
             {
                 new Mask(),
                 Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen)]),
-                Box(0, -360, 1920, 380, 0, "#C98E5C", "#8A5A3C"), Box(0, -152, 1920, 36, 10, "#E8B98A", "#C98E5C"),
+                Box(-852, 28, 172, 760, 70, "#D9A06B", "#9A6A45"),
                 Group("tabs", 0, 0, 0, 0, part.m_TabList),
             },
         }.Fill();
@@ -209,21 +212,18 @@ public sealed partial class C11_L14 : Lesson
         room.Zoom = 1 / (1 + C11_L14_V2.Near);
         return On(Place.Museum, Scene(part, room, part.pos)).In(Mood.Evening);
 
-        static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1, 0, 110), Group("there", 0, -26, 0, 0, seen).Sized(1.06f)];
+        static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1.3f, 0, 60), .. seen];
     }
 
-    // Where feet are that a counter hides.
-    const float Behind = -130;
-
-    // Waits with one of its senses for what belongs to it, and then shows what that is like. The sense hangs above, and then the word.
-    static Node Taster(string sense, Sprite organ, int thing, float x, float y, string word, Node waits, params IEnumerable<Node> feels)
+    // One of the senses around somebody's head. What belongs to it is tried at once.
+    static Node Around(string sense, Sprite organ, int thing, string word, params IEnumerable<Node> tries)
     {
-        const float sign = 335;
-        var before = AsOne(waits, Oval(0, sign - 15, 170, 170, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"), Pic(organ, 0, sign - 15, 130).Floating());
-        return Group(sense, x, y, 320, 520,
+        Vector2[] places = [new(-600, 40), new(-370, 300), new(0, 415), new(370, 300), new(620, 140)];
+        var at = places[Array.IndexOf(["ear", "eye", "nose", "tongue", "hand"], sense)];
+        return Group(sense, at.X, at.Y, 230, 230,
             new Slot { acceptedItemType = (Item.ItemType)(thing + 1) },
-            before,
-            Later("text", Group("", 0, 0, 320, 520, [new PopUp(), new ComesAlive { Waits = before }, .. feels, Plank(0, sign, 300, 96), Text(word, 58, 0, sign, 290, weight: 800)])));
+            Oval(0, 0, 210, 210, "#FFFDF5", "#F3E3C0").Edged(9, "#F2C14E"), Pic(organ, 0, 0, 165).Floating(),
+            Later("text", Group("", 0, 0, 0, 0, AsOne(tries).At(-at.X, -at.Y), Group("word", 0, -105, 0, 0, new PopUp(), Plank(0, 0, 270, 84), Text(word, 54, 0, 0, 260, weight: 800)))));
     }
 
     // A thing to drag that lies there itself.
@@ -235,7 +235,6 @@ public sealed partial class C11_L14 : Lesson
 
     public Node V3()
     {
-        const float feet = -400, grass = -255;
         var first = new C11_L14_V3_Next { RightText = "Five things, five senses!", rightAudio = Spoken("Five things, five senses!") };
         var second = new C11_L14_V3
         {
@@ -243,68 +242,68 @@ public sealed partial class C11_L14 : Lesson
             rightAudio = Spoken("Thank you. Please take the sock away!"),
         };
         return InStages(
-            Stage(first, Place.Party, "owl",
-                ["Which sense knows it best?", "Good! And the next one?", "You know your senses.", "Two more things!", "And the last one?"],
+            Stage(first, Place.Party, "owl", "bear",
                 [
-                    Taster("eye", "👁️", 2, -740, 30, "colourful", Friend("owl", 0, Pose.Eyes, 1.05f, feet), Pic("🌈", 0, 150, 460), Friend("owl", 0, Pose.Cheer, 1.05f, feet)),
-                    Taster("ear", "👂🏻", 1, -370, 0, "loud", Friend("rabbit", 0, Pose.Listen, 1.05f, feet),
-                        Friend("rabbit", 0, Pose.Ears, 1.05f, feet).Feels(Feeling.Scared), Pic("🔔", 130, 230, 190).Wobbles(20, .1f).Wobbles(20, .9f)),
-                    Taster("nose", "👃🏻", 3, 0, 40, "sweet", Friend("fox", 0, Pose.Nose, 1.05f, feet),
-                        Friend("fox", 0, Pose.Hold, 1.05f, feet, "🌹").Feels(Feeling.Happy)),
-                    Taster("tongue", Tongue, 0, 370, 0, "sour", Friend("bear", 0, Pose.Mouth, 1.05f, feet),
-                        Friend("bear", 0, Pose.Eat, 1.05f, feet, "🍋").Feels(Feeling.Sour)),
-                    Taster("hand", "✋🏻", 4, 740, 30, "cold", Friend("mouse", 0, Pose.Wave, 1.4f, feet),
-                        Friend("mouse", 0, Pose.Hold, 1.45f, feet, "🧊").Feels(Feeling.Scared), Pic("❄️", -120, 200, 110), Pic("❄️", 120, 250, 130)),
+                    Around("tongue", Tongue, 0, "sour", Tries("bear", Pose.Eat, Feeling.Sour, "🍋")),
+                    Around("ear", "👂🏻", 1, "loud", Tries("bear", Pose.Ears, Feeling.Scared), Pic("🔔", 270, 60, 260).Floating().Wobbles(20, .1f).Wobbles(20, .9f)),
+                    Around("eye", "👁️", 2, "colourful", Pic("🌈", 0, 40, 1000).Floating(), Tries("bear", Pose.Cheer, Feeling.Happy)),
+                    Around("nose", "👃🏻", 3, "sweet", Tries("bear", Pose.Hold, Feeling.Happy, "🌹")),
+                    Around("hand", "✋🏻", 4, "cold", Tries("bear", Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -260, 60, 170).Floating(), Pic("❄️", 270, -20, 210).Floating()),
                 ],
-                [Box(0, -285, 1960, 210, 0, "#FFF8E4", "#F6E2BC"), Stands.Stall("#3D9BE0").At(0, -510)],
-                ("lemon", "🍋"), ("bell", "🔔"), ("rainbow", "🌈"), ("rose", "🌹"), ("ice", "🧊")),
-            Stage(second, Place.Garden, "fox",
-                ["I've found some more!", "Right! Here you are.", "Be careful, that's alive!", "Don't drop it!", "Only one is left."],
+                ("lemon", "🍋", "Which sense says that the lemon is sour?", new(Place.Kitchen)),
+                ("bell", "🔔", "Ding, dong! Which sense hears the bell?", new(Place.SchoolYard)),
+                ("rainbow", "🌈", "Which sense sees all its colours?", new(Place.Hills)),
+                ("rose", "🌹", "Mmm! Which sense smells the rose?", new(Place.Garden, Mood.Evening)),
+                ("ice", "🧊", "Brrr! Which sense feels that it's cold?", new(Place.Snow))),
+            Stage(second, Place.Garden, "fox", "panda",
                 [
-                    Taster("eye", "👁️", 2, -740, 30, "bright", Friend("pip", 0, Pose.Eyes, .92f, grass),
-                        Pic("⭐", 0, 130, 460), Friend("pip", 0, Pose.Cheer, .92f, grass)),
-                    Taster("ear", "👂🏻", 1, -370, 0, "terrible", Friend("panda", 0, Pose.Listen, .92f, grass),
-                        Friend("panda", 0, Pose.Ears, .92f, grass).Feels(Feeling.Angry), Pic("💤", 130, 230, 170)),
-                    Taster("nose", "👃🏻", 3, 0, 40, "awful", Friend("fox", 0, Pose.Nose, .92f, grass),
-                        Friend("fox", 0, Pose.Nose, .92f, grass).Feels(Feeling.Angry), Pic("🧦", 140, -40, 230)),
-                    Taster("tongue", Tongue, 0, 370, 0, "bitter", Friend("owl", 0, Pose.Mouth, .92f, grass),
-                        Friend("owl", 0, Pose.Drink, .92f, grass, "☕").Feels(Feeling.Yucky)),
-                    Taster("hand", "✋🏻", 4, 740, 30, "sticky", Friend("mouse", 0, Pose.Wave, 1.25f, grass),
-                        Friend("mouse", 0, Pose.Hold, 1.25f, grass, "🍯").Feels(Feeling.Surprised), Pic("🐝", -120, 210, 140)),
+                    Around("tongue", Tongue, 0, "bitter", Tries("panda", Pose.Drink, Feeling.Yucky, "☕")),
+                    Around("ear", "👂🏻", 1, "terrible", Tries("panda", Pose.Ears, Feeling.Angry), Pic(Doing("bear", Pose.SleepInBed), 420, -230, 480), Pic("💤", 380, 60, 220).Floating()),
+                    Around("eye", "👁️", 2, "bright", Pic("⭐", 0, 0, 900).Floating(), Tries("panda", Pose.Eyes, Feeling.Happy)),
+                    Around("nose", "👃🏻", 3, "awful", Tries("panda", Pose.Nose, Feeling.Yucky), Pic("🧦", 260, -150, 380).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
+                    Around("hand", "✋🏻", 4, "sticky", Tries("panda", Pose.Hold, Feeling.Surprised, "🍯"), Pic("🐝", -260, 60, 170).Floating()),
                 ],
-                [],
-                ("coffee", "☕"), ("snoring bear", Doing("bear", Pose.SleepInBed)), ("star", "⭐"), ("old sock", "🧦"), ("honey", "🍯")));
+                ("coffee", "☕", "No sugar! Which sense says: it's bitter?", new(Place.Street)),
+                ("snoring bear", Doing("bear", Pose.SleepInBed), "Bear is snoring! Which sense can't sleep?", new(Place.Bedroom, Mood.Night)),
+                ("star", "⭐", "How bright! Which sense finds the star?", new(Place.CampSite, Mood.Night)),
+                ("old sock", "🧦", "An old sock! Which sense wants to run away?", new(Place.Bathroom)),
+                ("honey", "🍯", "My fingers! Which sense feels the honey?", new(Place.Forest))));
 
-        static Node Stage(IntroDragPart part, Place place, string who, string[] lines, Node[] tasters, Node[] before, params (string Name, Sprite Picture)[] things)
+        static Node Tries(string who, Pose pose, Feeling feeling = Feeling.Happy, Sprite? with = null) => Friend(who, 0, pose, 1.1f, -410, with).Feels(feeling);
+
+        // One thing after the other comes to whoever tries them.
+        static Node Stage(IntroDragPart part, Place place, string voice, string who, Node[] senses, params (string Name, Sprite Picture, string Line, Backdrop Place)[] things)
         {
-            part.voice = who;
-            part.problems = [.. lines.Select(line => who.Asks(line, ""))];
+            part.voice = voice;
+            part.problems = [.. things.Select(thing => voice.Asks(thing.Line, ""))];
+            Node[] places = [.. things.Select(thing => Landscape(thing.Place, 1.3f, 0, 60))];
+            Node[] comes = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, thing.Picture, i, 600, -210, thing.Name == "snoring bear" ? 620 : 400))];
+            Node[] waits = [.. new[] { Pose.Mouth, Pose.Listen, Pose.PointUp, Pose.Think, Pose.Wave }.Select(pose => Tries(who, pose))];
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
-            [
-                .. tasters,
-                .. before,
-                .. things.Zip(SideBySide(5, 370)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -285, 280)),
-            ])));
+                [new OneToTry { places = places, things = comes, waits = waits, tried = [.. senses.Select(sense => sense["text"][0])] }, .. places, .. waits, .. senses, .. comes])));
         }
     }
 
     public Node V4()
     {
         Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -330, holds).Feels(feeling);
+        // Grandma and Pip see what he has got.
+        static Node Beside(Pose grandma, Feeling hers, Pose pip, Feeling his, Sprite? cup = null) =>
+            AsOne(Friend("grandma", -600, grandma, 1.15f, -400, cup).Feels(hers), Friend("pip", 640, pip, 1.15f, -400).Feels(his));
         (string Name, Sprite Picture, float X, float Y, string Line, string Hint, Node[] Then)[] things =
         [
             ("stone", "🪨", -560, -250, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
-                [Fox(Pose.Hold, Feeling.Effort, "🪨"), Pic("💦", 250, 220, 170)]),
+                [Beside(Pose.Push, Feeling.Effort, Pose.Ears, Feeling.Scared), Fox(Pose.Hold, Feeling.Effort, "🪨"), Pic("💦", 250, 220, 170)]),
             ("egg", "🥚", 320, -250, "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!",
-                [Fox(Pose.Shoulders, Feeling.Surprised), Pic("🍳", 0, 330, 300)]),
+                [Beside(Pose.Head, Feeling.Surprised, Pose.Laugh, Feeling.Laughs), Fox(Pose.Shoulders, Feeling.Surprised), Pic("🍳", 0, 330, 300)]),
             ("honey", "🍯", 830, -250, "Your fingers stay together! What's so sticky?", "Bees make it.",
-                [Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
+                [Beside(Pose.Laugh, Feeling.Laughs, Pose.Eyes, Feeling.Scared), Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
             ("coffee", "☕", -830, -250, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
-                [Fox(Pose.Drink, Feeling.Yucky, "☕")]),
+                [Beside(Pose.Drink, Feeling.Happy, Pose.Mouth, Feeling.Yucky, "☕"), Fox(Pose.Drink, Feeling.Yucky, "☕")]),
             ("feather", "🪶", 580, -240, "It's so light that you can hardly feel it.", "Pip has lost it.",
-                [Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
+                [Beside(Pose.Clap, Feeling.Laughs, Pose.Sneeze, Feeling.Surprised), Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
             ("soap", "rose-soap", -300, -250, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
-                [Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
+                [Beside(Pose.Shoulders, Feeling.Angry, Pose.Cheer, Feeling.Happy), Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
         ];
         var part = new C11_L14_V4
         {
@@ -313,7 +312,7 @@ public sealed partial class C11_L14 : Lesson
             problems = [.. things.Select(t => Ask(t.Line, t.Name, t.Hint))],
         };
         // Whatever Fox gets into his hands, he forgets the last thing.
-        var now = AsOne(Fox(Pose.Hold, Feeling.Happy));
+        var now = AsOne(Beside(Pose.PointUp, Feeling.Happy, Pose.Hush, Feeling.Happy), Fox(Pose.Beg, Feeling.Happy));
         List<Node> hands = [now];
         foreach (var (i, thing) in things.Index())
         {
@@ -323,8 +322,6 @@ public sealed partial class C11_L14 : Lesson
         }
         return On(Place.LivingRoom, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
-            Friend("grandma", -600, Pose.PointUp, 1.15f, -400),
-            Friend("pip", 640, Pose.Laugh, 1.15f, -400),
             .. hands,
             TableEdge(-160),
             .. things.Select((t, i) => Thing<C11_L14_V4_Item>(t.Name, t.Picture, i, t.X, t.Y, 250)),
