@@ -71,6 +71,7 @@ public class C11AfternoonTests : ScriptTests
         Open<Stages>("C11_L14_V3");
         for (var round = 0; round < 2; round++)
         {
+            stage.Run(.5f);
             for (var found = 0; found < 5; found++)
             {
                 Wait(() => Root.AllBelow<C11_L14_V3_Item>(hidden: false).Any(), "nothing comes");
