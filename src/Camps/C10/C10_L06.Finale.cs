@@ -8,37 +8,38 @@ public sealed partial class C10_L06
 {
     public Node V7()
     {
-        (string Name, Node Before, Node After, string Asks, string Says)[] tricks =
+        // Each is done elsewhere, and each does something to Mouse.
+        (string Name, Backdrop Where, float Mouse, Node Before, Node After, Node Then, string Asks, string Says)[] tricks =
         [
-            ("scarf", Pic(Scarf, 0, 0, 560).Floating(), Pic(Dove, 0, 0, 560).Floating().Moves(0, 120, .2f, .8f), "The scarf will turn into …", "… a dove!"),
-            ("egg", Pic("🥚", 0, 0, 500).Floating(), Friend("🐥", 0, Pose.Cheer, 1.7f, -240).Floating(), "The egg will turn into …", "… a chick!"),
-            ("pumpkin", Pic("🎃", 0, 0, 520).Floating(), Pic("pumpkin-coach", 0, 40, 700).Floating(), "The pumpkin will turn into …", "… a coach!"),
-            ("frog", Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Wave, .78f, -240).Floating(), "The frog will turn into …", "… a prince!"),
-            ("stone", Pic("🪨", 0, 0, 520).Floating(), Pic("🎂", 0, 20, 560).Floating(), "The stone will turn into …", "… a cake!"),
-            ("box", Pic("📦", 0, 0, 520).Floating(), Friend("fox", 0, Pose.Eat, 1, -240, "🍿").Floating(), "And the box will turn into …", "… Fox with popcorn!"),
+            ("scarf", new(Place.Circus), -640, Pic(Scarf, 0, 0, 560).Floating(), Pic(Dove, 0, 0, 400).Floating().Moves(-700, 200, .2f, .8f), Friend("mouse", -640, Pose.Eyes, 1.6f, Feet), "The scarf will turn into …", "… a dove!"),
+            ("egg", new(Place.Farm), 700, Pic("🥚", 0, 0, 500).Floating(), Friend("🐥", 0, Pose.Cheer, 2.1f, -240).Floating(), Friend("mouse", 660, Pose.Fall, 1.2f, Feet), "The egg will turn into …", "… a chick!"),
+            ("pumpkin", new(Place.Castle, Mood.Night), -640, Pic("🎃", 0, 0, 520).Floating(), Pic("pumpkin-coach", 80, 50, 800).Floating(), Friend("mouse", -640, Pose.Bow, 1.6f, Feet, wears: "👑"), "The pumpkin will turn into …", "… a coach!"),
+            ("frog", new(Place.River), 700, Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Beg, .8f, -240).Floating(), Friend("mouse", 700, Pose.Refuse, 1.6f, Feet).Feels(Feeling.Shy), "The frog will turn into …", "… a prince!"),
+            ("stone", new(Place.Mountains, Mood.Evening), -640, Pic("🪨", 0, 0, 560).Floating(), Pic("🎂", 0, 60, 680).Floating(), Friend("mouse", -600, Pose.Eat, 1.7f, Feet, "🍰").Feels(Feeling.Yummy), "The stone will turn into …", "… a cake!"),
+            ("box", new(Place.Theatre, Mood.Evening), 700, Pic("📦", 0, 0, 560).Floating(), Friend("fox", 0, Pose.Eat, 1.15f, -240, "🍿").Floating(), Friend("mouse", 700, Pose.Shout, 1.6f, Feet).Feels(Feeling.Angry), "And the box will turn into …", "… Fox with popcorn!"),
         ];
         return LookFirst.ThenBring(new introDrag6Answerpart(), Place.Theatre,
             [
                 ("mouse", "The magician is at lunch, so you do the magic!",
-                    Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Box(400, -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", 400, -290, 130).Floating(),
-                        Box(400, -180, 400, 44, 20, "#FFD15C", "#E0A02E"), Pic(Hat, 400, 20, 400).Floating())),
+                    Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Near("plinth", 400, -250, 420), Pic(Hat, 400, 30, 420).Floating())),
                 ("mouse happy", "Touch each thing with the wand.", Stage(1.6f, Friend("mouse", -100, Pose.Hold, 2.1f, Feet, Wand))),
             ],
             [.. tricks.Select(t => (t.Name, (Sprite?)Wand))],
             [
-                .. tricks.Select((t, i) => new Lacking(
-                [
-                    Landscape(new(Place.Theatre, i % 2 == 0 ? Mood.Day : Mood.Evening), 1 + i % 3 * .3f, 0, 40),
-                    Cut("M -60 -560 L 180 -560 L 460 170 L -340 170 Z", 4, "#FFF6C870", "#FFF6C818"),
-                    Box(60, -260, 700, 150, 30, "#7A4FC0", "#54309A"),
-                    Box(60, -175, 760, 46, 20, "#FFD15C", "#E0A02E"),
-                    Friend("mouse", -620, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.7f, Feet),
-                ])
+                .. tricks.Select((t, i) =>
                 {
-                    Row = -300,
-                    Asks = ("mouse", t.Asks),
-                    Answers = [new(t.Name, LookFirst.Goal(t.Name, 60, 85, 560, 540, t.Before,
-                        Group("", 0, 0, 560, 540, new Instead { of = t.Before }, t.After, Pic("✨", -360, 230, 230).Floating(), Pic("✨", 360, 230, 230).Floating())), ("mouse happy", t.Says))],
+                    var mouse = Friend("mouse", t.Mouse, i % 3 == 1 ? Pose.Cheer : Pose.Point, 1.6f, Feet);
+                    return new Lacking(
+                    [
+                        Landscape(t.Where, 1.1f + i % 3 * .2f, 0, 40), Spotlight(60, 900),
+                        Near("plinth", 60, -262, 560), mouse,
+                    ])
+                    {
+                        Row = -300,
+                        Asks = ("mouse", t.Asks),
+                        Answers = [new(t.Name, LookFirst.Goal(t.Name, 60, 85, 560, 540, t.Before,
+                            Group("", 0, 0, 560, 540, new Instead { of = t.Before }, new Instead { of = mouse }, Group("", -60, -85, 0, 0, t.Then), t.After, Pic("✨", -330, 260, 230).Floating(), Pic("✨", 360, 260, 230).Floating())), ("mouse happy", t.Says))],
+                    };
                 }),
             ]);
     }
@@ -55,7 +56,7 @@ public sealed partial class C10_L06
         static Node Seen(string name, float x, float y = -190, float size = 340) => Pic(Look(name), x, y, size).Floating();
         const float a = -250, b = 85, c = 420, d = 755;
 
-        var gift = Pic("📦", d, -180, 400);
+        Node gift = Pic("📦", d, -180, 400), egg = Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f);
         (string Line, string[] Cards, Node[] Things)[] tricks =
         [
             ("I wave my wand.", ["wand"],
@@ -76,8 +77,10 @@ public sealed partial class C10_L06
                     Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))),
                     Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
             ("The wand touches the egg, and it will turn into a dove.", ["wand", "egg", "dove"],
-                [Thing("dove", a, Seen("dove", a).Moves(b, 270, .1f, .8f).Grows(1.4f, .1f, .8f)),
-                    Thing("egg", b, Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f), Pic("✨", b, 60, 260).Floating()), Thing("coin", c),
+                [Thing("dove", a, new Instead { of = egg }, AsOne(SideBySide(3, 330).Select((x, i) => Pic("✨", b + x, i % 2 * 240, 280).Floating().Comes(.2f + i * .15f))),
+                        // What is left of the egg is her hat.
+                        Group("dove", b, -190, 0, 0, Seen("dove", 0, 0, 520), Cut("M -105 0 L -70 34 L -35 0 L 0 34 L 35 0 L 70 34 L 105 0 C 105 -150 -105 -150 -105 0 Z", 14, "#F7B06A", "#DE8A45").At(-40, 150)).Moves(b, 60, .1f, .8f)),
+                    Thing("egg", b, egg), Thing("coin", c),
                     Thing("wand", d, Seen("wand", d).Moves(b + 200, 30, .1f, .5f))]),
         ];
         var part = new C10_L06_V8
@@ -150,7 +153,7 @@ public sealed partial class C10_L06
                 Tour(Place.Castle, Fox(0, Pose.Bow)),
                 Tour(Place.Castle, Fox(0, Pose.Jump, 1), Friend("🐉", -520, Pose.Cheer, 1), Pic(Dove, 480, 100, 400).Mirrored().Floating())));
 
-        return WithCounter(quiz, part, View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 40,
+        return WithCounter(quiz, part, Stage(1.3f,
                 new Confetti(),
                 Friend("mouse", -620, Pose.Bow, 1.5f, Feet, wears: Hat),
                 Pic("🍿", 130, -90, 760),

@@ -20,7 +20,7 @@ public sealed partial class C10_L06
                 There(Fox(-430, Pose.Point, 1.15f, Wand), Friend("🐸", 330, Pose.Sit, 1.1f)),
                 There(Fox(-500, Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Friend("🤴", 240, Pose.Catch, .95f).Feels(Feeling.Yummy), Pic("🪰", 700, 240, 170).Floating().Moves(470, 150, .3f, .8f).Bobs(0, 40, 1.1f))),
             ("An [assistant] helps the magician.", "audience, dove", "A good assistant does all the work.", "Who holds the hat?",
-                There(Fox(-330, Pose.Beckon, 1.15f), Pic("📦", 260, -200, 330), Pic(Hat, 260, 30, 240).Floating()),
+                There(Fox(-330, Pose.Beckon, 1.15f), Friend("mouse", 280, Pose.Stand, 1.35f), Pic("📦", 270, -130, 520).Floating()),
                 There(Fox(-460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Friend("mouse", 300, Pose.Carry, 1.5f, holds: "📦"), Pic("💤", -180, 260, 170).Floating())),
             ("Fox bows, and the [audience] claps.", "wand, scarf", "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",
                 There(Fox(0, Pose.Bow, 1.15f)),
@@ -55,7 +55,7 @@ public sealed partial class C10_L06
         [
             .. SideBySide(7 + row, 300 - row * 40).Select((x, i) => Pic(heads[(i * 4 + row) % heads.Length], x, 190 + row * 205, 270 - row * 40).Floating()),
             Box(0, 65 + row * 215, 2200, 90 - row * 10, 16, "#C2303B", "#8F1F2A"),
-        ]);
+        ]).Prepend(Box(0, 40, 2200, 1100, 0, "#7A5AA8", "#3F2A66"));
     }
 
     static Node Upturned(float x, float y = -130, float size = 440) => Pic(Hat, x, y, size).Turned(180).Floating();
@@ -83,7 +83,7 @@ public sealed partial class C10_L06
         Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f),
             rose = AsOne(Desk(), Pic("🌹", -220, 250, 420).Floating(), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
             dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Floating().Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
-        static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40, with);
+        static Node Party(float zoom, params IEnumerable<IPiece?> with) => Stage(zoom, with);
         static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120).Floating(), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
         return AskOnPages(Place.Theatre, "pip",
@@ -94,7 +94,7 @@ public sealed partial class C10_L06
                 Party(1.5f, calls),
                 Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
             ToRead("audience", ["appear", "magician", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
-                View(new(Place.Theatre, Mood.Evening), 1.7f, 0, 40, dark, Row()),
+                House(1.7f, dark, Row()),
                 new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
@@ -109,33 +109,35 @@ public sealed partial class C10_L06
                 new Instead { of = rose }, Desk(), Pic("smoke", -220, 290, 460).Floating(), Upturned(-220, -60, 420), Pic("🌹", -800, 60, 330).Floating().Turned(20), Friend("mouse", -690, Pose.Shrug, 1.4f, Feet)));
     }
 
-    // What is right comes onto the stand, and the old thing has turned into it.
+    // What is right flies into a large hat, and something comes out of it that nobody has ordered.
     public Node V6()
     {
-        const float stand = -640, a = -100, b = 320, c = 735;
-        static Node Ring(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
-        static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
-        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -160, 400);
-        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -160, 410, 420, Pic(Look(name), x, -160, 400), [new Instead { of = old }, .. does]);
+        const float a = -660, b = 460, c = 800, middle = -60;
+        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -170, 400);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
-        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat),
-            plate = AsOne(Oval(stand, -200, 480, 90, "#FFFFFF", "#D5DFEE"), Oval(stand, -192, 360, 56, "#E9F1FB", "#FFFFFF")), rabbit = Other("rabbit", a),
-            balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
+        static Node Brim() => Upturned(middle, -320, 540);
+        static Node Holds(Sprite thing, float size = 330) => AsOne(Friend("fox", middle, Pose.Cheer, 1.4f, -390), Pic(thing, middle, -60, size).Floating(), Brim());
+        static Node Show(Backdrop place, float zoom, Node fox, params IEnumerable<IPiece?> with) => View(place, zoom, 0, 40, [Spotlight(middle, 900), fox, .. with]);
+        // It jumps into the hat first.
+        static Node Found(string name, float x, Node fox, params IEnumerable<IPiece?> does) => Spot(name, x, -170, 400, 420, Pic(Look(name), x, -170, 400),
+            [new Instead { of = fox }, .. does, Pic(Look(name), x, -170, 400).Floating().Moves(middle, 330, .1f, .35f).Moves(middle, -60, .45f, .2f).Leaves(.6f).Sounds("fx:whoosh", .1f), Pic("✨", middle + 350, 170, 240).Floating().Comes(.6f), Pic("✨", middle + 480, 400, 200).Floating().Comes(.7f)]);
+        static Node Aside(Pose pose, Feeling feels = Feeling.Surprised) => Friend("fox", -640, pose, 1.3f, Feet).Feels(feels);
+
+        Node scarf = Holds(Scarf), umbrella = Holds("☂️"), hat = AsOne(Friend("fox", middle, Pose.Ask, 1.4f, -390), Brim()), ball = Holds("🔴", 260), plate = Holds("🍽️"),
+            cake = Other("cake", a), rabbit = Other("rabbit", a), dove = Other("dove", b);
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
-            new("It will get wings and fly away.", "dove", Ring(Place.Circus, 1.1f, scarf, Other("cake", a), Other("rabbit", b),
-                Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-200, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
-            new("It will stand in a vase and smell lovely.", "flowers", Ring(Place.Garden, 1.4f, umbrella, Other("balloon", a), Other("dove", c),
-                Found("flowers", b, umbrella, AsOne(SideBySide(6, 300).Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, i % 3 * 130 + 60, i * .12f, .9f))),
-                    Pic("💐", stand, 20, 520).Floating())), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
-            new("Two long ears will come out.", "rabbit", Ring(Place.Meadow, 1.2f, hat, Other("dove", b), Other("cake", c),
-                Found("rabbit", a, hat, Friend("🐇", stand, Pose.Cheer, 1.2f, -60).Floating().Meant().Moves(stand, 60, .1f, .4f), Pic(Hat, stand, -20, 430).Turned(180).Floating())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
-            new("It will get bigger and bigger and go up.", "balloon", Ring(Place.Street, 1.5f, ball, Other("flowers", a), Other("cake", b),
-                Found("balloon", c, ball,
-                    Group("flies", stand, -220, 0, 0, Pic("🎈", 60, 320, 420).Floating(),
-                        Friend("mouse", 0, Pose.Cheer, 1, -230).Floating().Meant().Feels(Feeling.Surprised)).Moves(stand, -40, .1f, .8f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
-            new("Somebody will blow out candles on it.", "cake", Ring(Place.Party, 1.3f, plate, rabbit, balloon,
-                Found("cake", b, plate, new Instead { of = rabbit }, new Instead { of = balloon }, Pic("🎂", stand, 30, 520).Floating(),
-                    Pic("smoke", stand, 370, 230).Floating().Comes(1),
-                    Friend("fox", -50, Pose.Mouth, 1.35f, Feet, wears: Hat))), "One, two, three, blow!") { Wrong = "Candles? Not on that!" });
+            new("It will get wings and fly away.", "dove", Show(new(Place.Circus), 1.1f, scarf, cake, Other("rabbit", b),
+                Found("dove", c, scarf, new Instead { of = cake }, Aside(Pose.Head), Pic(Dove, middle, -60, 560).Floating().Comes(.6f).Moves(middle, 150, .6f, .7f), Brim())), "The scarf turned into a dove!") { Wrong = "That has no wings." },
+            new("It will stand in a vase and smell lovely.", "flowers", Show(new(Place.Garden), 1.4f, umbrella, Other("balloon", a), Other("dove", c),
+                Found("flowers", b, umbrella, Friend("fox", middle, Pose.Cheer, 1.4f, -390).Feels(Feeling.Happy), Pic("💐", middle, -70, 380).Floating().Comes(.6f), Brim(),
+                    AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
+            new("Two long ears will come out.", "rabbit", Show(new(Place.Meadow), 1.2f, hat, dove, Other("cake", c),
+                Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Floating().Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
+            new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, ball, Other("flowers", a), Other("cake", b),
+                Found("balloon", c, ball, Brim(),
+                    Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450).Floating(), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
+            new("Somebody will blow out candles on it.", "cake", Show(new(Place.Party), 1.3f, plate, rabbit, Other("balloon", c),
+                Found("cake", b, plate, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Floating().Comes(1.4f),
+                    Friend("fox", -640, Pose.Mouth, 1.35f, Feet).FacingRight())), "One, two, three, blow!") { Wrong = "Candles? Not on that!" });
     }
 }

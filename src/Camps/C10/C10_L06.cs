@@ -83,7 +83,16 @@ public sealed partial class C10_L06 : Lesson
 
     const float Feet = -390;
 
-    static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40, with);
+    /// <summary>It's evening: a cloth full of stars, a light on whoever does magic, and ears in the first row.</summary>
+    static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40,
+    [
+        Grounds.Stretched("boards", 0, -380, 1960, 340, "#DBA273"), Stretched("scenery/backcloth", 0, 180, 1960, 780), Box(0, -212, 1960, 30, 0, "#FFD15C", "#C98A2E"),
+        Near("velvet", -860, 120, 950), Near("velvet", 860, 120, 950).Mirrored(), Near("pelmet", 0, 470, 1960), Spotlight(-300, 620), Spotlight(380, 620), .. with,
+        .. new[] { ("rabbit", -870f), ("bear", 880) }.Select(who => Pic(Silhouette(Doing(who.Item1, Pose.Stand), "#2A1E4E"), who.Item2, -560, 620).Floating()),
+    ]);
+
+    /// <summary>The seats, seen from there.</summary>
+    static Node House(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Evening), zoom, 0, 40, [.. BackRows(), .. with]);
 
     /// <summary>Who sits in the first row, seen from the stage.</summary>
     static IEnumerable<Node> Seats(Pose pose, params IReadOnlyList<string> who) =>
@@ -121,7 +130,7 @@ public sealed partial class C10_L06 : Lesson
                 Pic(Dove, 1100, 400, 300).Floating().Mirrored().Moves(330, 330, .6f, .7f),
                 AsOne(Pic(Dove, 0, 0, 380).Floating(), Pic(Scarf, 30, -170, 260).Floating()).At(-1200, -100).Moves(640, -40, .9f, 1.1f))),
         ([("pip happy", "What will happen next?")],
-            View(new(Place.Theatre, Mood.Evening), 1.6f, 0, 40, Seats(Pose.Clap, "bear", "pip", "panda", "rabbit"))),
+            House(1.6f, Seats(Pose.Clap, "bear", "pip", "panda", "rabbit"))),
         ([("fox", "My assistant will disappear in this box.")],
             Stage(1.1f,
                 Conjurer(-540, Pose.Point, 1.35f),
@@ -142,7 +151,7 @@ public sealed partial class C10_L06 : Lesson
         ([("mouse surprised", "He's gone! That wasn't the plan!")],
             Stage(1.5f, Pic("magic-box", 500, 0, 880).Floating(), Friend("mouse", -330, Pose.Head, 1.9f, Feet), Pic(Hat, 60, -270, 330))),
         ([("fox", "Psst, Bear! Is this magician any good?")],
-            View(new(Place.Theatre, Mood.Evening), 1.8f, 0, 40,
+            House(1.8f,
                 Friend("bear", -520, Pose.Stand, 1.35f, -520).Feels(Feeling.Surprised).Meant(),
                 Friend("fox", 40, Pose.Eat, 1.4f, -500, "🍿").Meant(),
                 Friend("panda", 600, Pose.Stand, 1.3f, -520).Meant(),
@@ -164,11 +173,11 @@ public sealed partial class C10_L06 : Lesson
             ("zarir", "The egg isn't under red, and it isn't under green.", Circus(Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
             ("zarir shy", "I forgot where it is. Can you tap the hat?", Circus(Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
-                Circus(Mood.Evening, 1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
+                Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Floating().Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
-            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Circus(Mood.Evening, 1.1f, Hats("", Tail()), Zarir(Pose.Shout))),
-            ("mouse", "My hat is the colour of grass.", Circus(Mood.Evening, 1.4f, Hats("green", Tail()), Zarir(Pose.Listen))),
-            ("zarir happy", "Here she is, and she's wearing the egg!", Circus(Mood.Evening, 1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
+            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Stage(1.1f, Hats("", Tail()), Zarir(Pose.Shout))),
+            ("mouse", "My hat is the colour of grass.", Stage(1.4f, Hats("green", Tail()), Zarir(Pose.Listen))),
+            ("zarir happy", "Here she is, and she's wearing the egg!", Stage(1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
         ];
         part.data = [.. show.Select(s => new Data { obj = s.Page, txt = [s.Line], sound = [Spoken(s.Line, s.Who)] })];
         return Scene(part, show.Select(s => s.Page));
@@ -180,7 +189,7 @@ public sealed partial class C10_L06 : Lesson
         static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430).Floating();
         static Node On(string colour) => Hat3(colour, 10);
         // It doesn't fit under the hat.
-        static Node Tail() => Stroke("M 0 0 C 90 40 -70 80 -10 130 C 10 150 50 150 60 120", 18, "#F4B3C6", "#DD8AA6").At(PlaceOf("green") + 60, -190).Wobbles(8, .3f).Wobbles(8, 1.2f);
+        static Node Tail() => Stroke("M 0 0 C 90 40 -70 80 -10 130 C 10 150 50 150 60 120", 18, "#F4B3C6", "#DD8AA6").At(PlaceOf("green") - 110, -190).Wobbles(8, .3f).Wobbles(8, 1.2f);
         Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130).Floating(), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
         // Where one is to be found, all three can be touched.
