@@ -57,9 +57,10 @@ public sealed partial class C10_L03 : Lesson
         ]);
         Sprite.Paint(Charger, () =>
         [
-            Scenic.Cord("#2C3352", 28, new(-170, -190), new(-150, -275), new(40, -285), new(110, -220), new(110, -100)),
-            Flat("phone", -170, -40, 190, 330, "#2C3352", 34).With(Flat("screen", 0, 6, 160, 270, "#8CE8A0", 16), Pic("⚡", 0, 6, 170)),
-            Pic("🔌", 110, 90, 460),
+            Pic("🔌", -90, -70, 460),
+            // It drinks with closed eyes.
+            Flat("phone", 110, 90, 250, 400, "#2C3352", 40).With(Flat("screen", 0, 6, 214, 330, "#8CE8A0", 22), Pic("⚡", 0, 90, 120),
+                Lid(-50), Lid(50), Scenic.Stroke("M -26 0 Q 0 26 26 0", 11, "#2C3352").At(0, -90)),
         ]);
         Sprite.Paint(BagAtHome, () => [Pic("🏠", 0, 40, 580), Pic("🎒", 0, -140, 300)]);
         Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
@@ -73,6 +74,8 @@ public sealed partial class C10_L03 : Lesson
             Flat("title", 30, -200, 300, 56, Color.White, 16),
         ]);
     }
+
+    static Node Lid(float x) => Scenic.Stroke("M -26 0 Q 0 22 26 0", 11, "#2C3352").At(x, -20);
 
     /// <summary>An open suitcase with something in it: its front comes before them.</summary>
     static Node Packed(float x, float y, float size, params IEnumerable<Node> inside) => AsOne(
@@ -94,7 +97,7 @@ public sealed partial class C10_L03 : Lesson
 
     /// <summary>The same at the airport. Something orange sticks out of it.</summary>
     static Node Checked(float x, float size = 460, float y = -130) => Group("suitcase", x, y, 0, 0,
-        Group("tail", size * .22f, -size * .1f, 0, 0, Pill("tail", size * .14f, 0, size * .36f, size * .16f, Color.Orange, Pill("tip", size * .12f, 0, size * .12f, size * .14f, Color.White))).Turned(24).Wobbles(14, .3f, 3),
+        Group("tail", size * .38f, -size * .1f, 90, 280, new Mask(), Friend("fox", 282, Pose.Stand, 1.3f, -305).FacingRight()).Mirrored().Sized(size / 460).Wobbles(14, .3f, 3),
         Pic("🧳", 0, 0, size));
 
     public Node V1() => By(new C10_L03_V1(), () => Story(
@@ -149,7 +152,7 @@ public sealed partial class C10_L03 : Lesson
                     Pic("💦", 300, 380, 110)),
                 Friend("pip", 700, Pose.Point, 1.05f))),
         ([("fox sneezes", "Achoo!")],
-            Page(Place.Airport,
+            View(new(Place.Airport), 1.4f, -300, 60,
                 Flat("scales", 60, -310, 620, 60, "#8CA0C4", 20),
                 // Who can say how heavy a sneeze is?
                 Flat("display", 60, 420, 330, 130, "#2C3352", 30),
@@ -174,24 +177,24 @@ public sealed partial class C10_L03 : Lesson
             Pic("☀️", 290, 50, 220),
             Friend("pip", 30, Pose.Stand, 1).Wears("👒", 1.1f),
             Pic("👒", 40, 460, 220).Moves(35, 190, .2f, .9f).Leaves(1.1f)),
-        "snorkel" => Page(Place.UnderSea,
-            Friend("pip", 80, Pose.Swim, .9f, -250).Behind(Pic("🤿", 0, 0, 0), .02f, .8f),
-            Pic("🐠", -420, 40, 170).Moves(-130, 40, .2f, 1.6f)),
+        "snorkel" => Page(Place.Sea, Flat("water", 0, -330, 2600, 600, "#4FB1EC", 0),
+            Friend("pip", 80, Pose.Swim, .95f, -210).Behind(Pic("🤿", 0, 0, 0), .02f, .8f),
+            Pic("🐠", -420, -300, 200).Moves(-160, -270, .2f, 1.6f)),
         "flip-flops" => Page(Place.Beach,
             Friend("fox", 0, Pose.Walk, .9f),
             Pic(FlipFlops, 250, -220, 260).Wobbles(12, .1f)),
         "charger" => Page(Place.Bedroom,
             Big(Charger, 60, -110, 480)),
-        _ => Page(Place.Street, Friend("dad", -110, Pose.Read, .8f), Big(Guidebook, 210, -120, 370)),
+        _ => Page(Place.Street, Friend("dad", -110, Pose.Read, .72f), Big(Guidebook, 210, -120, 370)),
     })],
     [
         // Everything has been used for something else.
         Page(Place.Beach, Pic("🪥", -20, 0, 760).Floating().Turned(-30), Friend("🐊", 700, Pose.Cheer, 1.1f).Moves(420, Ground, .3f, .9f)),
-        View(Place.Beach, 1.3f, Mood.Day, Pic("👒", 0, -150, 660), Friend("🐥", 0, Pose.Sleep, .9f, -45).Floating(), Pic("☀️", -260, 360, 260).Floating().Wobbles(12, .4f)),
-        View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Swim, 1.25f, -130).Behind(Pic("🤿", 0, 0, 0), .02f, .8f).Floating(), Pic("🛁", 0, -200, 860).Floating(), Pic("🦆", 250, 20, 190).Floating().Bobs(0, 50, .4f)),
+        View(Place.Beach, 1.3f, Mood.Day, Pic("👒", 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5).Floating(), Pic("☀️", -260, 360, 260).Floating().Wobbles(12, .4f)),
+        View(Place.Bathroom, 1.3f, Mood.Day, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Floating().Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
         View(Place.Street, 1.3f, Mood.Evening, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 700), Pic("💤", -240, 300, 230).Floating().Comes(.4f)).Bare(),
-        View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Floating().Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, 1, -400).Moves(470, -400, .8f, .5f)),
+        View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Floating().Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
     ]);
 
     public Node V3()
@@ -203,16 +206,16 @@ public sealed partial class C10_L03 : Lesson
                 ["Is there a bed under all this?", "I can see one foot. Good morning, Pip!"],
                 -560, -120, 1.9f,
                 Friend("mum", 650, Pose.Think, 1.25f).Feels(Feeling.Surprised)),
-            ("pip", ["My sun hat is on the lamp.", "So the lamp is on holiday, too."], -120, 120, 1.9f, Friend("pip", -560, Pose.PointUp, 1.25f)),
-            ("pip", ["My snorkel is in the fish bowl.", "The fish wanted to look outside."], 240, -40, 2.1f, Friend("pip", -560, Pose.Point, 1.25f)),
+            ("pip", ["My sun hat is on the lamp.", "So the lamp is on holiday, too."], -120, 120, 1.9f, Friend("pip", -560, Pose.PointUp, 1.9f, -560)),
+            ("pip", ["My snorkel is in the fish bowl.", "The fish wanted to look outside."], 240, -40, 2.1f, Friend("pip", -600, Pose.Point, 1.9f, -560)),
             ("mum",
                 ["The guidebook is under the table leg.", "Without it, the table falls over."],
                 300, -300, 2.1f,
-                Friend("mum", -620, Pose.Point, 1.2f)),
+                Friend("mum", -620, Pose.Point, 1.6f, -560)),
             ("pip",
                 ["Don't forget your passport, says Mum.", "I didn't forget it. I'm sitting on it!"],
                 700, -80, 1.6f,
-                Friend("pip", 120, Pose.Sit, 1.25f, -250)),
+                Friend("pip", 320, Pose.Sit, 1.35f, -210)),
         ];
         var part = new C10_L3_V3
         {
@@ -249,8 +252,7 @@ public sealed partial class C10_L03 : Lesson
             Group("sections", 0, 0,
                 World.Width, World.Height,
                 tour.Select((t, i) => i == 0 ? Before(t.Teller) : Later(i == 5 ? Before(
-                    Pic("🧳", 120, -200, 380),
-                    Pic("passport", 235, -20, 170).Turned(-60),
+                    Pic("passport", 450, -40, 380).Turned(-84),
                     t.Teller) : Before(t.Teller)))),
             .. part.state.Select(view => view.target),
         ]);
@@ -262,32 +264,34 @@ public sealed partial class C10_L03 : Lesson
     {
         Loose[] things =
         [
-            new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -205, 90, 190),
-            new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -70, 90, 180),
-            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 70, 90, 190),
-            new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 205, 90, 170),
-            new("charger", PictureOf("charger"), "Good. The phone can come, too.", -215, -110, 180),
-            new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -72, -110, 170),
-            new("passport", "passport", "Without it nobody flies.", 72, -110, 170),
-            new("teddy", "🧸", "Teddy is going to come, too!", 215, -100, 200),
+            new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -270, 100, 270),
+            new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -90, 110, 250),
+            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 95, 100, 270),
+            new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 270, 110, 250),
+            new("charger", PictureOf("charger"), "Good. The phone can come, too.", -290, -130, 260),
+            new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -95, -130, 250),
+            new("passport", "passport", "Without it nobody flies.", 90, -130, 240),
+            new("teddy", "🧸", "Teddy is going to come, too!", 280, -110, 290),
         ];
-        Vector2[] homes = [.. InRows(8, 4, 245, 300, -430, 130)];
-        Node[] shelves =
-        [
-            Flat("shelf", -430, 120, 1040, 620, "#8A5A3C", 26),
-            Flat("inside", -430, 120, 990, 570, "#F1DDB8", 12),
-            Flat("board", -430, 148, 1000, 26, "#A9704A", 4),
-            Flat("board", -430, -152, 1000, 26, "#A9704A", 4),
-        ];
-        Node suitcase = Group("suitcase", 540, -90, 780, 560,
-            Pic(Open, 0, -20, 800).Floating());
-        return PutAway.Of(new introDrag8Answerpart(), Place.Bedroom,
+        Node suitcase = Group("suitcase", 490, -110, 940, 740, Pic(Open, 0, -10, 960).Floating());
+        var scene = PutAway.Of(new introDrag8Answerpart(), Place.Bedroom,
             [("pip happy", "Teddy is going to come, too!",
                 Page(Place.Bedroom, Pic("🧸", 240, -190, 330), Friend("pip", -240, Pose.Cheer, 1.4f), Pic(Open, 680, -200, 430)))],
-            // She looks over the lid.
-            [Friend("pip", 540, Pose.Cheer, 1, -20).Meant(), .. shelves],
+            [
+                // She looks over the lid.
+                Friend("pip", 490, Pose.Cheer, 1.1f, -50).Meant(),
+                Scenic.Plank(-560, 168, 740, 36),
+                Table(-560, -330, 700, 210),
+            ],
             [(suitcase, things)],
-            homes, 232);
+            [new(-440, 308), new(-120, -290), new(-690, 300), new(-400, -300), new(-770, -5), new(-560, -5), new(-350, -5), new(-720, -290)], 250);
+        // Each jumps in in its own way.
+        foreach (var (i, thing) in things.Index())
+        {
+            var lands = suitcase[$"the {thing.Name}"];
+            lands.Bobs(0, 120 + i * 37 % 90, .05f, .3f).Turns(i % 3 * 180 - 180, .05f, .3f).Turns(0, .35f, .3f);
+        }
+        return scene;
     }
 
     public Node V6()
@@ -301,8 +305,8 @@ public sealed partial class C10_L03 : Lesson
             ("Have / we / got / enough socks?",
                 Page(Place.Bedroom,
                 [
-                    Friend("pip", -520, Pose.Think, 1.5f),
-                    .. SideBySide(3, 350).Select((x, i) => Pic("🧦", 300 + x, -130 + i % 2 * 200, 380).Floating()),
+                    AsOne(Scenic.Cord("#FFF1C9", 14, new(-960, 330), new(130, 300), new(960, 330)), Friend("pip", -560, Pose.Think, 1.5f)),
+                    .. SideBySide(3, 330).Select(x => Pic("🧦", 130 + x, 110, 400).Floating()),
                 ])),
             ("Where / are / my / flip-flops?",
                 Page(Place.Beach, Sand(), Friend("fox", -460, Pose.Think, 1.25f), Pic("🐕", 480, -150, 520), Pic(FlipFlops, 280, -130, 230), Friend("🦀", -40, Pose.Cheer, .9f))),
@@ -338,10 +342,10 @@ public sealed partial class C10_L03 : Lesson
             (Friend("pip", -690, Pose.Jump, .92f).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), -705, 1.15f)),
             (AsOne(Pool(), Pic("🐠", -590, -315, 150).Moves(-480, -315, 0, 5), Friend("pip", -780, Pose.Bow, 1.15f).FacingRight()),
                 AsOne(Pool(), Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -480, -315, 150).Moves(-520, 40, .1f, 1))),
-            (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
-                AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
+            (AsOne(Hour(Mood.Evening), Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
+                AsOne(Hour(Mood.Evening), Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
             (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", -705, Pose.Cheer, 1.15f, wears: "👒"))),
-            (AsOne(Evening(), Pip(Pose.Mouth)), AsOne(Evening(), Pip(Pose.BrushTeeth))),
+            (AsOne(Hour(Mood.Night), Moon(), Pip(Pose.Mouth)), AsOne(Hour(Mood.Night), Moon(), Pip(Pose.BrushTeeth))),
         ];
         Node Lies(string name, float x, float y, float size, Sprite picture, int asked) => Playing(name, x, y, size, size,
             Pic(picture, x, y, size),
@@ -369,8 +373,10 @@ public sealed partial class C10_L03 : Lesson
 
         static Node Sun() => Pic("☀️", -420, 200, 260);
 
-        // The beach once more, by moonlight.
-        static Node Evening() => AsOne(Kit.Landscape(new(Place.Beach, Mood.Night), 1, 0, 0), Pic("⛱️", 365, -64, 477), Pic("🪨", -51, -141, 177), Pic("🌕", -420, 200, 190).Floating());
+        static Node Moon() => Pic("🌕", -420, 200, 190).Floating();
+
+        // The beach once more, when the sun goes down or the moon shines.
+        static Node Hour(Mood hour) => AsOne(Kit.Landscape(new(Place.Beach, hour), 1, 0, 0), Pic("⛱️", 365, -64, 477), Pic("🪨", -51, -141, 177));
     }
 
     public Node V8()
@@ -398,41 +404,5 @@ public sealed partial class C10_L03 : Lesson
                 Page(Place.Airport,
                     Friend("pip", -420, Pose.Shoulders, 1.3f).Feels(Feeling.Sad),
                     Friend("🐶", 380, Pose.Dance, 1.3f, holds: "passport")))));
-    }
-
-    public Node V9()
-    {
-        var part = new C10_L03_V9();
-        return WithCounter(GrowingScenes.Builds(part, Place.Beach,
-            [
-            // With each word somebody or something comes in.
-            ("I'm going to / need / my snorkel.", Page(Place.Beach, Sand(), Friend("pip", -430, Pose.PointUp, 1.5f), Pic("🐠", 420, 120, 380).Floating(), Checked(40, 440, -170))),
-            ("Don't forget / your / passport!",
-                Page(Place.Airport, Friend("mum", -480, Pose.Hold, 1.2f, holds: "passport"), Friend("pip", 480, Pose.Run, 1.5f), Checked(30, 440, -170))),
-            ("Have they got / their / tickets?",
-                Page(Place.Station, Friend("bear", -480, Pose.Think, 1.2f), Friend("panda", 480, Pose.Shoulders, 1.2f), Friend("🐔", 0, Pose.Wave, 1.1f, wears: "peaked-cap"))),
-            ("Pip / packs / her sun hat.", Page(Place.Bedroom, Friend("pip", -460, Pose.Carry, 1.5f, holds: "👒"), Pic(Open, 280, -110, 660), Friend("fox", 760, Pose.Crawl, 1))),
-            ("Is the charger / in / your bag?", Page(Place.Street, Friend("mum", -460, Pose.Phone, 1.2f), Pic("🎒", 330, -50, 600), Pic("🪫", 760, -190, 330))),
-            ("His flip-flops / are / too big.",
-                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.25f).Looks(0, -8), Pic(FlipFlops, -60, -330, 620), Checked(560, 440, -170))),
-            ("We aren't going to / need / coats.",
-                Page(Place.Beach, Sand(), Friend("fox", -440, Pose.Cheer, 1.25f), Pic("☀️", -20, 320, 380), Pic("🧥", 400, -100, 500))),
-            ("This guidebook / has / ten maps.", Page(Place.Street, Friend("dad", -460, Pose.Read, 1.2f), Pic(Guidebook, 260, 20, 660), Pic("🗺️", 760, -130, 400))),
-            ("Did you / forget / the toothbrush?",
-                Page(Place.Bathroom, Friend("mum", -460, Pose.Point, 1.2f), Friend("fox", 400, Pose.Mouth, 1.25f), Pic("🍫", 0, -220, 260))),
-            // He sits in the closed one until the sentence is whole.
-            ("A fox / was in / the suitcase!",
-                Page(Place.Airport, Checked(60, 680, -30).Wobbles(5, .2f, 3), Friend("pip", -520, Pose.Head, 1.5f).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised))),
-            ],
-            Page(Place.UnderSea, Friend("pip", -200, Pose.Swim, 1.4f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 520, 60, 380)),
-            Page(Place.Airport, Friend("mum", -380, Pose.Cheer, 1.15f), Friend("pip", 380, Pose.Hold, 1.3f, holds: "passport")),
-            Page(Place.Station, Friend("bear", -380, Pose.Hold, 1.15f, holds: "🎫"), Friend("panda", 330, Pose.Hold, 1.15f, holds: "🎫")),
-            Page(Place.Bedroom, Friend("pip", -380, Pose.Cheer, 1.3f), Packed(330, -130, 700, Friend("fox", 330, Pose.Hush, .95f, -290, wears: "👒").Meant())),
-            Page(Place.Street, Friend("mum", -380, Pose.Hold, 1.15f, holds: "🔋").Feels(Feeling.Happy), Pic("🎒", 380, -60, 560), Pic(Charger, 380, 280, 260)),
-            Page(Place.Beach, Sand(), Friend("jun", -200, Pose.Fall, 1.15f).Feels(Feeling.Laughs), Pic(FlipFlops, 430, -190, 560)),
-            Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.15f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),
-            Page(Place.Street, Friend("dad", -620, Pose.Head, 1.05f), AsOne(InRows(10, 5, 230, 300, 330, 60).Select((at, i) => Pic("🗺️", at.X, at.Y, 220).Turned(i * 37 % 60 - 30).Floating()))),
-            Page(Place.Bathroom, Friend("mum", -420, Pose.Laugh, 1.15f), Friend("fox", 380, Pose.BrushTeeth, 1.15f)),
-            Page(Place.Airport, Packed(60, -90, 760, Friend("fox", 60, Pose.Cheer, 1.05f, -270, wears: "👒").Meant()), Friend("pip", -560, Pose.Laugh, 1.5f), Friend("mum", 660, Pose.Laugh, 1.1f))), part, Grows.Sandcastle);
     }
 }
