@@ -39,7 +39,7 @@ public sealed class C11_L11 : Lesson
     public override Phrase[] Tale => ["Owl has advice for everyone.", "When Owl can't sleep, all the friends bring their own, and nobody sleeps."];
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
-        Hiccups = "hopping Fox", Sunburn = "red Dad", Cream = "white cream", Cup = "broken cup",
+        Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Buttons = "buttons of a snowman", Cup = "broken cup",
         Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose";
 
     [ModuleInitializer]
@@ -78,23 +78,15 @@ public sealed class C11_L11 : Lesson
         ]);
         Sprite.Paint(Sunburn, () => [Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)]);
         Sprite.Paint(Rose, () => [Friend("zarir", 0, Pose.Hold, .98f, -290, holds: "🌹").Feels(Feeling.Shy)]);
-        // Too long in the sun, with glasses on.
-        Sprite.Paint(Burn, 512, canvas =>
-        {
-            const string eyes = "M 126 226 A 58 58 0 1 0 242 226 A 58 58 0 1 0 126 226 Z M 270 226 A 58 58 0 1 0 386 226 A 58 58 0 1 0 270 226 Z";
-            Drawn.Fill(canvas, $"M 66 256 A 190 184 0 1 1 446 256 A 190 184 0 1 1 66 256 Z {eyes}", "#E5303070", "#E5303070");
-            Drawn.Line(canvas, eyes + " M 242 222 Q 256 208 270 222 M 126 222 L 80 206 M 386 222 L 432 206", "#FFE9DC90", 5);
-        });
-        Sprite.Paint(Trunks, () => [Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
+        // Too long in the sun, with glasses on: they have left their form. Cream covers the same face, but for eyes and mouth.
+        const string glasses = "M 100 180 Q 92 296 176 296 Q 236 296 244 232 Q 256 222 268 232 Q 276 296 336 296 Q 420 296 412 180 Z";
+        Sprite.Paint(Burn, 512, canvas => Drawn.Fill(canvas, $"M 66 256 A 190 184 0 1 1 446 256 A 190 184 0 1 1 66 256 Z {glasses}", "#F2483C78", "#F2483C78"));
+        Sprite.Paint(Creamed, 512, canvas =>
+            Drawn.Fill(canvas, $"M 62 256 A 194 190 0 1 1 450 256 A 194 190 0 1 1 62 256 Z {glasses} M 180 366 A 76 46 0 1 0 332 366 A 76 46 0 1 0 180 366 Z", "#FFFFFFF4", "#E3ECF6F4"));
+        // A starfish lay on him while he slept.
+        Sprite.Paint(Trunks, () => [Star(0, -90, 120, "#FFDCC6"), Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
-        // So much of it that he looks like a snowman.
-        Sprite.Paint(Cream, () =>
-        [
-            .. Scattered.About(0, -110, 360, 330, 26).Reverse().Select(at => Oval(at.X, at.Y, 130, 118, Color.White, "#D5E4F3")),
-            Oval(-78, 128, 70, 56, Color.White, "#E4EEF8"),
-            Oval(78, 128, 70, 56, Color.White, "#E4EEF8"),
-            Oval(0, 270, 190, 70, Color.White, "#E4EEF8"),
-        ]);
+        Sprite.Paint(Buttons, () => [.. SideBySide(3, 150).Select(y => Oval(0, y - 20, 74, 74, "#4A5568", "#2D3748"))]);
         // So near that only half of them is seen.
         Sprite.Paint("at the window", 512, about => about.Split('/') is [var who, var pose, .. var holds] && Enum.TryParse<Pose>(pose, out var does)
             ? Group("", 0, 0, 600, 600, Friend(who, 0, does, who == "mouse" ? 2 : 1.3f, -540, holds: holds.Length > 0 ? holds[0] : null))
@@ -118,7 +110,10 @@ public sealed class C11_L11 : Lesson
     static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Head) =>
         Friend(who, x, pose, size, y).OnFace(Pic("🍯", 0, 0, 0), -.05f, 1.08f);
 
-    static Node Red(Node dad) => dad.OnFace(Pic(Burn, 0, 0, 0), .08f, 1);
+    static Node Red(Node dad) => dad.Behind(Pic(Burn, 0, 0, 0), .08f, .86f);
+
+    static Node Star(float x, float y, float size, Color color) => Cut(
+        $"M {string.Join(" L ", Enumerable.Range(0, 10).Select(i => Point(MathF.Sin(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f), -MathF.Cos(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f))))} Z", 26, color).At(x, y);
 
     static Node Wood(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);
 
@@ -165,8 +160,10 @@ public sealed class C11_L11 : Lesson
                 Panel("photo", 620, 60, 380, 380, Color.White, Pic("🏠", 0, 0, 310)).Turned(-8))),
         ([("owl", "You should call your mum and tell her everything.")],
             Wood(Mood.Evening,
-                Friend("panda", -420, Pose.Phone, 1.7f, -430).Feels(Feeling.Happy),
-                Photo(Page(Place.Kitchen, Friend("🐼", 0, Pose.Phone, 1.7f, -560).Dressed("#FF8FB8").Feels(Feeling.Happy)), 470, 130, 820).Comes(.8f))),
+                Friend("panda", -440, Pose.Phone, 1.45f, -430).Feels(Feeling.Happy),
+                Group("her side", 485, 0, 950, World.Height, new Mask(), Group("kitchen", 0, 0, World.Width, World.Height,
+                    View(Place.Kitchen, 1.3f, Mood.Day, Friend("🐼", 0, Pose.Phone, 1.45f, -430).Dressed("#FF8FB8").Feels(Feeling.Happy)))),
+                Box(6, 0, 18, 1100, 0, "#FFF6DF"))),
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
             Page(Place.LivingRoom,
                 // He has sunk in, and the cream flies.
@@ -209,17 +206,28 @@ public sealed class C11_L11 : Lesson
 
     public Node V2()
     {
-        var talk = Dialogue(
-            ("jun surprised at -480 size 1.25", "Dad, you're as red as a tomato!", "⛱️ at 800 -60 size 2, 🍅 at -130 -250 size .5, dad at 240 happy size 1.25"),
-            ("dad nose worried", "Ouch! Is that sunburn?", "jun, 🍅 goes"),
-            ("jun", "You shouldn't sleep in the sun. Take this!", "jun 🧴, dad sad"),
-            ("dad shoulders effort", "And my back? I can't reach it.", "jun 🧴"),
-            ("jun happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
-            ("mum comes at 700 useatelescope size 1.1", "Have you seen my husband, Mr Snowman?",
-                $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 430 size 1, dad shoulders, jun laughs"));
+        static Node Sunny(float zoom, params IEnumerable<IPiece?> with) => View(Place.Beach, zoom, Mood.Day, with);
         // In trunks, and red all over.
-        Red(talk["dad"]).Dressed("#F0806E", "#F0806E", front: Trunks, shoes: "#F0806E", hands: "#F0806E");
-        return talk;
+        static Node Dad(float x, Pose pose, Feeling feeling, float size = 1.25f, Sprite? holds = null) =>
+            Red(Friend("dad", x, pose, size, -420, holds)).Dressed("#F0806E", "#F0806E", front: Trunks, shoes: "#F0806E", hands: "#F0806E").Feels(feeling);
+        Node[] end = [.. Enumerable.Range(0, 2).Select(i => Sunny(1.5f,
+            Pic("⛱️", -640, -20, 700),
+            Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, 1.05f, -420, wears: "🎩").Dressed("#F7FBFF", "#F7FBFF", front: Buttons, shoes: "#F7FBFF", hands: "#F7FBFF").PutsOn("🧣")
+                .Behind(Pic(Creamed, 0, 0, 0), .08f, .9f).OnFace(Pic("🥕", 0, 0, 0).Turned(40), .14f, .28f),
+            Friend("jun", -480, Pose.Laugh, .95f, -420),
+            Friend("mum", 560, i == 0 ? Pose.Ask : Pose.Laugh, 1.2f, -420)))];
+        return TalkInPictures(end[1],
+            ("jun surprised", "Dad, you're as red as a tomato!", Sunny(1.3f, Pic("⛱️", 760, 0, 620), Dad(280, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
+            // Somebody takes him for a brother.
+            ("dad worried", "Ouch! Is that sunburn?", Sunny(1.7f, Dad(-200, Pose.Nose, Feeling.Worried, 1.3f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Floating().Comes(.8f))),
+            ("jun", "You shouldn't sleep in the sun. Take this!", Sunny(1.4f, Pic("⛱️", 470, 60, 1000), Dad(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
+            ("dad effort", "And my back? I can't reach it.", Sunny(1.6f, Dad(160, Pose.Shoulders, Feeling.Effort, 1.28f).Wobbles(8, .3f).Wobbles(-8, .9f).Wobbles(8, 1.5f), Friend("jun", -520, Pose.Think, 1, -420))),
+            ("jun happy", "No problem!", Sunny(1.3f,
+                Dad(420, Pose.Cheer, Feeling.Surprised, 1.2f),
+                // He jumps onto the bottle.
+                Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Jump, .9f, -130).Bobs(0, 80, .2f).Floating(),
+                AsOne(Scattered.About(300, -190, 520, 300, 20).Select((at, i) => Oval(at.X, at.Y, 110 + i % 3 * 40, 100 + i % 3 * 36, Color.White, "#D5E4F3"))).Meant())),
+            ("mum", "Have you seen my husband, Mr Snowman?", end[0]));
     }
 
     public Node V3()
@@ -454,65 +462,54 @@ public sealed class C11_L11 : Lesson
                     Together("fox", Pose.Hug, "mouse", 0, 1.85f, -440))));
     }
 
-    // Old books stand in the library, and whoever lives in one jumps out when its title is read.
+    // Mei brings her books to whoever has a trouble, and what is in the right one helps.
     public Node V8()
     {
-        (string Word, string Says, Color Cover, Node[] Comes)[] books =
+        (string Word, string Says, Color Cover, Place Place, Mood Hour, Node Trouble, Node[] Then)[] books =
         [
-            ("problem", "My problem: I'm outside, and my key is inside.", "#E5706B",
-                [Pic("🏠", 90, 160, 320), Friend("bear", -90, Pose.Knock, .6f, 0).FacingRight()]),
-            ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9",
-                [Friend("owl", -190, Pose.Shout, .58f, 0), Friend("rabbit", 190, Pose.Shout, .58f, 0), Friend("mouse", 0, Pose.Ears, .68f, 0)]),
-            ("homesick", "I'm homesick for my pillow.", "#8E7BD1", [Friend("panda", 0, Pose.Hold, .64f, 0, "pillow").Feels(Feeling.Cries)]),
-            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86",
-                [Pic(Monster, -60, 160, 330).Grows(.35f, .8f, 1.2f), Friend("jun", 100, Pose.WakeUp, .58f, 0)]),
-            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", [Friend("fox", -40, Pose.Jump, .62f, 0), Hic(150, 220, 80)]),
-            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", 
-            [
-                Pic("🚕", 560, 60, 190).Moves(190, 60, .2f, .9f), Pic("🚌", 830, 70, 220).Moves(370, 70, .4f, 1.1f),
-                Red(Friend("dad", 0, Pose.Shoulders, .6f, 0)).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f),
-            ]),
-            ("apologise", "I apologise. I ate your sandwich.", "#57B38A",
-                [Friend("zarir", -150, Pose.Bow, .54f, 0), Pic("🥪", 10, 50, 110), Friend("bear", 170, Pose.Shoulders, .52f, 0).Feels(Feeling.Sad)]),
+            ("problem", "My problem: I'm outside, and my key is inside.", "#E5706B", Place.Street, Mood.Evening, InPot("bear", 0, .92f, Behind),
+                [Pic("🏠", 330, 0, 900), Friend("bear", -250, Pose.Knock, 1.2f).FacingRight()]),
+            ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9", Place.Forest, Mood.Day, AsOne(Friend("owl", 0, Pose.PointUp, 1.15f, Behind), Pic("💡", 330, 300, 260).Floating()),
+                [Friend("owl", -560, Pose.Shout, 1.15f), Friend("rabbit", 560, Pose.Shout, 1.15f), Friend("mouse", 0, Pose.Ears, 1.3f)]),
+            ("homesick", "I'm homesick for my pillow.", "#8E7BD1", Place.Island, Mood.Evening, AsOne(Friend("panda", 0, Pose.Stand, 1.1f, Behind).Feels(Feeling.Cries), Pic("💭", 400, 290, 400).Floating(), Pic("🏠", 400, 310, 200).Floating()),
+                [Case(0, 620), Friend("panda", 0, Pose.Hold, 1.25f, -260, "pillow").Feels(Feeling.Asleep)]),
+            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86", Place.Bedroom, Mood.Night, AsOne(Pic(Monster, 200, 150, 700).Floating().Wobbles(6, .4f), Friend("jun", -380, Pose.Eyes, .95f, Behind).Feels(Feeling.Scared)),
+                [Pic(Monster, 420, 0, 700).Grows(.3f, .4f, 1.2f).Moves(420, -260, .4f, 1.2f), Friend("jun", -200, Pose.WakeUp, 1.3f)]),
+            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("fox", 0, Pose.Jump, 1, Behind + 30).Floating().Feels(Feeling.Surprised), Hic(370, 260, 150)),
+                [Friend("fox", -300, Pose.Mouth, 1.3f).Feels(Feeling.Shy), Friend("mouse", 420, Pose.Fall, 1.3f).Feels(Feeling.Laughs), Hic(60, 330, 170)]),
+            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Red(Friend("dad", 0, Pose.Head, .93f, Behind)),
+                [Red(Friend("dad", -380, Pose.Shoulders, 1.15f)).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f), Pic("🚕", 1100, -200, 460).Moves(260, -200, .1f, .8f), Pic("🚌", 1400, -130, 560).Moves(700, -130, .3f, 1)]),
+            ("apologise", "I apologise. I ate your sandwich.", "#57B38A", Place.Garden, Mood.Day,
+                AsOne(Friend("rabbit", 230, Pose.Stand, 1, Behind).Feels(Feeling.Angry), Friend("zarir", -230, Pose.Hold, 1.05f, Behind + 40, "🌹").Feels(Feeling.Shy)),
+                [Friend("zarir", -330, Pose.Bow, 1.25f), Pic("🥪", 30, -330, 200), Friend("bear", 400, Pose.Shoulders, 1.2f).Feels(Feeling.Sad)]),
         ];
         // Each time three of them stand right before us.
         int[] order = [1, 4, 0, 6, 3, 2, 5];
         float[] places = [-590, 0, 590];
         var scene = AskOnPages(Place.Library, "mei",
-            [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(books[right].Word)}.", books[right].Word,
-                View(Place.Library, 1.1f + n % 3 * .3f, n % 2 == 0 ? Mood.Day : Mood.Evening, [Plank(0, -425, 1980, 60), .. Three(right, n)]),
-                books[right].Says))]);
+            [.. order.Select((right, n) =>
+            {
+                var (word, says, _, place, hour, trouble, then) = books[right];
+                int[] three = [(right + 2) % 7, right, (right + 5) % 7];
+                return new QuestionPage($"{FindTheWord(word)}.", word,
+                    View(place, 1.3f, hour, [trouble, Plank(0, -395, 1980, 60), .. three.Select((book, i) => Closed(books[book].Word, books[book].Cover, places[(i + n) % 3]))]), says)
+                    .Then(View(place, 1.5f, hour, then));
+            })]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
         return scene;
 
-        // Whoever comes out of one has the stage to himself.
-        IEnumerable<Node> Three(int right, int n)
-        {
-            int[] others = [(right + 2) % 7, (right + 5) % 7];
-            Node[] closed = [.. others.Select((book, i) => Closed(books[book].Word, books[book].Cover, places[(i + n + 2) % 3]))];
-            foreach (var (i, book) in others.Index()) yield return Spot(books[book].Word, places[(i + n + 2) % 3], -195, 520, 390, closed[i], closed[i].Copy());
-            var (word, _, cover, comes) = books[right];
-            var x = places[(n + 1) % 3];
-            yield return Spot(word, x, -195, 520, 390, Closed(word, cover, x),
-            [
-                .. closed.Select(book => new Instead { of = book }),
-                Group("open", 0, -395, 0, 0,
-                    Box(0, 36, 390, 76, 18, cover.Lighter(.12f), cover.Darker(.12f)),
-                    Group("comes", 0, 66, 0, 0, comes).Sized(1.35f),
-                    Box(0, 36, 360, 66, 12, "#FFF9E8", "#F0DFB8"),
-                    Text(word, 60, 0, 36, 340, weight: 800)).Sized(1.4f),
-            ]);
-        }
-
-        static Node Closed(string word, Color cover, float x) => Group("closed", x, -395, 0, 0,
-            Box(8, 132, 370, 256, 14, "#FFF6DF", "#E8D5AC"),
-            Box(0, 140, 370, 270, 18, cover.Lighter(.12f), cover.Darker(.12f)),
-            Box(-158, 140, 26, 270, 8, cover.Darker(.2f)),
-            Text(word, 70, 12, 140, 320, color: Color.White, weight: 800)).Sized(1.4f);
+        static Node Closed(string word, Color cover, float x) => Spot(word, x, -245, 520, 270, Group("closed", x, -365, 0, 0,
+            Box(8, 118, 500, 226, 14, "#FFF6DF", "#E8D5AC"),
+            Box(0, 126, 500, 240, 18, cover.Lighter(.12f), cover.Darker(.12f)),
+            Box(-222, 126, 30, 240, 8, cover.Darker(.2f)),
+            Text(word, 100, 14, 126, 430, color: Color.White, weight: 800)));
     }
 
-    // Whoever can't sleep comes to Owl's tree house and needs one word.
+    // Feet of whoever stands behind the books.
+    const float Behind = -200;
+
+    // Whoever calls Owl needs one word.
     public Node V9()
     {
         static Node Wants(Sprite thing) => AsOne(Oval(-150, 350, 34, 28, Color.White), Oval(-225, 430, 170, 150, Color.White, "#DCE6F2"), Pic(thing, -225, 430, 125));
@@ -560,7 +557,7 @@ public sealed class C11_L11 : Lesson
         foreach (var letter in part.cardTransList) Glows(letter);
         // A few of them hang there at a time.
         part.PanelTrans!.Remove(part.PanelTrans.Get<Grid>()!);
-        foreach (var (i, letter) in part.cardTransList.Index()) (letter.Position, letter.Scale) = (new(240 + (i % 4 - 1.5f) * 215, i % 8 < 4 ? 88 : -94), new(1.5f));
+        foreach (var (i, letter) in part.cardTransList.Index()) (letter.Position, letter.Scale) = (new((i % 8 - 3.5f) * 172 - 130, -84), new(1.25f));
         scene.Add(FewAtOnce.Of(part.cardTransList, atOnce: 8));
         foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
         {
@@ -574,15 +571,16 @@ public sealed class C11_L11 : Lesson
                 Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, Rope(x)))),
                 .. gaps.Select(gap => Cord("#C98E5C", 6, new(gap.Position.X, 90), new(gap.Position.X, Rope(gap.Position.X - 205)))),
             ]), 0);
-            panel.Add(Group("guest", -305 - panel.Position.X, -405 - panel.Position.Y, 0, 0, AsOne(guest.Needs).Sized(1.45f)), 1);
+            panel.Add(Group("guest", -230 - panel.Position.X, -200 - panel.Position.Y, 0, 0, AsOne(guest.Needs).Sized(1.27f)), 1);
+            // She goes to wherever it is.
             var (place, mood) = where[wholes.Count];
+            panel.Add(Landscape(new(place, mood), 1.3f, -panel.Position.X, 160 - panel.Position.Y), 0);
             var page = Later(View(place, 1.2f + wholes.Count % 3 * .2f, mood, Group("then", -120, -400, 0, 0, guest.Then).Sized(1.65f)));
             wholes.Add(AsOne(page));
             wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
         }
         part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Stand, 1.2f, 430).Turned(-180).Meant(), Pic(Water, 460, 0, 400).Floating().Turned(40), Pic("💦", 250, -130, 330).Floating(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
         part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -260, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 480, Pose.Cheer, 1.2f, -410)));
-        scene.Add(AsOne(Box(-22, -190, 30, 440, 10, "#A9704A", "#7F5033"), Box(882, -190, 30, 440, 10, "#A9704A", "#7F5033"), Plank(430, 22, 980, 40)));
         foreach (var page in wholes) scene.Add(page);
         scene.Add(part.firstObje);
         scene.Add(part.secondObje);
