@@ -405,7 +405,7 @@ public sealed class C11_L11 : Lesson
                 Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps."),
             new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270).Floating(),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
-                Spot("sunburn", 230, -60, 480, 700, Red(Friend("dad", 230, Pose.Head, 1.2f, -410)), Red(Friend("dad", 230, Pose.Cheer, 1.2f, -410, wears: "👒")), Pic("🧴", 560, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
+                Spot("sunburn", 230, -60, 480, 700, Red(Friend("dad", 230, Pose.Head, 1.05f, -410)), Red(Friend("dad", 230, Pose.Cheer, 1.05f, -410, wears: "👒")), Pic("🧴", 560, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
             new("Owl has lots of it, and she gives it to everybody.", "advice", View(Place.Forest, 1.4f, Mood.Day,
                 Other("honey", "🍯", -660, -250, 320),
                 Spot("advice", -60, -60, 760, 720, AsOne(Friend("owl", -230, Pose.Shout, 1.2f, -400), Says("You should …", 60, 330, 440), Friend("🦀", 190, Pose.Stand, .7f, -400)),
