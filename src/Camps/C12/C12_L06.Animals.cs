@@ -28,36 +28,37 @@ public sealed partial class C12_L06
 
     static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, hour, with);
 
+    /// <summary>A trunk so near that only it is seen.</summary>
+    static Node Trunk(float x) => Pic("🌳", x, 820, 2900).Floating();
+
     static Node RiverBank(float zoom, params IEnumerable<IPiece?> with) => View(Place.River, zoom, Mood.Day, with);
 
     static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, "#4FB2F2", 0);
 
     public Node V3()
     {
-        (string Name, Color Wall, Sprite Guest)[] floors = [("ground floor", "#E9CFA8", "🐆"), ("bushes", "#C9EBB4", "🐸"), ("leafy roof", "#A4DA95", "🦥"), ("treetops", "#BFE6FF", "🦅")];
-        // A tree that is cut open as a doll's house is.
-        const float low = -320, high = 182;
-        Node Tree(float x, params IReadOnlyList<Node> more) => AsOne(
+        // One tall tree: who lives on which floor is seen beside it.
+        (string Name, Sprite Guest, float X, float Y)[] floors = [("ground floor", "🐆", -250, -210), ("bushes", "🐸", 650, -180), ("leafy roof", "🦥", -250, 200), ("treetops", "🦅", 650, 270)];
+        static Node Branch(float x, float y) => Named("earth", Stroke("M 0 0 Q 200 -10 460 20", 46, "#A8774E", "#7A4E2E").At(x, y));
+        static Node Tree((string Name, Sprite Guest, float X, float Y)[] floors, params IEnumerable<Node> lights) => AsOne(
         [
-            Bark(x, -120, 1100, 860),
+            Branch(260, 90), Branch(-320, 370), Trunk(200),
+            Near("bush", 480, -330, 420), Near("bush", 800, -340, 460),
+            .. lights,
             .. floors.Select((floor, i) => AsOne(
-                Box(x, low + i * high, 1040, 174, 16, floor.Wall, floor.Wall.Darker(.08f)),
-                i is 1 or 2 ? AsOne(Near("bush", x + 60, low - 30 + i * high, 250), Near("bush", x + 420, low - 30 + i * high, 220)) : null,
-                Text(floor.Name, 62, x - 320, low + i * high, 360, weight: 800),
-                Pic(floor.Guest, x + 250, low + i * high, 172).Floating())),
-            Near("bush", x - 420, 430, 460), Near("bush", x + 420, 430, 460), Near("bush", x, 460, 560),
-            .. more,
+                Pic(floor.Guest, floor.X, floor.Y, 400).Floating(),
+                Plank(200, -290 + i * 195, 430, 112), Text(floor.Name, 62, 200, -290 + i * 195, 410, weight: 800))),
         ]);
         const string all = "Ground floor, bushes, leafy roof, and treetops.";
         var each = Spoken(all, "owl").Length / floors.Length;
         var units = new C12_L06_V3();
         var pages = Units(units,
-            ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Friend("owl", -620, Pose.Point, 1.3f, -420), Tree(330))),
+            ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Tree(floors), Friend("owl", -740, Pose.Point, 1.15f, -430))),
             ("pip effort", "It has no stairs, so every guest climbs or flies.",
-                Woods(1.8f, Mood.Day, Bark(0, 0, 420, 1300), Friend("pip", 0, Pose.Climb, 1.3f, -330), Friend("🦅", 620, Pose.Fly, 1, -330).Moves(560, -130, .2f, 1.5f), Friend("🐒", -560, Pose.Cheer, 1.1f, -360))),
+                Woods(1.8f, Mood.Day, Trunk(0), Friend("pip", 0, Pose.Climb, 1.3f, -330), Friend("🦅", 620, Pose.Fly, 1, -330).Moves(560, -130, .2f, 1.5f), Friend("🐒", -560, Pose.Cheer, 1.1f, -360))),
             // Each lights up as it is named.
-            ("owl", all, Woods(1.2f, Mood.Day, Friend("owl", -620, Pose.PointUp, 1.3f, -420),
-                Tree(330, [.. floors.Select((_, i) => Box(330, low + i * high, 1060, 190, 20, Color.Clear).Edged(16, "#FFE04A").Appears(i * each).Leaves((i + 1) * each))]))),
+            ("owl", all, Woods(1.2f, Mood.Evening,
+                Tree(floors, floors.Select((floor, i) => Glow(floor.X, floor.Y, 900).Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -740, Pose.PointUp, 1.15f, -430))),
             ("jun", "On the ground floor a jaguar walks without a sound.",
                 Woods(1.6f, Mood.Evening, Friend("🐆", 900, Pose.Walk, 1.9f, -430).Moves(330, -430, .2f, 2), Friend("jun", -430, Pose.Listen, 1.5f, -460))),
             ("mei", "The frog lives among the big wet leaves.",
@@ -69,10 +70,13 @@ public sealed partial class C12_L06
                     [Friend("fox", -560, Pose.Hold, .5f, -300, "🥪").Feels(Feeling.Worried), .. SideBySide(5, 400).Select(x => Near("linden", x + 180, -330, 620)), Friend("🦅", 330, Pose.Fly, 1, 0).Moves(60, -10, .3f, 2)])));
         (string Line, string Hint, string Answer, Node Page)[] asked =
         [
-            ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.4f, Mood.Night,
-                Pic("🐾", -130, -300, 220).Floating(), Pic("🐾", 130, -230, 220).Floating(),
-                Other("otter", "🦦", -560, -110, 460),
-                Spot("jaguar", 520, -40, 560, 560, Friend("🐆", 520, Pose.Stand, 1.5f, -330), Friend("🐆", 520, Pose.Sleep, 1.5f, -330), Pic("💤", 330, 180, 260).Floating().Comes(.3f)))),
+            ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.2f, Mood.Night,
+                Glowing("🌕", 660, 330, 260),
+                // The trail passes all three of them.
+                AsOne(SideBySide(5, 380).Select((x, i) => Pic("🐾", x, -350 + i % 2 * 60, 170).Floating())),
+                Spot("jaguar", -560, 20, 620, 560, Friend("🐆", -560, Pose.Stand, 1.45f, -220), Friend("🐆", -560, Pose.Sleep, 1.45f, -220), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
+                Other("frog", "🐸", 60, -50, 360),
+                Other("eagle", "🦅", 590, -50, 380))),
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
                 Bough(370, right: true), Pic("🕸️", 120, 240, 300).Floating(),
                 Other("jaguar", "🐆", -560, -130, 520),
@@ -105,7 +109,7 @@ public sealed partial class C12_L06
     /// <summary>Upright at a tree, as long as Dad is tall.</summary>
     static Node LongOtter(float x) => Friend("🦦", x, Pose.Lie, 1.63f, 100).Turned(-90);
 
-    static Node BesideDad(float dad, float otter, params IEnumerable<Node> with) => Woods(1.3f, Mood.Evening, [Bark(otter, 0, 300, 1200), Friend("dad", dad, Pose.Stand, 1.1f, -420), .. with]);
+    static Node BesideDad(float dad, float otter, params IEnumerable<Node> with) => Woods(1.3f, Mood.Evening, [Trunk(otter), Friend("dad", dad, Pose.Stand, 1.1f, -420), .. with]);
 
     public Node V5()
     {
@@ -151,33 +155,40 @@ public sealed partial class C12_L06
 
     public Node V6()
     {
-        static Node Night(float zoom, params IEnumerable<IPiece?> with) => Woods(zoom, Mood.Night, with);
-        static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size).Floating(), Pic("🕷️", x, y, size * .42f).Floating());
+        // Whoever is awake is seen before a huge moon, and fireflies dance.
+        static Node Night(float zoom, float moon, params IEnumerable<IPiece?> with) => Woods(zoom, Mood.Night,
+        [
+            Glowing("🌕", moon, 90, 780, 2.2f),
+            .. new Vector2[] { new(-840, 130), new(-620, 330), new(-250, -260), new(90, 400), new(250, -300), new(560, 300), new(830, -120) }
+                .Select((at, i) => AsOne(Glow(at.X, at.Y, 150), Oval(at.X, at.Y, 24, 24, "#FFF6A8")).Bobs(i % 2 * 40 - 20, 50, .2f + i * .1f)),
+            .. with,
+        ]);
+        static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size).Floating(), Pic("🕷️", x, y, size * .46f).Floating().Shining());
         static Node Bat(float x, float y, float size) => Pic("🦇", x, y, size).Turned(-180).Floating();
         var units = new C12_L06_V6();
         var pages = Units(units,
-            ("mouse", "I've just got up. Good evening!", Night(1.5f, Bough(370, right: false), Bat(100, 60, 640), Pic("🌕", 660, 200, 330).Floating())),
-            ("jun tired", "I'm going to bed. Please don't shout.", Night(1.2f, Pic("🛏️", 260, -110, 800), Friend("🐒", -480, Pose.Hush, 1.5f, -400))),
-            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 420).Floating())),
-            ("mei", "No, thank you. I can see it.", Night(1.4f, Web(520, 60, 700), Pic("🦋", -360, 60, 620).Floating())));
+            ("mouse", "I've just got up. Good evening!", Night(1.5f, 130, Bough(370, right: false), Bat(130, 70, 640))),
+            ("jun tired", "I'm going to bed. Please don't shout.", Night(1.2f, -480, Pic("🛏️", 330, -110, 800), Friend("🐒", -480, Pose.Hush, 1.6f, -400))),
+            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 440).Shining())),
+            ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Web(480, 60, 760), Pic("🦋", -400, 60, 640).Floating().Shining())));
         return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
             new("Who has breakfast when the moon comes up?", "bat",
-                Night(1.4f,
-                    Bough(370, right: true), Pic("🌕", -640, 180, 280).Floating(),
+                Night(1.4f, 260,
+                    Bough(370, right: true),
                     Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Pic("🦇", 260, 60, 560).Floating().Bobs(0, 40, .2f), Pic("🍌", 260, -200, 300).Floating().Comes(.1f)),
                     Spot("monkey", -500, -170, 480, 400, AsOne(Pic("🛏️", -500, -180, 560), Friend("🐒", -510, Pose.Lie, .8f, -160).Feels(Feeling.Asleep)))), "Good morning! I mean: good evening!"),
             new("Who knits without needles?", "spider",
-                Night(1.8f,
+                Night(1.8f, 360,
                     Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Web(360, 60, 780), Pic("🧣", 210, -190, 250).Floating().Comes(.1f), Pic("🧦", 540, -190, 240).Floating().Comes(.4f)),
                     Spot("monkey", -480, -120, 420, 620, Friend("🐒", -520, Pose.Hold, 1.3f, -380, "🍌"))), "A scarf, and eight socks for me!"),
             new("Who is clever enough to stay outside the net?", "butterfly",
-                Night(1.2f,
+                Night(1.2f, 420,
                     Pic("🕸️", 420, 60, 880).Floating(),
-                    Pic("🕷️", 780, 330, 260).Floating(),
+                    Pic("🕷️", 740, 300, 300).Floating().Shining(),
                     Spot("fly", 420, 100, 300, 300, Pic("🪰", 420, 100, 300).Floating().Trembles()),
-                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 520).Floating(), Pic("🦋", -420, 30, 520).Floating().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f))), "Well spotted! She doesn't need binoculars."),
+                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Floating().Shining(), Pic("🦋", -420, 30, 560).Floating().Shining().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",
-                Night(1.5f,
+                Night(1.5f, -420,
                     Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390)), Pic("🛏️", 460, -160, 620),
                         Friend("🐒", 450, Pose.Lie, .9f, -140).Feels(Feeling.Asleep), Pic("💤", 720, 260, 260).Floating().Comes(.3f)),
                     Spot("frog", -460, -90, 480, 560, Friend("🐸", -460, Pose.PlayTheTrumpet, 1.3f, -400))), "He's asleep. Play a little lower, Frog!"))).Follows(units, pages);

@@ -18,20 +18,22 @@ public sealed partial class C12_L06
 
     public Node V2()
     {
-        // Each pair comes from a room of its own.
-        (string Line, string Reply, Node Place, (string Name, Sprite Picture, float Size)[] Things, string[] Asked)[] packed =
+        // Each pair comes from a room of its own, and lies before the case on a bed, a table or the lawn.
+        static Node Top(Color color) => Box(0, -350, 2000, 440, 0, color, color.Darker(.12f));
+        (string Line, string Reply, Node Place, (string Name, Sprite Picture)[] Things, string[] Asked)[] packed =
         [
-            ("First the boots, then the hat!", "Good! No wet feet, and no red nose.", Landscape(new(Place.Bedroom), 1.3f, 0, 60),
-                [("hat", Hat, 330), ("frog", "🐸", 330), ("boots", "🥾", 330), ("teddy", "🧸", 330)], ["boots", "hat"]),
-            ("We need the torch after we've packed the water.", "Good! Now we can drink in the dark.", Landscape(new(Place.Kitchen), 1.4f, 0, 60),
-                [("torch", "🔦", 330), ("cake", "🎂", 330), ("kettle", "kettle", 330), ("water", "bottle", 330)], ["water", "torch"]),
-            ("Have you packed the compass? It comes before the rope.", "Good! Now we can't get lost.", Landscape(new(Place.LivingRoom), 1.2f, 0, 40),
-                [("rope", "🪢", 330), ("clock", "⏰", 330), ("guitar", "🎸", 330), ("compass", "🧭", 330)], ["compass", "rope"]),
-            ("Pack the binoculars, but pack the map first.", "Good! Both of them show far places.", Landscape(new(Place.Library), 1.5f, 0, 60),
-                [("binoculars", "binoculars", 330), ("map", "🗺️", 330), ("letter", "💌", 330), ("umbrella", "☂️", 330)], ["map", "binoculars"]),
-            ("The tent goes in last, and the blanket goes under it.", "Good! But now the case won't close.", Landscape(new(Place.Garden, Mood.Evening), 1.3f, 0, 60),
-                [("tent", "⛺", 330), ("blanket", "blanket", 330), ("ladder", "🪜", 330), ("wheelbarrow", "🪴", 330)], ["blanket", "tent"]),
+            ("First the boots, then the hat!", "Good! No wet feet, and no red nose.", AsOne(Landscape(new(Place.Bedroom), 1.3f, 0, 160), Duvet(0, -370, 2040, 480, Color.Blue)),
+                [("hat", Hat), ("frog", "🐸"), ("boots", "🥾"), ("teddy", "🧸")], ["boots", "hat"]),
+            ("We need the torch after we've packed the water.", "Good! Now we can drink in the dark.", AsOne(Landscape(new(Place.Kitchen), 1.4f, 0, 160), Top("#E3B07C")),
+                [("torch", "🔦"), ("cake", "🎂"), ("kettle", "kettle"), ("water", "bottle")], ["water", "torch"]),
+            ("Have you packed the compass? It comes before the rope.", "Good! Now we can't get lost.", AsOne(Landscape(new(Place.LivingRoom), 1.3f, 0, 160), Duvet(0, -370, 2040, 480, "#F28B6B")),
+                [("rope", "🪢"), ("clock", "⏰"), ("guitar", "🎸"), ("compass", "🧭")], ["compass", "rope"]),
+            ("Pack the binoculars, but pack the map first.", "Good! Both of them show far places.", AsOne(Landscape(new(Place.Library), 1.5f, 0, 160), Top("#B97F56")),
+                [("binoculars", "binoculars"), ("map", "🗺️"), ("letter", "💌"), ("umbrella", "☂️")], ["map", "binoculars"]),
+            ("The tent goes in last, and the blanket goes under it.", "Good! But now the case won't close.", Landscape(new(Place.Garden, Mood.Evening), 1.5f, 0, 220),
+                [("tent", "⛺"), ("blanket", "blanket"), ("ladder", "🪜"), ("wheelbarrow", "🪴")], ["blanket", "tent"]),
         ];
+        string[] order = [.. packed.SelectMany(p => p.Asked)];
         // On their way they are glad about it.
         Node[] useful =
         [
@@ -39,28 +41,32 @@ public sealed partial class C12_L06
             View(Place.Cave, 1.3f, Mood.Day, Pic("soft light", 330, 60, 1100).Floating(), Pic("🔦", 600, -60, 430).Floating(), Friend("bear", -260, Pose.Drink, 1.35f, -400, "bottle")),
             View(Place.Jungle, 1.4f, Mood.Day, Cord(Color.Blue, 22, new Vector2(-460, -120), new Vector2(60, -230), new Vector2(500, -120)), Friend("fox", -460, Pose.Hold, 1.3f, -400, "🧭"), Friend("pip", 500, Pose.Run, 1.3f, -400)),
             View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.3f, -400, "🗺️"), Friend("jun", 360, Pose.Hold, 1.3f, -400, "binoculars")),
-            View(Place.Garden, 1.6f, Mood.Evening, Pic("open-suitcase", 260, -60, 980), Pic("⛺", 200, 130, 460).Floating(), Pic("🪢", 480, 60, 300).Floating(), Pic(Hat, 20, -30, 260).Floating(), Friend("bear", -520, Pose.Push, 1.25f, -400).AtIt()),
+            View(Place.Garden, 1.6f, Mood.Evening, Case(10, 280, -60, 980), Friend("bear", -520, Pose.Push, 1.25f, -400).AtIt()),
         ];
-        float[] places = [-785, -440, 440, 785];
-        const float x = 0, floor = -200;
-        string[] order = [.. packed.SelectMany(p => p.Asked)];
-        // Both lie side by side behind the rim; what was packed before is out of sight below them.
-        Vector2 Lying(int i) => new(x - 130 + i % 2 * 260, -110);
-        Node Case() => Pic("open-suitcase", x, -130, 780).Floating();
-        Node Rim() => Pic(CaseFront, x, -130, 780).Floating();
-        Node Thing((string Name, Sprite Picture, float Size) thing, float at)
+        float[] places = [-725, -260, 260, 725];
+        const float x = 0, floor = -205, large = 340, wide = 780, middle = 186, packedSize = .235f;
+        // What was packed stays where it lies.
+        static Vector2 Lying(int number, float x, float y, float wide) => new(x + (number % 5 - 2) * wide * .12f, y - wide * (number < 5 ? .02f : .14f));
+        Node Case(int full, float x = x, float y = middle, float wide = wide) => AsOne(
+        [
+            Pic("open-suitcase", x, y, wide).Floating(),
+            .. order.Take(full).Select((name, i) => (Picture: packed.SelectMany(p => p.Things).First(t => t.Name == name).Picture, At: Lying(i, x, y, wide)))
+                .Select(thing => Pic(thing.Picture, thing.At.X, thing.At.Y, wide * packedSize).Floating()),
+        ]);
+        Node Thing((string Name, Sprite Picture) thing, float at)
         {
             var number = Array.IndexOf(order, thing.Name);
-            return number < 0 ? Spot(thing.Name, thing.Picture, at, floor, thing.Size, it => it)
-                : Spot(thing.Name, at, floor, thing.Size, thing.Size, Pic(thing.Picture, at, floor, thing.Size),
-                    Pic(thing.Picture, at, floor, 270).Floating().Moves(Lying(number).X, 330, .05f, .35f).Moves(Lying(number).X, Lying(number).Y, .4f, .25f));
+            if (number < 0) return Spot(thing.Name, thing.Picture, at, floor, large, it => it);
+            var lies = Lying(number, x, middle, wide);
+            return Spot(thing.Name, at, floor, large, large, Pic(thing.Picture, at, floor, large),
+                Pic(thing.Picture, at, floor, large).Floating().Moves(lies.X, 330, .05f, .35f).Grows(wide * packedSize / large, .4f, .25f).Moves(lies.X, lies.Y, .4f, .25f));
         }
         Node[][] spots =
         [
             .. packed.Select((p, i) => p.Things.Select((thing, n) => Thing(thing, places[(n + i) % 4])).ToArray()),
             [
-                Spot("frog", x, 300, 300, 300, Pic("🐸", x, 300, 300).Floating(), Pic("🐸", x, 300, 300).Floating().Moves(-330, 330, .05f, .3f).Moves(-480, -260, .35f, .3f)),
-                Spot("bear", 720, -50, 400, 700, Friend("bear", 720, Pose.Stand, 1.25f, -400), Pic("🧳", x, -250, 480), Friend("bear", x, Pose.Sit, .95f, -190).Feels(Feeling.Proud).Comes(.2f)),
+                Spot("frog", x, 300, 320, 320, Pic("🐸", x, 300, 320).Floating(), Pic("🐸", x, 300, 320).Floating().Moves(-330, 330, .05f, .3f).Moves(-440, -270, .35f, .3f)),
+                Spot("bear", 720, -50, 400, 700, Friend("bear", 720, Pose.Stand, 1.25f, -400), Pic("🧳", x, 5, 360).Floating(), Friend("bear", x, Pose.Sit, .85f, 10).Floating().Feels(Feeling.Proud).Comes(.2f)),
                 Spot("fox", -760, -50, 330, 640, Friend("fox", -760, Pose.Eat, 1.1f, -400, "🥪")),
             ],
         ];
@@ -68,14 +74,14 @@ public sealed partial class C12_L06
         const string last = "Bear, sit on the case! But first let the frog out.", closed = "Good! Bear is the best lock.", stop = "Stop! Listen to the order again.";
         Node[] pages =
         [
-            .. packed.Select((p, i) => AsOne([p.Place, Case(), .. spots[i], Rim()])),
-            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Later("full", AsOne(Case(), Pic("⛺", x - 130, 20, 420).Floating(), Pic("binoculars", x + 170, -40, 300).Floating(), Rim())), .. spots[5]]),
+            .. packed.Select((p, i) => AsOne([p.Place, Case(i * 2), .. spots[i]])),
+            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Table(x, -430, 900, 265), Later("full", Case(10)), .. spots[5]]),
         ];
         // When Bear sits on it, it is closed.
         var full = pages[5]["full"];
         full.Show();
         spots[5][1]["found"].Add(new Instead { of = full });
-        Node Number(string name, int number) => Later(name, Group("", x, -300, 0, 0, Oval(0, 0, 130, 130, "#FFD65C", "#F2A53A"), Text($"{number}", 100, 0, 4, 130, weight: 800)));
+        Node Number(string name, int number) => Later(name, Group("", x, -95, 0, 0, Oval(0, 0, 130, 130, "#FFD65C", "#F2A53A"), Text($"{number}", 100, 0, 4, 130, weight: 800)));
         var quiz = new C12_L06_V2_CardQuiz
         {
             problems = [.. packed.Select(p => Ask(p.Line)), Ask(last)],
@@ -86,7 +92,7 @@ public sealed partial class C12_L06
             cards = [.. spots.SelectMany(s => s).Select(s => new Card { _identifier = s.Name })],
             cardTransList = [.. spots.SelectMany(s => s)],
         };
-        quiz.backgroundTrans = Later(AsOne(Landscape(new(Place.Bedroom), 1.3f, 0, 60), Case(), WithEachQuestion(pages)));
+        quiz.backgroundTrans = Later(WithEachQuestion(pages));
         var first = new C12_L06_V2();
         (string Who, string Line, Node Page)[] told =
         [

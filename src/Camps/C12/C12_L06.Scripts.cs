@@ -317,6 +317,23 @@ public class C12_L06_V7_Quiz : CardQuizPart
 /// <summary>Long words, letter by letter.</summary>
 public class C12_L06_V8 : ShipSpellPart;
 
+/// <summary>Lies on the ship: with each letter it comes nearer to what the word means.</summary>
+public sealed class SailsOn : Component
+{
+    const float Far = 380;
+
+    float way;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<ShipSpellPart>()!;
+        var wanted = part.questionNum < part.problems.Length ? Far * part.curIdx / part.problems[part.questionNum]._answer.Length : Far;
+        var step = (wanted - way) * Math.Min(1, 4 * (float)World.Tick);
+        way += step;
+        foreach (var piece in Node.Children.Where(piece => piece.Name != "buttons")) piece.Position += new Vector2(step, 0);
+    }
+}
+
 /// <summary>The buttons are words, and the right one is written in the question's "right".</summary>
 public class C12_L06_V9 : SelectQuizPart
 {

@@ -368,21 +368,25 @@ public sealed partial class C12_L06 : Lesson
             Taught("discover", "", "Look under the leaf! What will you discover?"),
             Taught("explorer", "", "No map shows the way, but she's an explorer!"),
         ], mistakes: 10));
-        // Each word has a picture of its own, and the letters swim before it.
+        // Each word has a bank of its own, and with every letter Mouse sails nearer.
+        static Node Island() => Oval(560, -130, 900, 420, "#8ADB72", "#4FA862");
         Node[] pages =
         [
-            RiverBank(1.2f, Oval(480, -120, 1000, 700, "#8ADB72", "#4FA862"), Friend("🦦", 330, Pose.Cheer, 1.15f, 60)),
-            Woods(1.5f, Mood.Evening, Bough(440, right: true), Sloth(330, 460, 520, "smiles")),
-            RiverBank(1.6f, Friend("🐆", 330, Pose.Cheer, 1.2f, -130)),
-            Woods(1.3f, Mood.Night, Pic(Furball, 330, 150, 560).Floating()),
-            Woods(1.7f, Mood.Day, Pic("scenery/rowing boat", 60, 10, 620).Floating(), Friend("mei", 60, Pose.Cheer, .95f, -30).Floating(),
-                Pic("scenery/rowing boat front", 60, 10, 620).Floating(), Pic("🐸", 620, 100, 330).Floating(), Pic("🍃", 640, 340, 330).Floating()),
-            View(new(Place.Mountains), 1.3f, 0, 60, Pic("scenery/rowing boat", 330, 10, 620).Floating(), Friend("pip", 330, Pose.UseATelescope, .95f, -30, wears: Hat).Floating(), Pic("scenery/rowing boat front", 330, 10, 620).Floating()),
+            RiverBank(1.2f, Oval(620, -120, 900, 620, "#8ADB72", "#4FA862"), Friend("🦦", 580, Pose.Cheer, 1.25f, 100)),
+            Woods(1.5f, Mood.Evening, Bough(460, right: true), Sloth(480, 480, 600, "smiles")),
+            RiverBank(1.6f, Friend("🐆", 580, Pose.Cheer, 1.55f, -170)),
+            Woods(1.3f, Mood.Night, Glowing("🌕", 560, 230, 560), Pic(Furball, 560, 170, 640).Floating()),
+            Woods(1.7f, Mood.Day, Island(), Friend("mei", 400, Pose.Cheer, .92f, 0), Pic("🐸", 760, 130, 330).Floating(), Pic("🍃", 780, 370, 330).Floating()),
+            View(new(Place.Mountains), 1.3f, 0, 60, Island(), Friend("pip", 560, Pose.UseATelescope, 1.15f, 10, wears: Hat)),
         ];
+        var ship = scene["Ship"];
+        ship.Zoom = 1.35f;
+        ship.Add(new SailsOn());
+        scene.Get<C12_L06_V8>()!.counterTargetPos!.Position = new(-640, 110);
         var main = scene["Main"];
         foreach (var picture in main.Children.ToArray()) picture.Destroy();
         main.Position = default;
-        foreach (var page in pages) main.Add(Later(page.With(Water(-60))));
+        foreach (var page in pages) main.Add(Later(page.With(Water(-50))));
         scene.Add(main, 0);
         // Eight letters need all the room there is.
         scene["AnsButtons"].Position = new(220, -120);
