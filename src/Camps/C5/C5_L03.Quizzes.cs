@@ -14,15 +14,15 @@ public sealed partial class C5_L03
 
     public Node V5() => Wanted.OnPages(
         Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", "toast",
-            Eater("dad", "toast"), Friend("mouse", 330, Pose.Eat, 1.1f, -215, "toast").Feels(Feeling.Yummy), Pic("toast", 700, -60, 330)),
+            Eater("dad", "toast"), Friend("mouse", 330, Pose.Eat, 1.35f, -215, "toast").Round(.6f).Feels(Feeling.Yummy)),
         Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", "pancake",
             Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic("pancake", -430, 400, 330).Floating().Moves(330, 270, .2f, .7f)),
         Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear", "porridge",
             Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic("porridge", 330, -10, 480), Pic("💨", 330, 330, 260).Floating().Comes(.4f)),
         Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse", "🥐",
             AsOne(Pic("🥐", 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Floating().Comes(.6f)),
-        Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Look who is looking through it!", "jun", "🧇",
-            Eater("jun", "🧇"), Friend("mouse", 330, Pose.Stand, .9f, -215).Feels(Feeling.Laughs).Meant(), Pic(Window, 330, 90, 760).Floating()));
+        Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Boing! Who is jumping on it?", "jun", "🧇",
+            Eater("jun", "🧇"), Pic("🧇", 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Floating().Meant().Bobs(0, 130, .1f, .4f)));
 
     const float Top = -240;
 
@@ -39,6 +39,9 @@ public sealed partial class C5_L03
         .. on,
     ]);
 
+    /// <summary>Noughts and crosses with berries: three strawberries lie in a line.</summary>
+    static Node Game(float x, float y, float step) => AsOne(new[] { (0, 0, "🍓"), (1, 0, "🫐"), (-1, 1, "🍓"), (1, 1, "🫐"), (1, -1, "🍓") }.Select((b, i) => Pic(b.Item3, x + b.Item1 * step, y + b.Item2 * step, step * .78f).Floating().Comes(.1f + i * .2f)));
+
     /// <summary>Sits behind the table.</summary>
     static Node Guest(string who, float x, Pose pose, Feeling feels, Sprite? holds = null)
     {
@@ -54,31 +57,31 @@ public sealed partial class C5_L03
             jun = Guest("jun", -600, Pose.Count, Feeling.Hungry);
         var quiz = AskOnPages(Place.Classroom, "mouse",
             new("Fox throws it up high. It's flat and round.", "pancake", Asked(new(Place.Kitchen), red, fox, Served("croissant", "🥐", -120), Served("waffle", "🧇", 750, 340),
-                Served("pancake", "pancake", 320, 430, new Instead { of = fox }, Guest("fox", -600, Pose.Cheer, Feeling.Laughs),
-                    Friend("mouse", 320, Pose.Dance, .95f, -230).Feels(Feeling.Laughs), Pic("pancake", 320, 500, 420).Floating().Moves(320, 270, .1f, .4f))), "Flip! It's on Mouse's head."),
+                Served("pancake", "pancake", 320, 430, new Instead { of = fox }, Guest("fox", -600, Pose.Shrug, Feeling.Surprised), Plate(320, 430),
+                    Pic("pancake", -600, 700, 480).Floating().Moves(-600, 370, .1f, .4f))), "Flip! Now it's Fox's hat."),
             new("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", "toast", -560, 430), Served("porridge", "porridge", 620, 430),
-                Served("croissant", "🥐", 20, 480, AsOne(Pic("🥐", 20, 0, 560).Floating().Turned(-38), Friend("mouse", 20, Pose.Sleep, .8f, 90).Wears(Clothes.Pyjamas).Meant()).Moves(0, 120, .1f, 1))), "Good night, little moon."),
-            new("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -600, 430), Served("pancake", Tower, 20, 430),
-                Served("waffle", "🧇", 600, 480, Friend("mouse", 600, Pose.Wave, .95f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, 600, 100, 800).Floating())), "Hello! Who's in my window?"),
+                Served("croissant", "🥐", 20, 480, Plate(20, 480), AsOne(Friend("owl", 20, Pose.Fly, .9f, -110).Floating().Meant(), Pic("🥐", 20, -60, 280).Floating().Turned(-38)).Moves(0, 70, .1f, 1.2f))), "Owl flies away with the moon!"),
+            new("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -680, 400), Served("pancake", Tower, -230, 400),
+                Served("waffle", "🧇", 560, 500, Friend("mouse", 190, Pose.Cheer, .9f, -350).Feels(Feeling.Laughs), Pic(Squares, 600, 0, 620).Floating(), Game(600, 0, 178))), "Three strawberries! Mouse wins."),
             new("It's white and soft. You need a spoon.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", "🥐", 60, 430), Served("toast", "toast", 640, 430),
                 Served("porridge", "porridge", -560, 480, Friend("mouse", -560, Pose.Cheer, .95f, -20).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
                     Pic("porridge", -560, -40, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f))), "Splash! Mouse is swimming in it."),
             new("It was white bread. Now it's brown.", "toast", Asked(new(Place.Kitchen), green, null, Served("noodles", "🍜", -600, 430), Served("croissant", "🥐", 620, 430),
-                Served("toast", "toast", 20, 460, Toaster(20, -190, 560, AsOne(Pic("toast", 20, 0, 400).Floating(), Friend("mouse", 20, Pose.Cheer, .7f, 150).Meant()).Bobs(0, 110, .1f, .4f)))), "Hop! Toast for Mouse."),
+                Served("toast", "toast", 20, 460, Dish(MouseBite, -60, 620), Friend("mouse", 280, Pose.Eat, .85f, -350, "toast").Feels(Feeling.Yummy).Comes(.4f))), "Crunch! Who was that?"),
             new("They're long and thin, and Owl has them in a bowl.", "noodles", Asked(new(Place.Restaurant), red, owl, Served("porridge", "porridge", -680), Served("waffle", "🧇", 200),
                 Served("noodles", "🍜", -240, 430, new Instead { of = owl }, Guest("owl", 640, Pose.Mouth, Feeling.Yummy), Dish("🍜", -240, 430),
                     Stroke("M 0 0 Q 420 -160 800 -40", 22, "#FFE9A8", "#F2C45A").At(-200, 20), Friend("mouse", 170, Pose.Sit, .7f, 40).Feels(Feeling.Laughs).Meant())), "Slurp! Who has the other end?"),
             new("Panda makes them. There is meat inside.", "dumpling", Asked(new(Place.Kitchen, Mood.Evening), yellow, panda, Served("pancake", Tower, -680), Served("toast", "toast", 200),
                 Served("dumpling", "🥟", -240, 430, new Instead { of = panda }, Guest("panda", 640, Pose.Mouth, Feeling.Surprised),
-                    Dish("🥟", -240, 480), Friend("mouse", -240, Pose.Cheer, .75f, 0).Feels(Feeling.Laughs).Meant())), "Oh! There's a mouse on it."),
+                    Dish("🥟", -240, 480), Friend("mouse", -240, Pose.Cheer, .85f, -40).Feels(Feeling.Laughs).Meant())), "Oh! There's a mouse on it."),
             new("Put a red berry on top, and take your spoon.", "porridge", Asked(new(Place.Forest), violet, bear, Served("dumpling", "🥟", -100), Served("croissant", "🥐", 730),
                 Served("porridge", "porridge", 340, 460, new Instead { of = bear }, Guest("bear", -600, Pose.Eat, Feeling.Yummy, "porridge"),
                     Dish("porridge", 340, 460), Friend("mouse", 340, Pose.Hold, .6f, 30, "🍒").Feels(Feeling.Laughs).Meant())), "Yum! And the berry is for Mouse."),
             new("Count the little squares before you bite!", "waffle", Asked(new(Place.Hills), blue, jun, Served("noodles", "🍜", -130), Served("pancake", "pancake", 760),
                 Served("waffle", "🧇", 320, 480, new Instead { of = jun }, Guest("jun", -600, Pose.Shrug, Feeling.Surprised),
-                    Pic("crumbs", 200, -240, 330).Floating(), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?"),
+                    Crumbs(230), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?"),
             new("Pop! It jumps up, and it says crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", "porridge", -640, 430), Served("dumpling", "🥟", -130, 430),
-                Served("toast", "toast", 620, 460, Pic("toast", 620, 0, 460).Floating().Bobs(0, 200, .1f, .4f), Friend("mouse", 270, Pose.Eat, 1, -350, "toast").Round(1).Feels(Feeling.Yummy).Comes(.3f))), "Crunch! Mouse was quicker."));
+                Served("toast", "toast", 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! Mouse was quicker."));
         return WithCounter(quiz, View(new(Place.Party), 1.4f, 0, 60,
                 Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))
             .Ends("mum", "Cake for breakfast? Only today!");

@@ -25,6 +25,9 @@ public sealed partial class C5_L03
         Oval(x, Top - 42, width * .83f, width * .23f, "#FFFFFF", "#EAF0F8"),
         Oval(x, Top - 46, width * .6f, width * .15f, "#D5DEEA", "#F3F6FB"));
 
+    /// <summary>All that is left of a breakfast.</summary>
+    static Node Crumbs(float x, float width = 360) => AsOne(Plate(x, width), AsOne(new[] { (-.2f, 4), (-.06f, -12), (.05f, 10), (.19f, -4) }.Select(c => Oval(x + c.Item1 * width, Top - 42 + c.Item2, width * .09f, width * .06f, "#E9A85A", "#B9702F"))));
+
     /// <summary>Something to eat that lies on its plate.</summary>
     static Node Dish(Sprite food, float x, float size)
     {
@@ -46,12 +49,12 @@ public sealed partial class C5_L03
                 InTheYard(1.4f, 100, [Friend("fox", -480, Pose.Hold, 1.35f, -450, "🥟").Feels(Feeling.Happy), Friend("panda", 430, Pose.Point, 1.35f, -450).Feels(Feeling.Hungry)], Dish(Tower, -30, 400)))],
         [("fox", "Dumplings are great! I want more!", InTheYard(1.8f, -100, [Friend("fox", 60, Pose.Eat, 1.75f, -640, "🥟").Feels(Feeling.Yummy)], Dish("🥟", 640, 330), Dish("🥟", -620, 330))),
             ("panda", "Pancakes are great! I want more, too!",
-                InTheYard(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "pancake").Feels(Feeling.Yummy)], Pic("crumbs", -640, -230, 330).Floating(), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
+                InTheYard(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "pancake").Feels(Feeling.Yummy)], Crumbs(-620), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
         [("bear", "And who wants to try my porridge?", InTheLibrary(1.5f, -200, [Friend("bear", -430, Pose.Explain, 1.55f, -560)], Dish("porridge", 330, 700))),
             ("fox", "We do! Where are the spoons?",
                 InTheLibrary(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish("porridge", 0, 430)))],
-        [("mouse", "Here they are! I needed them all.", InClass(1.8f, 200, [], Pic("plain-bowl", 480, -120, 480).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Lies("🥄"), -560 + i % 2 * 90, -300 + i * 34, 380).Floating())),
-            Friend("mouse", 0, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
+        [("mouse", "Here they are! I needed them all.", InClass(1.8f, 200, [], AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥄", 360 + i * 80, 130 - Math.Abs(i * 2 - 3) * 12, 380).Floating().Turned(-15 - i * 20))), Pic("plain-bowl", 480, -120, 480).Floating(),
+            Friend("mouse", -200, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
         [("mei", "It's nine o'clock! Time for lessons.", View(new(Place.Classroom), 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
             ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort),
                 Mouse(30, Pose.SitOnTheGround, 1.6f, -420, Feeling.Content).Round(1.7f), Friend("panda", 640, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)))]);
@@ -72,10 +75,10 @@ public sealed partial class C5_L03
                 Toaster(60, -220, 560), AsOne(Pic("toast", 480, 40, 430).Floating(), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
         [("panda", "Grandma has a croissant for breakfast.", AtGrandmas(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish("🥐", 400, 520))),
             ("panda", "Who ate the other half? Mouse!", AtGrandmas(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)],
-                Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets("🥐", .1f), Pic("crumbs", 700, -230, 330).Floating()))],
+                Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets("🥐", .1f), Crumbs(700)))],
         [("panda", "Jun has a waffle for breakfast.", InTheGarden(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish("🧇", -380, 580))),
-            ("panda", "Now it's a window. Hello, Mouse!", InTheGarden(1.8f, 100, [Friend("jun", -640, Pose.Wave, 1.4f, -500).FacingRight().Feels(Feeling.Surprised)],
-                Mouse(240, Pose.Stand, 1.1f, -280, Feeling.Laughs).Meant(), Pic(Window, 240, 130, 960).Floating()))],
+            ("panda", "Now it's a kite. Hold on, Mouse!", View(new(Place.Hills), 1.3f, 100, -60, Stroke("M 0 0 Q 380 420 770 340", 9, "#FFFFFF").At(-430, 200), Friend("jun", -620, Pose.PointUp, 1.25f, -440).FacingRight().Feels(Feeling.Laughs),
+                AsOne(Stroke("M 0 0 Q 90 60 0 120 T 0 240", 14, "#F2705C").At(330, -150), Pic(Squares, 330, 170, 480).Floating().Turned(45), Friend("mouse", 330, Pose.Cheer, .8f, 20).Feels(Feeling.Laughs).Floating().Meant()).Turns(5, .2f, .7f).Turns(-5, 1, .7f)))],
         [("panda", "And Bear has porridge for breakfast.", InTheForest(1.5f, 100, [Friend("bear", -380, Pose.Eat, 1.5f, -520, "porridge").Feels(Feeling.Yummy)], Dish("porridge", 400, 560))),
             ("panda", "One bowl? No, three! And one has legs.", InTheForest(1.3f, 0, [Friend("bear", -560, Pose.Explain, 1.4f, -500).Feels(Feeling.Surprised)], Dish("porridge", -100, 380), Dish("porridge", 280, 380),
                 AsOne(Friend("mouse", 680, Pose.Walk, .95f, -350), Pic("porridge", 680, 90, 400).Floating()).Bobs(0, 20, .3f, .3f)))]);

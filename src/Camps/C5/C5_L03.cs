@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -35,17 +36,31 @@ public sealed partial class C5_L03 : Lesson
 
     public override Phrase[] Tale => ["Everybody brings breakfast from home.", "Fox tries Panda's dumplings, and Panda tries Fox's pancakes.", "Who eats all the rest? Mouse!"];
 
-    const string Window = "waffle with a hole", Tower = "three pancakes";
+    const string Window = "waffle with a hole", Squares = "waffle of nine squares", Tower = "three pancakes", Bitten = "bitten toast", MouseBite = "toast with a mouse in it";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Window, 512, canvas => Drawn.Torn(canvas, "🧇", "M 128 278 a 128 84 0 1 0 256 0 a 128 84 0 1 0 -256 0 Z"));
+        Sprite.Paint(Window, 512, canvas => Drawn.Without(canvas, Rounded(134, 134, 244, 30), () => Grid(canvas, 5)));
+        Sprite.Paint(Squares, 512, canvas => Grid(canvas, 3));
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "toast", (90, 190, 70), (70, 290, 60)));
+        Sprite.Paint(MouseBite, 512, canvas => Drawn.Bitten(canvas, "toast", (250, 330, 92), (166, 240, 52), (334, 240, 52)));
         Sprite.Paint(Tower, 512, canvas =>
         {
             foreach (var y in new[] { 110, 30, -50 }) Drawn.Put(canvas, "pancake", 16, y + 16, 480);
         });
     }
+
+    /// <summary>A golden waffle from above, with so many squares on each side.</summary>
+    static void Grid(SKCanvas canvas, int squares)
+    {
+        Drawn.Fill(canvas, Rounded(16, 16, 480, 60), "#FFCF82", "#DE8F45");
+        var step = 440f / squares;
+        for (var i = 0; i < squares * squares; i++) Drawn.Fill(canvas, Rounded(36 + i % squares * step + step * .11f, 36 + i / squares * step + step * .11f, step * .78f, step * .16f), "#A8632F", "#D08746");
+    }
+
+    static string Rounded(float x, float y, float size, float corner) => FormattableString.Invariant(
+        $"M {x + corner} {y} H {x + size - corner} Q {x + size} {y} {x + size} {y + corner} V {y + size - corner} Q {x + size} {y + size} {x + size - corner} {y + size} H {x + corner} Q {x} {y + size} {x} {y + size - corner} V {y + corner} Q {x} {y} {x + corner} {y} Z");
 
     /// <summary>A wall, a roof, a chimney and a step. Its door or window is something to eat.</summary>
     static Node House(float x, float width) => AsOne(
@@ -75,9 +90,9 @@ public sealed partial class C5_L03 : Lesson
                 AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Floating().Meant(), Pic("🥐", 0, -20, 860).Floating()).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
                 Pic("⭐", -640, 230, 190).Floating(), Pic("⭐", 660, 300, 230).Floating())),
         (View(new(Place.Garden), 1.5f, -200, 60,
-            House(0, 1300), Oval(0, -90, 430, 260, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.1f, -490).Feels(Feeling.Happy).Meant(), Pic(Window, 0, -80, 940).Floating()),
+            House(0, 1300), Box(0, -90, 400, 400, 20, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.2f, -315).Feels(Feeling.Happy).InAHole(150).Meant(), Pic(Window, 0, -90, 760).Floating()),
             "Bear puts honey on my window. Yum!", View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
-                Pic("🧇", 260, -40, 860).Floating(), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
+                Pic(Squares, 260, -60, 700).Floating(), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
                 AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
         (View(new(Place.Garden), 1.5f, 0, 60,
             Friend("mouse", 40, Pose.Cheer, 1.25f, -120).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("porridge", 40, -170, 900).Floating(), Pic("💦", -520, 200, 260).Comes(.3f), Pic("💦", 600, 230, 260).Mirrored().Comes(.5f)),
@@ -91,16 +106,16 @@ public sealed partial class C5_L03 : Lesson
             Meal("noodles", "🍜", 530, Dish("🍜", 530, 400), Noodle(), Friend("mouse", 820, Pose.Stand, 1.3f, -350).Feels(Feeling.Yummy).Comes(.1f))), "Yes! And who is at the other end?"),
         new("And what does Mei have?", "waffle", Outside(200, [Friend("mei", 600, Pose.Beg, 1.4f, -490).Feels(Feeling.Hungry)],
             Meal("toast", "toast", 130), Meal("noodles", "🍜", -700),
-            Meal("waffle", "🧇", -280, Friend("mouse", -280, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, -280, 40, 600).Floating())), "Yes, a waffle. Hello, Mouse!"))
+            Meal("waffle", "🧇", -280, Dish("🧇", -280, 430), Friend("mouse", -280, Pose.Hold, .95f, -135, "🍓").Feels(Feeling.Laughs).Meant())), "Yes, a waffle. And Mouse has the strawberry!"))
         .After(
             ([("mei", "What do you have for breakfast, Grandpa?")],
                 Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Plate(-330), Plate(430))),
-            ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Pic("🍜", 600, -70, 430).Floating())),
+            ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Dish("🍜", 600, 480))),
             ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)],
-                Pic("🧇", 330, -30, 560).Floating(), Pic("🍓", 210, 90, 190).Floating(), Pic("🍓", 450, 90, 190).Floating(), Pic("🍓", 760, -160, 190).Floating())),
-            ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 0, Pose.Hold, 1.7f, -640).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 130, 1100).Floating().Comes(.8f))),
+                Dish("🧇", 330, 640), Pic("🍓", 200, 60, 170).Floating(), Pic("🍓", 330, 130, 170).Floating(), Pic("🍓", 460, 60, 170).Floating())),
+            ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 30, Pose.Hold, 1.5f, -600).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 90, 960).Floating().Comes(.5f))),
             ([("mei", "Then I eat a window every day!")],
-                Outside(100, [Friend("mei", -200, Pose.Eat, 1.6f, -600, "🧇").Feels(Feeling.Yummy)], Friend("mouse", 560, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, 560, 40, 600).Floating())));
+                Outside(100, [Friend("mei", -200, Pose.Eat, 1.75f, -660, "🧇").Feels(Feeling.Yummy)], Crumbs(-700), Friend("mouse", 560, Pose.Juggle, 1.1f, -330, "🍓").Feels(Feeling.Laughs))));
 
     static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(new(Place.Park), 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
 
@@ -119,7 +134,9 @@ public sealed partial class C5_L03 : Lesson
         .WithoutCards(
         [
             // The café is still closed, but there is light in its window.
-            Box(0, 0, 1960, 1120, 0, "#7C6FB8", "#5B5096"),
+            Box(0, 0, 1960, 1120, 0, "#4FAFA8", "#2F8A8C"),
+            .. Enumerable.Range(-2, 5).Select(i => Box(i * 384, -205, 344, 390, 26, "#6CC7BD", "#48A5A2")),
+            Flat("pavement", 0, -490, 1960, 150, "#F1D9B5", 0),
             Box(0, 222, 1840, 440, 26, "#FFF3DC", "#D9B184"),
             Box(0, 222, 1780, 384, 16, "#FFE9A0", "#FFBE62"),
             .. Awning(0, 470, 1900, 16, "#F2705C"),
@@ -128,7 +145,10 @@ public sealed partial class C5_L03 : Lesson
             Pic("scenery/blue flower tub", 640, -370, 520).Floating(),
             Pic("scenery/bench", 0, -330, 620).Floating(),
         ])
-        .ThenUsed([.. new[] { ("fox", "pancake"), ("dad", "toast"), ("mouse", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => Friend(e.Item1, 0, Pose.Eat, e.Item1 switch { "mouse" => .95f, "dad" => .66f, _ => .78f }, -176, e.Item2).Feels(Feeling.Yummy).InAHole(150))])
+        .ThenUsed([.. new[] { ("fox", "pancake"), ("dad", "toast"), ("grandma", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => AsOne(
+            Friend(e.Item1, 0, Pose.Eat, e.Item1 is "dad" or "grandma" ? .7f : .8f, -176, e.Item2).Feels(Feeling.Yummy).InAHole(150),
+            // All that falls down is hers.
+            e.Item1 == "bear" ? Friend("mouse", -720, Pose.SitOnTheGround, 1, -530).Round(1.3f).Feels(Feeling.Content).Meant().Comes(2.4f) : null))])
         .ToldOn(
             Plays("pancake", new(Place.LivingRoom), Views.LongTable(-330, "#FFE08A"),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic("pancake", 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
@@ -145,7 +165,7 @@ public sealed partial class C5_L03 : Lesson
 
     // With each letter the toaster gets hotter, and somebody in it, too.
     public Node V7() => SpellThem((Taught("toast", "Pop! Here it is.", "What is warm and brown, and says crunch?"), "e")).AndThere((
-        WithLetters(Place.Kitchen, Friend("dad", -640, Pose.Beg, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Hungry)),
+        WithLetters(Place.Kitchen, WithEachQuestion(Waits(Pose.Beg, Feeling.Hungry), Waits(Pose.Cheer, Feeling.Happy), Waits(Pose.Shrug, Feeling.Surprised), Waits(Pose.Hold, Feeling.Scared, "🧯"))),
         Spelled(100, WithEachQuestion(
             Toaster(0, 140, 500, Bread("#FFF6E0")),
             AsOne(Glow(0, 300, 620), Pic("smoke", 0, 450, 260).Floating(), Toaster(0, 140, 500, Bread("#F2B95E"))),
@@ -154,6 +174,8 @@ public sealed partial class C5_L03 : Lesson
             AsOne(Pic("smoke", 170, 470, 360).Floating(), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Cheer, .9f, 130).Feels(Feeling.Laughs).Meant(), Bread("#B9682A"))).Wobbles(8, .1f).Wobbles(8, .6f))),
         View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic("toast", 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
             Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised))));
+
+    static Node Waits(Pose pose, Feeling feels, Sprite? holds = null) => Friend("dad", -640, pose, 1.05f, BehindLetters, holds).FacingRight().Feels(feels);
 
     static Node Bread(Color colour) => Named("bread", Box(0, 260, 340, 190, 60, colour, colour.Darker(.1f)));
 
