@@ -30,7 +30,7 @@ public sealed partial class C8_L02
                 AtNight(Friend("panda", x, Pose.SleepInBed, 1.2f))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
                 Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.45f, -480).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 330).Floating()).Bare(),
-                Page(Place.Kitchen, Friend("bear", x, Pose.Cheer, 1.45f, -480).Feels(Feeling.Yummy), TableEdge(-170), AsOne(SideBySide(3, 400).Select((at, i) => Pic("🍜", x + at, -130, 380).Comes(.1f + i * .2f)))).Bare()),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Cheer, 1.45f, -480).Feels(Feeling.Yummy), TableEdge(-170), AsOne(SideBySide(3, 400).Select((at, i) => Pic("🍜", x + at, -60, 340).Comes(.1f + i * .2f)))).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
                 Page(Place.Room, [.. Seats(4, 420), Seated("panda", x - 370, Feeling.Asleep, size: .95f), Seated("jun", x + 50, Feeling.Bored, size: 1), Seated("mouse", x + 470, Feeling.Asleep, size: 1)]).Bare(),
                 Page(Place.Room,
@@ -48,8 +48,12 @@ public sealed partial class C8_L02
                     Friend("mouse", x + 690, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom, new[] { "bear", "grandma", "fox", "pip" }.Select((who, i) => Friend(who, x - 480 + i * 330, Pose.Eat, 1, holds: "🍰")))),
         ];
-        // The answers stand in another order than the balloons.
-        int[] order = [3, 0, 4, 2, 1];
+        // What lies in each balloon, and the two other answers to its question.
+        (Sprite Thing, int One, int Other)[] balloons =
+        [
+            ("🍎", 2, 4), ("🪑", 4, 2), ("🥇", 0, 1), ("🗺️", 4, 2), ("rubber-duck", 1, 0),
+            ("clock 12:00", 9, 6), ("🍜", 8, 9), ("🎬", 6, 8), ("🧦", 7, 6), ("🎂", 8, 7),
+        ];
         var part = new C8_L02_V8
         {
             commonAnswer = true,
@@ -71,15 +75,18 @@ public sealed partial class C8_L02
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [
             .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 800 : 580, 350 - i * 165)),
-            .. Enumerable.Range(0, 5).Select(i => Answer(first + order[i], 260 - i * 152)),
+            new ThreeAnswers { of = [.. balloons.Select((b, i) => new[] { b.One, i, b.Other }.Order().ToArray())] },
+            .. Enumerable.Range(first, 5).Select(Answer),
         ]);
 
         // A bunch of them hangs beside what is told.
-        Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 235, $"{number + 1}")).Calls(part.OnButtonClick);
+        Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(balloons[number].Thing, 0, 8, 145).Floating()).Calls(part.OnButtonClick);
 
-        Node Answer(int number, float y) => Panel($"{10 + number}", 735, y, 400, 134, Pastels[number % 5],
-            RightMark(400, 134),
-            Text(asked[number].Answer, 66, 0, 0, 380, weight: 800),
-            WrongSign(130)).Calls(part.OnButtonClick);
+        // The word, and the face that belongs to it.
+        Node Answer(int number) => Panel($"{10 + number}", 735, 0, 410, 200, Pastels[number % 5],
+            RightMark(410, 200),
+            Pic(FaceOf(asked[number].Answer), -122, 0, 160),
+            Text(asked[number].Answer, 50, 78, 0, 236, weight: 800),
+            WrongSign(150)).Calls(part.OnButtonClick);
     }
 }

@@ -14,6 +14,10 @@ public sealed partial class C8_L02
         Box(0, -460, 2000, 200, 0, "#6E2A45", "#4A1830"),
     ];
 
+    // Whoever sits there has the stage behind them.
+    static Node FromTheBox(params IEnumerable<Node> there) => View(new(Place.Theatre), 1.1f, 0, 130,
+        [.. there, Box(0, -430, 2000, 340, 0, "#C23A4B", "#8A2238"), Box(0, -256, 2000, 50, 20, "#F2C14E", "#C98F2E"), .. SideBySide(6, 340).Select(x => Oval(x, -300, 300, 110, "#E2586A", "#B32F45"))]);
+
     static Node Seated(string who, float x, Feeling feeling, Pose pose = Pose.Sit, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, -270, holds).Feels(feeling);
 
     public Node V4() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
@@ -33,11 +37,12 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 590), Seated("mouse", 0, Feeling.Sad, size: 1.7f)]).Bare(),
                 Page(Place.Room, [.. Seats(3, 590), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1.5f, -270).Moves(590, -270, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
-                Page(Place.Room, [.. Seats(3, 600), Seated("owl", 0, Feeling.Content, Pose.Hold, 1.15f, "☕")]).Bare(),
-                Page(Place.Room, [.. Seats(3, 600), Seated("owl", 0, Feeling.Content, Pose.Drink, 1.15f, "☕"), Pic("🥁", -560, -40, 400).Hops(), Pic("🐟", 900, 500, 300).Moves(560, -60, .1f, .8f)]).Bare()),
+                FromTheBox(Friend("panda", -520, Pose.PlayTheTrumpet, .6f, -120), Friend("owl", 200, Pose.Hold, 1.7f, -660, "☕").Feels(Feeling.Content)),
+                FromTheBox(Pic("🥁", -420, 60, 380).Hops(), Friend("owl", 200, Pose.Drink, 1.7f, -660, "☕").Feels(Feeling.Content), Pic("🐟", 900, 500, 300).Moves(620, 190, .1f, .8f))),
             ("hungry", "Bear was hungry. His popcorn was gone.",
-                Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry), Pic("🍿", 430, -330, 260).Turned(100)]).Bare(),
-                Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry).Trembles(.1f), Seated("mum", -600, Feeling.Surprised, Pose.Ears, .85f), Seated("jun", 600, Feeling.Surprised, Pose.Ears, .95f)]).Bare()),
+                FromTheBox(Friend("rabbit", 460, Pose.Sing, .6f, -120), Friend("bear", -200, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry), Pic("🍿", 330, -190, 260).Turned(100)),
+                FromTheBox(Friend("rabbit", 620, Pose.Ears, .6f, -120).Feels(Feeling.Surprised), Friend("bear", -60, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry).Trembles(.1f),
+                    Friend("mouse", 420, Pose.Ears, 1.2f, -480).Feels(Feeling.Surprised), Friend("jun", -560, Pose.Ears, 1.2f, -560).Feels(Feeling.Surprised))),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
                 View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 640, -120, 500).Hops(), Box(-480, 60, 90, 900, 20, "#8A4F3C", "#6E3B2E"),

@@ -15,14 +15,14 @@ public sealed partial class C8_L02
 
     static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
 
-    // The middle of Panda's head when he stands.
-    const float FaceAt = 150;
+    // The middle of Panda's head, where his feet are so far down.
+    static float HeadOf(float size, float feet) => feet + size * 430;
 
     static string FaceOf(string feeling) => $"panda's {feeling} face";
 
     static void PaintFaces()
     {
-        foreach (var (word, feeling) in new[] { ("nervous", Feeling.Scared), ("confused", Feeling.Surprised), ("lonely", Feeling.Sad), ("proud", Feeling.Proud), ("tired", Feeling.Tired), ("calm", Feeling.Content), ("happy", Feeling.Happy), ("bored", Feeling.Bored) })
+        foreach (var (word, feeling) in new[] { ("nervous", Feeling.Scared), ("confused", Feeling.Surprised), ("lonely", Feeling.Sad), ("proud", Feeling.Proud), ("tired", Feeling.Tired), ("calm", Feeling.Content), ("happy", Feeling.Happy), ("bored", Feeling.Bored), ("hungry", Feeling.Hungry), ("scared", Feeling.Scared) })
             Sprite.Paint(FaceOf(word), () => [Friend("panda", 0, Pose.Stand, 1.85f, -845).Feels(feeling)]);
     }
 
@@ -76,30 +76,35 @@ public sealed partial class C8_L02
             ("His bed was warm last night. He was happy.", "happy",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
         ];
-        (string Said, string Word, string[] Others, float X, Node Seen, Node Then)[] asked =
+        // One looks over his shoulder, and then he turns round.
+        const float near = 1.75f, below = -720;
+        (string Said, string Word, string[] Others, float X, Func<Node, Node> Seen, Node Then)[] asked =
         [
-            ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], -560,
-                Page(Place.Street, Faceless(-560, Pose.Hold), Friend("🐕", 180, Pose.Shout, 2, -640).Feels(Feeling.Angry)),
-                Page(Place.Street, Friend("🐕", 120, Pose.Eat, 1.3f, holds: Soup), Cook(-420, Feeling.Surprised, Pose.Shrug))),
-            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"], -620,
-                Page(Place.Street, [.. Front(), Door(-190), Faceless(-620, Pose.Stand), Door(330)]),
-                Page(Place.Street, [.. Front(), Door(-190), Door(330), Friend("owl", 330, Pose.Wave, 1), Friend("fox", -190, Pose.Wave, 1), Cook(-620, Feeling.Surprised, Pose.Shrug)])),
-            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"], -560,
-                Page(Place.Street, Asleep(), Faceless(-560, Pose.Hold)),
-                Page(Place.Street, Asleep(), Box(-60, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", -60, Pose.Wave, .95f, -190).Floating().Comes(.1f), Cook(-560, Feeling.Happy, Pose.Cheer))),
-            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], -100,
-                Page(Place.Theatre, Friend("rabbit", -590, Pose.Clap, 1.05f), Faceless(-100, Pose.Stand), Friend("mouse", 400, Pose.Clap, 1.2f)),
-                Page(Place.Theatre, Friend("rabbit", -590, Pose.Cheer, 1.05f), Cook(-100, Feeling.Proud, Pose.Cheer), Pic("🏅", -100, -100, 210).Comes(.2f), Friend("mouse", 400, Pose.Cheer, 1.2f))),
+            ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], -460,
+                panda => View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Shout, 1.7f, -470).Feels(Feeling.Angry), panda),
+                View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Eat, 1.5f, -430, Soup), Turns(-460, Feeling.Scared).Trembles())),
+            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"], -460,
+                panda => Page(Place.Street, [.. Front(), Door(50), Door(440), panda]),
+                Page(Place.Street, [.. Front(), Door(50), Door(440), Friend("owl", 440, Pose.Wave, 1), Friend("fox", 50, Pose.Wave, 1), Turns(-460, Feeling.Surprised)])),
+            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"], -520,
+                panda => Page(Place.Street, Asleep(), panda),
+                Page(Place.Street, Asleep(), Box(400, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 400, Pose.Wave, .95f, -190).Floating().Comes(1.4f), Turns(-520, Feeling.Sad))),
+            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], -440,
+                panda => Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Clap, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Clap, 1), panda]).Bare(),
+                Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Cheer, 1), Turns(-440, Feeling.Proud), Pic("🏅", -440, -290, 300).Comes(.2f)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], -300,
-                Page(new Backdrop(Place.Street, Mood.Evening), Faceless(-300, Pose.Stand), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
-                Page(new Backdrop(Place.Street, Mood.Evening), Cook(-300, Feeling.Tired, Pose.SitOnTheGround), Friend("snail", 200, Pose.Push, 1.3f).Feels(Feeling.Effort))),
-            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], -300,
-                Page(new Backdrop(Place.Garden, Mood.Evening), Faceless(-300, Pose.Hold), Friend("🐈", 260, Pose.Sleep, 1.3f)),
-                Page(new Backdrop(Place.Garden, Mood.Evening), Cook(-300, Feeling.Content, Pose.Drink), Friend("🐈", 260, Pose.Sleep, 1.3f), Pic("💤", 460, 10, 190).Floating())),
-            ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"], -400,
-                AtNight(Faceless(-400, Pose.Stand), Pic("🧸", 200, -130, 460)),
+                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Back(-300, 1.15f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
+                View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired), Friend("snail", 220, Pose.Push, 1.3f).Feels(Feeling.Effort))),
+            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], -460,
+                panda => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), panda),
+                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), Pic("💤", 440, 60, 190).Floating(), Turns(-460, Feeling.Content))),
+            ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"], -480,
+                panda => AtNight(Pic("🛏️", 230, -60, 760), Pic("🧸", 60, 60, 300).Floating(), panda),
                 AtNight(Friend("panda", 0, Pose.SleepInBed, 1.15f), Pic("🧸", -620, -190, 340))),
         ];
+        static Node Turns(float x, Feeling feeling) => Friend("panda", x, Pose.Stand, near, below).Feels(feeling).Meant();
+
+        const float headAt = 60;
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
 
         var part = new C8_L02_V3
@@ -111,18 +116,19 @@ public sealed partial class C8_L02
         for (var i = 0; i < tale.Length; i++) part.clipList[i] = Spoken(tale[i].Line);
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
-        part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Look at his face!");
+        part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
         Node[] then = [.. asked.Select(a => Later(a.Then))];
+        Node[] seen = [.. asked.Select(a => a.Seen(Back(a.X, near, below)))];
         part.quizItemsList = [.. asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, World.Width, World.Height,
         [
-            a.Seen,
+            seen[q],
             then[q],
             Panel("paper", 40, 440, 860, 124, "#FFFDF5", Text("He was", 64, -230, 0, 300, weight: 800)),
-            // His face is missing, and then one reads how he was.
-            Group("slot", a.X, FaceAt, 300, 300,
+            // One doesn't see his face, and then one reads how he was.
+            Group("slot", a.X, headAt, 420, 420,
                 new Shape { Color = Color.Clear },
                 new InventorySlot(),
-                Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 64, 190 - a.X, 440 - FaceAt, 440, color: Color.Green.Darker(.3f), weight: 800)))),
+                Later("right", AsOne(new ComesAlive { Waits = seen[q], Does = then[q] }, Text(a.Word, 64, 190 - a.X, 440 - headAt, 440, color: Color.Green.Darker(.3f), weight: 800)))),
             .. a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
                 new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
                 new DraggableItem { itemIdx = NumberOf(word) },
@@ -135,10 +141,13 @@ public sealed partial class C8_L02
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Place.Street, scene);
 
-        static Node Faceless(float x, Pose pose) => Friend("panda", x, pose, 1.15f, holds: pose == Pose.Hold ? Soup : null)
-            .OnFace(Group("no face", 0, 0, 0, 0, Oval(0, -12, 316, 276, "#FFFDF5", "#E6E1D3"), Text("?", 170, 0, -12, 200, weight: 800)), 0, 1);
-
-        static Node Cook(float x, Feeling feeling, Pose pose) => Friend("panda", x, pose, 1.15f, holds: pose is Pose.Hold or Pose.Drink ? Soup : null).Feels(feeling);
+        // From behind one sees fur, black ears, and his backpack with the soup.
+        static Node Back(float x, float size, float feet) => AsOne(
+            Friend("panda", x, Pose.Stand, size, feet).OnFace(Group("back", 0, 0, 0, 0,
+                AsOne(new[] { -98f, 98 }.Select(ear => Oval(ear * size, 98 * size, 96 * size, 96 * size, "#3A3650", "#2A263C"))),
+                Oval(0, -10 * size, 296 * size, 258 * size, "#FFFFFF", "#BBA6E8"),
+                Oval(-30 * size, 62 * size, 150 * size, 60 * size, "#FFFFFF90", "#FFFFFF00")), 0, 1).Meant(),
+            Pic("🎒", x, feet + size * 205, 250 * size).Floating());
 
         static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
     }

@@ -158,8 +158,11 @@ public sealed partial class C8_L02 : Lesson
         const float x = -230;
         return AskOnPages(Place.LivingRoom, "panda",
             ToRead("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
-                Page(Place.Hospital, Friend("panda", x - 330, Pose.Mouth, 1.2f).Feels(Feeling.Scared).Trembles()),
-                Pic("🦷", x + 240, -60, 560).Trembles(.1f), Pic("💧", x - 20, 230, 150).Comes(.3f), Pic("💧", x + 500, 230, 150).Comes(.5f)),
+                View(new(Place.Hospital), 1.3f, 100, 60,
+                    Pic("armchair", x - 200, -110, 900), Pic("soft light", x - 60, 250, 700).Floating(), Friend("panda", x - 200, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(),
+                    Cord("#8FA3B8", 16, new(x + 60, 560), new(x + 20, 420)), Oval(x + 10, 400, 260, 90, "#E8EEF6", "#A9B8CC"), Oval(x + 10, 368, 190, 40, "#FFF6CF", "#FFE08A"),
+                    Friend("owl", x + 420, Pose.Hold, 1.25f, -400, "dentists-mirror")),
+                Pic("🦷", x + 110, -190, 390).Trembles(.1f), Pic("💧", x - 50, 30, 110).Comes(.3f), Pic("💧", x + 240, 40, 110).Comes(.5f)),
             ToRead("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
                 Page(Place.Room, Friend("panda", x - 400, Pose.Shrug, 1.15f), Pic("👟", x + 60, -230, 330)),
                 Friend("🐕", x + 400, Pose.Hold, 1.25f, holds: "👟")),
