@@ -75,7 +75,7 @@ public sealed partial class C8_L02
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [
             .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 800 : 580, 350 - i * 165)),
-            new ThreeAnswers { of = [.. balloons.Select((b, i) => new[] { b.One, i, b.Other }.Order().ToArray())] },
+            new ThreeFeelings { of = [.. balloons.Select((b, i) => new[] { b.One, i, b.Other }.Order().ToArray())] },
             .. Enumerable.Range(first, 5).Select(Answer),
         ]);
 

@@ -126,7 +126,7 @@ public class C8_L02_V8 : SelectQuizPart
 public class C8_L02_V4() : AskedGrid(-1, 8, 2, 4, 10, 9, 3, 7, 0, 6, 11, 1, 5);
 
 /// <summary>Of its answers three stand there for each question.</summary>
-public sealed class ThreeAnswers : Component
+public sealed class ThreeFeelings : Component
 {
     const int FirstAnswer = 10;
     const float Top = 215, Step = 225, Away = 4000;

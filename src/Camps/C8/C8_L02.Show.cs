@@ -38,7 +38,7 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 590), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1.5f, -270).Moves(590, -270, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
                 FromTheBox(Friend("panda", -520, Pose.PlayTheTrumpet, .6f, -120), Friend("owl", 200, Pose.Hold, 1.7f, -660, "☕").Feels(Feeling.Content)),
-                FromTheBox(Pic("🥁", -420, 60, 380).Hops(), Friend("owl", 200, Pose.Drink, 1.7f, -660, "☕").Feels(Feeling.Content), Pic("🐟", 900, 500, 300).Moves(620, 190, .1f, .8f))),
+                FromTheBox(Pic("🥁", -420, 60, 380).Hops(), Friend("owl", 200, Pose.Drink, 1.7f, -660, "☕").Feels(Feeling.Content), Pic("🐟", 1150, 700, 300).Moves(620, 190, .1f, .8f))),
             ("hungry", "Bear was hungry. His popcorn was gone.",
                 FromTheBox(Friend("rabbit", 460, Pose.Sing, .6f, -120), Friend("bear", -200, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry), Pic("🍿", 330, -190, 260).Turned(100)),
                 FromTheBox(Friend("rabbit", 620, Pose.Ears, .6f, -120).Feels(Feeling.Surprised), Friend("bear", -60, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry).Trembles(.1f),
