@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Z sleeps wherever something is found, and gets up.
+// What is found plays with its letter. Z sleeps standing up beside them, until his own word comes.
 public sealed partial class C1_L24
 {
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
@@ -18,11 +18,17 @@ public sealed partial class C1_L24
         Sleeper(x, foot + size * .55f, size).Turns(0, .1f, .4f).Moves(x, foot + size * .73f, .1f, .4f).Leaves(.5f),
         Group("awake", x, foot + size * .73f, size, size, Walker('Z', 0, size, 0)).Appears(.5f).Wobbles(8, .8f));
 
+    static Node Dozes(float x, float foot, float size) => AsOne(
+        Walker('Z', x, size, foot + size * .73f, asleep: true),
+        Pic("nightcap", x + size * .04f, foot + size * 1.46f, size * .66f).Floating(),
+        Pic("💤", x + size * .7f, foot + size * 1.6f, size * .5f).Floating());
+
     public Node V8()
     {
         const string queen = "👸🏻";
         // As blue as the sea it would hardly be seen.
         var orange = Dyed("🐟", "#FF9B3D");
+        static Node Plays(char letter, float x, float foot, float size) => Walker(letter, x, size, foot + size * .73f).Wobbles(8, .2f).Wobbles(8, 1);
         static Node There(float x, params IEnumerable<IPiece?> does) => AsOne(does).At(x, 0);
         var quiz = AskOnPages(Place.Hills, "mei",
             new("It's the first letter. It's an A!", "A", View(new(Place.Station), 1.4f, 0, 40,
@@ -30,39 +36,39 @@ public sealed partial class C1_L24
                 One("M", "walking letter M", -100, 430),
                 One("A", "walking letter A", 540, 460, Walker('A', 540, 600, -190).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("🎉", 130, 330, 260).Comes(.2f)))),
             new("The train pulls it.", "wagon", View(new(Place.Mountains), 1.3f, 0, 40,
-                One("kite", "🪁", -660, 380),
-                One("wagon", "wagon", 60, 500, AsOne(Pic("wagon", 200, -170, 500), WakesUp(200, -22, 250), Pic("🚂", -260, -170, 460)).Moves(-160, 0, .2f, 1.4f)),
+                Somebody("goat", "🐐", -760),
+                One("wagon", "wagon", 60, 500, AsOne(Plays('W', 90, -22, 210), Dozes(310, -22, 180), Pic("wagon", 200, -170, 500), Pic("🚂", -230, -170, 440)).Moves(-30, 0, .2f, 1.4f)),
                 Somebody("dog", "🐕", 720))),
             new("Look at the clock! Where are we?", "station", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
-                One("station", "station", -500, 660, There(-500, Pic("station", 0, -96, 660), WakesUp(200, 75, 220))),
+                One("station", "station", -500, 660, There(-500, Pic("station", 0, -96, 660), Plays('S', 200, 75, 220), Dozes(-230, 75, 180))),
                 Somebody("pig", "🐷", 200),
-                One("kite", "🪁", 720, 360))),
+                One("tree", "🌳", 720, 620))),
             new("La, la, la! Sing with me!", "song", View(new(Place.Theatre), 1.3f, 0, 40,
                 Somebody("fox", "fox", -640),
                 Somebody("pig", "🐷", -130),
-                Somebody("song", "mei", 480, Friend("mei", 480, Pose.Sing, 1.1f, Floor), Pic("🎵", 230, 260, 170).Comes(.2f), Pic("🎶", 730, 300, 170).Comes(.5f), WakesUp(800, Floor, 230)))),
+                Somebody("song", "mei", 480, Friend("mei", 480, Pose.Sing, 1.1f, Floor), Pic("🎵", 230, 260, 170).Comes(.2f), Pic("🎶", 730, 300, 170).Comes(.5f), Plays('S', 810, Floor, 230), Dozes(180, Floor, 190)))),
             new("A! It's red, and I eat it.", "apple", View(new(Place.Garden), 1.4f, 0, 40,
-                One("apple", "🍎", -560, 430, There(-560, WakesUp(0, Floor, 330), Pic("🍎", 0, 200, 330).Moves(0, 330, .6f, .3f).Moves(0, 230, .9f, .3f))),
+                One("apple", "🍎", -560, 430, There(-560, Plays('A', 0, Floor, 330), Pic("🍎", 0, 280, 330).Moves(0, 370, .2f, .3f).Moves(0, 280, .5f, .3f), Dozes(330, Floor, 220))),
                 Somebody("cat", "🐈", 80),
                 One("ball", "⚽", 680, 330))),
             new("F! It swims in the sea.", "fish", View(new(Place.Sea), 1.5f, 0, 100,
                 InTheWater(-180),
                 Plank(690, -400, 600, 60), Box(520, -480, 40, 160, 8, "#A8734A", "#7A4E30"), Box(860, -480, 40, 160, 8, "#A8734A", "#7A4E30"),
-                One("fish", orange, -560, 460, There(-500, Pic(orange, 0, 60, 560).Floating().Turns(-20, .1f, .5f).Moves(-60, -190, .6f, .8f), Pic("💦", 330, 60, 260).Floating())),
+                One("fish", orange, -560, 460, There(-560, Plays('F', 0, -330, 360), Pic("scenery/swell", 0, -300, 620), Pic(orange, 0, 320, 420).Floating().Wobbles(12, .2f).Wobbles(12, 1), Pic("💦", 300, 200, 230).Floating())),
                 Spot("boat", "⛵", 90, -80, 460),
                 Spot("dog", 690, -110, 380, 520, Friend("🐕", 690, Pose.Sit, .9f, -372), Friend("🐕", 690, Pose.Cheer, .9f, -372)))),
             new("K! It flies over the beach.", "kite", View(new(Place.Beach), 1.3f, 0, 40,
                 One("ball", "⚽", -660, 330),
                 One("umbrella", "⛱️", -100, 560),
-                One("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('Z', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f)))),
+                One("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('K', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f), Dozes(800, Floor, 200)))),
             new("Q! She says: Good morning!", "queen", View(new(Place.Castle), 1.3f, 0, 40,
-                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Floor), Friend(queen, -560, Pose.Wave, 1.1f, Floor), WakesUp(-150, Floor, 290)),
-                Somebody("fox", "fox", 290),
+                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Floor), Friend(queen, -560, Pose.Wave, 1.1f, Floor), Plays('Q', -210, Floor, 270), Pic("👑", -210, 110, 180).Floating(), Dozes(30, Floor, 180)),
+                Somebody("fox", "fox", 350),
                 Somebody("dog", "🐕", 720))),
             new("V! It has wheels. Beep, beep!", "van", View(new(Place.Street), 1.3f, 0, 40,
                 Somebody("cat", "🐈", -680),
                 Somebody("panda", "panda", -230),
-                One("van", "🚐", 500, 600, There(500, Pic("🚐", 0, -124, 600), WakesUp(60, -52, 250)).Moves(420, 0, .1f, 1.4f)))),
+                One("van", "🚐", 500, 600, There(500, Plays('V', -60, -46, 230), Dozes(170, -46, 190), Pic("🚐", 0, -124, 600)).Moves(420, 0, .1f, 1.4f)))),
             new("Z! She's black and white.", "zebra", View(new(Place.Meadow), 1.3f, 0, 40,
                 Somebody("fox", "fox", -640),
                 Somebody("zebra", "🦓", 20, Friend("🦓", -60, Pose.Jump, 1.1f, Floor), Walker('Z', 400, 430, -190).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("☀️", 330, 330, 230).Comes(.3f)),

@@ -11,17 +11,20 @@ public sealed partial class C1_L24
     {
         var film = new Node("film") { With = { new Backdrop(Place.Theatre) } }.Fill();
         Node[] stages = [.. new Backdrop[] { new(Place.Theatre), new(Place.Station, Mood.Evening), new(Place.Mountains, Mood.Snow), new(Place.Beach) }.Select((place, i) => film.Add(i == 0 ? Landscape(place) : Later(Landscape(place, 1.2f, 0, 60))))];
-        // A flat wagon is their stage.
-        film.Add(Box(-300, -205, 1240, 230, 30, "#D9A06B", "#A8703F"));
-        film.Add(Box(-300, -92, 1290, 40, 16, "#F0C28E", "#C98E5C"));
-        film.Add(AsOne(new[] { -780f, -560, -40, 180 }.Select(x => AsOne(Pill("wheel", x, -320, 110, 110, Color.Ink), Pill("hub", x, -320, 44, 44, "#D8DEE8")))));
+        // A wagon with a step is their stage.
+        film.Add(Box(-300, -130, 1230, 290, 24, "#D9A06B", "#A8703F"));
+        film.Add(Box(-300, 8, 1260, 34, 14, "#F0C28E", "#C98E5C"));
+        film.Add(AsOne(new[] { -780f, -560, -40, 180 }.Select(x => AsOne(Pill("wheel", x, -345, 110, 110, Color.Ink), Pill("hub", x, -345, 44, 44, "#D8DEE8")))));
+        film.Add(Box(-300, -290, 1320, 56, 16, "#F0C28E", "#B97F4E"));
+        // Who isn't sung yet is asleep.
+        Node[] sleepers = [.. places.Select((_, i) => film.Add(Later(Group("asleep", 0, 0, 0, 0, Walker((char)('A' + i), 0, 207, -12, asleep: true)))))];
         Node[] letters = [.. places.Select((_, i) => film.Add(Singer(i, new Springy())))];
         // She does something else with each line.
         var tune = Melody.Named("schoolbell");
         film.Add(new[] { Pose.Dance, Pose.Clap, Pose.PointUp, Pose.Wave }.Index().Aggregate(Friend("mei", 690, Pose.Cheer, 1.05f), (mei, line) => mei.Does(line.Item, tune.Introduction + (line.Index + 1) * tune.PhraseLength)));
         film.Add(new Dancing { beat = tune.Beat });
         film.Add(new AlphabetFilm { letters = letters });
-        film.Add(new RowInFront { letters = letters, stages = stages });
+        film.Add(new RowInFront { letters = letters, sleepers = sleepers, stages = stages });
         // Who is touched comes down to the front, and shows its thing.
         Node[] inFront = [.. alphabet.Select((a, i) => Later(Group("in front", 0, -205, 0, 0, new PopUp(), Walker((char)('A' + i), 0, 265, 0), Pic(a.Picture, 310, -40, 270).Floating())))];
         Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).Sized(1.2f).With(Later("Hi", Group("", 0, 0, 0, 0, new Brings { what = inFront[i] }))))];
@@ -78,12 +81,12 @@ public sealed partial class C1_L24
     static float Feet(float size) => -250 - (size - 290) * .8f;
 }
 
-/// <summary>Only the letters of the line that is sung are there, and large: some on a wagon, and the others before it.</summary>
+/// <summary>Only the letters of the line that is sung stand on the wagon, the first of them on top. Each wakes up when it is sung.</summary>
 public sealed class RowInFront : Component
 {
-    const int Row = 7, Behind = 4;
+    const int Row = 7;
 
-    public Node[] letters = [], stages = [];
+    public Node[] letters = [], sleepers = [], stages = [];
 
     protected override void OnFrame()
     {
@@ -91,10 +94,13 @@ public sealed class RowInFront : Component
         stages.ShowOnly(row);
         foreach (var (i, letter) in letters.Index())
         {
-            var column = i % Row;
-            letter.Position = column < Behind ? new(-760 + column * 305, 125) : new(-608 + (column - Behind) * 305, -185);
-            letter.Scale = new(1.75f);
-            letter.Opacity = i / Row == row ? 1 : 0;
+            var isHere = i / Row == row;
+            int column = i % Row, all = Math.Min(Row, letters.Length - row * Row), onTop = (all + 1) / 2;
+            letter.Position = column < onTop ? new(-300 + (column - (onTop - 1) / 2f) * 295, 185) : new(-300 + (column - onTop - (all - onTop - 1) / 2f) * 295, -102);
+            letter.Scale = new(1.42f);
+            letter.Opacity = isHere ? 1 : 0;
+            sleepers[i].Position = letter.Position;
+            sleepers[i].Active = isHere && !letter.Active;
         }
     }
 }

@@ -77,8 +77,12 @@ public sealed class OnTheWay : Component
 {
     const float Seconds = 3;
 
+    // Choo, choo!
+    const string Song = "tune@marimba:C4+G4:0.2 C5:0.2 C4+G4:0.2 C5:0.2 E4+B4:0.2 E5:0.2 E4+B4:0.2 E5:0.2 G4+D5:0.2 G5:0.2 C5+G5:0.4";
+
     int stop, found;
     double until;
+    Speaker? music;
 
     protected override void OnFrame()
     {
@@ -90,6 +94,8 @@ public sealed class OnTheWay : Component
             stop = now;
             until = World.Time + (now == 8 ? 60 : Seconds);
             Node.Children.ShowOnly(now - 1);
+            // After M the whole train drives on, with music of its own.
+            if (found is not (12 or 25)) (music ??= Node.Add(new Speaker())).PlayOnce(Song);
         }
         else if (stop > 0 && (found != before || World.Time > until)) Node.Children[stop - 1].Hide();
     }

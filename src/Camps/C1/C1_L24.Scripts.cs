@@ -133,7 +133,7 @@ public class CardDragTrainPart : CardDragPart
 /// <summary>One stands before the wagons of a stop, and goes along to the next one when all its letters are in.</summary>
 public sealed class AlongTheTrain : Component
 {
-    const float Zoom = 1.6f, Low = -517;
+    const float Zoom = 1.95f, Low = -546;
 
     double last;
 

@@ -59,18 +59,18 @@ public sealed partial class C1_L24
         {
             var (start, end) = LettersOf(StopOf(i));
             var places = order.Where(place => place < end - start).ToArray();
-            var x = first + step * (start + end - 1) / 2 - 60 + (places[i - start] - (end - start - 1) / 2f) * (end - start > 3 ? 175 : 205);
-            var home = Home(card, x, 455);
+            var x = first + step * (start + end - 1) / 2 - 50 + (places[i - start] - (end - start - 1) / 2f) * (end - start > 3 ? 175 : 205);
+            var home = Home(card, x, 415);
             home.Get<Shape>()!.Color = Color.Clear;
             home.Remove(home.Get<Surface>()!);
-            var thing = Later(Pic(alphabet[i].Picture, x, 440, 185));
+            var thing = Later(Pic(alphabet[i].Picture, x, 405, 190));
             return AsOne(new WaitsAtItsStop { letter = i, waits = home, leaves = thing }, thing, home);
         });
         // Somebody says hello at every stop.
-        var guests = new[] { ("fox", Pose.Wave), ("bear", Pose.Eat), ("panda", Pose.Ski), ("owl", Pose.Read), ("🐷", Pose.Dance), ("mouse", Pose.Wave), ("rabbit", Pose.Juggle), ("pip", Pose.Cheer) }.Select((guest, stop) =>
+        var guests = new[] { ("fox", Pose.Wave), ("bear", Pose.Eat), ("panda", Pose.Catch), ("owl", Pose.Read), ("🐷", Pose.Dance), ("mouse", Pose.Wave), ("rabbit", Pose.Juggle), ("pip", Pose.Cheer) }.Select((guest, stop) =>
         {
             var (start, end) = LettersOf(stop);
-            var waits = Friend(guest.Item1, first + step * (start + end - 1) / 2 + 440, guest.Item2, .36f, 354);
+            var waits = Friend(guest.Item1, first + step * (start + end - 1) / 2 + (end - start > 3 ? 440 : 400), guest.Item2, .37f, 300);
             return AsOne(new WaitsAtItsStop { letter = start, waits = waits }, waits);
         });
         part.headTrans = Engine(first - 150, 215, 230);
@@ -125,12 +125,16 @@ public sealed partial class C1_L24
             new("egg", "🥚", "", "Spell the word egg."),
         ]).Lying(AsOne(
             Landscape(new(Place.Beach, Mood.Evening), 1.7f, -400, 370),
-            Pic("🐚", -790, -330, 150),
-            Pic("🪣", 800, -190, 240)));
+            // They come over a jetty.
+            AsOne(new[] { 480f, 900 }.Select(x => Box(x, -70, 40, 170, 8, "#A8734A", "#7A4E30"))),
+            Plank(430, 4, 1120, 44),
+            Pic("🐚", -800, -350, 170),
+            Friend("🦀", -470, Pose.Cheer, .6f, -340),
+            Pic("🪣", 800, -250, 240)));
         scene["Ship"].Scale = new(1.5f);
         (scene["from"].Position, scene["to"].Position) = (new(-1300, 190), new(-600, 190));
-        (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(120, -105), new(120, -290));
-        scene["Main"].Scale = new(1.25f);
+        (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(120, -122), new(120, -300));
+        scene["Main"].Scale = new(1.45f);
         // Who is spelled sails with the mouse.
         foreach (var (picture, at) in scene["Main"].Children.Zip([new Vector2(15, -48), new(92, -58), new(165, -58)]))
         {
@@ -145,7 +149,7 @@ public sealed partial class C1_L24
 /// <summary>Comes over the sand with every letter of its name.</summary>
 public sealed class ComesToTheBoat : Component
 {
-    const float Far = 720, Step = 310, Foot = 190;
+    const float Far = 620, Step = 300, Foot = 245;
 
     public Node? hatches;
 

@@ -40,7 +40,7 @@ public sealed partial class C1_L24 : Lesson
         ("Egg", "🥚"),
         ("Fish", "🐟"),
         ("Grapes", "🍇"),
-        ("Horse", "🐴"),
+        ("Horse", "🐎"),
         ("Ice cream", "🍦"),
         ("Juice", "🧃"),
         ("Kite", "🪁"),
