@@ -10,26 +10,30 @@ public sealed partial class C6_L01
         const float street = -250;
         static string Asks(string place) => places.First(p => p.Text == place).Question;
         static Node Wheel(float x, float y, float size) => Pic("cheese wheel", x, y, size);
-        // Each time she and her cheese come in another way.
-        static Node[] Comes(string place, bool isFirst) => (place, isFirst) switch
+        // Who wants to go there, and what for.
+        static Node[] Comes(string place, float x, Mood hour) => (place, hour) switch
         {
-            ("bank", _) => [Friend(Visitor, -640, Pose.RideABike, 1.05f, -430, wears: "👒"), Wheel(-640, 170, 200).Floating()],
-            ("shop", _) => [Wheel(-640, -270, 330), Cousin(-640, Pose.Walk, 1).At(-640, -120).Floating()],
-            ("post office", _) => [Friend(Visitor, -640, Pose.Carry, 1.25f, -430, "cheese wheel", "👒")],
-            ("station", _) => [Cousin(-450, Pose.Run, 1.05f).At(-450, -430).AtIt().FacingRight(), Wheel(-740, -270, 330)],
-            ("town", _) => [Friend(Visitor, -640, Pose.RideAHorse, 1.05f, -430, wears: "👒")],
-            ("hospital", false) => [Friend(Visitor, -640, Pose.Skate, 1.2f, -430, wears: "👒"), Wheel(-420, -330, 210)],
-            _ => [Cousin(-720, Pose.Push, 1.25f).At(-745, -430).AtIt().FacingRight(), Wheel(-440, -285, 290)],
+            ("cinema", Mood.Day) => [Who("rabbit", x, Pose.Hold, 1.3f, "🍿")],
+            ("bank", _) => [Who("zarir", x - 60, Pose.Hold, 1.25f, "🪙"), Pic("sack", x - 250, -290, 300), Pic("🪙", x - 300, -160, 130).Floating(), Pic("🪙", x - 200, -150, 130).Floating()],
+            ("hospital", Mood.Day) => [Who("bear", x, Pose.Stand, 1.35f).Feels(Feeling.Cries), Pic("💥", x - 110, -190, 130).Floating()],
+            ("shop", _) => [Cousin(x, Pose.Count, 1.1f).At(x, -430), .. Thinks(x, Pic("🥚", -110, 20, 110), Pic("🍞", 0, 30, 140), Pic("jam", 115, 20, 120))],
+            ("post office", _) => [Friend(Visitor, x, Pose.Carry, 1.35f, -430, "cheese wheel", "👒"), Tag("Grandma", x, -330)],
+            ("station", _) => [Friend(Visitor, x, Pose.Hold, 1.3f, -430, "🧳", "👒"), Wheel(x - 260, -330, 220)],
+            ("town", _) => [Friend(Visitor, x, Pose.UseATelescope, 1.35f, -430, wears: "👒").FacingRight()],
+            ("hospital", _) => [Friend(Visitor, x, Pose.Hold, 1.35f, -430, "🧸", "👒").Feels(Feeling.Tired)],
+            ("cinema", _) => [Friend(Visitor, x, Pose.Phone, 1.1f, -430, wears: "👒").Feels(Feeling.Surprised), .. Thinks(x, Pic("🦁", 60, 20, 260), Friend("rabbit", -110, Pose.Mouth, .4f, -90).Feels(Feeling.Scared))],
+            _ => [Cousin(x + 60, Pose.Shrug, 1.25f).At(x + 60, -430).Feels(Feeling.Surprised), Pic("open-box", x - 190, -310, 300)],
         };
-        // Two places at a time, and Cousin before them with her cheese.
+        static Node[] Thinks(float x, params IEnumerable<IPiece?> of) => [Pic("💭", x, 215, 500).Floating(), AsOne(of).At(x, 240)];
+        // Two places at a time, now on this side of whoever looks for them, now on that.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string other, bool isFirst, Node then)
         {
-            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, street) : Pic(place == "station" ? "station" : PictureOf(place), x, street + 300, 640);
+            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, street) : House(place == "station" ? place : PictureOf(place), x, place == "town" ? 760 : 640, street);
             Node Found(string place, float x) => Spot(place, x, street + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
             var (one, two) = isFirst ? (answer, other) : (other, answer);
             return new QuestionPage(line, answer, Lessons.Kit.View(new(Place.Street, hour), 1.3f, isFirst ? 200 : -200, 60,
             [
-                .. Comes(answer, isFirst), Found(one, -60), Found(two, 620),
+                Found(one, isFirst ? -60 : -620), Found(two, isFirst ? 620 : 60), .. Comes(answer, isFirst ? -640 : 640, hour),
             ]), reply).Then(then);
         }
         static Node Visits(float x, Pose pose = Pose.Cheer) => Cousin(x, pose, 1.35f).At(x, -430);

@@ -15,7 +15,7 @@ public sealed partial class C6_L01
             ("hospital", Hospital, "The doctors are awake. They need light.",
                 Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Drink, 1.1f, -430, "☕"), Beds(330, 800), Pic("💡", -60, 300, 260).Floating()),
                 "One light stays on all night. Which one?",
-                Inside(Place.Hospital, Mood.Evening, 200, Beds(300, 900), Pic(Cheese(7), 200, 20, 260).Floating(), Pic("🩹", 200, 20, 130).Floating(), Friend(Doctor, -430, Pose.Hush, 1.1f, -430))),
+                Inside(Place.Hospital, Mood.Evening, 200, Beds(300, 900), Pic(Cheese(7), 170, -30, 300).Floating(), Pic("🩹", 170, -40, 140).Floating(), Friend(Doctor, -430, Pose.Hush, 1.1f, -430))),
             ("cinema", Cinema, "The show begins, and the cinema is bright.",
                 Inside(Place.Theatre, Mood.Day, 0, Screen("🦄"), Seats(), Who("rabbit", -620, Pose.Clap)),
                 "The show is over. Good night, cinema!",
@@ -75,7 +75,7 @@ public sealed partial class C6_L01
         static Sprite At(string place, string who, Sprite has)
         {
             var name = $"{who} at the {place}";
-            Sprite.Paint(name, () => [Pic(PictureOf(place), 0, 40, 640), Friend(who, 0, Pose.Hold, 1.2f, -340, has)]);
+            Sprite.Paint(name, () => [Pic(PictureOf(place), 60, 30, 640), Friend(who, -170, Pose.Hold, .95f, -375, has)]);
             return name;
         }
     }

@@ -76,7 +76,7 @@ public class C6_L01_V4 : PicturedPairs
     }
 }
 
-/// <summary>When both houses have their names, the words fade, and there is room for what happens then.</summary>
+/// <summary>When both places are found, their names go from the words to the houses, and there is room for what happens then.</summary>
 public sealed class FadesWhenNamed : Component
 {
     public Node? streets;
@@ -90,6 +90,7 @@ public sealed class FadesWhenNamed : Component
         time = isNamed ? time + (float)World.Tick : 0;
         Node.Opacity = Math.Clamp(1 - (time - .3f) / .2f, 0, 1);
         here.Child("then")!.Active = time > .5f;
+        foreach (var sign in here.Children.Where(sign => sign.Name.StartsWith("sign of", StringComparison.Ordinal))) sign.Opacity = 1 - Node.Opacity;
     }
 }
 

@@ -37,8 +37,8 @@ public sealed partial class C6_L01 : Lesson
 
     public override Phrase[] Tale => ["Cousin Mouse comes from a small village.", "She looks at the station and says, \"What a big house!", "Who lives here?\""];
 
-    // Here one sees beds and bread through the windows.
-    const string Hospital = "light hospital", Shop = "corner shop";
+    // Here one sees beds and bread through the windows, and a town is all its houses on a hill.
+    const string Hospital = "light hospital", Shop = "corner shop", Town = "town on a hill";
 
     [ModuleInitializer]
     internal static void PaintHouses()
@@ -54,6 +54,11 @@ public sealed partial class C6_L01 : Lesson
             Scenic.Box(0, 130, 150, 150, 24, "#F2364D", "#C9203A").Shaded(8), Scenic.Box(0, 130, 104, 36, 6, Color.White), Scenic.Box(0, 130, 36, 104, 6, Color.White),
             Scenic.Box(0, -195, 150, 210, 14, "#4CA2CF", "#3780AB"), Scenic.Box(0, -195, 10, 200, 2, "#DDF3FF"),
             Pic("🚑", 195, -228, 200)));
+        Sprite.Paint(Town, 768, () => Group("", 0, 0, 640, 640,
+            Scenic.Cut("M -320 290 Q -330 -50 -220 -60 L 220 -60 Q 330 -50 320 290 Z", 0, "#A5DC7C", "#5FAE4A"),
+            House(Bank, -190, 250, 0), House("🏡", 200, 240, 0), House(Hospital, 10, 320, 20),
+            Scenic.Cut("M -316 130 Q 0 20 316 130 L 319 190 Q 0 80 -319 190 Z", 0, "#E3E8EF", "#BCC6D6"),
+            House(Cinema, -195, 250, -240), House("🏠", 205, 240, -240), House(PostOffice, 10, 270, -270)));
     }
 
     const string Visitor = "🐭", Banker = "👨🏻‍💼", Doctor = "👩🏻‍⚕️", Postman = "👨🏻";
@@ -186,7 +191,7 @@ public sealed partial class C6_L01 : Lesson
         Taught("cinema", "It's dark in the cinema.", "Rabbit asks, \"Is there a cinema here?\" Show her!"),
         Taught("post office", "I buy stamps at the post office.", "Your parcel wants to go to Grandma. Where do you take it?"),
         Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
-        Taught("town", "A town has lots of streets.", "Streets, houses and people, all together!"),
+        Taught("town", "A town has lots of streets.", "Where are streets, houses and people all together?"),
         new("station", Station, "A train leaves the station.", "Cousin goes home by train. Where does she get on?"),
         new("park", "place Park", "We play football in the park.", ""),
     ];
@@ -210,7 +215,7 @@ public sealed partial class C6_L01 : Lesson
         (Node Page, Node Truth, string Line, bool IsTrue, string Reply)[] asked =
         [
             (Street([House(Hospital, -330, 960), Cousin(330, Pose.Eyes, 1.1f)]),
-                Page(Place.Hospital, Pic("🛏️", 130, -80, 1000), Pic(Cheese(7), 20, 60, 420), Plaster(-20, 40, .6f), Plaster(90, 110, 1), Friend(Doctor, -680, Pose.Wave, 1.05f)),
+                Page(Place.Hospital, Pic("🛏️", 130, -80, 1000), Pic(Cheese(7), 0, 10, 420).Floating(), Plaster(-40, -10, .6f), Plaster(70, 60, 1), Friend(Doctor, -680, Pose.Wave, 1.05f)),
                 "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
             (Street([House(Bank, -300, 1000), Cousin(360, Pose.Think, 1.1f)]),
                 Page(Place.Museum, [Table(-180, Ground, 1100, 200, "#8FC7E8"), .. Heap().Select(at => Pic("🪙", at.X - 180, at.Y, 190)), Pic(Cheese(4), -180, 300, 230).Comes(.5f)]),
@@ -231,14 +236,15 @@ public sealed partial class C6_L01 : Lesson
         const string wrong = "Really? Think again!";
         return YesOrNo(part, Place.Street, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
-            // Two streets lie below the hill that Owl stands on.
+            // A street winds down the hill that Owl stands on, with the whole town beside it.
             Page(Place.Hills,
             [
-                .. Roofs(20), Flat("street", 0, -30, 1960, 70, "#DCE3EC", 0),
-                .. new[] { "station", Hospital, Cinema }.Select((house, i) => House(house, -200 + i * 270, 270, -60)),
-                .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -70 + i * 350, 310, -320)),
-                Scenic.Oval(-760, -520, 1100, 700, "#8FD068", "#5FAE4A"),
-                Friend("owl", -640, Pose.Point, .95f, -215),
+                Scenic.Oval(250, -290, 2100, 840, "#A5DC7C", "#6DBB50"),
+                .. new[] { Bank, Hospital, Station }.Select((house, i) => House(house, -250 + i * 390, 400, 75 - i % 2 * -20)),
+                Scenic.Cut("M -560 40 Q 200 -90 960 20 L 960 110 Q 200 0 -620 150 Z", 0, "#E3E8EF", "#BCC6D6"),
+                .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -190 + i * 430, 410, -370)),
+                Scenic.Oval(-780, -520, 900, 700, "#8FD068", "#5FAE4A"),
+                Friend("owl", -700, Pose.Point, 1.05f, -215),
                 Sign("town", 660, Ground, Color.Green, 380),
             ]),
             View("station",
@@ -266,27 +272,27 @@ public sealed partial class C6_L01 : Lesson
         [
             ("Cheese Street",
                 Two(Shop, Bank, Mood.Day),
-                "This is Cheese Street. What can you see in it?", "shop,bank", "There is a bank next to the cheese shop.",
+                "This is Cheese Street. Which two places can you see?", "shop,bank", "There is a bank next to the cheese shop.",
                 AsOne(Near(-60, Pose.Push).AtIt().FacingRight().Moves(60, -430, .1f, 1.5f), Pic("cheese wheel", 200, -290, 290).Moves(330, -290, .1f, 1.5f))),
             ("Cat Street",
                 Two(Cinema, PostOffice, Mood.Evening),
-                "Cousin walks down Cat Street. What does she find?", "cinema,post office", "A cinema and a post office, but no cats!",
+                "Cousin walks down Cat Street. Which two places does she find?", "cinema,post office", "A cinema and a post office, but no cats!",
                 AsOne(Near(-190, Pose.Shrug), Pic("🐈", 700, -240, 400).Moves(110, -240, .1f, 1.2f))),
             ("Green Street",
                 Two(Hospital, "station", Mood.Day, Pic("🚂", 420, -110, 260).Moves(790, -110, .6f, 2.5f)),
-                "Here comes an ambulance, and there goes a train.", "hospital,station", "There is a hospital next to the station.",
+                "An ambulance and a train! Find their two houses.", "hospital,station", "There is a hospital next to the station.",
                 AsOne(Near(-20, Pose.Cheer, .8f).At(-20, -170).Floating(), Pic("🚑", 0, -250, 420))),
             ("Duck Street",
                 Two(School, "🌳", Mood.Day, Friend("jun", -130, Pose.Run, .6f, Kerb), Pic("🛝", 790, -40, 300), Pic("🦆", 250, -110, 150)),
-                "Listen! Children on this side, ducks on that side.", "school,park", "The school is next to the park.",
+                "Children here, ducks there! Find two places.", "school,park", "The school is next to the park.",
                 AsOne(SideBySide(4, 290).Select(x => Pic("🦆", x + 260, -310, 270).Moves(x - 60, -310, .1f, 1.5f)))),
             ("Long Street",
                 Two(Cinema, Shop, Mood.Rain, Friend("pip", 130, Pose.Hold, .7f, Kerb, "☂️")),
-                "It's raining in Long Street. Where can we go in?", "cinema,shop", "Two dry places! Which one do you like?",
+                "It's raining in Long Street. Find two dry places.", "cinema,shop", "A film or some bread? No, Cousin likes the rain!",
                 AsOne(Flat("puddle", -120, -420, 900, 110, "#7FBDE8", 55), Near(-120, Pose.Jump).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -400, -320, 220), Pic("💦", 160, -320, 220).Mirrored())),
             ("Windy Street",
                 Two(PostOffice, Bank, Mood.Evening, Big("✉️", -400, 0, 170).Moves(-130, 400, .6f, 2), Big("🪙", 400, 0, 150).Moves(110, 300, 1, 2)),
-                "A letter and a coin fly out of the windows.", "post office,bank", "Careful, the wind is strong today!",
+                "A letter and a coin fly away. Which two places are they from?", "post office,bank", "Careful, the wind is strong today!",
                 AsOne(Friend(Visitor, -300, Pose.Fly, 1.1f, -400, "☂️", "👒").Moves(0, -250, .1f, 1.4f), Pic("💨", -640, -260, 260).Floating().Mirrored())),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];
@@ -296,7 +302,7 @@ public sealed partial class C6_L01 : Lesson
         part.cardTransList = [.. signs.Select(sign => WordCard(sign, 444, 150, 0, 0))];
         part._parent = new Node("streets") { With = { streets.Select((s, i) =>
         {
-            // Whoever has found its word reads it on the house. With both found the words fade, and the street is free for what happens.
+            // When both are found the words go from below to the houses, and the street is free for what happens.
             var names = s.Answer.Split(',').Select((place, side) =>
                 Later(Panel($"sign of the {place}", side * 1040 - 520, -150, 370, 96, Color.Yellow, new PopUp(), Text(place, 62, 0, 0, 340, weight: 800))));
             return Snapshots.Waits(i, Named(s.Street, AsOne([s.Page, Later("then", s.Then), .. names])));
@@ -324,32 +330,33 @@ public sealed partial class C6_L01 : Lesson
         [
             ("bank",
                 Bank,
-                Friend("bear", 0, Pose.Hold, .56f, -175, "🪙"),
+                AtTheWindow("bear"),
                 "Bear counts his coins in the bank.", "One, two, three coins! Who is counting? Open the door!"),
             ("hospital",
                 Hospital,
-                Friend("panda", 0, Pose.Knees, .56f, -175).Feels(Feeling.Worried),
+                AtTheWindow("panda"),
                 "Panda's knee hurts. He is at the hospital.", "Ouch, my knee! Where does that come from?"),
             ("cinema",
                 Cinema,
-                Friend("rabbit", 0, Pose.Laugh, .56f, -175),
+                AtTheWindow("rabbit").Feels(Feeling.Laughs),
                 "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody is watching a funny clown."),
             ("post office",
                 PostOffice,
-                Friend("jun", 0, Pose.Carry, .6f, -175),
+                AtTheWindow("jun"),
                 "Jun has a parcel at the post office.", "\"This box is heavy,\" says a boy. Where is he?"),
             ("shop",
                 Shop,
-                Friend("fox", 0, Pose.Hold, .58f, -175, "🍰").Feels(Feeling.Hungry),
+                AtTheWindow("fox").Feels(Feeling.Yummy),
                 "Fox smells every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
         ];
+        static Node AtTheWindow(string who) => Friend(who, 0, Pose.Stand, .66f, -345);
         // One looks into the house: first when it is told, and again when somebody finds the place. The cheese was everywhere.
         static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(6 - row, 150) select Pic("🪙", 330 + x, -350 + row * 100, 170).Floating());
         (Node Told, Node Found)[] inside =
         [
             (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260).Floating(), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
             (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")),
-                Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 330, -20, 260).Floating(), Pic("🩹", 330, -20, 130).Floating())),
+                Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 310, -75, 280).Floating(), Pic("🩹", 310, -80, 130).Floating())),
             (Inside(Place.Theatre, Mood.Night, 0, Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)),
                 Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
             (PostRoom(Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)),
@@ -374,8 +381,10 @@ public sealed partial class C6_L01 : Lesson
         {
             var open = Later(Group("right", 0, 0, 340, 420, new Sparkling(), new LooksInside { told = inside[i].Told = Later(inside[i].Told.With(Pic(h.House, 740, 320, 340).Floating())), found = inside[i].Found = Later(inside[i].Found) }));
             open.Active = i == 0;
-            // Who was found comes out to play.
-            var outside = Later(Group("outside", 0, 0, 340, 420, h.Who.Copy().At(0, -255)));
+            // Who was found looks out of the window.
+            var outside = Later(Group("outside", 0, 0, 340, 420,
+                Scenic.Box(0, -110, 260, 190, 30, Color.White).Shaded(8), Scenic.Box(0, -110, 228, 158, 18, "#FFE9B0", "#FFC97A"),
+                Group("inside", 0, 0, 300, 400, new Mask(), h.Who), Scenic.Box(0, -200, 300, 40, 14, "#D9A06B", "#B97F4C").Shaded(8)));
             open.Add(new StepsOut { who = outside });
             return Group(h.Name,
                 (i - 2) * 368,
