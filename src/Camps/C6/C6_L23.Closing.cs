@@ -17,9 +17,9 @@ public sealed partial class C6_L23
             (Place place, Node thing) = name switch
             {
                 "on foot" => (Place.Hills, Turtle(0, Pose.Stand, .85f, y: -280)),
-                "traffic jam" => (Place.Street, AsOne(Car("🚗", -60, 320, -60), Car(Taxi, 60, 380, -190), Car(Bus, -20, 450, -330), Pic("traffic light red", 190, 190, 260).Floating())),
+                "traffic jam" => (Place.Street, AsOne(Pic("🚖", -150, 40, 240).Floating(), Pic("🚘", 70, 40, 240).Floating(), Pic("🚍", -100, -165, 350).Floating(), Pic("traffic light red", 195, 150, 300).Floating(), Friend("🪿", 130, Pose.Stand, .72f, -310).Floating().Meant().Feels(Feeling.Angry))),
                 "underground" => (Place.Station, Pic(Underground, 0, -60, 430).Floating()),
-                "ferry" => (Place.Sea, AsOne(Pic(Ferry, 0, -20, 430).Floating(), Flat("wave", 0, -360, 560, 360, "#3FA3E8", 0))),
+                "ferry" => (Place.Sea, AtSea(-150, Pic(Ferry, 0, -40, 490).Floating())),
                 "tram" => (Place.Street, Car(Tram, 0, 450, -300)),
                 _ => (Place.Street, Car(Taxi, 0, 450, -300)),
             };
@@ -63,7 +63,7 @@ public sealed partial class C6_L23
             ("tunnel", who => At(new(Place.Station), 1.3f, 0, AsOne(Tunnel()), who), Friend(Mole, -130, Pose.Beckon, 1.35f, Feet, wears: "builders-helmet"),
                 [AsOne(Train(-60, Mole).Sized(1.6f).At(0, 215)).At(-1900, 0).Moves(0, 0, .1f, .9f), PlatformEdge()],
                 "Hamster goes to work in the dark.", "underground", "Next stop: Worm Street!"),
-            ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("flying-gull", -560, 200, 300).Floating(), Pic("flying-gull", -100, 300, 300).Floating()),
+            ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("flying-gull", -560, 100, 620).Floating().Bobs(0, 30, .1f), Pic("flying-gull", 130, -60, 760).Floating().Bobs(0, 40, .3f)),
                 [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("flying-gull", -560, 160, 230).Floating(), Pic("flying-gull", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
                 "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
             ("footpath", who => At(new(Place.Meadow), 1.5f, 200, who), Turtle(-240, Pose.Walk, 1.7f),

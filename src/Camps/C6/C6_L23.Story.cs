@@ -103,9 +103,16 @@ public sealed partial class C6_L23
                 AtSea(-190, Pic(Ferry, 60, 170, 860).Floating().Turned(-8).Bobs(0, 60, .3f), Pic("🐋", 60, -190, 900).Floating()))),
         (At(new(Place.Street), 1.3f, 200, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 640 - 640, 540)), Friend("snail", -320, Pose.Stand, .7f, -470)]),
             "Bear has an idea. He carries his car home!", At(new(Place.Street, Mood.Evening), 1.5f, 200,
-                AsOne(Friend("bear", 0, Pose.Head, 1, -430).FacingRight().Feels(Feeling.Effort), Pic("🚗", 0, 230, 620).Floating()).At(-300, 0).Moves(160, 0, .2f, 2))));
+                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -430).Feels(Feeling.Effort), Pic("🚗", 0, 320, 580).Floating()).At(-330, 0).Moves(-130, 0, .2f, 2), Turtle(560, Pose.Stand, 1.2f))));
 
     static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, Feet, "🎤");
+
+    // From the door to her chair, with a number wherever she landed.
+    static IEnumerable<Node> Hops() => Enumerable.Range(0, 10).SelectMany(i => new[]
+    {
+        Stroke($"M {Point(890 - i * 112, 290)} q -56 {(i % 2 == 0 ? -420 : -330)} -112 0", 14, "#FFFFFFD0"),
+        Oval(778 - i * 112, -300, 106, 70, "#FFC93C"), Text($"{i + 1}", 58, 778 - i * 112, -300, 106, 70, weight: 800),
+    });
 
     public Node V3() => PagesWithCards.Of(
         new C6_L23_V3(),
@@ -117,8 +124,7 @@ public sealed partial class C6_L23
             [Rides(Bus, -300, 960, "bear").Turns(-7, .6f, .5f), Pic("🍯", 330, -330, 230)],
             ("panda", "It goes down on one side. Bear is in!")),
         new([("rabbit", "I hop. Ten hops, and I'm in my seat.")],
-            At(new(Place.SchoolYard), 1.5f, -200,
-                Friend("rabbit", 430, Pose.Jump, 1.2f, Feet).Moves(130, -300, .2f, .4f).Moves(-130, Feet, .6f, .4f).Moves(-230, -300, 1, .4f).Moves(-330, Feet, 1.4f, .4f))),
+            At(new(Place.Classroom), 1.4f, -200, [.. Hops(), Pic("🪑", -500, -85, 850).Floating(), Friend("rabbit", -200, Pose.Sit, 1.3f, -100).Floating().Feels(Feeling.Proud).Moves(-500, -250, .2f, .4f)])),
         new([(Mole, "Me? Down there, of course!")], At(new(Place.Park), 1.4f, 100, Asks(700, size: .82f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, Feet, wears: "builders-helmet"),
             [UnderTheStreet(0, [], Train(-60, Mole).At(-1500, 0).Moves(0, 0, .1f, .9f))], (Mole, "Goodbye, sun!")),
         new([(Penguin, "I live on the other side of the bay.")], At(new(Place.Beach), 1.4f, -100, Asks(700, size: .82f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, Feet),

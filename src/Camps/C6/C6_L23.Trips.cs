@@ -13,38 +13,64 @@ public sealed partial class C6_L23
     // White stripes from one pavement to the other.
     static Node Crossing() => AsOne([Flat("road", 0, -400, 1960, 420, "#8D97AB", 0), .. SideBySide(6, 210).Select(x => Cut("M -40 -190 L 50 -190 L 80 190 L -80 190 Z", 8, Color.White).At(x, -400))]);
 
+    /// <summary>It comes towards the child, and one looks its driver in the face.</summary>
+    static Node Oncoming(string name, float x, Feeling feels, params IReadOnlyList<string> inside)
+    {
+        IEnumerable<Node> Behind(float y, float width, float height) =>
+            inside.Select((who, i) => Window(who, (i - (inside.Count - 1) / 2f) * width / inside.Count, y, width / inside.Count, height, .6f * height / 254, feels));
+        Node Coach(Color? body = null) => AsOne(
+        [
+            Pic("🚍", 0, 305, 700).Floating(),
+            .. body is { } paint ? [Box(0, 332, 486, 530, 80, paint.Lighter(.1f), paint.Darker(.1f)), Box(0, 190, 486, 26, 0, Color.White), .. new[] { -185, 185 }.Select(x => Oval(x, 125, 80, 80, "#FFF6D0"))] : Array.Empty<Node>(),
+            .. Behind(352, 394, 254),
+        ]);
+        return AsOne(name switch
+        {
+            "fire engine" => AsOne(Pill("light", 0, 610, 170, 90, "#3D9BFF"), Coach("#E5383B")),
+            "post van" => AsOne(Coach("#8E6FE8"), Pic("✉️", 0, 125, 190).Floating()),
+            "tram" => AsOne([Cut("M -150 -20 L -110 -20 L -190 400 L -260 400 Z", 0, "#5B6E91"), Cut("M 150 -20 L 110 -20 L 190 400 L 260 400 Z", 0, "#5B6E91"), Pic("🚊", 0, 292, 780).Floating(), .. Behind(400, 337, 218)]),
+            "taxi" => AsOne([Box(0, 350, 360, 320, 90, "#FFCB45", "#F0A92E"), .. Behind(350, 290, 230), Group("front", 0, 120, 560, 270, new Mask(), Pic("🚖", 0, 159, 640).Floating()),
+                Box(0, 540, 200, 80, 24, Color.White), Text("TAXI", 56, 0, 540, 200, 80, weight: 800)]),
+            _ => Coach(),
+        }).At(x, -215);
+    }
+
     public Node V4()
     {
-        // Three wait at the red light, and the ducks go by before them. Who is called gets a green one, and one sees how that ends.
-        static QuestionPage Waits(string line, string car, string reply, int at, string others, Place where, Mood hour, string[] heads, params IPiece?[] then)
+        // Three drivers wait for the ducks, who have time. One sees how it ends for whoever may go.
+        static QuestionPage Waits(string line, string car, string reply, int at, string others, Place where, Mood hour, Node ducks, string[] heads, params IPiece?[] then)
         {
             List<string> cars = [.. others.Split(", ")];
             cars.Insert(at, car);
-            static Sprite Look(string name) => name switch { "fire engine" => "🚒", "bus" => Bus, "tram" => Tram, "taxi" => Taxi, _ => PostVan };
-            return new(line, car, At(new(where, hour), 1.3f, at * 200 - 200, [Pic("traffic light red", at == 2 ? -320 : 320, 170, 680).Floating(), Crossing(), .. cars.Select((name, i) => (name, X: i * 630 - 630)).OrderBy(c => c.name == car).Select(c =>
+            // They are at the edge: now left, now right.
+            var aside = at == 2 ? -1 : 1;
+            static string Who(string name) => name switch { "fire engine" => "rabbit", "bus" => "panda", "tram" => "🐱", "taxi" => Driver, _ => "bear" };
+            return new(line, car, At(new(where, hour), 1.3f, at * 200 - 200, [Flat("road", 0, -340, 1960, 560, "#8D97AB", 0), Stripes(), .. cars.Select((name, i) => (name, X: i * 500 - 500 - aside * 200)).OrderBy(c => c.name == car).Select(c =>
             {
-                var there = AsOne(AsOne(Rides(Look(c.name), c.X, 640, c.name == car ? heads : [])).At(0, 215),
-                    // They are on their way to the other side, and still here with the next car.
-                    c.name == car ? AsOne(Ducks(-130, -430, .95f)).Moves(-330, 0, .2f, 5) : null);
-                return c.name == car ? Spot(c.name, c.X, -60, 600, 560, there, [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), Pic("traffic light green", -770, 60, 800).Floating(), .. then]) : Spot(c.name, c.X, -60, 600, 560, there);
+                var there = Oncoming(c.name, c.X, c.name != car ? Feeling.Bored : heads is ["fox"] ? Feeling.Asleep : Feeling.None, c.name == car && heads.Length > 0 ? heads : [Who(c.name)]);
+                return c.name == car ? Spot(c.name, c.X, 60, 470, 560, AsOne(there, ducks.At(aside * 750, -420)), [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), .. then]) : Spot(c.name, c.X, 60, 470, 560, there);
             })]), reply);
         }
 
+        // White stripes from one pavement to the other.
+        static Node Stripes() => AsOne(SideBySide(7, 290).Select(x => Cut($"M {Point(x * .9f - 60, 270)} L {Point(x * .9f + 60, 270)} L {Point(x * 1.1f + 85, 520)} L {Point(x * 1.1f - 85, 520)} Z", 8, Color.White)));
+        static Node Family(Pose pose, Pose small, Sprite? holds = null) => AsOne([Friend("🦆", 0, pose, 1.35f, 0, holds), .. new[] { -150f, 150 }.Select(x => Friend("🐥", x, small, .6f, -40)), Friend("🐥", 0, small, .5f, 480).Floating().Meant()]);
+
         var part = new C6_L23_V4_quiz { identi = [.. Enumerable.Repeat("right", 5)], identi2 = [.. Enumerable.Repeat("red", 5)] };
         return SteppedTale.Then(new Intro_C6_L23(), By(part, () => AskOnPages(Place.Street, "owl",
-                Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", Place.Street, Mood.Day, [],
-                    Car("🚒", -330, 900), Pic("🪜", 330, 30, 820).Floating().Turned(-38), Friend("🐥", 560, Pose.Cheer, .9f, 220).Floating().Moves(130, -130, .2f, 1), Friend("🦆", 700, Pose.Cheer, 1.1f, -430)),
-                Waits("Thirty children look out of its windows.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", Place.Street, Mood.Day, ["mei", "jun"],
-                    Rides(Bus, 0, 1150, "mei", "jun"), Pic("🎶", -560, 330, 260).Floating().Comes(.2f), Pic("🎵", 620, 300, 230).Floating().Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
-                Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, [],
+                Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", Place.Street, Mood.Day, Family(Pose.Walk, Pose.Walk), [],
+                    Car("🚒", -330, 900), Pic("🪜", 150, 170, 650).Floating().Turned(-38), Friend("🐥", 60, Pose.Cheer, .65f, 0).Floating().Moves(215, 190, .2f, 1), Friend("🦆", 620, Pose.Cheer, 1.3f, -430)),
+                Waits("A whole class sings in it.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", Place.SchoolYard, Mood.Day, Family(Pose.Sing, Pose.Sing), ["mei", "jun"],
+                    Rides(Bus, 0, 1150, "panda", "mei", "jun"), Pic("🎶", -560, 330, 260).Floating().Comes(.2f), Pic("🎵", 620, 300, 230).Floating().Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
+                Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, Family(Pose.Hold, Pose.Stand, "🧺"), [],
                     Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Floating().Meant(), Pic("🔔", -560, 300, 230).Floating().Wobbles(18, .2f)),
-                Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", Place.Street, Mood.Evening, ["fox"],
+                Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", Place.Beach, Mood.Evening, Family(Pose.Read, Pose.Stand, "📖"), ["fox"],
                     Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, Feet), Sign("$40", 760, -60)),
-                Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, [],
+                Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, Family(Pose.Sit, Pose.Stand), [],
                     Friend("🦆", -330, Pose.Mouth, 1.9f, Feet), Pic("✉️", 60, -80, 360).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, Feet)))))),
             ("owl", "Nothing moves in our town.", At(new(Place.Street), 1.3f, 0, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
-            ("owl", "A duck family sits on the crossing.", At(new(Place.Street), 1.3f, 200, [Crossing(), .. Ducks(-230, -430, 1.4f), Car(Bus, 860, 620, -330)])),
-            ("🦆", "We're not in a hurry.", At(new(Place.Street), 1.8f, -200, Friend("🦆", -200, Pose.Sit, 2.6f, Feet), Friend("🐥", 430, Pose.Sit, 1.2f, Feet), Friend("🐥", 720, Pose.Sit, 1.2f, Feet))),
+            ("owl", "A duck family sits on the crossing.", At(new(Place.Street), 1.3f, 200, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
+            ("🦆", "We're not in a hurry.", At(new(Place.Street), 1.8f, -200, Friend("🦆", -400, Pose.Sit, 2.5f, Feet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, Feet))))),
             ("owl", "At last she stands up. Who can go first?", At(new(Place.Street), 1.3f, 0, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
             .Speaks("🦆", with: "grandma");
     }
@@ -121,13 +147,22 @@ public sealed partial class C6_L23
     public Node V6()
     {
         static Node Street(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
+        static Node[] Below() => [Flat("earth", 0, -300, 2600, 540, "#B98458", 0), Flat("tunnel", 0, -230, 2600, 330, "#4A4258", 0)];
+        // They have cake, and then the train comes: everything hops.
+        static Node AtTheCafe()
+        {
+            static Node Guest(string who, float x, float y) => AsOne(Near("stool", x, y + 55, 190), Friend(who, x, Pose.Sit, .78f, y).Floating());
+            static Node Cake(float y) => AsOne(Guest("mei", -460, y), Guest("pip", 290, y), Pic("🎂", -85, y + 290, 300).Floating());
+            return AsOne([Landscape(new(Place.Street, Mood.Evening), 1.6f, 200, 200), Box(-85, 50, 300, 150, 20, "#E8B98A", "#C98F5E"), .. Below(),
+                Until(AsOne(Cake(-30), Glow(-760, -230, 300), Oval(-800, -230, 70, 70, "#FFF6D0"), Oval(-690, -230, 70, 70, "#FFF6D0")),
+                    Pic("scenery/train", -170, -240, 1620).Floating(), Cake(50))]);
+        }
         var part = new C6_L23_V6();
         var scene = FillTheGaps(part,
             ("Listen! Here comes our town.", Street(Friend("pip", -560, Pose.Listen, 1.4f), Car(Tram, 0, 600, Ground), Car(Bus, 620, 600, Ground), Pic("🎶", -230, 330, 190))),
             "The road sign is broken. Put the words back!",
             ("The [underground] hums below our feet.",
-                Page(Place.Street, Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), Flat("earth", 0, -300, 2600, 540, "#B98458", 0),
-                    Flat("tunnel", 0, -230, 2600, 330, "#4A4258", 0), Pic("scenery/train", -170, -240, 1620).Floating())),
+                Page(Place.Street, Named("told", AsOne([Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), .. Below(), Pic("scenery/train", -170, -240, 1620).Floating()])), Later(Named("asked", AtTheCafe())))),
             ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", -30, Pose.Walk, 1.25f).FacingRight(), Friend("🐕", 420, Pose.Walk, 1.25f).FacingRight(), Friend(Traffic.Turtle, -560, Pose.Stand, 1.2f).FacingRight())),
             ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 400, 760, Ground), .. Ducks(-690, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
             ("Gulls ride on the [ferry] for free.",
@@ -136,11 +171,13 @@ public sealed partial class C6_L23
                         AsOne(SideBySide(3, 190).Select(x => Pic("flying-gull", x - 230, 240, 230).Floating()))))),
             ("Nobody moves in a [traffic jam], so Dad knits a sock.",
                 Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"),
-                    Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
+                    Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())]).In(Mood.Evening)),
             ("The yellow [taxi] waits for tired feet.",
                 Street(Pic("✈️", -560, 360, 330).Floating(),
                     Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -730, -190, 380), Friend("grandpa", -400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)),
-                        AsOne(Rides(Taxi, 100, 860, "grandpa")).At(0, Ground + 440))))).GoOn();
+                        AsOne(Rides(Taxi, 100, 860, "grandpa")).At(0, Ground + 440))).In(Mood.Night))).GoOn();
+        // What was told first is asked last, at another hour.
+        foreach (var node in part.quizItemsList[^1].Tree().Where(node => node.Name is "told" or "asked").ToArray()) node.Active = node.Name == "asked";
         // Three words at a time leave room for the picture.
         string[] now = ["ferry, tram, on foot", "ferry, tram, underground", "ferry, taxi, underground", "traffic jam, taxi, underground", "taxi, underground", "underground"];
         foreach (var home in scene.Tree().Where(node => node.Name.StartsWith("home of ", StringComparison.Ordinal)).ToArray())

@@ -9,8 +9,13 @@ static class Traffic
     public const string Turtle = "🐢", Underground = "🚇", OnFoot = "on foot", Tram = "🚋", Ferry = "ferry", Jam = "traffic jam";
     public const string Taxi = "🚕", Bus = "🚌", PostVan = "post van", Shoes = "👟";
 
-    /// <summary>A car that stands on the road.</summary>
-    public static Node Car(Sprite picture, float x, float size = 420, float y = -440) => Pic(picture, x, y + size * .36f, size).Floating();
+    // The tram without the piece of rail below it.
+    const string OnWheels = "tram on its wheels";
+
+    /// <summary>A car that stands on the road, and a tram on its rails.</summary>
+    public static Node Car(Sprite picture, float x, float size = 420, float y = -440) => picture.Name == Tram
+        ? AsOne(Flat("rails", x, y - size * .035f, 3600, 16, "#5B6E91", 0), Pic(OnWheels, x, y + size * .36f, size).Floating())
+        : Pic(picture, x, y + size * .36f, size).Floating();
 
     /// <summary>The same, and who sits in it.</summary>
     public static Node Rides(Sprite car, float x, float size, params IReadOnlyList<string> inside)
@@ -22,7 +27,7 @@ static class Traffic
     }
 
     /// <summary>Somebody leans out of an open window.</summary>
-    static Node Window(string who, float x, float y, float width, float height, float size)
+    public static Node Window(string who, float x, float y, float width, float height, float size, Feeling feels = Feeling.None)
     {
         // Small animals sit on a cushion.
         var (face, larger) = who is Turtle ? (320, 1.1f) : who is "🦆" or "🐥" or "🦜" or "snail" ? (205, 1.4f) : (365, 1);
@@ -30,7 +35,7 @@ static class Traffic
         return AsOne(Scenic.Box(x, y, width, height, width * .12f, "#3F5F96", "#5C82BC"),
             // Only what is below the window is hidden.
             Group("window", x, y + height * .5f, width * 1.5f, height * 2, new Mask { Radius = width * .12f },
-                Friend(who, 0, Pose.Wave, size * larger, -face * size * larger - height * .42f).Meant()));
+                Friend(who, 0, feels == Feeling.Asleep ? Pose.Stand : Pose.Wave, size * larger, -face * size * larger - height * .42f).Feels(feels).Meant()));
     }
 
     /// <summary>The underground in its tunnel. It comes from the left, and has no end there.</summary>
@@ -71,6 +76,7 @@ static class Traffic
                     FormattableString.Invariant($"M {x - 13} {y} A 13 13 0 0 1 {x + 13} {y} A 13 13 0 0 1 {x - 13} {y} Z"),
                     "#FFFFFF", "#FFFFFF");
         });
+        Sprite.Paint(OnWheels, 512, canvas => Drawn.Part(canvas, Tram, "M 0 0 H 512 V 457 H 0 Z"));
         Sprite.Paint(Jam, 512, canvas =>
         {
             using var light = new SKPaint { IsAntialias = true, Color = new(0xFF, 0x3B, 0x3B) };
