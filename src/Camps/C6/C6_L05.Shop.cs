@@ -6,55 +6,67 @@ namespace Kestova.Camps;
 // What helps in rain, sun, snow and wind, and what is wrong with Bear's clothes.
 public sealed partial class C6_L05
 {
-    // One of the two things that help, and what happens then.
-    sealed record Help(string Name, Sprite Picture, string Reply, params Node[] Then);
+    // Something to take, and what comes of it all over the stage.
+    sealed record Help(string Name, Sprite Picture, string Reply, Node Then)
+    {
+        // So far below the middle of the others, since it is a flat picture.
+        public float Low { get; init; }
+    }
 
-    // In each place somebody needs something, and two things are right. Two places have their things together, two by two beside them.
-    static Node WhatHelps(PromptedCards part, params (string Line, Node Page, Node Needs, Help One, Help Other)[] questions)
+    // Somebody needs something. Three large things stand in the place: one is right, one helps in a funny way, and one is for somebody else.
+    static Node WhatHelps(PromptedCards part, params (string Line, Node Page, Help One, Help Other)[] questions)
     {
         part.problems = [.. questions.Select(q => Ask(q.Line, q.One.Name))];
         (part.rightText, part.rightText_audio) = ([.. questions.Select(q => q.One.Reply)], Spoken(questions.Select(q => q.One.Reply)));
         (part.wrongText, part.wrongText_audio) = ([.. questions.Select(q => q.Other.Reply)], Spoken(questions.Select(q => q.Other.Reply)));
-        var cards = questions.SelectMany(q => new[] { q.One, q.Other }.Select(help => (Help: help, Question: q))).ToArray();
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Help.Name, _sprite = c.Help.Picture, _description = c.Question.One.Name })];
+        var cards = questions.SelectMany(q => new[] { q.One, q.Other }.Select(help => (Help: help, For: q.One.Name))).ToArray();
+        part.cards = [.. cards.Select(c => new Card { _identifier = c.Help.Name, _sprite = c.Help.Picture, _description = c.For })];
+        var thens = cards.Select(c => Later(Group("then", 0, 0, World.Width, World.Height, new UntilNextQuestion(), c.Help.Then))).ToArray();
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            // Neighbours belong to different places.
-            var at = i * 3 % 4;
-            var card = Findable(c.Help.Name, c.Help.Picture, 458 + at % 2 * 304, 172 - at / 2 * 336, 304);
-            var then = Later(Group("then", 0, 0, World.Width, World.Height, c.Help.Then));
-            c.Question.Page.Add(then);
-            card["right"].Add(new Follows { then = then, before = c.Question.Needs });
+            var card = Findable(c.Help.Name, c.Help.Picture, 0, -190 - c.Help.Low, 330);
+            card["right"].Add(new Follows { then = thens[i] });
             return card;
         })];
-        foreach (var q in questions) q.Page.Add(q.Needs);
-        return Scene(part,
-            new Node("places") { With = { new TurnsWithQuestions(), questions.Select((q, i) => i == 0 ? q.Page : Later(q.Page)) } }.Fill(),
-            // They stand in a wardrobe.
-            AsOne(Box(610, -2, 640, 716, 28, "#C98E5C", "#A96F42"), Box(610, -2, 596, 672, 16, "#FFF1DC", "#F2D3A4"), Plank(610, 0, 610, 28, "#C98E5C"), Plank(610, -338, 640, 34, "#C98E5C")),
-            Group("things", 0, 0, 0, 0, [new TurnsWithQuestions { Each = 2 }, .. part.cardTransList.Chunk(4).Select((four, i) => i == 0 ? AsOne(four) : Later(AsOne(four)))]));
+        // Friends stand now on the left and now on the right.
+        return Scene(part, WithEachQuestion(questions.Select(q => q.Page)).Fill(),
+            Group("things", 0, 0, 0, 0,
+            [
+                new AFewAtATime { things = part.cardTransList, now = ["0,2,1", "3,4,2", "4,6,5", "0,7,6"], from = -340, step = 340 },
+                new MovesWithQuestions { At = [new(390, 0), new(-390, 0), new(390, 0), new(-390, 0)] }, .. part.cardTransList,
+            ]),
+            AsOne(thens));
     }
+
+    // On which things lie.
+    static Node Blanket(float x, Color color) => AsOne(Cut("M -470 0 L 470 0 L 560 130 L -560 130 Z", 26, color, color.Darker(.12f)).At(x, -290), Cut("M -480 26 L 480 26 L 490 44 L -490 44 Z", 6, "#FFFFFF").At(x, -290));
 
     public Node V4()
     {
-        static Node Out(string who, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null, float x = -330) => Friend(who, x, pose, 1.2f, -430, holds, wears);
+        static Node Out(string who, Pose pose, float x = -560) => Friend(who, x, pose, 1.5f, -400);
+        static Node Water() => Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0);
+        static Node Rain(float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Rain), 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
         return WhatHelps(new C6_L05_V4(),
-            ("It's raining, and the road is a river! Two things help.",
-                View(new(Place.Street, Mood.Rain), 1.5f, 200, 40, Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0)), AsOne(Out("fox", Pose.Shrug).Feels(Feeling.Sad), Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0)),
-                new("boots", "rubber-boots", "Splash! Your feet stay dry.", Out("fox", Pose.Jump).Dressed(shoes: "#FFC93C"), Pic("💦", -660, -260, 300).Floating(), Pic("💦", 0, -260, 300).Floating().Mirrored()),
-                new("umbrella", "☂️", "Good! Now your ears stay dry.", Out("fox", Pose.PointUp, "☂️").Feels(Feeling.Happy))),
-            ("The sun is hot, and the sand is warm.", View(new(Place.Beach), 1.5f, -200, 40, Pic("☀️", -760, 190, 330).Floating()), Out("bear", Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Scared),
-                new("sandals", PictureOf("sandals"), "Yes, your toes can dance.", Stone(-330), InSandals(-330), Pic("🎶", 60, 300, 230).Floating()),
-                new("sun hat", "👒", "Yes! Your nose says thank you.", Out("bear", Pose.Cheer, wears: "👒"))),
-            ("There is snow on the hill. Two things take you down.", View(new(Place.Snow), 1.4f, 0, 40, Cut("M -960 20 Q -300 60 400 430 L -960 560 Z", 0, "#F4F9FF", "#DCE9F7")), Friend("rabbit", -640, Pose.Think, .8f, -40).Floating(),
-                new("skis", "🎿", "Whoosh! Left, right, left!", Friend("rabbit", -640, Pose.Ski, .8f, -40).Floating().Moves(20, -310, .1f, 1.6f)),
+            ("The road is a river, and Fox has wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
+                new("boots", "rubber-boots", "Splash! Your feet stay dry.",
+                    Rain(-200, Pic("💦", -560, -150, 560).Floating(), Pic("💦", 560, -150, 560).Floating().Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
+                new("umbrella", "☂️", "Your ears are dry. But who is in your shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300).Floating()))),
+            ("Ouch! The sand is hot under Bear's feet.", View(new(Place.Beach), 1.5f, -200, 40, Blanket(-390, "#7CC9E8"), Out("bear", Pose.Jump, 560).Wears(Clothes.Barefoot).Feels(Feeling.Scared)),
+                new("sandals", PictureOf("sandals"), "Yes, your toes can dance.",
+                    View(new(Place.Beach), 1.7f, 200, 40, OpenShoes(-260, Pose.Cheer, 1.6f), Friend("🦀", 420, Pose.Cheer, 1.5f, -400), Pic("🎶", 330, 260, 260).Floating())),
+                new("sun hat", "👒", "Your nose says thank you. Your feet say ouch!", View(new(Place.Beach), 1.7f, 200, 40, Friend("bear", 0, Pose.Jump, 1.6f, -400, wears: "👒").Wears(Clothes.Barefoot)))),
+            ("Rabbit needs two long things for her feet.", View(new(Place.Snow), 1.5f, 0, 40, Friend("rabbit", -560, Pose.Think, 1.25f, -400)),
+                new("skis", "🎿", "Whoosh! Left, right, left!", Slope(Friend("rabbit", -420, Pose.Ski, 1.4f, -50).Floating().Moves(120, -240, .1f, 1.6f))),
                 new("sledge", "🛷", "Sit down, hold on, and go!",
-                    Group("ride", -640, -40, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, .8f, 60), Pic("🛷", 0, 40, 360).Floating()).Moves(0, -340, .1f, 1.6f))),
-            ("The wind pulls at your hair. What loves the wind?",
-                View(new(Place.River), 1.4f, 200, 40, Pic("💨", -760, 300, 300).Floating().Moves(-660, 330, 0, 4), Pic("🍃", -760, 60, 170).Floating().Moves(80, -160, .4f, 3)), Out("mei", Pose.Head).Feels(Feeling.Surprised),
-                new("kite", "🪁", "Up it flies, over the clouds.", Out("mei", Pose.PointUp), Pic("🪁", -60, 100, 330).Floating().Moves(90, 330, .1f, 1.5f)),
-                new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", Pose.Wave, x: -640), Pic("⛵", -260, -60, 460).Floating().Moves(160, -60, .1f, 2))));
+                    Slope(Group("ride", -420, -80, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, 1.3f, 80), Pic("🛷", 0, 40, 600).Floating()).Moves(120, -270, .1f, 1.6f)))),
+            ("The wind is strong. What can Mei fly?", View(new(Place.River), 1.4f, 200, 40, Pic("🍃", -760, 200, 170).Floating().Moves(80, 260, .4f, 3), Blanket(-390, "#FF9CB8"), Out("mei", Pose.Head, 560).Feels(Feeling.Surprised)),
+                new("kite", "🪁", "Up it flies! Hold on, Mei!",
+                    View(new(Place.Hills), 2.2f, 0, -560, Group("flight", -200, -500, 0, 0, Stroke("M 118 -490 Q 230 -500 385 -590", 8, "#FFFFFF"),
+                        Pic("🪁", 380, 720, 440).Floating(), Friend("mei", 0, Pose.PointUp, 1.1f, 0).FacingRight().Floating().Meant()).Moves(-160, -400, .1f, 1.6f))),
+                new("sailing boat", "⛵", "It can't fly, but off it goes!", View(new(Place.Sea), 1.4f, 0, 40, Pic("⛵", -260, 0, 860).Floating().Moves(160, 0, .1f, 2)))));
     }
+
+    static Node Slope(Node who) => View(new(Place.Snow), 1.6f, 200, 40, Cut("M -960 -40 Q -300 0 400 370 L 1200 660 L -960 660 Z", 0, "#F4F9FF", "#DCE9F7"), who);
 
     // Bear's feet come everywhere.
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
@@ -62,7 +74,7 @@ public sealed partial class C6_L05
             ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic("👟", -200, -110, 200).Floating().Moves(330, 20, .2f, .6f)]
             : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
         new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
-            ? [Pic("🐫", 330, -50, 600), AsOne(Stone(-330), InSandals(-330)).Sized(.87f), Pic("🎶", -20, 260, 200).Floating()]
+            ? [Pic("🐫", 330, -50, 600), OpenShoes(-400, Pose.Cheer, 1.2f), Pic("🎶", -20, 230, 200).Floating()]
             : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
         new("It's bedtime. Which soft shoes does Bear look for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
             ? [Pic("slippers", -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Floating().Meant(), Pic("💤", 330, 270, 190).Floating()]
@@ -78,44 +90,55 @@ public sealed partial class C6_L05
 
     static Node Bears(float x, Pose pose) => Friend("bear", x, pose, 1.05f, Bench);
 
+    // Everybody stops in the race to change shoes. Only Snail has none.
     public Node V6()
     {
-        const float foot = -400;
-        return AskOnPages(Place.Shop, "mouse",
-            ToRead("The beach is hot under Bear's feet. He needs some [sandals].", "slippers, size", "Aah! But now the crab wants some, too.", new(Place.Beach), 1.3f,
-                Friend("bear", -230, Pose.Jump, 1.25f, -360).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), AsOne(Stone(-330), InSandals(-330)), Friend("🦀", 200, Pose.Wave, 1.1f, -400).Comes(.5f)),
-            ToRead("Fox wants to buy a hat. But first he has to [try on] one.", "size, trainers", "Oh, Fox! That's a lampshade.", new(Place.Shop), 1.4f,
-                AsOne(Friend("fox", -430, Pose.Think, 1.3f, foot), Pic("lampshade", 130, -160, 480)), Friend("fox", -230, Pose.Head, 1.3f, foot, wears: "lampshade")),
-            ToRead("Shh! The baby is asleep, and Owl's shoes are loud. Put on your [slippers]!", "sandals, trainers", "Shh! You can't hear my slippers.", new(Place.Bedroom, Mood.Night), 1.3f,
-                Friend("owl", -230, Pose.Hush, 1.35f, foot),
-                AsOne(Pic("armchair", -230, 0, 860).Floating(), FeetFirst(Friend("owl", -230, Pose.Sit, 1.25f, -170), "#F2A33C", Pic("slippers", 0, 0, 400).Floating()))),
-            ToRead("Jun wants to run in the race. He puts on his [trainers].", "slippers, try on", "They're too small! My toes say \"Ouch!\"", new(Place.Park), 1.2f,
-                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -330, Pose.Head, 1.3f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
-                Pic("👟", -400, -392, 84).Floating().Mirrored(), Pic("👟", -262, -392, 84).Floating(), Friend("mouse", 260, Pose.Shout, .8f, foot).Comes(.5f)),
-            ToRead("These shoes are for a mouse! Elephant needs another [size].", "sandals, try on", "What size is an elephant's shoe?", new(Place.Shop, Mood.Evening), 1.3f,
-                AsOne(Friend("🐘", -300, Pose.Stand, 1.4f, foot).Feels(Feeling.Sad), Pic("👟", 230, -340, 150)), Friend("🐘", -640, Pose.Cheer, 1.1f, foot), Pic("👟", 60, -60, 700).Comes(.1f)));
+        const float foot = -390;
+        static Node Snail(float x, float size = .9f) => Friend("🐌", x, Pose.Walk, size, foot).FacingRight().Moves(x + 90, foot, .2f, 3);
+        static Node Lion() => Friend("🐾🦁", 130, Pose.Sleep, 1.9f, foot);
+        return AskOnPages(Place.Park, "mouse",
+            ToRead("The big race begins! Jun puts on his [trainers].", "slippers, size", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
+                AsOne(Friend("jun", -500, Pose.Toes, 1.5f, foot).Wears(Clothes.Barefoot), Snail(60)),
+                Pic("💨", -800, -190, 300).Floating().Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, foot).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, foot, .1f, 1), Snail(100)),
+            ToRead("The sand is hot! Bear stops and puts on his [sandals].", "slippers, size", "Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,
+                AsOne(Friend("bear", -430, Pose.Jump, 1.5f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Scared), Snail(60)),
+                OpenShoes(-430, Pose.Cheer, 1.5f), Snail(100)),
+            ToRead("Shh! A lion! Owl puts on her soft [slippers].", "sandals, trainers", "Tiptoe, tiptoe. Good night, Lion!", new(Place.Jungle, Mood.Evening), 1.5f,
+                AsOne(Lion(), Friend("owl", -600, Pose.Hush, 1.3f, foot)),
+                Lion(), Friend("owl", -640, Pose.Walk, 1.3f, foot).FacingRight().Wears(Clothes.Slippers), Friend("🐌", 100, Pose.Stand, .6f, 120).Floating().Meant()),
+            ToRead("This shoe is too small for Elephant. He needs another [size].", "sandals, try on", "It's so big that it's a boat!", new(Place.River), 1.5f,
+                AsOne(Friend("🐘", -360, Pose.Stand, 1.7f, foot).Feels(Feeling.Sad), Pic("👟", 230, -300, 190)),
+                Flat("water", 0, -380, 2000, 420, "#6FB9EA", 0), Group("boat", -330, -200, 0, 0, Friend("🐘", -30, Pose.Cheer, 1.2f, 30).Floating(), Pic("👟", 0, 0, 960).Floating(),
+                    Friend("🐌", 330, Pose.Stand, .6f, 60).Floating().Meant()).Moves(-200, -200, .1f, 2),
+                Flat("wave", 0, -430, 1960, 190, "#6FB9EA", 0)),
+            ToRead("Snail wins a golden boot! Now he can [try on] his prize.", "size, trainers", "It fits! It's his new house.", new(Place.Party, Mood.Evening), 1.4f,
+                AsOne(Friend("🐌", -480, Pose.Cheer, 1.6f, foot), Pic(golden, 130, -130, 520)),
+                new Confetti(), Friend("🐌", -130, Pose.Stand, 2, foot).FacingRight().Feels(Feeling.Happy), Pic(golden, -330, -80, 640).Floating().Mirrored(),
+                Box(-250, 60, 110, 110, 18, "#FFFFFF", "#FFE9A8"), Box(-250, 60, 84, 84, 10, "#8FD3F5", "#5FB4E6"), Box(-250, 60, 10, 90, 0, "#FFFFFF"), Box(-250, 60, 90, 10, 0, "#FFFFFF")));
     }
+
+    static readonly Sprite golden = Dyed("👢", "#FFC93C");
 
     public Node V7()
     {
-        static Node Grandpa(Feeling feels) => Friend("grandpa", -330, Pose.Sit, 1.2f, -350).Feels(feels);
-        static Node Pip(Pose pose, float x = -480) => Friend("pip", x, pose, 1.4f, -430);
-        static Node Panda(Pose pose, float x = -330) => Friend("panda", x, pose, 1.3f, -430);
+        static Node Armchair(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, [Pic("armchair", -560, -70, 860).Floating(), Blanket(390, "#FFC46B"), .. with]);
+        static Node Large(string who, Pose pose, float x = 0, string? wears = null) => Friend(who, x, pose, who == "rabbit" ? 1.3f : 1.55f, -400, wears: wears);
+        static Node Goal() => Pic("🥅", 430, -60, 800).Floating();
         return WhatHelps(new C6_L05_V7(),
-            ("Grandpa sits in his armchair and yawns.",
-                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40, Pic("armchair", -330, -70, 860).Floating()), Grandpa(Feeling.Tired),
-                new("slippers", "slippers", "Aah! Now his feet can sleep, too.", Grandpa(Feeling.Happy).Wears(Clothes.Slippers), Pic("👞", -760, -360, 230).Floating()),
-                new("teddy", "🧸", "Yes, Teddy sits with him.", Grandpa(Feeling.Content), Pic("🧸", -330, -110, 290).Floating())),
-            ("Waves, sand and a sandcastle!",
-                View(new(Place.Beach), 1.4f, 0, 40), AsOne(Pip(Pose.Think), Pic("🏰", 60, -290, 280).Floating()),
-                new("swimsuit", "🩱", "Jump in! The water is warm.", Friend("pip", -330, Pose.Swim, 1.4f, -330)),
-                new("bucket", "🪣", "Good. The castle needs a tower.", Pip(Pose.Dig, -640), Pic("🏰", 0, -60, 760, new Springy()).Floating())),
-            ("Two teams and a goal!", View(new(Place.Playground), 1.4f, -200, 40, Pic("🥅", 0, -150, 520).Floating()), Rabbit(-560, Pose.Stand, 1.2f),
-                new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", Rabbit(-760, Pose.Run, 1.2f).Dressed(shoes: "#3D9BFF").FacingRight().Moves(-160, -430, .1f, 1.2f)),
-                new("football", "⚽", "Kick it! Goal!", Rabbit(-560, Pose.Kick, 1.2f).FacingRight().AtIt(), Pic("⚽", -380, -350, 180).Floating().Moves(60, -130, .4f, .5f))),
-            ("Balloons, music, and everybody looks smart.", View(new(Place.Party), 1.4f, 200, 40), Panda(Pose.Stand).Feels(Feeling.Shy),
-                new("bow", "🎀", "How smart you look!", Panda(Pose.Dance), Pic("🎀", -330, -150, 210).Floating()),
-                new("cake", "🎂", "Yes! Blow out the candles.", Panda(Pose.Cheer, -640), Pic("🎂", -40, -150, 580, new Springy()).Floating())));
+            ("Grandpa has cold feet.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
+                new("slippers", "slippers", "Aah! Now his feet can sleep, too.", View(new(Place.LivingRoom, Mood.Night), 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
+                    FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic("slippers", 0, 0, 400).Floating()), Pic("💤", 430, 300, 260).Floating())),
+                new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330).Floating()))),
+            ("Pip wants to swim. What does she put on?", View(new(Place.Beach), 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
+                new("swimsuit", "🩱", "Jump in! The water is warm.", View(new(Place.Sea), 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),
+                new("bucket", "🪣", "Oh! That's a funny hat.", View(new(Place.Beach), 1.6f, 200, 40, Large("pip", Pose.Shrug, wears: "🪣")))),
+            ("Rabbit wants to run fast. What does she put on?", View(new(Place.Playground), 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
+                new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(new(Place.Playground), 1.7f, 200, 40, Pic("💨", -700, -200, 400).Floating().Mirrored(),
+                    Large("rabbit", Pose.Run, -330).Dressed(shoes: "#3D9BFF").FacingRight().Moves(160, -400, .1f, 1.4f))) { Low = 50 },
+                new("football", "⚽", "The ball is faster than Rabbit!", View(new(Place.Playground), 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
+            ("Panda goes to a party. What makes him smart?", View(new(Place.Room), 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
+                new("bow", "🎀", "How smart you look!", View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270).Floating())),
+                new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(new(Place.Party), 1.6f, 0, 40, Large("panda", Pose.Shrug, wears: "🎂")))));
     }
 
     static readonly string[] clothes = ["These boots", "These gloves", "This hat", "This scarf", "This coat"];
@@ -147,6 +170,7 @@ public sealed partial class C6_L05
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size).Floating();
         static Node Button(float x, float y, float size = 110) => AsOne(Oval(x, y, size, size, "#FFD23F", "#E5A524"), AsOne(new[] { -.16f, .16f }.Select(side => Oval(x + side * size, y, size * .16f, size * .16f, "#8A5A1C"))));
+        const string train = "M -450 -60 L -290 -80 Q -170 60 200 30 Q 520 0 740 50 Q 800 110 740 184 L -380 184 Q -480 100 -450 -60 Z";
         Node glove = Pic(gloves, -130, -100, 160).Floating(), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
             team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("rubber-boots", -250, -80, 170).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
         return
@@ -173,12 +197,13 @@ public sealed partial class C6_L05
             ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.",
                 Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230).Floating()]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
-                Above(new(Place.Restaurant), 200, Who("panda", -300, Pose.Head), Coat(-300, 90, 330), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),
+                Above(new(Place.Restaurant), 200, Friend("panda", -300, Pose.Head, 1.1f, Floor).Wears(Clothes.Coat), AsOne(Cut("M 0 -100 C 70 -100 118 -50 118 6 C 118 110 -118 110 -118 6 C -118 -50 -70 -100 0 -100 Z", 60, "#FFFFFF", "#DDD6EC"), Oval(0, -30, 18, 22, "#A99FC0")).At(-300, 30), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
                 Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic(gloves, -290, 40, 400).Floating(), Pic(gloves, 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
-                Above(new(Place.Street), 100, Cut("M -420 -130 L -240 -130 Q 0 60 760 110 L 760 170 L -440 160 Z", 20, "#E9C08C", "#C99A63"), Who("fox", -330, Pose.Walk),
-                    Pic("🧥", -330, 90, 350).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍂", 760 - i * 60, -60 + i % 2 * 60, 150).Floating()))),
+                Above(new(Place.Street), 100, Stroke(train, 18, "#9A6B4E"), Cut(train, 40, "#F4D3AC", "#E6BF98"),
+                    AsOne(new[] { 70, 104, 138 }.Select(fold => Stroke($"M -240 {fold} Q 200 {fold + 20} 700 {fold - 6}", 7, "#B48565"))), Friend("fox", -360, Pose.Walk, 1.1f, Floor).Wears(Clothes.Coat),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍂", 560 + i % 4 * 90, -100 + i / 4 * 80 + i % 2 * 24, 190 - i % 3 * 30).Floating().Turned(i * 67)))),
                 [Pic("✨", 0, 200, 260).Floating(), Pic("✨", 430, 150, 220).Floating()]),
         ];
     }

@@ -32,14 +32,14 @@ public sealed partial class C6_L05
 
     public Node V1() => PictureForEachLine.Story(
         [("bear", "Ouch! I need new shoes.", View(new(Place.Street), 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640).Floating()))],
-        [(Seller, "Good morning! What size are you?", Shop(1.6f, -200, Sells(-260, Pose.Bow, 1.2f, -470), Pic("📏", 400, 60, 520).Floating())),
+        [(Seller, "Good morning! What size are you?", Shop(1.6f, -200, Friend(Seller, 0, Pose.Hold, 1.35f, -430, "📏").Feels(Feeling.Happy))),
             ("bear", "Size? I'm a bear.", Shop(1.7f, 300, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
         [(Seller, "My ruler is too short!", Shop(1.7f, 0, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190).Floating(), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
         [("bear", "These shoes are too small.", Shop(1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic("👟", -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
         [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,
             Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic("sandals", 300, 30, 500).Floating(), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
         [(Seller, "Careful!",
-            Shop(1.5f, 200, Pic("💥", -200, -250, 800).Floating().Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+            Shop(1.5f, 200, Pic("💥", -200, -40, 1150).Floating().Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
                 AsOne(new[] { (-470f, -200f, 40f), (60, -230, -30), (-560, -330, -15), (150, -340, 20) }.Select(strap => Box(strap.Item1, strap.Item2, 170, 44, 16, "#B97240", "#8A5330").Turned(strap.Item3))),
                 Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
         [("rabbit", "Bear! Those are my slippers!", Shop(1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
@@ -53,7 +53,7 @@ public sealed partial class C6_L05
                 InBoxes("panda", 200, Pose.Wave), InBoxes("pip", 520, Pose.Cheer), InBoxes("mouse", 800, Pose.Wave)))]);
 
     static Node Buckle(float x, float y) => Group("buckle", -200, -310, 90, 90,
-        new Shape { Color = Color.Clear, Radius = 20, Border = 16, BorderColor = "#D9A02B" }).Appears(.2f).Moves(x, y, .2f, .8f).Turns(300, .2f, .8f);
+        new Shape { Color = Color.Clear, Radius = 20, Border = 18, BorderColor = "#C9D2E3" }, Box(14, 0, 84, 16, 8, "#EEF2FA", "#AEB9CE")).Appears(.2f).Moves(x, y, .2f, .8f).Turns(300, .2f, .8f);
 
     // Whoever sits there stretches two large feet towards us.
     static Node FeetFirst(Node who, Color trousers, params IEnumerable<IPiece?> shoes) => AsOne(who,
@@ -67,10 +67,19 @@ public sealed partial class C6_L05
         AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 4).Select(toe =>
             Oval(side * (66 + toe * 33), -152 + toe * 9, 48 - toe * 4, 62 - toe * 5, "#A8715B", "#74473A").Bobs(0, 18, .2f + toe * .15f).Bobs(0, 18, 1 + toe * .15f)))));
 
+    // Soles and straps on bare feet.
+    static Node OpenShoes(float x, Pose pose, float size)
+    {
+        var wide = Role.Of("bear").Size * size;
+        return AsOne(Friend("bear", x, pose, size, -390).Wears(Clothes.Barefoot).Feels(Feeling.Happy).FacingRight(), Group("straps", x, -390, 0, 0,
+            AsOne(new[] { -54, 68 }.Select(foot => AsOne(
+                Box(foot + 4, 1, 118, 15, 7, "#F0B465", "#C98A45"), Box(foot - 20, 25, 19, 46, 8, "#F0B465", "#D9984F").Turned(-8), Box(foot + 14, 23, 19, 42, 8, "#F0B465", "#D9984F").Turned(-8))))).Sized(wide));
+    }
+
     static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
 
     public Node V2() => PhotoWall("jun", Place.SchoolYard, Words,
-        (Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-330, -430, .1f, 1), Pic("👟", 330, -240, 520)),
+        (Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-260, -430, .1f, 1), Pic("👟", 220, -260, 420)),
             "They're so fast that Rabbit can't stop!", Told(new(Place.Street), 200,
                 Rabbit(-360, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Feels(Feeling.Scared).Moves(260, -430, .2f, 1.8f), Pic("💨", -640, -200, 360).Floating().Mirrored())),
         (Told(new(Place.Beach), 0, Stone(0), InSandals(0)),
@@ -79,7 +88,7 @@ public sealed partial class C6_L05
         (Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", 0, 0, 860).Floating(), FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic("slippers", 0, 0, 400).Floating())),
             "Where are his slippers? The dog is wearing them!", Told(new(Place.LivingRoom, Mood.Evening), -200,
                 Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 330, Pose.Sit, 1.3f, -230), Pic("slippers", 330, -190, 380).Floating())),
-        (Told(new(Place.Shop), 200, Bear(-460, Pose.SitOnTheGround, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 230, -90, 580).Floating()),
+        (Told(new(Place.Shop), 200, Bear(-320, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 220, -120, 470).Floating()),
             "Size fifty! Now it's a bed for Mouse.", Told(new(Place.Shop), 200,
                 Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Floating().Meant(), Pic("👟", 0, -160, 900), Pic("💤", 430, 330, 230).Floating().Comes(.4f))),
         (Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6").Floating(), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),
