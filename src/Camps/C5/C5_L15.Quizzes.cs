@@ -7,36 +7,45 @@ public sealed partial class C5_L15
 {
     static Sprite Food(string name) => name switch { "sandwich" => "🥪", "biscuit" => "🍪", "peanuts" => "peanut shells", "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
 
-    /// <summary>Three things on the blanket, and somebody who wants one of them.</summary>
-    static QuestionPage Laid(string line, string thing, string others, string reply, Place place, int at, Node who, Func<float, IEnumerable<IPiece?>> happens)
+    /// <summary>Three things on the blanket, and somebody beside it who wants one of them.</summary>
+    static QuestionPage Laid(string line, string thing, string others, string reply, Backdrop where, int at, float side, Node who, Func<float, IEnumerable<IPiece?>> happens)
     {
         List<string> things = [.. others.Split(", ")];
         things.Insert(at, thing);
-        return new(line, thing, At(place, 1.4f, at * 200 - 200, [Blanket(260, 1500), who, .. things.Select((name, i) =>
+        return new(line, thing, View(where, 1.4f, at * 200 - 200, 60, [Blanket(-side * .4f, 1500), who, .. things.Select((name, i) =>
         {
-            var x = i * 410 - 150;
-            // An ant peeps out behind the last one, unless it is she who is asked for.
-            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : AsOne(i == 2 && thing != "ant" ? Friend(Ant, x + 150, Pose.Wave, .75f, -230).Floating() : null, Pic(Food(name), x, -190, 380).Floating());
+            var x = i * 410 - 410 - side * .4f;
+            // On the last one stands an ant, unless it is she who is asked for.
+            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : AsOne(Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
+                i == 2 && thing != "ant" && name != thing ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Floating().Meant() : null);
             return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
         })]), reply);
     }
 
-    static Node Sits(string who) => Friend(who, -640, Pose.SitOnTheGround, 1.3f, -420).FacingRight().Feels(Feeling.Hungry);
+    const float Left = -640, Right = 640;
 
-    static Node Eats(string who, Sprite food, Pose pose = Pose.Eat) => Friend(who, -640, pose, 1.3f, -430, food).FacingRight().Feels(Feeling.Yummy);
+    static Node Beside(float side, string who, Pose pose, Feeling feels, Sprite? holds = null)
+    {
+        var friend = Friend(who, side, pose, 1.3f, -425, holds).Feels(feels);
+        return side < 0 ? friend.FacingRight() : friend;
+    }
+
+    static Node Sits(float side, string who) => Beside(side, who, Pose.SitOnTheGround, Feeling.Hungry);
 
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
-        Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", Place.Beach, 1, Sits("rabbit"), x => [Eats("rabbit", "lemonade", Pose.Drink), Load(null, x, -360, 2)]),
-        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"),
-            x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520).Floating()]),
-        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x - 60, -400, 2, 330, 60)]),
-        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(),
-            x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("peanut shells", -430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
-        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Garden, 0, Sits("panda"),
-            x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
+        Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", new(Place.Beach), 1, Left, Sits(Left, "rabbit"),
+            x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, "lemonade"), Load(null, x, -360, 2)]),
+        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
+            x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520).Floating()]),
+        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", new(Place.Park, Mood.Evening), 2, Left, Sits(Left, "jun"),
+            x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, "🥪"), Load("🧀", x - 60, -400, 2, 330, 60)]),
+        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", new(Place.Forest), 1, Right, Friend("🐿️", Right, Pose.Sit, 1.2f, -430),
+            x => [Friend("🐿️", Right, Pose.Hold, 1.2f, -430), Pic("peanut shells", 430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
+        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", new(Place.Garden), 0, Left, Sits(Left, "panda"),
+            x => [Beside(Left, "panda", Pose.Shrug, Feeling.Surprised),
                 AsOne(Pic("🍪", x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
-        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Farm, 2, Sits("bear"),
-            x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
+        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", new(Place.Farm, Mood.Evening), 1, Right, Sits(Right, "bear"),
+            x => [Beside(Right, "bear", Pose.Mouth, Feeling.Surprised),
                 Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
 
     static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
@@ -59,45 +68,46 @@ public sealed partial class C5_L15
                 Pic("lemonade", 590, -50, 270).Floating(), Pic("🍪", 200, -160, 150).Floating(), Pic("peanut shells", 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
     }
 
-    // They go round with the basket. What is in it sticks out, and the last one packs itself.
+    static readonly string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
+
+    /// <summary>The basket with the first so many things. They stick out, and none hides the others.</summary>
+    static Node Packed(int things, float x, float y, float size) => AsOne(
+        AsOne(packed.Take(Math.Min(things, 5)).Select((name, i) => Pic(Food(name), (i - 2) * size * .155f, size * (.2f + i % 2 * .1f), size * .4f).Floating())),
+        Pic("🧺", 0, 0, size).Floating(),
+        things > 5 ? Friend(Ant, 0, Pose.Wave, size / 900, size * .16f).Floating().Meant() : null).At(x, y);
+
+    /// <summary>What is asked for, and something else. The basket waits, and then it has one thing more.</summary>
+    static QuestionPage Packs(int i, Backdrop where, float zoom, string line, string reply, string? more, float x, (string Name, float X) other, float y, Node waits, Node? before, params IEnumerable<IPiece?> then)
+    {
+        Node Lies(string name, float x) => name == "ant" ? Friend(Ant, x, Pose.Wave, 1.1f, y - 190) : Pic(Food(name), x, y, 400).Floating();
+        return new(line, packed[i], View(where, zoom, 0, 60, before, waits,
+            Spot(packed[i], x, y, 400, 400, Lies(packed[i], x), [new Instead { of = waits }, .. then]),
+            Spot(other.Name, other.X, y, 400, 400, Lies(other.Name, other.X))), reply) { Wrong = more };
+    }
+
+    // The basket stands on the table, falls over, rides on Bear's head and on a seesaw, and in the end it has legs.
     public Node V7()
     {
-        string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
-        const float basket = 610, floor = -430;
-
-        // Each has its place, and none hides the others.
-        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, -60).Meant() : Pic(Food(name), basket - 200 + i * 100, -40 + i % 2 * 70, 250).Floating();
-        QuestionPage Packs(int i, Backdrop where, string line, string reply, string? more, string other, Node who, params IEnumerable<IPiece?> happens)
-        {
-            List<string> things = [other];
-            things.Insert(i % 2, packed[i]);
-            // It gets rounder with each thing, and in the end it has legs.
-            Node Full() => Pic("🧺", basket, -170, 600 + i * 26).Floating();
-            Node before = AsOne(packed.Take(i).Select(In)), hides = Full();
-            return new(line, packed[i], View(where, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, 60, [who, before, .. things.Select((name, n) =>
-            {
-                var x = n * 400 - 250;
-                Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, floor) : Pic(Food(name), x, floor + 170, 380);
-                return Spot(name, x, floor + 170, 390, 390, Lies(), name != packed[i] ? [] : name == "ant" ?
-                    [new Instead { of = before }, new Instead { of = hides },
-                        AsOne([.. SideBySide(3, 150).Select(x => Friend(Ant, basket + x, Pose.Walk, .62f, floor)), AsOne([.. packed.Select(In), Full()]).At(0, 200)]).Moves(-190, 0, .6f, 2.4f)] :
-                    [In(name, i).Comes(.1f), .. happens, Full().Wobbles(5, .2f)]);
-            }), hides]), reply) { Wrong = more };
-        }
-        static Node Mei(Pose pose = Pose.Ask) => Friend("mei", -680, pose, 1.3f, floor).FacingRight();
-        static Node Mouse(Pose pose = Pose.Ask) => Friend("mouse", -680, pose, 1.5f, floor).FacingRight();
-        Node dry = Mouse(), hears = Mouse();
+        const float floor = -430;
+        static Node Mouse(float x, float y, float size, Pose pose, Feeling feels = Feeling.Laughs) => Friend("mouse", x, pose, size, y).Feels(feels).Meant();
+        static Node Tipped(int things) => AsOne(Packed(things, 0, 0, 760)).At(480, -190).Turned(68);
+        static Node OnBear(int things, Pose pose) => AsOne(Friend("bear", 0, pose, .95f, floor), Packed(things, 0, 268, 400));
+        static Node OnSeesaw(int things) => AsOne(Pic("seesaw", 0, -240, 860), Packed(things, -270, 20, 480));
 
         var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
         var scene = AskOnPages(part, Place.Kitchen, "jun",
-            Packs(0, new(Place.Kitchen), "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", "ball", Mei(), Friend("mouse", basket + 60, Pose.Cheer, .9f, -130).Meant().Comes(1)),
-            Packs(1, new(Place.Garden), "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, "peanuts", dry,
-                new Instead { of = dry }, Mouse(Pose.Shoulders).Feels(Feeling.Surprised), Pic("lemonade", -680, 330, 260).Floating().Turned(150), Pic("💦", -560, 170, 260).Floating().Comes(.2f)),
-            Packs(2, new(Place.LivingRoom), "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", "juice", Mei(), Load("🍪", 200, floor, 2, 300, -330).Comes(.6f)),
-            Packs(3, new(Place.Forest), "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, "cake", hears,
-                new Instead { of = hears }, Mouse(Pose.Listen), Pic("peanut shells", -400, 60, 300).Floating().Trembles(.2f), Pic("🎵", -330, 290, 170).Floating().Comes(.4f)),
-            Packs(4, new(Place.Playground), "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", "juice", Mei(), Friend("mouse", basket + 190, Pose.Cheer, .62f, 60).Meant().Comes(1)),
-            Packs(5, new(Place.Hills, Mood.Evening), "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", "cake", Mouse()));
+            Packs(0, new(Place.Kitchen), 1.5f, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", -60, ("ball", 750), -120, Packed(0, -520, -60, 720),
+                AsOne(Friend("mei", 340, Pose.Ask, 1.35f, -490), Views.LongTable(-240, "#BFE3FF")), Mouse(-420, 60, .85f, Pose.Cheer).Comes(1), Packed(1, -520, -60, 720)),
+            Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
+                Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Floating().Comes(.2f), Pic("💦", -230, 330, 280).Floating().Mirrored().Comes(.4f)),
+            Packs(2, new(Place.LivingRoom), 1.6f, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", -640, ("juice", -180), -250, Tipped(2), null,
+                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, floor, "🍪").FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
+            Packs(3, new(Place.Forest), 1.3f, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, -600, ("cake", 600), -250, OnBear(3, Pose.Head), null,
+                OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Floating().Comes(.3f), Pic("🎵", 430, 330, 200).Floating().Comes(.6f)),
+            Packs(4, new(Place.Playground), 1.5f, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
+                OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)),
+            Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
+                AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, floor).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)));
         part.quizPanel!.Add(At(Place.Kitchen, 1.5f, 0, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
         // The second reply is Mouse's.
         foreach (var question in part.problems)
@@ -145,7 +155,7 @@ public sealed partial class C5_L15
         return WithCounter(AskOnPages(Place.Hills, "bear",
                 Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!",
                     new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
-                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.2f, feet, "lemonade"), Load(null, x + 270, feet, 1)]),
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, feet + 110, "lemonade").Floating(), Pic("🛶", x, feet + 90, 540).Floating()]),
                 Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2,
                     x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
                 Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1,

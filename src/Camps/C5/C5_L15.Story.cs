@@ -22,13 +22,18 @@ public sealed partial class C5_L15
         Oval(x, -370, wide, 300, "#FF8A7A", "#E8604F").Edged(18, Color.White),
         Oval(x, -370, wide * .62f, 180, "#FF9F92", "#F07A6A"));
 
+    /// <summary>A plate that lies flat.</summary>
+    static Node Plate(float x, float y, float wide, bool empty = false) => AsOne(
+        Oval(x, y - 10, wide * 1.05f, wide * .3f, "#2B244038"), Oval(x, y, wide, wide * .28f, "#FFFFFF", "#C9D6E6"), Oval(x, y + 3, wide * .7f, wide * .17f, "#DFE7F1", "#F6F9FC"),
+        empty ? AsOne(new[] { (-.16f, 8), (-.02f, -8), (.13f, 10) }.Select(c => Oval(x + c.Item1 * wide, y + c.Item2, wide * .08f, wide * .055f, "#E9A85A", "#B9702F"))) : null);
+
     static Node Basket(float x, float y, float size, params IEnumerable<IPiece?> inside) => AsOne([.. inside, Pic("🧺", x, y, size).Floating()]);
 
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Let's have a picnic! Do we have sandwiches?", At(Place.Garden, 1.5f, 100, Friend("mei", -330, Pose.Ask, 1.5f, -460).FacingRight(), Pic("🧺", 380, -100, 640))),
-            ("jun", "Yes! And biscuits, peanuts and lemonade.", At(Place.Kitchen, 1.5f, -200, Friend("jun", -560, Pose.Explain, 1.4f, -480).FacingRight(), Views.LongTable(-260, "#BFE3FF"),
-                Pic("🥪", -170, -120, 340).Floating(), Pic("🍪", 130, -130, 270).Floating(), Pic("peanut shells", 390, -130, 270).Floating(), Pic("lemonade", 660, -80, 380).Floating(), Friend(Ant, 850, Pose.Wave, .7f, -260).Comes(1.4f)))],
-        [("bear", "Oof! Why is the basket so heavy?", At(Place.Hills, 1.6f, 200, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🧺").Feels(Feeling.Effort))),
+            ("jun", "Yes! And biscuits, peanuts and lemonade.", At(Place.Kitchen, 1.5f, -200, Friend("jun", -640, Pose.Hold, 1.4f, -480, "🥪").FacingRight(), Views.LongTable(-260, "#BFE3FF"),
+                Pic("🍪", -190, -90, 420).Floating().Comes(.5f), Pic("peanut shells", 250, -110, 440).Floating().Comes(1), Pic("lemonade", 690, -30, 540).Floating().Comes(1.5f)))],
+        [("bear", "Oof! Why is the basket so heavy?", At(Place.Forest, 1.6f, 200, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🧺").Feels(Feeling.Effort))),
             ("rabbit", "Go on, Bear! It isn't far.", At(Place.Hills, 1.3f, -300, HighGround.Grass(-60), Friend("rabbit", 400, Pose.Cheer, 1.2f, -170),
                 Friend("bear", -480, Pose.Carry, 1.05f, -420, "🧺").Feels(Feeling.Effort).Moves(-130, -260, .2f, 3), Load(null, -800, -430, 2, way: 260)))],
         [("mei", "Let's sit under the tree.", At(Place.Hills, 1.3f, 0, Pic("🌳", 60, 130, 1150), Blanket(), Pic("🧺", 0, -220, 400).Floating(),
@@ -38,13 +43,13 @@ public sealed partial class C5_L15
         [("bear", "One, two, three … Oh no! Ants!", At(Place.Hills, 1.7f, -200, Basket(330, -140, 860, [.. new[] { 100f, 330, 560 }.Select((x, i) => Friend(Ant, x, Pose.Wave, 1, -170 + i % 2 * 40).Meant().Comes(.4f + i * .3f))]),
                 Friend("bear", -480, Pose.Mouth, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("mei", "Where are our sandwiches?", At(Place.Hills, 1.5f, 0, HighGround.Grass(-60), AsOne(Load("🥪", 0, 0, 3, 520, 700)).Sized(.55f).At(200, -120),
-                Friend("mei", -480, Pose.Shrug, 1.5f, -440).FacingRight().Feels(Feeling.Surprised), Pic("crumbs", 130, -310, 400).Floating()))],
+                Friend("mei", -480, Pose.Shrug, 1.5f, -440).FacingRight().Feels(Feeling.Surprised), Plate(160, -300, 480, true)))],
         [(Ant, "Thank you for the picnic! Everything is yummy.", At(Place.Hills, 1.9f, 200, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic("🥪", 560, -110, 480))),
             ("bear", "So you sit in the basket, and I carry you up the hill?", At(Place.Hills, 1.8f, -100,
                 Friend("bear", -330, Pose.Shrug, 1.5f, -500).FacingRight().Feels(Feeling.Angry), Friend(Ant, 330, Pose.Shrug, 1, -430).Feels(Feeling.Shy), Friend(Ant, 700, Pose.Cheer, .8f, -430)))],
-        [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Pic("crumbs", 560, -330, 330).Floating())),
+        [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Plate(640, -360, 420, true))),
             (Ant, "Then let's carry you home, Bear. One, two, one, two!", View(new(Place.Hills, Mood.Evening), 1.3f, -100, 60,
-                AsOne([Friend("bear", 260, Pose.Lie, 1.3f, -55).Feels(Feeling.Content).Floating().Meant(), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
+                AsOne([Friend("bear", 260, Pose.Lie, 1.3f, -40).Feels(Feeling.Content).Floating().Meant().Turned(14), .. SideBySide(5, 190).Select(x => Friend(Ant, 260 + x, Pose.Walk, .8f, -300))]).Moves(-330, 0, .2f, 4)))])
         .Speaks(Ant, with: "mouse");
 
     public Node V2() => PhotoWall("rabbit", Place.Garden, Words,
@@ -64,25 +69,26 @@ public sealed partial class C5_L15
             "Slurp! Now the ant isn't thirsty.", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
                 Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, "lemonade").Feels(Feeling.Content))));
 
+    static Node Late(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, x, 60, with);
+
     public Node V3() => PictureForEachLine.Story(
         [("panda", "I'm thirsty. Do we have juice, Snail?", At(Place.Park, 1.4f, 100, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),
             ("snail", "No, we don't. But we have lemonade.", At(Place.Park, 1.7f, -200, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic("lemonade", 430, -40, 680)))],
         [("panda", "And do we have biscuits?", At(Place.Park, 1.8f, 200, Friend("panda", -260, Pose.Drink, 1.5f, -500, "lemonade").FacingRight(), Friend("snail", 520, Pose.Stand, 1.5f, -430))),
             ("snail", "Yes, we do. They are on my back.",
                 At(Place.Park, 1.6f, 0, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic("🍪", -30, 130, 190).Floating(), Pic("🍪", 140, 120, 190).Floating(), Pic("🍪", 50, 250, 190).Floating()))],
-        [("panda", "On your back? I can't see them.", At(Place.Park, 1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
-            Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("🐦", 330, 330, 300).Floating(), Pic("🍪", 190, 270, 170).Floating()).Moves(260, 60, .3f, 2.6f))),
-            ("snail", "Look up! That bird is very happy.", At(Place.Park, 1.7f, 200, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
+        [("panda", "On your back? I can't see them.", Late(1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
+            Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("flying bird", 130, 270, 430).Floating(), Pic("🍪", 130, 200, 170).Floating()).Moves(160, 20, .3f, 2.6f), Pic("biscuit crumbs", -180, 150, 170).Floating().Moves(-180, -60, .2f, 2))),
+            ("snail", "Look up! That bird is very happy.", Late(1.7f, 200, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
                 Pic("full bird", 0, 120, 600).Floating().Wobbles(5, .4f), Pic("🍪", 0, 90, 190).Floating(), Pic("biscuit crumbs", 0, -330, 200).Floating().Moves(0, -430, .2f, .5f)))],
-        [(Ant, "And where is your lemonade, Panda?", At(Place.Park, 1.4f, -200, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load("lemonade", 230, -420, 3, 520, 360)))])
+        [(Ant, "And where is your lemonade, Panda?", Late(1.4f, -200, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load("lemonade", 230, -420, 3, 520, 360)))])
         .Speaks(Ant, with: "mouse");
 
     public Node V6() => Song("mei", "picnic",
         ("Let's have a picnic under the tree!", At(Place.Hills, 1.3f, 0, Pic("🌳", 330, 130, 1150), Friend("mei", -430, Pose.Dance, 1.4f, -430), Pic("🧺", 240, -210, 430))),
         ("Sandwiches for you, and biscuits for me!", At(Place.Park, 1.5f, 200, Friend("panda", -430, Pose.Eat, 1.4f, -450, "🥪").Feels(Feeling.Yummy), Friend("mei", 430, Pose.Eat, 1.45f, -450, "🍪").Feels(Feeling.Yummy))),
         ("Peanuts, peanuts, one, two, three!",
-            At(Place.Meadow, 1.5f, -200, [.. SideBySide(3, 400).Select((x, i) => Load("peanut shells", x + 380, -420, 2, 330).Bobs(0, 70, .3f + i * .6f)),
-                Friend("mei", -770, Pose.Dance, 1.05f, -430), Friend("panda", -420, Pose.Dance, .95f, -430)])),
+            At(Place.Meadow, 1.5f, -200, [.. SideBySide(3, 400).Select((x, i) => Load("peanut shells", x + 270, -420, 2, 360).Bobs(0, 70, .3f + i * .6f)), Friend("mei", -650, Pose.Dance, 1.35f, -430)])),
         ("And lemonade for the thirsty bee!", At(Place.Garden, 1.7f, 100, Friend("mei", -680, Pose.Sing, 1.35f, -430).FacingRight(),
-            Pic("lemonade", -60, -40, 800), Friend("🐝", 500, Pose.Stand, 1.3f, 20).Floating().Meant().Moves(130, 160, .3f, 1.2f))));
+            Pic("lemonade", 0, -120, 640), Friend("🐝", 560, Pose.Stand, 1.2f, -60).Floating().Meant().Moves(330, 30, .3f, 1.2f))));
 }

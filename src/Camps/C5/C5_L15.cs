@@ -49,6 +49,14 @@ public sealed partial class C5_L15 : Lesson
             Line(canvas, "M 148 190 Q 172 158 196 190 M 316 190 Q 340 158 364 190", "#4A1630", 14);
             Fill(canvas, "M 214 206 Q 256 178 298 206 Q 284 254 256 262 Q 228 254 214 206 Z", "#FFD24A", "#F09A1A");
         });
+        Sprite.Paint("flying bird", 512, canvas =>
+        {
+            Line(canvas, "M 250 130 Q 226 100 236 70 M 262 130 Q 270 96 300 84", "#C8174F", 18);
+            Fill(canvas, "M 160 250 Q 90 90 10 110 Q -6 190 40 230 Q 30 270 70 290 Q 80 340 180 330 Z M 352 250 Q 422 90 502 110 Q 518 190 472 230 Q 482 270 442 290 Q 432 340 332 330 Z", "#E8285F", "#A90F42");
+            Fill(canvas, Circle(256, 260, 138), "#FF6A8E", "#D91E56");
+            Line(canvas, "M 184 226 Q 202 200 220 226 M 292 226 Q 310 200 328 226", "#4A1630", 13);
+            Fill(canvas, "M 216 256 Q 256 232 296 256 Q 282 300 256 308 Q 230 300 216 256 Z", "#FFD24A", "#F09A1A");
+        });
         // One shell is whole, and two nuts lie in the open one.
         Sprite.Paint("peanut shells", 512, canvas =>
         {
