@@ -90,24 +90,21 @@ public class C4_L11_V4 : IntroNextDragPart
 
 public class C4_L11_V8 : OpenedBy_Audio;
 
-/// <summary>Of all the fruit two kinds are there with each question: the one that is asked for, and the next one. Each lies in a box.</summary>
-public sealed class InTwoBoxes : OnEachQuestion<QuizPart>
+/// <summary>Of all the fruit two kinds are there with each question: the one that is asked for, where it grows, and the next one.</summary>
+public sealed class WhereItGrows : OnEachQuestion<QuizPart>
 {
     /// <summary>To which question each piece belongs.</summary>
     public int[] Kinds = [];
 
-    /// <summary>Where the fruit lies in each box.</summary>
-    public Vector2[] Boxes = [];
+    /// <summary>For each question, where its fruit is, and where that of the next one is.</summary>
+    public Vector2[][] Asked = [], Others = [];
 
     protected override void SetOut(QuizPart quiz, int asked)
     {
         foreach (var home in Node.Children) home.Active = false;
-        foreach (var (place, kind) in new[] { asked, (asked + 1) % quiz.problems.Length }.Index())
-        {
-            Node[] fruit = [.. Node.Children.Zip(Kinds).Where(f => f.Second == kind).Select(f => f.First)];
-            var box = Boxes[(place + asked) % 2];
-            foreach (var (home, at) in fruit.Zip(Kit.InRows(fruit.Length, 2, 180, 160, box.X, box.Y))) (home.Active, home.Position) = (true, at);
-        }
+        foreach (var (kind, places) in new[] { (asked, Asked[asked]), ((asked + 1) % quiz.problems.Length, Others[asked]) })
+            foreach (var (home, at) in Node.Children.Zip(Kinds).Where(f => f.Second == kind).Select(f => f.First).Zip(places))
+                (home.Active, home.Position) = (true, at);
     }
 }
 

@@ -16,7 +16,7 @@ public sealed partial class C4_L11 : Lesson
     [
         new("cherry", "🍒", "Cherries are small, red and round.", "They are small and red, and they hang in twos. What are they?"),
         new("strawberry", "dotted strawberry", "This strawberry is red and sweet.", "It's red, and it has little yellow dots. What is it?"),
-        new("pineapple", "🍍", "A pineapple has a green hat.", "It's yellow, and it has a green hat. What is it?"),
+        new("pineapple", Pineapple, "A pineapple has a green hat.", "It's yellow, and it has a green hat. What is it?"),
         new("kiwi", "🥝", "A kiwi is brown outside and green inside.", "It's brown outside and green inside. What is it?"),
         new("watermelon", "🍉", "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
         new("coconut", Coconut, "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
@@ -26,7 +26,7 @@ public sealed partial class C4_L11 : Lesson
 
     public override Phrase[] Tale => ["Bear makes a fruit salad for ten friends.",  "He has to taste everything, and then there is one cherry left."];
 
-    const string Coconut = "full coconut";
+    const string Coconut = "full coconut", Pineapple = "spiky pineapple";
 
     // The bowl gets emptier on every page.
     public Node V1() => Story(
@@ -46,7 +46,7 @@ public sealed partial class C4_L11 : Lesson
         ([("bear yummy", "Is the pineapple good? Yes! And the kiwi? Yes, yes!")],
             Page(Place.Kitchen,
                 Table(200, Ground, 620, 200),
-                Friend("bear", -380, Pose.Eat, 1.2f, holds: "🍍").Feels(Feeling.Yummy).Gets("🥝", 2.4f),
+                Friend("bear", -380, Pose.Eat, 1.2f, holds: Pineapple).Feels(Feeling.Yummy).Gets("🥝", 2.4f),
                 Emptier(200, 6, 5, 3, 1))),
         ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear shy", "Oh! Hello … The salad is … very small.")],
             View(new(Place.Garden), 1.3f, 0, 60,
@@ -82,7 +82,7 @@ public sealed partial class C4_L11 : Lesson
 
     static readonly (string Name, Sprite Picture)[] salad =
         [
-            ("big pineapple", "🍍"),
+            ("big pineapple", Pineapple),
             ("big watermelon", "🍉"),
             ("big coconut", Coconut),
             ("big melon", "🍈"),
@@ -109,13 +109,13 @@ public sealed partial class C4_L11 : Lesson
             .. part.objs,
         ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
-        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 340 : 125))];
+        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 330 : 155))];
         var (bear, mouse) = (Friend("bear", -770, Pose.Wave, 1.1f), Friend("mouse", 850, Pose.Wave, 1.2f));
         // After eight kinds of fruit he is as round as a melon.
         var full = Later(Friend("bear", -770, Pose.Stand, 1.1f).Round(1).Feels(Feeling.Chews));
         PlacesFor(part,
-            Sunk(Fruit.Bowl("bear", -310, 170, 480, "orange", salad)).Pleasing(bear),
-            Sunk(Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]])).Pleasing(mouse));
+            Sunk(Fruit.Bowl("bear", -440, -155, 450, "orange", salad)).Pleasing(bear),
+            Sunk(Fruit.Bowl("mouse", 610, -185, 380, "blue", [.. salad[4..], .. salad[..4]])).Pleasing(mouse));
         foreach (var (small, _) in salad[4..]) part.slotItemList[0][small].Add(AsOne(new Instead { of = bear }, new Brings { what = full }));
         part.problems =
         [
@@ -127,9 +127,9 @@ public sealed partial class C4_L11 : Lesson
             bear,
             full,
             mouse,
-            Table(35, Ground, 1250, 276),
+            Flat("shelf", 50, 60, 1240, 34, "#C98E5C", 12),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
-            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-490 + (i < 4 ? i * 2 : i * 2 - 7) * 158, i < 4 ? -225 : -300)))));
+            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => i < 4 ? card.Stands(-365 + i * 300, 230) : card.Stands(-130 + (i - 4) * 155, -290)))));
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz)).Bare();
     }
 
@@ -140,7 +140,7 @@ public sealed partial class C4_L11 : Lesson
         return bowl;
     }
 
-    // Bear buys fruit for his salad, and Pig has two boxes of it.
+    // Bear picks fruit where it grows, and each time somebody else wants some, too.
     public Node V4()
     {
         (string Name, Sprite Picture, int Lie, int Wanted, string Line)[] fruit =
@@ -159,40 +159,48 @@ public sealed partial class C4_L11 : Lesson
             problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))],
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
-        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 172))];
-        foreach (var thing in part.dragItemList) thing["face"]["Image"].Scale = new(thing.Name == "coconut 1" ? 1.9f : 1.3f);
-        const float stall = 440, counter = -290;
-        var cook = Friend("bear", -770, Pose.Point, 1.05f);
-        var seller = Friend("🐷", stall, Pose.Wave, 1.15f, -285);
-        PlacesFor(part, Sunk(Fruit.Bowl("bowl", -340, 50, 500, "violet", [.. things.Select(t => (t.Name, t.Picture))])).Pleasing(cook));
-        foreach (var thing in things) part.slotItemList[0][thing.Name].Add(new Pleases { Who = seller, Does = Pose.Cheer, Feels = Feeling.Happy });
-        // What is asked for lies in one box, and something else in the other.
-        Vector2[] boxes = [new(stall - 222, counter + 175), new(stall + 222, counter + 175)];
-        var homes = part.dragItemList.Select(card => card.Stands(0, 0)).ToArray();
-        var scene = On(Place.Market, Scene(part, cook, Table(-340, Ground, 560, 190), part.slotItemList[0],
-            AsOne(new[] { -425f, 425 }.Select(x => Scenic.Plank(stall + x, 90, 36, 800))), seller, AsOne(Scenic.Awning(stall, 475, 920, 9, "#3DB8A0")),
-            Scenic.Plank(stall, counter - 130, 880, 230), Scenic.Plank(stall, counter - 10, 940, 44),
-            AsOne(boxes.SelectMany(at => new[] { Scenic.Plank(at.X, at.Y, 424, 350, "#C98E5C"), Scenic.Box(at.X, at.Y, 384, 316, 16, "#7A5233", "#946640") })),
-            Group("fruit", 0, 0, 0, 0, [new InTwoBoxes { Boxes = boxes, Kinds = [.. things.Select(t => Array.FindIndex(fruit, f => f.Name == t.Kind))] }, .. homes])));
-        // They lie on a table.
-        const float step = 235;
-        Node Counted(Sprite picture, int count) => View(new(Place.Market), 1.4f, 200 - count * 100, 40,
-        [
-            Friend("bear", -660, Pose.Point, 1.2f, Foot),
-            Table(230, Foot, 1260, 230, "#8FD3F5"),
-            .. SideBySide(count, step + 360 / count).Select((x, i) =>
-                Big(picture, 230 + x, -35, 310).Bobs(0, 110, .4f + i * .7f).Sounds("fx:pop", .4f + i * .7f)),
-        ]);
+        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 180))];
+        foreach (var thing in part.dragItemList) thing["face"]["Image"].Scale = new(thing.Name == "coconut 1" ? 1.9f : 1.35f);
+        Node Bear(Pose pose, float full = 0) => full > 0 ? Friend("bear", -740, pose, 1.2f, Foot).Round(full) : Friend("bear", -740, pose, 1.2f, Foot);
+        Node[] cooks = [Bear(Pose.Point), Bear(Pose.Beg), Bear(Pose.Clap, .5f), Bear(Pose.PointUp, .9f)];
+        Node[] others = [Friend("🐦", 110, Pose.Stand, .7f, -330), Friend("🐷", 480, Pose.Wave, 1.2f, -190).Meant(), Friend("mouse", 480, Pose.Beg, 1.3f, -190).Meant(), Friend("🐒", 780, Pose.Sit, .8f, -330)];
+        var bowl = Sunk(Fruit.Bowl("bowl", -290, -95, 560, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
+        PlacesFor(part, bowl);
+        foreach (var (name, kind, picture) in things)
+        {
+            var turn = Array.FindIndex(fruit, f => f.Name == kind);
+            bowl[name].Zoom = turn == 3 ? 2 : 1.5f;
+            bowl[name].Add(new Pleases { Who = cooks[turn], Does = turn == 3 ? Pose.Head : Pose.Clap, Feels = turn == 3 ? Feeling.Surprised : Feeling.Yummy });
+            bowl[name].Add(new Pleases { Who = others[turn], Does = turn == 3 ? Pose.Cheer : Pose.Hold, Holds = turn == 3 ? null : picture, Feels = Feeling.Laughs });
+        }
+        var scene = On(Place.Garden, Scene(part,
+            WithEachQuestion(
+                View(new(Place.Garden), 1.3f, 0, 40, Pic("scenery/oak", 520, 40, 1120), others[0], cooks[0]),
+                View(new(Place.Market), 1.5f, -200, 40, others[1], Scenic.Plank(480, -270, 900, 330), Scenic.Plank(480, -110, 960, 44), cooks[1]),
+                View(new(Place.Farm), 1.4f, 200, 40, others[2], Near("bush", 440, -190, 900), cooks[2]),
+                View(new(Place.Island, Mood.Evening), 1.3f, 300, 40, Pic("scenery/palm", 420, 60, 1150), others[3], cooks[3])).Fill(),
+            bowl,
+            Group("fruit", 0, 0, 0, 0, [new WhereItGrows
+            {
+                Kinds = [.. things.Select(t => Array.FindIndex(fruit, f => f.Name == t.Kind))],
+                Asked = [[new(230, 120), new(430, 220), new(640, 170), new(800, 60)], [new(210, 0), new(440, 0), new(670, 0)], [new(170, -110), new(350, 0), new(550, -10), new(730, -110)], [new(400, 210)]],
+                Others = [[new(330, -290), new(560, -290), new(790, -290)], [new(150, -260), new(370, -260), new(590, -260), new(810, -260)], [new(830, -280)], [new(90, -300), new(270, -300), new(450, -300), new(630, -300)]],
+            }, .. part.dragItemList.Select(card => card.Stands(0, 0))])));
         return AfterStory(scene,
-            ("How many cherries are there? One, two, three!", Counted("one cherry", 3)),
-            ("How many kiwis are there? One, two!", Counted("🥝", 2)),
-            ("And how many strawberries? One, two, three, four!", Counted("dotted strawberry", 4)));
+            // Each of them has one on its head.
+            ("How many cherries are there? One, two, three!", View(new(Place.Garden), 1.4f, 0, 40,
+                new[] { ("mouse", 1.75f), ("pip", 1.6f), ("🐷", 1.25f) }.Select((one, i) => Friend(one.Item1, -580 + i * 580, Pose.Hold, one.Item2, Foot, "one cherry").Sounds("fx:pop", .4f + i * .7f)))),
+            ("How many kiwis are there? One, two!", View(new(Place.Kitchen), 1.7f, 200, 40,
+                Friend("bear", 0, Pose.Cheer, 1.65f, Foot).Behind(Pic("two kiwis", 0, 0, 0), 0, .8f))),
+            ("And how many strawberries? One, two, three, four!", View(new(Place.Forest), 1.5f, -200, 40,
+                Friend("🦔", 0, Pose.Stand, 1.8f, Foot),
+                AsOne(new Vector2[] { new(-10, 290), new(140, 205), new(265, 90), new(350, -60) }.Select((at, i) => Pic(PictureOf("strawberry"), at.X, at.Y, 190).Floating().Bobs(0, 60, .4f + i * .7f))))));
     }
 
     // Fruit is worn, carried, ridden, and eaten in the end.
     public Node V6()
     {
-        const float foot = -400, here = -110;
+        const float foot = -400;
         static Node Who(string who, float x, Pose pose, float size, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, foot, holds, wears);
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Garden,
@@ -200,12 +208,12 @@ public sealed partial class C4_L11 : Lesson
                 ? [Who("mouse", -330, Pose.Eat, 1.5f, "🍒").Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: "🍒")]
                 : [Who("mouse", -480, Pose.Dance, 1.5f, wears: "🍒"), Pic("🍒", 180, -40, 640).Floating().Wobbles(6, .4f)]),
             new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "This strawberry is red and sweet.", new(Place.Farm), found => found
-                ? [Who("owl", here, Pose.Eat, 1.7f, "dotted strawberry").Feels(Feeling.Yummy), Pic("❤️", 270, 260, 210).Floating().Comes(.3f)]
+                ? [Who("owl", -400, Pose.Eat, 1.3f, "dotted strawberry").Feels(Feeling.Yummy), Pic("dotted strawberry", 260, -90, 640).Floating(), Pic("❤️", -120, 200, 190).Floating().Comes(.3f)]
                 : [Who("owl", -560, Pose.Count, 1.3f), Pic("dotted strawberry", 120, -70, 760).Floating()]),
             new("It's yellow, and Fox wears its green hat. What is it?", "pineapple", "kiwi, watermelon", "A pineapple has a green hat.", new(Place.Jungle), found =>
             [
-                Who("fox", found ? here : -520, found ? Pose.Eat : Pose.Clap, found ? 1.4f : 1.2f, found ? "🍍" : null, "pineapple hat"),
-                found ? null : Pic("🍍", 160, -30, 820).Floating(),
+                Who("fox", -500, found ? Pose.Eat : Pose.Clap, 1.1f, found ? Pineapple : null, "pineapple hat"),
+                found ? Who("🐷", 260, Pose.Dance, 1.1f, wears: "pineapple hat") : Pic(Pineapple, 160, -40, 760).Floating(),
             ]),
             new("It's brown outside and green inside. What is it?", "kiwi", "watermelon, coconut", "A kiwi is brown outside and green inside.", new(Place.Kitchen), found => found
                 ? [Who("rabbit", -420, Pose.Eat, 1.3f, "🥝").Feels(Feeling.Yummy), Pic("🥝", 240, -90, 640).Floating()]
@@ -214,7 +222,7 @@ public sealed partial class C4_L11 : Lesson
                 ? [Who("panda", -330, Pose.Eat, 1.3f, "🍉").Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, "🍉").Feels(Feeling.Yummy)]
                 : [Who("panda", -520, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort), Pic("🍉", 140, -50, 800).Floating()]),
             new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Listen! There is sweet water in a coconut.", new(Place.Island), found => found
-                ? [Who("bear", here, Pose.Drink, 1.4f, Coconut).Feels(Feeling.Yummy), Pic("💦", 230, 260, 230).Floating().Comes(.3f)]
+                ? [Who("bear", -440, Pose.Drink, 1.2f, Coconut).Feels(Feeling.Yummy), Who("🐒", 260, Pose.Cheer, 1.2f), Pic("💦", -160, 230, 200).Floating().Comes(.3f)]
                 : [Who("bear", -520, Pose.Listen, 1.25f).FacingRight(), Pic(Coconut, 170, -90, 680).Floating().Wobbles(6, .4f)]));
         // The words hang beside the picture.
         foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(750, 210 - i % 3 * 200), 1.08f);
@@ -251,6 +259,16 @@ public sealed partial class C4_L11 : Lesson
                 Landscape(new(Place.Garden, Mood.Night), 1.3f, 0, 60), Glow(0, 235, 2600),
                 Scenic.Box(0, 235, 1800, 400, 30, "#FFF4CF", "#FFD27A"), Scenic.Plank(0, 448, 1880, 34), Scenic.Plank(0, 26, 1880, 30),
                 AsOne(SideBySide(4, 470).Select(x => Near("fairy lights", x, 400, 480))));
+        // In the end each friend bites into one.
+        var guests = scene["excercise"]["guests"];
+        foreach (var guest in guests.Children.ToArray()) guest.Destroy();
+        guests.Add(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
+            new Confetti(),
+            Friend("panda", -700, Pose.Eat, 1.2f, Foot, "🍉").Feels(Feeling.Yummy),
+            Friend("mouse", -350, Pose.Dance, 1.35f, Foot, wears: "🍒"),
+            Friend("bear", 30, Pose.Eat, 1.25f, Foot, "🥝").Round(.7f).Feels(Feeling.Yummy),
+            Friend("owl", 390, Pose.Eat, 1.2f, Foot, "dotted strawberry").Feels(Feeling.Yummy),
+            Friend("fox", 710, Pose.Clap, 1.15f, Foot, wears: "pineapple hat")));
         foreach (var shadow in scene["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(1.1f);
         foreach (var card in scene.Get<IntroDragPart>()!.cards)
         {
@@ -279,6 +297,33 @@ public sealed partial class C4_L11 : Lesson
             for (var i = 0; i < 26; i++)
                 Drawn.Line(canvas, FormattableString.Invariant($"M {110 + i * 67 % 300} {150 + i * 43 % 240} l 8 14"), "#5B3B2066", 6);
         });
+        Sprite.Paint("two kiwis", 512, canvas =>
+        {
+            Drawn.Put(canvas, "🥝", 46, 140, 220);
+            Drawn.Put(canvas, "🥝", 246, 140, 220);
+        });
+        // It stands upright, and its leaves and its skin are sharp.
+        Sprite.Paint(Pineapple, 512, canvas =>
+        {
+            foreach (var degrees in new[] { -62, 62, -40, 40, -20, 20, 0 })
+            {
+                canvas.Save();
+                canvas.RotateDegrees(degrees, 256, 214);
+                Drawn.Fill(canvas, "M 226 222 Q 212 120 256 8 Q 300 120 286 222 Z", "#8FE07E", "#2F9E5B");
+                canvas.Restore();
+            }
+            const string body = "M 256 176 C 356 176 396 250 392 340 C 388 440 330 504 256 504 C 182 504 124 440 120 340 C 116 250 156 176 256 176 Z";
+            Drawn.Fill(canvas, body, "#FFE45C", "#F2A01E");
+            Drawn.Within(canvas, body, () =>
+            {
+                for (var i = -4; i <= 8; i++)
+                {
+                    Drawn.Line(canvas, $"M {i * 66 - 60} 160 L {i * 66 + 300} 520", "#D98A1B", 9);
+                    Drawn.Line(canvas, $"M {i * 66 + 300} 160 L {i * 66 - 60} 520", "#D98A1B", 9);
+                }
+            });
+            Drawn.Line(canvas, "M 158 300 Q 164 240 200 216", "#FFFFFFA0", 20);
+        });
         // White flesh, and water that runs over.
         Sprite.Paint(Coconut, 512, canvas =>
         {
@@ -295,7 +340,7 @@ public sealed partial class C4_L11 : Lesson
         });
         foreach (var (name, look, size, faces) in new (string, Sprite, float, (float, float)[])[]
         {
-            ("pineapple", "🍍", 1, [(269, 313)]), ("watermelon", "🍉", 1, [(262, 252)]), ("cherry", "🍒", .8f, [(138, 375), (373, 375)]), ("kiwi", "🥝", .95f, [(231, 231)]), ("strawberry", "dotted strawberry", 1.2f, [(256, 290)]),
+            ("pineapple", Pineapple, 1, [(256, 340)]), ("watermelon", "🍉", 1, [(262, 252)]), ("cherry", "🍒", .8f, [(138, 375), (373, 375)]), ("kiwi", "🥝", .95f, [(231, 231)]), ("strawberry", "dotted strawberry", 1.2f, [(256, 290)]),
         })
             foreach (var isAwake in new[] { false, true })
                 Sprite.Paint(Face(name, isAwake).Name, 512, canvas =>
@@ -319,7 +364,7 @@ public sealed partial class C4_L11 : Lesson
         // A bowl with so many pieces of fruit.
         Sprite.Paint("salad", 512, (canvas, about) =>
         {
-            Sprite[] fruit = ["one cherry", "dotted strawberry", "🥝", "🍍", "dotted strawberry", "🍒", "dotted strawberry", "🍊", "dotted strawberry"];
+            Sprite[] fruit = ["one cherry", "dotted strawberry", "🥝", Pineapple, "dotted strawberry", "🍒", "dotted strawberry", "🍊", "dotted strawberry"];
             (float X, float Y)[] places = [(200, 190), (110, 180), (300, 180), (180, 90), (20, 200), (380, 190), (90, 110), (290, 100), (230, 130)];
             for (var i = int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture) - 1; i >= 0; i--)
                 fruit[i].Paint(canvas, SKRect.Create(places[i].X, places[i].Y, 130, i == 3 ? 170 : 130));
