@@ -66,16 +66,16 @@ public class C11AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L14_V3_brings_one_thing_after_the_other_and_hands_over_to_a_second_stage()
+    public void L14_V3_takes_things_in_any_order_and_hands_over_to_a_second_stage()
     {
         Open<Stages>("C11_L14_V3");
         for (var round = 0; round < 2; round++)
         {
             stage.Run(.5f);
-            for (var found = 0; found < 5; found++)
+            var things = Root.AllBelow<C11_L14_V3_Item>(hidden: false).Reverse().ToArray();
+            Assert.Equal(5, things.Length);
+            foreach (var thing in things)
             {
-                Wait(() => Root.AllBelow<C11_L14_V3_Item>(hidden: false).Any(), "nothing comes");
-                var thing = Root.AllBelow<C11_L14_V3_Item>(hidden: false).Single();
                 var slots = Root.AllBelow<Slot>(hidden: false).ToArray();
                 var home = slots.First(s => s.acceptedItemType == thing.itemType).Node;
                 Drop(thing.Node, slots.First(s => s.Node != home).Node);

@@ -175,24 +175,28 @@ public sealed class Uncovered : Component
     }
 }
 
-/// <summary>The next thing comes when the last one has been tried; who tries them waits for each in another way.</summary>
-public sealed class OneToTry : Component
+/// <summary>What has found its sense is tried for a moment, each thing in a place of its own.</summary>
+public sealed class TriedAtOnce : Component
 {
-    const float Seconds = 1.8f;
+    const float Seconds = 2.8f;
 
-    public Node[] places = [], things = [], tried = [], waits = [];
+    public Node[] places = [], things = [], tried = [];
+    public Node? waits;
 
-    int found;
+    readonly List<int> found = [];
     double until;
 
     protected override void OnFrame()
     {
-        var now = things.Count(thing => thing.Get<Item>()!.isCorrectlyPlaced);
-        if (now != found) (found, until) = (now, World.Time + Seconds);
-        var isTrying = World.Time < until || found == things.Length;
-        places.ShowOnly(isTrying ? found - 1 : found);
-        tried.ShowOnly(isTrying ? found - 1 : -1);
-        waits.ShowOnly(isTrying ? -1 : found);
-        things.ShowOnly(isTrying ? -1 : found);
+        foreach (var (i, thing) in things.Index())
+        {
+            if (found.Contains(i) || !thing.Get<Item>()!.isCorrectlyPlaced) continue;
+            found.Add(i);
+            until = World.Time + Seconds;
+        }
+        var now = World.Time < until || found.Count == things.Length ? found[^1] : -1;
+        places.ShowOnly(now);
+        tried.ShowOnly(now);
+        waits!.Active = now < 0;
     }
 }

@@ -246,41 +246,35 @@ public sealed partial class C11_L14 : Lesson
                 [
                     Around("tongue", Tongue, 0, "sour", Tries("bear", Pose.Eat, Feeling.Sour, "🍋")),
                     Around("ear", "👂🏻", 1, "loud", Tries("bear", Pose.Ears, Feeling.Scared), Pic("🔔", 270, 60, 260).Floating().Wobbles(20, .1f).Wobbles(20, .9f)),
-                    Around("eye", "👁️", 2, "colourful", Pic("🌈", 0, 40, 1000).Floating(), Tries("bear", Pose.Cheer, Feeling.Happy)),
+                    Around("eye", "👁️", 2, "colourful", Pic("🌈", 0, -90, 640).Floating(), Tries("bear", Pose.Cheer, Feeling.Happy)),
                     Around("nose", "👃🏻", 3, "sweet", Tries("bear", Pose.Hold, Feeling.Happy, "🌹")),
                     Around("hand", "✋🏻", 4, "cold", Tries("bear", Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -260, 60, 170).Floating(), Pic("❄️", 270, -20, 210).Floating()),
                 ],
-                ("lemon", "🍋", "Which sense says that the lemon is sour?", new(Place.Kitchen)),
-                ("bell", "🔔", "Ding, dong! Which sense hears the bell?", new(Place.SchoolYard)),
-                ("rainbow", "🌈", "Which sense sees all its colours?", new(Place.Hills)),
-                ("rose", "🌹", "Mmm! Which sense smells the rose?", new(Place.Garden, Mood.Evening)),
-                ("ice", "🧊", "Brrr! Which sense feels that it's cold?", new(Place.Snow))),
+                ["Which sense knows it best?", "Good! And the next one?", "You know your senses.", "Two more things!", "And the last one?"],
+                ("lemon", "🍋", new(Place.Kitchen)), ("bell", "🔔", new(Place.SchoolYard)), ("rainbow", "🌈", new(Place.Hills)), ("rose", "🌹", new(Place.Garden, Mood.Evening)), ("ice", "🧊", new(Place.Snow))),
             Stage(second, Place.Garden, "fox", "panda",
                 [
                     Around("tongue", Tongue, 0, "bitter", Tries("panda", Pose.Drink, Feeling.Yucky, "☕")),
-                    Around("ear", "👂🏻", 1, "terrible", Tries("panda", Pose.Ears, Feeling.Angry), Pic(Doing("bear", Pose.SleepInBed), 420, -230, 480), Pic("💤", 380, 60, 220).Floating()),
-                    Around("eye", "👁️", 2, "bright", Pic("⭐", 0, 0, 900).Floating(), Tries("panda", Pose.Eyes, Feeling.Happy)),
-                    Around("nose", "👃🏻", 3, "awful", Tries("panda", Pose.Nose, Feeling.Yucky), Pic("🧦", 260, -150, 380).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
+                    Around("ear", "👂🏻", 1, "terrible", Tries("panda", Pose.Ears, Feeling.Angry), Pic(Doing("bear", Pose.SleepInBed), -500, -240, 400), Pic("💤", -300, -40, 180).Floating()),
+                    Around("eye", "👁️", 2, "bright", Pic("⭐", 0, -60, 700).Floating(), Tries("panda", Pose.Eyes, Feeling.Happy)),
+                    Around("nose", "👃🏻", 3, "awful", Tries("panda", Pose.Nose, Feeling.Yucky), Pic("🧦", -230, -60, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
                     Around("hand", "✋🏻", 4, "sticky", Tries("panda", Pose.Hold, Feeling.Surprised, "🍯"), Pic("🐝", -260, 60, 170).Floating()),
                 ],
-                ("coffee", "☕", "No sugar! Which sense says: it's bitter?", new(Place.Street)),
-                ("snoring bear", Doing("bear", Pose.SleepInBed), "Bear is snoring! Which sense can't sleep?", new(Place.Bedroom, Mood.Night)),
-                ("star", "⭐", "How bright! Which sense finds the star?", new(Place.CampSite, Mood.Night)),
-                ("old sock", "🧦", "An old sock! Which sense wants to run away?", new(Place.Bathroom)),
-                ("honey", "🍯", "My fingers! Which sense feels the honey?", new(Place.Forest))));
+                ["Drink the coffee, and touch the honey! And the others?", "Right! Here you are.", "Good! Which sense is next?", "Two more, please!", "Only one is left."],
+                ("coffee", "☕", new(Place.Street)), ("snoring bear", Doing("bear", Pose.SleepInBed), new(Place.Bedroom, Mood.Night)), ("star", "⭐", new(Place.CampSite, Mood.Night)), ("old sock", "🧦", new(Place.Bathroom)), ("honey", "🍯", new(Place.Forest))));
 
         static Node Tries(string who, Pose pose, Feeling feeling = Feeling.Happy, Sprite? with = null) => Friend(who, 0, pose, 1.1f, -410, with).Feels(feeling);
 
-        // One thing after the other comes to whoever tries them.
-        static Node Stage(IntroDragPart part, Place place, string voice, string who, Node[] senses, params (string Name, Sprite Picture, string Line, Backdrop Place)[] things)
+        // The things lie around whoever tries them.
+        static Node Stage(IntroDragPart part, Place place, string voice, string who, Node[] senses, string[] lines, params (string Name, Sprite Picture, Backdrop Place)[] things)
         {
             part.voice = voice;
-            part.problems = [.. things.Select(thing => voice.Asks(thing.Line, ""))];
-            Node[] places = [.. things.Select(thing => Landscape(thing.Place, 1.3f, 0, 60))];
-            Node[] comes = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, thing.Picture, i, 600, -210, thing.Name == "snoring bear" ? 620 : 400))];
-            Node[] waits = [.. new[] { Pose.Mouth, Pose.Listen, Pose.PointUp, Pose.Think, Pose.Wave }.Select(pose => Tries(who, pose))];
+            part.problems = [.. lines.Select(line => voice.Asks(line, ""))];
+            Node[] lie = [.. things.Zip([-800f, -510, 340, 580, 820]).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -250, 250))],
+                places = [.. things.Select(thing => Later(Landscape(thing.Place, 1.3f, 0, 60)))];
+            var waits = Tries(who, Pose.Stand);
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
-                [new OneToTry { places = places, things = comes, waits = waits, tried = [.. senses.Select(sense => sense["text"][0])] }, .. places, .. waits, .. senses, .. comes])));
+                [new TriedAtOnce { places = places, things = lie, waits = waits, tried = [.. senses.Select(sense => sense["text"][0])] }, .. places, waits, .. senses, .. lie])));
         }
     }
 

@@ -48,12 +48,9 @@ public sealed partial class C8_L02
                     Friend("mouse", x + 690, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom, new[] { "bear", "grandma", "fox", "pip" }.Select((who, i) => Friend(who, x - 480 + i * 330, Pose.Eat, 1, holds: "🍰")))),
         ];
-        // What lies in each balloon, and the two other answers to its question.
-        (Sprite Thing, int One, int Other)[] balloons =
-        [
-            ("🍎", 2, 4), ("🪑", 4, 2), ("🥇", 0, 1), ("🗺️", 4, 2), ("rubber-duck", 1, 0),
-            ("clock 12:00", 9, 6), ("🍜", 8, 9), ("🎬", 6, 8), ("🧦", 7, 6), ("🎂", 8, 7),
-        ];
+        // What lies in each balloon. The answers stand in another order.
+        Sprite[] things = ["🍎", "🪑", "🥇", "🗺️", "rubber-duck", "clock 12:00", "🍜", "🎬", "🧦", "🎂"];
+        int[] order = [3, 0, 4, 2, 1];
         var part = new C8_L02_V8
         {
             commonAnswer = true,
@@ -75,18 +72,17 @@ public sealed partial class C8_L02
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [
             .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 800 : 580, 350 - i * 165)),
-            new ThreeFeelings { of = [.. balloons.Select((b, i) => new[] { b.One, i, b.Other }.Order().ToArray())] },
-            .. Enumerable.Range(first, 5).Select(Answer),
+            .. Enumerable.Range(0, 5).Select(i => Answer(first + order[i], 264 - i * 154)),
         ]);
 
         // A bunch of them hangs beside what is told.
-        Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(balloons[number].Thing, 0, 8, 145).Floating()).Calls(part.OnButtonClick);
+        Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(things[number], 0, 8, 145).Floating()).Calls(part.OnButtonClick);
 
         // The word, and the face that belongs to it.
-        Node Answer(int number) => Panel($"{10 + number}", 735, 0, 410, 200, Pastels[number % 5],
-            RightMark(410, 200),
-            Pic(FaceOf(asked[number].Answer), -122, 0, 160),
-            Text(asked[number].Answer, 50, 78, 0, 236, weight: 800),
-            WrongSign(150)).Calls(part.OnButtonClick);
+        Node Answer(int number, float y) => Panel($"{10 + number}", 735, y, 410, 144, Pastels[number % 5],
+            RightMark(410, 144),
+            Pic(FaceOf(asked[number].Answer), -128, 0, 134),
+            Text(asked[number].Answer, 50, 72, 0, 246, weight: 800),
+            WrongSign(130)).Calls(part.OnButtonClick);
     }
 }

@@ -124,20 +124,3 @@ public class C8_L02_V8 : SelectQuizPart
 }
 
 public class C8_L02_V4() : AskedGrid(-1, 8, 2, 4, 10, 9, 3, 7, 0, 6, 11, 1, 5);
-
-/// <summary>Of its answers three stand there for each question.</summary>
-public sealed class ThreeFeelings : Component
-{
-    const int FirstAnswer = 10;
-    const float Top = 215, Step = 225, Away = 4000;
-
-    public int[][] of = [];
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<SelectQuizPart>() is not { questionNum: >= 0 and var question }) return;
-        foreach (var answer in Node.Children)
-            if (int.Parse(answer.Name) is >= FirstAnswer and var number)
-                answer.Position = answer.Position with { Y = Array.IndexOf(of[question], number - FirstAnswer) is >= 0 and var place ? Top - place * Step : Away };
-    }
-}
