@@ -70,17 +70,16 @@ public sealed partial class C7_L25
                     Pic("🫧", 560, 200, 360).Comes(.6f),
                     Pic("🫧", -400, -260, 260).Comes(1))),
                 ("fox tired", "Bubbles? Is it time for my bath? What comes first in the morning?", Page(Place.Bedroom,
-                    [Friend("fox", -560, Pose.Head, 1.15f, -430, wears: "🎩").PutsOn("🧥"),
-                    Pic("🫧", -250, 260, 260), .. mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), 60 + mixed[i] * 360, 0, 330, 400))])));
+                    [.. mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), mixed[i] * 620 - 620, 20, 590, 700)), Pic("🫧", -310, 330, 260), Pic("🫧", 330, -260, 230)])));
     }
 
     // Photos side by side, and what belongs to them below. A right thing brings its photo to life.
     static T Albums<T>(T part,
         IReadOnlyList<(string Name, Node Page, Sprite Thing)> photos,
         IReadOnlyList<Sprite> things,
-        IReadOnlyList<(string Line, string Reply)> steps) where T : TestInSteps
+        IReadOnlyList<(string Line, string Reply)> steps, float card = 350) where T : TestInSteps
     {
-        const float width = 590, height = 400, card = 350;
+        const float width = 590, height = 400;
         int Number(Sprite thing) => things.ToList().FindIndex(t => t.Name == thing.Name);
         (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, photos.Count);
         part.problems = [.. photos.Select((p, i) => new Question { _answer = $"{(char)('a' + Number(p.Thing))},{(char)('x' + i)}" })];
@@ -100,8 +99,8 @@ public sealed partial class C7_L25
         return part;
     }
 
-    static Node[] Below(TestInSteps part) => [.. part.dragItemList.Select((c, i) => Home(c,
-        SideBySide(part.dragItemList.Length, 390).ElementAt(i),
+    static Node[] Below(TestInSteps part, float step = 390) => [.. part.dragItemList.Select((c, i) => Home(c,
+        SideBySide(part.dragItemList.Length, step).ElementAt(i),
         -190))];
 
     static Node Festivals()
@@ -156,7 +155,7 @@ public sealed partial class C7_L25
         [
             ("Mei plays the violin. She starts at ten past four.", "The neighbours open their windows."),
             ("The film starts at seven forty-five.", "The dragon eats all the popcorn."),
-            ("Fireworks, and then to bed! It's a quarter to ten.", "Hic! Three, two, one …"),
+            ("Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
         ];
         var part = Albums(new C7_L25_V12 { isRelated = true },
             [
@@ -171,14 +170,14 @@ public sealed partial class C7_L25
                     Friend(Dragon, 330, Pose.Stand, 1.3f, -490),
                     // It waits for the dragon's fire.
                     Pic("🧨", -60, -290, 330),
-                    LeadsTo(Clock(9, 45, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "far clock 9:45"),
+                    LeadsTo(Clock(9, 20, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "far clock 9:20"),
             ],
-            ["far clock 7:45", "far clock 9:45", "far clock 4:10"], steps);
+            ["far clock 7:45", "far clock 9:20", "far clock 4:10"], steps, 380);
         part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
             Later(Group("light",
                 photo.Position.X, photo.Position.Y, 0, 0,
                 Flat("light", 0, 0, photo.Width + 50, photo.Height + 50, Color.Yellow, 60)))));
-        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Hills, Mood.Evening), 1.2f, 0, 100), part._relatedParent, .. part.slotItemList, .. Below(part), .. part.after])
+        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Hills, Mood.Evening), 1.2f, 0, 100), part._relatedParent, .. part.slotItemList, .. Below(part, 625), .. part.after])
             .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Page(new Backdrop(Place.Hills, Mood.Evening),
                 Friend(Dragon, 230, Pose.Laugh, 1.5f, -430),
                 Pic("🫧", 640, 230, 360).Comes(.2f),

@@ -102,18 +102,18 @@ public sealed partial class C7_L25 : Lesson
     // First the word on the board, then its letters, and below them the things.
     static Node Spelling()
     {
-        const float middle = 150, letter = 180, things = -205;
+        const float middle = 240, letter = 170, things = -215;
         (string Word, string Letters, string Line, string Then, Sprite[] Pictures, Node Does)[] asked =
         [
             ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
                 Page(Place.SchoolYard, Friend("zarir", -300, Pose.Drum, 1.4f, -430), Friend(Dragon, 430, Pose.Dance, 1.3f, -430), Pic("🎵", 60, 300, 230).Floating().Comes(.2f))),
             ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
-                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised), Pic("🪢", -430, -110, 360).Floating(), Friend("pip", 330, Pose.Pull, 1.4f, -430))),
+                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised), Pic("🪢", -430, -280, 330).Floating(), Friend("pip", 330, Pose.Pull, 1.4f, -430).AtIt())),
             ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🎣", Wool, Needle],
                 Page(Place.River, Friend(Dragon, -480, Pose.Cheer, 1.3f, -430), Pic("net", 230, 0, 800).Floating(), Pic("🐟", 130, 60, 330).Floating().Wobbles(14, .1f).Wobbles(14, .6f))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
-        var word = Text("", 150, middle, 305, 900, 190, Color.White, weight: 800);
+        var word = Text("", 170, middle, 330, 900, 200, Color.White, weight: 800);
         var part = new C7_L25_V1
         {
             _Letters = [.. asked.Select(a => a.Word)],
@@ -128,21 +128,22 @@ public sealed partial class C7_L25 : Lesson
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
         [
             .. a.Letters.Select((c, i) => Panel(
-                $"{c}", middle + SideBySide(a.Letters.Length, letter + 30).ElementAt(i), 80, letter, letter, "#FFE08A",
+                $"{c}", middle + SideBySide(a.Letters.Length, letter + 38).ElementAt(i), 130, letter, letter, "#FFE08A",
                 Text($"{c}", 120, 0, 0, letter, letter, weight: 800),
                 WrongSign(110)).Calls(part.OnLetterClick)),
             .. a.Pictures.Select((p, i) =>
             {
-                var x = middle + SideBySide(4, 345).ElementAt(i);
-                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 310, 310, Pic(p, x, things, 290).Floating(), p.Name == right[q].Name ? Whole(a.Does) : Pic(p, x, things, 290)).Calls(part.OnCardClick);
+                var x = middle + SideBySide(4, 325).ElementAt(i);
+                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 310, 310, Pic(p, x, things, 310).Floating().Wobbles(6, .6f + i * .5f), p.Name == right[q].Name ? Whole(a.Does) : Pic(p, x, things, 290)).Calls(part.OnCardClick);
             }).OrderBy(picture => picture.Name == a.Word),
         ]))));
         return Asked(part,
                 [.. asked.Select(a => a.Line)],
-                Landscape(new(Place.SchoolYard), 1.2f, 0, 120),
-                Friend("zarir", -770, Pose.Point, .95f, -390),
-                Blackboard("", middle, 190, 1420, 450),
-                Plank(middle, -365, 1420, 44),
+                // Behind his table he is as large as the board.
+                Landscape(new(Place.Library), 1.5f, 0, 60),
+                Friend("zarir", -690, Pose.Explain, 1.45f, -540).FacingRight(),
+                Blackboard("", middle, 225, 1300, 430),
+                Box(0, -425, 1980, 330, 26, "#E8B27A", "#C4864C"),
                 word, part._relatedParent)
             .Opens(("zarir happy", "Help the dragon! I mix the letters, and you sort them.", Page(Place.SchoolYard,
                 Friend("zarir", -430, Pose.Explain, 1.4f, -430),
@@ -231,11 +232,12 @@ public sealed partial class C7_L25 : Lesson
             ("He has art on Tuesdays and football on Thursdays.", 1, 3, "Now the giraffe has no ball in its face."),
             ("Music is on Friday. At the weekend he rides his bike.", 4, 5, "And on Sunday he sleeps."),
         ];
-        const float page = 530, card = 250;
-        Node Leaf(int i) => Panel(week[i].Day, 0, 160, page, 460, i > 4 ? "#FFF1D6" : Color.White,
-            Flat("top", 0, 180, page, 100, i > 4 ? Color.Orange : Color.Red, 30),
-            Text(week[i].Day, 78, 0, 180, page - 20, 90, Color.White, weight: 800),
-            i == 6 ? Pic(week[i].Does, 0, -50, 340) : Later("right", AsOne(Pic(week[i].Does, -70, -50, 340, new Springy()), Pic(week[i].Club, 180, -130, 140))));
+        const float page = 425, card = 250, first = -265, step = 455;
+        Node Leaf(int i) => Panel(week[i].Day, 0, 110, page, 400, i > 4 ? "#FFF1D6" : Color.White,
+            Flat("top", 0, 150, page, 100, i > 4 ? Color.Orange : Color.Red, 30),
+            Text(week[i].Day, 74, 0, 150, page - 10, 90, Color.White, weight: 800),
+            i == 6 ? Pic(week[i].Does, 0, -50, 300) : Oval(0, -50, 230, 230, "#E9EEF6", "#DCE4EF"),
+            i == 6 ? null : Later("right", AsOne(Pic(week[i].Does, -20, -45, 330, new Springy()), Pic(week[i].Club, 150, -130, 120))));
         var part = new C7_L25_V6
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -252,10 +254,10 @@ public sealed partial class C7_L25 : Lesson
                 Later(Page(Place.Library,
                     Friend("fox", -560, Pose.Think, 1.35f, -430).FacingRight(),
                     Table(-60, -430, 560, 260), Pic("♟️", -130, -50, 240), Pic("♟️", 60, -50, 240),
-                    Friend(Dragon, 520, Pose.Cheer, 1.25f, -430), Pic("🛟", 520, 330, 330).Floating().Moves(520, -110, .3f, .5f))),
+                    Friend(Dragon, 520, Pose.Cheer, 1.25f, -430), Pic("🛟", 520, 500, 300).Floating().Moves(520, 190, .3f, .5f))),
                 Later(Page(Place.Classroom,
                     Friend("fox", -560, Pose.Hold, 1.4f, -430, "🖌️").Feels(Feeling.Proud),
-                    Panel("painting", 80, 40, 700, 800, "#FFF7DC", Pic("🦒", 0, 0, 640)),
+                    Panel("painting", 140, 60, 600, 760, "#FFF7DC", Pic("🦒", 0, 0, 600)),
                     Friend(Dragon, 700, Pose.Kick, .95f, -430), Pic("⚽", 560, -360, 170).Moves(860, 330, .5f, .8f))),
                 Later(Page(Place.Bedroom,
                     Pic("🚲", 560, -180, 620),
@@ -263,13 +265,17 @@ public sealed partial class C7_L25 : Lesson
                     Pic("💤", 130, 240, 300).Floating().Comes(.3f))),
             ],
         };
-        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Home(c, 0, -222))];
+        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Home(c, 0, -245))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                Landscape(new(Place.Hills), 1.2f, 0, 120),
+                // The calendar hangs in Fox's room, and somebody looks over it.
+                Landscape(new(Place.Bedroom), 1.3f, 0, 60),
+                Friend(Dragon, first + step, Pose.Stand, 1, 60).Floating().Meant(),
+                Box(first + step, 110, 3 * step + 30, 470, 40, "#F2C48A", "#D9964F"),
+                Friend("fox", -745, Pose.Think, 1.2f, -430).FacingRight(),
                 // Three days at a time, and three clubs.
-                AsOne(new AFewAtATime { things = days, now = ["0,1,2", "1,2,3", "4,5,6"], from = -580, step = 580 }),
-                AsOne(new AFewAtATime { things = clubs, now = ["3,0,2", "1,4,3", "5,0,4"], from = -580, step = 580 }),
+                AsOne(new AFewAtATime { things = days, now = ["0,1,2", "1,2,3", "4,5,6"], from = first, step = step }),
+                AsOne(new AFewAtATime { things = clubs, now = ["3,0,2", "1,4,3", "5,0,4"], from = first, step = step }),
                 .. days,
                 .. clubs,
                 .. part.after,
