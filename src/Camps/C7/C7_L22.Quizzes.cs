@@ -45,19 +45,21 @@ public sealed partial class C7_L22
 
     static IEnumerable<Node> InScarves(Pose pose) => new[] { "bear", "panda", "fox", "rabbit" }.Zip(SideBySide(4, 265), (who, x) => Friend(who, x + 330, pose, 1).Wears(Clothes.Scarf));
 
-    /// <summary>A boy, a girl, and two together. Each time they stand elsewhere.</summary>
+    /// <summary>One boy among girls, one girl among boys, and two together.</summary>
     static Node Throwing(string to)
     {
-        var places = to switch { "him" => (Him: -430f, Her: 40f, Them: 600f), "her" => (640, -440, 100), _ => (-20, -480, 560) };
-        var hour = to == "them" ? Mood.Evening : Mood.Day;
-        Node Ball(float x, float y) => Pic("🏀", 0, -700, 150).Moves(x, y, .05f, .6f).Leaves(.65f);
-        Node One(string name, string who, float x) => Somebody(name, x, Friend(who, x, Pose.Wave, 1.15f), Friend(who, x, Pose.Cheer, 1.15f).Leaves(.65f), Friend(who, x, Pose.Hold, 1.15f, holds: "🏀").Feels(Feeling.Happy).Appears(.65f), Ball(x, -120));
-        return Page(new Backdrop(to switch { "him" => Place.Beach, "her" => Place.Park, _ => Place.Island }, hour),
-            One("him", "jun", places.Him),
-            One("her", "mei", places.Her),
-            Spot("them", places.Them, -60, 540, 560,
-                AsOne(Friend("fox", places.Them - 150, Pose.Wave, .95f), Friend("panda", places.Them + 150, Pose.Wave)),
-                Friend("fox", places.Them - 130, Pose.Push).AtIt().FacingRight(), Friend("panda", places.Them + 130, Pose.Push).AtIt(), Ball(places.Them, -100), Pic("🏀", places.Them, -100, 150).Appears(.65f).Wobbles(20, .9f).Wobbles(20, 1.5f)));
+        static Node Ball(float x, float y) => Pic("🏀", 0, -760, 230).Moves(x, y, .05f, .6f).Leaves(.65f);
+        static Node One(string name, string who, float x, float size = 1.2f) => Somebody(name, x, Friend(who, x, Pose.Wave, size, -390),
+            Friend(who, x, Pose.Cheer, size, -390).Leaves(.65f), Friend(who, x, Pose.Hold, size, -390, "🏀").Feels(Feeling.Happy).Appears(.65f), Ball(x, -100));
+        static Node Both(float x, string one, string other) => Spot("them", x, -60, 600, 560,
+            AsOne(Friend(one, x - 170, Pose.Wave, 1.1f, -390), Friend(other, x + 170, Pose.Wave, 1.1f, -390)),
+            Friend(one, x - 250, Pose.Push, 1.1f, -390).AtIt().FacingRight(), Friend(other, x + 250, Pose.Push, 1.1f, -390).AtIt(), Ball(x, -100), Pic("🏀", x, -100, 230).Appears(.65f).Wobbles(20, .9f).Wobbles(20, 1.5f));
+        return to switch
+        {
+            "him" => View(new(Place.Beach), 1.3f, 200, 40, One("her", "mei", -640), One("him", "jun", -130, 1.3f), Both(530, "grandma", "rabbit")),
+            "her" => View(new(Place.Playground), 1.4f, -200, 40, Both(-500, "fox", "panda"), One("her", "mei", 130, 1.3f), One("him", "jun", 660)),
+            _ => View(new(Place.Island, Mood.Evening), 1.2f, 0, 40, One("her", "mei", -700, 1.1f), Both(-30, "bear", "panda"), One("him", "jun", 680, 1.1f)),
+        };
     }
 
     public Node V5()
@@ -138,19 +140,19 @@ public sealed partial class C7_L22
     public Node V7()
     {
         const string opening = "One more race! My stopwatch is fast. Are you faster?", again = "Oh! Try another one, quick!";
-        const float dial = 210;
+        const float dial = 176;
         Node Thing(string name, Sprite picture, float x, float size = 400) => Spot(name, picture, x, Ground - 20 + size * .46f, size, thing => thing);
         // All who have come already sit in it.
         Node Ready(int come, float x = 440, float y = 130, float size = 1000) => Boat("blue", x, y, size,
         [
-            .. new[] { (4, "jun", 45f), (5, "mei", 185), (6, "panda", 465), (6, "bear", 325) }.Where(c => c.Item1 < come).Select(c => Aboard(c.Item2, c.Item3, Pose.Stand, .52f).Moves(c.Item3, -205, 0, 0)),
-            come > 1 ? Aboard("pip", -130, Pose.Cheer, .74f) : null,
-            come > 2 ? BigDrum(-130, -130, 220) : null,
-            come > 3 ? Pic(Dumpling, -548, 232, 150) : null,
+            .. new[] { (4, "jun", 120f), (5, "mei", 240), (6, "panda", 490), (6, "bear", 365) }.Where(c => c.Item1 < come).Select(c => Aboard(c.Item2, c.Item3, Pose.Stand, .52f).Moves(c.Item3, -205, 0, 0)),
+            come > 1 ? Aboard("pip", -30, Pose.Cheer, .74f) : null,
+            come > 2 ? BigDrum(-30, -130, 220) : null,
+            come > 3 ? Pic(Dumpling, -225, 40, 290).Floating() : null,
         ]);
         // Whatever is right jumps off the jetty, and is in the boat.
         Node Comes(int come, string name, Node waits, float x, float y, float width, float height, Node jumps) =>
-            Spot(name, x, y, width, height, waits, Ready(come + 1).Appears(.4f), jumps.Leaves(.4f));
+            Spot(name, x, y, width, height, waits, Ready(come + 1).Appears(.4f), jumps.Leaves(.4f), Pic("💦", 60, 0, 260).Floating().Comes(.4f).Leaves(1.6f), Pic("💦", 800, 0, 260).Floating().Mirrored().Comes(.4f).Leaves(1.6f));
         Node ComesAlong(int come, string name, Sprite picture, float x, float size = 400) =>
             Comes(come, name, Pic(picture, x, Ground - 20 + size * .46f, size), x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size).Moves(x * .4f + 200, 200, 0, .4f));
         Node Joins(int come, string name, float x, params string[] who)
@@ -179,7 +181,7 @@ public sealed partial class C7_L22
                 Jetty(-640, 900),
                 Somebody("one", "snail", -330, size: .95f)),
             Water(1.5f, 0, Mood.Evening,
-                Spot("finish line", -260, 60, 600, 560, AsOne(Finish(-260, 60, 620), Ready(7, 640, 60, 900)), Finish(-260, 60, 620), Ready(7, 640, 60, 900).Moves(400, 60, .1f, 1.8f), Pic("🎉", -400, -60, 230).Comes(1)),
+                Spot("finish line", -260, 60, 600, 560, AsOne(Finish(-200, 60, 620), Ready(7, 640, 60, 900)), Finish(-200, 60, 620), Ready(7, 640, 60, 900).Moves(400, 60, .1f, 1.8f), Pic("🎉", -340, -60, 230).Comes(1)),
                 Wave(-170, Mood.Evening),
                 Jetty(0, 1900),
                 Thing("flag", "🚩", 330, 330),
@@ -202,14 +204,16 @@ public sealed partial class C7_L22
         foreach (var question in part.problems) (question._wrongDescription, question._wrongAudio) = (again, Spoken(again));
         foreach (var spot in part.cardTransList) spot.Add(Group("select", 0, 0, 0, 0));
         part.needle = Group("needle", 0, 0, 0, 0, Flat("hand", 0, 36, 13, 80, Color.Red, 6), Pill("axle", 0, 0, 26, 26, Color.Ink));
-        scene.Add(Friend("grandpa", -745, Pose.PointUp, .95f).FacingRight());
-        scene.Add(Group("stopwatch", -545, 215, 0, 0,
+        scene.Add(Friend("grandpa", -740, Pose.Hold, 1.1f).FacingRight());
+        scene.Add(Group("stopwatch", -740, -150, 0, 0,
             Flat("knob", 0, dial / 2 + 20, 50, 50, "#8CA0C4", 16),
             Pill("case", 0, 0, dial + 40, dial + 40, "#5B6E91"),
             Pill("dial", 0, 0, dial, dial, Color.White),
             Group("marks", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i =>
                 Pill("mark", MathF.Sin(i * MathF.Tau / 10) * dial * .42f, MathF.Cos(i * MathF.Tau / 10) * dial * .42f, 15, 15, i == 0 ? Color.Red : "#8CA0C4"))),
-            part.needle));
+            part.needle,
+            // His hands.
+            AsOne(new[] { -1, 1 }.Select(side => Scenic.Oval(side * 106, -16, 54, 62, "#F9CDA8", "#E9A984")))));
         return scene;
     }
 
@@ -230,37 +234,37 @@ public sealed partial class C7_L22
         Node Seated(string who, float x, float size) => Spot(who, x, 0, 190, 380, Friend(who, x, Pose.Stand, size, who == "snail" ? -210 : -270).Meant(),
             Friend(who, x, Pose.Cheer, size, who == "snail" ? -210 : -270).Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f).Meant());
 
-        (string Who, string One, string Other, Node Page)[] riddles =
+        (string Who, string One, string Other, string Reply, Node Page)[] riddles =
         [
-            ("snail", "She has no arms.", "But she rows with her horns.", Night(Place.Beach,
+            ("snail", "She has no arms.", "But she rows with her horns.", "It's Snail! Look, no hands!", Night(Place.Beach,
                 Somebody("snail", 60, Friend("snail", 60, size: 1.5f), Friend("snail", 60, size: 1.5f).Moves(-60, Ground, .1f, 2), Pic(Paddle, -20, 170, 380).Turned(80).Comes(.1f)),
                 Waits("bear", -460, Pose.Wave, .95f), Waits("mei", 620, Pose.Wave))),
-            ("pip", "You can't see her behind the drum.", "But one yellow feather sticks out.", Night(Place.River,
+            ("pip", "You can't see her behind the drum.", "But one yellow feather sticks out.", "It's Pip! Boom, boom, boom!", Night(Place.River,
                 Spot("pip", -330, -130, 540, 480, AsOne(Friend("pip", -330, Pose.Stand, .78f, -235).Meant(), BigDrum(-330, -180, 520)), BigDrum(-330, -180, 520), Friend("pip", -330, Pose.Cheer, .78f, -235).Moves(-330, -70, .1f, .3f).Meant()),
                 Waits("rabbit", 240), Waits("panda", 680, Pose.Think))),
-            ("fox", "He has a telescope, and he is always hungry.", "Look at his orange tail!", Night(Place.Hills,
+            ("fox", "He has a telescope, and he is always hungry.", "Look at his orange tail!", "It's Fox! He can see his dinner.", Night(Place.Hills,
                 Somebody("fox", 640, Friend("fox", 640, Pose.UseATelescope, 1), Friend("fox", 640, Pose.Eat, 1, holds: "🍚").Round(.7f)),
                 Waits("bear", -460, size: .95f), Waits("mouse", 60, Pose.Clap))),
-            ("grandma", "She cooks for three teams.", "The last rice dumpling is for them.", Night(Place.Park,
+            ("grandma", "She cooks for three teams.", "The last rice dumpling is for them.", "It's Grandma! One for each team.", Night(Place.Park,
                 Somebody("grandma", 60, Friend("grandma", 60, Pose.Cook, .95f), Friend("grandma", 60, Pose.Cook, .95f), Pic(Dumpling, -130, -60, 150).Comes(.1f).Moves(-130, 120, .2f, .5f), Pic(Dumpling, 300, -270, 170).Comes(.7f)),
                 Waits("jun", -480, Pose.Sit, holds: null), Waits("owl", 640, Pose.Read))),
-            ("bear", "He's big and brown, and his boat is low in the water.", "He shouts: \"We are first!\"", Water(1.5f, 0, Mood.Night,
+            ("bear", "He's big and brown, and his boat is low in the water.", "He shouts: \"We are first!\"", "It's Bear! The fish are all wet.", Water(1.5f, 0, Mood.Night,
                 Rowing("panda", -560, .8f), Rowing("rabbit", 660, .8f), Rowing("bear", 50, 1.05f, 130), Wave(-330, Mood.Night))),
-            ("panda", "He's black and white.", "A coconut sits on his head.", Night(Place.Island,
+            ("panda", "He's black and white.", "A coconut sits on his head.", "It's Panda! He drinks his hat.", Night(Place.Island,
                 Somebody("panda", -420, AsOne(Friend("panda", -420, Pose.Shoulders, .95f), Pic("🥥", -420, 225, 140).Meant()), Friend("panda", -420, Pose.Drink, .95f, holds: "🥥")),
                 Waits("fox", 100, Pose.Laugh), Waits("zarir", 620, Pose.Point))),
-            ("zarir", "He's the captain, and he has a mask on his face.", "He forgets the word \"stop\".", Night(Place.ShipDeck,
+            ("zarir", "He's the captain, and he has a mask on his face.", "He forgets the word \"stop\".", "It's Zarir! Stop! Too late.", Night(Place.ShipDeck,
                 Somebody("zarir", 640, Friend("zarir", 640, Pose.PointUp, 1), Friend("zarir", 640, Pose.Run, 1).FacingRight().Moves(690, Ground, .1f, .6f), Pic("💥", 840, 0, 230).Comes(.7f)),
                 Waits("jun", -460, Pose.Wave), Waits("grandma", 60, Pose.Clap, .95f))),
-            ("rabbit", "She hears the drum with long, long ears.", "She's more in the air than on the ground.", Night(Place.Playground,
+            ("rabbit", "She hears the drum with long, long ears.", "She's more in the air than on the ground.", "It's Rabbit! She jumps over the moon.", Night(Place.Playground,
                 Somebody("rabbit", 40, Friend("rabbit", 40, Pose.Listen, 1), Friend("rabbit", 40, Pose.Jump, 1).Bobs(0, 120, .1f, .3f).Bobs(0, 120, .9f, .3f)),
                 Waits("mouse", -480), Waits("bear", 600, Pose.Drum))),
-            ("owl", "She flies over the river.", "Her eyes are as big as two moons.", Water(1.7f, 0, Mood.Night,
+            ("owl", "She flies over the river.", "Her eyes are as big as two moons.", "It's Owl! Which moon is the real one?", Water(1.7f, 0, Mood.Night,
                 Wave(-230, Mood.Night),
                 Jetty(-640, 760), Jetty(700, 760),
                 Spot("owl", 40, -60, 420, 420, Friend("owl", 40, Pose.Fly, .8f, -310).Meant(), Friend("owl", 40, Pose.Fly, .8f, -310).Moves(-200, -270, .1f, 1).Moves(200, -290, 1.2f, 1).Meant()),
                 Waits("pip", -560, Pose.Drum), Waits("fox", 660, Pose.Point))),
-            ("mouse", "She's small and grey, and she squeaks.", "In the yellow boat she sits in front of Snail.", Water(1.5f, 0, Mood.Night,
+            ("mouse", "She's small and grey, and she squeaks.", "In the yellow boat she sits in front of Snail.", "It's Mouse! And Snail is behind her.", Water(1.5f, 0, Mood.Night,
                 Pic("scenery/yellow dragon boat", 0, -90, 1000).Floating(),
                 Seated("snail", 330, 1), Seated("mouse", 150, .9f), Seated("pip", -30, .9f),
                 Pic("scenery/yellow dragon boat front", 0, -90, 1000).Floating(),
@@ -273,7 +277,7 @@ public sealed partial class C7_L22
             who_clip = Spoken(ask),
             data = [.. riddles.Select(r => new C7_L22_V8_Data { strs = [r.One, r.Other], clips = Spoken([r.One, r.Other]) })],
         };
-        var scene = By(part, () => AskOnPages(Place.Sea, "owl", [.. riddles.Select(r => new QuestionPage("", r.Who, r.Page).Then(Found(r.Who)))]));
+        var scene = By(part, () => AskOnPages(Place.Sea, "owl", [.. riddles.Select(r => new QuestionPage("", r.Who, r.Page, r.Reply).Then(Found(r.Who)))]));
         part.problems = [.. riddles.Select(r => new Question { _answer = r.Who })];
         scene.Add(Group("dragon", 0, 0, 0, 0,
             [.. Enumerable.Range(0, 10).Reverse().Select(i => Named($"ring {i}", AsOne(Ring(i, -385 + i * 90, 425 + MathF.Sin(i * 1.1f) * 12, 122))).With(answer: i + 1)),
