@@ -67,38 +67,42 @@ public sealed partial class C9_L07
     {
         const string no = C9_L07_V4.NoLeadIn;
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain(mood) : null, .. there]);
-        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Leaping, x, -90, 520).Floating().Moves(-1900, -90, .1f + i * .2f, .8f) : AsOne(Oval(x, -340, 330, 40, "#8A6A3050"),
-            Pic("💨", x + 250, -310, 190).Floating(), Pic(Leaping, x, -90, 560).Floating().Bobs(0, 90, .1f + i * .2f))));
+        static Node Antelopes() => AsOne(new[] { -560, 60 }.Select((x, i) => AsOne(Oval(x, -350, 430, 50, "#8A6A3050"),
+            Pic("💨", x + 310, -310, 230).Floating(), Pic(Leaping, x, -60, 720).Floating().Bobs(0, 90, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
-                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
-                    Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Pic("💤", -130, 60, 90).Floating().StridesTo(-130, 330, 5)),
-                Seen(Place.Hills, Mood.Evening, Acacia(-130, 170, 1100, Mood.Evening), Friend("🦁", -520, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep),
-                    Friend("🦁", 130, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
+                // Pip comes with a pillow.
+                Seen(Place.Hills, Mood.Evening, Acacia(-230, 170, 1100, Mood.Evening), Friend("🦁", -620, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired),
+                    Friend("🦁", 130, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired), Friend("pip", -1400, Pose.Carry, 1.1f, -420, "pillow").StridesTo(-250, -420)),
+                Seen(Place.Hills, Mood.Night, Acacia(-130, 230, 1250, Mood.Night), Friend("🐾🦁", -420, Pose.Sleep, 1.15f, -290), Friend("🐾🦁", 420, Pose.Sleep, 1.15f, -290),
+                    Pic("tufts", -420, -330, 1000).Floating(), Pic("tufts", 420, -330, 1000).Floating(), Friend("pip", 0, Pose.Hush, 1.1f, -400), Pic("💤", 60, 290, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
                 Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-620).StridesTo(-420, 0), Muddy(-40).StridesTo(180, 0)),
                 Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic(Dyed("💦", Brown), -200, 260, 360).Floating().Comes(.2f))),
             ("Whoosh! What was that?", "Who is fast?", 3, 0,
-                Seen(Place.Desert, Mood.Day, AsOne(Antelopes(false)).StridesTo(-700, 0, 1.3f)),
-                Seen(Place.Desert, Mood.Day, Antelopes(true), Pic("💨", 130, -160, 560).Floating().Comes(.5f), Pic("🐌", 560, -270, 260))),
+                Seen(Place.Desert, Mood.Day, AsOne(Antelopes()).StridesTo(-300, 0, 1.1f)),
+                Seen(Place.Desert, Mood.Day, 
+                    AsOne(new[] { -800, -600, -420 }.Select((x, i) => Pic(Leaping, x + 900, 40, 230).Floating().Moves(x, 60, .1f + i * .1f, .7f))),
+                    Pic("💨", -190, 20, 260).Floating().Comes(.4f), Pic("🐌", 330, -130, 620).Turns(-360, .1f, 1.1f), Pic("💫", 330, 290, 260).Floating().Comes(.5f))),
             ("There's a long striped line.", "Who is thirsty?", 2, 1,
-                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 620, Pose.Stand, 1.05f).FacingRight())).StridesTo(240, 0)),
-                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
+                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 270, -150, 600), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 620, Pose.Stand, 1.05f).FacingRight())).StridesTo(240, 0)),
+                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 270, -150, 600), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
             ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -1000, Pose.Stand, 1).FacingRight().StridesTo(-500, Ground),
-                    Friend("🐾🦁", -460, Pose.Stand, 1.1f).FacingRight().StridesTo(60, Ground), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
+                Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -1150, Pose.Stand, 1).FacingRight().StridesTo(-590, Ground),
+                    Friend("🐾🦁", -620, Pose.Stand, 1.1f).FacingRight().StridesTo(-90, Ground), Friend("fox", 220, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
                 Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(),
                     Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
         string[] How = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"];
         // The right one, and two others; it lies somewhere else each time.
         string[] Three(int how) => [.. new[] { how, (how + 5) % 6, (how + 2) % 6 }.OrderBy(i => i * 5 % 7).Select(i => How[i])];
-        const float x = 140, y = -46;
+        // Words as large as the room beside the picture.
+        const float x = -42, y = 200;
         var part = new C9_L07_V4
         {
-            m_btn = Wooden(Sentences.WordModel(60, 40)),
-            s_parent = Group("sentence", x, y, 1920, 1200),
+            m_btn = Wooden(Sentences.WordModel(74, 40)),
+            s_parent = Group("sentence", x, y, 2400, 1800),
             data =
             [
                 .. asked.Select(a => new C9_L07_V4_Data
@@ -232,7 +236,7 @@ public sealed partial class C9_L07
         var part = new C9_L07_V9();
         var quiz = Sentences.WordByWord(part, Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
-                Dry(Kit.Herd(Antelope, 5, -290, -420, 500, 460, 300), Kit.Herd(Antelope, 7, 1400, -400, 560, 480, 300).StridesTo(10, -400)),
+                Dry(Kit.Herd(Antelope, 5, -290, -420, 500, 460, 300), Kit.Herd(Antelope, 7, -1500, -400, 560, 480, 300).StridesTo(230, -400)),
                 Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 22, 130, -420, 1250, 480, 330).Bobs(0, 40, .1f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
@@ -253,13 +257,13 @@ public sealed partial class C9_L07
                 Elsewhere(new(Place.Zoo), Elephant(330, 1.8f).StridesTo(130, Ground), Friend("mei", -430, Pose.Hold, 1, holds: "🍦")),
                 Elsewhere(new(Place.Zoo), Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -430, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -430, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
             ("Everybody / gets / a shower.",
-                At(Mood.Evening, Elephant(1300, 1.5f).StridesTo(330, Ground), Friend("🐾🦁", -100, Pose.Stand, .9f), Friend("🦓", -430, Pose.Stand, 1)),
+                At(Mood.Evening, Elephant(2100, 1.5f).StridesTo(330, Ground), Friend("🐾🦁", -100, Pose.Stand, .9f), Friend("🦓", -430, Pose.Stand, 1)),
                 At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -430, Pose.Cheer, 1), .. Shower(330, 260)])));
         Wooden(part.m_btn!);
         return quiz;
 
         static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
-            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -640, 330).Floating().StridesTo(x, 60)),
+            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -190, 330).Floating().StridesTo(x, 60)),
             .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
     }
 }

@@ -208,7 +208,7 @@ public sealed partial class C9_L07 : Lesson
             ("pip", "I can see a waterhole!"),
             ("fox hungry", "Is there an ice-cream man, too?")),
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
-            Close(Mood.Day, 1.6f, -200, Drinks(-260, 3, 1500, .85f), Friend("pip", -760, Pose.Point, 1.2f, -440))),
+            Close(Mood.Day, 1.6f, -200, Drinks(-330, 2.35f, 1500, .85f), Friend("pip", -790, Pose.Point, 1.3f, -440))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
             Savanna(
             [
@@ -269,16 +269,18 @@ public sealed partial class C9_L07 : Lesson
         ];
         static Node Wide(Mood hour) => AsOne(Landscape(new(Place.Hills, hour)), Plain(hour));
         // Where in its place somebody is seen from near.
-        (float X, float Y, float Size)[] spots = [(0, 0, 300), (0, -150, 300), (0, 125, 300), (0, -195, 250), (30, 165, 190), (0, -60, 300)];
+        const float Away = 5000;
+        // Who sleeps or bathes there looks different, and is among the jokes.
+        (float X, float Y, float Size)[] spots = [(0, 0, 300), (Away, 0, 300), (0, 125, 300), (0, -150, 230), (30, 165, 190), (Away, 0, 300)];
         // Who has come isn't alone there.
         Node[] jokes =
         [
             Friend("fox", -430, Pose.Head, .7f, -230).Floating(),
-            Friend("mouse", 330, Pose.Hush, .8f, -230).Floating(),
+            AsOne(Friend("🐾🦁", -60, Pose.Sleep, .85f, -200), Pic("tufts", -100, -235, 800).Floating(), Pic("💤", 170, 170, 170).Floating().Comes(.3f), Friend("mouse", 400, Pose.Carry, .9f, -240, "pillow")),
             Friend("pip", -480, Pose.UseATelescope, .75f, -230).Floating().FacingRight(),
             Pic("❓", 0, 290, 150).Floating().Wobbles(12, .4f),
             Pic("🫧", 330, 170, 200).Floating().Bobs(0, 40, .3f),
-            Friend("rabbit", -480, Pose.Think, .75f, -230).Floating(),
+            AsOne(Group("bath", 0, 220, 700, 500, new Mask(), Friend("🐊", 0, Pose.Cheer, .85f, -330)), Stroke("M -130 0 Q 0 34 130 0 M -170 20 Q 0 70 170 20", 9, "#FFFFFFC0").At(0, -40), Friend("rabbit", -480, Pose.Think, .75f, -230)),
         ];
         var part = new C9_L07_V2
         {
@@ -413,7 +415,7 @@ public sealed partial class C9_L07 : Lesson
             View(new(Place.Jungle), 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic("🦏", 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
             View(new(Place.Jungle), 1.3f, 200, 60, Pic(Mud, 260, -320, 1300).Floating(), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
                 AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic(Dyed("💦", Brown), -240, 60, 330).Floating()),
-            Close(Mood.Night, 1.5f, -200, Drinks(-800, 4.4f, 1500), Eyes().Sized(.8f).At(560, -200), Friend("pip", -690, Pose.UseATelescope, 1.1f, -440)),
+            Close(Mood.Night, 1.5f, -200, Drinks(-1010, 4.4f, 1400), Eyes().Sized(.8f).At(260, -200), Friend("pip", 740, Pose.UseATelescope, 1.3f, -440)),
             Close(Mood.Night, 2, 300, Drinks(-130, 2.7f, 1000, .7f), Friend("fox", -740, Pose.PlayTheTrumpet, 1.2f, -420), Pic("🎶", 700, 330, 260).Floating()),
             Close(Mood.Day, 1.5f, 0, Friend("🐘", 330, Pose.Sit, 1.9f, -210).Feels(Feeling.Shy), Pic(Empty, 60, -290, 1350).Floating(), Pic("🐟", -130, -250, 260).Floating(), Friend("rabbit", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised)),
             Close(Mood.Day, 1.3f, -100,
@@ -450,12 +452,12 @@ public sealed partial class C9_L07 : Lesson
         static Node Plates(params IEnumerable<IPiece?> with) => View(new(Place.Zoo), 1.3f, 0, 40, [Table(200, -420, 1250, 240), .. with]);
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
-            new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Savanna(
+            new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Close(Mood.Evening, 1.2f, 0,
                 Spot("rhino", "🦏", -600, -150, 460, it => it),
-                Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Savanna(Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
+                Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
             new("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
                 Spot("antelope", Antelope, -480, -110, 560, it => it),
-                Spot("rhino", 380, -60, 700, 700, Friend("🦏", 380, Pose.Stand, 1.6f, -400), Friend("🦏", 380, Pose.Jump, 1.6f, -400), Pic("🎈", 60, 230, 260).Floating().Leaves(.4f), Pic("burst-balloon", 60, 230, 300).Floating().Comes(.4f)))),
+                Spot("rhino", 380, -60, 700, 700, Friend("🦏", 380, Pose.Stand, 1.6f, -400), Friend("🦏", 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Floating().Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Floating().Comes(.4f)))),
             new("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
                 hungry,
                 Spot("a few", AFew, -60, -60, 460, it => it),
@@ -473,7 +475,7 @@ public sealed partial class C9_L07 : Lesson
                 Spot("a lot of", ALot, 640, -60, 430, it => it),
                 Spot("a few", 160, -60, 430, 430, Pic(AFew, 160, -60, 430),
                     new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))),
-            new("Where do thirsty animals meet?", "waterhole", Savanna(
+            new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200).Floating(),
                 Spot("hill", -560, -170, 560, 420, Larger([Hill()], 1.6f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
                     Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Friend("🦓", 330, Pose.Cheer, .9f), Friend("🦁", 20, Pose.Dance, .9f), .. Shower(620, 200)]))))));
