@@ -86,7 +86,7 @@ public class C5AfternoonTests : ScriptTests
         Assert.Equal("Yes, we do. Put them in!", stage.Subtitle);
         stage.Until(() => stage.Subtitle == "Is there cheese in them?", 9);
         var answer = stage["sandwich"];
-        bool IsPacked() => Math.Abs(stage["🥪"].Middle.X - stage["🧺"].Middle.X) < 300;
+        bool IsPacked() => stage.World.Root.Tree().Any(n => n.Shown && n.Name == "🧺" && Math.Abs(stage["🥪"].Middle.X - n.Middle.X) < 300);
         Assert.True(IsPacked(), "it is in the basket");
         Assert.False(answer.Get<Button>()!.Interactable);
         stage.Until(() => part.questionNum == 1 && part.canClick, 9);
