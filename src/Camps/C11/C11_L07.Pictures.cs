@@ -17,6 +17,14 @@ public sealed partial class C11_L07
             Drawn.Line(canvas, "M 84 272 Q 260 330 436 262", "#4C2613", 16);
             Drawn.Line(canvas, "M 130 206 Q 200 156 300 158", "#F2BC8CB0", 26);
         });
+        Sprite.Paint("left half of a bean", 512, canvas => Drawn.Part(canvas, Bean, $"M 0 0 H 250 {broken} H 0 Z"));
+        Sprite.Paint("right half of a bean", 512, canvas => Drawn.Part(canvas, Bean, $"M 512 0 H 250 {broken} H 512 Z"));
+        Sprite.Paint("shell of a bean", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 330 Q 120 110 290 112 Q 440 130 486 300 Q 400 220 280 216 Q 130 220 30 330 Z", "#E0A670", "#A86A3C");
+            Drawn.Line(canvas, "M 110 232 Q 190 160 300 160", "#FFE0B8B0", 18);
+        });
+        Sprite.Paint("tipped bowl", () => [AsOne(Pic("plain-bowl", 0, 0, 470).Floating(), Oval(0, 75, 338, 90, "#8A4F2D", dark)).Turned(-24)]);
         Sprite.Paint(ThreeBeans, () => [Pic(Bean, -120, 90, 280).Turned(-30), Pic(Bean, 120, 110, 280).Turned(40), Pic(Bean, 10, -110, 320).Turned(8)]);
         Sprite.Paint(Leaf, 1024, canvas =>
         {
@@ -39,9 +47,13 @@ public sealed partial class C11_L07
         });
         Sprite.Paint(Opened, () =>
         [
-            Oval(0, 0, 580, 350, yellow, "#D9861B"),
-            Oval(0, 10, 490, 260, "#FFF6DF"),
-            .. InRows(10, 5, 86, 96, 0, 10).SelectMany(at => new[] { Oval(at.X, at.Y, 80, 92, "#FFFFFF", "#E8D9BC"), Pic(Bean, at.X, at.Y, 60).Turned(80) }),
+            // A thick shell with ribs, and the beans in their jelly close together.
+            Cut("M -318 10 Q -230 -190 0 -186 Q 230 -190 300 -10 Q 318 0 318 14 Q 300 20 296 30 Q 220 200 0 196 Q -230 200 -318 10 Z", 20, "#FFD94F", "#D9811B"),
+            AsOne(new[] { 150, 172 }.Select(y => Stroke($"M -230 {y - 60} Q 0 {y + 40} 230 {y - 60}", 8, "#C9721A80"))),
+            Oval(0, 22, 520, 270, "#FFE7A6", "#F3C566"),
+            Oval(0, 18, 480, 232, "#FFFDF2", "#F1E3C4"),
+            .. InRows(10, 5, 88, 100, 0, 18).Select((at, i) => AsOne(
+                Oval(at.X, at.Y, 96, 108, "#FFFFFF", "#E3D3B4"), Pic(Bean, at.X, at.Y - 4, 78).Turned(70 + i * 37 % 40), Oval(at.X - 18, at.Y + 28, 26, 16, "#FFFFFFD0"))),
         ]);
         Sprite.Paint(CocoaTree, 1024, canvas =>
         {
@@ -86,7 +98,14 @@ public sealed partial class C11_L07
         Sprite.Paint("cream", () => [Pic("☕", 0, -60, 560), Cloud(0, 170, 1.6f)]);
     }
 
-    static readonly Color yellow = "#FFD94F";
+    const string broken = "L 290 150 L 226 220 L 300 300 L 236 390 L 260 512";
+
+    // Dug up, with lumps all round.
+    static Node Earth(float x, float y, float width) => AsOne(
+        Oval(x, y, width, width * .22f, "#8A5E3C", "#6B452A"), Oval(x, y + 4, width * .8f, width * .14f, "#54341F"),
+        AsOne(Enumerable.Range(0, 11).Select(i => (Turn: i * MathF.Tau / 11, Size: width * (.11f + i * 3 % 4 * .015f)))
+            .OrderByDescending(lump => MathF.Sin(lump.Turn))
+            .Select(lump => Oval(x + MathF.Cos(lump.Turn) * width * .46f, y + MathF.Sin(lump.Turn) * width * .09f, lump.Size, lump.Size * .7f, "#A87550", "#6B452A"))));
 
     static Node Cloud(float x, float y, float size) => Group("cream", x, y, 0, 0,
         Oval(-80 * size, 0, 150 * size, 120 * size, Color.White, "#E6ECF5"),
@@ -95,8 +114,9 @@ public sealed partial class C11_L07
 
     // Melted, as wide as this: a shining puddle, or what runs down from somewhere.
     static Node Melted(float x, float y, float width) => AsOne(
-        Oval(x, y, width, width * .24f, "#8A4F2D", dark),
-        Oval(x - width * .2f, y + width * .045f, width * .3f, width * .04f, "#FFFFFF50"));
+        Cut("M -500 0 Q -520 -90 -340 -80 Q -220 -140 -80 -100 Q 80 -150 220 -90 Q 400 -110 460 -30 Q 560 20 440 60 Q 360 120 200 90 Q 40 150 -120 100 Q -300 130 -360 70 Q -500 70 -500 0 Z", 16, "#9A5A34", dark),
+        Stroke("M -390 -20 Q -330 -60 -200 -62 M -140 -72 L -90 -76 M 250 50 Q 350 60 390 20", 16, "#FFFFFF70"),
+        Oval(-560, -70, 60, 30, "#8A4F2D", dark), Oval(570, -50, 80, 36, "#8A4F2D", dark)).Sized(width / 1100).At(x, y);
 
     static Node Drips(float x, float y, params IEnumerable<float> lengths) => AsOne(lengths.Select((length, i) => Box(x + i * 46, y - length / 2, 34, length, 17, "#8A4F2D", dark).Sized(1)));
 

@@ -5,7 +5,10 @@ namespace Kestova.Camps;
 // Wherever there is chocolate, the ants know it already.
 public sealed partial class C11_L07
 {
-    public Node V2() => AskOnPages(new LookThenTap(), Place.Museum, "owl",
+    public Node V2()
+    {
+        var baker = Friend("grandma", -560, Pose.Hold, 1.25f, -420, "rolling-pin");
+        return AskOnPages(new LookThenTap(), Place.Museum, "owl",
         new("What was this chair before?", "tree", View(Place.Meadow, 1.2f, Mood.Day,
             Pic("🪑", -420, -200, 440), Friend("owl", -760, Pose.Point, .95f, -400),
             Spot("tree", 60, -20, 480, 700, Pic("🌳", 60, -30, 720).Floating(),
@@ -20,11 +23,11 @@ public sealed partial class C11_L07
             Spot("cow", 0, -100, 640, 600, Friend("🐄", 0, Pose.Stand, 1.5f, -400),
                 Friend("🐄", 0, Pose.Cheer, 1.5f, -400), Pic("🧀", -420, -280, 290).Comes(.2f)),
             Other("bee", "🐝", 470, 130, 260), Other("snail", "🐌", 740, -290, 270)), "Moo! Of course."),
-        new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, 1.5f, Mood.Day,
-            Friend("grandma", -500, Pose.Hold, 1.15f, -400, "rolling-pin"),
-            Spot("flour", 60, -120, 500, 600, Pic("flour", 60, -130, 540),
-                Pic("flour", 60, -130, 540).Wobbles(8, .1f), Pic("💨", -70, 250, 400).Floating().Comes(.2f), Pic("🍞", 330, 230, 330).Comes(.5f)),
-            Other("snow", "☃️", 470, -220, 340), Other("soap", "🧼", 780, -270, 270)), "Don't sneeze now!"))
+        new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, 1.8f, Mood.Day,
+            baker, TableEdge(-210),
+            Spot("flour", 0, 30, 500, 560, Pic("flour", 0, 20, 540), new Instead { of = baker }, Friend("grandma", -560, Pose.Hold, 1.25f, -420, "🍞").Feels(Feeling.Happy), TableEdge(-210),
+                Pic("flour", 0, 20, 540).Wobbles(8, .1f), Pic("💨", 60, 330, 330).Floating().Comes(.2f)),
+            Other("snow", "☃️", 460, -90, 340), Other("soap", "🧼", 770, -130, 260)), "Don't sneeze now!"))
         .LooksFirst(
             ([("owl", "What is it made from? From a tree.")],
                 View(Place.Museum, 1.3f, Mood.Day, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
@@ -34,6 +37,7 @@ public sealed partial class C11_L07
                 View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Floating().Comes(1.3f))),
             ([("owl yummy", "Bread is made from flour. And flour is a powder.")],
                 View(Place.Kitchen, 1.4f, Mood.Day, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
+    }
 
     static Node Sand() => AsOne(Oval(-90, -330, 620, 130, "#F3D38A", "#D9AE5A"), Cut("M -260 0 Q -60 -560 260 0 Z", 30, "#F9E3A8", "#DDB05C").At(-90, -320), Pic("🐚", 10, -270, 120), Pic("🚩", -70, 10, 150));
 
@@ -68,7 +72,7 @@ public sealed partial class C11_L07
     }
 
     public Node V4() => TalkInPictures(
-        View(Place.Shop, 1.7f, Mood.Day, Friend("bear", 0, Pose.Eat, 1.5f, -460, "🎁").Feels(Feeling.Yummy), Melted(0, -430, 900)),
+        View(Place.Shop, 1.7f, Mood.Day, Melted(60, -340, 1250), Friend("bear", -160, Pose.Eat, 1.5f, -400, "🎁").Feels(Feeling.Yummy), Pic("🐜", 330, -270, 230).Floating().Bobs(0, 50, .4f), Pic("🐜", 620, -290, 230).Floating().Bobs(0, 50, 1)),
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?",
             Shop(1.2f, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic("🍫", 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
         ("bear worried", "Yes, please. It's for my grandma.",
@@ -76,11 +80,11 @@ public sealed partial class C11_L07
         ("zarir proud", "Gold paper, red paper, a ribbon …",
             Shop(1.3f, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic("🍫", -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
         ("bear worried", "It's warm in here. Please be quick!",
-            Shop(1.8f, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 560, 330, 420).Floating().Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
+            Shop(1.8f, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Floating().Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
         ("zarir proud", "There! The most beautiful present in town!",
             Shop(1.2f, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
         ("bear surprised", "Why does it say \"splash\"?",
-            Shop(1.6f, Melted(-60, -410, 940), Friend("bear", -60, Pose.Hold, 1.5f, -430, "🎁").Feels(Feeling.Surprised), Drips(-130, -130, 90, 190, 240, 130), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
+            Shop(1.6f, Melted(-40, -350, 1100), Friend("bear", -60, Pose.Hold, 1.5f, -400, "🎁").Feels(Feeling.Surprised), Drips(-150, -290, 70, 110, 60, 95, 75), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
 
     static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, Mood.Day, with);
 
@@ -117,7 +121,10 @@ public sealed partial class C11_L07
     }
 
     static Node Paper(float x, float y, float size) => AsOne(
-        Box(x, y, size, size, 16, "#FFE27A", "#E9A21F").Turned(-8), Box(x - size * .2f, y + size * .06f, size * .1f, size * .7f, 20, "#FFF6C8").Turned(26));
+        // It comes off a roll.
+        Cut($"M {x - size * .42f} {-y - size * .3f} H {x + size * .42f} L {x + size * .5f} {size * .5f - y} L {x + size * .25f} {size * .46f - y} L {x} {size * .5f - y} L {x - size * .25f} {size * .46f - y} L {x - size * .5f} {size * .5f - y} Z", 6, "#FFE27A", "#E9A21F"),
+        Box(x - size * .2f, y - size * .05f, size * .07f, size * .5f, 20, "#FFF6C8").Turned(8),
+        Box(x, y + size * .36f, size * 1.06f, size * .26f, size * .12f, "#FFF0A8", "#D98F17"), Oval(x + size * .47f, y + size * .36f, size * .13f, size * .24f, "#FFE9A0", "#C98512"), Oval(x + size * .47f, y + size * .36f, size * .06f, size * .11f, "#8A5A1C"));
 
     public Node V9()
     {
@@ -138,7 +145,7 @@ public sealed partial class C11_L07
                 Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600).Floating(), Pic("💨", -60, 60, 640).Floating().Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)),
                 Other("chocolate bar", "🍫", 740, -90))),
             new("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
-                Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Oval(130, -360, 640, 110, "#7A5133"),
+                Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
                 Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, "🍫", 480)), Other("egg", "🥚", 720))),
             new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, 1.3f, Mood.Day,
                 Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),

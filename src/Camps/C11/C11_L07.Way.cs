@@ -40,29 +40,36 @@ public sealed partial class C11_L07
             View(Place.Kitchen, 1.4f, Mood.Day,
             [
                 Friend("bear", -440, Pose.Hold, 1.25f, -410, "🪭"),
-                Pic(Beans, 180, -180, 640).Floating(),
-                .. Enumerable.Range(0, 7).Select(i => Pic("🍂", 60 + i * 50, -60, 130).Floating().Moves(260 + i * 100, 400 - i % 3 * 150, .2f + i * .1f, 1.2f)),
+                .. new[] { (480, -150, 20), (240, -290, -14), (640, -320, 8) }.SelectMany(at => new[]
+                {
+                    Pic("left half of a bean", at.Item1 - 24, at.Item2, 300).Turned(at.Item3 - 12), Pic("right half of a bean", at.Item1 + 24, at.Item2, 300).Turned(at.Item3 + 12),
+                }),
+                .. Enumerable.Range(0, 7).Select(i => Pic("shell of a bean", -60 + i * 60, -90, 170).Floating().Turned(i * 50).Moves(120 + i * 110, 330 - i % 3 * 150, .2f + i * .1f, 1.2f)),
             ])),
         ("panda effort", "Then we grind them between two hot stones.",
             View(Place.Kitchen, 1.6f, Mood.Day, Stones(-120, -270).Sized(1.1f).Wobbles(3, .2f).Wobbles(3, 1), Friend("panda", 400, Pose.Push, 1.4f, -420).AtIt())),
         ("panda surprised", "That isn't powder. It's liquid!",
             View(Place.Kitchen, 1.3f, Mood.Day,
                 // It runs down from the stones into a bowl, and somebody sails in it.
-                Box(460, -300, 600, 220, 24, "#E8B27A", "#B57A48"), Stones(460, -110),
-                Cut("M 250 -130 Q 120 -130 110 60 L 100 330 H 190 L 196 90 Q 200 10 290 10 Z", 10, "#8A4F2D", dark), Drips(120, -70, 130, 190),
-                Pic("plain-bowl", 60, -330, 420).Floating(), Oval(60, -262, 300, 76, "#8A4F2D", dark), Pic("🐜", -20, -215, 130).Floating().Moves(120, -215, .3f, 2),
+                Box(460, -300, 700, 220, 24, "#E8B27A", "#B57A48"), Melted(420, -182, 640), Stones(460, -110), Box(140, -235, 90, 120, 40, "#8A4F2D", dark),
+                Pic("plain-bowl", 110, -330, 480).Floating(), Oval(110, -252, 344, 86, "#8A4F2D", dark), Pic("🐜", 0, -200, 150).Floating().Moves(190, -200, .3f, 2),
                 Friend("panda", -460, Pose.Toes, 1.25f, -390).Feels(Feeling.Surprised))),
         ("mum", "Sugar and milk are added.",
             View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -620, Pose.Hold, 1.25f, -420, "sugar-bowl"), Friend("bear", 680, Pose.Hold, 1.2f, -420, "🥛"), TableEdge(), Bowl(40, -60, 760))),
         ("bear tired", "It's stirred all day and all night.",
-            View(Place.Kitchen, 1.5f, Mood.Night, Friend("bear", 160, Pose.Cook, 1.5f, -420).Feels(Feeling.Tired).Wears(Clothes.Pyjamas), Clock(3, 0, 640, 260, 300))),
+            View(Place.Kitchen, 1.5f, Mood.Night, Friend("bear", -60, Pose.Stand, 1.6f, -290).Feels(Feeling.Tired).Wears(Clothes.Pyjamas).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Hob(0),
+                AsOne(Pot(), Pic("🥄", 270, 210, 360).Turned(90).Floating().Moves(220, 210, .3f, .7f).Moves(330, 220, 1, .7f).Moves(240, 210, 1.8f, .7f), Stirred()).At(-150, -120), Clock(3, 0, 640, 260, 300))),
         ("fox hungry", "And who tastes it? I'm free!",
             View(Place.Kitchen, 2, Mood.Day, Friend("fox", -260, Pose.PointUp, 1.4f, -460).Feels(Feeling.Yummy), TableEdge(-250, "#BFE6FF"), Bowl(360, -80, 720))),
         ("mum", "It's poured out, and it goes hard.",
             View(Place.Kitchen, 1.9f, Mood.Day,
             [
-                Friend("mum", -660, Pose.Hold, 1.15f, -420, "🫕"), Box(260, -120, 1260, 580, 30, "#FFD9A0", "#E8A968"),
-                .. InRows(6, 3, 400, 250, 260, -110).Select((at, i) => AsOne(Box(at.X, at.Y, 350, 220, 24, "#E3E9F4", "#A9B6CF"), Box(at.X, at.Y, 300, 170, 14, "#8A4F2D", dark), Pic("🍫", at.X, at.Y, 250).Floating().Comes(.5f + i * .2f))),
+                // One is hard, one is being filled, and one waits.
+                Friend("mum", 160, Pose.Hold, 1.4f, -330, "tipped bowl"), TableEdge(-130),
+                .. SideBySide(3, 500).Select((x, i) => AsOne(
+                    Box(x, -250, 450, 210, 30, "#F2F5FB", "#A9B6CF"), Box(x, -245, 400, 160, 18, "#8D9AB5", "#C3CCDE"),
+                    i == 2 ? null : AsOne(Box(x, -245, 400, 160, 18, "#8A4F2D", dark), i == 1 ? null : AsOne(InRows(8, 4, 94, 74, x, -245).Select(at => Box(at.X, at.Y, 84, 64, 10, "#A9683F", "#6B3B22")))))),
+                Cut("M 40 -50 Q 6 -20 4 250 H 66 Q 66 10 104 -20 Z", 10, "#8A4F2D", dark),
             ])),
         ("rabbit proud", "I wrap every chocolate bar in gold.",
             View(Place.Kitchen, 1.5f, Mood.Evening,
@@ -87,12 +94,11 @@ public sealed partial class C11_L07
 
         var road = Scene(quiz, pages.Select((page, i) => i == 0 ? page.Page : Later(page.Page)));
         string[] eaters = ["fox", "bear", "pip", "panda"];
-        Node Party(params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
-            [.. eaters.Zip(SideBySide(4, 360), (who, x) => Brown(who, 190 + x, 1.05f)), Friend("owl", -720, Pose.Think, 1.1f), .. SideBySide(5, 250).Select(x => Ant(x - 60, -320, 130, Gold, .2f, 160)), .. with]);
-        var end = Scene(last, Party());
-        var present = Later(Scene(
-            new Part(),
-            Party(Pic(Gold, -170, 350, 260), TextButton("go on", "One is for you!", 300, 400, 640, 140, Color.Green, root.EndPart))));
+        var end = Scene(last, Page(Place.Kitchen,
+            [.. eaters.Zip(SideBySide(4, 360), (who, x) => Brown(who, 190 + x, 1.05f)), Friend("owl", -720, Pose.Think, 1.1f), .. SideBySide(5, 250).Select(x => Ant(x - 60, -320, 130, Gold, .2f, 160))]));
+        var present = Later(Scene(new Part(), View(Place.Kitchen, 1.9f, Mood.Day,
+            Friend("pip", -380, Pose.Hold, 1.75f, -450, Gold).Feels(Feeling.Happy), Pic("🐜", 160, -330, 260).Floating(), Pic("🐜", 440, -330, 260).Floating(), Pic("🐜", 720, -330, 260).Floating(),
+            TextButton("go on", "One is for you!", 420, 130, 700, 160, Color.Green, root.EndPart))));
         look.NextObject = road;
         quiz.NextObject = end;
         last.NextObject = present;
@@ -129,7 +135,20 @@ public sealed partial class C11_L07
     static Node Loaded() => AsOne(Pic("sailing-ship", -300, 130, 600).Floating(), AsOne(SideBySide(3, 125).Select(x => Pic("sack", x - 290, 172, 160).Floating())));
 
     // Beans in the sun, on a large cloth.
-    static IEnumerable<Node> Carpet() => [Box(180, -320, 1360, 220, 30, "#FFF3D6", "#F0CF96"), .. InRows(20, 10, 130, 86, 180, -320).Select((at, i) => Pic(Bean, at.X, at.Y, 120).Turned(i * 53 % 80 - 40).Floating())];
+    static IEnumerable<Node> Carpet() =>
+    [
+        Cut("M -330 210 H 690 L 900 450 H -560 Z", 24, "#FFF3D6", "#F0CF96"), Stroke("M -300 232 H 665 M -505 428 H 850", 12, "#F2605B"),
+        .. new[] { (-262f, 92f), (-322, 112), (-392, 134) }.SelectMany((row, r) => SideBySide(9, row.Item2 * 1.08f).Select((x, i) => Pic(Bean, x + 172, row.Item1, row.Item2).Turned((i * 53 + r * 31) % 80 - 40).Floating())),
+    ];
+
+    static Node Hob(float x) => AsOne(Box(x, -420, 1000, 330, 30, "#F2F5FB", "#C3CCDE"), Box(x, -262, 1040, 40, 16, "#4A5068", "#2F3449"), AsOne(SideBySide(4, 170).Select(at => Oval(x + at, -350, 70, 70, "#E8574F", "#A92F38"))));
+
+    static Node Pot() => Pic("pot", 150, 0, 640).Floating();
+
+    static Node In(Color what) => Oval(150, 107, 400, 92, what, what.Darker(.08f));
+
+    // Chocolate in the pot, through which a spoon has gone.
+    static Node Stirred() => AsOne(In("#8A4F2D"), Stroke("M -120 0 Q 0 44 110 4 Q 10 -40 -60 -4", 14, "#D9A37A").At(150, 106));
 
     static Node Bowl(float x, float y, float size) => AsOne(Pic("plain-bowl", x, y, size).Floating(), Oval(x, y + size * .16f, size * .72f, size * .19f, "#8A4F2D", dark), Oval(x - size * .14f, y + size * .2f, size * .22f, size * .03f, "#FFFFFF50"));
 }

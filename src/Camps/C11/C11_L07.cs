@@ -44,13 +44,13 @@ public sealed partial class C11_L07 : Lesson
     public Node V1() => Story(
         ([("pip happy", "Grow, my little chocolate bar!")],
             Page(Place.Garden,
-                Oval(120, -330, 420, 90, "#7A5133"),
+                Earth(120, -330, 420),
                 Pic("🍫", 120, -230, 260).Moves(120, -330, 1.2f, .8f),
                 Friend("pip", -240, Pose.Kneel, 1.4f),
                 Pic("spade", -520, -190, 300))),
         ([("fox surprised", "Why are you planting it? I'd eat it!")],
             Page(Place.Garden,
-                Oval(60, -330, 420, 90, "#7A5133"),
+                Earth(60, -330, 420),
                 Pic("🍫", 60, -300, 200),
                 Friend("pip", -330, Pose.Dig, 1.2f),
                 Friend("fox", 480, Pose.Point, 1.25f).Feels(Feeling.Hungry))),
@@ -72,7 +72,7 @@ public sealed partial class C11_L07 : Lesson
             Page(new Backdrop(Place.Garden, Mood.Evening),
             [
                 Friend("pip", -460, Pose.WakeUp, 1.25f).Feels(Feeling.Surprised, 1.4f),
-                Oval(60, -320, 380, 90, "#7A5133"),
+                Earth(60, -320, 380),
                 .. Enumerable.Range(0, 6).SelectMany(i => new[]
                 {
                     Pic("🐜", 60 + i * 130, -270, 130).Moves(210 + i * 130, -270, .3f, 3),
@@ -95,7 +95,7 @@ public sealed partial class C11_L07 : Lesson
                 Pic(CocoaTree, 330, 50, 900),
                 Friend("pip", -200, Pose.PointUp, 1.15f),
                 Friend("fox", -700, Pose.Shrug, 1.1f))),
-        ([($"{Farmer} proud", "From these: forty cocoa beans!")],
+        ([($"{Farmer} proud", "From these cocoa beans!")],
             Page(Place.Jungle,
                 Friend(Farmer, -400, Pose.Point, 1.05f),
                 Pic(Fruit, 260, -60, 460).Leaves(1),
@@ -114,12 +114,11 @@ public sealed partial class C11_L07 : Lesson
         ([($"{Farmer} friendly", "In about four years.")],
             Page(Place.Garden,
             [
-                Friend(Farmer, 620, Pose.Point, 1.05f),
-                .. SideBySide(4, 245).Select((x, i) => Panel("year",
-                    x - 60, 150, 215, 230, Color.White,
-                    Text($"{i + 1}", 130, 0, 0, 200, weight: 800)).Comes(.3f + i * .4f)),
-                Pic("🌱", -180, -260, 190),
-                Friend("pip", -720, Pose.Head, 1.05f).Feels(Feeling.Surprised),
+                // Each year it is larger.
+                .. new (Sprite Plant, float X, float Size)[] { ("🌱", -470, 170), ("🌿", -270, 270), ("scenery/bush", 10, 400), (CocoaTree, 390, 780) }.Select((year, i) => AsOne(
+                    Pic(year.Plant, year.X, -345 + year.Size * .47f, year.Size), Panel("year", year.X, -330, 90, 90, Color.Yellow, Text($"{i + 1}", 70, 0, 0, 90, weight: 800))).Comes(.2f + i * .4f)),
+                Friend(Farmer, 760, Pose.Point, .95f),
+                Friend("pip", -760, Pose.Head, 1.05f).Feels(Feeling.Surprised),
             ])),
         ([("pip content", "Good. I've brought my bed.")],
             Page(new Backdrop(Place.Garden, Mood.Evening),
@@ -147,9 +146,8 @@ public sealed partial class C11_L07 : Lesson
                 Other("egg", "🥚", 740, -100, 300)), "Yes! Cocoa powder."),
             new("What does she need to stop the islands?", "spoon", Near(
                 Friend("jun", -660, Pose.Head, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), pale, island,
-                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(), In("#8A4F2D"),
-                    Stroke("M -120 0 Q 0 44 110 4 Q 10 -40 -60 -4", 14, "#D9A37A").At(150, 106),
-                    Pic("🥄", 200, 270, 400).Floating().Moves(60, 270, .1f, .5f).Moves(260, 270, .7f, .5f), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
+                Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(),
+                    Pic("🥄", 240, 220, 360).Turned(90).Floating().Moves(160, 210, .1f, .5f).Moves(280, 220, .7f, .5f), Stirred(), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
                 Other("fork", "🧦", 740, -100, 270)), "Round and round it goes."),
             new("It sits on top, and then on Fox's nose.", "cream", Near(
                 hungry,
@@ -164,18 +162,12 @@ public sealed partial class C11_L07 : Lesson
                 ([("grandma", "Stir slowly, or there'll be islands.")],
                     // Somebody lives on the island already.
                     Near(Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
-                        Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220).Floating(), Pic("🐜", 250, 210, 110).Floating(),
-                        Pic("🥄", 430, 290, 380).Floating().Moves(520, 270, .3f, .7f).Moves(330, 290, 1, .7f).Moves(430, 290, 1.8f, .7f))),
+                        Pic("🥄", 480, 270, 400).Turned(90).Floating().Moves(510, 265, .3f, .7f).Moves(440, 270, 1, .7f).Moves(480, 270, 1.8f, .7f),
+                        Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220).Floating(), Pic("🐜", 250, 210, 110).Floating())),
                 ([("grandma", "And a white cloud on top.")],
                     Near(Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
 
-        static Node Pot() => Pic("pot", 150, 0, 640).Floating();
-
-        static Node In(Color what) => Oval(150, 107, 400, 92, what, what.Darker(.08f));
-
         static Node TableEdge(Color? cloth = null) => Kit.TableEdge(-190, cloth);
-
-        static Node Hob(float x) => AsOne(Box(x, -420, 1000, 330, 30, "#F2F5FB", "#C3CCDE"), Box(x, -262, 1040, 40, 16, "#4A5068", "#2F3449"), AsOne(SideBySide(4, 170).Select(at => Oval(x + at, -350, 70, 70, "#E8574F", "#A92F38"))));
 
         static Node Near(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.6f, Mood.Evening, with);
     }
