@@ -58,13 +58,15 @@ public class C11NoonTests : ScriptTests
         Until(() => part.questionNum == 0 && part.canClick);
         stage.Tap(Card("you drop an egg"));
         Assert.Equal((true, true), Open());
-        stage.Tap(Card("it bounces back"));
-        Assert.False(part.cardTransList[6].Get<Button>()!.Interactable);
-        Assert.True(part.cardTransList[0].Get<Button>()!.Interactable);
         stage.Tap(Card("you kick a ball at a wall"));
-        Assert.Equal("If you kick a ball at a wall, it bounces back.", stage.Subtitle);
-        Until(() => part.questionNum == 1);
         Assert.False(part.cardTransList[0].Get<Button>()!.Interactable);
+        Assert.True(part.cardTransList[6].Get<Button>()!.Interactable);
+        stage.Run(.1f);
+        stage.Tap(Card("it bounces back"));
+        Assert.Equal("If you kick a ball at a wall, it bounces back.", stage.Subtitle);
+        // The next one begins with its beginning, too.
+        Until(() => part.questionNum == 1);
+        Assert.Equal((true, false), Open());
     }
 
     [Fact]

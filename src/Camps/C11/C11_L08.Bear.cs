@@ -69,12 +69,11 @@ public sealed partial class C11_L08
                 Other("fork", "fork", -600, -130, 460),
                 Spot("stick together", 0, 0, 560, 640, Spoons(0, 110, 380), new Instead { of = proud }, Bear(330, Pose.Cheer, 1.35f), Spoons(330, 10, 260), Pic("frying-pan", -900, 60, 330).Floating().Moves(150, 60, .2f, .5f))),
                 "With a magnet they stick together. And Bear has a spoon suit!"),
-            new("It was round and red. One more breath, and …?", "burst", View(Place.Party, 1.3f, Mood.Day, blows,
-                Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 640).Floating(), Pic(Burst, 130, 20, 820).Floating(), new Instead { of = blows },
-                    Bear(-520, Pose.SitOnTheGround, 1.3f).Dressed(shirt: "#FFFFFF", trousers: "#F4F6FA", hands: "#FFFFFF").Feels(Feeling.Surprised),
-                    Oval(-520, -400, 760, 70, "#FFFFFF")),
+            new("It's pink, and it's as big as Bear's head. One more breath, and …?", "burst", View(Place.Party, 1.3f, Mood.Day, blows,
+                Spot("burst", 60, 60, 520, 520, Pic("pink bubble", 60, 60, 500).Floating(), Pic("pink splash", 100, 60, 820).Floating(), new Instead { of = blows },
+                    Bear(-440, Pose.Head, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("pink splash", 0, 0, 0), -.2f, .8f)),
                 Other("ball", "⚽", 720, -220, 360)),
-                "Bang! It was full of flour. Hello, snow bear!"),
+                "Pop! The bubble gum has burst, and Bear has a pink hat."),
             new("Blue, yellow, and green bubbles! What's Owl doing?", "experiment", View(Place.Laboratory, 1.4f, Mood.Evening, curious,
                 Spot("sleep", -620, -250, 440, 300, Friend("fox", -620, Pose.Sleep, .9f, Feet), Friend("fox", -620, Pose.Sleep, .9f, Feet)),
                 Spot("experiment", 60, -60, 720, 680, AsOne(Friend("owl", -120, Pose.Point, 1.2f, Feet).FacingRight(), Brew(240, -180, 430, 0)),
@@ -82,7 +81,7 @@ public sealed partial class C11_L08
                 "Her experiment is alive! And Bear is green."));
     }
 
-    static Node Drawn(float x, float y, float size)
+    static Node OnPaper(float x, float y, float size)
     {
         var page = Group("drawing", x, y, 0, 0, Box(0, 0, 520, 680, 30, "#FFFDF2", "#F3EBD8"), Pic("glass", -30, 50, 480).Floating(), Pic("🥚", -30, 130, 170).Floating(), Pic("✅", 170, -250, 130).Floating());
         page.Zoom = size;
@@ -132,7 +131,7 @@ public sealed partial class C11_L08
                         Friend("bear", -120, Pose.SitOnTheGround, 1.05f, -110).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing, too!"),
             new("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, 1.2f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
                 Other("shell", "🐚", 720, -230, 340),
-                Spot("result", 80, -30, 560, 680, Drawn(80, -30, 1), Drawn(80, 250, .6f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
+                Spot("result", 80, -30, 560, 680, OnPaper(80, -30, 1), OnPaper(80, 250, .6f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
                     Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy).Floating())), "It's our result. Now I can float, too!"));
         return WithCounter(quiz, View(Place.Laboratory, 1.3f, Mood.Evening,
             [

@@ -125,26 +125,39 @@ public class C11_L08_V5 : TwoTapPart
     }
 }
 
-/// <summary>Of each half two cards lie there: the one that is asked for and another.</summary>
-public sealed class TwoOfEach : OnEachQuestion<C11_L08_V5>
+/// <summary>Two beginnings hang there. When the right one is found, it goes up, and below it hang two endings.</summary>
+public sealed class TwoAtATime : OnEachQuestion<C11_L08_V5>
 {
-    const float Step = 800, First = -202, Second = -310;
+    const float Middle = 120, Step = 730, High = 452, Low = 322;
 
     public Node[][] halves = [];
+
+    Node[][] now = [];
+    Node[] right = [];
 
     protected override void SetOut(C11_L08_V5 quiz, int asked)
     {
         var question = quiz.problems[asked];
-        foreach (var (row, cards) in halves.Index())
+        right = [.. halves.Select(cards => Array.Find(cards, card => question._answer.Names(card.Name))!)];
+        now = [.. halves.Zip(right, (cards, card) => cards.Where((other, i) => other == card || i == (Array.IndexOf(cards, card) + 1) % cards.Length).ToArray())];
+        foreach (var card in halves.SelectMany(cards => cards)) card.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (now.Length == 0) return;
+        var isFound = right[0]["right"].Active;
+        foreach (var (i, card) in now[0].Index())
         {
-            var right = Array.FindIndex(cards, card => question._answer.Names(card.Name));
-            var now = Enumerable.Range(0, 2).Select(i => (right + i) % cards.Length).Order().ToArray();
-            foreach (var card in cards) card.Hide();
-            foreach (var (i, card) in now.Index())
-            {
-                cards[card].Position = new((i - .5f) * Step, row == 0 ? First : Second);
-                cards[card].Show();
-            }
+            card.Active = !isFound || card == right[0];
+            card.Opacity = 1;
+            card.Position = isFound ? new(Middle, High) : new(Middle + (i - .5f) * Step, High - 40);
+        }
+        foreach (var (i, card) in now[1].Index())
+        {
+            card.Active = isFound;
+            card.Position = new(Middle + (i - .5f) * Step, Low);
         }
     }
 }

@@ -13,9 +13,9 @@ public sealed partial class C11_L08
             ("If you drop a rubber ball, it [bounces].", "If you drop a rubber ball, it bounces.",
                 View(Place.Playground, 1.3f, Mood.Day, Friend("mouse", -330, Pose.Carry, 1.8f, Feet, holds: "🏀"), Bear(380, Pose.Stand)),
                 View(Place.Playground, 1.3f, Mood.Day, Friend("mouse", -330, Pose.Mouth, 1.8f, Feet), Bear(380, Pose.Laugh), Pic("🏀", 380, 310, 240).Floating().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f))),
-            ("If a balloon meets a cactus, it [bursts].", "If a balloon meets a cactus, it bursts.",
-                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 380, -60, 680), Bear(-480, Pose.Run).FacingRight(), Pic("🎈", -80, 130, 520).Floating()),
-                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 380, -60, 680), Bear(-480, Pose.SitOnTheGround).Feels(Feeling.Laughs), Pic(Burst, -20, 110, 600).Floating())),
+            ("If a bubble meets a cactus, it [bursts].", "If a bubble meets a cactus, it bursts.",
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Mouth).FacingRight(), Friend("mouse", -60, Pose.Cheer, .95f, -120).Floating().Meant(), Pic("blue bubble", -60, 90, 560).Floating()),
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Laugh), Pic("blue splash", -40, 80, 640).Floating(), Friend("mouse", -60, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Surprised))),
             ("If you light a candle, it [burns].", "The candle burns. Happy birthday, notebook!",
                 View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mum", -320, Pose.Point, 1.25f, Feet).FacingRight(), Wax()),
                 View(Place.Kitchen, 1.4f, Mood.Night, Pic("soft light", 230, 180, 1100).Floating(), Bear(-320, Pose.Clap).Feels(Feeling.Sings), Wax(), Pic("🔥", 230, 290, 200).Floating())),
@@ -64,34 +64,34 @@ public sealed partial class C11_L08
         ]));
     }
 
-    // One experiment at a time, and below it two beginnings and two endings.
+    // One experiment at a time. First its beginning is looked for, and then its ending.
     public Node V5()
     {
-        var book = new SentenceBook(-140);
-        static Node Bear(Pose does, float x = 300, float size = 1.35f) => Friend("bear", x, does, size, Feet);
-        static Node Wall() => AsOne(Box(-760, 20, 300, 900, 0, "#E39A76", "#C0704F"), AsOne(InRows(14, 2, 150, 120, -760, 20).Select((at, i) => Box(at.X + i / 2 % 2 * 40 - 20, at.Y, 130, 100, 10, "#D9835F", "#B96748"))));
+        static Node Bear(Pose does, float x = 300, float size = 1.1f) => Friend("bear", x, does, size, Feet);
+        static Node Wall() => AsOne(InRows(6, 2, 235, 235, -790, -160).Select(at => Pic("🧱", at.X, at.Y, 262).Floating()));
         (string If, string Then, string Line, string Reply, Node Before, Node After)[] trials =
         [
             ("you kick a ball at a wall", "it bounces back", "Jun plays football in front of the house.", "If you kick a ball at a wall, it bounces back.",
-                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 230, Pose.Kick, 1.35f, Feet), Pic("⚽", -60, Feet + 100, 220), Bear(Pose.Stand, 700, 1.2f)),
-                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 230, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 700, 1.2f), Pic("⚽", -600, -60, 240).Floating().Moves(700, 330, .1f, .5f).Bobs(0, 60, .8f))),
+                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 130, Pose.Kick, 1.15f, Feet), Bear(Pose.Stand, 640)),
+                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 130, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 640, 1.3f), Pic("⚽", -500, -60, 240).Floating().Moves(640, 380, .1f, .5f).Bobs(0, 60, .8f))),
             ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.",
-                View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Push, 1.05f, 20).AtIt().FacingRight(), Pic("🥚", -80, 110, 260).Floating(), Bear(Pose.Sleep, 560, 1.1f)),
-                View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Mouth, 1.2f, 20).Feels(Feeling.Surprised), Bear(Pose.Cheer, 480).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
-            ("a balloon is too full", "it bursts", "Bear blows, and blows, and blows.", "Bang! Now it has burst.",
-                View(Place.Party, 1.3f, Mood.Day, Bear(Pose.Mouth, -330).Feels(Feeling.Effort).FacingRight(), Pic("🎈", 260, 30, 560).Floating().Grows(1.3f, .2f, 3)),
-                View(Place.Party, 1.3f, Mood.Day, Bear(Pose.SitOnTheGround, -330).Feels(Feeling.Laughs), Pic(Burst, 260, 40, 760).Floating())),
+                View(Place.Kitchen, 1.4f, Mood.Day, Table(-300, Feet, 800, 240), Friend("mouse", -500, Pose.Push, .95f, -160).AtIt().FacingRight(), Pic("🥚", -60, -40, 260).Floating().Moves(60, -40, .3f, 2), Friend("bear", 470, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
+                View(Place.Kitchen, 1.4f, Mood.Day, Table(-300, Feet, 800, 240), Friend("mouse", -430, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Bear(Pose.Cheer, 440, 1.4f).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
+            ("a water balloon falls", "it bursts", "Rabbit can't hold this any longer.", "Splash! Bear doesn't need a bath today.",
+                View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Carry, .98f, Feet, "water balloon").Feels(Feeling.Effort), Friend("bear", 330, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
+                View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -480, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Surprised), Pic("blue splash", 300, 0, 980).Floating(),
+                    Friend("bear", 300, Pose.SitOnTheGround, 1.6f, Feet).Feels(Feeling.Surprised))),
             ("a glass falls over", "the milk spills", "The cat walks across the breakfast table.", "She wanted that!",
-                View(Place.Kitchen, 1.7f, Mood.Day, Table(0, Feet, 1100, 370), Friend("🐈", -260, Pose.Walk, 1.15f, -30).FacingRight(), Pic("🥛", 200, 130, 330).Floating()),
-                View(Place.Kitchen, 1.7f, Mood.Day, Table(0, Feet, 1100, 370), Oval(150, -30, 700, 90, milk, "#DCE6F2"), Pic("🥛", 290, 50, 330).Floating().Turned(85),
-                    Friend("🐈", -260, Pose.Bow, 1.15f, -30).FacingRight().Feels(Feeling.Yummy), Bear(Pose.Beg, 780, 1.1f))),
+                View(Place.Restaurant, 1.5f, Mood.Day, Table(0, Feet, 1200, 230), Friend("🐈", -330, Pose.Walk, 1.1f, -170).FacingRight(), Pic("🥛", 230, 10, 360).Floating()),
+                View(Place.Restaurant, 1.5f, Mood.Day, Table(-100, Feet, 1200, 300), Oval(60, -100, 720, 90, milk, "#DCE6F2"), Pic("🥛", 240, -10, 360).Floating().Turned(85),
+                    Friend("🐈", -390, Pose.Bow, 1.4f, -100).FacingRight().Feels(Feeling.Yummy), Bear(Pose.Beg, 720, 1.2f))),
             ("a magnet meets a nail", "they stick together", "Dad drops his tools into one box.", "Now they're best friends.",
-                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Hold, 1.25f, Feet, holds: "🧲"), Pic("nail", 130, -130, 420), Pic("🔧", 520, -170, 400)),
-                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Laugh, 1.25f, Feet), Bear(Pose.Cheer, 330), Pic("🧲", 330, -40, 330).Floating(), Pic("nail", 230, -270, 260).Floating(), Pic("🔧", 440, -270, 260).Floating())),
+                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -560, Pose.Point, .93f, Feet).FacingRight(), Pic("🧲", -100, -160, 420), Pic("nail", 330, -200, 360), Pic("🔧", 690, -200, 360)),
+                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Laugh, 1.3f, Feet), Bear(Pose.Cheer, 330, 1.35f), Pic("🧲", 330, -40, 330).Floating(), Pic("nail", 230, -270, 260).Floating(), Pic("🔧", 440, -270, 260).Floating())),
         ];
         string[] results = ["it bursts", "they stick together", "it breaks", "the milk spills", "it bounces back"];
         Node[] causes = [.. trials.Select(t => Sign(t.If, "#FFE3B0"))], effects = [.. results.Select(text => Sign(text, "#CFE8FF"))];
-        Node[] before = [.. trials.Select(t => book.Picture(t.Before))], after = [.. trials.Select(t => Later(t.After))];
+        Node[] after = [.. trials.Select(t => Later(t.After))];
         var part = new C11_L08_V5
         {
             problems = [.. trials.Select(t => Ask(t.Line, $"{t.If},{t.Then}"))],
@@ -102,22 +102,21 @@ public sealed partial class C11_L08
         part._rightClips = Spoken(part.rightTexts);
         return On(Place.SchoolYard, Scene(part,
         [
-            WithEachQuestion(before.Select(page => AsOne(page))),
-            book.Paper(),
+            WithEachQuestion(trials.Select(t => t.Before)),
             .. part.cardTransList,
-            AsOne(new TwoOfEach { halves = [causes, effects] }),
+            AsOne(new TwoAtATime { halves = [causes, effects] }),
             .. trials.Select((t, i) => AsOne(new BothFound
             {
-                marks = [causes[i]["right"], effects[Array.IndexOf(results, t.Then)]["right"]], before = before[i], after = after[i],
+                marks = [causes[i]["right"], effects[Array.IndexOf(results, t.Then)]["right"]], before = trials[i].Before, after = after[i],
             })),
             // What happens then fills the stage.
             WithEachQuestion(after.Select(page => AsOne(page))),
         ]));
 
-        static Node Sign(string text, Color colour) => Group(text, 0, 0, 760, 100,
+        static Node Sign(string text, Color colour) => Group(text, 0, 0, 690, 112,
             new Shape { Color = Color.White, Bottom = colour, Radius = 30, Shadow = 8 },
-            RightMark(760, 100),
-            Group("face", 0, 0, 750, 100, Text(text, 60, 0, 0, 740, 100, weight: 800)),
+            RightMark(690, 112),
+            Group("face", 0, 0, 680, 112, Text(text, 58, 0, 0, 670, 112, weight: 800)),
             WrongSign(90));
     }
 

@@ -66,6 +66,39 @@ public sealed partial class C11_L08 : Lesson
             Pic("🏀", 170, -60, 210),
         ]);
         Sprite.Paint(Fizz, () => [Pic("bottle", 0, 0, 590), Oval(0, -75, 190, 190, "#FFFDF2"), Pic("🍋", 0, -75, 165)]);
+        foreach (var (name, light, deep) in new[] { ("yellow", "#FFE873", "#F7A91E"), ("blue", "#BDEBFF", "#3FA4EE"), ("pink", "#FFB9DC", "#EE5A9F") })
+        {
+            Sprite.Paint($"{name} splash", 512, canvas =>
+            {
+                // Nine arms, none as long as the next one, and drops that have left them.
+                var outline = "";
+                for (var i = 0; i < 240; i++)
+                {
+                    var (angle, arm) = (i * MathF.Tau / 240, (i + 13) / 26.67f);
+                    var far = 140 + (56 + (int)arm % 9 * 31 % 50) * MathF.Pow((1 + MathF.Cos((arm - (int)arm - .5f) * MathF.Tau)) / 2, 1.7f);
+                    outline += FormattableString.Invariant($"{(i == 0 ? 'M' : 'L')} {256 + MathF.Cos(angle) * far:0.#} {256 + MathF.Sin(angle) * far:0.#} ");
+                }
+                Drawn.Fill(canvas, outline + "Z", light, deep);
+                foreach (var (x, y, size) in new[] { (60, 120, 26f), (440, 70, 32), (470, 400, 24), (120, 450, 30), (300, 30, 18) }) Drawn.Fill(canvas, Drawn.Circle(x, y, size), light, deep);
+                Drawn.Line(canvas, "M 176 246 Q 186 186 246 172", "#FFFFFFD0", 20);
+                Drawn.Line(canvas, "M 172 284 v 4", "#FFFFFFD0", 20);
+            });
+            Sprite.Paint($"{name} bubble", 512, canvas =>
+            {
+                var alpha = name == "blue" ? "70" : "";
+                Drawn.Fill(canvas, Drawn.Circle(256, 256, 246), light + alpha, deep + alpha);
+                Drawn.Line(canvas, Drawn.Circle(256, 256, 240), light, 10);
+                Drawn.Line(canvas, "M 84 230 Q 100 120 210 82", "#FFFFFFD0", 28);
+                Drawn.Line(canvas, "M 82 286 v 6", "#FFFFFFD0", 28);
+            });
+        }
+        Sprite.Paint("water balloon", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 226 60 H 286 L 272 104 H 240 Z", "#5CBCF7", "#2E86DA");
+            Drawn.Fill(canvas, "M 256 92 C 400 100 496 210 490 320 C 484 440 370 500 256 500 C 142 500 28 440 22 320 C 16 210 112 100 256 92 Z", "#8FD6FF", "#2E86DA");
+            Drawn.Line(canvas, "M 96 300 Q 104 210 180 168", "#FFFFFFD0", 26);
+        });
+        Sprite.Paint("black toast", () => [Group("toast", 0, 0, 600, 600, new Picture("toast") { Color = "#4A3A36" })]);
         Sprite.Paint(Broken, () =>
         [
             Oval(0, -90, 540, 270, Color.White, "#D5E0EC"),
@@ -150,6 +183,7 @@ public sealed partial class C11_L08 : Lesson
             [
                 Friend("owl", 690, Pose.PointUp, .9f, -260),
                 Pic("☂️", 690, 160, 420),
+                Pic("yellow splash", -300, 220, 860).Floating().Grows(1.2f, .1f, .5f),
                 Friend("fox", -160, Pose.Cheer, 1.55f, -520),
                 .. Enumerable.Range(0, 11).Select(i => Drop(-430, 400, 70 + i % 3 * 30).Moves(-900 + i * 150, 420 - i % 4 * 120, .2f + i * .05f, .5f)),
                 Pic(Fizz, -470, 260, 330).Turned(20),
@@ -165,20 +199,27 @@ public sealed partial class C11_L08 : Lesson
             Evening(
             [
                 Friend("fox", -560, Pose.PointUp, 1.05f, -300),
-                // The ceiling, the lamp, and what drips from them.
-                Box(0, 520, 1960, 90, 0, "#FFFFFF", "#DDE3EE"),
-                .. SideBySide(5, 400).SelectMany((x, i) => new[] { Oval(x, 476, 300 - i % 2 * 90, 50, "#FFD95C", "#F5A81C"), Drop(x + 50, 420, 60).Moves(x + 50, -420, .3f * i, 1.6f) }),
+                Friend("bear", 330, Pose.Cheer, 1.5f, -640).Feels(Feeling.Sings).OnFace(Pic("yellow splash", 0, 0, 0), -.42f, .62f),
+                Pic("yellow splash", 350, -260, 330).Floating(),
+                // The ceiling, the lamp, and what drips from them into his mouth.
+                Dripping(),
                 Flat("cord", -190, 420, 14, 160, "#5A6478", 0),
                 Cut("M -60 -70 H 60 L 150 70 H -150 Z", 16, "#6FA8E8", "#3D6FC0").At(-190, 290),
-                Oval(-190, 215, 120, 70, "#FFF6C8"), Oval(-190, 350, 170, 50, "#FFD95C", "#F5A81C"), Drop(-300, 190, 70), Drop(-90, 180, 60),
-                Friend("bear", 300, Pose.Stand, 1.75f, -740).Feels(Feeling.Yummy),
-                Drop(90, 130, 90),
-                Drop(520, 150, 90),
-                Drop(210, -190, 110),
-                Drop(390, -260, 130),
+                Oval(-190, 215, 120, 70, "#FFF6C8"), Pic("yellow splash", -170, 320, 230).Floating(),
+                Drop(300, 400, 90).Moves(300, 20, .2f, .8f).Leaves(1),
+                Drop(-190, 180, 80).Moves(-190, -330, .4f, .9f),
             ])));
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Laboratory, Mood.Evening), with);
+
+    // It hangs from all of the ceiling and drips.
+    static Node Dripping()
+    {
+        float[] lengths = [60, 150, 60, 90, 50, 120, 190, 50, 130, 80, 170];
+        return AsOne(
+            Cut("M -980 -70 H 980 V 0 " + string.Concat(lengths.Select(far => FormattableString.Invariant($"h -60 q -24 4 -26 {far} a 32 32 0 0 1 -64 0 q -2 {4 - far} -26 {-far} "))) + "H -980 Z", 10, "#FFE873", "#F7A91E").At(0, 480),
+            AsOne(lengths.Select((far, i) => Oval(866 - i * 176 - 14, 470 - far, 14, 34, "#FFFFFFC0"))));
+    }
 
     // Lemonade, wherever it is.
     static Node Drop(float x, float y, float size) => Pic(Dyed(size > 200 ? "💦" : "💧", "#FFC21F"), x, y, size * 1.3f).Floating();
@@ -248,24 +289,24 @@ public sealed partial class C11_L08 : Lesson
                     Bear(Pose.Cheer),
                     Sunk(Pic("🪨", 260, 200, 230).Moves(260, 10, 0, .7f)),
                     Pic("💦", 260, 190, 250).Comes(.4f),
-                    Pic("🐠", 480, 20, 150).Moves(470, 130, .7f, .4f).Turns(50, .7f, .4f))),
+                    Pic("🐠", 420, 20, 150).Moves(410, 130, .7f, .4f).Turns(50, .7f, .4f))),
             ("And if you put a rubber duck on the water?", "it floats",
                 AsOne(Water(), Bear(Pose.Hold, "rubber-duck")),
                 AsOne(Water(), Bear(Pose.Cheer), Friend("mouse", 260, Pose.Cheer, .7f, 130).Comes(.4f), Pic("rubber-duck", 290, 110, 360).Wobbles(8, .1f, .5f))),
             ("What happens if you let go of your party balloon?", "it flies",
-                OnAnIsland(Friend("mei", -20, Pose.PointUp, .85f, 20), Pic("🎈", 120, 290, 230)),
-                OnAnIsland(Friend("mei", -20, Pose.Jump, .85f, 20).Feels(Feeling.Surprised), Pic("🎈", 120, 290, 230).Moves(260, 430, 0, 1.4f))),
+                OnAnIsland(Friend("mei", -20, Pose.PointUp, .72f, 20), Pic("🎈", 120, 290, 230)),
+                OnAnIsland(Friend("mei", -20, Pose.Jump, .72f, 20).Feels(Feeling.Surprised), Pic("🎈", 120, 290, 230).Moves(260, 430, 0, 1.4f))),
             ("What happens if you forget the toast on the fire?", "it gets black",
                 OnAnIsland(Friend("panda", -150, Pose.SitOnTheGround, .8f, 20).Feels(Feeling.Asleep), Pic("campfire", 170, 110, 260), Pic("toast", 170, 250, 200).Floating()),
                 OnAnIsland(Friend("panda", -150, Pose.Head, .8f, 20).Feels(Feeling.Surprised), Pic("campfire", 170, 110, 260),
-                    Group("black toast", 170, 250, 200, 200, new Picture("toast") { Color = "#4A3A36", Touchable = false }),
+                    Pic("black toast", 170, 250, 200).Floating(),
                     Pic("smoke", 200, 400, 220).Floating().Grows(1.3f, .2f, 1.5f))),
             ("What happens if you shake a bell?", "it rings",
                 OnAnIsland(Friend("🐒", -150, Pose.Stand, .75f, 20), Pic("🔔", 170, 180, 340)),
-                OnAnIsland(Friend("🐒", -150, Pose.Cheer, .75f, 20), Pic("🔔", 170, 180, 340).Wobbles(24, 0, .2f), Pic("🐬", 420, -160, 240).Floating().Moves(430, 130, .2f, .6f), Pic("🎶", 0, 380, 170).Comes(.2f))),
+                OnAnIsland(Friend("🐒", -150, Pose.Cheer, .75f, 20), Pic("🔔", 170, 180, 340).Wobbles(24, 0, .2f), Pic("🐬", 360, -160, 220).Floating().Moves(380, 150, .2f, .6f), Pic("🎶", 0, 380, 170).Comes(.2f))),
             ("And if you give a plant water and light?", "it grows",
-                OnAnIsland(Friend("rabbit", -150, Pose.Water, .7f, 20), Pic("🌱", 170, 90, 180), Pic("☀️", 390, 370, 180)),
-                OnAnIsland(Friend("rabbit", -150, Pose.Cheer, .7f, 20), Pic("🌻", 170, 110, 230).Grows(2, 0, 1).Moves(170, 220, 0, 1), Pic("☀️", 390, 370, 180))),
+                OnAnIsland(Friend("rabbit", -130, Pose.Water, .6f, 20), Pic("🌱", 170, 90, 180), Pic("☀️", 390, 370, 180)),
+                OnAnIsland(Friend("rabbit", -130, Pose.Cheer, .6f, 20), Pic("🌻", 170, 110, 230).Grows(2, 0, 1).Moves(170, 220, 0, 1), Pic("☀️", 390, 370, 180))),
         ];
         var part = new C11_L08_V8
         {
@@ -273,21 +314,31 @@ public sealed partial class C11_L08 : Lesson
             problems = [Ask("The sea is a big laboratory! What happens then?"), .. asked.SelectMany(a => new Question[] { Ask(a.Line), new() })],
             answerTypeList = [.. asked.Select(a => TypeOf(a.Answer))],
         };
-        Node[] steps = [.. asked.SelectMany(a => new[] { Step(Near(a.Before.Copy()), a.Answer, null), Step(Near(a.Before), a.Answer, Near(a.After)) })];
+        // While one tries, it gets evening and night and day again.
+        Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Night, Mood.Evening, Mood.Day];
+        Node[] steps = [.. asked.SelectMany((a, i) => new[] { Step(hours[i], Near(a.Before.Copy()), a.Answer, null), Step(hours[i], Near(a.Before), a.Answer, Near(a.After)) })];
         var scene = part.OnTheSea("🧪", steps[0], "pip");
+        // The ship sails on the water, and the beach is far away.
+        scene["hello"].Add(Landscape(new(Place.Sea), 1.8f, -700, 100), 0);
         foreach (var (i, step) in steps.Skip(1).Index()) scene.Add(step, i + 2);
+        // When all is tried out, everybody waves to the ship and has something left.
+        var all = Later(AsOne(Landscape(new(Place.Sea, Mood.Evening), 1.8f, -700, 100),
+            Friend("panda", -160, Pose.Hold, 1.05f, Feet, "black toast"), Friend("rabbit", 230, Pose.Hold, 1.05f, Feet, "🌻"), Friend("bear", 650, Pose.Cheer, 1.2f, Feet), new Confetti()));
+        scene.Add(all, steps.Length + 1);
+        steps[^1].Add(new Instead { of = all });
         return scene;
 
         Item.ItemType TypeOf(string answer) => (Item.ItemType)(Array.IndexOf(answers, answer) + 1);
 
         // While it is asked, the answers lie there already.
-        Node Step(Node before, string right, Node? after)
+        Node Step(Mood hour, Node before, string right, Node? after)
         {
             var answer = after is null ? null : right;
             var at = Array.IndexOf(answers, right);
             var three = answers.Where((_, i) => (i - at + 7) % 6 < 3);
             return Later(Group(answer is null ? "question" : "answer", 0, 0, World.Width, World.Height,
             [
+            Landscape(new(Place.Sea, hour), 1.8f, -700, 100),
             before,
             after is null ? null! : Later("right", after).With(new Instead { of = before }),
             Gap("place", 370, 130).At(-410, -325).With(answer is null ? null : new Slot { acceptedItemType = TypeOf(answer) }),
@@ -311,6 +362,6 @@ public sealed partial class C11_L08 : Lesson
 
         static Node Bear(Pose pose, Sprite? holds = null) => AsOne(Friend("bear", -110, pose, .78f, 50, holds), Pic("🛶", -110, 70, 430));
 
-        static Node OnAnIsland(params IEnumerable<Node> with) => AsOne([Water(), Oval(40, 15, 680, 150, "#F9E3AE", "#E8C27A"), .. with]);
+        static Node OnAnIsland(params IEnumerable<Node> with) => AsOne([Water(), Oval(40, 5, 760, 170, "#D9B06C", "#C2934F"), Oval(40, 15, 740, 150, "#FBE9BC", "#EBC884"), Pic("scenery/palm", -270, 190, 400).Floating(), Pic("scenery/dune grass", 370, 60, 170).Floating(), .. with]);
     }
 }
