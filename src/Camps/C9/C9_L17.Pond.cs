@@ -45,7 +45,7 @@ public sealed partial class C9_L17
         // The street as it was, and as it is. The one that the sentence is about has more room.
         static Node Near(params IEnumerable<Node> seen) => AsOne(seen).Sized(1.3f).At(0, 60);
         static Node Streets(float border) => AsOne(
-            Framed(Past(Place.Street, 1.2f, Bright(Near(Pic("🚗", -180, -130, 440))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), (border - 960) / 2, 120, 940 + border, 850),
+            Framed(Past(Place.Street, 1.2f, Bright(Near(Pic(OldCar, -200, -110, 540))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), (border - 960) / 2, 120, 940 + border, 850),
             Framed(
                 Street(Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -20, 250)),
                     .. SideBySide(3, 290).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 330 + x, -170, 310))])),
@@ -55,7 +55,7 @@ public sealed partial class C9_L17
         (string Line, Node Page, Node[] Then)[] sentences =
         [
             ("There were [fewer] cars, and the street was quiet.", Streets(330),
-                [Frog(-500, 92, .5f, Pose.Sleep), Pic("💤", 60, 130, 200).Floating()]),
+                [Frog(-540, 120, .5f, Pose.Sleep), Pic("💤", 60, 130, 200).Floating()]),
             ("Now there are [more] cars, and nobody can play there.", Streets(-330),
                 [Frog(-200, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. SideBySide(2, 298).Select((x, i) => Pic("💢", 505 + x, 170, 130).Floating().Comes(.3f + i * .2f))]),
             ("The old train was slow, but this [modern] train flies.",
@@ -94,19 +94,19 @@ public sealed partial class C9_L17
         static Node Her(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Girl, x, pose, size, -420, holds);
         return By(new C9_L17_V5(), () => TalkInPictures(
             AtHome(1.4f, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
-            ("grandpa", "There was a pond beside the school.", Past(Place.Meadow, 1.3f, Pic("scenery/school", -330, 90, 900), Bright(Pic("scenery/pond", 330, -270, 1150).Floating(), Frog(560, -270, .8f), Boy(-480, Pose.Hold, holds: Boat)))),
-            ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Bright(Friend(Young, -200, Pose.Swim, 1.4f, -180), Frog(420, -230, 1.2f, Pose.Laugh)), Pic("🫧", -640, 300, 260))),
-            ("grandpa proud", "I was ten, and I had a boat like this one.", Past(Place.River, 1.5f, Bright(Friend(Young, 0, Pose.Hold, 1.8f, -640, Boat).Feels(Feeling.Proud)))),
-            ("grandma proud", "I was nine, and mine was bigger.", Past(Place.River, 1.3f, Bright(Her(-480, Pose.Cheer), Pic(Boat, 300, -80, 780)))),
+            ("grandpa", "There was a pond beside the school.", Past(Place.Meadow, 1.3f, Pic("scenery/school", -330, 90, 900), Boy(-480, Pose.Hold), Bright(Pic("scenery/pond", 330, -270, 1150).Floating(), Frog(560, -270, .8f), Pic(Boat, -480, -190, 230).Floating()))),
+            ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Friend(Young, -200, Pose.Swim, 1.4f, -180), Bright(Frog(420, -230, 1.2f, Pose.Laugh)), Pic("🫧", -640, 300, 260))),
+            ("grandpa proud", "I was ten, and I had a boat like this one.", Past(Place.River, 1.5f, Friend(Young, 0, Pose.Hold, 1.45f, -440).Feels(Feeling.Proud), Bright(Pic(Boat, 0, -170, 420).Floating()))),
+            ("grandma proud", "I was nine, and mine was bigger.", Past(Place.River, 1.3f, Her(-480, Pose.Cheer), Bright(Pic(Boat, 300, -80, 780)))),
             ("grandpa", "But mine was more modern. It had a window.", Past(Place.River, 1.8f, Bright(Pic(WindowBoat, 0, -60, 1000), Pic("👀", 0, -240, 130).Floating().Comes(.6f)))),
             ("grandma", "Mine was faster.", Past(Place.River, 1.3f, Pic(WindowBoat, -560, -180, 430), Bright(Pic(Boat, 60, -130, 620).Moves(330, -130, .1f, 2.5f), Pic("💨", -230, -160, 260).Floating()))),
-            ("grandpa", "So I leaned forward and blew …", Past(Place.River, 1.4f, Bright(Friend(Young, -420, Pose.Bow, 1.5f, -420).FacingRight(), Pic("💨", 190, -130, 260).Mirrored().Floating(), Pic(WindowBoat, 480, -190, 430)))),
-            ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Bright(Friend(Young, 0, Pose.Stand, 1.6f, 140).Turned(180).Floating().Meant(), Pic("💦", -330, 60, 330).Mirrored().Floating(), Pic("💦", 330, 60, 330).Floating(),
+            ("grandpa", "So I leaned forward and blew …", Past(Place.River, 1.4f, Friend(Young, -420, Pose.Bow, 1.5f, -420).FacingRight(), Bright(Pic("💨", 190, -130, 260).Mirrored().Floating(), Pic(WindowBoat, 480, -190, 430)))),
+            ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Friend(Young, 0, Pose.Stand, 1.6f, 140).Turned(180).Floating().Meant(), Bright(Pic("💦", -330, 60, 330).Mirrored().Floating(), Pic("💦", 330, 60, 330).Floating(),
                 Frog(-720, -160, 1, Pose.Jump), Flat("wave", 0, -380, 1990, 620, "#4FB4E8", 0)))),
-            ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Bright(Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Pic("💦", 420, 330, 260).Floating()))),
+            ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Bright(Pic("💦", 420, 330, 260).Floating(), Pic("❤️", 0, -60, 170).Floating().Comes(.6f)))),
             ("grandma happy", "And I never got it back!", View(new(Place.Park, Mood.Evening), 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Floating().Comes(.4f))),
             ("grandpa", "Years later we had a little boy.", Past(Place.LivingRoom, 1.4f, Friend("grandma", -480, Pose.Clap, 1.2f, -420), Bright(Friend(Young, 0, Pose.SitOnTheGround, 1, -400)), Friend("grandpa", 480, Pose.Clap, 1.2f, -420))),
-            ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Bright(Pic("scenery/pond", 400, -260, 1100).Floating(), MuddyBoy(-380, Pose.Cheer, 1.3f, -410), Frog(300, -260, .7f, Pose.Laugh), Frog(600, -280, .8f)))),
+            ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Muddy(-380, Pose.Cheer, 1.3f, -410), Bright(Pic("scenery/pond", 400, -260, 1100).Floating(), Pic("🐸", -380, 360, 220).Floating(), Frog(300, -260, .7f, Pose.Laugh), Frog(600, -280, .8f)))),
             ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
             ("grandma laughs", "One frog came home on his head.", View(new(Place.Bathroom), 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
             ("grandpa", "Where's my old paper boat now?", AtHome(1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),

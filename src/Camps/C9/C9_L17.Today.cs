@@ -8,24 +8,34 @@ public sealed partial class C9_L17
     public Node V7()
     {
         const float floor = -400;
-        static Node Robot(Pose pose) => Friend("robot", -620, pose, 1.25f, floor);
-        (string[] Lines, Place Where, Node Then, Node Now)[] changes =
+        // The robot pulls a lever, and what stands in the light of his machine becomes something new.
+        static Node Machine(bool pulled, float x = -660)
+        {
+            var (way, hand) = (MathF.Sign(-x), pulled ? (Aside: 330f, Up: -190f) : (Aside: 300, Up: 30));
+            var robot = Friend("robot", x, pulled ? Pose.Cheer : Pose.Point, 1.2f, floor).AtIt();
+            return AsOne(
+                way > 0 ? robot.FacingRight() : robot,
+                Stroke($"M {way * 290} 350 L {way * hand.Aside} {-hand.Up}", 30, "#DCE5F2", "#8CA0C4").At(x, 0),
+                Box(x + way * 290, -355, 190, 100, 26, "#7C8DF0", "#4A59B8"),
+                Pic("🔴", x + way * hand.Aside, hand.Up, 100).Floating());
+        }
+        (string[] Lines, Backdrop Where, Node Then, Node Now)[] changes =
         [
-            (["Beep! This lamp burned oil.", "A man with a ladder lit it every evening.", "One moment … now it burns nothing!"], Place.Street,
-                AsOne(Pic("scenery/street lamp", 360, -30, 800), Pic("scenery/ladder", 110, -130, 600), Friend("👨🏻‍🦳", 110, Pose.Hold, .62f, 20, "🔥").Floating(), Frog(640, floor, .9f)),
-                AsOne(Pic("scenery/street lamp", 360, -30, 800), Pic("scenery/street lamp lights", 360, -30, 800), Pic("solar-panel", 360, 400, 270).Floating(), Frog(640, floor, .9f, Pose.Cheer))),
-            (["A horse and cart needs hay.", "And the horse wants an apple, too.", "This one needs a plug."], Place.Farm,
-                AsOne(Pic("🐎", -40, -80, 640), Pic("wooden-cart", 480, -150, 560), Frog(480, -60, .7f)),
-                AsOne(Pic("🚗", 200, -130, 760), Cord("#3A4668", 22, new(500, -160), new(620, -330), new(740, -330), new(790, -190)), Friend("🐸", 790, Pose.Hold, .8f, -400, "🔌"))),
-            (["Apple trees stood here.", "Grandpa climbed up, and never came home hungry.", "Look up! It's a skyscraper."], Place.Hills,
-                AsOne(SideBySide(2, 520).SelectMany(x => new[] { Pic("🌳", 280 + x, 30, 800), Pic("🍎", 180 + x, 130, 110), Pic("🍎", 370 + x, 200, 110) }).Append(Friend(Young, 20, Pose.Eat, .6f, 60, "🍎").Floating())),
-                AsOne(Pic(Tower, 260, 60, 960), Pic("☁️", 20, 330, 330).Floating(), Friend("grandpa", 740, Pose.PointUp, .7f, floor), Frog(880, floor, .45f, Pose.Cheer))),
-            (["This phone was heavier than a cat.", "And it lived in the living room all its life.", "Now it fits into a cat's hand."], Place.LivingRoom,
-                AsOne(Pic("☎️", 60, -130, 560), Friend("🐈", 600, Pose.Sit, 1, floor)),
-                AsOne(Friend("🐈", 300, Pose.Hold, 1.5f, floor, "📱"), Frog(720, floor, .9f))),
-            (["This robot is old.", "He squeaks, and he forgets his own name.", "No, don't change me! I've got a new hat."], Place.Street,
-                Friend("robot", 200, Pose.Wave, 1.45f, -440),
-                Friend("robot", 200, Pose.Beg, 1.45f, -440).Does(Pose.Cheer, 1.5f).OnFace(Pic("🐸", 0, 0, 0), -.66f, .5f)),
+            (["Beep! This lamp burned oil.", "A man with a ladder lit it every evening.", "One moment … now it burns nothing!"], new(Place.Street, Mood.Evening),
+                AsOne(Machine(false), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/ladder", 170, -130, 600), Man(170, Pose.Point, .62f, 20).FacingRight().Floating(), Pic("🔥", 430, 262, 110).Floating(), Frog(720, floor, .9f)),
+                AsOne(Machine(true), Oval(430, 230, 520, 480, "#FFE27A45"), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/street lamp lights", 430, -30, 800), Pic("solar-panel", 430, 400, 270).Floating(), Frog(720, floor, .9f, Pose.Cheer))),
+            (["A horse and cart needs hay.", "And the horse wants an apple, too.", "This one needs a plug."], new(Place.Farm),
+                AsOne(Machine(false, 680), Pic("🐎", -640, -80, 640), Pic("wooden-cart", -130, -150, 540), Frog(-130, -60, .7f)),
+                AsOne(Machine(true, 680), Pic("🚗", -380, -130, 800), Cord("#3A4668", 22, new(-60, -160), new(20, -330), new(90, -330), new(140, -190)), Friend("🐸", 150, Pose.Hold, .8f, floor, "🔌"))),
+            (["Apple trees stood here.", "Grandpa climbed up, and never came home hungry.", "Look up! It's a skyscraper."], new(Place.Hills),
+                AsOne(Machine(false), AsOne(SideBySide(2, 500).SelectMany(x => new[] { Pic("🌳", 410 + x, 30, 800), Pic("🍎", 310 + x, 130, 130), Pic("🍎", 500 + x, 200, 130) })), Friend(Young, 410, Pose.Eat, .75f, 40, "🍎").Floating()),
+                AsOne(Machine(true), Pic(Tower, 360, 60, 960), Pic("☁️", 160, 330, 330).Floating(), Friend("grandpa", 760, Pose.PointUp, .8f, floor))),
+            (["This phone was heavier than a cat.", "And it lived in the living room all its life.", "Now it fits into a cat's hand."], new(Place.LivingRoom),
+                AsOne(Machine(false, 680), Pic(OldPhone, -150, -90, 680), Friend("🐈", -680, Pose.Sit, 1.2f, floor)),
+                AsOne(Machine(true, 680), Friend("🐈", -330, Pose.Hold, 1.7f, floor, "📱"), Frog(120, floor, .8f))),
+            (["This robot is old.", "He squeaks, and he forgets his own name.", "No, don't change me! I've got a new hat."], new(Place.Street, Mood.Evening),
+                Friend("robot", 0, Pose.Wave, 1.45f, -440),
+                Friend("robot", 0, Pose.Beg, 1.45f, -440).Does(Pose.Cheer, 1.5f).OnFace(Pic("🐸", 0, 0, 0), -.66f, .5f)),
         ];
         Node[] targets = [.. changes.Select((c, i) =>
         {
@@ -36,10 +46,9 @@ public sealed partial class C9_L17
                 {
                     new C9_L17_V7_panel { normalPanel = then, panel = now },
                     new C9_L17_V7_part(),
-                    Landscape(new(c.Where), 1.3f, 0, 60),
-                    i < 4 ? Robot(i % 2 == 0 ? Pose.Point : Pose.Explain).FacingRight() : null,
+                    Landscape(c.Where, 1.3f, 0, 60),
                     // Something is about to happen.
-                    Later("border", AsOne(new PopUp(), Pic("✨", 640, 330, 260).Floating(), Pic("✨", -160, 300, 200).Floating())),
+                    Later("border", AsOne(new PopUp(), Pic("✨", 330, 330, 240).Floating(), Pic("✨", -330, 360, 200).Floating())),
                     then,
                     now,
                 },
@@ -70,7 +79,7 @@ public sealed partial class C9_L17
         (string State, string Question, string[] Words, string Right, Node Page)[] gallery =
         [
             ("Here's the street with two cars.", "There were … cars then.", ["more", "fewer", "bigger"], "fewer",
-                Past(Place.Street, 1.2f, Pic("🚗", -480, -160, 560), Pic("🚗", 160, -210, 480))),
+                Past(Place.Street, 1.2f, Pic(OldCar, -500, -130, 680), Pic(OldCar, 160, -190, 560))),
             ("Today the whole street hoots.", "There are … cars now.", ["older", "fewer", "more"], "more",
                 View(new(Place.Street), 1.2f, 0, 108,
                     [.. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -740 + i * 330, -50, 270)),
@@ -79,7 +88,7 @@ public sealed partial class C9_L17
             ("It's so high that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent"], "skyscraper",
                 View(new(Place.Street), 1.2f, 0, 60, Pic(Tower, -80, 60, 940), Pic("☁️", -330, 230, 330).Floating(), Friend("grandpa", -620, Pose.PointUp, .8f, -390))),
             ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart"], "a horse and cart",
-                Past(Place.Farm, 1.2f, Pic("🐎", -560, -80, 600), Friend("👨🏻‍🦳", 0, Pose.Shout, .85f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
+                Past(Place.Farm, 1.2f, Pic("🐎", -560, -80, 600), Man(0, Pose.Shout, .85f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
             ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog"], "a bicycle bell",
                 Past(Place.Farm, 1.4f, Friend(Young, -640, Pose.Laugh, 1.3f, -520), Rung(-60, 0, 720))),
             ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "modern"], "modern",
