@@ -55,14 +55,20 @@ public sealed partial class C10_L21
                 Say("It's Grandma, and it's her birthday!")));
     }
 
-    static QuestionPage InRoom(Place place, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> three) => new(line, answer, Page(place,
-    [
-        place == Place.Shop ? Wall(3) : null,
-        before,
-        .. three.Zip([-80f, 350, 780], (thing, x) => thing.Name == answer
-            ? Spot(thing.Name, x, -170, 360, 400, Pic(thing.Look, x, -170, 360), new Instead { of = before }, after)
-            : Spot(thing.Name, x, -170, 360, 400, Pic(thing.Look, x, -170, 360))),
-    ]), reply);
+    /// <summary>Three large things to choose from, and what comes of the right one fills the stage.</summary>
+    static QuestionPage Chosen(string line, string answer, string reply, Node page, Node then, Func<string, Sprite, float, IPiece?[], Node> lies, params IReadOnlyList<(string Name, Sprite Look)> three)
+    {
+        foreach (var (thing, x) in three.Zip([-100f, 330, 760])) page.Add(lies(thing.Name, thing.Look, x, thing.Name == answer ? [AsOne(new Brings { what = then })] : []));
+        page.Add(Later(then));
+        return new(line, answer, page, reply);
+    }
+
+    static Node OnGround(string name, Sprite look, float x, IPiece?[] found) => found.Length == 0
+        ? Spot(name, x, -200, 400, 440, Pic(look, x, -200, 430))
+        : Spot(name, x, -200, 400, 440, Pic(look, x, -200, 430), found);
+
+    // Only a window is behind it.
+    static Node CalmCounter(Mood hour, params IEnumerable<IPiece?> behind) => View(new(Place.Shop, hour), 2.2f, 0, -120, [.. behind, Worktop(Counter)]);
 
     // Tim makes a coat for Bear.
     public Node V7()
@@ -72,7 +78,7 @@ public sealed partial class C10_L21
         [
             Group("in it", 0, 400, 1000, 1000, new Mask(), Tim(0, pose, 1, -520).Meant()),
             Named("coat", Scenic.Cut("M -170 -100 H 170 L 158 90 Q 150 130 100 132 H -100 Q -150 130 -158 90 Z", 16, "#EDC088", "#CF9450")),
-            Named("coat", Scenic.Cut("M -178 -112 H 178 V -70 H -178 Z", 12, "#D9A05B", "#BF8340")),
+            Named("coat", Scenic.Cut("M -178 -112 H 178 V -70 H -178 Z", 12, "#F0CB98", "#DDAE70")),
             .. Enumerable.Range(0, 7).Select(i => Scenic.Stroke("M 0 0 H 22", 7, "#8A5A30").At(-112 + i * 34, -108)),
             .. new[] { -138f, 138 }.SelectMany(side => Enumerable.Range(0, 4).Select(i => Scenic.Stroke("M 0 0 V 22", 7, "#8A5A30").At(side, 50 - i * 38))),
         ]).At(x, y).Sized(size);
@@ -88,10 +94,11 @@ public sealed partial class C10_L21
                 .. new[] { -20f, 90, 200 }.Select(y => Scenic.Oval(32, y, 34, 34, "#A06A3C", "#6E4424")),
             ]).At(0, neck).Sized(size).Meant());
         }
-        // It has the colour of the coat, and somebody has been at it.
-        static Node Cloth(float x) => AsOne([Flat("rail", x, 380, 940, 24, "#8FA3BC", 12),
-            Named("coat", Scenic.Cut("M -390 -300 H 390 V 250 Q 340 130 290 230 Q 230 110 180 220 Q 120 100 70 210 Q 10 90 -40 200 Q -100 80 -150 190 Q -210 70 -260 180 Q -320 60 -390 170 Z", 12, "#F3D19A", "#D9A05B").At(x, 80)),
-            .. SideBySide(6, 120).Select(at => Scenic.Cord("#C98E4C60", 9, new(x + at, 360), new(x + at + 14, 130), new(x + at - 6, -50)))]);
+        // It has the colour of the coat, somebody has been at it, and its corner is in his mouth.
+        static Node Cloth() => AsOne([Flat("rail", 420, 430, 1100, 24, "#8FA3BC", 12),
+            Named("coat", Scenic.Cut("M 20 -430 H 900 V 380 Q 800 250 720 350 Q 640 210 560 310 Q 480 170 400 260 Q 320 110 240 210 Q 130 90 40 160 Q -60 40 -140 90 Q -240 10 -330 10 Q -370 -20 -330 -80 Q -60 -140 20 -430 Z", 12, "#F3D19A", "#D9A05B")),
+            .. SideBySide(5, 150).Select(at => Scenic.Cord("#C98E4C60", 9, new(450 + at, 400), new(464 + at, 130), new(440 + at, -50))),
+            .. new[] { (-60f, 330f), (-130, -250), (30, -330), (200, -250), (330, -360) }.Select((to, i) => Scenic.Stroke("M -40 0 Q -14 -34 8 0 T 56 0", 12, i % 2 == 0 ? "#D9A05B" : "#B9773A").At(-300, 30).Turned(i * 40).Moves(to.Item1, to.Item2, i * .12f, .6f))]);
         // The coat from close by.
         static Node Tweed() => AsOne([Named("coat", Scenic.Box(0, 0, 2000, 1120, 0, "#F3D19A", "#DDA868")),
             .. SideBySide(17, 120).SelectMany(at => new[] { Flat("thread", at, 0, 26, 1120, "#B9773A38", 0), Flat("thread", 0, at, 2000, 26, "#FFF3D848", 0) })]);
@@ -118,7 +125,7 @@ public sealed partial class C10_L21
                 ("Wool is just right!", At(Place.Meadow, Mood.Day, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
             ],
             [
-                ("I cut the cloth with my teeth.", At(Place.Kitchen, Mood.Day, Cloth(330), Tim(-400, Pose.Eat, 1.9f, -480, "🧶").FacingRight()).Bare()),
+                ("I cut the cloth with my teeth.", At(Place.Kitchen, Mood.Day, Tim(-400, Pose.Shoulders, 2.1f, -480).FacingRight().Feels(Feeling.Effort), Cloth()).Bare()),
                 ("It tastes of sheep.", At(Place.Kitchen, Mood.Day, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
             ],
             [("I sew the left sleeve.", At(Place.Room, Mood.Evening, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
@@ -175,6 +182,14 @@ public sealed partial class C10_L21
         static (string Who, QuestionPage Page) Says(string who, string line, Node page) => (who, new(line, "", page));
         // Near the eye, in one of the shop's corners.
         static Node Near(int corner, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.4f, 0, 60, [Wall(corner).Sized(1.25f), .. there]);
+        // Like the one on the counter, but it goes all the way to the door.
+        static Node LongSock() => AsOne(
+        [
+            Named("coat", Scenic.Cut("M -560 -100 H 560 V -290 Q 560 -380 660 -380 Q 760 -380 760 -290 V 0 Q 760 100 660 100 H -560 Z", 24, "#3DE08A", "#22B866")),
+            Named("coat", Scenic.Cut("M 560 -230 V -290 Q 560 -380 660 -380 Q 760 -380 760 -290 V -230 Z", 20, "#4D8BF5", "#2A5BC4")),
+            Named("coat", Scenic.Cut("M 620 100 Q 610 0 760 -20 Q 760 100 660 100 Z", 16, "#4D8BF5", "#2A5BC4")),
+            .. SideBySide(3, 80).Select((x, i) => Scenic.Box(-500 + x, 0, 84, 224, 26, i % 2 == 0 ? "#3DE08A" : "#F0F26A", i % 2 == 0 ? "#22B866" : "#D3D93F")),
+        ]).At(150, -300);
         (string Who, QuestionPage Page)[] pages =
         [
             Says("snail", "Good morning! I need something for my feet.", Near(1, Friend("snail", 0, size: 2.2f, y: -400))),
@@ -182,35 +197,39 @@ public sealed partial class C10_L21
             Says("snail", "One. A very long one.", Near(0, Flat("ruler", 0, -330, 1300, 120, "#8ADBC0", 16), AsOne(SideBySide(16, 80).Select(x => Flat("mark", x, -300, 10, 60, "#24406B", 4))), Friend("snail", 0, size: 2, y: -275).Meant())),
             Says(Seller, "Then one is enough?", InShop(2, Friend("snail", -400, size: 1.4f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🧦"))),
             Says("snail", "Yes, and make it warm and woolly, please.", View(new(Place.Meadow), 1.4f, 0, 60, Friend("🐑", 0, Pose.Stand, 1.7f, -420), Friend("snail", 40, size: .9f, y: 60).Meant())),
-            (TimsVoice, InRoom(Place.Shop, "It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
-                Friend("snail", -560, size: 1.3f),
-                AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"),
-                    AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))),
-                shoe, sock, hat)),
+            (TimsVoice, Chosen("It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
+                CalmCounter(Mood.Day, Friend("snail", -620, size: 1.6f, y: -235).Meant()), View(new(Place.Shop), 1.9f, 0, 74, AsOne(Friend("snail", 0, size: 1.9f, y: 0)).At(-480, -390).Meant(), LongSock()), Lies, shoe, sock, hat)),
             Says("panda", "My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
             Says(Seller, "Something for your head?", InShop(2, Friend("panda", -330, Pose.Listen, 1.15f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🎩"))),
             Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 330, 460).Floating()).Meant()),
             Says(Seller, "This one is long. You wind it round and round.", InShop(3, Friend("panda", -420, Pose.Stand, 1.2f), Pic("🧣", 60, -60, 520), Friend(Seller, 560, Pose.Pull, 1.15f).AtIt())),
             Says("panda happy", "Then I'm a present!", Near(0, Friend("panda", 0, Pose.Dance, 1.3f, -430).PutsOn("🧣"), Pic("🎀", 0, 330, 330).Floating())),
-            (TimsVoice, InRoom(Place.Shop, "What does he want round his neck and ears?", "scarf", "Now he's a present!",
-                Friend("panda", -580, Pose.Ears, 1.15f), Friend("panda", -580, Pose.Cheer, 1.15f).PutsOn("🧣"), scarf, boots, shoe)),
+            (TimsVoice, Chosen("What does he want round his neck and ears?", "scarf", "Now he's a present!",
+                View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", -600, Pose.Ears, 1.25f)),
+                View(new(Place.Snow, Mood.Evening), 1.6f, 0, 60, Friend("panda", 0, Pose.Dance, 1.35f, -430).PutsOn("🧣"), Pic("🎀", 0, 350, 340).Floating(), Pic("❄️", -620, 200, 230), Pic("❄️", 620, 100, 230)), OnGround, scarf, boots, shoe)),
             Says("rabbit", "It's raining in the forest.", View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", 0, Pose.Head, 1.35f, -430).Feels(Feeling.Sad), Friend("snail", 560, size: 1.1f, y: -400))),
             Says(Seller, "I've got something made of rubber.", InShop(1, Friend("rabbit", -380, Pose.Clap, 1.2f), Friend(Seller, 300, Pose.Hold, 1.25f, holds: Wellies))),
             Says("rabbit", "Can I jump in them?", Near(1, Friend("rabbit", -260, Pose.Ask, 1.35f, -430), Pic(Wellies, 360, -200, 520))),
             Says(Seller, "Try!", InShop(3, InWellies(-260, Pose.Bow, 1.2f), Friend(Seller, 480, Pose.Clap, 1.2f))),
             Says("rabbit happy", "One, two, three!", Near(3, InWellies(0, Pose.Jump, 1.25f, -400))),
-            (TimsVoice, InRoom(Place.Forest, "What does she jump in?", "boots", "Splash! Wonderful!",
-                AsOne(Friend("rabbit", -580, Pose.Shoulders, 1.1f), Pic("🌧️", -230, 330, 330)), AsOne(InWellies(-580, Pose.Jump, 1, -260), Pic("💦", -330, -200, 330)), sock, woolly, boots)),
+            (TimsVoice, Chosen("What does she jump in?", "boots", "Splash! Wonderful!",
+                View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
+                View(new(Place.Forest, Mood.Rain), 1.7f, 0, 60, Scenic.Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Scenic.Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
+                    Pic("💦", -470, -130, 480).Floating(), Pic("💦", 470, -130, 480).Floating().Mirrored(), InWellies(0, Pose.Jump, 1.35f, -400)), OnGround, sock, woolly, boots)),
             Says("mei", "Grandma's hands are always cold.", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),
             Says(Seller, "What size?", InShop(2, Friend("mei", -420, Pose.Think, 1.2f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "tape-measure"))),
             Says("mei", "Small. And leather, please, not wool.", Near(2, Friend("mei", -160, Pose.Refuse, 1.4f, -430), Pic("🧶", 460, -250, 360))),
             Says(Seller, "Why leather?", Near(0, Friend(Seller, 0, Pose.Shrug, 1.35f, -440))),
             Says("mei", "She drives a red car.", View(new(Place.Street), 1.3f, 0, 60, Friend("grandma", 0, Pose.Drive, 1.5f, -420), Pic("💨", -700, -250, 260))),
             Says($"{TimsVoice} scared", "Leather? Oh no!", AtNight(2, Tim(40, Pose.Shout, 1.2f, -10), Pic(Glove, 40, -180, 720))),
-            (TimsVoice, InRoom(Place.Shop, "What does Mei want to buy?", "leather gloves", "Not that one! I live in it!",
-                Friend("mei", -580, Pose.Ask, 1.15f), AsOne(Friend("mei", -680, Pose.Head, 1.15f).Feels(Feeling.Surprised), Tim(-230, Pose.Shout, 1.2f)), woolly, gloves, scarf)),
-            (TimsVoice, InRoom(Place.Party, "Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",
-                Friend("pip", -580, Pose.Beg, 1.4f), AsOne(Friend("pip", -580, Pose.Dance, 1.4f), Pic("silk-scarf", -580, -60, 330), Pic("✨", -330, 260, 260).Comes(.2f)), silk, sock, boots)),
+            (TimsVoice, Chosen("What does Mei want to buy?", "leather gloves", "Not that one! I live in it!",
+                CalmCounter(Mood.Evening, Customer("mei", Pose.Ask)),
+                View(new(Place.Shop, Mood.Evening), 2.2f, 0, -120, Friend("mei", -520, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Tim(330, Pose.Shout, 1.5f, -190).Meant(), Pic(Glove, 330, -260, 900).Turned(180).Floating()), Lies, woolly, gloves, scarf)),
+            // They come in what they have bought.
+            (TimsVoice, Chosen("Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",
+                View(new(Place.Party), 1.4f, 0, 60, Friend("pip", -600, Pose.Beg, 1.35f)),
+                View(new(Place.Party, Mood.Evening), 1.3f, 0, 60, Friend("panda", -620, Pose.Dance, 1.15f, -400).PutsOn("🧣"), InWellies(620, Pose.Dance, 1.15f, -400),
+                    Friend("pip", 0, Pose.Dance, 1.6f, -450), Pic("silk-scarf", 0, -70, 480).Floating(), Pic("✨", -300, 300, 260).Comes(.2f), Pic("✨", 300, 260, 260).Comes(.5f)), OnGround, silk, sock, boots)),
         ];
         var part = new C10_L21_V8();
         var scene = By(part, () => AskOnPages(Place.Shop, TimsVoice, [.. pages.Select(p => p.Page)]));
@@ -220,7 +239,7 @@ public sealed partial class C10_L21
 
     public Node V9()
     {
-        static Node At(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Shop ? Wall(there.Count()) : null, .. there]);
+        static Node At(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Shop ? Landscape(new(place), 1.9f, 0, 74) : null, .. there]);
         // Three labels hang there to copy from.
         static Node Labelled(Node page, string words)
         {
@@ -237,15 +256,15 @@ public sealed partial class C10_L21
             Shows("Knock first! Dad is in the changing …", "room", "room, coat, shoe",
                 At(Place.Shop, Pic("changing-room", 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), At(Place.Shop, Pic("changing-room", 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
             Shows("A worm makes it, and it shines.", "silk", "wood, rubber, silk",
-                At(Place.Shop, Pic("🐛", 60, -60, 560)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
+                At(Place.Shop, Pic("🐛", -60, -60, 760)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
             Shows("What are a cowboy's boots made of?", "leather", "glass, leather, cotton",
                 At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 360, -60, 560)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
             Shows("A sheep gives it to us, and Grandma knits with it.", "wool", "wool, leather, silk",
-                At(Place.Farm, Friend("🐑", 60, Pose.Stand, 1.3f)), At(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
+                At(Place.Farm, Friend("🐑", -60, Pose.Stand, 1.6f)), At(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
             Shows("Not too big, not too small! Four letters! The shoe … her.", "fits", "eats, sits, fits",
                 At(Place.Castle, Pic("glass-shoe", 60, -20, 640)), At(Place.Castle, Pic("glass-shoe", 420, -80, 430), Friend("👸🏻", -260, Pose.Cheer, .95f))),
             Shows("M stands between S and L. What does it mean?", "medium", "melon, medium, mouse",
-                At(Place.Shop, Pic(Shirt("S"), -740, -40, 320), Pic("t-shirt-plain", -320, 0, 450), Text("?", 170, -320, -20, 200, color: Color.Red, weight: 800), Pic(Shirt("L"), 200, 20, 560)),
+                At(Place.Shop, Hung(("S", -740, 330), ("?", -320, 480), ("L", 230, 620)).At(0, -130)),
                 At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
             Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton", "cotton, leather, wood",
                 At(Place.Meadow, Pic("cotton-plant", 60, 20, 700)), At(Place.Meadow, Pic("cotton-plant", -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
@@ -259,7 +278,7 @@ public sealed partial class C10_L21
         send.Get<Button>()!.Clicked.Add(part.Submit);
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), board)), part,
-            AtNight(2, AsOne(InGlove())))
+            InGlove())
             .Ends("mouse", "It's a glove, and it's our bed. A perfect fit!");
     }
 }

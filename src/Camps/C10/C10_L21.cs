@@ -57,12 +57,17 @@ public sealed partial class C10_L21 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (i, size) in new[] { "XS", "S", "M", "L", "XL" }.Index())
+        foreach (var (i, size) in new[] { "XS", "S", "M", "L", "XL", "?" }.Index())
+        {
             Sprite.Paint(Shirt(size), () =>
             [
-                Pic("t-shirt-plain", 0, 0, 400 + i * 50),
+                Pic("t-shirt-plain", 0, 0, Math.Min(600, 400 + i * 50)),
                 Text(size, 150 + i * 14, 0, -18, 400, color: Color.Red, weight: 800),
             ]);
+            Sprite.Paint($"worn {size}", () => [Text(size, 200, 0, -90, 600, color: Color.Red, weight: 800)]);
+            // For whoever looks to the right.
+            Sprite.Paint($"mirrored {size}", () => [Text(size, 200, 0, -90, 600, color: Color.Red, weight: 800).Mirrored()]);
+        }
         Sprite.Paint(Medium, () =>
         [
             Pic(Shirt("S"), -215, -30, 280),
@@ -82,14 +87,14 @@ public sealed partial class C10_L21 : Lesson
             Friend("mei", -110, Pose.Cheer, 1.15f, -300).PutsOn(Coat),
         ]);
         Sprite.Paint(Silk, () => [Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)]);
-        // Smooth and shiny, with seams and a belt at the wrist.
+        // Smooth and shiny, with seams.
         Sprite.Paint(Glove, () =>
         [
             Scenic.Box(-205, -40, 100, 290, 50, "#C25E1C", "#8E400E").Turned(28),
             .. new[] { (-112, 130, 260), (-22, 165, 300), (68, 145, 280), (152, 95, 230) }.Select(finger => Named("coat", Scenic.Box(finger.Item1, finger.Item2, 92, finger.Item3, 46, "#CE661E", "#9C480F"))),
             Named("coat", Scenic.Box(20, -60, 372, 300, 90, "#C25E1C", "#8E400E")),
-            Named("coat", Scenic.Cut("M -170 0 L 190 0 L 230 130 L -210 130 Z", 24, "#A84C12", "#7C360A").At(10, -165)),
-            Scenic.Box(10, -180, 390, 34, 14, "#5A2E14"), Scenic.Box(60, -180, 64, 56, 12, "#FFD75A", "#D99A1E"), Scenic.Box(60, -180, 34, 28, 6, "#5A2E14"),
+            // Its fleece looks out at the wrist.
+            .. SideBySide(6, 70).Select((x, i) => Scenic.Oval(10 + x, i % 2 * 14 - 216, 104, 112, "#FFF9EC", "#E6D3B4")),
             .. new[] { -66, 24, 112 }.Select(seam => Scenic.Stroke("M 0 0 V 96", 6, "#F0B684").At(seam, 96)),
             .. new[] { (-126, 165, 130), (-38, 205, 150), (52, 180, 140), (138, 125, 110) }.Select(gleam => Flat("gleam", gleam.Item1, gleam.Item2, 16, gleam.Item3, "#FFFFFF90", 8)), Flat("gleam", -110, -50, 22, 150, "#FFFFFF60", 11).Turned(-8),
         ]);
@@ -144,14 +149,13 @@ public sealed partial class C10_L21 : Lesson
         }),
     ];
 
-    // Closed, and below each curtain another guest can be seen.
+    // As it is on its card.
     static Node Cabin(float x) => AsOne(
-        Scenic.Box(x, 40, 500, 760, 40, "#8C6BC8", "#6A4BA6"), Scenic.Box(x, 0, 440, 640, 10, "#4A3474", "#3A285E"),
-        Pic(x < -300 ? "👢" : x > 300 ? "👟" : "🐾", x, -245, 150).Floating(),
+        Scenic.Box(x, 40, 500, 760, 40, "#7CCBC4", "#4FA7A3"), Scenic.Box(x, 0, 440, 640, 10, "#3E6C78", "#2F5460"),
         Curtain(x),
         Flat("rail", x, 345, 470, 22, "#FFD75A", 11));
 
-    static Node Curtain(float x) => AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFB7CF" : "#FF9FC0", i % 2 == 0 ? "#F58BB0" : "#E8769F")));
+    static Node Curtain(float x) => AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFD9A8" : "#FFCB8C", i % 2 == 0 ? "#F5B978" : "#EBA961")));
 
     static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
 
@@ -204,78 +208,80 @@ public sealed partial class C10_L21 : Lesson
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
             AtNight(2, Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
-            AtNight(2,
-                AsOne(InGlove()))),
+            InGlove()),
         ([($"{Seller} scared", "Why has this glove got two tails?")],
             InShop(2,
                 Friend(Seller, -420, Pose.Head, 1.25f),
                 // It lies on its shelf, and they hang down.
                 Scenic.Plank(330, -118, 760, 50),
-                MouseTail(60, -1), MouseTail(120, 1),
+                MouseTail(135, -1), MouseTail(175, 1),
                 Pic(Glove, 360, 110, 600).Turned(-90).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
-    // Only their heads look out of it, for it's open at the wrist.
-    static Node[] InGlove() =>
-    [
-        Tim(-150, Pose.Stand, .95f, -95).Feels(Feeling.Asleep).Turned(8).Meant(),
-        Friend("mouse", 150, Pose.Stand, .95f, -95).Feels(Feeling.Asleep).Turned(-8).Meant(),
-        Pic(Glove, 10, -260, 900).Turned(180).Floating(), Pic("💤", 420, 330, 200).Floating(),
-    ];
+    // The moon looks down on their bed: only their heads are out of it.
+    static Node InGlove() => Page(new Backdrop(Place.Paper),
+        Scenic.Box(0, 0, 2000, 1120, 0, "#4A4A86", "#34346C"), AsOne(SideBySide(6, 340).Select(x => Flat("gap", x, 0, 10, 1120, "#2A2A5C", 0))),
+        Scenic.Cut("M -330 -600 L 330 -600 L 640 600 L -640 600 Z", 10, "#D6E6FF38"),
+        Scenic.Box(0, 270, 1060, 500, 170, "#FFFFFF", "#C9D4F2"),
+        AsOne(Friend("mouse", 0, Pose.Stand, 1.25f, 0).Feels(Feeling.Asleep)).At(-150, -100).Turned(5).Meant(), Tim(160, Pose.Stand, 1.25f, -100).FacingRight().Feels(Feeling.Asleep).Turned(-5).Meant(),
+        Pic(Glove, 0, -260, 940).Turned(180).Floating().Grows(1.03f, .4f, 1.2f).Grows(1, 1.7f, 1.2f), Pic("💤", 620, 330, 230).Floating());
 
     // Out of the cuff, over the edge of the shelf, and its end curls up.
     static Node MouseTail(float x, float side) => Group("tail", x, 10, 0, 0, Scenic.Cord("#F2A9C0", 18,
         Enumerable.Range(0, 30).Select(i => i < 18 ? new Vector2(side * (i * 9 + MathF.Sin(i * .5f) * 16), i * -9)
             : new Vector2(side * (153 + MathF.Sin((i - 17) * .42f) * 46), -153 - (1 - MathF.Cos((i - 17) * .42f)) * 46 + (i - 17) * 3)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
 
-    // A T-shirt on a stage of its own.
-    static Node Shown(Place place, string size, float large) =>
-        Page(place, Scenic.Box(380, -220, 28, 400, 12, "#D9A06B", "#B97B4B"), Pill("foot", 380, -412, 220, 46, "#B97B4B"), Pic(Shirt(size), 380, -40, large));
+    /// <summary>Somebody who has that very T-shirt on.</summary>
+    static Node InShirt(string size, string who, float x, Pose pose, float large, float y = -430) =>
+        Friend(who, x, pose, large, y).Wears(Clothes.TShirt).Dressed("#FFC93C", front: $"{(x < 0 ? "mirrored" : "worn")} {size}");
 
-    public Node V2() => Pages.Of(new C10_L21_V2(),
-        (Shown(Place.Garden, "S", 360),
-        [
-            new(Seller, "S means small.", Friend(Seller, -480, Pose.Point, 1.2f)),
-            new(Seller, "Pip is small, but her voice isn't.", Friend(Seller, -760, Pose.Ears, 1), Friend("pip", -240, Pose.Shout, 1.2f)),
-            new(Seller,
-                "The sleeves end at her wings.",
-                Friend(Seller, -760, Pose.Point, 1),
-                Friend("pip", -200, Pose.Cheer, 1.3f).Dressed("#FFC93C")),
-            new("pip happy", "Yes, that's mine!", Friend("pip", -300, Pose.Jump, 1.4f).Dressed("#FFC93C")),
-        ]),
-        (Shown(Place.Playground, "M", 470),
-        [
-            new(Seller, "M is for medium.", Friend(Seller, -480, Pose.Point, 1.2f)),
-            new(Seller, "It lives between small and large.", Friend(Seller, -740, Pose.Point, 1), Pic(Shirt("S"), -60, -80, 340).Floating(), Pic(Shirt("L"), 790, -20, 560).Floating()),
-            new(Seller, "Mei turns round once.", Friend(Seller, -760, Pose.Clap, 1), Friend("mei", -220, Pose.Dance, 1.25f).Dressed("#FFC93C")),
-            new("mei happy", "Not too long and not too short!", Friend("mei", -300, Pose.Cheer, 1.35f).Dressed("#FFC93C")),
-        ]),
-        (Shown(Place.Street, "L", 590),
-        [
-            new(Seller, "L stands on Dad's shirt.", Friend(Seller, -760, Pose.Point, 1), Friend("dad", -260, Pose.Stand, 1.1f)),
-            new(Seller, "He breathes in.", Friend("dad", -360, Pose.Cheer, 1.2f).Dressed("#FFC93C")),
-            new(Seller,
-                "He breathes out. Pop!",
-                Friend("dad", -360, Pose.Laugh, 1.2f).Dressed("#FFC93C"),
-                Pill("button", -330, -80, 50, 50, Color.Red).Moves(820, 380, 1.6f, .5f)),
-            new(Seller,
-                "One button is gone, but it fits.",
-                Friend("dad", -420, Pose.Shoulders, 1.2f).Dressed("#FFC93C"),
-                Friend("mouse", 0, Pose.Hold, 1.3f, holds: "🔴")),
-        ]),
-        (Page(Place.Theatre),
-        [
-            new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -620, Pose.Eyes, 1.15f), Pic(Shirt("XL"), 300, -30, 800)),
-            new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -620, Pose.Laugh, 1.15f), Pic(Shirt("XL"), 300, -30, 800)),
-            new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Pic(Shirt("XL"), 420, -30, 800), Friend("bear", -300, Pose.Stand, 1.1f).Comes(.2f)),
-            new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Run, .95f, -400).Feels(Feeling.Effort).Wobbles(7, .3f).Wobbles(7, 1.2f), Pic(Shirt("XL"), 300, 110, 800)),
-            new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Cheer, 1.2f, -330).Feels(Feeling.Happy).Meant(), Pic(Shirt("XL"), 300, -300, 800)),
-            new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f), Pic(Shirt("XL"), 300, -30, 800)),
-        ]),
-        (Shown(Place.Bedroom, "XS", 230),
-            [new(Seller,
-                "And XS? That's for Mouse, and for her teddy.",
-                Friend(Seller, -740, Pose.Bow, 1),
-                Friend("mouse", -40, Pose.Hold, 1.5f, holds: "🧸").Dressed("#FFC93C"))]));
+    static Node Peg(float x) => Scenic.Box(x, 378, 22, 70, 8, "#E9B97C", "#B97B4B");
+
+    // They hang on a line.
+    static Node Hung(params IReadOnlyList<(string Size, float X, float Large)> shirts) => AsOne(
+    [
+        Scenic.Cord("#FFFFFF", 12, new(-1000, 400), new(0, 372), new(1000, 400)),
+        .. shirts.Select(shirt => AsOne(Pic(Shirt(shirt.Size), shirt.X, 390 - shirt.Large * .42f, shirt.Large).Floating(), Peg(shirt.X - shirt.Large * .14f), Peg(shirt.X + shirt.Large * .14f))),
+    ]);
+
+    public Node V2()
+    {
+        // Each line is seen from another side.
+        static Tells Seen(string who, string line, Place place, float zoom, params IEnumerable<IPiece?> there) => new(who, line, View(new(place), zoom, 0, 60, there));
+        return Pages.Of(new C10_L21_V2(),
+            (Page(Place.Garden),
+            [
+                Seen(Seller, "S means small.", Place.Garden, 1.4f, Hung(("S", 330, 520)), Friend(Seller, -420, Pose.Point, 1.35f, -430).FacingRight()),
+                Seen(Seller, "Pip is small, but her voice isn't.", Place.Garden, 1.6f, Friend(Seller, -480, Pose.Ears, 1.4f, -430), Friend("pip", 300, Pose.Shout, 1.35f, -430)),
+                Seen(Seller, "The sleeves end at her wings.", Place.Garden, 2, InShirt("S", "pip", 0, Pose.Shrug, 2.2f, -520)),
+                Seen("pip happy", "Yes, that's mine!", Place.Garden, 1.3f, InShirt("S", "pip", -200, Pose.Jump, 1.5f), Friend(Seller, 480, Pose.Clap, 1.35f, -430)),
+            ]),
+            (Page(Place.Playground),
+            [
+                Seen(Seller, "M is for medium.", Place.Playground, 1.4f, Hung(("M", -300, 660)), Friend("mei", 420, Pose.PointUp, 1.3f, -430)),
+                Seen(Seller, "It lives between small and large.", Place.Playground, 1.7f, Friend("mouse", -130, Pose.Cheer, .6f, 200).Meant(), Hung(("S", -620, 400), ("M", -130, 560), ("L", 520, 760))),
+                Seen(Seller, "Mei turns round once.", Place.Playground, 1.4f, InShirt("M", "mei", 0, Pose.Dance, 1.45f)),
+                Seen("mei happy", "Not too long and not too short!", Place.Playground, 2, InShirt("M", "mei", 0, Pose.Shrug, 2, -520)),
+            ]),
+            (Page(Place.Street),
+            [
+                Seen(Seller, "L stands on Dad's shirt.", Place.Street, 1.4f, InShirt("L", "dad", 260, Pose.Stand, 1.35f), Friend(Seller, -400, Pose.Point, 1.3f, -430).FacingRight()),
+                Seen(Seller, "He breathes in.", Place.Street, 1.8f, InShirt("L", "dad", 0, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Effort).Round(.6f)),
+                Seen(Seller, "He breathes out. Pop!", Place.Street, 1.8f, InShirt("L", "dad", -200, Pose.Laugh, 1.6f, -500), Pic("red button", -200, -100, 60).Floating().Moves(620, 130, .3f).Grows(6, .3f, 1)),
+                Seen(Seller, "One button is gone, but it fits.", Place.Street, 1.4f, InShirt("L", "dad", -330, Pose.Cheer, 1.35f), Friend("mouse", 400, Pose.Carry, 1.4f, -430, "red button")),
+            ]),
+            (Page(Place.Theatre, Scenic.Cord("#FFE9A8", 14, new(-1000, 400), new(1000, 400))),
+            [
+                new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -560, Pose.Eyes, 1.25f), Pic(Shirt("XL"), 300, 10, 950).Floating()),
+                new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -560, Pose.Laugh, 1.25f), Pic(Shirt("XL"), 300, 10, 950).Floating()),
+                new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Pic(Shirt("XL"), 440, 10, 950).Floating(), Friend("bear", -260, Pose.Stand, 1.15f).Comes(.2f)),
+                new(Seller, "He goes in at the bottom.", Friend(Seller, -640, Pose.Point, 1.15f), Friend("bear", 300, Pose.Run, .95f, -400).Feels(Feeling.Effort).Wobbles(7, .3f).Wobbles(7, 1.2f), Pic(Shirt("XL"), 300, 80, 800).Floating()),
+                new(Seller, "He comes out at the top.", Friend(Seller, -640, Pose.PointUp, 1.15f), Friend("bear", 300, Pose.Cheer, 1.1f, -240).Feels(Feeling.Happy).Meant(), Pic(Shirt("XL"), 300, -180, 680).Floating()),
+                new("bear surprised", "Even for me it's too big!", InShirt("XL", "bear", 0, Pose.Shrug, 1.25f, Ground).Round(.9f)),
+            ]),
+            (Page(Place.Bedroom),
+                [Seen(Seller, "And XS? That's for Mouse, and for her teddy.", Place.Bedroom, 1.7f,
+                    InShirt("XS", "mouse", -260, Pose.Shrug, 1.7f, -460), Pic("🧸", 380, -170, 560), Pic(Shirt("XS"), 380, -240, 430).Floating())]));
+    }
 
     public Node V3()
     {
@@ -400,8 +406,7 @@ public sealed partial class C10_L21 : Lesson
         // The shirts hang there until the right one puts it on.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
             Spot(name, x, 400 - width * .42f, width, width, Pic(Shirt(letters), x, 400 - width * .42f, width),
-                Friend(who, x, Pose.Clap, large).Dressed(shirt: "#FFC93C"),
-                Text(letters, 80, x, Ground + large * 175, 200, color: "#E5484D", weight: 800));
+                InShirt(letters, who, x, Pose.Stand, large, Ground).Feels(Feeling.Happy));
     }
 
     public Node V5() => Pages.Of(new C10_L21_V5(),
