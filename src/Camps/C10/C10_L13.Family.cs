@@ -31,12 +31,25 @@ public sealed partial class C10_L13
             (Venus, Venus, "Yellow clouds, and nobody can look in.", "☁️"),
             (Uranus, Uranus, "Shh, it's lying down.", "💤"),
         ];
-        // The giants in the middle, and the small ones around them.
+        // All round the sun, the giants on one side.
         Dictionary<string, (float X, float Y, float Size)> placed = new()
         {
-            [Mercury] = (-850, 240, 170), [Venus] = (-620, 130, 230), [Earth] = (-800, -130, 240), [Mars] = (-550, -250, 190), [Jupiter] = (-170, -50, 520), [Saturn] = (370, 110, 480),
-            [Uranus] = (780, 280, 270), [Neptune] = (780, -80, 270), ["moon"] = (-400, 330, 170), ["ball"] = (190, -280, 180), ["orange"] = (500, -260, 180), ["star"] = (90, 330, 160),
+            [Mercury] = (-420, 310, 180), [Venus] = (-650, 200, 240), [Earth] = (-820, -60, 250), [Mars] = (-620, -290, 220), [Neptune] = (-420, 20, 260), [Jupiter] = (720, 200, 410), [Saturn] = (710, -230, 440),
+            [Uranus] = (410, -60, 290), ["moon"] = (-190, 335, 150), ["ball"] = (-270, -340, 150), ["orange"] = (250, -340, 150), ["star"] = (190, 335, 150),
         };
+        // Who is found passes before the sun.
+        Dictionary<string, Node> near = new()
+        {
+            [Mars] = Comes(In(Mars, 0, -60, 800), In("🚩", 40, 420, 330).Comes(.3f), Friend("fox", -260, Pose.Cheer, .55f, 240).Meant()),
+            [Neptune] = Comes(In(Neptune, 0, 20, 800), In("🐋", -560, -160, 420).Moves(-300, 330, .1f, .6f), In("💦", 330, 330, 260).Comes(.6f)),
+            [Jupiter] = Comes(In(Jupiter, 130, 20, 960), In("🎂", -480, -130, 430), In("💨", -190, -40, 300).Wobbles(9, .3f)),
+            [Mercury] = Comes(In(Mercury, 0, -80, 660), Friend("mouse", -40, Pose.Run, .8f, 230).Meant()),
+            [Saturn] = Comes(In(Dressed, 0, -50, 960).Wobbles(8, .2f).Wobbles(8, .9f), In("🎩", -40, 400, 280)),
+            [Earth] = Comes(In(Earth, 0, -180, 700), In("🏠", -130, 260, 330), Friend("mum", 170, Pose.Wave, .6f, 140).Meant()),
+            [Venus] = Comes(In(Venus, 0, 20, 800), In("☁️", -330, -170, 560).Moves(-120, 120, .1f, .7f), In("☁️", 360, 130, 560).Moves(150, -90, .1f, .7f)),
+            [Uranus] = Comes(In("pillow", 0, -200, 900), In(Uranus, 0, 60, 800).Turns(82, .1f, .8f), In("💤", 400, 330, 260).Comes(.6f)),
+        };
+        static Node Comes(params IEnumerable<Node> seen) => Later(Group("near", 0, -20, 0, 0, [Glow(0, 0, 1500), .. seen]).Sized(.6f).Leaves(2.4f));
         var part = new C10_L13_V5 { problems = [Ask("Eight of these are planets. Where are they?", "planet")] };
         part.cards = [.. things.Select(t => t.Gets is not null
             ? new Card { _identifier = "planet", _rightdescription = t.Line, _rightaudio = Spoken(t.Line) }
@@ -45,13 +58,13 @@ public sealed partial class C10_L13
         {
             var (x, y, size) = placed[t.Name];
             if (t.Gets is not { } gets) return Spot(t.Name, x, y, size, size, In(t.Picture.Name, x, y, size));
-            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .3f, y + size * .28f, 110 + size * .16f).Comes(.2f));
+            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .3f, y + size * .28f, 110 + size * .16f).Comes(.2f), new Brings { what = near[t.Name] });
         })];
         return On(Place.Space, Scene(part,
         [
             Stars(),
             Group("picture", 60, 460, 0, 0, SideBySide(8, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White.Fade(.75f), Later("filled", Pic("⭐", 0, 0, 74))))),
-            .. part.cardTransList,
+            Glowing("☀️", 0, -20, 400, 2.4f), .. near.Values, .. part.cardTransList,
         ]));
     }
 
@@ -72,7 +85,7 @@ public sealed partial class C10_L13
                         .. small.Select((p, i) => In(p, i * 250 - 250, i % 2 * 480 - 240, 200).Moves(270, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]),
                 Stays(Mercury, 760, 200, 260)),
             Asks("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!", Stays(Mars, -300, 160, 300),
-                Acts(Saturn, 250, -130, 640, In(Saturn, 250, -130, 640).Wobbles(8, .1f), Friend("rabbit", 240, Pose.Dance, .75f, 60).Meant()), Stays(Neptune, 690, 170, 400)),
+                Acts(Saturn, 250, -130, 640, In(Saturn, 250, -130, 640).Wobbles(8, .1f), Friend("rabbit", 240, Pose.Dance, .6f, 60).Meant()), Stays(Neptune, 690, 170, 400)),
             Asks("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.", In(Earth, 430, -60, 320), egg,
                 Acts(Venus, 30, -130, 460, new Instead { of = egg }, In(Venus, 30, -130, 460), In("🔥", -90, 230, 230).Comes(.1f), In("🍳", 30, 190, 240), In("smoke", 150, 320, 220).Comes(.4f)), In("🧊", 750, 330, 150), Stays(Neptune, 750, 110, 320)),
             Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!", In("☀️", 830, 240, 980), Stays(Uranus, -430, 200, 430),
@@ -92,11 +105,14 @@ public sealed partial class C10_L13
 
     static Node Number(int number, float x, float y) => Pill("number", x, y, 150, 150, Color.Orange, Text($"{number}", 104, 0, 0, 140, color: Color.White, weight: 800));
 
+    // The fridge flies past, and brings its number.
+    static Node Visits(int number, float x, float y) => Group("visit", x, y, 0, 0, Ship(0, 0, Pip(Pose.Wave), Fox(Pose.Cheer)), Number(number, 225, -10).Sized(1.5f)).Sized(.5f);
+
     public Node V8()
     {
-        // Each has a light of its own: warm beside the sun, and cold far away.
-        Color[] light = ["#FF7A2A78", "#F0781E70", "#4FC8FF50", "#FF5A3C58", "#D8662E58", "#C04ADF50", "#6FF0F058", "#2A5AFF70"];
-        Node Lit(string line, params IEnumerable<IPiece?> seen) => Sky([Array.FindIndex([.. planets], line.Contains) is >= 0 and var at ? Flat("light", 0, 0, 1960, 1120, light[at], 0) : null, .. seen]);
+        // From the sun outwards, small and large as they are.
+        (float X, float Y, float Size)[] family = [(-650, 200, 170), (-520, -110, 220), (-310, 190, 230), (-150, -130, 190), (80, 190, 370), (370, -130, 430), (620, 220, 290), (820, -110, 250)];
+        Node Lit(string line, params IEnumerable<IPiece?> seen) => planets.FirstOrDefault(line.Contains) is { } planet ? Sight(planet, seen) : Sky(seen);
         QuestionPage Told(string line, params IReadOnlyList<IPiece?> seen) => new(line, "", seen.Count == 0 ? AsOne() : Lit(line, seen));
         QuestionPage Named(string line, string planet, string others, Node waits, params IReadOnlyList<IPiece?> happens)
         {
@@ -113,46 +129,46 @@ public sealed partial class C10_L13
         }
 
         var scene = By(new C10_L13_V8(), () => AskOnPages(Place.Space, "owl",
-            Told("Here are eight planets with numbers. Listen to their names!", [In("☀️", -1010, 40, 560), .. planets.Select((p, i) => AsOne(In(p, -600 + i * 205, i % 2 * 300 - 90, 250), Number(i + 1, -660 + i * 205, i % 2 * 300 + 50).Sized(.6f)))]),
-            Told("Number one is Mercury, right beside the sun.", In("☀️", -640, 40, 1100), In(Mercury, 190, 0, 480), In("🕶️", 190, 20, 370), Number(1, 560, 250)),
-            Told("Two is Venus, under her blanket.", In(Venus, 0, 90, 720), In("☁️", -230, -210, 560), In("☁️", 240, -220, 560), Number(2, 560, 250)),
-            Told("Three is the Earth, with me on it.", In(Earth, 0, -130, 500), Friend("owl", 0, Pose.Wave, .72f, 108).Meant(), Number(3, 560, 250)),
-            Told("Four is Mars. Please don't touch, it's dusty.", In(Mars, 60, 30, 740), In("🧹", -420, 0, 460).Wobbles(14, .2f), In("💨", -190, -250, 260).Wobbles(6, .4f), Number(4, 600, 250)),
-            Told("Five is Jupiter, and he had a big breakfast.", In(Jupiter, 160, 30, 980), In("🥣", -640, -250, 260), In("🍳", -460, -110, 260), In("🥞", -700, 10, 300), Number(5, 800, 330)),
-            Told("Six is Saturn, with a wide hat.", In(Saturn, 0, -30, 900), In("👒", 0, 300, 480), Number(6, 620, 330)),
-            Told("Seven is Uranus. He fell over.", In(Uranus, -200, 0, 700).Turned(-82).Turns(0, .5f, .4f), In("💫", 260, 300, 240).Comes(1), Number(7, 620, 250)),
-            Told("Eight is Neptune, and he can't find the light.", In(Neptune, 0, 20, 700), Flat("dark", 0, 0, 1960, 1120, "#05061CB0", 0), In("🔦", -560, -140, 300).Turned(-45), Number(8, 620, 250)),
+            Told("Here are eight planets with numbers. Listen to their names!", [In("☀️", -1010, 40, 560), .. planets.Zip(family, (p, at) => AsOne(In(p, at.X, at.Y, at.Size), Number(Array.IndexOf(family, at) + 1, at.X - at.Size * .34f, at.Y + at.Size * .4f).Sized(.6f)))]),
+            Told("Number one is Mercury, right beside the sun.", In("☀️", -640, 40, 1100), In(Mercury, 190, 0, 480), In("🕶️", 190, 20, 370), Visits(1, 740, 230)),
+            Told("Two is Venus, under her blanket.", In(Venus, 0, 90, 720), In("☁️", -230, -210, 560), In("☁️", 240, -220, 560), Visits(2, 740, 230)),
+            Told("Three is the Earth, with me on it.", In(Earth, 0, -130, 500), Friend("owl", 0, Pose.Wave, .72f, 108).Meant(), Visits(3, 740, 230)),
+            Told("Four is Mars. Please don't touch, it's dusty.", In(Mars, 60, 30, 740), In("🧹", -420, 0, 460).Wobbles(14, .2f), In("💨", -190, -250, 260).Wobbles(6, .4f), Visits(4, 740, 230)),
+            Told("Five is Jupiter, and he had a big breakfast.", In(Jupiter, 160, 30, 980), In("🥣", -640, -250, 260), In("🍳", -460, -110, 260), In("🥞", -700, 10, 300), Visits(5, 740, 230)),
+            Told("Six is Saturn, with a wide hat.", In(Saturn, 0, -30, 900), In("👒", 0, 300, 480), Visits(6, 740, 230)),
+            Told("Seven is Uranus. He fell over.", In(Uranus, -200, 0, 700).Turned(-82).Turns(0, .5f, .4f), In("💫", 260, 300, 240).Comes(1), Visits(7, 740, 230)),
+            Told("Eight is Neptune, and he can't find the light.", In(Neptune, 0, 20, 700), Flat("dark", 0, 0, 1960, 1120, "#05061CB0", 0), In("🔦", -560, -140, 300).Turned(-45), Visits(8, 740, 230)),
             Told("Once more! This time each one says something.", Friend("owl", -560, Pose.Listen, 1.2f, -390).Meant(), In(Jupiter, 260, 30, 640), In(Mars, 740, 160, 300), In(Mercury, -120, 250, 200)),
             Told("Mercury says: Quick, quick!", In("💨", -560, 20, 380).Moves(160, 20, .2f, 1.4f), In(Mercury, -200, 20, 520).Moves(540, 20, .2f, 1.4f)),
             Told("Venus says: Who turned the heating up?", In(Venus, -60, 30, 740), In("🌡️", 480, 30, 560), In("💦", -520, 250, 260)),
-            Told("The Earth says: Who wants rain?", In(Earth, 0, -150, 500), In("🌧️", 0, 270, 500).Wobbles(4, .2f)),
+            Told("The Earth says: Who wants rain?", In(Earth, 0, -130, 640), In("🌧️", 0, 300, 480).Wobbles(4, .2f)),
             Told("Mars says: Visit me!", In(Mars, 330, -20, 740), Group("ship", -180, 330, 0, 0, Ship(0, 0, Pip(Pose.Wave), Fox(Pose.Cheer)).Sized(.55f)).Moves(-330, 60, .2f, 1.6f)),
             Told("Jupiter says: Is there any more cake?", In(Jupiter, 200, 30, 980), In("🍽️", -600, -40, 420), In("crumbs", -600, -30, 220)),
-            Told("Saturn says: Do you like my dress?", In(Saturn, -160, 180, 760), In("👗", -160, -210, 460), In("🪞", 560, 0, 620)),
+            Told("Saturn says: Do you like my dress?", In(Dressed, -330, 0, 960), In("🪞", 480, 30, 860), In(Dressed, 480, 60, 330)),
             Told("Uranus says: Five more minutes!", In("pillow", 60, -170, 740), In(Uranus, 60, 90, 600), In("⏰", -560, -60, 380).Wobbles(14, .2f, .2f)),
             Told("Neptune says: Shut the door! It's windy!", Blown()),
-            Named("Who is number five, the hungry one?", Jupiter, "Mars, Venus", AsOne(In(Jupiter, -280, 0, 800), Number(5, 180, 330)), In(Jupiter, -280, 0, 800), In("🎂", 300, 60, 420).Moves(-280, -150, .2f, .7f).Grows(.2f, .5f, .5f).Leaves(1)),
-            Named("Number two is too warm. What's her name?", Venus, "Neptune, Saturn", AsOne(In(Venus, -280, 0, 680), In("💦", 110, 280, 220), Number(2, 180, -230)),
+            Named("Who is number five, the hungry one?", Jupiter, "Mars, Venus", AsOne(In(Jupiter, -280, 0, 800), Visits(5, 220, 240)), In(Jupiter, -280, 0, 800), In("🎂", 300, 60, 420).Moves(-280, -150, .2f, .7f).Grows(.2f, .5f, .5f).Leaves(1)),
+            Named("Number two is too warm. What's her name?", Venus, "Neptune, Saturn", AsOne(In(Venus, -280, 0, 680), In("💦", 110, 280, 220), Visits(2, 180, -230)),
                 In(Venus, -280, 0, 680), In("🍦", -120, -170, 420).Comes(.1f), In("❄️", 130, 260, 240).Comes(.4f)),
-            Named("Number eight wants the door shut.", Neptune, "Mercury, Earth", AsOne(Blown(), Number(8, -660, -260)), In(Neptune, -420, 20, 560), In("🚪", 110, 0, 620), In("☕", -180, -220, 240).Comes(.4f)),
-            Named("Who is number one, always in a hurry?", Mercury, "Jupiter, Uranus", AsOne(In("💨", -600, 0, 330), In(Mercury, -200, 0, 480), Number(1, 180, 280)),
+            Named("Number eight wants the door shut.", Neptune, "Mercury, Earth", AsOne(Blown(), Visits(8, -640, -290)), In(Neptune, -420, 20, 560), In("🚪", 110, 0, 620), In("☕", -180, -220, 240).Comes(.4f)),
+            Named("Who is number one, always in a hurry?", Mercury, "Jupiter, Uranus", AsOne(In("💨", -600, 0, 330), In(Mercury, -200, 0, 480), Visits(1, 220, 200)),
                 In("🏁", 270, 280, 360), In(Mercury, -500, -50, 460).Moves(60, -50, .1f, .5f), In("🏅", 60, -250, 230).Comes(.7f)),
-            Named("Number six has a new dress.", Saturn, "Venus, Mars", AsOne(In(Saturn, -260, 170, 640), In("👗", -260, -190, 420), Number(6, 180, -230)),
-                AsOne(In(Saturn, -260, 170, 640), In("👗", -260, -190, 420)).Wobbles(9, .1f).Wobbles(9, .8f), In("🎶", 180, 300, 270).Comes(.2f)),
-            Named("Number three waters the flowers.", Earth, "Neptune, Jupiter", AsOne(In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330), Number(3, 180, -230)),
+            Named("Number six has a new dress.", Saturn, "Venus, Mars", AsOne(In(Dressed, -330, 20, 860), Visits(6, 180, -230)),
+                In(Dressed, -330, 20, 860).Wobbles(9, .1f).Wobbles(9, .8f), In("🎶", 180, 300, 270).Comes(.2f)),
+            Named("Number three waters the flowers.", Earth, "Neptune, Jupiter", AsOne(In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330), Visits(3, 180, -230)),
                 In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330).Turned(25), In("🌷", -420, 290, 220).Comes(.2f), In("🌻", -260, 340, 260).Comes(.5f),
                 In("🌷", -100, 290, 220).Comes(.8f)),
             Named("Who is number seven? He's still in bed.", Uranus, "Saturn, Mercury",
-                AsOne(In("pillow", -260, -170, 640), In(Uranus, -260, 60, 560), In("💤", 100, 330, 220), Number(7, 230, -250)), In("pillow", -260, -170, 640),
+                AsOne(In("pillow", -260, -170, 640), In(Uranus, -260, 60, 560), In("💤", 100, 330, 220), Visits(7, 230, -250)), In("pillow", -260, -170, 640),
                 In(Uranus, -260, 60, 560).Moves(-260, 200, .1f, .3f).Turns(82, .1f, .3f).Moves(-260, 60, .9f, .3f).Turns(0, .9f, .3f), In("🐓", 170, 230, 360).Comes(.1f)),
-            Named("Number four is waiting for visitors.", Mars, "Uranus, Earth", AsOne(In(Mars, -260, -110, 520), Number(4, 180, -230)), In(Mars, -260, -110, 520), Ship(-230, 160, Pip(Pose.Cheer), Fox(Pose.Wave)).Sized(.55f)),
+            Named("Number four is waiting for visitors.", Mars, "Uranus, Earth", AsOne(In(Mars, -260, -110, 520), Visits(4, 180, -230)), In(Mars, -260, -110, 520), Ship(-230, 160, Pip(Pose.Cheer), Fox(Pose.Wave)).Sized(.55f)),
             Told("All eight names are up. You can be our pilot!")));
         foreach (var (i, planet) in planets.Index())
         {
-            var (x, y) = (i % 4 * 440 - 660, 215 - i / 4 * 400);
-            scene.Add(Group($"planet {i + 1}", 0, 0, 0, 0, i == 0 ? Stars() : null, Group("InputField", 0, 0, 0, 0,
-                Later("img", Pill("", x, y, 340, 340, "#FFE27A")),
-                Later("answer", Group("", x, y, 0, 0, In(planet, 0, 20, 300), Pill("", 0, -165, 300, 84, Color.White, new PopUp(), Text(planet, 60, 0, 0, 280, weight: 800)))))), i);
+            var (x, y, size) = family[i];
+            scene.Add(Group($"planet {i + 1}", 0, 0, 0, 0, i == 0 ? AsOne(Stars(), In("☀️", -1010, 40, 560)) : null, Group("InputField", 0, 0, 0, 0,
+                Later("img", Pill("", x, y, size, size, "#FFE27A")),
+                Later("answer", Group("", x, y, 0, 0, In(planet, 0, 0, size), Pill("", 0, size * (planet == Saturn ? -.36f : -.5f) - 36, 250, 76, Color.White, new PopUp(), Text(planet, 56, 0, 0, 240, weight: 800)))))), i);
         }
         return scene;
     }
@@ -160,48 +176,77 @@ public sealed partial class C10_L13
     // Mum has made pancakes for all of them, and they come down one by one.
     public Node V9()
     {
-        static QuestionPage At(Place place, Mood hour, string line, string answer, string? reply, params IReadOnlyList<IPiece?> there) => new(line, answer, new Node("page")
+        // They sit behind one long table, and with each question there is one more pancake on the pile.
+        var pancakes = 0;
+        QuestionPage At(string line, string answer, string? reply, params IReadOnlyList<Node> there)
         {
-            // They sit behind one long table, wherever it stands.
-            With = { Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, ((int)place * 53 + (int)hour * 31) % 300 - 150, -60), there, TableEdge(-340, "#F2A65A") },
-        }.Fill(), reply);
+            // Balls with rings are smaller than they look.
+            static bool Ringed(Node who) => who.Name is Saturn or Uranus;
+            foreach (var who in there) who.Position += new Vector2(0, Ringed(who) ? 60 : 150);
+            Node[] guests = [.. there.Where(who => who.Child("right") is not null)];
+            return new(line, answer, new Node("page")
+            {
+                With =
+                {
+                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60), answer == "☀️" ? null : Light(answer),
+                    guests.Select(who => Chair(who.Position.X, who.Width * who.Scale.X * (Ringed(who) ? .74f : 1))), there, Laid([.. guests.Select(who => who.Position.X)], ++pancakes),
+                },
+            }.Fill(), reply);
+        }
+
+        static Node Chair(float x, float guest) => AsOne(
+            Scenic.Box(x, -200 + guest * .42f, guest * .8f + 90, guest * .84f, 60, "#D99A62", "#A9704A"), Scenic.Oval(x - guest * .4f - 20, -190 + guest * .84f, 60, 60, "#FFC93C"), Scenic.Oval(x + guest * .4f + 20, -190 + guest * .84f, 60, 60, "#FFC93C"));
+
+        // A plate and a cup for everybody.
+        static Node Laid(IReadOnlyList<float> seats, int pancakes) => AsOne(
+        [
+            Scenic.Cut("M -930 195 L 930 195 L 1060 420 L -1060 420 Z", 10, "#FFF3DC", "#F8DDB8"), Scenic.Box(0, -490, 2000, 140, 0, "#F2647A", "#C9405A"),
+            .. SideBySide(14, 146).Select(x => Scenic.Oval(x, -424, 150, 70, "#F2647A")),
+            .. seats.SelectMany((x, i) => new[]
+            {
+                Scenic.Oval(x, -300, 250, 84, Color.White, "#D5DDEB"), Scenic.Oval(x, -296, 170, 50, "#EEF2F9"), In(i % 2 == 0 ? "🥛" : "☕", x + 180, -250, 120),
+            }),
+            Scenic.Oval(-800, -320, 290, 90, "#8FD3F5", "#4E9AD6"),
+            .. Enumerable.Range(0, pancakes).Select(i => Scenic.Oval(-800 + i % 3 * 8 - 8, -305 + i * 30, 220, 66, "#F7C36B", "#C97F35")), Scenic.Box(-800, -290 + pancakes * 30, 56, 30, 8, "#FFE98A"),
+        ]);
         static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#080A2AC0", 0);
-        Node night = Dark(), late = Dark(), last = Number(8, 600, 240);
+        Node night = Dark(), late = Dark(), last = Number(8, 390, 180);
         return WithCounter(By(new C10_L13_V9(), () => AskOnPages(Place.Garden, "owl",
-            At(Place.Garden, Mood.Day, "It isn't a planet, and it's the biggest of all nine.", "☀️", "Good morning! Who's hungry?", night, Stays(Earth, -380, -180, 340),
-                Acts("☀️", 130, 90, 660, new Instead { of = night }, In("☀️", 130, 90, 660).Turns(40, .1f, 1.5f), In("🥞", 130, -250, 280).Comes(.4f)),
+            At("It isn't a planet, and it's the biggest of all nine.", "☀️", "Good morning! Who's hungry?", night, Stays(Earth, -380, -180, 340),
+                Acts("☀️", 130, 20, 660, new Instead { of = night }, In("☀️", 130, 20, 660).Turns(40, .1f, 1.5f), In("🥞", 130, -250, 280).Comes(.4f)),
                 Stays(Jupiter, 670, -80, 520)),
-            At(Place.Kitchen, Mood.Day, "Which planet is the smallest?", Mercury, "Small, but first at the table!", Stays(Saturn, -380, -40, 600),
+            At("Which planet is the smallest?", Mercury, "Small, but first at the table!", Stays(Saturn, -380, -40, 600),
                 Acts(Mercury, 180, -230, 260, In(Mercury, 180, -230, 260).Moves(180, 60, .1f, .4f), In("🥞", 180, -220, 330)).At(680, -220).Sized(1.05f),
                 Stays(Venus, 200, -180, 350)),
-            At(Place.LivingRoom, Mood.Day, "Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 320, -200, 300),
+            At("Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 320, -200, 300),
                 Acts(Jupiter, 190, 20, 720, In(Jupiter, 190, 20, 720), In("🥞", 700, 300, 300).Moves(170, -80, .1f, .5f).Grows(.2f, .4f, .3f).Leaves(.7f),
                     In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f), In("crumbs", 650, 130, 330).Comes(1),
                     In("😋", 10, 330, 150).Comes(9)).At(-330, 20).Sized(1f),
                 Stays(Earth, 740, -180, 350)),
-            At(Place.Park, Mood.Day, "You're sitting on it now!", Earth, "Best planet for pancakes.", Stays(Neptune, 150, -130, 450),
-                Acts(Earth, 150, -150, 420, In(Earth, 150, -150, 420), Friend("fox", 150, Pose.Eat, .75f, 48, "🥞").Meant()).At(-400, -180).Sized(.88f),
+            At("You're sitting on it now!", Earth, "Best planet for pancakes.", Stays(Neptune, 150, -130, 450),
+                Acts(Earth, 150, -150, 420, In(Earth, 150, -150, 420), Friend("fox", 150, Pose.Eat, .6f, 48, "🥞").Meant()).At(-400, -180).Sized(.88f),
                 Stays(Mars, 690, -200, 300)),
-            At(Place.Snow, Mood.Day, "It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!", Stays(Venus, -480, -180, 350),
+            At("It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!", Stays(Venus, -480, -180, 350),
                 Acts(Saturn, 150, -20, 680, In(Saturn, 150, -20, 680), Friend("🐧", -60, Pose.Stand, .7f, -140).Meant().Moves(400, -60, .1f, 1.4f)).At(540, -40).Sized(.95f),
                 Stays(Mercury, -40, -220, 270)),
-            At(Place.Desert, Mood.Day, "One day people will live in its red desert.", Mars, "Bring a broom!", Stays(Uranus, 150, -120, 460),
+            At("One day people will live in its red desert.", Mars, "Bring a broom!", Stays(Uranus, 150, -120, 460),
                 Acts(Mars, 140, -90, 520, In(Mars, 140, -90, 520), In("🏠", 140, 250, 300).Comes(.1f), In("🧹", 420, 130, 330).Comes(.5f).Wobbles(16, .6f)).At(-440, -190).Sized(.6f),
                 Stays(Neptune, 700, -130, 450)),
-            At(Place.Restaurant, Mood.Day, "It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second.", Stays(Earth, -440, -180, 360),
+            At("It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second.", Stays(Earth, -440, -180, 360),
                 Acts(Venus, 150, -80, 520, In(Venus, 150, -80, 520), In("whole-pizza", 150, 260, 330).Comes(.1f), In("🔥", 430, 130, 230).Comes(.4f)).At(690, -180).Sized(.68f),
                 Stays(Neptune, 130, -130, 450)),
-            At(Place.Bedroom, Mood.Evening, "It rolls on its side, pale and cold.", Uranus, "Goodnight!", Stays(Jupiter, -430, -40, 640), Stays(Mars, 80, -200, 300),
+            At("It rolls on its side, pale and cold.", Uranus, "Goodnight!", Stays(Jupiter, -430, -40, 640), Stays(Mars, 80, -200, 300),
                 Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f))),
-            At(Place.Street, Mood.Snow, "It's the last stop. Everybody out!", Neptune, "Brr! Thank you for the hat!", Number(1, -500, 130), Stays(Mercury, -500, -200, 270),
+            At("It's the last stop. Everybody out!", Neptune, "Brr! Thank you for the hat!", Number(1, -500, 130), Stays(Mercury, -500, -200, 270),
                 Number(3, 40, 180), Stays(Earth, 40, -150, 360), last,
                 Acts(Neptune, 600, -110, 460, new Instead { of = last }, In(Neptune, 600, -110, 460), In("woolly-hat", 600, 150, 340).Comes(.1f))),
-            At(Place.Hills, Mood.Night, "It's so bright! Without it, all the others are dark.", "☀️", null, late, Stays(Saturn, -380, -60, 600),
-                Acts("☀️", 160, 180, 480, new Instead { of = late }, In("☀️", 160, 180, 480).Turns(60, .1f, 1.5f).Grows(1.3f, .1f, .8f)), Stays(Venus, 690, -180, 350)))),
+            At("It's so bright! Without it, all the others are dark.", "☀️", null, late, Stays(Saturn, -380, -60, 600),
+                Acts("☀️", 160, 10, 480, new Instead { of = late }, In("☀️", 160, 10, 480).Turns(60, .1f, 1.5f).Grows(1.3f, .1f, .8f)), Stays(Venus, 690, -180, 350)))),
             Page(Place.Garden,
             [
-                .. planets.Select((p, i) => i < 4 ? In(p, i * 290 - 435, 260, 270) : In(p, new[] { -430, -250, 260, 430 }[i - 4], i % 3 * 40 - 90, 230)),
-                In("🥞", 0, -170, 440), Friend("mum", -710, Pose.Cheer, .9f), Friend("fox", 730, Pose.Eat, .95f, holds: "🥞"),
+                // All of them want to come along.
+                .. planets.Select((p, i) => In(p, i % 4 * 230 - 345, i < 4 ? 230 : 20, p is Saturn or Uranus ? 330 : 250)), Box(0, -210).Sized(1.5f),
+                Friend("mum", -740, Pose.Cheer, 1.05f), Friend("fox", 740, Pose.Eat, 1.05f, holds: "🥞"),
             ]))
             .Ends("mum", "Pancakes for eight planets! Next time, bring a bigger fridge.");
     }

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // Eight planets with faces: each has a mood of its own.
 public sealed partial class C10_L13
 {
-    const string Mercury = "Mercury", Venus = "Venus", Earth = "Earth", Mars = "Mars", Jupiter = "Jupiter", Saturn = "Saturn", Uranus = "Uranus", Neptune = "Neptune";
+    const string Mercury = "Mercury", Venus = "Venus", Earth = "Earth", Mars = "Mars", Jupiter = "Jupiter", Saturn = "Saturn", Uranus = "Uranus", Neptune = "Neptune", Dressed = "Saturn in her dress";
 
     // Eyes and mouths as they lie on a picture of 600.
     const string Open = "M 215 282 v 30 M 385 282 v 30", Shut = "M 178 300 q 36 34 72 0 M 350 300 q 36 34 72 0", Proud = "M 178 312 q 36 -40 72 0 M 350 312 q 36 -40 72 0",
@@ -27,6 +27,15 @@ public sealed partial class C10_L13
         Ball(Jupiter, "#FFE0B6", "#DE9254", Open, Shouts, ("M 0 96 H 600 M 0 560 H 600", "#D9813F", 50), ("M 0 178 H 600", "#FFF3E0", 48), ("M 0 236 H 600", "#E9A469", 34),
             ("M 0 520 H 600", "#FFF3E0", 40), ("M 452 448 h 50", "#E8452F", 78), ("M 460 448 h 34", "#FF7A5C", 40));
         Ringed(Saturn, "#FFD08A", "#D9803C", .68f, "#F7C64B", 70, -18, Proud, Smiles, ("M 0 150 H 600", "#FFE6B8", 44), ("M 0 220 H 600 M 0 520 H 600", "#EFA860", 34));
+        // Her ring is the belt.
+        Sprite.Paint(Dressed, 600, canvas =>
+        {
+            canvas.Scale(.8f, .8f, 300, 60);
+            Drawn.Put(canvas, Saturn, 0, 0, 600);
+            Drawn.Fill(canvas, "M 112 400 Q 320 400 486 280 Q 540 470 640 640 Q 590 690 530 650 Q 470 710 400 664 Q 330 716 260 668 Q 190 710 130 654 Q 70 690 10 640 Q 90 520 112 400 Z", "#FF8FC0", "#D93C86");
+            foreach (var (x, y) in new[] { (190f, 500f), (320, 470), (440, 420), (130, 600), (260, 590), (400, 560), (520, 560) }) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} v .1"), Color.White, 34);
+            HalfRing(canvas, InFront, "#F7C64B", 70, -18);
+        });
         Ringed(Uranus, "#CFF5FC", "#55AECE", .74f, "#9CCBE6", 26, 82, Shut, Yawns, ("M 60 170 H 420", "#F2FDFF", 40), ("M 200 510 H 560", "#A9E2F0", 40));
         Ball(Neptune, "#6C92FF", "#1A3A9E", Open, Shivers, ("M 110 170 H 350 M 330 214 H 500", "#DCE8FF", 26), ("M 90 480 H 260", "#A9C4FF", 24), ("M 430 470 h 50", "#17338C", 70));
     }
@@ -36,22 +45,25 @@ public sealed partial class C10_L13
 
     static void Ringed(string name, Color light, Color dark, float size, Color ring, float wide, float turned, string eyes, string mouth, params (string Way, Color Colour, float Width)[] marks) => Sprite.Paint(name, 600, canvas =>
     {
-        void Half(string way)
-        {
-            canvas.Save();
-            canvas.RotateDegrees(turned, 300, 300);
-            Drawn.Line(canvas, way, ring.Darker(.18f), wide);
-            Drawn.Line(canvas, way, ring, wide * .8f);
-            Drawn.Line(canvas, way, ring.Lighter(.5f), wide * .2f);
-            canvas.Restore();
-        }
-        Half("M 40 300 A 260 70 0 0 1 560 300");
+        HalfRing(canvas, "M 40 300 A 260 70 0 0 1 560 300", ring, wide, turned);
         canvas.Save();
         canvas.Scale(size, size, 300, 300);
         Ball(canvas, light, dark, eyes, mouth, marks);
         canvas.Restore();
-        Half("M 40 300 A 260 70 0 0 0 560 300");
+        HalfRing(canvas, InFront, ring, wide, turned);
     });
+
+    const string InFront = "M 40 300 A 260 70 0 0 0 560 300";
+
+    static void HalfRing(SKCanvas canvas, string way, Color ring, float wide, float turned)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(turned, 300, 300);
+        Drawn.Line(canvas, way, ring.Darker(.18f), wide);
+        Drawn.Line(canvas, way, ring, wide * .8f);
+        Drawn.Line(canvas, way, ring.Lighter(.5f), wide * .2f);
+        canvas.Restore();
+    }
 
     static void Ball(SKCanvas canvas, Color light, Color dark, string eyes, string mouth, (string Way, Color Colour, float Width)[] marks)
     {

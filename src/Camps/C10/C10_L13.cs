@@ -68,19 +68,20 @@ public sealed partial class C10_L13 : Lesson
             [Group("opening", 0, 0, 0, 0,
                 Friend("owl", -520, Pose.Point, 1.2f),
                 Pic("🔭", 20, -170, 420),
+                Flat("thread", 560, 420, 8, 300, Color.White, 4).Floating(),
                 Pic(Saturn, 560, 160, 430),
                 Pic("🧀", 620, -220, 300))],
             // She bites into it.
             ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.",
-                Sky(In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f)))),
+                Sight(Saturn, In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f)))),
             ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.",
-                Sky(In(Mars, -300, 60, 780), tomato, LeadsTo(new Instead { of = tomato }, In("🧹", 180, 30, 560).Wobbles(12, .1f).Wobbles(12, .7f), In("💨", 330, -260, 260)))),
+                Sight(Mars, In(Mars, -300, 60, 780), tomato, LeadsTo(new Instead { of = tomato }, In("🧹", 180, 30, 560).Wobbles(12, .1f).Wobbles(12, .7f), In("💨", 330, -260, 260)))),
             ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.",
-                Sky(In(Jupiter, -60, 20, 840), small, LeadsTo(new Instead { of = small }, In(Mercury, -660, -60, 270).Moves(-60, 60, .1f, .7f)))),
+                Sight(Jupiter, In(Jupiter, -60, 20, 840), small, LeadsTo(new Instead { of = small }, In(Mercury, -660, -60, 270).Moves(-60, 290, .1f, .7f)))),
             ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!",
-                Sky(In("🌍", -160, -640, 1300), Friend("mei", -400, Pose.Wave, 1, -110).Meant(), Friend("jun", 20, Pose.Cheer, 1, -110).Meant(), LeadsTo(In("🥞", -190, 560, 250).Moves(-190, 300, .1f, .5f)))),
+                Sight(Earth, In("🌍", -160, -640, 1300), Friend("mei", -400, Pose.Wave, 1, -110).Meant(), Friend("jun", 20, Pose.Cheer, 1, -110).Meant(), LeadsTo(In("🥞", -190, 560, 250).Moves(-190, 300, .1f, .5f)))),
             ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
-                Sky(In("☀️", -760, 250, 150), bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f)))),
+                Sight(Neptune, bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f)))),
             ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",
                 Sky(Ship(-180, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), wheels,
                     LeadsTo(new Instead { of = wheels }, In("🛞", -460, -250, 230).Moves(-560, -700, .1f, .8f), In("🛞", 60, -250, 230).Moves(160, -700, .1f, .8f),
@@ -137,15 +138,29 @@ public sealed partial class C10_L13 : Lesson
             "I'm Neptune. See you in a hundred and sixty-five years!",
             Round(Friend("snail", -560, size: 2).Moves(-460, Ground, .3f, 5), Pic(Neptune, 190, 240, 290))));
 
+    // Red ground, red hills and a dusty sky; at night there are stars.
+    static Node OnMars(Mood hour, params IEnumerable<IPiece?> with)
+    {
+        var dark = hour == Mood.Night ? .45f : 0;
+        Node Land(string edge, Color color) => Scenic.Cut($"M -980 {edge} L 980 560 L -980 560 Z", 10, color.Darker(dark), color.Darker(dark + .12f));
+        return Sky(
+        [
+            hour == Mood.Night ? null : Scenic.Box(0, 0, 1980, 1120, 0, "#E9A583", "#FFE3C4"),
+            Land("60 Q -760 -60 -560 70 Q -330 -150 -90 40 Q 190 -90 420 50 Q 700 -170 980 40", "#E58B66"),
+            Land("190 Q -600 90 -200 190 Q 260 100 980 200", "#D66A45"),
+            .. new[] { (-760f, -250f, 230f), (330, -240, 300), (800, -330, 200), (-330, -480, 300) }.Select(hole => Scenic.Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .2f, ((Color)"#A8452A").Darker(dark), ((Color)"#E07B55").Darker(dark))),
+            .. with,
+        ]);
+    }
+
     public Node V7()
     {
-        static Node OnMars(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Desert, hour), 1.5f, -120, 60, [Flat("dust", 0, 0, 1960, 1120, "#E0552F58", 0), .. with]);
         static Node Astronaut(float x, Pose pose, float size = 1.2f) => Friend("pip", x, pose, size, -390, wears: "space suit's helmet");
         return By(new C10_L13_V7(), () => Story(
             ([("pip happy", "It's the year 2090. The spaceship to Mars is leaving!")],
                 View(new(Place.Hills), 1.4f, 0, 40, Pic("🔥", 400, -300, 360).Floating().Turned(180).Comes(.6f), Pic("🚀", 400, 60, 760).Floating().Turned(45), Friend("pip", -760, Pose.Run, 1.3f, -390, "🧳").Walks(-260, .2f))),
             ([("pip bored", "The trip takes seven months. I've read all my books twice.")],
-                Sky(In(Mars, 640, 260, 330), In("📚", -560, 130, 380).Bobs(0, 30, .2f), In("📚", 330, -190, 340).Bobs(0, 30, .6f), Friend("pip", -90, Pose.Read, 1.5f, -300).Meant())),
+                Sight(Mars, In(Mars, 640, 260, 330), In("📚", -560, 130, 380).Bobs(0, 30, .2f), In("📚", 330, -190, 340).Bobs(0, 30, .6f), Friend("pip", -90, Pose.Read, 1.5f, -300).Meant())),
             ([("pip happy", "I can jump over a house here! Well, over a small one.")],
                 OnMars(Mood.Day, Pic("🛖", 100, -230, 420), Astronaut(-520, Pose.Jump, 1.1f).FacingRight().Moves(100, -40, .4f, .8f).Moves(620, -390, 2.6f, .8f))),
             ([("mouse friendly", "Welcome to my hotel! Please wipe your red feet.")],
