@@ -94,7 +94,8 @@ public sealed partial class C9_L17
         static Node Her(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Girl, x, pose, size, -420, holds);
         return By(new C9_L17_V5(), () => TalkInPictures(
             AtHome(1.4f, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
-            ("grandpa", "There was a pond beside the school.", Past(Place.Meadow, 1.3f, Pic("scenery/school", -330, 90, 900), Boy(-480, Pose.Hold), Bright(Pic("scenery/pond", 330, -270, 1150).Floating(), Frog(560, -270, .8f), Pic(Boat, -480, -190, 230).Floating()))),
+            ("grandpa", "There was a pond beside the school.", Past(Place.Meadow, 1.3f, Pic("scenery/school", -330, 90, 900), Boy(-480, Pose.Hold),
+                Bright(Pic("scenery/pond", 330, -270, 1150).Floating(), Frog(560, -270, .8f), Pic(Boat, -480, -190, 230).Floating()))),
             ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Friend(Young, -200, Pose.Swim, 1.4f, -180), Bright(Frog(420, -230, 1.2f, Pose.Laugh)), Pic("🫧", -640, 300, 260))),
             ("grandpa proud", "I was ten, and I had a boat like this one.", Past(Place.River, 1.5f, Friend(Young, 0, Pose.Hold, 1.45f, -440).Feels(Feeling.Proud), Bright(Pic(Boat, 0, -170, 420).Floating()))),
             ("grandma proud", "I was nine, and mine was bigger.", Past(Place.River, 1.3f, Her(-480, Pose.Cheer), Bright(Pic(Boat, 300, -80, 780)))),
@@ -106,7 +107,8 @@ public sealed partial class C9_L17
             ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Bright(Pic("💦", 420, 330, 260).Floating(), Pic("❤️", 0, -60, 170).Floating().Comes(.6f)))),
             ("grandma happy", "And I never got it back!", View(new(Place.Park, Mood.Evening), 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Floating().Comes(.4f))),
             ("grandpa", "Years later we had a little boy.", Past(Place.LivingRoom, 1.4f, Friend("grandma", -480, Pose.Clap, 1.2f, -420), Bright(Friend(Young, 0, Pose.SitOnTheGround, 1, -400)), Friend("grandpa", 480, Pose.Clap, 1.2f, -420))),
-            ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Muddy(-380, Pose.Cheer, 1.3f, -410), Bright(Pic("scenery/pond", 400, -260, 1100).Floating(), Pic("🐸", -380, 360, 220).Floating(), Frog(300, -260, .7f, Pose.Laugh), Frog(600, -280, .8f)))),
+            ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Muddy(-380, Pose.Cheer, 1.3f, -410),
+                Bright(Pic("scenery/pond", 400, -260, 1100).Floating(), Pic("🐸", -380, 360, 220).Floating(), Frog(300, -260, .7f, Pose.Laugh), Frog(600, -280, .8f)))),
             ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
             ("grandma laughs", "One frog came home on his head.", View(new(Place.Bathroom), 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
             ("grandpa", "Where's my old paper boat now?", AtHome(1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
