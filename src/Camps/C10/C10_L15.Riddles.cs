@@ -11,6 +11,12 @@ public sealed partial class C10_L15
     /// <summary>Somebody who isn't meant.</summary>
     static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 480, 660, AsOne(who));
 
+    /// <summary>Behind a hand, with eyes shut.</summary>
+    static Node Giggling(string who, float x, float size, float y) => Friend(who, x, Pose.Mouth, size, y).Feels(Feeling.Content);
+
+    static Node Books(float x, float y) => AsOne(new[] { "#6FB1FF", "#FF8A7A", "#7ED68A", "#FFC93C", "#B48CF2" }.Select((colour, i) =>
+        AsOne(Scenic.Box(x + i * 37 % 50, y + i * 88, 400, 86, 18, colour), Scenic.Box(x + 24 + i * 37 % 50, y + i * 88, 364, 54, 8, "#FFFAEC", "#E9DCC0"))));
+
     static Node Thing(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, it => it);
 
     /// <summary>Whatever has such eyes is somebody.</summary>
@@ -26,7 +32,7 @@ public sealed partial class C10_L15
     public Node V2() => PhotoWall("pip", Place.LivingRoom,
         [
             new("clock", Clock, "A clock has hands but can't clap.", "It runs all day and stays on the wall."),
-            new("comb", Comb, "A comb has teeth but can't bite.", "It goes through the forest on your head."),
+            new("comb", Comb, "A comb has teeth but can't bite.", "It goes through your hair every morning."),
             new("needle", Needle, "A needle has an eye but can't see.", "It's thin, and it pulls a long tail behind it."),
             new("bottle", Bottle, "A bottle has a neck but no head.", "It wears a lid and no scarf."),
             new("table", Table, "A table has four legs but can't walk.", "It carries your breakfast and never eats."),
@@ -40,19 +46,23 @@ public sealed partial class C10_L15
                 Pic("💤", 480, 330, 260).Floating().Comes(.4f), Friend("mouse", -700, Pose.Hush, 1.1f, -430).FacingRight())),
         (View(Place.Kitchen, 1.4f, Mood.Day, Pic("🍎", -330, -130, 560), AsOne(Pic(Comb, 420, 60, 700).Floating(), Looks(420, 130, 110)).Moves(-190, -30, .2f, .3f).Moves(-90, -30, .5f, .3f).Moves(-190, -30, .9f, .3f)),
             "It has teeth, so somebody must brush them.", View(Place.Bathroom, 1.5f, Mood.Day,
-                Pic(Comb, 100, -60, 860).Floating(), Looks(100, 30, 130), Pic("🪥", -130, 200, 520).Floating().Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Floating().Comes(.6f))),
-        (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Looks(330, 300, 210, 1), Friend("mouse", -500, Pose.Carry, 1.3f, -430, "🧵").Walks(-720, 1.2f)),
+                Pic(Comb, 100, 10, 780).Floating(), Looks(100, 90, 120), Pic("🪥", -130, 200, 520).Floating().Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Floating().Comes(.6f))),
+        (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Looks(330, 300, 210, 1), Friend("mouse", -560, Pose.Carry, 1.3f, -430, "🧵").FacingRight()),
             "The needle pulls its tail, and the cat pulls, too.", View(Place.LivingRoom, 1.5f, Mood.Evening, Threaded(330, 60, 720, "M 0 0 C -260 -200 -420 300 -1010 330"), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
-        (View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(480, -260, .8f, .6f).Turns(-30, .8f, .6f)),
+        (View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(500, -230, .8f, .6f).Turns(-30, .8f, .6f)),
             "Now it has a scarf. But it still has no head!", View(Place.Snow, 1.4f, Mood.Snow,
                 Pic(Bottle, 0, -40, 860), Pic("🧣", 0, 600, 360).Floating().Moves(0, 150, .2f, .6f))),
-        (View(Place.Garden, 1.2f, Mood.Day, Pic(Table, 0, -60, 1000), Looks(0, 130, 130), Pic("👟", -217, -300, 190).Comes(.9f), Pic("👟", 217, -300, 190).Comes(1.2f), Pic("👟", -390, -350, 230).Comes(.3f), Pic("👟", 390, -350, 230).Comes(.6f)),
+        (View(Place.Garden, 1.2f, Mood.Day, Shod(), Pic("🥞", 0, 362, 260).Comes(.6f)),
             "It can't walk, but with music it can dance!", View(Place.Garden, 1.2f, Mood.Evening,
-                AsOne(Pic(Table, 0, -60, 900), Looks(0, 110, 120), Pic("👟", -350, -330, 200), Pic("👟", 350, -330, 200)).Bobs(-90, 60, .2f).Bobs(90, 60, .9f).Bobs(-90, 60, 1.6f),
+                Shod().At(0, 50).Bobs(-90, 60, .2f).Bobs(90, 60, .9f).Bobs(-90, 60, 1.6f),
                 Pic("🎶", -560, 300, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 230).Floating().Comes(.6f))),
-        (View(new(Place.River), 4, 0, 970, Looks(270, 90, 140), Pic("👄", 270, -70, 270).Floating(), Friend("fox", -520, Pose.Listen, 1.45f, -430).FacingRight()),
+        (View(new(Place.River), 4, 0, 970, Looks(270, 150, 130), Pic("👄", 270, 0, 240).Floating(), Friend("fox", -520, Pose.Listen, 1.45f, -430).FacingRight()),
             "It never leaves its bed, and now Bear sleeps there, too.", View(Place.River, 1.4f, Mood.Evening,
-                Flat("water", 0, -400, 1980, 560, "#4FB2F2", 0), AsOne(Friend("bear", 0, Pose.Lie, 1.3f, -230).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 330, 160, 230).Floating()).At(-200, 0).Moves(130, 0, .2f, 2.4f))));
+                // Stones are his pillow, and the waves are his blanket.
+                Near("swell", 0, -180, 2100), Pic("🪨", -230, -90, 480).Floating(), Pic("🪨", 230, -90, 480).Floating().Mirrored(), Friend("bear", 0, Pose.Shoulders, 1.5f, -560).Feels(Feeling.Asleep).Meant(),
+                Near("swell", 0, -400, 2100).Bobs(24, 0, .2f).Bobs(24, 0, 1.2f), Pic("💤", 400, 330, 260).Floating().Comes(.3f))));
+
+    static Node Shod() => AsOne(Pic("👟", -203, -235, 170), Pic("👟", 203, -235, 170), Pic(Table, 0, 10, 1000), Looks(0, 190, 130), Pic("👟", -370, -370, 230), Pic("👟", 370, -370, 230));
 
     public Node V3() => TalkInPictures(
         View(Place.SchoolYard, 1.2f, Mood.Night, Friend("owl", 0, Pose.Laugh, 1.4f, -420), Friend("mouse", -460, Pose.Ears, 1.1f, -420), Friend("bear", 500, Pose.Ears, 1.25f, -420)),
@@ -61,15 +71,17 @@ public sealed partial class C10_L15
         ("owl bored", "I give up. Tell me!",
             View(Place.SchoolYard, 1.9f, Mood.Day, Friend("owl", 60, Pose.Shoulders, 1.75f, -620).Feels(Feeling.Bored))),
         ("jun laughs", "It felt crumby!",
-            View(Place.SchoolYard, 1.3f, Mood.Day, Friend("jun", -420, Pose.Laugh, 1.45f, -440), Pic("🛏️", 380, -150, 760), Pic("🍪", 280, 40, 230).Floating().Trembles(), Pic("🩹", 290, 60, 110).Turned(20).Floating(), Pic(Crumb, 560, 0, 210).Floating())),
+            View(Place.Hospital, 1.3f, Mood.Day, Friend("jun", -540, Pose.Laugh, 1.45f, -430),
+                Scenic.Box(330, 40, 900, 700, 70, "#E0AE76", "#A9704A"), Pic("pillow", 330, 60, 860).Floating(), AsOne(Pic("🍪", 330, 90, 480).Floating(), Looks(330, 80, 90), Pic("🩹", 440, 230, 170).Turned(20).Floating()).Trembles(),
+                Pic(Crumb, 640, 20, 130).Floating(), Pic(Crumb, 30, 0, 100).Floating(), Duvet(330, -270, 960, 360, Color.Blue))),
         ("bear laughs", "Crumby! Ha, ha! Like crumbs!",
             View(Place.SchoolYard, 1.6f, Mood.Day, Friend("bear", -60, Pose.Lie, 1.6f, -400).Feels(Feeling.Laughs), Friend("mouse", 680, Pose.Laugh, 1.2f, -420))),
         ("owl worried", "I don't understand jokes. Am I not clever?",
-            View(Place.Library, 1.4f, Mood.Evening, Friend("owl", -200, Pose.Read, 1.5f, -460).Feels(Feeling.Worried), Pic("📚", 420, -120, 560))),
+            View(Place.Library, 1.4f, Mood.Evening, Friend("owl", -200, Pose.Read, 1.5f, -460).Feels(Feeling.Worried), Books(420, -400))),
         ("mouse", "You're very clever. Jokes live in the tummy, not in the head.",
             View(Place.Library, 1.9f, Mood.Evening, Friend("mouse", -330, Pose.Explain, 1.6f, -500).FacingRight(), Friend("owl", 360, Pose.Knees, 1.7f, -600))),
         ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!",
-            View(Place.Street, 1.3f, Mood.Night, Pic("🌙", -660, 280, 230).Floating(), Friend("owl", -120, Pose.Laugh, 1.5f, -420), Friend("jun", 560, Pose.SleepInBed, 1, -330).Feels(Feeling.Surprised))));
+            View(Place.Bedroom, 1.2f, Mood.Night, Friend("owl", -480, Pose.Laugh, 1.5f, -420), Friend("jun", 330, Pose.SleepInBed, 1.25f, -390).Feels(Feeling.Surprised))));
 
     // Each act has a place of its own.
     public Node V4() => AskOnPages(Place.Circus, "zarir",
@@ -82,8 +94,7 @@ public sealed partial class C10_L15
             View(Place.Theatre, 1.2f, Mood.Day,
                 Other("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
                 // She sits in the first row.
-                Spot(Giggle, -380, -100, 760, 860, Friend("mouse", -380, Pose.Mouth, 2.3f, -560).Feels(Feeling.Laughs),
-                    Friend("mouse", -380, Pose.Laugh, 2.3f, -560), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers."),
+                Spot(Giggle, -380, -100, 760, 860, Giggling("mouse", -380, 2.3f, -560), Giggling("mouse", -380, 2.3f, -560).Trembles(), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers."),
         new("You don't know it, but you say something.", "guess",
             View(Place.Party, 1.3f, Mood.Day,
                 Other("sleep", -680, Friend("🐕", -680, Pose.Sleep, 1.15f, -400)),
@@ -133,7 +144,7 @@ public sealed partial class C10_L15
                 Friend("panda", -560, Pose.Cheer, 1.4f, -430), Pic("🦙", 130, -80, 700)),
             Riddle(Giggle, [GiveUp, Giggle, Clever], "Shh! In the library you may only do this.", "Hee, hee! Shh!", Place.Library, 1.5f, Mood.Day,
                 AsOne(Friend("owl", -520, Pose.Hush, 1.5f, -440), Friend("mouse", 90, Pose.Stand, 1.8f, -440)),
-                Friend("owl", -520, Pose.Mouth, 1.5f, -440).Feels(Feeling.Laughs), Friend("mouse", 90, Pose.Mouth, 1.8f, -440).Feels(Feeling.Laughs)),
+                Giggling("owl", -520, 1.5f, -440), Giggling("mouse", 90, 1.8f, -440)),
             Riddle(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
                 AsOne(Friend("mouse", -620, Pose.Ask, 1.4f, -430).FacingRight(), Friend("fox", 20, Pose.Head, 1.5f, -430).Feels(Feeling.Worried)),
                 Friend("mouse", -620, Pose.Cheer, 1.4f, -430), Friend("fox", -60, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Pic(Flag, 340, 0, 400).Floating().Wobbles(14, .2f)),
@@ -142,23 +153,33 @@ public sealed partial class C10_L15
                 Friend("fox", -600, Pose.Clap, 1.25f, -430), Friend("owl", 60, Pose.PointUp, 1.5f, -440)));
     }
 
-    public Node V6() => SpellThem(
+    // Friends look over the waves, a hedge, a fence and the front row, so one sees their faces from near.
+    const float Behind = -400;
+
+    public Node V6() => Over(SpellThem(
         (new(Joke, Doing("bear", Pose.Laugh), "Joke! Bear has heard it already.", "It's short, and it's funny. Write it!"), "ai"),
         (new(Bite, Doing("fox", Pose.Eat, "🍎"), "Bite! Only one, please.", "Your teeth do it to an apple."), "ao"),
         (new("guess", Doing("panda", Pose.Think), "Guess! How many fingers?", "You do it when you don't know."), "ao"),
         (new(Giggle, Doing("mouse", Pose.Mouth), "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"))
         .AndThere(
-            (WithLetters(new(Place.Beach), Friend("jun", -420, Pose.Explain, 1.15f, BehindLetters)),
-                Spelled(200, Friend("bear", 0, Pose.Laugh, .85f, 0)),
+            (WithLetters(new(Place.Beach), Near("swell", -400, -180, 2100), Near("swell", 500, -200, 2100), Friend("jun", -420, Pose.Explain, 1.45f, Behind).Meant()), Spelled(260, Friend("bear", 0, Pose.Laugh, 1.15f, -200).Meant()),
                 View(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs))),
-            (WithLetters(new(Place.Garden, Mood.Evening), Friend("🐊", -440, Pose.Sit, 1, BehindLetters)),
-                Spelled(200, Friend("fox", 0, Pose.Eat, .88f, 0, "🍎")),
+            (WithLetters(new(Place.Garden, Mood.Evening), Friend("🐊", -440, Pose.Sit, 1.5f, Behind).Meant()), Spelled(260, Friend("fox", 0, Pose.Eat, 1.15f, -200, "🍎").Meant()),
                 View(Place.Garden, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390))),
-            (WithLetters(new(Place.Playground), Friend("pip", -420, Pose.Eyes, 1.25f, BehindLetters)), Spelled(200, Friend("panda", 0, Pose.Think, .87f, 0)),
+            (WithLetters(new(Place.Playground), Friend("pip", -420, Pose.Eyes, 1.6f, Behind).Meant()), Spelled(260, Friend("panda", 0, Pose.Think, 1.15f, -200).Meant()),
                 View(Place.Playground, 1.2f, Mood.Day, Friend("pip", -360, Pose.Eyes, 1.4f, -420), Friend("🐙", 380, Pose.Cheer, 1.5f, -330))),
-            (WithLetters(new(Place.Theatre), Friend("owl", -420, Pose.Hush, 1.1f, BehindLetters)),
-                Spelled(200, Friend("mouse", 0, Pose.Mouth, 1.15f, 0).Feels(Feeling.Laughs)),
-                View(Place.Theatre, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Laugh, 1.8f, -460), Friend("owl", 400, Pose.Laugh, 1.5f, -460))));
+            (WithLetters(new(Place.Theatre), Friend("owl", -420, Pose.Hush, 1.45f, Behind).Meant()), Spelled(260, Giggling("mouse", 0, 1.5f, -200).Meant()),
+                View(Place.Theatre, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Laugh, 1.8f, -460), Friend("owl", 400, Pose.Laugh, 1.5f, -460)))),
+            Near("swell", 0, -335, 3000),
+            AsOne(Near("bush", -640, -400, 900), Near("bush", 640, -400, 900), Near("bush", 0, -420, 900)),
+            AsOne(SideBySide(10, 196).Select((x, i) => Scenic.Box(x, -400, 186, 480 - i % 2 * 40, 60, i % 3 == 0 ? "#FF9F8A" : i % 3 == 1 ? "#FFD166" : "#7CC5F5"))),
+            AsOne(SideBySide(5, 400).Select(x => Scenic.Box(x, -410, 404, 480, 90, "#E2545C", "#8E2430"))));
+
+    static Node Over(Node spelling, params IReadOnlyList<Node> fronts)
+    {
+        foreach (var (stage, front) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(fronts)) stage.Add(front, stage["thing"].Index + 1);
+        return spelling;
+    }
 
     public Node V8() => By(new C10_L15_V8(), () => AskOnPages(Place.Room, "fox",
         new("What has hands and a face but no smile?", "clock",
@@ -168,7 +189,7 @@ public sealed partial class C10_L15
             "Tick, tock, riddle one!"),
         new("What gets wet while it dries you?", "towel",
             View(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 0, Pose.Sit, 1.1f, -340),
-                Spot("towel", -560, -100, 480, 480, Pic("towel", -560, -100, 500), Friend("mouse", -560, Pose.Cheer, 1.3f, -400), Pic("towel", -420, -130, 380).Comes(.1f),
+                Spot("towel", -560, -100, 480, 480, Pic("towel", -560, -100, 500), Friend("mouse", -560, Pose.Hold, 1.6f, -400, "towel"),
                     Pic("💦", -600, 330, 260).Floating().Comes(.2f)),
                 Thing("sun", "☀️", 620, 200, 380)),
             "It was dry this morning."),
@@ -179,7 +200,7 @@ public sealed partial class C10_L15
                 Thing("tree", "🌳", 520, -30, 660)),
             "Happy birthday, by the way!"),
         new("You must break me before you can eat me.", "egg",
-            View(Place.Kitchen, 1.8f, Mood.Day, Thing("banana", "🍌", -480, -100, 480),
+            View(Place.Kitchen, 1.8f, Mood.Day, Thing("banana", "🍌", -480, -160, 480),
                 Spot("egg", 330, -60, 520, 560, Pic("🥚", 330, -60, 560), Friend("🐥", 330, Pose.Cheer, 1.5f, -330), Pic("💥", 330, 330, 230).Floating().Comes(.05f).Leaves(.5f))),
             "Crack! Good morning!"),
         new("What goes up and down and never moves?", "stairs",
@@ -200,7 +221,7 @@ public sealed partial class C10_L15
             "Glug, glug!"),
         new("What has legs but never goes for a walk?", "table",
             View(Place.Garden, 1.4f, Mood.Evening, Other("dog", -600, Friend("🐕", -600, Pose.Walk, 1.2f, -400)),
-                Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -100, 960), Pic(Table, 280, -100, 960), Pic("🍝", 280, 210, 330).Comes(.2f))),
+                Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -30, 900), Pic(Table, 280, -30, 900), Pic("🍝", 280, 290, 330).Comes(.2f))),
             "It's waiting for dinner.")));
 
     public Node V9()
@@ -221,10 +242,10 @@ public sealed partial class C10_L15
                 There(Place.Street, Friend("🐕", 215, Pose.Cheer, 1.3f, feet), Friend("🐥", 215, Pose.Stand, .55f, 250), Pic("❤️", 560, 230, 190).Floating().Comes(.2f))),
             ("Shh! Mouse [giggles] in the back row.", "cooks, swims",
                 There(Place.Theatre, Friend("owl", -100, Pose.Hush, 1.15f, feet), Friend("mouse", 420, Pose.Stand, 1.2f, feet)),
-                There(Place.Theatre, Friend("owl", -100, Pose.Laugh, 1.15f, feet), Friend("mouse", 420, Pose.Mouth, 1.2f, feet).Feels(Feeling.Laughs))),
+                There(Place.Theatre, Friend("owl", -100, Pose.Laugh, 1.15f, feet), Giggling("mouse", 420, 1.2f, feet))),
             ("Owl has read them all. She's [clever].", "hungry, wet",
-                There(Place.Library, Friend("owl", 0, Pose.Read, 1.15f, feet), Pic("📚", 460, -50, 440)),
-                There(Place.Library, Friend("owl", 0, Pose.PointUp, 1.15f, feet), Pic("📚", 460, -50, 440), Pic("💡", 0, 380, 190).Floating().Comes(.1f))),
+                There(Place.Library, Friend("owl", -120, Pose.Read, 1.15f, feet), Books(390, feet + 40)),
+                There(Place.Library, Friend("owl", -120, Pose.PointUp, 1.15f, feet), Books(390, feet + 40), Pic("💡", -120, 380, 190).Floating().Comes(.1f))),
             ("It's too hard. I [give up]!", "get up, grow up",
                 There(Place.SchoolYard, Friend("fox", 60, Pose.Head, 1.15f, feet), Pic("🧩", 500, -60, 380)),
                 There(Place.SchoolYard, Friend("fox", 60, Pose.SitOnTheGround, 1.25f, feet).Feels(Feeling.Tired), Pic(Flag, 460, 130, 400).Floating().Wobbles(14, .2f))),

@@ -112,7 +112,7 @@ public sealed partial class C10_L15 : Lesson
             View(Place.Park, 1.8f, Mood.Day, Friend("fox", -60, Pose.Think, 1.55f, -520), Pic("💭", 480, 230, 430).Floating())),
         ([("fox cries", "I forgot all hundred answers!")],
             View(Place.Park, 1.3f, Mood.Day,
-                Scenic.Oval(60, -330, 1150, 260, "#9FDBFF", "#5DB5F2"),
+                Near("pond", 60, -330, 1300),
                 Friend("fox", 60, Pose.Cry, 1.3f, -380),
                 Friend("🦆", 480, Pose.Stand, .9f, -390),
                 Friend("pip", -800, Pose.Run, 1.1f).Walks(-560, .4f))),
