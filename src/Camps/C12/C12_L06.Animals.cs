@@ -38,16 +38,16 @@ public sealed partial class C12_L06
     public Node V3()
     {
         // One tall tree: who lives on which floor is seen beside it.
-        (string Name, Sprite Guest, float X, float Y)[] floors = [("ground floor", "🐆", -250, -210), ("bushes", "🐸", 650, -180), ("leafy roof", "🦥", -250, 200), ("treetops", "🦅", 650, 270)];
+        (string Name, Sprite Guest, float X, float Y)[] floors = [("ground floor", "🐆", -250, -215), ("bushes", "🐸", 640, -50), ("leafy roof", "🦥", -250, 150), ("treetops", "🦅", 640, 345)];
         static Node Branch(float x, float y) => Named("earth", Stroke("M 0 0 Q 200 -10 460 20", 46, "#A8774E", "#7A4E2E").At(x, y));
         static Node Tree((string Name, Sprite Guest, float X, float Y)[] floors, params IEnumerable<Node> lights) => AsOne(
         [
-            Branch(260, 90), Branch(-320, 370), Trunk(200),
-            Near("bush", 480, -330, 420), Near("bush", 800, -340, 460),
+            Branch(260, 195), Branch(-320, 282), Trunk(200),
+            Near("bush", 640, -270, 700),
             .. lights,
             .. floors.Select((floor, i) => AsOne(
-                Pic(floor.Guest, floor.X, floor.Y, 400).Floating(),
-                Plank(200, -290 + i * 195, 430, 112), Text(floor.Name, 62, 200, -290 + i * 195, 410, weight: 800))),
+                Pic(floor.Guest, floor.X, floor.Y, 340).Floating(),
+                Plank(200, -235 + i * 187, 430, 112), Text(floor.Name, 62, 200, -235 + i * 187, 410, weight: 800))),
         ]);
         const string all = "Ground floor, bushes, leafy roof, and treetops.";
         var each = Spoken(all, "owl").Length / floors.Length;
@@ -86,16 +86,20 @@ public sealed partial class C12_L06
                 Other("frog", "🐸", -620, -230, 330),
                 Spot("eagle", 480, 160, 480, 520, Friend("🦅", 480, Pose.Stand, 1.3f, -70), Friend("🦅", 480, Pose.Hold, 1.3f, -70, "binoculars")))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
-                Pic("🏠", -480, -20, 620),
-                Spot("otter", 330, -40, 600, 480, Friend("🦦", 330, Pose.Hold, 1.9f, -330, "🐟"), Friend("🦦", 330, Pose.Hold, 1.9f, -330, "🐟").Moves(-160, -330, .1f, 1.6f)),
-                Water(-160),
-                Other("eagle", "🦅", 790, 230, 280))),
+                Pic("🏠", -300, 130, 860).Floating(),
+                Water(-210),
+                Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer().Moves(-330, -100, .1f, 1.6f)),
+                Other("eagle", "🦅", 720, 230, 330))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
                 Oval(250, -260, 1000, 360, "#8FD8FF", "#3F9FE2"),
                 Spot("frog", 250, -100, 420, 420, Pic("🐸", 250, -90, 400).Floating(), Pic("🐸", 250, -90, 400).Floating().Moves(250, 260, .1f, .4f).Moves(250, -90, .5f, .4f),
                     Pic("💦", 0, 130, 260).Floating().Comes(.8f), Pic("💦", 500, 130, 260).Floating().Comes(.8f)),
                 Other("sloth", "🦥", -560, 130, 480))),
         ];
+        // Up to its chest in the water, with a wave round it.
+        static Node Swimmer() => Group("swimmer", 330, -100, 0, 0,
+            Group("above the water", 0, 0, 520, 460, new Mask(), Friend("🦦", 0, Pose.Hold, 1.5f, -400, "🐟")),
+            Oval(0, -232, 480, 70, "#A9E0FF", "#4FB2F2"), Stroke("M -290 238 Q -200 206 -130 236 Q -60 266 0 238 Q 70 208 140 238 Q 210 262 290 236", 16, "#FFFFFFD0"));
         var quiz = new C12_L06_V3_Quiz
         {
             showTransList = [.. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))],

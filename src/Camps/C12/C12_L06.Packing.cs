@@ -44,9 +44,9 @@ public sealed partial class C12_L06
             View(Place.Garden, 1.6f, Mood.Evening, Case(10, 280, -60, 980), Friend("bear", -520, Pose.Push, 1.25f, -400).AtIt()),
         ];
         float[] places = [-725, -260, 260, 725];
-        const float x = 0, floor = -205, large = 340, wide = 780, middle = 186, packedSize = .235f;
-        // What was packed stays where it lies.
-        static Vector2 Lying(int number, float x, float y, float wide) => new(x + (number % 5 - 2) * wide * .12f, y - wide * (number < 5 ? .02f : .14f));
+        const float x = 0, floor = -205, large = 340, wide = 1150, middle = 330, packedSize = .165f;
+        // What was packed stays where it lies, each thing in a place of its own.
+        static Vector2 Lying(int number, float x, float y, float wide) => new(x + (number % 5 - 2) * wide * .148f, y - wide * (number < 5 ? .03f : .175f));
         Node Case(int full, float x = x, float y = middle, float wide = wide) => AsOne(
         [
             Pic("open-suitcase", x, y, wide).Floating(),
@@ -75,7 +75,7 @@ public sealed partial class C12_L06
         Node[] pages =
         [
             .. packed.Select((p, i) => AsOne([p.Place, Case(i * 2), .. spots[i]])),
-            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Table(x, -430, 900, 265), Later("full", Case(10)), .. spots[5]]),
+            AsOne([Landscape(new(Place.Airport), 1.2f, 0, 40), Table(x, -430, 900, 265), Later("full", Case(10, x, 186, 780)), .. spots[5]]),
         ];
         // When Bear sits on it, it is closed.
         var full = pages[5]["full"];

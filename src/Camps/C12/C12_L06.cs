@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
-using static Kestova.Camps.PhotoCards;
 using static Kestova.Camps.SoftShapes;
 using static Kestova.Lessons.Scenic;
 
@@ -302,59 +301,42 @@ public sealed partial class C12_L06 : Lesson
             ("pip", "\"It has …\" The rest is gone.",
                 Cave(1.4f, Rock(-260, 100, 1200, 760), Text("It has …", 220, -290, 120, 1000, color: "#A5562B", weight: 800), Friend("pip", 560, Pose.Point, 1.4f, -440))),
             ("bear happy", "I know some of them!",
-                Cave(1.9f, Rock(330, 100, 1200, 800), Washed("🐢", 440, 200, 900), Friend("bear", -460, Pose.PointUp, 1.6f, -520))),
+                Cave(1.9f, Rock(330, 100, 1200, 800), Painted("🏠", 130, 130, 460), Painted("🥚", 600, 90, 400), Friend("bear", -460, Pose.PointUp, 1.6f, -520))),
             ("owl friendly", "We've discovered a new riddle. Help us!",
                 Cave(1.2f, Rock(260, 80, 1300, 800), Pic(Unknown, 300, 80, 560), Friend("owl", -600, Pose.Point, 1.4f, -440), Peeping(880, -160, 420))));
-        (string Line, string Answer, Sprite Picture)[] riddles =
+        // Only what the riddle speaks of is left on the wall. Who it is, one must hear, and then the page is full of it.
+        (string Line, string Answer, string Right, Sprite Clue, string[] Here, string Reader, Node Found)[] riddles =
         [
-            ("It carries its house, and it can live for a hundred years.", "turtle", "🐢"),
-            ("It's smaller than a pea, and it carries a leaf like a sail.", "ant", "🐜"),
-            ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "🐊"),
-            ("It can say your name, but it doesn't know who you are.", "parrot", "🦜"),
-            ("When a bird takes its tail, it grows a new one.", "lizard", "🦎"),
-            ("It has no legs and no ears, and it can swallow an egg.", "snake", "🐍"),
+            ("It carries its house, and it can live for a hundred years.", "turtle", "Its house has no door.", "🏠", ["snake", "turtle", "ant"], "owl",
+                View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400))),
+            ("It's smaller than a pea, and it carries a leaf like a sail.", "ant", "And it never asks for help.", "🍃", ["ant", "parrot", "lizard"], "mei",
+                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic("🍃", 130, 290, 560).Floating().Wobbles(6, .2f))),
+            ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", "🪵", ["snake", "ant", "crocodile"], "fox",
+                View(Place.River, 1.6f, Mood.Day, Pic("🐊", 130, -130, 900), Friend("fox", 60, Pose.Sit, .85f, 30).Floating().Feels(Feeling.Scared))),
+            ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", "💬", ["turtle", "parrot", "crocodile"], "pip",
+                View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 160, Pose.Cheer, 1.7f, -390), Friend("owl", -560, Pose.Ears, 1.2f, -400))),
+            ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", "🐦", ["lizard", "turtle", "ant"], "jun",
+                View(Place.Desert, 1.7f, Mood.Day, Pic("🦎", -200, -60, 800), Friend("🐦", 560, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised))),
+            ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", "🥚", ["parrot", "lizard", "snake"], "bear",
+                View(Place.Jungle, 1.3f, Mood.Day, Friend("🐍", 60, Pose.Cheer, 1.8f, -390), Pic("🥚", 560, -270, 260), Friend("bear", -640, Pose.Mouth, 1.1f, -400))),
         ];
-        int[] lying = [3, 5, 0, 4, 1, 2];
+        Dictionary<string, Sprite> animals = new() { ["turtle"] = "🐢", ["ant"] = "🐜", ["crocodile"] = "🐊", ["parrot"] = "🦜", ["lizard"] = "🦎", ["snake"] = "🐍" };
+        Node[][] here = [.. riddles.Select(r => r.Here.Zip(SideBySide(3, 450), (name, x) => Other(name, animals[name], x + 250, -165, 450)).ToArray())];
+        Node[] spots = [.. here.SelectMany(three => three)];
         var quiz = new C12_L06_V7_Quiz
         {
-            // The water has left only half of each painting. What is known fills the page.
-            unknownTransList = [.. riddles.Select(r => Later(r.Answer is "turtle" ? Washed(r.Picture, 280, 330, 800) : Washed(r.Picture, 240, 240, 480)))],
-            knownTransList = [.. new[]
-            {
-                View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400)),
-                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic("🍃", 130, 290, 560).Floating().Wobbles(6, .2f)),
-                View(Place.River, 1.6f, Mood.Day, Pic("🐊", 130, -130, 900), Friend("fox", 60, Pose.Sit, .85f, 30).Floating().Feels(Feeling.Scared)),
-                View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 160, Pose.Cheer, 1.7f, -390), Friend("owl", -560, Pose.Ears, 1.2f, -400)),
-                View(Place.Desert, 1.7f, Mood.Day, Pic("🦎", -200, -60, 800), Friend("🐦", 560, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised)),
-                View(Place.Jungle, 1.3f, Mood.Day, Friend("🐍", 60, Pose.Cheer, 1.8f, -390), Pic("🥚", 560, -270, 260), Friend("bear", -640, Pose.Mouth, 1.1f, -400)),
-            }.Select(Later)],
-        };
-        var cards = quiz.Row([.. lying.Select(i => (riddles[i].Answer, (Sprite?)riddles[i].Picture))],
-            [.. riddles.Zip(
-                [
-                    "Its house has no door.",
-                    "And it never asks for help.",
-                    "Don't sit on that log!",
-                    "Hello! Hello!",
-                    "What a clever tail!",
-                    "And it never chews.",
-                ],
-                (r, right) => (r.Line, r.Answer, right))]);
-        foreach (var card in cards)
-        {
-            card.Size = new(370, 310);
-            card["face"]["Image"].Zoom = 1.8f;
-        }
-        return On(Place.Cave,
-            Scene(quiz,
+            problems = [.. riddles.Select(r => Ask(r.Line, r.Answer))],
+            unknownTransList = [.. riddles.Select((r, i) => View(new(Place.Cave, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.2f + i % 3 * .3f, i % 2 * 300 - 150, 60,
             [
-                Host(holds: "🏮"),
-                new FewCards { others = [0, 2, 5], first = new(-185, -150), next = new(400, 0) },
-                Rock(215, 240, 1240, 500),
-                .. quiz.unknownTransList,
-                .. cards,
-                .. quiz.knownTransList,
-            ])).Follows(units, pages);
+                Rock(250, 265, 1150 - i % 3 * 130, 500), Painted(r.Clue, 250, 275, 400), Friend(r.Reader, -720, Pose.Hold, 1.25f, -430, "🏮"), .. here[i],
+            ]))],
+            knownTransList = [.. riddles.Select(r => Later(r.Found))],
+            cardTransList = spots,
+            cards = [.. spots.Select(spot => Says(spot.Name, riddles.First(r => r.Answer == spot.Name).Right))],
+        };
+        return On(Place.Cave, Scene(quiz, [quiz.unknownTransList[0], .. quiz.unknownTransList[1..].Select(Later), .. quiz.knownTransList])).Follows(units, pages);
+
+        static Card Says(string animal, string line) => new() { _identifier = animal, _rightdescription = line, _rightaudio = Spoken(line) };
     }
 
     public Node V8()
@@ -372,12 +354,12 @@ public sealed partial class C12_L06 : Lesson
         static Node Island() => Oval(560, -130, 900, 420, "#8ADB72", "#4FA862");
         Node[] pages =
         [
-            RiverBank(1.2f, Oval(620, -120, 900, 620, "#8ADB72", "#4FA862"), Friend("🦦", 580, Pose.Cheer, 1.25f, 100)),
+            RiverBank(1.2f, Oval(620, -120, 900, 620, "#8ADB72", "#4FA862"), Friend("🦦", 560, Pose.Cheer, 1.5f, -30)),
             Woods(1.5f, Mood.Evening, Bough(460, right: true), Sloth(480, 480, 600, "smiles")),
             RiverBank(1.6f, Friend("🐆", 580, Pose.Cheer, 1.55f, -170)),
             Woods(1.3f, Mood.Night, Glowing("🌕", 560, 230, 560), Pic(Furball, 560, 170, 640).Floating()),
-            Woods(1.7f, Mood.Day, Island(), Friend("mei", 400, Pose.Cheer, .92f, 0), Pic("🐸", 760, 130, 330).Floating(), Pic("🍃", 780, 370, 330).Floating()),
-            View(new(Place.Mountains), 1.3f, 0, 60, Island(), Friend("pip", 560, Pose.UseATelescope, 1.15f, 10, wears: Hat)),
+            Woods(1.7f, Mood.Day, Island(), Friend("mei", 370, Pose.Cheer, 1.05f, -30), Pic("🐸", 750, 130, 420).Floating(), Pic("🍃", 770, 400, 330).Floating()),
+            View(new(Place.Mountains), 1.3f, 0, 60, Island(), Friend("pip", 560, Pose.UseATelescope, 1.05f, -20, wears: Hat)),
         ];
         var ship = scene["Ship"];
         ship.Zoom = 1.35f;
@@ -389,8 +371,8 @@ public sealed partial class C12_L06 : Lesson
         foreach (var page in pages) main.Add(Later(page.With(Water(-50))));
         scene.Add(main, 0);
         // Eight letters need all the room there is.
-        scene["AnsButtons"].Position = new(220, -120);
-        scene["ProButtons"].Position = new(220, -295);
+        scene["AnsButtons"].Position = new(0, -120);
+        scene["ProButtons"].Position = new(0, -295);
         return On(Place.River, scene);
     }
 }
