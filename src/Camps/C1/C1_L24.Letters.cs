@@ -5,7 +5,10 @@ namespace Kestova.Camps;
 // All twenty-six sing in a choir, each line somewhere else, and play hide and seek on the sand.
 public sealed partial class C1_L24
 {
-    static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(i < 8 ? -560 + i * 200 : -824 + (i - 8) % 9 * 206, 385 - (i + 1) / 9 * 175))];
+    static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(i < 8 ? -560 + i * 200 : -824 + (i - 8) % 9 * 206, Step(i) + 93))];
+
+    /// <summary>The height on which a letter of the choir stands.</summary>
+    static float Step(int letter) => 330 - (letter + 1) / 9 * 200;
 
     public Node V3()
     {
@@ -27,11 +30,11 @@ public sealed partial class C1_L24
         film.Add(new RowInFront { letters = letters, sleepers = sleepers, stages = stages });
         // Who is touched comes down to the front, and shows its thing.
         Node[] inFront = [.. alphabet.Select((a, i) => Later(Group("in front", 0, -205, 0, 0, new PopUp(), Walker((char)('A' + i), 0, 265, 0), Pic(a.Picture, 310, -40, 270).Floating())))];
-        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).Sized(1.2f).With(Later("Hi", Group("", 0, 0, 0, 0, new Brings { what = inFront[i] }))))];
+        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 0, 0, new Brings { what = inFront[i] }))))];
         var part = new TotalAlphabetPart
         {
             _vpImg = film,
-            _introPanel = Later(new Node("board") { With = { Spotlight(0, 560), buttons, Plank(0, -85, 1960, 50), Friend("mei", -400, Pose.Wave, .66f, -400).FacingRight(), inFront } }.Fill()),
+            _introPanel = Later(new Node("board") { With = { Spotlight(0, 560), new[] { 0, 8, 17 }.Select(i => Plank(0, Step(i) - 16, 1960, 32)), buttons, Friend("mei", -400, Pose.Wave, .66f, -400).FacingRight(), inFront } }.Fill()),
             a_btns = [.. buttons.Select(b => b.Get<Button>()!)],
             a_audios = Spoken(alphabet.Select((a, i) => $"{(char)('A' + i)}! {a.Word}!")),
         };

@@ -133,7 +133,10 @@ public class CardDragTrainPart : CardDragPart
 /// <summary>One stands before the wagons of a stop, and goes along to the next one when all its letters are in.</summary>
 public sealed class AlongTheTrain : Component
 {
-    const float Zoom = 1.95f, Low = -546;
+    const float Zoom = 1.95f, Low = -190;
+
+    /// <summary>So far left of its wagons' middle, since there's an engine, too.</summary>
+    public const float Aside = 75;
 
     double last;
 
@@ -157,8 +160,21 @@ public sealed class AlongTheTrain : Component
         {
             var part = Node.Above<CardDragTrainPart>()!;
             var (first, end) = C1_L24.LettersOf(C1_L24.StopOf(part.countNum + 1));
-            return new(-(Node.FromWorld(part.slotItemList[first].WorldPosition).X + Node.FromWorld(part.slotItemList[end - 1].WorldPosition).X) / 2 * Zoom, Low);
+            return new(-(Node.FromWorld(part.slotItemList[first].WorldPosition).X + Node.FromWorld(part.slotItemList[end - 1].WorldPosition).X - 2 * Aside) / 2 * Zoom, Low);
         }
+    }
+}
+
+/// <summary>Only the wagons of this stop are seen, with their engine.</summary>
+public sealed class ShortTrain : Component
+{
+    public Node[] engines = [], wagons = [];
+
+    protected override void OnFrame()
+    {
+        var stop = C1_L24.StopOf(Node.Above<CardDragTrainPart>()!.countNum + 1);
+        foreach (var (i, engine) in engines.Index()) engine.Opacity = i == stop ? 1 : 0;
+        foreach (var (i, wagon) in wagons.Index()) wagon.Opacity = C1_L24.StopOf(i) == stop ? 1 : 0;
     }
 }
 

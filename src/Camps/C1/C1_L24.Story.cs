@@ -49,9 +49,9 @@ public sealed partial class C1_L24
         Friend("fox", 400, Pose.UseATelescope, 1.5f, -560).FacingRight());
 
     static Node BIsTooWide() => View(new(Place.Station), 1.4f, -300, 60,
-        Pic("walking letter A", 330, 340, 400).Floating().Bobs(0, 40, .4f),
-        Pic("walking letter C", 690, 330, 400).Floating().Bobs(0, 40, .8f),
-        Pic("wagon", 500, -60, 1050),
+        Pic("walking letter A", 370, 260, 430).Floating().Bobs(0, 40, .4f),
+        Pic("walking letter C", 720, 250, 430).Floating().Bobs(0, 40, .8f),
+        Pic("wagon", 540, -140, 820),
         Stretched("walking letter B", -90, -110, 700, 560).Turns(-8, .4f, .2f).Turns(6, .7f, .2f).Turns(-8, 1, .2f).Turns(0, 1.3f, .2f),
         Friend("fox", -640, Pose.Push, 1.35f, -430).AtIt().Feels(Feeling.Effort));
 

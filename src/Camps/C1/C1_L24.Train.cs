@@ -37,7 +37,8 @@ public sealed partial class C1_L24
 
     public Node V4()
     {
-        const float step = 127, first = -700;
+        const float step = 140, first = -700, Front = -12;
+        static float Middle(int stop) => first + step * (stops[stop] + stops[stop + 1] - 1) / 2 - AlongTheTrain.Aside;
         var part = new CardDragTrainPart
         {
             dragMode = ITemDragDropMode.Disable,
@@ -53,28 +54,29 @@ public sealed partial class C1_L24
             first + i * step, 190, step, 240,
             gap,
             Wagon(Paint(i), step - 10, 76)))];
-        // They wait behind the rails of their stop, and not in their order.
+        // They wait before the rails of their stop, and not in their order.
         int[] order = [1, 3, 0, 2];
         var homes = part.dragItemList.Select((card, i) =>
         {
             var (start, end) = LettersOf(StopOf(i));
             var places = order.Where(place => place < end - start).ToArray();
-            var x = first + step * (start + end - 1) / 2 - 50 + (places[i - start] - (end - start - 1) / 2f) * (end - start > 3 ? 175 : 205);
-            var home = Home(card, x, 415);
+            var x = Middle(StopOf(i)) - 60 + (places[i - start] - (end - start - 1) / 2f) * (end - start > 3 ? 175 : 205);
+            var home = Home(card, x, Front);
             home.Get<Shape>()!.Color = Color.Clear;
             home.Remove(home.Get<Surface>()!);
-            var thing = Later(Pic(alphabet[i].Picture, x, 405, 190));
+            var thing = Later(Pic(alphabet[i].Picture, x, Front - 18, 190));
             return AsOne(new WaitsAtItsStop { letter = i, waits = home, leaves = thing }, thing, home);
         });
         // Somebody says hello at every stop.
         var guests = new[] { ("fox", Pose.Wave), ("bear", Pose.Eat), ("panda", Pose.Catch), ("owl", Pose.Read), ("🐷", Pose.Dance), ("mouse", Pose.Wave), ("rabbit", Pose.Juggle), ("pip", Pose.Cheer) }.Select((guest, stop) =>
         {
-            var (start, end) = LettersOf(stop);
-            var waits = Friend(guest.Item1, first + step * (start + end - 1) / 2 + (end - start > 3 ? 440 : 400), guest.Item2, .37f, 300);
-            return AsOne(new WaitsAtItsStop { letter = start, waits = waits }, waits);
+            var waits = Friend(guest.Item1, Middle(stop) + 415, guest.Item2, .4f, Front - 105);
+            return AsOne(new WaitsAtItsStop { letter = stops[stop], waits = waits }, waits);
         });
-        part.headTrans = Engine(first - 150, 215, 230);
-        part.train = Group("train", 0, 0, 0, 0, [.. homes, .. guests, part.headTrans, .. wagons]);
+        // Each time they get into a short train with an engine of its own.
+        Node[] engines = [.. stops[..^1].Select(start => Engine(first + start * step - 160, 215, 230))];
+        part.headTrans = engines[0];
+        part.train = Group("train", 0, 0, 0, 0, [new ShortTrain { engines = engines, wagons = wagons }, .. engines, .. wagons, .. guests, .. homes]);
         (part.mboxTrans, part.zboxTrans) = (wagons[12], wagons[25]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Later(Finger()));
         return Scene(part,
@@ -90,8 +92,7 @@ public sealed partial class C1_L24
             } }.Fill(),
             Group("near", 0, 0, 0, 0,
                 new AlongTheTrain(),
-                Box(0, 82, 14000, 54, 10, "#D8C3A0", "#A98F6C"),
-                Box(0, 98, 14000, 16, 4, "#8A6A52"),
+                AsOne(SideBySide(9, 990).Select(x => Near("tracks", x, 104, 1000))),
                 part.train.Meant()),
             new Node("rides") { With = { new OnTheWay(), Rides().Select(ride => Later(ride.With(Group("touch", 0, 0, World.Width, World.Height, new Shape { Color = Color.Clear }, new EndsTheRide())))) } }.Fill(),
             part.cursorObj,
@@ -108,7 +109,8 @@ public sealed partial class C1_L24
 
     static Node AsAFriend(Node card, Color colour)
     {
-        (card["back"].Get<Shape>()!.Color, card["back"].Get<Shape>()!.Bottom) = (Color.Clear, Color.Clear);
+        var back = card["back"].Get<Shape>()!;
+        (back.Color, back.Bottom, back.Shadow) = (Color.Clear, Color.Clear, 0);
         var letter = card["face"]["text"].Get<Label>()!;
         (letter.FontSize, letter.Color) = (112, Color.White);
         card.Add(LetterFriends.Cushion(colour, 215), 0);
