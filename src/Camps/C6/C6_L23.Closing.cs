@@ -55,7 +55,7 @@ public sealed partial class C6_L23
             Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1,
                 Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(260, Pose.Walk, 2.2f).Moves(-60, Feet, .1f, 2), Pic("🎵", 560, 260, 200).Floating()),
             Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0,
-                Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AtSea(-280, Pic(Ferry, -60, -20, 1050).Floating().Bobs(0, 30, .1f, .5f)), Pic("💤", -330, 330, 300).Comes(.2f))));
+                Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AsOne([Box(0, -330, 2000, 330, 20, "#E4EAF4", "#B9C6DC"), .. new Sprite[] { "🚗", Taxi, "🚙" }.SelectMany((car, i) => new[] { Car(car, i * 600 - 600, 640, -400), Pic("nightcap", i * 600 - 610, 42, 230).Floating() })]).Bobs(0, 30, .1f, .5f), Pic("💤", 130, 360, 250).Comes(.2f))));
 
         // Who waits there, and what comes when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
@@ -81,12 +81,13 @@ public sealed partial class C6_L23
         drags.bigProblems = [.. ways.Select(w => AskAndReply(w.Line, $"{w.Card},{w.Name}", w.Reply))];
         drags.dragItems = [.. goers.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })];
         drags.dragItemList = [.. goers.Select(g => DragCard(g.Name, 250, 235, g.Picture))];
-        PlacesFor(drags, [.. ways.Select(w => Group(w.Name, -240, 0, 1300, 860, new Shape { Color = Color.Clear }, Later(w.Card, Group("", 240, 0, 0, 0, AsOne([new Instead { of = w.Who }, .. w.Then])))))]);
         Node[] homes = [.. drags.dragItemList.Select((card, i) => Home(card, 770, 230 - i % 3 * 275))];
+        var choices = AsOne(homes);
+        PlacesFor(drags, [.. ways.Select(w => Group(w.Name, -240, 0, 1300, 860, new Shape { Color = Color.Clear }, Later(w.Card, Group("", 240, 0, 0, 0, AsOne([new Instead { of = w.Who }, new Instead { of = choices }, .. w.Then])))))]);
         var second = Later(Scene(drags,
             Named("QuizPanel", AsOne(ways.Select(w => Later(Group(w.Name, 0, 0, 0, 0))))),
             WithEachQuestion(ways.Zip(drags.slotItemList, (w, place) => new Node("page") { With = { w.Page(w.Who), place } }.Fill())).Fill(),
-            Later("ButtonPanel", AsOne([.. homes, new AFewAtATime { things = homes, from = 770, now = ["0,1,2", "0,1,2", "3,1,2", "3,1,2", "0,4,2"] }]))));
+            Later("ButtonPanel", AsOne([choices, new AFewAtATime { things = homes, from = 770, now = ["0,1,2", "0,1,2", "3,1,2", "3,1,2", "0,4,2"] }]))));
         scene.Add(second, 1);
         WithCounter(scene, Cinema([Screen(Pic("🎬", 0, 200, 480).Floating()), Turtle(0, Pose.Cheer, 1.3f, y: -330), Friend("bear", -480, Pose.Sit, 1.1f, -330), Friend("fox", 480, Pose.Eyes, 1.1f, -330), .. Seats()]));
         (drags.countStartPos, drags.counterTargetPos) = (part.countStartPos, part.counterTargetPos);

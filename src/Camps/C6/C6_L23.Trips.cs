@@ -81,6 +81,8 @@ public sealed partial class C6_L23
     static Node ShutUnderground(float x, float y, float size) => AsOne([Box(0, 0, 330, 420, 40, "#5A6A96", "#43527C"), Box(0, -40, 260, 330, 20, "#1E2440"), Pic("stairs", 0, -60, 230).Floating(),
         .. SideBySide(6, 46).Select(bar => Box(bar, -40, 14, 330, 6, "#C9D3E6", "#8D97AB")), Pic("🔒", 0, -40, 110).Floating(), Pic(Underground, 0, 240, 190).Floating()]).Sized(size).At(x, y);
 
+    static Node BusStop(float x, float y) => AsOne(Box(0, 240, 24, 480, 12, "#7C8AA8"), Box(0, 400, 250, 300, 36, "#2F7FD6"), Pic(Bus, 0, 340, 190).Floating(), Text("5", 120, 0, 475, 200, 130, Color.White, weight: 800)).At(x, y);
+
     public Node V5()
     {
         const float feet = -130;
@@ -116,7 +118,7 @@ public sealed partial class C6_L23
                 Trip(new(Place.Street), 4, ShopWindow("👒", -330, 410), ShopWindow("🍰", 330, 410), By(Tram, 0, 640, "jun", "mei")),
                 Trip(new(Place.Street), 4, By(Bus, 0, 820, "jun"), Pic("❓", 480, 330, 230).Floating())),
             ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
-                Trip(new(Place.Garden), 5, Pic("🏠", 300, 170, 700).Floating(), Pic("🚏", -400, 130, 560).Floating(), Oval(-210, 330, 170, 170, "#FFC93C"), Text("5", 120, -210, 330, 170, 170, weight: 800)),
+                Trip(new(Place.Garden), 5, Pic("🏠", 260, 170, 700).Floating(), BusStop(-460, feet), Friend("jun", -170, Pose.Point, .9f, feet), Friend("bear", 480, Pose.Wave, .95f, feet)),
                 Trip(new(Place.Garden), 5, By(Bus, 130, 820, "jun", "bear"), Turtle(-470, Pose.Walk, .8f, y: feet)),
                 Trip(new(Place.Garden), 5, Friend("jun", 0, Pose.Walk, 1.15f, feet).Feels(Feeling.Tired), Friend(Traffic.Turtle, -500, Pose.Wave, 1, feet))),
         ];
@@ -138,7 +140,10 @@ public sealed partial class C6_L23
         part.wrong_obj = Later(Views(trips.Select(t => t.But)));
         // The right one, the one that is nearly right, and another: no two of them at the same height.
         string[] now = ["0,3,1", "1,2,3", "2,5,3", "3,0,5", "4,5,0", "5,2,4"];
-        return On(Place.River, Scene(part, [part.question_obj, part.right_obj, part.wrong_obj, AsOne(new AFewAtATime { things = part.cardTransList, from = 770, now = now }), .. part.cardTransList]));
+        var choices = AsOne(part.cardTransList);
+        // One sees how it goes without them.
+        part.right_obj.Add(new Instead { of = choices });
+        return On(Place.River, Scene(part, [part.question_obj, part.right_obj, part.wrong_obj, AsOne(new AFewAtATime { things = part.cardTransList, from = 770, now = now }), choices]));
 
         static string NearlyOf(string answer) => answer switch { "underground" => "taxi", "ferry" => "on foot", "on foot" => "bus", "taxi" => "underground", "tram" => "bus", _ => "on foot" };
         static Node Views(IEnumerable<Node> pages) => Group("views", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. pages.Select(Later)]);
@@ -152,10 +157,10 @@ public sealed partial class C6_L23
         static Node AtTheCafe()
         {
             static Node Guest(string who, float x, float y) => AsOne(Near("stool", x, y + 55, 190), Friend(who, x, Pose.Sit, .78f, y).Floating());
-            static Node Cake(float y) => AsOne(Guest("mei", -460, y), Guest("pip", 290, y), Pic("🎂", -85, y + 290, 300).Floating());
+            static Node Cake(Node cake) => AsOne(Guest("mei", -460, -30), Guest("pip", 290, -30), cake);
             return AsOne([Landscape(new(Place.Street, Mood.Evening), 1.6f, 200, 200), Box(-85, 50, 300, 150, 20, "#E8B98A", "#C98F5E"), .. Below(),
-                Until(AsOne(Cake(-30), Glow(-760, -230, 300), Oval(-800, -230, 70, 70, "#FFF6D0"), Oval(-690, -230, 70, 70, "#FFF6D0")),
-                    Pic("scenery/train", -170, -240, 1620).Floating(), Cake(50))]);
+                Until(AsOne(Cake(Pic("🎂", -85, 260, 300).Floating()), Glow(-760, -230, 300), Oval(-800, -230, 70, 70, "#FFF6D0"), Oval(-690, -230, 70, 70, "#FFF6D0")),
+                    Pic("scenery/train", -170, -240, 1620).Floating(), Cake(Pic("🎂", -85, 385, 300).Floating().Turned(9)), Pic("💨", -230, 190, 130).Floating(), Pic("💨", 60, 190, 130).Floating().Mirrored())]);
         }
         var part = new C6_L23_V6();
         var scene = FillTheGaps(part,
@@ -183,6 +188,8 @@ public sealed partial class C6_L23
         foreach (var home in scene.Tree().Where(node => node.Name.StartsWith("home of ", StringComparison.Ordinal)).ToArray())
         {
             var word = home.Name["home of ".Length..];
+            // Nothing stays on the picture where a word has lain.
+            (home.Get<Shape>()!.Enabled, home.Get<Surface>()!.Enabled) = (false, false);
             home.Position = new(760, word switch { "ferry" or "traffic jam" => 230, "taxi" or "tram" => 50, _ => -130 });
             foreach (var (question, words) in part.quizItemsList.Zip(now))
                 if (!words.Split(", ").Contains(word)) question.Add(AsOne(new Instead { of = home }));

@@ -21,7 +21,7 @@ static class Traffic
     public static Node Rides(Sprite car, float x, float size, params IReadOnlyList<string> inside)
     {
         // Its windows, in its picture of 512 points.
-        var (first, step, y, width, height, head) = car.Name switch { Tram => (192, 128, 240, 96, 95, .33f), Bus => (176, 112, 232, 96, 144, .34f), _ => (216, 124, 233, 84, 74, .28f) };
+        var (first, step, y, width, height, head) = car.Name switch { Tram => (192, 128, 240, 96, 95, .33f), Bus => (176, 112, 232, 96, 144, .34f), _ => (216, 124, 233, 84, 74, .21f) };
         var point = size / 512;
         return AsOne([Car(car, x, size), .. inside.Select((who, i) => Window(who, x + (first + i * step - 256) * point, size * .36f - 440 + (256 - y) * point, width * point, height * point, head * point))]);
     }
