@@ -57,9 +57,8 @@ public sealed partial class C9_L11
 
     public Node V9()
     {
-        static Node Seen(Place place, params IEnumerable<IPiece?> there) => At(place, Mood.Day, there);
-        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, hour), there);
-        static Node Night(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Street, Mood.Night), there);
+        // Large, and left of the words.
+        static Node Closeup(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 200, 60, there);
         (string Question, string[] Who, int Right, string How, string NotSo, Node Page, Node Then)[] asked =
         [
             ("Which place is more colourful?", ["The snow", "The rainforest", "The snowman"], 1, "more colourful than the snow", "colder than the snow",
@@ -68,37 +67,35 @@ public sealed partial class C9_L11
                 Two(Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -150 + i % 2 * 330, 210 - i / 2 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))),
                     Page(Place.Snow, Pic("⛄", -330, -80, 620), Friend(Penguin, 160, Pose.Cheer, 1.3f), Pic("🌺", -330, 260, 260).Floating().Comes(.6f)))),
             ("Which animal is more dangerous?", ["The duck", "The camel", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
-                At(Place.River, Mood.Evening, Pic("🐊", -560, -130, 760).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f),
-                    Pic("🦆", 0, -190, 360).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f), Friend(Camel, 420, Pose.Stand, 1.15f)),
-                At(Place.River, Mood.Evening, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
+                Closeup(Place.River, Mood.Evening, Friend(Camel, 330, Pose.Stand, 1.5f, -330), Pic("🐊", -360, -90, 900).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f),
+                    Pic("🦆", 210, -260, 400).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f)),
+                Closeup(Place.River, Mood.Evening, Pic("🐊", -460, -90, 900).Moves(-300, -90, .1f, .6f), Friend(Camel, 520, Pose.Jump, 1.25f, -430), Pic("🦆", 150, -260, 340).Floating().Moves(330, 230, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
-                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Sit, .95f, -230).Meant()),
-                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Cheer, .95f).Floating().Moves(-400, 40, .1f, .8f), Friend(Penguin, 560, Pose.Cheer, .95f))),
+                Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 270, -240, 620), Friend(Camel, 270, Pose.Sit, 1.15f, -270).Meant()),
+                Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 330, -240, 620), Friend(Camel, 270, Pose.Cheer, 1, -200).Floating().Moves(-290, -40, .1f, .8f), Friend(Penguin, 650, Pose.Cheer, 1.15f, -430))),
             ("What is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", "dirtier than the bin",
-                Seen(Place.Garden, Pic("🌹", -520, -20, 760), Friend(Penguin, 200, Pose.Stand, .95f, -180).Floating(), Pic("🗑️", 200, -170, 480)),
-                Seen(Place.Garden, Pic("🌹", -430, -20, 760), Friend(Camel, -30, Pose.Cheer, 1.2f), Pic("🗑️", 430, -170, 440), Friend(Penguin, 740, Pose.Clap, .9f))),
+                Closeup(Place.Garden, Mood.Day, Pic("🌹", -400, 10, 960), Friend(Penguin, 220, Pose.Stand, 1.3f, -130).Floating(), Pic("🗑️", 220, -150, 620)),
+                Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 110, Pose.Cheer, 1.6f, -430), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
             ("And what is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", "hotter than the soup",
-                At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 300, Pose.Stand, 1.05f)),
-                At(Place.Snow, Mood.Night, Pic("ice-mountain", -480, 0, 860), Friend(Dyed(Camel, "#8FD0F5"), -330, Pose.Sit, 1.1f).Trembles(), Friend(Penguin, 300, Pose.Cheer, .95f, -130).Floating().Comes(.1f), Pic("soup", 300, -200, 460))),
+                Closeup(Place.Snow, Mood.Night, Pic("ice-mountain", -400, 60, 1020), Friend(Camel, 290, Pose.Stand, 1.5f, -350), Pic("soup", 40, -260, 440)),
+                Closeup(Place.Snow, Mood.Night, Pic("ice-mountain", -400, 60, 1020), Friend(Dyed(Camel, "#8FD0F5"), -250, Pose.Sit, 1.5f, -430).Trembles(), Friend(Penguin, 420, Pose.Cheer, 1.4f, -170).Floating().Comes(.1f), Pic("soup", 420, -240, 640))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", "softer than the lambs",
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Bobs(0, 40, .3f, .8f), Pic("🦈", 120, -90, 500).Floating().Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Wobbles(6, .1f), Pic("🦈", 120, -90, 500).Floating().Wobbles(6, .6f)), Page(Place.Meadow, Lambs(Pose.Jump)))),
             ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", "darker than the crows",
-                At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 110, -60, 380).Floating(), Pic("🐦‍⬛", 360, -170, 380).Floating()),
-                At(Place.Island, Mood.Evening, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f),
-                    Pic(Dyed("🐦‍⬛", "#FF5FA2"), 110, -60, 380).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 360, -170, 380).Floating().Wobbles(12, .9f),
-                    Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
+                Closeup(Place.Island, Mood.Evening, Pic("🦜", -520, 60, 780).Floating(), Pic("🦜", -130, -90, 700).Floating(), Pic("🐦‍⬛", 230, 60, 420).Floating(), Pic("🐦‍⬛", 380, -240, 460).Floating()),
+                Closeup(Place.Island, Mood.Evening, Pic("🦜", -520, 60, 780).Floating().Wobbles(12, .1f), Pic("🦜", -90, -90, 700).Floating().Wobbles(12, .4f),
+                    Pic(Dyed("🐦‍⬛", "#FF5FA2"), 330, -60, 620).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 700, -170, 560).Floating().Wobbles(12, .9f))),
             ("Bang! Ooh! What's more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", "quieter than the spoons",
-                Night(Friend(Penguin, -330, Pose.Wave, 1.15f), Friend(Camel, 160, Pose.Hold, 1.2f, holds: "🥄"), Pic("🥄", 420, -270, 260), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
-                Night(Friend(Penguin, -330, Pose.Cheer, 1.15f), Friend(Camel, 160, Pose.Cheer, 1.2f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
+                Closeup(Place.Street, Mood.Night, Friend(Penguin, -330, Pose.Wave, 1.5f, -430), Friend(Camel, 210, Pose.Hold, 1.5f, -430, "🥄"), Burst(-500, 330, "#FF6B8B", 0), Burst(-60, 360, "#6FE0FF", .5f)),
+                Closeup(Place.Street, Mood.Night, Friend(Penguin, -330, Pose.Cheer, 1.5f, -430), Friend(Camel, 260, Pose.Cheer, 1.6f, -430), Burst(-640, 300, "#FF6B8B", .1f), Burst(-60, 360, "#FFD54A", .3f), Burst(560, 300, "#6FE0FF", .5f), Burst(800, 60, "#9CE07B", .7f))),
             ("It's Mei's birthday! Which are more beautiful?", ["The potatoes", "The roses", "The books"], 1, "more beautiful than the potatoes", "browner than the potatoes",
-                At(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Think, 1.05f, -230), Friend(Camel, 330, Pose.Stand, 1, -200), Roses(), Potatoes(130)),
-                At(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Nose, 1.05f, -230).Feels(Feeling.Happy), Friend(Penguin, 480, Pose.Cheer, 1, -230), Roses(), Potatoes(130), Pic("💛", 130, 330, 230).Floating().Comes(.4f))),
+                Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -80, Pose.Think, 1.35f, -400), Roses().At(110, 0), Potatoes(240)).Bare(),
+                Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -30, Pose.Nose, 1.45f, -430).Feels(Feeling.Happy), Roses().At(160, 0), Friend(Penguin, 700, Pose.Cheer, 1.2f, -400), Potatoes(370), Pic("💛", 230, 330, 230).Floating().Comes(.4f)).Bare()),
             ("The race is over, and some are still coming! Which are slower?", ["The horses", "The flags", "The snails"], 2, "slower than the horses", "faster than the horses",
-                At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin), Rider(-440, Penguin), Friend("🐎", 300, Pose.Sleep, .62f, -190).Meant(), Friend("🐎", 360, Pose.Sleep, .8f, -420).Meant()),
-                At(Place.Street, Mood.Evening, Finish(-40), Rider(-760, Penguin).Moves(60, 0, 0, 3), Rider(-440, Penguin).Moves(60, 0, 0, 3), Friend("🐎", 320, Pose.Laugh, 1), Friend("🐎", 720, Pose.Laugh, 1.1f))),
+                Closeup(Place.Street, Mood.Evening, Finish(-60), Rider(-470, Penguin), Friend("🐎", 300, Pose.Sleep, .9f, -130).Meant(), Friend("🐎", 350, Pose.Sleep, 1, -430).Meant(), Friend("snail", -180, size: .85f, y: -430).FacingRight()),
+                Closeup(Place.Street, Mood.Evening, Finish(-60), Rider(-470, Penguin).Moves(0, 0, 0, 3), Friend("snail", -180, size: .85f, y: -430).FacingRight(), Friend("🐎", 700, Pose.Laugh, .95f, -330), Friend("🐎", 360, Pose.Laugh, 1.1f, -430))),
         ];
-        static Node Closeup(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 200, 60, there);
         (Node One, Node Other)[] near =
         [
             (Closeup(Place.Jungle, Mood.Day, Pic("🌺", -560, -200, 460), Pic("🌺", 250, -250, 400), Pic("🦜", -160, -40, 840).Floating().Wobbles(9, .3f), Pic("🦋", 250, 200, 360).Floating().Bobs(40, 60, .3f, .6f)),
@@ -116,7 +113,7 @@ public sealed partial class C9_L11
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
-            m_btn = Sentences.WordModel(48, 70, -16).With(new NotHigher()),
+            m_btn = Sentences.WordModel(48, 70, -16).With(new NotHigher(), new Surface { Material = Material.Wood }),
             s_parent = Group("sentence", x, y, 1920, 1300),
             data =
             [
@@ -153,7 +150,7 @@ public sealed partial class C9_L11
     static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x + 90, 270, 220).Floating(), Pic("🏁", x + 90, 80, 220).Floating());
 
     // Somebody on a snail.
-    static Node Rider(float x, string who) => AsOne(Friend(who, x + 40, Pose.Sit, .7f, -170).Floating().Meant(), Friend("snail", x, size: 1.2f).FacingRight());
+    static Node Rider(float x, string who) => AsOne(Friend(who, x + 50, Pose.Sit, 1.15f, -110).Floating().Meant(), Friend("snail", x, size: 1.9f, y: -430).FacingRight());
 
     static Node Lambs(Pose pose) => AsOne(Friend("🐑", -330, pose, .85f), Friend("🐑", -30, pose, .7f));
 

@@ -56,8 +56,10 @@ public sealed partial class C9_L11 : Lesson
         ]);
         Sprite.Paint(Beautiful, () =>
         [
-                .. InRows(9, 5, 122, 130, 0, -190).Select(at => Pic("🌹", at.X, at.Y, 190)),
-                Friend("mei", 0, Pose.Nose, .72f, -130).Feels(Feeling.Happy),
+                // She stands among them.
+                .. SideBySide(5, 128).Select(x => Pic("🌹", x, -20, 250)),
+                Friend("mei", 0, Pose.Nose, .95f, -270).Feels(Feeling.Happy),
+                .. SideBySide(6, 112).Select(x => Pic("🌹", x, -215, MathF.Abs(x) < 100 ? 130 : 190)),
             ]);
         Sprite.Paint(OnHoliday, () => [Pic("ice-mountain", 0, 0, 600).Floating(), Pic("🕶️", 20, -20, 300).Floating(), Pic("🍹", 220, -160, 170).Floating()]);
         // A whole landscape for whoever lives there.
@@ -115,15 +117,16 @@ public sealed partial class C9_L11 : Lesson
 
     static Node Both(Mood hour, float sand, float ice, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour), [Sides(hour, sand, ice), .. with]);
 
-    static Node Sides(Mood hour, float sand = 1, float ice = 1) => AsOne(
+    /// <param name="bare">Nothing rises into the sky.</param>
+    static Node Sides(Mood hour, float sand = 1, float ice = 1, bool bare = false) => AsOne(
         sand > 0 ? Side(Place.Desert, -480, hour) : null,
         ice > 0 ? Side(Place.Snow, 480, hour) : null,
         // A dune and a slope, behind which the fence disappears.
         sand > 0 ? Scenic.Oval(-640, -130, 900, 260, Lit("#F6D79C", "#7D6E86", hour), Lit("#E6B974", "#6A5D75", hour)) : null,
         ice > 0 ? Scenic.Oval(560, -130, 900, 280, Lit("#FDFEFF", "#B3BBF0", hour), Lit("#D8E6F5", "#8E98DC", hour)) : null,
         Stones(),
-        ice > 0 ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
-        sand > 0 ? Pic("🌵", -820, 60, 300).Floating() : null);
+        ice > 0 && !bare ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
+        sand > 0 && !bare ? Pic("🌵", -820, 60, 300).Floating() : null);
 
     static Color Lit(Color ground, Color atNight, Mood hour) => hour switch { Mood.Evening => ground.Mix("#E08A78", .3f), Mood.Night => atNight, _ => ground };
 
@@ -171,9 +174,11 @@ public sealed partial class C9_L11 : Lesson
             Both(Mood.Evening, 1, 1,
             [
                 Friend(Camel, -560, size: 1.3f).FacingRight(),
-                .. Wall(7).Select((brick, i) => brick.Comes(.2f + i * .12f)),
-                Friend("jun", 260, Pose.Carry, 1.05f, holds: "🧱"),
-                Friend(Penguin, 700),
+                .. Wall(5).Select((brick, i) => brick.Comes(.1f + i * .06f)),
+                // He lays the last one on top.
+                Friend("jun", 290, Pose.Push, 1.1f).AtIt().Feels(Feeling.Happy),
+                Flat("brick", 110, 100, 130, 74, "#D9775A", 12).Moves(50, -18, .8f, .5f),
+                Friend(Penguin, 740),
             ])),
         ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
             Both(Mood.Evening, 1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
@@ -359,8 +364,7 @@ public sealed partial class C9_L11 : Lesson
         Node[] hung = [.. homes.Zip(worn, (home, page) => Group("hangs", 0, 0, 0, 0, home, Later("mark", AsOne(new Brings { what = page }))))];
         return On(Place.Garden, Scene(part,
         [
-            Sides(Mood.Day),
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Garden, hour)), Sides(hour)))),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Meadow, hour), 1.6f, 0, -60), Sides(hour, bare: true)))),
             // A washing line.
             Stroke("M -960 -20 Q 0 20 960 -20", 8, "#F4F1E8").At(0, 405),
             .. part.slotItemList,
