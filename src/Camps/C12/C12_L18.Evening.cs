@@ -1,5 +1,4 @@
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -38,7 +37,7 @@ public sealed partial class C12_L18
                     Dives("panda", 20, 130, 1.25f), Pic("🫧", -330, 60, 240).Floating(), Pic("🫧", 400, 380, 220).Floating(),
                     Friend("🐠", 640, Pose.Clap, 1.35f, -330).Feels(Feeling.Surprised), Friend("🐠", -640, Pose.Head, 1.2f, -330).Feels(Feeling.Surprised).FacingRight()))),
                 "One of them is still clapping."))).After(new C12_L18_V6(),
-            ([("owl friendly", "How did you feel today?")], Room(1.4f, Friend("owl", -300, Pose.Hold, 1.45f, -390, "🫖"), Pic("tea", 330, -200, 400), Pic("tea", 700, -200, 400))),
+            ([("owl friendly", "How did you feel today?")], Room(1.4f, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290).Floating(), Pic("tea", 650, -20, 290).Floating(), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
             ([("panda happy", "I dived, and the fish were amazed.")], Room(1.5f, Owl(), Friend("panda", 40, Pose.Cheer, 1.3f, -390), Thought(Pic("🐠", 560, 250, 260).Floating(), Pic("🐟", 770, 190, 240).Floating()))),
             ([("owl", "And you, Mei?")], Room(1.8f, Friend("owl", -380, Pose.Ask, 1.45f, -390).FacingRight(), Friend("mei", 420, Pose.SitOnTheGround, 1.3f, -390))),
             ([("mei sad", "Disappointed. My kite is in a tree.")], Room(1.5f, Owl(), Friend("mei", 20, Pose.SitOnTheGround, 1.5f, -390), Thought(Pic("🌳", 640, 220, 400).Floating(), Pic("🪁", 660, 290, 190).Floating()))),
@@ -87,7 +86,7 @@ public sealed partial class C12_L18
     {
         (string Name, string Others, string One, string Other, Node Waits, Node Then)[] asked =
         [
-            ("disappointed", "amazed, dive", "The cinema is closed, and I've bought popcorn.", "What a pity! I'm really [disappointed].",
+            ("disappointed", "amazed, dive", "The cinema is closed, and I've bought popcorn.", "I'm really [disappointed].",
                 Seen(Place.Street, Pic("cinema", -60, 60, 800), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)), Seen(Place.Street, Friend("bear", -400, Pose.Eat, 1.25f, holds: "🍿"), Pic("🍿", 180, -80, 520))),
             ("embarrassed", "relieved, tremble", "My phone rang in the library.", "I was so [embarrassed]!",
                 Seen(Place.Library, Friend("jun", -420, Pose.Phone, 1.2f).Feels(Feeling.Shy), Pic("🎶", 60, 200, 430).Floating()),
@@ -119,30 +118,38 @@ public sealed partial class C12_L18
             bigProblems = [.. asked.Select(a =>
             {
                 string[] replies = [SentenceScenes.Whole(a.Other), again];
-                // What is written already needs no subtitle.
-                return new BigQuestion { _questionText = [""], _questionAudio = Spoken([a.One]), _answer = a.Name, _replayText = ["", again], _replayAudio = Spoken(replies) };
+                // What is written already needs no subtitle, and none may lie on it.
+                return new BigQuestion { _questionText = [""], _questionAudio = Spoken([a.One]), _answer = a.Name, _replayText = ["", ""], _replayAudio = Spoken(replies) };
             })],
         };
         return WithCounter(On(Place.Park, Scene(part,
             new Approach { Enough = 0 },
             Later("QuizPanel", AsOne(asked.Select(a => Later(Asked(a.One, a.Other, a.Name, a.Waits, a.Then))))),
-            Later("ButtonPanel", WithEachQuestion(asked.Select((a, i) => AsOne(Among(a.Name, i, a.Others.Split(", ")).Select((word, n) =>
-                AnswerButton(word, 720, 210 - n * 190, 440, 160, n == 0 ? Color.Blue : n == 1 ? Color.Orange : "#9B6BD6").Calls(part.OnButtonClick)))))))), part,
-            Pool(Mood.Night, [Tower(), Friend("pip", 130, Pose.Count, 1.05f, -130), Friend("panda", 660, Pose.Sleep, .9f, -110)], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant()))
+            Later("ButtonPanel", WithEachQuestion(asked.Select((a, i) => AsOne([Plank(720, -45, 44, 690), .. Among(a.Name, i, a.Others.Split(", ")).Select((word, n) => WordOnPost(word, n).Calls(part.OnButtonClick))])))))), part,
+            Pool(Mood.Night, [Tower(), Friend("pip", 130, Pose.Count, 1.05f, -130), Friend("panda", 660, Pose.Sleep, .9f, -110)], Pic("🌙", 330, 400, 190).Floating(), Pic("🦆", 330, -270, 300).Floating().Bobs(0, 14, .2f), Near("swell", 330, -370, 420), Bathes("fox", -400, Pose.Cheer, .82f, OnBoard).Meant()))
             .Ends("fox", "Twenty-one … twenty-two …");
 
-        static Node Seen(Place place, params IEnumerable<IPiece?> there) => AboveWords(new(place), there);
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => View(new(place), 1.3f, 0, 110, Group("there", -30, 70, 0, 0, there).Sized(1.06f));
+
+        // The words hang on a signpost.
+        static Node WordOnPost(string word, int at)
+        {
+            var board = AnswerButton(word, 720, 220 - at * 195, 430, 150, Pastels[at]);
+            var (wood, name) = (board.Get<Shape>()!, board["text"].Get<Label>()!);
+            (wood.Radius, wood.Lip, name.Color, name.Weight, board["text"].Position) = (34, 0, Color.Ink, 800, default);
+            return board;
+        }
 
         // The word lies in its gap as soon as it is found, and then it happens.
         static Node Asked(string first, string sentence, string word, Node waits, Node then)
         {
-            var line = Gapped(sentence, 56, 350, 1380);
-            var found = line.Children.First(c => c.Name == "gap").Add(Later(Text(word, 54, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800)));
+            var line = Gapped($"{first} {sentence}", 48, 320, 1800);
+            var found = line.Children.First(c => c.Name == "gap").Add(Later(Text(word, 48, 0, 0, 310, color: Color.Green.Darker(.3f), weight: 800)));
             // The script takes its own word away as soon as it has been said.
-            var right = Later("right", Text(word, 54, 0, 0, 340, color: Color.Clear));
+            var right = Later("right", Text(word, 48, 0, 0, 310, color: Color.Clear));
             right.Add(new ComesAlive { Waits = waits, Does = Later(then) });
             right.Add(new ComesAlive { Does = found });
-            return Group("question", 0, 0, 0, 0, waits, then, Panel("paper", 0, -418, 1820, 220, "#FFFDF5"), Text(first, 58, 0, -365, 1740, weight: 700), line.At(0, -465), right);
+            return Group("question", 0, 0, 0, 0, waits, then, Panel("paper", 0, -455, 1860, 130, "#FFFDF5"), line.At(0, -455), right);
         }
     }
 }

@@ -24,8 +24,8 @@ public sealed partial class C12_L18
             data = Told(
                 ("bear happy", ["Today there's honey cake!"], Act(Table(400, -390, 760, 240), Cake(400, -150, 560), Friend("bear", -420, Pose.Beg, 1.4f, -390).FacingRight())),
                 ("bear happy", ["I'll eat it slowly."], Act(Table(480, -390, 760, 240), Cake(480, -150, 600), Friend("bear", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(60, -390, .2f, 1.6f))),
-                ("bear surprised", ["Where is it?"], Act(Friend("bear", -330, Pose.Head, 1.4f, -390), Pic("crumbs", 420, -180, 560))),
-                ("bear sad", ["I'm so disappointed."], Act(Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -390), Pic("crumbs", 640, -260, 330))),
+                ("bear surprised", ["Where is it?"], Act(Table(400, -390, 760, 240), Stretched("crumbs", 400, -120, 520, 150), Friend("bear", -330, Pose.Head, 1.4f, -390))),
+                ("bear sad", ["I'm so disappointed."], Act(Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -390), Stretched("crumbs", 680, -330, 460, 140))),
                 ("mouse friendly", ["I only moved it. It needed candles!"], Act(Friend("bear", -560, Pose.Cheer, 1.2f, -390), Pic("🎂", 330, 170, 480).Floating(), Friend("mouse", 330, Pose.Cheer, 1.2f, -410))),
 
                 ("fox proud", ["Ladies and gentlemen!"], Act(Friend("mei", -640, Pose.Clap, 1.1f, -390), Friend("jun", 640, Pose.Clap, 1.1f, -390), Friend("fox", 0, Pose.Cheer, 1.25f, -390, wears: "🎩"))),
@@ -40,12 +40,12 @@ public sealed partial class C12_L18
                         AsOne(new[] { (-122f, -280f), (2, -280), (-122, -200), (2, -200) }.Select(at => Pic("❤️", at.Item1, at.Item2, 80).Floating())),
                         Pic("❤️", 480, 130, 330).Floating().Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Floating().Bobs(0, 50, .5f))),
 
-                ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -330, Pose.Hold, 1.85f, -540, FiveBalls), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
+                ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -330, Pose.Hold, 1.55f, -400, FiveBalls), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
                 ("rabbit sad", ["Mine has one."], Act(Friend("rabbit", 0, Pose.Hold, 1.25f, -390, "🍦"))),
                 ("rabbit angry", ["I'm not jealous."], Act(Friend("mei", -300, Pose.Eat, 1.3f, -390, FiveBalls), Friend("rabbit", 480, Pose.Stand, 1.2f, -390).FacingRight())),
                 ("rabbit angry", ["I'm just very, very jealous."],
-                    Act(Friend("rabbit", 0, Pose.Hold, 1.5f, -400, "🍦").Feels(Feeling.Angry).Trembles(), Pic("smoke", -330, 330, 330).Floating().Turned(50).Comes(.2f),
-                        Pic("smoke", 330, 330, 330).Floating().Turned(-50).Comes(.2f), Pic("💧", 60, -300, 110).Floating().Moves(60, -380, .4f, .6f))),
+                    Act(Friend("rabbit", 0, Pose.Hold, 1.32f, -390, "🍦").Feels(Feeling.Angry).Trembles(), Pic("smoke", -330, 330, 330).Floating().Turned(50).Comes(.2f),
+                        Pic("smoke", 330, 330, 330).Floating().Turned(-50).Comes(.2f), Pic("💧", -255, -230, 90).Floating().Moves(-255, -340, .4f, .6f))),
                 ("mei friendly", ["Good. I can't finish it alone."], Act(Five(0, 20, 800), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
 
                 ("mum worried", ["Where's Teddy?"], Act(Friend("mum", -340, Pose.Head, 1.3f, -390), Pic("🧳", 380, -160, 480), Pic("❓", 380, 240, 260).Floating())),
@@ -147,12 +147,12 @@ public sealed partial class C12_L18
         static Node Half(string name, Node seen, string says, Node slot, Node? more)
         {
             if (more is not null) slot["right"].Add(new ComesAlive { Does = more });
-            return new Node(name) { With = { seen, more, Pill("thought", -200, 330, 70, 60, Color.White), Pill("thought", 330, 425, 1060, 150, Color.White, Text(says, 64, 0, 0, 1000, 140, weight: 800)), slot } }.Fill();
+            return new Node(name) { With = { seen, more, Pill("thought", -290, 340, 60, 50, Color.White), Pill("thought", 80, 440, 820, 130, Color.White, Text(says, 54, 0, 0, 780, 120, weight: 800)), slot } }.Fill();
         }
 
-        static Node Slot(string feeling) => Group(feeling, 330, 265, 540, 130,
+        static Node Slot(string feeling) => Group(feeling, 725, 440, 430, 130,
             new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
-            Later("right", Panel("", 0, 0, 540, 130, Color.Green, new PopUp(), Text(feeling, 76, 0, 0, 520, color: Color.White, weight: 800))));
+            Later("right", Panel("", 0, 0, 430, 130, Color.Green, new PopUp(), Text(feeling, 62, 0, 0, 420, color: Color.White, weight: 800))));
     }
 
     public Node V4()

@@ -19,7 +19,8 @@ public sealed partial class C12_L18
         .. before,
     ]);
 
-    static Node Bathes(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot);
+    /// <summary>In a striped bathing suit as Grandpa had one, with goggles above the eyes.</summary>
+    static Node Bathes(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Wears(Clothes.Pyjamas | Clothes.TShirt).Behind(Pic(Goggles, 0, 0, 0), -.36f, .56f);
 
     /// <summary>Head first, and all of it in the air: x and y are the tummy.</summary>
     static Node Dives(string who, float x, float y, float size, float at = .1f)
@@ -42,19 +43,28 @@ public sealed partial class C12_L18
     static Node Far(Color light, params IEnumerable<(string Piece, float X, float Y, float Size)> pieces) =>
         AsOne(pieces.OrderByDescending(at => at.Y).Select(at => Near(at.Piece, at.X, at.Y, at.Size).Lit(light)));
 
-    /// <summary>From up there the garden is a carpet, and the pool has a handle.</summary>
-    static Node High(params IEnumerable<IPiece?> with) => new Node("page") { With =
+    /// <summary>From up there fields are patches, the ladder has no end, and the pool is a teacup.</summary>
+    static Node High(params IEnumerable<IPiece?> with)
     {
-        Stretched("scenery/lawn from above", 0, 0, 1980, 1130),
-        Stroke("M -400 -600 C -300 -200 500 -250 700 300 S 900 700 1000 700", 60, "#F3E3B8", "#E9D2A0").At(100, 0),
-        Far(Color.White, ("village", 230, 400, 330), ("oak", -860, 420, 150), ("linden", -700, 470, 130), ("cherry", -470, 430, 140), ("oak", -150, 450, 130), ("linden", -20, 320, 140), ("cherry", 560, 430, 130), ("oak", 880, 400, 160), ("linden", 780, 300, 150),
-            ("oak", 200, 150, 160), ("cherry", 330, -170, 190), ("oak", 880, -190, 200), ("linden", 690, -240, 200), ("oak", -880, 120, 170), ("cherry", 60, -60, 170)),
-        Stroke("M 0 0 C 120 -30 120 110 0 80", 24, "#F4EFE6", "#D9D0C0").At(750, 70), Near("pond", 560, 60, 470),
-        AsOne(new[] { ("bear", 450f, 46f), ("mei", 560, 66), ("panda", 660, 40) }.Select(at => Friend(at.Item1, at.Item2, Pose.Cheer, .2f, at.Item3 - 30).InAHole(200).Floating())),
-        Pic("⛱️", 370, -30, 100), Pic("⛱️", 800, -40, 110),
-        Flat("board", -330, -390, 1500, 90, blue, 20), Flat("rail", -900, -150, 40, 420, iron, 12), Flat("rail", -780, 50, 280, 36, iron, 12),
-        with,
-    } }.Fill();
+        // All that hangs down runs together there, the smaller the deeper it is.
+        Vector2 pool = new(610, 250);
+        Vector2 Down(float x, float deep) => pool + (new Vector2(x, -420) - pool) / deep;
+        return new Node("page") { With =
+        {
+            Stretched(Fields, 0, 0, 1980, 1130),
+            Far("#E4F2FF", ("village", 60, 360, 170), ("village", 840, -110, 170), ("oak", 330, 330, 60), ("linden", 380, 350, 54), ("cherry", 800, 340, 60), ("oak", 850, 320, 66), ("cherry", 330, 120, 64), ("linden", 270, 100, 66), ("oak", -20, 180, 70), ("linden", 910, 60, 66)),
+            Stroke("M 0 0 C 60 -16 60 56 0 42", 15, "#FFFFFF", "#DCE6F2").At(pool.X + 104, pool.Y + 14), Oval(pool.X, pool.Y, 240, 106, "#FFFFFF", "#DCE6F2"), Oval(pool.X, pool.Y + 6, 206, 80, "#4FB4F2", "#2F8FDD"),
+            Near("long cloud", 870, 150, 260).Moves(800, 150, .1f, 6), Near("cloud", 400, 190, 170).Moves(440, 190, .1f, 6),
+            Cut(Path(Down(170, 1), Down(225, 1), Down(225, 9), Down(170, 9)), 3, "#A9B9DA", "#6F83AE"), Cut(Path(Down(485, 1), Down(540, 1), Down(540, 9), Down(485, 9)), 3, "#A9B9DA", "#6F83AE"),
+            AsOne(Enumerable.Range(0, 20).Reverse().Select(i => 1 + i * .16f + i * i * .013f).Select(deep => Cord("#F4F7FD", 38 / deep, Down(190, deep), Down(520, deep)))),
+            Near("cloud", 800, -170, 480).Moves(740, -170, .1f, 6), Near("long cloud", -690, 250, 620).Moves(-620, 250, .1f, 6), Near("cloud", 260, -60, 300).Moves(210, -60, .1f, 6),
+            Cut("M -1000 290 H 470 Q 530 290 550 330 L 580 400 Q 590 440 530 440 H -1000 Z", 6, "#6DB8FF", blue), Cut("M -1000 436 H 540 Q 590 436 584 410 V 440 Q 584 480 530 480 H -1000 Z", 4, "#2B78D6"),
+            Flat("rail", -900, -110, 40, 420, iron, 12), Flat("rail", -780, 90, 280, 36, iron, 12),
+            with,
+        } }.Fill();
+
+        static string Path(params IEnumerable<Vector2> corners) => "M " + string.Join(" L ", corners.Select(at => FormattableString.Invariant($"{at.X} {-at.Y}"))) + " Z";
+    }
 
     /// <summary>The board is as high as the clouds. Feet stand on it at <see cref="OnTop"/>.</summary>
     static Node Up(Mood hour, params IEnumerable<IPiece?> with)
@@ -65,7 +75,7 @@ public sealed partial class C12_L18
             Box(0, 0, 1960, 1120, 0, hour == Mood.Night ? "#18204F" : "#7CC8F7", hour == Mood.Night ? "#4A5BA8" : hour == Mood.Evening ? "#FFC9B0" : "#E2F5FF"),
             Pic("☁️", 760, -150, 420).Floating(), Pic("☁️", -760, 330, 330).Floating(), hour == Mood.Night ? AsOne(new[] { (-300f, 440f), (100, 380), (860, 430), (330, 130) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())) : null,
             Stretched("scenery/countryside", 0, -390, 1980, 420).Lit(light),
-            Far(light, ("village", -250, -350, 240), ("oak", 60, -420, 120), ("cherry", 560, -430, 130), ("linden", 700, -400, 110), ("oak", 880, -450, 150), ("linden", -560, -440, 130), ("pond", 330, -440, 300)),
+            Far(light, ("village", -250, -350, 240), ("oak", 60, -420, 120), ("cherry", 830, -330, 110), ("linden", 700, -310, 100), ("oak", 880, -450, 150), ("linden", -560, -440, 130), ("pond", 430, -395, 640)),
             Flat("pole", -840, -360, 70, 460, iron, 10), Flat("rail", -900, 20, 36, 300, iron, 12), Flat("board", -480, OnTop - 28, 1060, 56, blue, 14),
             with,
         } }.Fill();
@@ -90,16 +100,16 @@ public sealed partial class C12_L18
                         Flat("pole", 90, 0, 50, 1120, iron, 8), Flat("pole", 470, 0, 50, 1120, iron, 8), AsOne(Enumerable.Range(0, 11).Select(i => Flat("step", 280, -480 + i * 98, 350, 34, "#C9D3E6", 12))),
                         Bathes("fox", 280, Pose.Climb, 1.15f, -390).Moves(280, -260, .2f, 2.4f), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
                 ("fox scared", ["The pool looks like a teacup …"], High(Bathes("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
-                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -700, -60, 330).Floating(), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
+                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -740, -190, 320).Floating(), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
                 ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Count, 1.5f, -350))),
                 ("pip shouts", ["… threeee!"],
-                    Up(Mood.Day, Flies("fox", 10, 190, 1.1f), Flies("pip", 620, 30, 1.1f))),
+                    Up(Mood.Day, Flies("fox", 60, 130, 1), Flies("pip", 620, 20, 1.05f))),
                 ("fox happy", ["I did it! How did I look?"],
                     Pool(Mood.Day, [Bathes("fox", -240, Pose.Cheer, 1.6f, -520), Bathes("pip", 520, Pose.Laugh, 1.5f, -420)], Splash(-240, -160, 760, .2f), Near("swell", 520, -160, 560))),
                 ("pip laughs", ["Like a star with a tail."],
-                    Pool(Mood.Day, [Bathes("pip", -420, Pose.Laugh, 1.8f, -480)], Near("swell", -420, -160, 700), Sparks(), Bathes("fox", 250, Pose.Fly, .95f, -70).Meant().Bobs(0, 40, .2f))),
+                    Pool(Mood.Day, [Bathes("pip", -420, Pose.Laugh, 1.8f, -480)], Near("swell", -420, -160, 700), Sparks(), Bathes("fox", 250, Pose.Fly, .85f, -110).Meant().Bobs(0, 40, .2f))),
                 ("fox happy", ["Again!"],
-                    Up(Mood.Night, Bathes("fox", -380, Pose.Cheer, 1.1f, OnTop), Pic("🌙", 480, 190, 430).Floating())),
+                    Up(Mood.Night, Bathes("fox", -380, Pose.Cheer, 1, OnTop), Pic("🌙", 480, 190, 430).Floating())),
                 ("fox happy", ["One last time!"],
                     Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160).Floating(), Dives("fox", 120, 215, 1.2f), Splash(310, -150, 700))),
                 ("pip tired", ["You've said that nineteen times."],

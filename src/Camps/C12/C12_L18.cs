@@ -1,3 +1,4 @@
+using SkiaSharp;
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
@@ -45,7 +46,7 @@ public sealed partial class C12_L18 : Lesson
     Embarrassed = "trousers with hearts",
     Jealous = "rabbit and the big ice cream",
         Relieved = "mum has teddy back", Amazed = "pip and the whale",
-        Brave = "mouse and the lion", FiveBalls = "ice cream with five balls";
+        Brave = "mouse and the lion", FiveBalls = "ice cream with five balls", Fields = "fields from above", Goggles = "goggles";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -57,21 +58,24 @@ public sealed partial class C12_L18 : Lesson
             Stroke("M -30 -70 Q 10 -35 -30 0 T -30 70", 14, Color.Blue).At(-190, -180),
             Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 14, Color.Blue).At(190, -180),
         ]);
-        Sprite.Paint(Disappointed, () => [Friend("bear", -50, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Sad), Pic("crumbs", 200, -210, 190)]);
+        Sprite.Paint(Disappointed, () => [Friend("bear", -50, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Sad), Stretched("crumbs", 185, -255, 220, 70)]);
         Sprite.Paint(Embarrassed, () =>
         [
             Friend("fox", 0, Pose.Mouth, 1.05f, -295).Feels(Feeling.Shy).Dressed(trousers: Color.White),
             .. new[] { -52f, 52 }.Select(x => Pic("❤️", x, -205, 66)),
         ]);
-        Sprite.Paint(FiveBalls, () =>
-        [
-            Cut("M -110 0 L 110 0 L 0 260 Z", 20, "#E3A85A").At(0, -20),
-            Oval(-80, 30, 170, 170, "#FF9EC4"),
-            Oval(80, 30, 170, 170, "#B8E6A0"),
-            Oval(-70, 140, 160, 160, "#FFE08A"),
-            Oval(70, 140, 160, 160, "#C9A0F0"),
-            Oval(0, 235, 150, 150, "#9A6A4B"),
-        ]);
+        Sprite.Paint(FiveBalls, 512, canvas =>
+        {
+            ((Sprite)"🍦").Paint(canvas, new(126, 190, 386, 512));
+            foreach (var (x, y, color) in new[] { (180f, 276f, "#FF8FBC"), (332, 276, "#9EDB84"), (190, 170, "#FFD766"), (322, 170, "#BE92F0"), (256, 90, "#A36B45") }) Scoop(canvas, x, y, 80, color);
+        });
+        // Their band is behind the head.
+        Sprite.Paint(Goggles, 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 215, 512, 512));
+            ((Sprite)"🥽").Paint(canvas, new(0, 0, 512, 512));
+        });
+        Sprite.Paint(Fields, 1024, PaintFields);
         Sprite.Paint(Jealous, () =>
         [
             Friend("rabbit", -130, Pose.Stand, .95f, -290).Feels(Feeling.Angry).FacingRight(),
@@ -80,5 +84,42 @@ public sealed partial class C12_L18 : Lesson
         Sprite.Paint(Relieved, () => [Together("mum", Pose.Hug, "teddy", 0, .85f, -295)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
         Sprite.Paint(Brave, () => [Pic("🦁", 90, 60, 470), Friend("mouse", -150, Pose.Cheer, .95f, -290)]);
+    }
+    // A ball that shines, and melts at its foot.
+    static void Scoop(SKCanvas canvas, float x, float y, float r, Color color)
+    {
+        using var ice = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x - r * .35f, y - r * .45f), r * 1.7f, [color.Lighter(.45f), color, color.Darker(.3f)], [0, .45f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(x, y, r, ice);
+        for (var i = -2; i <= 2; i++) canvas.DrawCircle(x + i * r * .42f, y + r * (.72f - i * i * .07f), r * (i % 2 == 0 ? .3f : .24f), ice);
+        using var light = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(170), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+        canvas.DrawOval(x - r * .38f, y - r * .5f, r * .24f, r * .14f, light);
+    }
+
+    // Crooked fields with furrows, and hedges between them, as one sees them from a plane.
+    static void PaintFields(SKCanvas canvas)
+    {
+        Color[] crops = ["#A5D67E", "#DCDD86", "#86C274", "#F0D88C", "#BFE097", "#93CC86", "#E8C98A"];
+        const float step = 118;
+        canvas.Clear((Color)"#5FA35C");
+        SKPoint Corner(int x, int y) => new((x - .4f) * step + MathF.Sin(x * 5.1f + y * 2.3f) * 34, (y - .4f) * step + MathF.Cos(x * 3.7f + y * 4.9f) * 30);
+        for (var y = 0; y < 10; y++)
+            for (var x = 0; x < 10; x++)
+            {
+                SKPoint[] ring = [Corner(x, y), Corner(x + 1, y), Corner(x + 1, y + 1), Corner(x, y + 1)];
+                var middle = new SKPoint(ring.Average(at => at.X), ring.Average(at => at.Y));
+                using var outline = new SKPathBuilder();
+                outline.AddPoly([.. ring.Select(at => new SKPoint(middle.X + (at.X - middle.X) * .95f, middle.Y + (at.Y - middle.Y) * .95f))], true);
+                using var field = outline.Detach();
+                using var ink = new SKPaint { IsAntialias = true, Color = crops[(x * 3 + y * 5 + x * y) % crops.Length], StrokeWidth = 3 };
+                canvas.Save();
+                canvas.ClipPath(field, antialias: true);
+                canvas.DrawPaint(ink);
+                canvas.RotateDegrees((x * 37 + y * 61) % 180, middle.X, middle.Y);
+                ink.Color = SKColors.White.WithAlpha(46);
+                for (var row = -180; row < 180; row += 9) canvas.DrawLine(middle.X - 200, middle.Y + row, middle.X + 200, middle.Y + row, ink);
+                canvas.Restore();
+            }
+        // The air between makes all of it pale.
+        canvas.DrawColor((Color)"#D4ECFF48", SKBlendMode.SrcOver);
     }
 }
