@@ -124,30 +124,30 @@ public sealed partial class C9_L20
         (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
         [
             ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
-                [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot)],
+                [Pic("bench", 330, 90, 640), Friend("grandma", -295, Pose.Read, .74f, foot - 50)],
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
-                330, 190, "mouse", [Lion, "mouse", "🐄"], ["I can be quiet.", "But I don't have to! Boom!"]),
+                330, 130, "mouse", [Lion, "mouse", "🐄"], ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
-                [Pic("smoke", -790, 260, 230).Floating(), Pic("🚗", -540, 30, 470), Pic("🌻", 560, 80, 430)],
-                [Pic("smoke", -790, 260, 230).Floating(), Pic("🚗", -540, 30, 470).Moves(-480, 30, 0, 6), Pic("🌻", 560, 80, 430), Friend("snail", 0, size: 1.7f, y: foot).Moves(160, foot, 0, 6)],
-                50, 80, "snail", ["rabbit", Lion, "snail"], ["I'm not slow.", "I'm looking at the flowers."]),
+                [.. Smoke(-60, 190), Pic("🚗", -380, 90, 860)],
+                [.. Smoke(-240, 290), Pic("🚗", -440, 60, 640).Moves(-400, 60, 0, 6), Friend("snail", 290, size: 1.7f, y: foot).Moves(330, foot, 0, 6), Pic("🌷", 670, 0, 290)],
+                420, 130, "snail", ["rabbit", Lion, "snail"], ["I'm not slow.", "I'm looking at the flowers."]),
             ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
-                [Pic("seesaw", 0, 60, 820).Turned(8), Friend("bear", -330, Pose.Sit, .78f, 10).Floating()],
+                [Pic("seesaw", 0, 10, 740).Turned(8), Friend("bear", -300, Pose.Sit, .7f, -35).Floating()],
                 [
                     Pic("seesaw", 0, 60, 820).Leaves(3.4f),
                     Friend("bear", -330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(-400, foot, 3.4f, .3f),
                     Friend("panda", 330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(400, foot, 3.4f, .3f),
                     Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Floating().Comes(3.4f).Leaves(4.4f),
                 ],
-                340, 210, "panda", ["panda", "pip", Lion], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
+                330, 150, "panda", ["panda", "pip", Lion], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
             ("The piano is as heavy as a car. Who can lift it?", Place.Street,
-                [Pic(Piano, 420, 90, 560)],
-                [Pic(Piano, 420, 90, 560).Moves(-60, 235, .2f, .7f).Bobs(new Vector2(-60, 235), 0, 30, 2.2f).Bobs(new Vector2(-60, 235), 0, 30, 3), Pic(Ox, -60, 45, 430), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
-                -100, 80, Ox, ["snail", Ox, Lion], ["No problem.", "Shall I play something, too?"]),
+                [Pic(Piano, 330, 120, 800)],
+                [Pic(Piano, 420, 90, 600).Moves(-60, 255, .2f, .7f).Bobs(new Vector2(-60, 255), 0, 30, 2.2f).Bobs(new Vector2(-60, 255), 0, 30, 3), Pic(Ox, -60, 75, 520), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
+                -380, 110, Ox, ["snail", Ox, Lion], ["No problem.", "Shall I play something, too?"]),
             ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
-                [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Pic("🐈", 210, 190, 230).Floating()],
+                [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280).Floating()],
                 [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
-                -160, 100, "bear", [Lion, "zarir", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
+                -240, 130, "bear", [Lion, "zarir", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
         {
@@ -158,7 +158,7 @@ public sealed partial class C9_L20
 
         static Node Screen(string line, Place place, Node[] seen, Node[] then, float x, float y, string right, string[] who, string[] says)
         {
-            const float back = .84f, up = 80;
+            const float up = 130;
             var voice = right == Ox ? "bear" : right;
             var drag = new C9_L20_V7_Drag
             {
@@ -175,27 +175,29 @@ public sealed partial class C9_L20
                 dragItemList = [.. who.Select(Waiting)],
             };
             // Those who wait have the grass in front to themselves.
-            (x, y) = (x * back, y * back + up);
-            PlacesFor(drag, Group("place", x, y, 360, 360, new Shape { Color = Color.Clear }));
-            var (before, after) = (Group("seen", 0, up, 0, 0, seen).Sized(back), Later(Group("then", 0, -130, 0, 0, then).Sized(1.25f)));
+            y += up;
+            PlacesFor(drag, Group("place", x, y, 430, 430, new Shape { Color = Color.Clear }));
+            var (before, after) = (Group("seen", 0, up, 0, 0, seen), Later(Group("then", 0, -130, 0, 0, then).Sized(1.25f)));
             after.Touchable = false;
             var card = drag.dragItemList[Array.IndexOf(who, right)];
             card.Add(Later("right", AsOne(new ComesAlive { Waits = before, Does = after }, new Instead { of = card["face"] }, new Instead { of = card["back"] })));
             var scene = Scene(drag,
-                AsOne(Landscape(new(place), 1.3f, 0, 200), before),
+                AsOne(Landscape(new(place), 1.6f, 0, 320), before),
                 drag.slotItemList[0],
                 // The ring goes with the cards when somebody has come.
                 Group("cards", 0, 0, 0, 0,
                 [
-                    Group("ring", x, y, 330, 330, new Shape { Color = Color.White.Fade(.45f), Radius = 165, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
-                    .. drag.dragItemList.Select((card, i) => Home(card, (i - 1) * 470, -225)),
+                    Group("ring", x, y, 400, 400, new Shape { Color = Color.White.Fade(.45f), Radius = 200, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
+                    .. drag.dragItemList.Select((card, i) => Group($"home of {card.Name}", (i - 1) * 570, -215, 430, 430, card)),
                 ]),
                 after);
             return On(place, scene);
         }
 
+        static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Floating().Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Floating().Bobs(0, 40, .6f)];
+
         // They wait in the grass, and no card hides them.
-        static Node Waiting(string who) => Group(who, 0, 0, 340, 340, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, 350))), WrongSign(190));
+        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, 450))), WrongSign(230));
 
         // What they do there tells what they are like.
         static Sprite Looks(string who) => who switch
@@ -216,11 +218,11 @@ public sealed partial class C9_L20
         (string Before, string After, string[] Words, int Right, bool IsSo, string Yes, string No, Node Page, Node Proof)[] asked =
         [
             ("Is a snail as", "as a horse?", ["faster", "fast", "fastest"], 1, false, "Right. A snail isn't even as fast as my grandpa.", "Let them race, and look again!",
-                Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520)),
-                Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520).Moves(-1500, 160, .3f, 1.3f), Pic("🏁", -800, 330, 260).Floating())),
+                Up(Place.Park, Lanes(60), Pic("🐎", -260, 170, 560), Friend("snail", 280, size: 1.4f, y: High)),
+                Up(Place.Park, Lanes(60), Pic("🐎", -260, 170, 560).Moves(-480, 170, .2f, .6f).Bobs(new Vector2(-480, 170), 0, 60, .9f), Pic("🏆", -90, 110, 300).Comes(.8f), Friend("snail", 280, size: 1.4f, y: High))),
             ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it needs no petrol.", "It is! Don't let it sit on you.",
-                Up(Place.Street, Pic("seesaw", 0, 0, 860), Pic("🦛", -270, 250, 360).Floating(), Pic("🚗", 270, 240, 330).Floating()),
-                Up(Place.Street, Pic("seesaw", 0, 0, 860), Pic("🦛", -270, 250, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 270, 240, 330).Floating(), Friend("dad", 590, Pose.Head, .8f, High))),
+                Up(Place.Street, HippoAndCar(0)),
+                Up(Place.Street, HippoAndCar(90), Friend("dad", 400, Pose.Head, .85f, High))),
             ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f),
                     Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(),
@@ -270,12 +272,15 @@ public sealed partial class C9_L20
             .. part.data.Select(d => d.s_obj),
         ]));
 
+        static Node HippoAndCar(float hops) => AsOne(
+            Pic("seesaw", 0, 0, 800), Pic("🦛", -250, 250, 380).Floating().Bobs(0, hops, .2f).Bobs(0, hops, 1.2f), Pic("🚗", 250, 240, 350).Floating()).At(-260, 130);
+
         // The bag is much bigger than the stone, and both are as heavy.
         static Node OnTheScales() => AsOne(
             Pic("seesaw", 0, 0, 820),
             AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40).Floating()),
                 Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 100, 0, -20, 400, weight: 800)]).At(-340, 235),
-            Pic("🪨", 340, 160, 250).Floating(), Text("2 kg", 56, 340, 150, 300, color: Color.White, weight: 800));
+            Pic("🪨", 340, 160, 250).Floating(), Text("2 kg", 64, 340, 150, 300, color: Color.White, weight: 800)).At(0, 70);
 
         static Node Answer(string text, int number, float y, Color colour)
         {
@@ -299,7 +304,7 @@ public sealed partial class C9_L20
             ("quiet", "🐁", "As quiet as a mouse!", In(Place.Library, Friend("mouse", 0, Pose.Drum, 2.1f, foot), Pic("💥", 560, 260, 330).Floating().Comes(.4f))),
             ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("snail", -100, size: 2.3f, y: foot).Moves(0, foot, 0, 4), Pic("🏁", 700, -60, 430).Floating())),
             ("strong", Ox, "As strong as an ox!", In(Place.Street, Pic(Ox, 0, -100, 700), Pic("grand-piano #4A3B5F", 0, 330, 460).Floating().Bobs(0, 30, .3f))),
-            ("proud", "🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Floating().Mirrored())),
+            ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Floating().Mirrored())),
         ];
         var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
         var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],
@@ -307,7 +312,10 @@ public sealed partial class C9_L20
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTextItems[1], part.cardImageItems[2], Later(Finger()));
         var pages = new Node("pages") { With = { new PagesOfPairs { Pictures = part.cardImageItems }, pairs.Select(p => Later(Named(p.Line, p.Does))) } }.Fill();
         pages.Touchable = false;
-        // Somebody hopes that nobody turns his card.
-        return On(Place.Library, Scene(part, [Hiding(850, "scenery/pot plant", .9f, -540), .. sets, part.counterTargetPos, pages, part.cursorObj]));
+        // Somebody hopes that nobody turns his card, and hides elsewhere each time.
+        Node[] there = [In(Place.Library, Hiding(850, "scenery/pot plant", .9f, -540)), In(Place.Farm, Hiding(790, "🌻", 1.35f, -470)), In(Place.Beach, Hiding(-800, "⛱️", 1.35f, -470))];
+        var turns = part.textPanel!.Get<PairsInTurn>()!;
+        turns.Groups = [.. turns.Groups.Zip(there, (cards, place) => (Node[])[.. cards, place])];
+        return On(Place.Library, Scene(part, [.. there, .. sets, part.counterTargetPos, pages, part.cursorObj]));
     }
 }

@@ -60,6 +60,9 @@ public sealed partial class C9_L20 : Lesson
 
     static Node Books(params IEnumerable<IPiece?> with) => View(new(Place.Library), 1.3f, 0, 60, with);
 
+    // Here one runs, or would like to.
+    static Node Lanes(float top) => AsOne([Box(0, top - 230, 2300, 460, 0, "#EE9A70", "#CC6B47"), .. new[] { 0, 90, 220, 400 }.Select(down => Box(0, top - down, 2300, 8 + down / 24, 0, "#FFF6EA"))]);
+
     // Only his eyes and his hair can be seen. He thinks that nobody is looking.
     static Node Hiding(float x, Sprite behind, float size = 1, float y = -400) => AsOne(
         Friend(Lion, x, Pose.Shoulders, .62f * size, y + 60 * size).Feels(Feeling.Scared).Meant().Floating(), Pic(behind, x, y + 150 * size, 330 * size).Floating());
@@ -77,15 +80,15 @@ public sealed partial class C9_L20 : Lesson
         ([("owl", "\"As quiet as a mouse.\""), ("mouse", "What did you say?")],
             Books(Friend("owl", -560, Pose.Ears, 1.2f, -400), Friend("mouse", 260, Pose.Drum, 2, -420), Pic("💥", 620, 300, 260).Floating().Comes(1))),
         ([("owl", "\"As sly as a fox.\""), ("fox shy", "Me? I only have one cake. In each hand.")],
-            Books(Owl(), Friend("fox", 200, Pose.Shrug, 1.45f, -420).Feels(Feeling.Shy), Pic("🎂", -90, 80, 230).Floating(), Pic("🎂", 490, 80, 230).Floating())),
+            View(new(Place.Kitchen), 1.4f, 0, 60, Friend("fox", -260, Pose.Shrug, 1.5f, -420).Feels(Feeling.Shy), Pic("🎂", -560, 100, 260).Floating(), Pic("🎂", 40, 100, 260).Floating(), Friend("owl", 620, Pose.Read, 1.1f, -400))),
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
-            Books(Friend("owl", -600, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Friend(Lamb, 300, size: 1.8f, y: -420), Pic("📖", -130, -270, 360).Grows(.5f, 2.2f, 1.2f))),
+            View(new(Place.Meadow), 1.3f, 0, 60, Friend(Lamb, -300, size: 1.9f, y: -420), Pic("📖", 210, -270, 360).Grows(.5f, 2.2f, 1.2f), Friend("owl", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "\"As strong as an ox.\""), (Ox, "Where do you want it?")],
-            Books(Friend("owl", -640, Pose.PointUp, 1.1f, -400), Friend(Ox, 200, size: 1.25f, y: -420), Furniture("sofa", 270, 215, 1.3f).Floating(), Friend("mouse", 270, Pose.Sit, .62f, 190).Floating())),
+            View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Friend(Ox, -260, size: 1.25f, y: -420), Furniture("sofa", -330, 215, 1.3f).Floating(), Friend("mouse", -330, Pose.Sit, .62f, 190).Floating(), Friend("owl", 560, Pose.PointUp, 1.3f, -400))),
         ([("owl", "\"As slow as a snail.\""), ("snail", "I heard that … yesterday.")],
-            Books(Friend("owl", -560, Pose.Stand, 1.2f, -400).Feels(Feeling.Asleep), Friend("snail", 420, size: 2.3f, y: -430).Moves(300, -430, .2f, 6))),
+            View(new(Place.Park), 1.3f, 0, 60, Lanes(-250), Friend("owl", 660, Pose.Sit, 1.1f, -400).Feels(Feeling.Asleep), Friend("snail", -360, size: 2.4f, y: -430).Moves(-240, -430, .2f, 6))),
         ([("owl", "\"As hungry as a bear.\""), ("bear hungry", "Is there a page about lunch?")],
-            Books(Owl(), Friend("bear", 200, Pose.Eat, 1.45f, -420, "📕"), Hiding(740, "🍯", .9f))),
+            View(new(Place.Restaurant), 1.5f, 0, 60, Friend("bear", -60, Pose.Eat, 1.5f, -430, "📕"), Owl(), Hiding(700, "🍯", 1.2f))),
         ([("owl surprised", "\"As brave as a lion.\" Where is he?")],
             EmptyChair())));
 
