@@ -64,7 +64,7 @@ public sealed partial class C7_L05
         .After(
             ([("", "Snail always has her house with her.")], Train(new(Place.Garden), "always", x => Friend("snail", x, size: .6f, y: Aboard).Floating())),
             ([("", "Grandma often drinks tea in the garden.")], Train(new(Place.Garden, Mood.Evening), "often", x => Friend("grandma", x, Pose.Drink, .52f, Aboard, Teacup).Floating())),
-            ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), AppleTree)),
+            ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), x => Pic("🌳", x, -40, 230).Floating())),
             ([("", "The sun never shines at night.")],
                 View(new(Place.Hills, Mood.Night), 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640),
                     Pic("🌞", 90, 20, 260).Floating(), Pic("💤", 330, 90, 170).Floating().Comes(.3f))));
@@ -147,7 +147,7 @@ public sealed partial class C7_L05
         new("The cockerel crows at night. How often?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
             done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260).Floating()] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150).Floating(), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
         new("How often does the cow look over the fence?", "sometimes", "tidy up, never", "Sometimes. This one reads the newspaper.", new(Place.Farm, Mood.Evening), done =>
-            [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Stand, .9f)), Fence()]),
+            [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Sit, 1.05f)), AsOne(Fence()).At(0, -75)]),
         new("How often does the farmer wash his tractor?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
             done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Floating().Meant()]
                 : [Lower(Week("once a week", "🚜"), Pic("🚜", -480, -110, 500), Friend("👨🏻‍🌾", 60, Pose.Hold, .76f, holds: "🧽"), Pic("🫧", -330, 40, 230).Floating())]),

@@ -1,4 +1,6 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -86,6 +88,9 @@ public sealed partial class C7_L05 : Lesson
         return cupboard;
     }
 
+    // From close by: it's a finger wide open, and something looks out already.
+    static Node Bulging() => AsOne(Pic("👕", 60, 150, 330).Floating().Turned(-30), Pic("🧸", 100, -120, 330).Floating(), Pic("🧦", 90, -360, 260).Floating().Turned(-40), AsOne(Full(0)).Sized(1.55f).At(520, 0));
+
     static readonly (Sprite What, float X, float Y, float Size)[] heap =
     [
         ("🧦", -330, -250, 210),
@@ -116,7 +121,7 @@ public sealed partial class C7_L05 : Lesson
                 Friend("owl", -660, Pose.Wave, .95f),
             ])),
         ([("fox effort", "In … you … go!")],
-            Page(Place.Bedroom, Full(430), Friend("fox", 60, Pose.Push, 1.2f).FacingRight().AtIt(), Pic("🧦", 250, -220, 130))),
+            Close(Place.Bedroom, Bulging(), Friend("fox", -230, Pose.Push, 1.75f, -560).FacingRight().AtIt())),
         ([("owl surprised", "What a clean room! How often do you tidy up?")],
             Page(Place.Bedroom,
                 Full(700),
@@ -146,13 +151,11 @@ public sealed partial class C7_L05 : Lesson
                 Pic(ToyDog, 620, -130, 460).Moves(480, -130, 2, 2),
                 Friend("fox", 150, Pose.Pull, 1.2f).AtIt().FacingRight().Moves(10, Ground, 2, 2))),
         ([("owl", "What's that noise?")],
-            Page(Place.Bedroom,
-                Full(480, 1.3f).Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
-                Pic("💢", 300, 330, 130).Comes(.5f),
-                Pic("💢", 690, 300, 110).Comes(1.2f),
-                Friend("owl", -480, Pose.Listen, 1.2f).FacingRight())),
+            Close(Place.Bedroom, Mood.Evening,
+                Bulging().Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
+                Friend("owl", -480, Pose.Listen, 1.7f, -520).FacingRight())),
         ([("fox scared", "It's nothing! Please don't open it!"), ("owl", "Why not?")],
-            Page(Place.Bedroom, Full(560, 1.45f), Friend("owl", 170, Pose.Point, 1.1f).FacingRight(), Friend("fox", -420, Pose.Head, 1.2f))),
+            Page(new Backdrop(Place.Bedroom, Mood.Evening), Full(420, 1.5f), Friend("fox", 400, Pose.Refuse, 1.3f), Friend("owl", -440, Pose.Point, 1.3f).FacingRight())),
         ([("owl angry", "Fox! How often do you really tidy up?")],
             Page(Place.Bedroom,
             [
