@@ -24,24 +24,26 @@ public sealed partial class C9_L15
         Node[] riddles =
         [
             Above(Place.Hills, Scenic.Oval(0, 60, 1500, 300, "#8AD8F5", "#4FA9DC"), Friend("🦆", -560, Pose.Fly, .8f, 260).Floating()),
-            Above(Place.Forest, Scenic.Stroke("M -900 20 C -100 60 -300 -260 330 -190", 130, "#E3BC8C", "#C99A68")),
+            Above(Place.Forest, Way(0, 20, 1700, 420)),
             Above(Place.Mountains, Pic("🏔️", -560, 270, 760), Scenic.Oval(330, -20, 1150, 460, "#8FDB70", "#57A848")),
             Above(Place.Museum, Pic(Goat, 230, 190, 560), Pic("🖼️", -330, 130, 400)),
             Above(Place.Meadow, InRows(10, 5, 340, 190, 0, 130).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 270))),
             Above(Place.Mountains, Pic("🏔️", -560, 230, 900), Pic("🏔️", 560, 230, 900), Pic("🏡", 0, 60, 330)),
             Above(Place.Hills, Pic("🌲", 500, 170, 170), Glow(-330, 230, 620), Pic("🌲", -330, 220, 720)),
             Above(Place.Hills, Pic("🌲", -330, 220, 720), Glow(500, 170, 300), Pic("🌲", 500, 170, 170)),
-            Above(Place.Snow, Pic("🏔️", 0, 260, 1050)),
-            Above(Place.Jungle, Pic("waterfall", 0, 230, 800)),
+            Above(Place.Snow, Pic("🏔️", 0, 310, 860)),
+            Above(Place.Jungle, Pic("waterfall", 0, 290, 640)),
         ];
         var panels = scene.Children.Where(piece => piece.Name == "panel").ToArray();
-        foreach (var (panel, riddle) in panels.Zip(riddles))
+        foreach (var (i, (panel, riddle)) in panels.Zip(riddles).Index())
         {
-            panel.Scale = new(.72f);
-            panel.Position = new(-205 * .72f, -130);
+            // Long words are written as large as the others.
+            var large = words[i].Word.Length > 6 ? 1.05f : .72f;
+            panel.Scale = new(large);
+            panel.Position = new(-205 * large, -130);
             panel["back"].Hide();
             panel[1].Hide();
-            panel.Add(Group("riddle", 205, 130 / .72f, 0, 0, riddle).Sized(1 / .72f), 0);
+            panel.Add(Group("riddle", 205, 130 / large, 0, 0, riddle).Sized(1 / large), 0);
         }
         var keys = scene["letters"];
         (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -285), new(1.2f), 8);
@@ -60,7 +62,7 @@ public sealed partial class C9_L15
         Node[] alive =
         [
             View(new(Place.River), 1.3f, 0, 40, Friend("🦆", -900, Pose.Fly, 1.3f, 100).Floating().Moves(-200, -250, 0, .8f), Friend("🦆", 380, Pose.Stand, 1.4f, -300)),
-            View(new(Place.Forest), 1.3f, 0, 40, Group("path", 0, -250, 900, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }), Friend("fox", 0, Pose.Walk, 1.1f, -400)),
+            View(new(Place.Forest), 1.3f, 0, 40, Way(0, -270, 1700, 560), Friend("fox", 0, Pose.Walk, 1.1f, -400)),
             View(new(Place.Mountains), 1.1f, 0, 20, Scenic.Oval(200, -360, 1150, 640, "#8FDB70", "#57A848"), Friend("bear", 200, Pose.Cheer, 1, -60).Floating()),
             View(new(Place.Museum), 1.3f, 0, 40, Pic(Goat, 250, -20, 900), Pic("🖼️", -330, -130, 480).Floating().Wobbles(9, .1f)),
             View(new(Place.Meadow), 1.4f, 0, 40, Pic("🌻", -560, -130, 640), Pic("🌷", 60, -180, 520), Pic("🌻", 620, -130, 640), Friend("🐝", 60, Pose.Cheer, 1.1f, 130).Floating()),

@@ -76,11 +76,27 @@ public sealed partial class C9_L15 : Lesson
 
     static Node[] Lake() => [Pic("scenery/pond", 60, -165, 520)];
 
-    // It falls into the lake.
-    static Node[] Falls() => [Pic("waterfall", 60, 6, 330)];
+    // It comes from the mountain, and falls into the lake.
+    static Node[] Falls() => [Pic("waterfall", -10, 0, 300)];
 
-    // Narrow where it's far away.
-    static Node[] Trail() => [Scenic.Cut("M -390 290 C -430 200 -260 170 -300 62 L -288 62 C -235 170 -350 200 -270 290 Z", 0, "#EBC79A", "#C99A68")];
+    static Node[] Trail() => [Way(-290, -185, 460, 230)];
+
+    /// <summary>A path of sand and pebbles that winds away, narrow where it's far; x and y are its middle.</summary>
+    static Node Way(float x, float y, float width, float height)
+    {
+        Vector2 At(float near, float side) => new(width * ((.06f + .24f * near) * MathF.Sin(6.6f * MathF.Sqrt(near)) + side * (.018f + .13f * near)), (near - .5f) * height);
+        string Edge(float side) => string.Join(" L ", Enumerable.Range(0, 41).Select(i => At((side < 0 ? i : 40 - i) / 40f, side)).Select(at => FormattableString.Invariant($"{at.X:0.#} {at.Y:0.#}")));
+        return AsOne(
+        [
+            Scenic.Cut($"M {Edge(-1.12f)} L {Edge(1.12f)} Z", 0, "#B58F6A", "#A67F58"),
+            Scenic.Cut($"M {Edge(-1)} L {Edge(1)} Z", 0, "#F8E3BD", "#E2BE8C"),
+            .. Enumerable.Range(1, 36).Select(i =>
+            {
+                var (near, at) = (i / 37f, At(i / 37f, (i * 7 % 13 - 6) / 7.5f));
+                return Flat("pebble", at.X, -at.Y, width * (.006f + .016f * near), width * (.003f + .008f * near), i % 3 == 0 ? "#FFF6DF" : "#CFA878", width * .004f);
+            }),
+        ]).At(x, y);
+    }
 
     static IEnumerable<Node> Flowers(int left) => InRows(10, 5, 180, 70, 0, -215)
         .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 5 * 60 - 30, at.Y, 92)).Take(left);
@@ -196,7 +212,7 @@ public sealed partial class C9_L15 : Lesson
             ])),
             ("path", "path",
                 Page(Place.Forest,
-                    Group("path", 0, -270, 1700, 420, new Form("M0 100 C120 110 60 60 190 62 C320 64 250 20 330 0", "#E0B888") { Edge = 30, Open = true, Touchable = false }),
+                    Way(0, -260, 1900, 560),
                     Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
         ];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
@@ -227,7 +243,7 @@ public sealed partial class C9_L15 : Lesson
                 "lake" => Page(Place.Hills, Scenic.Oval(0, -190, 1500, 560, "#8AD8F5", "#4FA9DC"), Pic("⛵", 130, 20, 620).Floating()),
                 "waterfall" => Page(Place.Jungle, Pic("waterfall", 0, 40, 1150)),
                 "meadow" => Page(Place.Meadow, Blossoms()),
-                _ => Page(Place.Forest, Scenic.Stroke("M -560 500 C 500 330 -560 160 60 0", 190, "#E3BC8C", "#C99A68")),
+                _ => Page(Place.Forest, Way(0, -250, 1900, 600)),
             }, 0, 80, 800, 540),
             Flat("plate", 0, -290, 420, 100, "#8C5A2B", 20).Says(name));
     }
@@ -240,7 +256,7 @@ public sealed partial class C9_L15 : Lesson
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "lake, path", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
                 Friend("pip", -230, Pose.Shoulders, 1.3f, foot), Pic("🏔️", -560, 60, 900), Pic("🏔️", 180, 60, 900), Pic("🏡", -190, -200, 400), Pic("blowing-cloud", -90, 60, 260).Floating()),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Hills), 1.3f,
-                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, 1.05f, -90).Floating(), Scenic.Oval(-200, -330, 1500, 520, "#8AD8F5", "#4FA9DC"), InTheWater(Pic(Role.Of("panda").Head, -200, -235, 330).Turned(180).Floating())),
+                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, 1.05f, -90).Floating(), Scenic.Oval(-200, -330, 1500, 520, "#8AD8F5", "#4FA9DC"), InTheWater(Pic(Role.Of("panda").Head, -200, -240, 440).Turned(180).Floating())),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
                 Friend("bear", -230, Pose.Nose, 1.3f, foot), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1.2f,
@@ -248,7 +264,7 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
                 Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, at the front", "This path is longer than my breath!", new(Place.Hills, Mood.Evening), 1.3f,
-                AsOne(Friend("fox", -230, Pose.Toes, 1.3f, foot), Pic("🌷", 130, -330, 230)), Scenic.Stroke("M -800 500 C -300 300 300 330 0 120 S -300 0 60 -60", 150, "#E3BC8C", "#C99A68").At(0, 0), Friend("fox", -330, Pose.Walk, 1.15f, -370)),
+                AsOne(Friend("fox", -230, Pose.Toes, 1.3f, foot), Pic("🌷", 130, -330, 230)), Way(-200, -270, 1900, 560), Friend("fox", -230, Pose.Walk, 1.2f, -370)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back looks like broccoli.", new(Place.Hills), 1.2f,
                 AsOne(Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), Scenic.Oval(130, -110, 620, 130, "#9BDB7C", "#74BE5B"), Pic("🌳", 130, 0, 130).Floating()),
                 Friend("mouse", -560, Pose.Point, 1.5f, foot).FacingRight(), Pic("🌳", 100, -70, 230),
@@ -269,13 +285,13 @@ public sealed partial class C9_L15 : Lesson
         Node Is(string name, Node thing, float toX, float toY, float size) => name == star ? thing.StridesTo(toX, toY, size) : thing;
         return Page(new Backdrop(Place.Hills, hour), Group("painted", x, y, 0, 0,
             Is("mountain", Pic("🏔️", -560, 130, 900), -300, 200, 1.5f),
-            Is("waterfall", Pic("waterfall", -80, 130, 320), -80, 130, 1.5f),
-            Is("lake", Pic("⛵", 520, 60, 300), 330, 260, 1.8f),
-            Scenic.Stretched("scenery/lawn", 0, -330, 1960, 460),
-            Scenic.Oval(420, -230, 1180, 640, "#8FDB70", "#57A848"),
-            Pic("🏡", 150, 170, 300),
-            Group("path", -60, -250, 380, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }),
-            star == "path" ? Friend("pip", 20, Pose.Walk, .9f, -400).StridesTo(170, 10, .4f) : null,
+            Is("waterfall", Pic("waterfall", -190, 40, 430), -150, 60, 1.4f),
+            Is("lake", Pic("⛵", 560, 80, 300), 430, 250, 1.8f),
+            Scenic.Stretched("scenery/lawn", 0, -370, 1960, 400),
+            Scenic.Oval(470, -260, 1280, 640, "#8FDB70", "#57A848"),
+            Way(135, -320, 900, 420),
+            Pic("🏡", 150, 60, 360),
+            star == "path" ? Friend("pip", 20, Pose.Walk, .9f, -400).StridesTo(130, -120, .4f) : null,
             Is("goat", Pic(Goat, (-640 - x) / zoom, (-190 - y) / zoom, 560 / zoom), -330, 60, 2.6f)).Sized(zoom));
     }
 
@@ -347,19 +363,18 @@ public sealed partial class C9_L15 : Lesson
             "And at the back the sky has a hole.",
         ];
         part.clipList = Spoken(part.contentList);
-        // The goat has left white paper, until somebody is at home there again.
+        // The goat has bitten through the paper, until somebody is at home there again.
         static Node Bitten(string name, float x, float y, float width, float height, string thing, params IEnumerable<Node> comes)
         {
-            // One sees the wood behind the torn paper.
-            var bite = AsOne(Torn(width * .56f, height * .58f, "#FFFDF5", "#E9DFC9"), Torn(width * .46f, height * .46f, "#A9744A", "#7A4E30"));
+            var bite = AsOne(Bites(width, height, 24, "#FFF6E2"), Bites(width, height, 0, "#B98350"));
             return LooseThings.PlaceFor(name, x, y, width, height, [bite], Named(thing, AsOne([new Instead { of = bite }, .. comes])));
         }
-        static Node Torn(float wide, float high, Color light, Color dark) => Scenic.Cut($"M {string.Join(" L ", Enumerable.Range(0, 26).Select(i =>
+        // Each of its bites is round.
+        static Node Bites(float width, float height, float rim, Color colour) => AsOne(Enumerable.Range(0, 9).Select(i =>
         {
-            var (y, x) = MathF.SinCos(i * MathF.PI / 13);
-            var far = i % 2 == 0 ? 1 : .84f + i * 5 % 7 * .015f;
-            return FormattableString.Invariant($"{x * wide * far:0} {y * high * far:0}");
-        }))} Z", 14, light, dark);
+            var (y, x) = MathF.SinCos(i * MathF.Tau / 9);
+            return Scenic.Oval(x * width * .3f, y * height * .28f, width * .36f + rim * 2, height * .46f + rim * 2, colour, colour);
+        }).Prepend(Scenic.Oval(0, 0, width * .7f, height * .7f, colour, colour)));
         Node[] places =
         [
             Bitten("valley", -330, 60, 330, 250, "house", Pic("🏡", 0, 20, 360), Pic("blowing-cloud", 90, 220, 140).Comes(.4f), Pic("🐄", 210, -100, 190).Comes(.8f)),
@@ -368,11 +383,11 @@ public sealed partial class C9_L15 : Lesson
             Bitten("path", -60, -190, 230, 250, "boots", Friend("jun", -60, Pose.Walk, .5f, -190).Moves(10, -40, .2f, 3)),
             Bitten("grass", -620, -210, 480, 260, "goat", Pic(Goat, 0, 90, 560), Pill("bubble", -40, 440, 260, 120, Color.White, Text("Sorry!", 72, 0, 0, 250, weight: 800)).Comes(.5f)),
         ];
-        return On(Place.LivingRoom, Scene(part,
+        return On(Place.Hills, Scene(part,
         [
-            Scenic.Box(0, 0, 1960, 1120, 0, "#F3D9B4", "#D9AE7C"),
-            // The pieces lie beside the picture.
-            Scenic.Box(778, 0, 300, 1050, 40, "#FFF6E4", "#E8CFA6"),
+            // The pieces lie in the grass before the picture.
+            Landscape(new(Place.Hills), 1.5f, 0, 200),
+            Friend("pip", -830, Pose.Shrug, 1, -190).Feels(Feeling.Sad), Friend("fox", 815, Pose.Think, .95f, -190),
             Later(Named("Panel", Beside(Group("whole", 0, 0, World.Width, World.Height,
                 Flat("frame", 0, 0, World.Width, World.Height, "#C98E5C", 0),
                 Group("paper", 0, 0, World.Width - 60, World.Height - 60,
@@ -384,16 +399,16 @@ public sealed partial class C9_L15 : Lesson
                     Pic("🏔️", -60, 170, 820),
                     Scenic.Oval(-330, -90, 560, 200, "#9BE07C", "#6DBF58"),
                     Pic("waterfall", 300, 100, 400),
-                    Scenic.Stroke("M -200 560 C 60 400 -260 260 200 40", 90, "#E3BC8C", "#C99A68"),
+                    Way(-60, -290, 1000, 480),
                     Pic("scenery/pond", 400, -190, 860)),
                 Later(Named("mark",
                     Group("", 0, 0, World.Width, World.Height,
                         new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", Beside(places)),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 215, SideBySide(5, 205).Select(y => new Vector2(778, y)), places),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 260, SideBySide(5, 290).Select(x => new Vector2(x, -292)), places),
         ]));
 
-        static Node Beside(params IEnumerable<Node> picture) => AsOne(picture).Sized(.82f).At(-165, 70);
+        static Node Beside(params IEnumerable<Node> picture) => AsOne(picture).Sized(.66f).At(0, 182);
     }
 
     public Node V6()
@@ -429,7 +444,8 @@ public sealed partial class C9_L15 : Lesson
                 Layer(),
                 Layer(Sleeper(), snores, Brush(-500, 200)),
                 Layer(
-                    Group("path", -140, -165, 380, 410, new Form("M0 100 C25 80 -5 0 68 0", "#C99A6B") { Edge = 12, Open = true, Touchable = false }),
+                    // It winds up beside the face.
+                    Climb(13, "#B58F6A"), Climb(0, "#F3D7A6"),
                     Brush(-100, -100)),
                 Layer(Pic("🐓", -430, -270, 240), Brush(300, 300)).With(new Follows { then = day }),
                 Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
@@ -438,8 +454,11 @@ public sealed partial class C9_L15 : Lesson
                 [
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     AsOne(new Instead { of = snores }),
-                    // It runs out of the mouth, past the teeth.
-                    Pic("waterfall", 0, -245, 270),
+                    // It runs over the teeth.
+                    Scenic.Cut("M -110 0 H 110 L 150 270 H -150 Z", 20, "#D5F1FFD0", "#6FC3F5D0").At(0, -45),
+                    .. SideBySide(4, 56).Select(x => Scenic.Stroke("M 0 0 V 190", 12, "#FFFFFFB0").At(x, -80)),
+                    .. SideBySide(5, 76).Select((x, i) => Scenic.Oval(x, -300 + i % 2 * 18, 120, 90, "#FFFFFF", "#CFEAFA")),
+                    .. SideBySide(2, 66).Select(x => Flat("tooth", x, -72, 60, 46, Color.White, 18)),
                     Pic("🪥", -90, -80, 260).Moves(130, -80, .4f, .5f).Moves(-90, -80, .9f, .5f).Moves(130, -80, 1.4f, .5f).Moves(230, -60, 1.9f, .5f),
                     .. SideBySide(2, 330).Select((x, i) => Pic("🫧", x, -120, 110).Comes(.6f + i * .3f)),
                 ]),
@@ -451,6 +470,9 @@ public sealed partial class C9_L15 : Lesson
             }.Select(Later),
         ]);
         return On(Place.Night, Scene(part, lamp, day, part.s_parent, painter));
+
+        static Node Climb(float rim, Color colour) =>
+            AsOne(new[] { "740 620 C 690 360 230 330 330 230", "330 230 C 390 190 500 190 450 130", "450 130 C 420 90 300 110 320 60", "320 60 C 330 20 240 -10 64 -30" }.Select((way, i) => Scenic.Stroke($"M {way}", 56 - i * 12 + rim, colour)));
 
         static Node Layer(params IEnumerable<Node> with) => Group("layer", 0, 0, World.Width, World.Height, with);
 
@@ -515,7 +537,7 @@ public sealed partial class C9_L15 : Lesson
             Scenic.Oval(520, -120, 1240, 500, "#A9E58E", "#74C45E"),
             Scenic.Stretched("scenery/lawn", 0, -370, 1960, 460),
             Pic("scenery/pond", 170, -160, 940),
-            Group("path", 700, -250, 620, 130, new Form("M0 60 C60 90 140 10 300 50", "#E0B888") { Edge = 30, Open = true, Touchable = false }),
+            Way(740, -390, 1100, 400),
         ],
         [
             Spot("mountain", -40, 270, 420, 360,
