@@ -11,7 +11,8 @@ public sealed partial class C8_L02
     // Everybody sleeps behind a dark window.
     static Node Asleep() => AsOne([.. Front(),
         .. new[] { -60f, 400 }.Select(x => AsOne(Box(x, 30, 430, 490, 18, "#FFFFFF", "#E3E8F2"), Box(x, 30, 380, 440, 8, "#33406E", "#222B50"),
-            Friend(x < 0 ? "fox" : "bear", x, Pose.Stand, .75f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("💤", x + 130, 190, 130).Floating()))]);
+            Group("window", x, 30, 380, 440, new Mask { Radius = 8 }, AsOne(Friend(x < 0 ? "fox" : "bear", 0, Pose.Stand, 1, -470).Feels(Feeling.Asleep).Floating().Meant()).Turned(x < 0 ? 14 : -14),
+                Box(0, -160, 420, 130, 60, Color.White, "#D9E4F5")), Pic("💤", x + 130, 190, 130).Floating()))]);
 
     static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
 
@@ -76,7 +77,7 @@ public sealed partial class C8_L02
             ("His bed was warm last night. He was happy.", "happy",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
         ];
-        // One looks over his shoulder, and then he turns round.
+        // The steam hides how he feels, and then it's gone.
         const float near = 1.75f, below = -720;
         (string Said, string Word, string[] Others, float X, Func<Node, Node> Seen, Node Then)[] asked =
         [
@@ -93,7 +94,7 @@ public sealed partial class C8_L02
                 panda => Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Clap, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Clap, 1), panda]).Bare(),
                 Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Cheer, 1), Turns(-440, Feeling.Proud), Pic("🏅", -440, -290, 300).Comes(.2f)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], -300,
-                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Back(-300, 1.15f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
+                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Steamed(-300, 1.15f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
                 View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired), Friend("snail", 220, Pose.Push, 1.3f).Feels(Feeling.Effort))),
             ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], -460,
                 panda => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), panda),
@@ -118,7 +119,14 @@ public sealed partial class C8_L02
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
         Node[] then = [.. asked.Select(a => Later(a.Then))];
-        Node[] seen = [.. asked.Select(a => a.Seen(Back(a.X, near, below)))];
+        Node[] seen = [.. asked.Select(a => a.Seen(Steamed(a.X, near, below)))];
+        Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
+            new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
+            new DraggableItem { itemIdx = NumberOf(word) },
+            Pic(FaceOf(word), 0, 32, 222),
+            Text(word, 54, 0, -112, 280, weight: 800)), 780, 330 - i * 312)).ToArray())];
+        foreach (var (page, homes) in then.Zip(words))
+            foreach (var home in homes) page.Add(new Instead { of = home });
         part.quizItemsList = [.. asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, World.Width, World.Height,
         [
             seen[q],
@@ -129,11 +137,7 @@ public sealed partial class C8_L02
                 new Shape { Color = Color.Clear },
                 new InventorySlot(),
                 Later("right", AsOne(new ComesAlive { Waits = seen[q], Does = then[q] }, Text(a.Word, 64, 190 - a.X, 440 - headAt, 440, color: Color.Green.Darker(.3f), weight: 800)))),
-            .. a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
-                new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
-                new DraggableItem { itemIdx = NumberOf(word) },
-                Pic(FaceOf(word), 0, 32, 222),
-                Text(word, 54, 0, -112, 280, weight: 800)), 780, 330 - i * 312)),
+            .. words[q],
         ])))];
         part.introPanel = new Node("tale") { With = { tale.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill();
         part.quizPanel = Later(new Node("quiz") { With = { part.quizItemsList } }.Fill());
@@ -141,13 +145,8 @@ public sealed partial class C8_L02
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Place.Street, scene);
 
-        // From behind one sees fur, black ears, and his backpack with the soup.
-        static Node Back(float x, float size, float feet) => AsOne(
-            Friend("panda", x, Pose.Stand, size, feet).OnFace(Group("back", 0, 0, 0, 0,
-                AsOne(new[] { -98f, 98 }.Select(ear => Oval(ear * size, 98 * size, 96 * size, 96 * size, "#3A3650", "#2A263C"))),
-                Oval(0, -10 * size, 296 * size, 258 * size, "#FFFFFF", "#BBA6E8"),
-                Oval(-30 * size, 62 * size, 150 * size, 60 * size, "#FFFFFF90", "#FFFFFF00")), 0, 1).Meant(),
-            Pic("🎒", x, feet + size * 205, 250 * size).Floating());
+        // His soup is hot: one sees two ears, and no face.
+        static Node Steamed(float x, float size, float feet) => Friend("panda", x, Pose.Hold, size, feet, Soup).OnFace(Group("steam", 0, 0, 0, 0, Pic("☁️", 30 * size, -30 * size, 430 * size).Floating()), 0, 1).Meant();
 
         static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
     }
