@@ -62,7 +62,7 @@ public sealed partial class C1_L24
                 One("umbrella", "⛱️", -100, 560),
                 One("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('K', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f), Dozes(800, Floor, 200)))),
             new("Q! She says: Good morning!", "queen", View(new(Place.Castle), 1.3f, 0, 40,
-                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Floor), Friend(queen, -560, Pose.Wave, 1.1f, Floor), Plays('Q', -210, Floor, 270), Pic("👑", -210, 110, 180).Floating(), Dozes(30, Floor, 180)),
+                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Floor), Friend(queen, -560, Pose.Wave, .95f, Floor), Plays('Q', -210, Floor, 270), Pic("👑", -210, 110, 180).Floating(), Dozes(30, Floor, 180)),
                 Somebody("fox", "fox", 350),
                 Somebody("dog", "🐕", 720))),
             new("V! It has wheels. Beep, beep!", "van", View(new(Place.Street), 1.3f, 0, 40,
@@ -71,14 +71,14 @@ public sealed partial class C1_L24
                 One("van", "🚐", 500, 600, There(500, Plays('V', -60, -46, 230), Dozes(170, -46, 190), Pic("🚐", 0, -124, 600)).Moves(420, 0, .1f, 1.4f)))),
             new("Z! She's black and white.", "zebra", View(new(Place.Meadow), 1.3f, 0, 40,
                 Somebody("fox", "fox", -640),
-                Somebody("zebra", "🦓", 20, Friend("🦓", -60, Pose.Jump, 1.1f, Floor), Walker('Z', 400, 430, -190).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("☀️", 330, 330, 230).Comes(.3f)),
+                Somebody("zebra", "🦓", 20, Friend("🦓", -130, Pose.Jump, 1.1f, Floor), Walker('Z', 400, 320, -190).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("☀️", 330, 330, 230).Comes(.3f)),
                 Somebody("cat", "🐈", 760))));
         // Now he is awake, and nobody else.
         return WithCounter(quiz, View(new(Place.Station, Mood.Night), 1.4f, 0, 40,
-                AsOne(Walker('B', 0, 290, 0)).At(-720, -250).Turned(90),
-                AsOne(Walker('A', 0, 290, 0)).At(-330, -250).Turned(-90),
-                AsOne(Walker('C', 0, 290, 0)).At(690, -250).Turned(90),
-                Walker('Z', 200, 560, -60).Wobbles(8, .3f).Wobbles(8, 1.1f),
+                AsOne(Walker('B', 0, 290, 0)).At(-700, -250).Turned(90),
+                AsOne(Walker('A', 0, 290, 0)).At(-300, -250).Turned(-90),
+                AsOne(Walker('C', 0, 290, 0)).At(715, -250).Turned(90),
+                Walker('Z', 300, 450, -60).Wobbles(8, .3f).Wobbles(8, 1.1f),
                 Pic("🎶", 560, 290, 230).Comes(.4f)))
             .Ends("mouse", "Good morning! Who wants to sing?");
     }

@@ -46,38 +46,55 @@ public sealed partial class C1_L24
         does,
         Pic($"walking letter {(char)('A' + i)}", 0, 0, 235).Floating());
 
-    // They play hide and seek, near and far, each with its thing on its head. Who is found plays with it.
+    // They play hide and seek, near and far, each with its thing on its head. Who is found goes off with it.
     public Node V7()
     {
-        static Node Stands(char letter, float x, float size) => Walker(letter, x, size, Feet(size) + size * .73f);
-        static Node OnItsHead(Sprite thing, float x, float size) => Pic(thing, x, Feet(size) + size * 1.64f, size * .5f).Floating();
-        static Node Has(char letter, float x, float size, Sprite thing, params IEnumerable<IPiece?> plays) =>
-            Spot($"{letter}", x, Feet(size) + size * .9f, size, size * 1.7f, AsOne(Stands(letter, x, size), OnItsHead(thing, x, size)),
-                plays.Any() ? [Stands(letter, x, size).Bobs(0, 60, .2f).Bobs(0, 60, 1), .. plays] : [Stands(letter, x, size), OnItsHead(thing, x, size)]);
+        static Node Stands(char letter, float x, float size, float foot) => Walker(letter, x, size, foot + size * .73f);
+        static Node Has(char letter, float x, float size, Sprite thing, float? foot = null, params IEnumerable<IPiece?> plays)
+        {
+            var ground = foot ?? Feet(size);
+            Node Waits() => AsOne(Stands(letter, x, size, ground), Pic(thing, x, ground + size * 1.64f, size * .5f).Floating());
+            return Spot($"{letter}", x, ground + size * .9f, size, size * 1.7f, Waits(), plays.Any() ? plays : [Waits()]);
+        }
         return AskOnPages(Place.Beach, "mei",
             new("S is for sun. Where is the S?", "S", View(Place.Beach, 1.2f, Mood.Day,
-                Has('F', -600, 430, "🐟"), Has('S', 0, 310, "☀️", Pic("☀️", 0, 350, 330).Floating().Turns(90, .1f, 1.5f)), Has('K', 600, 360, "🪁"))),
+                Pic("🪨", -620, -270, 420), Has('F', -620, 260, "🐟", -142), Has('K', 640, 400, "🪁"),
+                Has('S', 0, 300, "☀️", plays: [
+                    Pic("☀️", 0, 350, 330).Floating().Grows(1.2f, .1f, .6f).Turns(60, .1f, 1.5f),
+                    Box(0, -300, 620, 110, 30, "#FF8FA3", "#E0607C"), Box(0, -300, 620, 36, 0, "#FFFFFF", "#F3E3EA"),
+                    AsOne(Stands('S', 0, 300, 0), Pic("🕶️", 0, 355, 250).Floating()).At(0, -300).Wobbles(5, .2f)]))),
             new("U is for umbrella. Where is the U?", "U", View(Place.Park, 1.5f, Mood.Rain,
-                Has('U', -560, 340, "☂️", Pic("☂️", -560, 330, 560).Floating(), AsOne(new[] { -880f, -240 }.Select(x => Pic("💧", x, 130, 110).Floating().Moves(x, -300, .1f, .7f)))),
-                Has('A', 0, 290, "🍎"), Has('W', 590, 440, "🫗"))),
+                Has('A', 60, 270, "🍎"), Has('W', 610, 430, "🫗"),
+                Has('U', -660, 300, "☂️", plays: AsOne(Pic("☂️", 170, 370, 460).Floating(), Stands('U', 0, 300, 0)).At(-720, -250).Moves(-720, -70, .1f, 1).Wobbles(6, .3f, .4f)))),
             new("A is for apple. Find the A.", "A", View(Place.Farm, 1.3f, Mood.Day,
-                Has('B', -660, 290, "⚽"), Has('S', -130, 430, "one sock"), Has('A', 530, 350, "🍎", Pic("🍎", 530, 370, 300).Floating().Wobbles(10, .2f).Wobbles(10, 1)))),
+                Has('B', -680, 280, "⚽"), Has('S', -200, 420, "one sock"),
+                Has('A', 500, 340, "🍎", plays: [
+                    Stands('A', 500, 340, Feet(340)).Bobs(0, 60, .3f).Bobs(0, 60, 1),
+                    .. new[] { (500f, 310f, 250f), (190, -230, 230), (830, -250, 260), (720, -350, 210), (300, -350, 190) }.Select((apple, i) =>
+                        Pic("🍎", apple.Item1, 640, apple.Item3).Moves(apple.Item1, apple.Item2, .1f + i * .15f, .4f))]))),
             new("B is for ball. Find the B.", "B", View(Place.Playground, 1.7f, Mood.Day,
-                Has('F', -600, 380, "🐟"), Has('B', -60, 290, "⚽", Pic("⚽", -60, 270, 260).Floating().Bobs(0, 110, .1f, .35f).Bobs(0, 110, .8f, .35f)), Has('T', 560, 440, "🚂"))),
+                Has('F', -640, 340, "🐟"), Has('T', 620, 420, "🚂"),
+                Has('B', -30, 270, "⚽", plays: AsOne(Pic("⚽", 0, 180, 380), Stands('B', 0, 220, 322)).At(-30, -330).Bobs(70, 0, .1f, .4f).Wobbles(6, .1f, .4f)))),
             new("K is for kite. Find the K.", "K", View(Place.Hills, 1.2f, Mood.Evening,
-                Has('K', -600, 300, "🪁", Cord(Color.White, 8, new(-455, -30), new(-330, 300)), Pic("🪁", -330, 340, 330).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
-                Has('U', 20, 430, "☂️"), Has('D', 620, 330, "🐶"))),
+                Has('U', 90, 420, "☂️"), Has('D', 660, 300, "🐶"),
+                Has('K', -600, 300, "🪁", plays: AsOne(Cord(Color.White, 8, new(185, 175), new(330, 380)), Pic("🪁", 350, 400, 380).Floating(), Stands('K', 0, 300, 0)).At(-660, -250).Moves(-640, -90, .1f, 1).Wobbles(8, .2f, .4f)))),
             new("And who is asleep? Z! Wake him up.", "Z", View(Place.Beach, 1.5f, Mood.Day,
                 Has('A', -660, 310, "🍎"),
                 Spot("Z", 0, -190, 620, 460, Asleep(0, -170, 400), Walker('Z', 0, 470, -40).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("nightcap", 320, -280, 260).Comes(.1f)),
                 Has('B', 650, 360, "⚽"))),
             new("What letter is it? F! Touch it.", "F", View(Place.Sea, 1.3f, Mood.Evening,
-                Has('W', -610, 400, "🫗"), Has('S', -50, 330, "☀️"), Has('F', 540, 360, "🐟", Pic("🐟", 540, 395, 290).Floating().Wobbles(14, .1f).Wobbles(14, .7f), Pic("💦", 800, 330, 190).Floating()),
-                InTheWater(-210))),
+                InTheWater(-180),
+                Plank(-330, -300, 1300, 60), AsOne(new[] { -860f, -330, 200 }.Select(x => Box(x, -420, 44, 190, 8, "#A8734A", "#7A4E30"))),
+                Has('W', -700, 330, "🫗", -270), Has('S', -270, 260, "☀️", -270),
+                Has('F', 130, 300, "🐟", -270, AsOne(Pic("🐟", 0, 0, 560).Floating(), Stands('F', 20, 230, 150)).At(560, -330).Moves(560, -70, .1f, .5f).Wobbles(8, .3f, .4f), Pic("💦", 290, -240, 250).Floating().Comes(.3f), Pic("💦", 850, -240, 250).Floating().Mirrored().Comes(.3f)))),
             new("W is for water. Where is the W?", "W", View(Place.Garden, 1.6f, Mood.Day,
-                Has('K', -640, 430, "🪁"),
-                Has('W', 0, 320, "🫗", Pic("🫗", 0, 330, 280).Floating(), Pic("💦", -230, 200, 230).Floating().Comes(.3f), Pic("💦", 230, 200, 230).Floating().Mirrored().Comes(.5f)),
-                Has('F', 610, 370, "🐟"))));
+                Has('K', -660, 410, "🪁"), Has('F', 680, 300, "🐟"),
+                Has('W', 30, 310, "🫗", plays: [
+                    Near("long bath", 30, -250, 640),
+                    Stands('W', 30, 310, -250).Wobbles(6, .2f).Wobbles(6, 1),
+                    Near("long bath front", 30, -250, 640),
+                    Pic("🫗", 30, 370, 300).Floating().Wobbles(10, .3f),
+                    Pic("💦", -300, 60, 220).Floating().Comes(.3f), Pic("💦", 350, 60, 220).Floating().Mirrored().Comes(.5f)]))));
     }
 
     // Who is large stands near.

@@ -186,9 +186,9 @@ public sealed partial class C1_L24
     static Node RoundTheFire() => View(new(Place.Beach, Mood.Night), 1.4f, 0, 60,
         Pic("soft light", 480, -160, 1100).Floating(),
         Walker('C', 790, 330, -90).Wobbles(10, .2f).Wobbles(10, 1),
-        Walker('B', 480, 330, 40).Wobbles(8, .4f).Wobbles(8, 1.2f),
+        Walker('B', 480, 330, 70).Wobbles(8, .4f).Wobbles(8, 1.2f),
         Walker('A', 170, 330, -90).Wobbles(-10, .2f).Wobbles(-10, 1),
-        Pic("campfire", 480, -210, 380),
+        Pic("campfire", 480, -310, 290),
         Friend("pip", -360, Pose.Dance, 1.9f, -640).Feels(Feeling.Laughs));
 
     static Node OnTheTowel() => AsOne(
@@ -209,12 +209,12 @@ public sealed partial class C1_L24
     static Node ZIsLeft() => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 0,
         TrainOfTheEvening(-700),
         OnTheTowel(),
-        Sleeper(540, -180, 380),
-        Pic("💤", 780, 60, 200).Comes(.6f));
+        Sleeper(540, -255, 300),
+        Pic("💤", 800, -50, 190).Comes(.6f));
 
     static Node ZRuns() => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 0,
-        TrainOfTheEvening(-900),
+        TrainOfTheEvening(-1200),
         OnTheTowel(),
-        Walker('Z', 540, 430, -90).Moves(-330, -330, .2f, 1.4f).Wobbles(10, .3f).Wobbles(10, .9f),
-        Pic("💨", 480, -200, 260).Comes(.5f));
+        Walker('Z', 560, 360, -90).Moves(400, -330, .2f, 1.4f).Wobbles(10, .3f).Wobbles(10, .9f),
+        Pic("💨", 760, -200, 260).Comes(.5f));
 }
