@@ -7,7 +7,6 @@ public sealed partial class C6_L01
 {
     public Node V8()
     {
-        const float street = -250;
         static string Asks(string place) => places.First(p => p.Text == place).Question;
         static Node Wheel(float x, float y, float size) => Pic("cheese wheel", x, y, size);
         // Who wants to go there, and what for.
@@ -28,10 +27,10 @@ public sealed partial class C6_L01
         // Two places at a time, now on this side of whoever looks for them, now on that.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string other, bool isFirst, Node then)
         {
-            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, street) : House(place == "station" ? place : PictureOf(place), x, place == "town" ? 760 : 640, street);
-            Node Found(string place, float x) => Spot(place, x, street + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
+            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : House(place == "station" ? place : PictureOf(place), x, place == "town" ? 760 : 680, Plot);
+            Node Found(string place, float x) => Spot(place, x, Plot + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
             var (one, two) = isFirst ? (answer, other) : (other, answer);
-            return new QuestionPage(line, answer, Lessons.Kit.View(new(Place.Street, hour), 1.3f, isFirst ? 200 : -200, 60,
+            return new QuestionPage(line, answer, Plots(hour, isFirst ? [-60, 620] : [-620, 60],
             [
                 Found(one, isFirst ? -60 : -620), Found(two, isFirst ? 620 : 60), .. Comes(answer, isFirst ? -640 : 640, hour),
             ]), reply).Then(then);
@@ -62,7 +61,7 @@ public sealed partial class C6_L01
                     Friend(Doctor, 0, Pose.Refuse, .95f, -430))),
             Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "It's only a film, Rabbit.", Mood.Night, "cinema", "station", true, Film("🦁", Who("rabbit", -430, Pose.Mouth, 1.3f).Feels(Feeling.Scared), Visits(480, Pose.Laugh))),
             Street("And who has Grandma's cheese in her tummy?", "Oops! It was only a little bite.", Mood.Night, "Mouse", "shop", false,
-                Lessons.Kit.View(new(Place.Street, Mood.Night), 1.5f, 0, 40, Mouse(150, Pose.Stand, 14, 1.9f).At(150, -470).Feels(Feeling.Shy), Visits(-560, Pose.Mouth).Feels(Feeling.Surprised))));
+                Plots(Mood.Night, Shop, -100, 840, Mouse(150, Pose.Stand, 14, 1.9f).At(150, -470).Feels(Feeling.Shy), Visits(-560, Pose.Mouth).Feels(Feeling.Surprised))));
         return WithCounter(scene, Page(Place.Garden,
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
             Big("cheese wheel", 130, -190, 330),

@@ -9,13 +9,22 @@ public sealed partial class C6_L01
     public Node V3()
     {
         static Node Beds(float x, float size) => Pic("🛏️", x, -430 + size * .36f, size);
+        // From outside one sees who is still reading in bed.
+        static Node AtTheWindow() => AsOne(
+            Box(0, 0, 1960, 1120, 0, "#6F83C4", "#46569A"), Pic("🌙", 820, 330, 190).Floating(),
+            Box(0, 80, 1360, 820, 60, "#FFE9A860"), Box(0, 80, 1300, 760, 50, "#F4F7FF", "#B9C6E8").Shaded(14),
+            Group("room", 0, 80, 1220, 680, new Mask { Radius = 24 }, Landscape(new(Place.Hospital, Mood.Evening), 1, 0, 60),
+                Pic("🛏️", -60, -130, 1000).Floating(), Pic(Cheese(7), -260, 40, 470).Floating(), Pic("👓", -275, 50, 250).Floating(), Pic("📖", 20, -20, 330).Floating(),
+                Friend(Doctor, 440, Pose.Hush, 1, -400)),
+            Box(0, -310, 1420, 70, 24, "#F4F7FF", "#A9B8DE").Shaded(12),
+            Box(-810, 200, 190, 190, 30, "#F2364D", "#C9203A").Shaded(8), Box(-810, 200, 130, 44, 6, Color.White), Box(-810, 200, 44, 130, 6, Color.White));
         static Node Letters(int rows) => AsOne(from row in Enumerable.Range(0, rows) from x in SideBySide(5 - row, 170) select Pic("✉️", 380 + x, -120 + row * 100, 190).Floating());
         (string Name, Sprite House, string Told, Node Lit, string Asked, Node Dark)[] houses =
         [
             ("hospital", Hospital, "The doctors are awake. They need light.",
                 Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Drink, 1.1f, -430, "☕"), Beds(330, 800), Pic("💡", -60, 300, 260).Floating()),
                 "One light stays on all night. Which one?",
-                Inside(Place.Hospital, Mood.Evening, 200, Beds(300, 900), Pic(Cheese(7), 170, -30, 300).Floating(), Pic("🩹", 170, -40, 140).Floating(), Friend(Doctor, -430, Pose.Hush, 1.1f, -430))),
+                AtTheWindow()),
             ("cinema", Cinema, "The show begins, and the cinema is bright.",
                 Inside(Place.Theatre, Mood.Day, 0, Screen("🦄"), Seats(), Who("rabbit", -620, Pose.Clap)),
                 "The show is over. Good night, cinema!",
@@ -42,14 +51,14 @@ public sealed partial class C6_L01
             var light = Later(Group("light", 0, 0, size, size, Pill("glow", 0, 0, 460, 460, "#FFE58A55"), Pic(h.House, 0, 0, size)));
             h.Lit.Hide();
             h.Dark.Hide();
-            var house = Group(h.Name, x, -30, 350, 430, new Shape { Color = Color.Clear }, Pic(h.House, 0, 0, size).Lit("#8A94CC"), light,
-                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { found = h.Dark }, new Sparkling())), WrongSign(200));
+            var house = Group(h.Name, x, -73, 350, 430, new Shape { Color = Color.Clear }, Pic(h.House, 0, 0, size).Lit("#8A94CC"), light,
+                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { found = h.Dark, staysOpen = i == 0 }, new Sparkling())), WrongSign(200));
             house["right"].Active = i == 0;
             return house.Calls(part.buttonCallBack);
         }).ToArray();
         var rooms = AsOne(AsOne([new ToldRooms(), .. houses.Select(h => h.Lit)]), AsOne(houses.Select(h => h.Dark)));
         rooms.Touchable = false;
-        return Scene(part, [new Backdrop(Place.Street, Mood.Night), Pic("🌙", 780, 380, 190), .. street, rooms]);
+        return Scene(part, [Plots(Mood.Night, SideBySide(houses.Length, 372)), Pic("🌙", 780, 380, 190), .. street, rooms]);
     }
 
     // Behind the shutters live those who have met the cheese.
@@ -67,10 +76,21 @@ public sealed partial class C6_L01
             card["back"].Add(Pic(Dyed("scenery/cottage door", doors[i]), 0, -6, 292));
         }
         scene.Add(AsOne(
+            Plots(Mood.Day, []),
             AsOne(SideBySide(4, 324).Select((x, i) => AsOne(
                 Cut($"M {x - 176} -385 L {x - 90} -520 L {x + 90} -520 L {x + 176} -385 Z", 18, roofs[i], roofs[i].Darker(.15f)), Box(x, -15, 318, 800, 10, walls[i], walls[i].Darker(.12f))))),
             Cousin(-840, Pose.Wave, 1).At(-820, -430), Mouse(820, Pose.Eat, 7, 1, Cheese(7)).At(820, -430)), 0);
-        return scene.ComesNear(Place.Street, "mouse");
+        // Who finds two looks inside, and the cheese has come there before.
+        scene = scene.ComesNear(Place.Street, "mouse");
+        scene["near"].Add(AsOne(new RoomOfThePair(),
+            Named("bank", Inside(Place.Museum, Mood.Day, 260, Framed("#FFD66B", "#8E5BD0", Pic(Cheese(2), 0, 0, 480)), Who("zarir", -480, Pose.Clap, 1.45f))),
+            Named("hospital", Inside(Place.Hospital, Mood.Evening, 0, Framed("#F4F7FF", "#17386E", Pic(Cheese(5), 0, 0, 420), Pic("🦴", 0, -20, 220)), Who("panda", -480, Pose.Mouth, 1.45f).Feels(Feeling.Surprised))),
+            Named("shop", Inside(Place.Shop, Mood.Day, 0, Table(300, -430, 1150, 260), Pic("🍞", -60, -40, 340).Floating(), Pic("🍞", 660, -40, 340).Floating(), Pic(Cheese(3), 300, 10, 440).Floating(), Pic("🕶️", 290, 10, 250).Floating(), Who("fox", -560, Pose.Think, 1.4f))),
+            Named("cinema", Inside(Place.Theatre, Mood.Night, 0, Framed("#3A3F66", "#EAF4FF", Pic("⭐", -230, 120, 130), Pic("⭐", 230, 120, 130), Pic(Cheese(6), 0, -50, 430), Pic("🎩", 50, 140, 200)), Who("rabbit", -480, Pose.Clap, 1.3f)))), 2);
+        return scene;
+
+        static Node Framed(Color frame, Color ground, params Node[] seen) =>
+            AsOne(Box(300, 30, 820, 620, 30, frame, frame.Darker(.15f)).Shaded(14), Box(300, 30, 720, 520, 12, ground, ground.Darker(.1f)), AsOne(seen.Select(thing => thing.Floating())).At(300, 30));
 
         static Sprite At(string place, string who, Sprite has)
         {
@@ -87,5 +107,15 @@ public sealed class ToldRooms : Component
     protected override void OnFrame()
     {
         if (Node.Above<IntroTapPart>() is { } part) Node.Children.ShowOnly(part.sectionNo <= part.introSectionCount ? part.sectionNo : -1);
+    }
+}
+
+/// <summary>Shows the room whose name is the word of two cards that have come near.</summary>
+public sealed class RoomOfThePair : Component
+{
+    protected override void OnShown()
+    {
+        var word = Node.Parent!["word"]["text"].Get<Label>()!.Text;
+        foreach (var room in Node.Children) room.Active = room.Name == word;
     }
 }

@@ -90,7 +90,8 @@ public sealed class FadesWhenNamed : Component
         time = isNamed ? time + (float)World.Tick : 0;
         Node.Opacity = Math.Clamp(1 - (time - .3f) / .2f, 0, 1);
         here.Child("then")!.Active = time > .5f;
-        foreach (var sign in here.Children.Where(sign => sign.Name.StartsWith("sign of", StringComparison.Ordinal))) sign.Opacity = 1 - Node.Opacity;
+        here.Child("before")!.Active = time <= .5f;
+        foreach (var sign in here.Children.Where(sign => sign.Name.StartsWith("sign of", StringComparison.Ordinal))) sign.Opacity = Math.Clamp((time - .5f) / .2f, 0, 1);
     }
 }
 

@@ -38,7 +38,7 @@ public sealed partial class C6_L01 : Lesson
     public override Phrase[] Tale => ["Cousin Mouse comes from a small village.", "She looks at the station and says, \"What a big house!", "Who lives here?\""];
 
     // Here one sees beds and bread through the windows, and a town is all its houses on a hill.
-    const string Hospital = "light hospital", Shop = "corner shop", Town = "town on a hill";
+    const string Bank = "bank with doors", Hospital = "light hospital", Shop = "corner shop", Town = "town on a hill";
 
     [ModuleInitializer]
     internal static void PaintHouses()
@@ -47,12 +47,16 @@ public sealed partial class C6_L01 : Lesson
             Scenic.Stretched("scenery/shop front", 0, -8, 620, 580),
             Pic("🧀", -170, -110, 170), Pic("🍞", -10, -105, 170),
             Panel("board", 0, 164, 300, 74, "#E8505B", Text("SHOP", 56, 0, 0, 320, color: Color.White, weight: 800))));
+        Sprite.Paint(Bank, 768, () => Group("", 0, 0, 640, 640,
+            Pic(Houses.Bank, 0, 0, 640),
+            Scenic.Box(0, -130, 176, 270, 16, "#8A6A3C", "#6B4E28").Shaded(8),
+            AsOne(new[] { -40, 40 }.Select(x => AsOne(Scenic.Box(x, -134, 72, 246, 8, "#F2C15A", "#D79A33"), Scenic.Box(x, -80, 44, 90, 6, "#FFDF94"), Pic("🪙", x * .5f, -160, 30))))));
         Sprite.Paint(Hospital, 768, () => Group("", 0, 0, 640, 640,
             Scenic.Box(0, -30, 560, 540, 22, "#FFFFFF", "#DDE8F2").Shaded(10), Scenic.Box(0, 236, 610, 46, 18, "#7CCBEA", "#4CA2CF").Shaded(8),
             AsOne(from x in new[] { -180, 180 } from y in new[] { 120, -50 } select AsOne(
                 Scenic.Box(x, y, 166, 136, 18, "#8FB9D6"), Scenic.Box(x, y, 144, 114, 10, "#FFF3C4", "#FFE08A"), Pic("🛏️", x, y - 12, 112))),
             Scenic.Box(0, 130, 150, 150, 24, "#F2364D", "#C9203A").Shaded(8), Scenic.Box(0, 130, 104, 36, 6, Color.White), Scenic.Box(0, 130, 36, 104, 6, Color.White),
-            Scenic.Box(0, -195, 150, 210, 14, "#4CA2CF", "#3780AB"), Scenic.Box(0, -195, 10, 200, 2, "#DDF3FF"),
+            Scenic.Box(0, -168, 164, 264, 14, "#4CA2CF", "#3780AB"), Scenic.Box(0, -168, 10, 250, 2, "#DDF3FF"),
             Pic("🚑", 195, -228, 200)));
         Sprite.Paint(Town, 768, () => Group("", 0, 0, 640, 640,
             Scenic.Cut("M -320 290 Q -330 -50 -220 -60 L 220 -60 Q 330 -50 320 290 Z", 0, "#A5DC7C", "#5FAE4A"),
@@ -76,9 +80,6 @@ public sealed partial class C6_L01 : Lesson
 
     static Sprite Cheese(int bites) => $"cheese with {bites} bites";
 
-    // A street with other houses behind these.
-    static Node Street(IEnumerable<IPiece?> with, Mood mood = Mood.Day) => Lessons.Kit.View(new(Place.Street, mood), 1.5f, 440, 60, with);
-
     // Here are parcels, and nothing that a shop has.
     static Node PostRoom(Mood hour, float x, params IEnumerable<IPiece?> with) => Inside(Place.Shop, hour, x,
     [
@@ -95,24 +96,22 @@ public sealed partial class C6_L01 : Lesson
 
     public Node V1() => Story(
         ([(Visitor, "What a big house! Who lives here?")],
-            Page(Place.Street,
-                House("station", 330, 800),
+            Plots(Mood.Day, Station, 330, 820,
                 Cousin(330, Pose.Carry, holds: Cheese(0)).Walks(-330).Looks(6, -6, at: 2.2f),
                 Mouse(1300, Pose.Run, 0).Walks(700, 1.5f).Does(Pose.Wave, 3))),
         ([("mouse", "Nobody! It's the station. Welcome to our town!")],
-            Page(Place.Street, House("station", -420, 760), Hugging(), Pic(Cheese(1), 700, -235, 230))),
+            Plots(Mood.Day, Station, -420, 800, Hugging(), Pic(Cheese(1), 700, -235, 230))),
         ([(Visitor, "Is there a post office? This cheese is for Grandma.")],
-            Page(Place.Street,
+            Plots(Mood.Day, [],
                 Cousin(-480, Pose.PointUp),
                 Big(Cheese(2), 0, -160, 400),
                 Tag("Grandma", 20, -170),
                 Mouse(500, Pose.Think, 2).Looks(-8, 4))),
         ([(Visitor, "Hello! Are you the postman?")],
-            Page(Place.Street,
-                House(Bank, -400, 960),
-                Friend(Banker, -400, Pose.Count, .72f).Does(Pose.Shrug, 2),
-                Cousin(150, Pose.Wave, 1.25f),
-                Mouse(600, Pose.Eat, 3, 1.2f, "🧀"))),
+            Plots(Mood.Day, Bank, -540, 840,
+                Friend(Banker, -180, Pose.Count, .85f).Does(Pose.Shrug, 2),
+                Cousin(250, Pose.Wave, 1.25f),
+                Mouse(660, Pose.Eat, 3, 1.2f, "🧀"))),
         ([(Banker, "No, this is a bank. What a lovely piece of gold!")],
             Page(Place.Museum,
                 Friend(Banker, -330, Pose.OpenADoor, 1.1f),
@@ -150,21 +149,20 @@ public sealed partial class C6_L01 : Lesson
                 Cousin(430, Pose.Stand).Feels(Feeling.Worried),
                 Mouse(760, Pose.Laugh, 7))),
         ([(Postman, "Yes, this is the post office! But where is your cheese?")],
-            Page(Place.Street,
-                House(PostOffice, -430, 980),
+            Plots(Mood.Day, PostOffice, -460, 840,
                 Friend(Postman, 50, Pose.Wave, .8f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
                 Cousin(410, Pose.Hold, 1.2f, "letter Grandma").Feels(Feeling.Surprised),
                 Mouse(740, Pose.Stand, 8, 1.15f).Feels(Feeling.Shy))),
         ([("mouse", "Oops! It's in me.")],
-            Page(Place.Street,
-                House(PostOffice, -500, 980),
+            Plots(Mood.Day, PostOffice, -500, 840,
                 Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
                 Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
         ([(Visitor, "Is there a shop, too?"), ("mouse", "Yes! There is a shop next to the bank!")],
-            Street([House(Bank, -560, 860), House(Shop, 150, 760), new Confetti(),
-                Big("cheese wheel", 700, -300, 230).Moves(440, -300, .4f, 1.6f).Turns(200, .4f, 1.6f),
-                Cousin(880, Pose.Push, .85f).AtIt().Moves(620, Ground, .4f, 1.6f).Does(Pose.Cheer, 2.2f),
-                Mouse(1100, Pose.Run, 9, .85f).Moves(850, Ground, .4f, 1.6f)])))
+            Plots(Mood.Day, [-630, 170],
+                House(Bank, -630, 620, Plot), House(Shop, -10, 660, Plot), new Confetti(),
+                Big("cheese wheel", 800, -280, 250).Moves(400, -280, .4f, 1.6f).Turns(200, .4f, 1.6f),
+                Cousin(1000, Pose.Push, 1.05f).AtIt().Moves(590, Ground, .4f, 1.6f).Does(Pose.Cheer, 2.2f),
+                Mouse(1250, Pose.Run, 9, 1.05f).Moves(800, Ground, .4f, 1.6f))))
         .Speaks(Visitor, with: "rabbit");
 
     static Node Tag(string name, float x, float y) => Panel("tag", x, y, 260, 84, Color.White, Text(name, 52, 0, 0, 240, weight: 800));
@@ -179,7 +177,7 @@ public sealed partial class C6_L01 : Lesson
 
     static Node Plaster(float x, float y, float at) => Pic("🩹", x, y, 110).Comes(at);
 
-    static Node Screen(Sprite film) => Panel("screen", 0, 190, 1120, 580, "#EAF4FF", Big(film, 0, 0, 560));
+    static Node Screen(Sprite film, Func<Node, Node>? seen = null) => Panel("screen", 0, 190, 1120, 580, "#EAF4FF", seen?.Invoke(Pic(film, 0, 0, 560)) ?? Big(film, 0, 0, 560));
 
     static Node Seats() => Group("seats", 0, -300, 1800, 200, SideBySide(7, 260).Select(x => Flat("seat", x, 0, 220, 190, "#B3405A", 50)));
 
@@ -197,8 +195,8 @@ public sealed partial class C6_L01 : Lesson
     ];
 
     // A view of a street, with a sign that says what is to be seen.
-    static Node View(string name, params IEnumerable<IPiece?> with) =>
-        Street([.. with, Sign(name, 660, Ground, Color.Green, Math.Max(380, name.Length * 50))], name == "station" ? Mood.Night : Mood.Day);
+    static Node View(string name, Mood hour, float[] doors, params IEnumerable<IPiece?> with) =>
+        Plots(hour, doors, [.. with, Sign(name, 710, -400, Color.Green, Math.Max(330, name.Length * 42))]);
 
     public Node V2()
     {
@@ -214,19 +212,19 @@ public sealed partial class C6_L01 : Lesson
         // Cousin is at the door, and whoever is right looks inside.
         (Node Page, Node Truth, string Line, bool IsTrue, string Reply)[] asked =
         [
-            (Street([House(Hospital, -330, 960), Cousin(330, Pose.Eyes, 1.1f)]),
+            (Plots(Mood.Day, Hospital, -260, 860, Cousin(400, Pose.Eyes, 1.3f).At(400, -420)),
                 Page(Place.Hospital, Pic("🛏️", 130, -80, 1000), Pic(Cheese(7), 0, 10, 420).Floating(), Plaster(-40, -10, .6f), Plaster(70, 60, 1), Friend(Doctor, -680, Pose.Wave, 1.05f)),
                 "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
-            (Street([House(Bank, -300, 1000), Cousin(360, Pose.Think, 1.1f)]),
+            (Plots(Mood.Day, Bank, -260, 860, Cousin(400, Pose.Think, 1.3f).At(400, -420)),
                 Page(Place.Museum, [Table(-180, Ground, 1100, 200, "#8FC7E8"), .. Heap().Select(at => Pic("🪙", at.X - 180, at.Y, 190)), Pic(Cheese(4), -180, 300, 230).Comes(.5f)]),
                 "There are a lot of coins in the bank.", true, "Yes, and one piece of cheese."),
-            (Street([House(Shop, -300, 1000), Cousin(360, Pose.Hold, 1.1f, Cheese(5))]),
+            (Plots(Mood.Day, Shop, -260, 860, Cousin(400, Pose.Hold, 1.3f, Cheese(5)).At(400, -420)),
                 Page(Place.Shop, Table(-180, Ground, 1200, 220, "#FFB3C7"), Pic("🍞", -560, 50, 380), Pic("🥛", -170, 40, 340), Pic("🥚", 180, -10, 250)),
                 "You can buy bread in the shop.", true, "Yes, and milk, and eggs."),
-            (Street([House(Cinema, -300, 960), Cousin(360, Pose.Listen, 1.1f)], Mood.Night),
+            (Plots(Mood.Night, Cinema, -260, 860, Cousin(400, Pose.Listen, 1.3f).At(400, -420)),
                 Page(new Backdrop(Place.Station, Mood.Night), Pic("🚂", -200, -80, 740), Pic("💤", 250, 300, 240).Comes(.4f)),
                 "The trains sleep in the cinema.", false, "No! They sleep in the station."),
-            (Street([House(PostOffice, -300, 960), Cousin(400, Pose.Nose, 1.1f)]),
+            (Plots(Mood.Day, PostOffice, -260, 860, Cousin(400, Pose.Nose, 1.3f).At(400, -420)),
                 PostRoom(Mood.Day, 0, Pic("📦", -560, -200, 460), Pic("📦", 330, -200, 460), Pic("📦", -110, -200, 460), Mouse(-110, Pose.Nose, 7, 1.1f).At(-110, -40).Floating()),
                 "There are parcels in the post office.", true, "Yes. One of them smells of cheese!"),
             (Page(Place.Space, Pic("🌍", 340, 330, 280), Friend("👩🏻‍🚀", -330, Pose.UseATelescope, 1.1f)),
@@ -236,31 +234,24 @@ public sealed partial class C6_L01 : Lesson
         const string wrong = "Really? Think again!";
         return YesOrNo(part, Place.Street, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
-            // A street winds down the hill that Owl stands on, with the whole town beside it.
-            Page(Place.Hills,
+            // Owl's hill is near, and behind the street the roofs go on and on.
+            View("town", Mood.Day, [-170, 300],
             [
-                Scenic.Oval(250, -290, 2100, 840, "#A5DC7C", "#6DBB50"),
-                .. new[] { Bank, Hospital, Station }.Select((house, i) => House(house, -250 + i * 390, 400, 75 - i % 2 * -20)),
-                Scenic.Cut("M -560 40 Q 200 -90 960 20 L 960 110 Q 200 0 -620 150 Z", 0, "#E3E8EF", "#BCC6D6"),
-                .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -190 + i * 430, 410, -370)),
-                Scenic.Oval(-780, -520, 900, 700, "#8FD068", "#5FAE4A"),
-                Friend("owl", -700, Pose.Point, 1.05f, -215),
-                Sign("town", 660, Ground, Color.Green, 380),
+                .. Roofs(60, .8f), Scenic.Box(0, -190, 1960, 150, 50, "#6DBB50", "#3F8F45"),
+                House(Hospital, -170, 540, Plot), House(Bank, 300, 480, Plot),
+                Scenic.Oval(-820, -560, 900, 640, "#8FD068", "#5FAE4A"),
+                Friend("owl", -700, Pose.Point, 1.3f, -300),
             ]),
-            View("station",
-                House("station", 0, 900),
-                Pic("🚂", 0, -250, 330),
-                Pic("💤", 190, 0, 170).Comes(1.2f),
-                Friend("owl", -620, Pose.Hush, .8f)),
-            View("bank", House("station", -520, 800), House(Bank, 130, 860), Friend("zarir", -200, Pose.Carry, .7f, holds: "🪙").Walks(130, 1)),
-            View("cinema", House(Cinema, 60, 900, -270), House(Bank, -400, 640), Friend("rabbit", 150, Pose.Jump, .7f)),
-            View("hospital", House(Hospital, 60, 900), Friend("panda", -720, Pose.Hold, .7f, holds: "🩹").Walks(-430, .8f).Feels(Feeling.Sick)),
-            View("post office",
+            View("station", Mood.Night, [-60], House(Station, -60, 860, Plot), Pic("🚂", -60, -80, 400).Floating(), Pic("💤", 210, 130, 200).Comes(1.2f), Friend("owl", -660, Pose.Hush, 1.15f, -420)),
+            View("bank", Mood.Day, [-560, 140], House(Station, -560, 700, Plot), House(Bank, 140, 760, Plot), Friend("zarir", -330, Pose.Carry, 1, -420, "🪙").Walks(-215, 1)),
+            View("cinema", Mood.Evening, [-420], House(Cinema, 20, 800, -200), House(Bank, -440, 640, -300), Friend("rabbit", 410, Pose.Jump, .95f, -420)),
+            View("hospital", Mood.Day, [0], House(Hospital, 0, 880, Plot), Friend("panda", -760, Pose.Hold, 1.05f, -420, "🩹").Walks(-480, .8f).Feels(Feeling.Sick)),
+            View("post office", Mood.Day, [-120],
             [
-                House(PostOffice, -60, 880),
-                .. Enumerable.Range(0, 4).Select(i => Pic("✉️", 0, -150, 130).Moves(-560 + i * 300, 330, .6f + i * .4f, 1.2f)),
+                House(PostOffice, -120, 860, Plot), Friend("jun", -640, Pose.Hold, 1.1f, -420, "✉️"),
+                .. Enumerable.Range(0, 3).Select(i => Pic("✉️", 0, -150, 150).Moves(-420 + i * 420, 380, .6f + i * .4f, 1.2f)),
             ]),
-            View("shop", House(Shop, 40, 840), Friend("bear", -560, Pose.Hold, .75f, holds: "🛍️")),
+            View("shop", Mood.Evening, [270], House(Shop, 40, 860, Plot), Friend("bear", -560, Pose.Hold, 1.15f, -420, "🛍️")),
         }.Select(Later))], [.. asked.Select(a => (a.Line, a.IsTrue, a.IsTrue ? a.Reply : wrong, a.IsTrue ? wrong : a.Reply, a.Page.With(Later("truth", a.Truth))))]);
 
         static IEnumerable<(float X, float Y)> Heap() => from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 180) select (x, -30 + row * 120f);
@@ -268,56 +259,58 @@ public sealed partial class C6_L01 : Lesson
 
     public Node V4()
     {
-        (string Street, Node Page, string Line, string Answer, string Reply, Node Then)[] streets =
+        // Something from each of two houses is before them, most often in Cousin's paws.
+        (string Street, Node Houses, Node Before, string Line, string Answer, string Reply, Node Then)[] streets =
         [
             ("Cheese Street",
-                Two(Shop, Bank, Mood.Day),
+                Two(Shop, Bank, Mood.Day), Brings("🍞", "🪙"),
                 "This is Cheese Street. Which two places can you see?", "shop,bank", "There is a bank next to the cheese shop.",
-                AsOne(Near(-60, Pose.Push).AtIt().FacingRight().Moves(60, -430, .1f, 1.5f), Pic("cheese wheel", 200, -290, 290).Moves(330, -290, .1f, 1.5f))),
+                AsOne(Near(-190, Pose.Push, 1.2f).AtIt().FacingRight().Moves(-90, -430, .1f, 1.5f), Pic("cheese wheel", 110, -270, 320).Moves(210, -270, .1f, 1.5f))),
             ("Cat Street",
-                Two(Cinema, PostOffice, Mood.Evening),
+                Two(Cinema, PostOffice, Mood.Evening), Brings("🍿", "✉️"),
                 "Cousin walks down Cat Street. Which two places does she find?", "cinema,post office", "A cinema and a post office, but no cats!",
-                AsOne(Near(-190, Pose.Shrug), Pic("🐈", 700, -240, 400).Moves(110, -240, .1f, 1.2f))),
+                AsOne(Near(-190, Pose.Shrug, 1.2f), Pic("🐈", 700, -220, 440).Moves(200, -220, .1f, 1.2f))),
             ("Green Street",
-                Two(Hospital, "station", Mood.Day, Pic("🚂", 420, -110, 260).Moves(790, -110, .6f, 2.5f)),
+                Two(Hospital, Station, Mood.Day), Brings("🚑", "🚂"),
                 "An ambulance and a train! Find their two houses.", "hospital,station", "There is a hospital next to the station.",
-                AsOne(Near(-20, Pose.Cheer, .8f).At(-20, -170).Floating(), Pic("🚑", 0, -250, 420))),
+                AsOne(Near(0, Pose.Cheer, .95f).At(0, -170).Floating(), Pic("🚑", 0, -240, 460))),
             ("Duck Street",
-                Two(School, "🌳", Mood.Day, Friend("jun", -130, Pose.Run, .6f, Kerb), Pic("🛝", 790, -40, 300), Pic("🦆", 250, -110, 150)),
+                Two(School, "🌳", Mood.Day), AsOne(Friend("jun", -95, Pose.Run, .95f, Feet), Pic("🦆", 190, -170, 260)),
                 "Children here, ducks there! Find two places.", "school,park", "The school is next to the park.",
-                AsOne(SideBySide(4, 290).Select(x => Pic("🦆", x + 260, -310, 270).Moves(x - 60, -310, .1f, 1.5f)))),
+                AsOne(SideBySide(3, 270).Select(x => Pic("🦆", x + 260, -290, 310).Moves(x, -290, .1f, 1.5f)))),
             ("Long Street",
-                Two(Cinema, Shop, Mood.Rain, Friend("pip", 130, Pose.Hold, .7f, Kerb, "☂️")),
+                Two(Cinema, Shop, Mood.Rain), Brings("🍿", "🍞"),
                 "It's raining in Long Street. Find two dry places.", "cinema,shop", "A film or some bread? No, Cousin likes the rain!",
-                AsOne(Flat("puddle", -120, -420, 900, 110, "#7FBDE8", 55), Near(-120, Pose.Jump).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -400, -320, 220), Pic("💦", 160, -320, 220).Mirrored())),
+                AsOne(Flat("puddle", 0, -410, 800, 110, "#7FBDE8", 55), Near(0, Pose.Jump, 1.2f).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -280, -300, 220), Pic("💦", 280, -300, 220).Mirrored())),
             ("Windy Street",
-                Two(PostOffice, Bank, Mood.Evening, Big("✉️", -400, 0, 170).Moves(-130, 400, .6f, 2), Big("🪙", 400, 0, 150).Moves(110, 300, 1, 2)),
+                Two(PostOffice, Bank, Mood.Evening), AsOne(Near(0, Pose.Cheer, 1.2f).At(0, Feet).Feels(Feeling.Surprised), Big("✉️", -400, 0, 210).Moves(-190, 390, .6f, 2), Big("🪙", 400, 0, 190).Moves(190, 390, 1, 2)),
                 "A letter and a coin fly away. Which two places are they from?", "post office,bank", "Careful, the wind is strong today!",
-                AsOne(Friend(Visitor, -300, Pose.Fly, 1.1f, -400, "☂️", "👒").Moves(0, -250, .1f, 1.4f), Pic("💨", -640, -260, 260).Floating().Mirrored())),
+                AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Floating().Mirrored())),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
-        part.cardTransList = [.. signs.Select(sign => WordCard(sign, 444, 150, 0, 0))];
+        part.cardTransList = [.. signs.Select(sign => WordCard(sign, 384, 100, 0, 0))];
         part._parent = new Node("streets") { With = { streets.Select((s, i) =>
         {
             // When both are found the words go from below to the houses, and the street is free for what happens.
             var names = s.Answer.Split(',').Select((place, side) =>
-                Later(Panel($"sign of the {place}", side * 1040 - 520, -150, 370, 96, Color.Yellow, new PopUp(), Text(place, 62, 0, 0, 340, weight: 800))));
-            return Snapshots.Waits(i, Named(s.Street, AsOne([s.Page, Later("then", s.Then), .. names])));
+                Later(Panel($"sign of the {place}", side * 1220 - 610, -350, 350, 92, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 320, weight: 800))));
+            return Snapshots.Waits(i, Named(s.Street, AsOne([s.Houses, Group("before", 0, 0, 0, 0, s.Before), Later("then", s.Then), .. names])));
         }) } }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
         // Two words are right, and two others lie beside them.
-        var few = new AFewAtATime { things = part.cardTransList, from = -690, step = 460, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };
-        return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -284, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
+        var few = new AFewAtATime { things = part.cardTransList, from = -609, step = 406, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };
+        return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -348, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
 
-        static Node Two(Sprite left, Sprite right, Mood hour, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(Place.Street, hour), 1.5f, 440, 190, [House(left, -470, 700, Kerb), House(right, 470, 700, Kerb), .. with]);
+        static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [-620, 620], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
         static Node Near(float x, Pose pose, float size = 1) => Cousin(x, pose, size).At(x, -430);
+        static Node Brings(Sprite one, Sprite other) => AsOne(Near(0, Pose.Cheer, 1.35f).At(0, Feet), Pic(one, -180, 190, 200).Floating(), Pic(other, 180, 190, 200).Floating());
     }
 
-    // Houses stand here when words lie below them.
-    const float Kerb = -190;
+    // Whoever has words below them stands here.
+    const float Feet = -285;
 
     static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(new(where, hour), 1.5f, x, 40, with);
 
@@ -388,14 +381,14 @@ public sealed partial class C6_L01 : Lesson
             open.Add(new StepsOut { who = outside });
             return Group(h.Name,
                 (i - 2) * 368,
-                -20, 340, 420, new Shape { Color = Color.Clear },
+                -87, 340, 420, new Shape { Color = Color.Clear },
                 Pic(h.House, 0, 0, 400),
                 outside, open,
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
         var rooms = AsOne(inside.SelectMany(room => new[] { room.Told, room.Found }));
         rooms.Touchable = false;
-        return On(Place.Street, Scene(part, [.. part.ObjList, Ear(part), rooms]));
+        return Scene(part, [Plots(Mood.Day, SideBySide(houses.Length, 368)), .. part.ObjList, Ear(part), rooms]);
     }
 
     public Node V6()
@@ -404,25 +397,34 @@ public sealed partial class C6_L01 : Lesson
             ("Cousin writes a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
             "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
-                Page(Place.Hills, [.. Road(), .. Roofs(-200, 1.5f), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
+                Page(Place.Hills, [.. Road(), Washed(AsOne(Roofs(-200, 1.5f))), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
             ("I can see giant cats at the [cinema].",
-                Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
+                Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱", Washed), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
             ("The [bank] has gold, but no cheese.",
-                Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Gold(120), Gold(480), Until(Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad), Cousin(-480, Pose.Eat, 1.8f, "🪙").Feels(Feeling.Sour)))),
+                Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Washed(AsOne(Gold(120), Gold(480))), Until(Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad), Cousin(-480, Pose.Eat, 1.8f, "🪙").Feels(Feeling.Sour)))),
             ("There are plasters in the [hospital].",
-                Page(Place.Hospital, Friend(Doctor, -350, Pose.Hold, 1.15f, holds: "🩹"), Cousin(300, Pose.Stand, 1.8f), Pic("🩹", 300, 60, 130))),
+                Page(Place.Hospital, Friend(Doctor, -640, Pose.Wave, 1.1f), Table(-130, Ground, 560, 200, "#8FC7E8"),
+                    Washed(AsOne(Pic("🩹", -250, -60, 230).Floating(), Pic("🩹", -10, -60, 230).Floating(), Pic("🩹", -130, 110, 230).Floating())), Cousin(420, Pose.Stand, 1.7f), Pic("🩹", 420, 40, 130))),
             ("There is a lot of cheese in the [shop].",
                 Page(Place.Shop,
                     Until(
                         AsOne(Cousin(-480, Pose.Cheer, 1.8f), Table(300, Ground, 1000, 200, "#FFB3C7"),
-                            AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260).Floating())),
+                            Washed(AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260).Floating()))),
                         Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
             ("My card flies home from the [post office].",
-                Page(Place.Street,
-                    House(PostOffice, -300, 860),
+                Plots(Mood.Day, [-330], Washed(House(PostOffice, -330, 840, Plot)),
                     Cousin(330, Pose.Wave, 1.7f),
                     Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
         return scene.WithEmptyGaps().WithHints().In(Mood.Rain);
+
+        // The rain has washed its colours out, until its word is back.
+        static Node Washed(Node thing)
+        {
+            var pale = AsOne(thing.Copy());
+            foreach (var picture in pale.AllBelow<Picture>().ToArray())
+                picture.Node.Add(new Node("pale") { With = { new OnTheWetCard(), new Picture(Silhouette(picture.Sprite!, "#D3E3F6")) { Touchable = false } } }.Fill());
+            return Until(pale, thing);
+        }
     }
 }
 
@@ -439,10 +441,24 @@ public sealed class LightSwitch : Component
     }
 }
 
+/// <summary>A veil over what the rain has reached; while the sentences are told the card is still dry.</summary>
+public sealed class OnTheWetCard : Component
+{
+    protected override void OnShown()
+    {
+        var above = Node.Parent;
+        while (above is not null && above.Name != "sentences") above = above.Parent;
+        Node.Opacity = above is null ? .75f : 0;
+    }
+}
+
 /// <summary>Lies on the mark of a house: while that shows one sees a room in it, one when it is told and another when it is found.</summary>
 public sealed class LooksInside : Component
 {
     public Node? told, found;
+
+    /// <summary>What is found last stays to be seen.</summary>
+    public bool staysOpen;
 
     protected override void OnShown()
     {
@@ -453,7 +469,7 @@ public sealed class LooksInside : Component
     protected override void OnHidden()
     {
         told?.Hide();
-        found?.Hide();
+        if (!staysOpen) found?.Hide();
     }
 }
 
