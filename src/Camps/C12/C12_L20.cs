@@ -45,7 +45,7 @@ public sealed partial class C12_L20 : Lesson
     BrightDeck = "ship with a bright floor",
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
-        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf",
+        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf", Hatch = "giraffe in a hatch", Neck = "neck in a scarf",
         Fleet = "treasure ship", RedSail = "red sail on its mast", Bitten = "red sail with a bite", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
 
     static Node InStripes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = Kit.Ground, Sprite? holds = null) =>
@@ -118,6 +118,11 @@ public sealed partial class C12_L20 : Lesson
         Sprite.Paint(Captain, () => [InStripes("bear", 0, Pose.Point, 1.05f, -290), Pic("⚓", 190, -160, 190)]);
         Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
         Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
+        // She stands below the deck, and where she will be is only her shadow.
+        foreach (var (name, giraffe) in new[] { (Hatch, "🦒"), ($"{Hatch} empty", Silhouette("🦒", "#B08A6A")) }) Sprite.Paint(name, () =>
+            [Box(0, -110, 600, 90, 20, "#E0AC72", "#C98E5C"), Oval(10, -105, 330, 66, "#553B35"), Pic(giraffe, 10, 20, 560).Floating(), Box(0, -220, 600, 180, 0, "#B97B4B", "#7E5330"), Box(0, -140, 600, 26, 8, "#F0C48C", "#C98E5C")]);
+        foreach (var (name, scarf) in new[] { (Neck, "🧣"), ($"{Neck} bare", Silhouette("🧣", "#FFD3DC")) }) Sprite.Paint(name, () => [Pic("🦒", 80, -110, 850).Floating(), Pic(scarf, 0, -75, 300).Floating()]);
+        Sprite.Paint("bucket for leaves", () => [Pic(Silhouette("🌿", "#A9C48E"), 0, 130, 330).Floating(), Pic("🪣", 0, -90, 420)]);
         Sprite.Paint(Tall, () => [Pic("🦒", 0, 0, 590), Pic("🧣", -55, 25, 190)]);
     }
 
@@ -152,16 +157,16 @@ public sealed partial class C12_L20 : Lesson
         ([("🤴🏿", "Welcome! Here's a present for your emperor.")],
             Page(Place.Beach,
                 Friend("🤴🏿", -520, Pose.Bow, 1, -400),
-                Pic("🦒", 380, 600, 1900),
+                Pic("🦒", 330, 445, 1850),
                 InStripes("mouse", 790, Pose.Mouth, 1.2f))),
         ([("fox surprised", "It … doesn't stop.")],
             Page(Place.Beach,
                 // One sees nothing but neck.
-                Pic("🦒", 480, 420, 2700).Floating(),
+                Pic("🦒", 480, 420, 2700).Floating(), Near("long cloud", 330, 390, 620).Moves(250, 390, .1f, 5), Near("cloud", 560, 180, 330).Moves(620, 180, .1f, 5),
                 InStripes("fox", -480, Pose.PointUp, 1.2f).Looks(6, -9))),
         ([("jun", "Where do we put the neck?")],
             OnDeck(
-                Pic("🦒", 330, 330, 1650).Floating(),
+                Pic("🦒", 270, 60, 1000),
                 InStripes("jun", -480, Pose.Hold, 1.1f, -400, "tape-measure").Looks(6, -9),
                 Pic("🪚", 800, -290, 250).Turned(-20))),
         ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
@@ -174,10 +179,7 @@ public sealed partial class C12_L20 : Lesson
         ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
             Aboard(1.2f, Mood.Day, Pic("🦒", 130, 40, 980), InStripes("pip", 330, Pose.UseATelescope, .8f, -75), Pic("🏝️", -640, 130, 330))),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
-            Page(new Backdrop(Place.Sea, Mood.Night | Mood.Rain),
-                // The whole deck leans over.
-                Group("ship", 0, 0, 0, 0, Pic("🦒", 130, 90, 900), Plank(0, -430, 2500, 170), InStripes("mouse", -420, Pose.Point, 1, -350), Pic("soft light", -176, 200, 560), Pic("🏮", -176, 180, 190)).Turned(-7),
-                Pic("🌊", -760, -380, 430), Pic("🌊", 700, -430, 430))),
+            InStorm(Pic("🦒", 210, 145, 730).Floating(), InStripes("mouse", -330, Pose.Point, 1.05f, -178).FacingRight().Floating(), Pic("soft light", -40, 230, 900), Pic("🏮", -40, 215, 190).Floating())),
         ([("jun happy", "We're back! They came back with a giraffe!")],
             AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
@@ -191,6 +193,18 @@ public sealed partial class C12_L20 : Lesson
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
                 Friend("owl", -420, Pose.Laugh, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
+
+    // Out at sea by night. The whole ship leans over, and only a lantern lights the waves.
+    static Node InStorm(params IEnumerable<IPiece?> aboard) => new Node("page") { With =
+    {
+        Box(0, 0, 1980, 1120, 0, "#141A44", "#3D4A8C"),
+        AsOne(new[] { (-720f, 400f, 760f), (-60, 480, 700), (680, 390, 820) }.Select(at => Near("long cloud", at.Item1, at.Item2, at.Item3).Lit("#7076A8"))), Pic("⚡", 790, 200, 300).Floating().Comes(.6f),
+        Stretched("scenery/sea", 0, -250, 2000, 460).Lit("#5A6BB8"),
+        Group("ship", 0, 0, 0, 0, Pic(Fleet, 0, 110, 1500).Floating().Lit("#C9C2F2"), AsOne(aboard)).Turned(-6),
+        AsOne(Enumerable.Range(0, 34).Select(i => Cord("#BFD4FF70", 4, new(i * 331 % 1920 - 960, i * 217 % 900 - 330), new(i * 331 % 1920 - 990, i * 217 % 900 - 420)))),
+        Stretched("scenery/sea", 0, -540, 2000, 330).Lit("#7C8CD8"), Near("swell", -380, -385, 800).Lit("#B9C4FF"), Near("swell", 420, -395, 900).Lit("#B9C4FF"),
+        Pic("🌊", -780, -270, 480).Floating().Bobs(0, 40, .2f), Pic("🌊", 800, -290, 520).Floating().Mirrored().Bobs(0, 40, .5f),
+    } }.Fill();
 
     // A sea chart on the wall, with the way there and back.
     static Node Chart(float x, float y, params IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
@@ -242,13 +256,16 @@ public sealed partial class C12_L20 : Lesson
     [
         // On the way home.
         View(Place.Sea, 1.3f, Mood.Day, Pic("spices", 0, -80, 680).Floating(), Friend("mouse", 0, Pose.Sneeze, 1, 130).Floating(), Pic("💨", 310, 280, 260).Floating().Comes(.6f)),
-        View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -190, Pose.Hold, 1.05f).Gets("🥥", 1), Friend("👳🏿‍♂️", 210, Pose.Hold, 1, -400, "🥥").Gets("🎩", 1)),
+        View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -285, Pose.Hold, 1, -400, "porcelain-bowl").Gets("spices", 1), Friend("👳🏿‍♂️", 285, Pose.Hold, .95f, -400, "spices").Gets("porcelain-bowl", 1),
+            Arrow().At(0, 110), Arrow().Turned(180).At(0, 0)),
         OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -270 + i * 270, Pose.Pull, .95f))]),
         View(Place.Library, 1.3f, Mood.Day, Chart(0, 0, Pic("⛈️", 10, 80, 110).Floating(), Pic("🌊", 60, -110, 100).Floating()).Sized(2.1f), Pic(Fleet, 130, 40, 330).Floating().Moves(0, 0, .2f, 1.8f).Wobbles(9, .3f).Wobbles(9, 1)),
         AtCourt(Mood.Night, 1, Pic("🦒", 130, 20, 900), King(-230, Pose.Hold, .9f, -400)),
     ]);
 
-    public Node V5() => LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
+    static Node Arrow() => AsOne(Stroke("M -80 20 Q -10 -40 50 0", 26, Color.Yellow, Color.Orange), Cut("M 30 -46 L 104 24 L 6 40 Z", 10, Color.Yellow, Color.Orange));
+
+    public Node V5() => WithLargeThings( LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
         [
             ("mei",
                 "Our first ship carries treasure.",
@@ -270,7 +287,7 @@ public sealed partial class C12_L20 : Lesson
             ("captain", Captain),
             ("cook", Cook),
             ("lookout", Lookout),
-            ("giraffe", Tall),
+            ("giraffe", "🦒"),
             ("leaves", "🌿"),
             ("scarf", "🧣"),
         ],
@@ -285,7 +302,15 @@ public sealed partial class C12_L20 : Lesson
             ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
         Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
             Aboard(1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
-            ("giraffe", BrightDeck, "🦒"), ("leaves", "🪣", "🌿"), ("scarf", "🦒", Tall))).Speaks("🦒", with: "bear");
+            ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "bucket for leaves", "🌿"), ("scarf", $"{Neck} bare", Neck))).Speaks("🦒", with: "bear"), 1.35f, -245);
+
+    /// <summary>What is to be carried lies there so large, and so high.</summary>
+    static Node WithLargeThings(Node scene, float size, float y)
+    {
+        foreach (var home in scene.Children.Where(page => page.Name.StartsWith("picture ", StringComparison.Ordinal)).SelectMany(page => page["cards"].Children))
+            (home.Position, home.Scale) = (new(home.Position.X * size, y), new(size));
+        return scene;
+    }
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
     static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
@@ -307,7 +332,7 @@ public sealed partial class C12_L20 : Lesson
     static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x, Node? then) => LookFirst.Goal(place.Card, x, 130, 380, 380,
         Pic(place.Where, 0, 0, 350),
         // Who works there takes the whole place.
-        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain or Tall ? Pic(place.There, 0, 10, 440) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -130, 0, 0, then).Comes(.4f)));
+        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain ? Pic(place.There, 0, 10, 440) : place.There.Name is Hatch or Neck ? Pic(place.There, 0, 0, 350) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -130, 0, 0, then).Comes(.4f)));
 
     public Node V6()
     {
@@ -372,14 +397,14 @@ public sealed partial class C12_L20 : Lesson
         // One customer at a time comes to the counter, and then uses what they got.
         Node[][] looks =
         [
-            [Friend("panda", 0, Pose.Cook, 1.1f, -350, wears: "cook's cap"),
+            [Friend("panda", 0, Pose.Cook, 1.1f, -270, wears: "cook's cap"),
                 View(Place.Beach, 1.5f, Mood.Day, Friend("panda", -100, Pose.Shout, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 200, 430).Floating(),
                     Pic("🌶️", 560, -200, 430))],
-            [Friend("👸🏻", 0, Pose.Shoulders, 1.05f, -350), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
-            [Friend("grandma", 0, Pose.Shrug, 1.2f, -350), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 460, -130, 620))],
-            [Pic("🦒", 90, 80, 1150).Floating(), View(Place.Island, 1.5f, Mood.Day, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1.05f, -300), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
+            [Friend("grandma", 0, Pose.Shrug, 1.15f, -300), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 460, -130, 620))],
+            [Pic("🦒", 90, 20, 1040).Floating(), View(Place.Island, 1.5f, Mood.Day, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
         ];
-        return LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
+        var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
                 ("mei happy", "Good morning, harbour! The fruit goes to the left.",
                     Page(Place.Beach,
@@ -395,13 +420,16 @@ public sealed partial class C12_L20 : Lesson
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
             Asks(1, "rabbit", "A princess needs a dress, but not the worms.", "silk", "It's as soft as a cloud."),
             Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
-            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖");
+            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 130, size: 440);
+        // Her sails are red, as ever.
+        foreach (var ship in harbour["ship"].Children) ship.Lit("#FF8A7A");
+        return WithLargeThings(harbour, 1.5f, -235);
 
         Lacking Asks(int guest, string who, string line, string good, string reply)
         {
             const float x = 260;
             var waits = looks[guest][0].At(x + looks[guest][0].Position.X, looks[guest][0].Position.Y);
-            return new([waits, TableEdge(-120, "#D9A06B"), Box(0, -520, 2000, 160, 0, "#BF8652")])
+            return new([waits, TableEdge(-80, "#D9A06B"), Box(0, -520, 2000, 160, 0, "#BF8652")])
             {
                 Row = -275,
                 Asks = (who, line),
