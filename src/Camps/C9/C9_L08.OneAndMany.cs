@@ -63,9 +63,8 @@ public sealed partial class C9_L08
                 One("goose", "🪿", -430, 400),
                 Spot("geese", 380, 130, 800, 460, Flock(south: true), Flock(south: true).Moves(900, 200, .2f, 2.2f))), "Goodbye, geese!"),
             new("The mouse has got a biscuit.", "mouse", View(new(Place.Kitchen), 1.4f, 0, 40,
-                Pic("crumbs", 200, -350, 230),
                 Spot("mice", -360, -190, 620, 420, Kit.Herd("🐁", 6, -360, -400, 520, 360, 130)),
-                Spot("mouse", 420, -150, 420, 460, Pic("🐁", 420, -170, 500), Friend("mouse", 420, Pose.Eat, 1.5f, -400, "🍪").Feels(Feeling.Yummy))), "Crunch!"),
+                Spot("mouse", 380, -50, 560, 720, Friend("mouse", 380, Pose.Hold, 1.8f, -420, "🍪"), Friend("mouse", 380, Pose.Eat, 1.8f, -420, "🍪").Feels(Feeling.Yummy))), "Crunch!"),
             new("One goose is late. Wait for me!", "goose", View(new(Place.Hills), 1.2f, 0, 20,
                 Spot("geese", -330, 190, 760, 420, Flock().At(-710, 60)),
                 Spot("goose", 480, -190, 420, 420, Pic("🪿", 480, -190, 420), Pic("goose flies", 480, -150, 660).Floating().Moves(160, 130, .1f, 1.1f), Pic("💦", 700, 0, 230).Floating().Comes(.2f))), "Honk! Here I am!"),
@@ -160,9 +159,6 @@ public sealed partial class C9_L08
         }
     }
 
-    // Up to a door.
-    static Node Stairs() => AsOne(Enumerable.Range(0, 5).Select(i => Box(-60 + i * 150, Ground - 20 + i * 26, 900 - i * 130, 60 + i * 52, 8, "#E4DACE", "#B3A698")));
-
     public Node V9()
     {
         static Node Seen(Place place, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place), there);
@@ -175,9 +171,6 @@ public sealed partial class C9_L08
             ("How many / teeth / has he / got?",
                 Seen(Place.River, Pic("🐊", 230, -90, 860), Friend("mouse", -800, Pose.Walk, 1).FacingRight().StridesTo(-330, Ground)),
                 Seen(Place.River, Friend("🐊", 130, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Head, 1).Feels(Feeling.Surprised))),
-            ("Forty mice / came / to dinner.",
-                Seen(Place.Kitchen, Pic("🧀", 0, 130, 660).Floating(), ManyMice(8, -500, 600, 380), ManyMice(22, 1500, 1500, 380).StridesTo(0, -400)).Bare(),
-                Seen(Place.Kitchen, Pic("🧀", 0, 130, 660).Floating().Grows(.2f, .1f, 1), ManyMice(30, 0, 1700, 380).Bobs(0, 40, .1f).Bobs(0, 40, .6f)).Bare()),
             ("These / children / can / swim.",
                 Seen(Place.Beach, Swimmers(Pose.Wave, -400), Flat("sea", 0, -880, 2600, 640, "#5CC4F0", 0).StridesTo(0, -520)),
                 Seen(Place.Beach, Flat("sea", 0, -330, 2600, 640, "#5CC4F0", 0), Swimmers(Pose.Swim, -330).Moves(-60, 0, .1f, 2))),
@@ -185,19 +178,28 @@ public sealed partial class C9_L08
                 Seen(Place.Snow, Friend("panda", 0, Pose.Toes, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -300, 130).StridesTo(-480, -200, 3.4f), Pic("🧊", 480, -300, 130).StridesTo(480, -200, 3.4f)),
                 Seen(Place.Snow, Friend("panda", 0, Pose.Cheer, 1.3f).Wears(Clothes.Slippers), Pic("campfire", 500, -200, 420).Comes(.1f))),
             ("Two men / carry / the piano.",
-                Seen(Place.Street, Stairs(), Carried(-420).StridesTo(130, 130)),
-                Seen(Place.Street, Stairs(), AsOne(Friend("mouse", -60, Pose.Dance, .36f, 560).Floating().Meant(), Carried(-60, y: Ground + 90)).Moves(90, 50, .1f, 1.4f), Pic("🎶", -430, 330, 230).Floating().Comes(.3f))),
+                Seen(Place.Street, Carried(-420).StridesTo(330, 0)),
+                Seen(Place.Street, AsOne(Friend("mouse", -60, Pose.Dance, .36f, 470).Floating().Meant(), Carried(-60)).Moves(160, 0, .1f, 1.4f), Pic("🎶", -430, 330, 230).Floating().Comes(.3f))),
             ("The women / build / a bridge.",
-                Seen(Place.River, Pic("broken-bridge", 0, -90, 800), Friend("mum", -620, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 620, Pose.Hold, 1, holds: "🪚"), Scenic.Plank(0, 700, 620, 70).StridesTo(0, 0)),
+                Seen(Place.River, Pic("broken-bridge", -110, -90, 760), Friend("mum", -680, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 470, Pose.Hold, 1, holds: "🪚"), Scenic.Plank(-110, 700, 600, 70).StridesTo(-110, 0)),
                 Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70).Floating(), Friend("grandma", 330, Pose.Cheer, .95f, -70).Floating())),
             ("Wolves / sing / at / night.",
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).Floating().StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
             ("Can / I / bring / some friends?",
-                Seen(Place.Farm, Friend("🪿", -300, Pose.Hold, 1.9f, holds: "📱"), Kit.Herd("🪿", 8, 1500, -420, 900, 480, 300).StridesTo(330, -420)),
-                Seen(Place.Farm, Pic("🪿", -300, -60, 700), Kit.Herd("🪿", 10, 1600, -420, 900, 480, 300).Moves(360, -420, .1f, .8f))),
+                // The words have the grass at the right to themselves.
+                Seen(Place.Farm, Friend("🪿", 330, Pose.Hold, 1.9f, holds: "📱"), Kit.Herd("🪿", 8, -1700, -420, 760, 480, 300).StridesTo(-330, -420)),
+                Seen(Place.Farm, Friend("🪿", 330, Pose.Cheer, 1.9f), Kit.Herd("🪿", 8, -330, -420, 760, 480, 300).Bobs(0, 60, .1f).Bobs(0, 60, .7f))),
             ("Brush / your / teeth, / Fox!",
                 Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy), Pic("🪥", -300, 330, 300).Floating().StridesTo(230, 100)),
-                Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Floating().Comes(.3f))));
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Floating().Comes(.3f))),
+            ("Forty mice / came / to dinner.",
+                Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480)), ManyMice(22, -1400, 1050, 380).StridesTo(-160, -400)),
+                Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480).Grows(.3f, .1f, 1).Moves(0, 90, .1f, 1)), ManyMice(40, 0, 1700, 320).Bobs(0, 40, .1f).Bobs(0, 40, .6f))))
+            .Farewell(([("fox laughs", "So many mice, two geese, and only one cake!")],
+                View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40, Friend("fox", -480, Pose.Laugh, 1.35f, -330), Friend("🪿", 520, Pose.Cheer, 1.7f, -330), Friend("🪿", 800, Pose.Cheer, 1.4f, -300),
+                    AtTheTable(Pic("🎂", 0, 230, 520)), ManyMice(20, 0, 1800, 260))));
+
+        static Node AtTheTable(Node meal) => AsOne(Table(0, -380, 760, 390, "#FFF3D6"), meal.Floating());
     }
 }

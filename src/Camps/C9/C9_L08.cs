@@ -169,8 +169,9 @@ public sealed partial class C9_L08 : Lesson
             Home([
                 Friend("fox", -420, Pose.Eyes, 1.15f),
                 Friend("mouse", 40, Pose.Whisper, 1.35f),
-                Pic("🍲", 540, 20, 330).Wobbles(-8, .3f, .2f),
-                ManyMice(8, 560, 760),
+                // On their backs, and it slops.
+                AsOne(Near("open pot", 560, -90, 430), Pic("💦", 720, 150, 170).Floating().Comes(.4f)).Wobbles(-4, .3f, .2f).Wobbles(4, .8f, .2f),
+                Kit.Herd("🐁", 9, 560, -400, 640, 300, 110),
             ])),
         ([("🐁", "Soup for Fox!")],
             Home([
@@ -181,14 +182,13 @@ public sealed partial class C9_L08 : Lesson
             Home([
                 Friend("fox", 0, Pose.Eat, 1.2f, holds: "soup").Feels(Feeling.Happy),
                 ManyMice(9, -600, 640),
+                Table(640, Ground, 460, 430, "#FFF3D6"), Pic("☎️", 640, 130, 250).Floating().Wobbles(12, 1.2f, .15f),
                 ManyMice(9, 600, 640),
-                Pic("☎️", 620, 190, 230).Floating().Wobbles(12, 1.2f, .15f),
             ])),
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
             Page(Place.Farm,
             [
-                // At its ear.
-                Friend("🪿", -480, Pose.Stand, 1.8f), Pic("📱", -530, 300, 190).Floating().Turned(14),
+                Friend("🪿", -480, Pose.Hold, 1.9f, holds: "📱"),
                 Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
@@ -247,16 +247,15 @@ public sealed partial class C9_L08 : Lesson
                 Baby(620, TwoTeeth, 1.75f))),
         ("One mouse, two mice! One child, a crowd!",
             Page(Place.Circus,
-                Friend("mouse", -760, Pose.Sing, 1.2f), Friend("mouse", -480, Pose.Dance, 1.2f).Comes(.7f),
+                Friend("mouse", -700, Pose.Sing, 1.2f), Friend("mouse", -420, Pose.Dance, 1.2f).Comes(.7f),
                 // They all fit in.
-                AsOne(new[] { "mei", "jun", "👧🏼", "👦🏽", "👧🏾" }.Select((who, i) => Friend(who, 1100 + i * 190, Pose.Run, .85f, i % 2 == 0 ? -400 : -330).Moves(-110 + i * 200, i % 2 == 0 ? -400 : -330, .4f, .9f))))),
+                AsOne(new[] { "mei", "jun", "👧🏼", "👦🏽", "👧🏾" }.Select((who, i) => Friend(who, 1100 + i * 190, Pose.Run, .85f, i % 2 == 0 ? -400 : -330).Moves(-60 + i * 195, i % 2 == 0 ? -400 : -330, .4f, .9f))))),
         ("One wolf, two wolves, and they're singing out loud!",
             Page(
                 new Backdrop(Place.Circus, Mood.Night),
-                Friend("🐺", -560, Pose.Sing, 1.1f),
-                Friend("mouse", -120, Pose.Sing, 1.4f),
-                Friend("🐺", 300, Pose.Sing, 1.1f),
-                Friend("🐺", 700, Pose.Sing, 1.1f))));
+                Friend("🐺", -540, Pose.Sing, 1.25f),
+                Friend("mouse", 0, Pose.Sing, 1.5f),
+                Friend("🐺", 540, Pose.Sing, 1.25f).Comes(.8f))));
 
     public Node V7() => Shadows(
     [
