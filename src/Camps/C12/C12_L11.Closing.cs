@@ -15,7 +15,7 @@ public sealed partial class C12_L11
         return SentenceScenes.Gaps(new C12_L11_V8(), Place.Theatre,
         [
             ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 560, 60, 330).Floating()],
-                Flat("dark", 0, 0, 2000, 1100, "#1A2150B0", 0), Pic("🌕", 420, 320, 300).Floating(), Who("mouse", -460, Pose.SitOnTheGround, 1.3f), Who("bear", -60, Pose.Cheer, .95f), Who("fox", 330, Pose.Cheer, .95f))),
+                Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 420, 320, 300).Floating(), Who("mouse", -460, Pose.SitOnTheGround, 1.3f), Who("bear", -60, Pose.Cheer, .95f), Who("fox", 330, Pose.Cheer, .95f))),
             ("The bears are my favourite [programme]!", Stage(Place.Theatre, Mood.Day, [Who("bear", -200, Pose.Stand), Who("🐻‍❄️", 260, Pose.Stand)],
                 Who("bear", -260, Pose.Dance), Friend("🐻‍❄️", 260, Pose.Sing, 1.05f, feet, wears: "🎩"), Pic("🌹", 0, -200, 200), Pic("🥟", 560, -200, 190))),
             ("The cartoon is on another [channel].", Stage(Place.LivingRoom, Mood.Day, [Television(-160, 90, 1.1f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Who("pip", 460, Pose.Hold, 1.15f, "remote-control")],
@@ -23,9 +23,9 @@ public sealed partial class C12_L11
             ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Place.Hills, Mood.Day, [Who("snail", -420, Pose.Stand, 1.3f), Who("rabbit", 260, Pose.Run, 1)],
                 Who("snail", 200, Pose.Cheer, 1.4f), Pic("🏁", 470, 0, 480).Floating(), Who("rabbit", -420, Pose.Sleep, .9f), Pic("💤", -560, 230, 200).Floating())),
             ("You like tennis. I don't: that's my [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -330, Pose.Hold, 1.1f, "🎾"), Who("fox", 300, Pose.Refuse, 1.1f)],
-                Who("panda", -460, Pose.Throw, 1.1f), Pic("soup", 130, -140, 400), Pic(Ball, 130, 60, 170).Floating(), Pic("💦", 130, 230, 230).Floating(), Who("fox", 560, Pose.Head, 1.05f))),
+                Who("panda", -460, Pose.Shrug, 1.1f), Pic("soup", 20, -140, 400), Pic(Ball, 20, 60, 170).Floating(), Pic("💦", 20, 230, 230).Floating(), Who("fox", 420, Pose.Head, 1.05f))),
             ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Friend("rabbit", 0, Pose.Cheer, 1, 420).Turned(-180)],
-                Friend("rabbit", -330, Pose.Cheer, 1, 420).Turned(-180), Friend("mouse", 120, Pose.Cheer, 1.3f, 270).Turned(-180), Friend("snail", 520, Pose.Cheer, 1, 130).Turned(-180))),
+                Friend("rabbit", -520, Pose.Cheer, 1, 420).Turned(-180), Friend("mouse", -60, Pose.Cheer, 1.3f, 270).Turned(-180), Friend("snail", 390, Pose.Cheer, 1, 60).Turned(-180))),
         ]).After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 
@@ -57,8 +57,8 @@ public sealed partial class C12_L11
             Shown("The yellow ball has flown over the net again.", "tennis", Place.Park, 1.3f, Mood.Day,
                 Set("channel", Channel, a),
                 Set("tennis", Ball, b,
-                    View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Floating().Moves(0, 260, .1f, .6f).Moves(360, 60, .7f, .5f),
-                        Friend("mouse", -600, Pose.Throw, 1.6f, -400).FacingRight(), Friend("🐄", 560, Pose.Cheer, 1.1f, -400))),
+                    View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Floating().Moves(0, 260, .1f, .6f).Moves(270, 170, .7f, .5f),
+                        Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 560, Pose.Cheer, 1.1f, -400))),
                 Set("loser", Loser, c)),
             Shown("Rabbit walks on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
                 Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", "🤸", c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -300, 70, 780).Floating().Moves(260, 70, .1f, 3)))),

@@ -97,6 +97,31 @@ public sealed partial class C12_L11 : Lesson
         Box(0, -10, 590, 480, 60, "#7583D8", "#4A57A8"),
         Group("screen", 0, -10, 520, 410, [new Mask { Radius = 36 }, Box(0, 0, 520, 410, 0, screen), .. seen])).Sized(size);
 
+    /// <summary>A small television on which somebody is at it: gymnastics, tennis, badminton, basketball, or what Zarir likes.</summary>
+    static Node OnScreen(int programme, float x, float y, float size = 1, float from = 0) => Group("set", x, y, 0, 0,
+        Box(0, 0, 500, 312, 44, "#7583D8", "#4A57A8"),
+        Group("screen", 0, 0, 450, 262, new Mask { Radius = 28 }, Box(0, 0, 450, 262, 0, "#232B4A"), AsOne(
+        [
+            Box(0, 0, 450, 262, 0, Pastels[programme % 5]),
+            .. programme switch
+            {
+                0 => [Pic(Handstand, -100, 0, 255).Wobbles(9, .2f).Wobbles(9, 1.2f), Friend("mouse", 125, Pose.Cheer, .55f, -250)],
+                1 => [Friend("fox", -110, Pose.Cheer, .6f, -290), Pic(Ball, 120, -40, 130).Bobs(0, 70, .2f, .4f)],
+                2 => [Friend("panda", -110, Pose.Cheer, .6f, -290), Pic(Shuttle, 120, -30, 170).Bobs(0, 60, .2f, .5f)],
+                3 => [Friend("bear", -110, Pose.Cheer, .6f, -290), Pic("🏀", 120, -40, 150).Bobs(0, 70, .2f, .3f)],
+                4 => [Pic("🍌", 0, 0, 230).Wobbles(12, .3f)],
+                _ => new Node[] { Friend("zarir", 0, Pose.Wave, .75f, -370) },
+            },
+        ]).Appears(from))).Sized(size);
+
+    /// <summary>Every third letter of a word is missing, and the others help.</summary>
+    static Node WithFewGaps(WrittenSentences part, Node scene)
+    {
+        foreach (var (field, word) in scene.AllBelow<InputField>().Zip(part.sheets.SelectMany(s => s.words)))
+            field.Hint = string.Concat(word.Select((letter, i) => i % 3 == 2 ? '_' : letter));
+        return scene;
+    }
+
     static Node Home(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, 0, 60 * zoom - 60, with);
 
     static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden, Mood.Night), zoom, 0, 90 * zoom - 90, with);
@@ -137,18 +162,24 @@ public sealed partial class C12_L11 : Lesson
                     Friend("panda", -310, Pose.Pull, 1.35f, -420).AtIt().FacingRight(),
                     Friend("fox", 310, Pose.Pull, 1.35f, -420).AtIt(),
                     Pic("remote-control", 0, -90, 340).Turned(45).Wobbles(14, .2f))),
-            ([
-                ("bear", "Basketball!"),
-                ("mouse", "I can't breathe!"),
-                ("zarir", "In my opinion, we need six televisions."),
-                ("fox", "Who sat on the button?"),
-            ],
-                Home(Mood.Evening, 1.3f,
-                    Friend("zarir", 620, Pose.PointUp, 1.25f, -330),
-                    Sofa(),
-                    Friend("fox", -690, Pose.Shout, 1.2f, -430),
-                    Friend("mouse", -330, Pose.Sleep, 1.05f, -215).Feels(Feeling.Scared),
-                    Friend("bear", 150, Pose.Sit, 1.3f, -420))),
+            ([("bear", "Basketball!"), ("mouse", "I can't breathe!")],
+                Home(Mood.Evening, 1.5f,
+                    Pic("scenery/sofa", -380, -90, 1500),
+                    Friend("mouse", -610, Pose.Sleep, 1.15f, -215).Feels(Feeling.Scared),
+                    Friend("bear", -190, Pose.Sit, 1.3f, -420),
+                    Table(560, -320, 700, 200), OnScreen(3, 560, 20, 1.5f))),
+            ([("zarir", "In my opinion, we need six televisions.")],
+                Home(Mood.Evening, 1.2f,
+                    [
+                        .. InRows(6, 3, 470, 330, 240, 130).Select((at, i) => OnScreen(i, at.X, at.Y, .9f).Comes(.3f + i * .3f)),
+                        Friend("zarir", -680, Pose.Explain, 1.6f, -620),
+                    ])),
+            ([("fox", "Who sat on the button?")],
+                Home(Mood.Evening, 1.7f,
+                    Pic("scenery/sofa", 260, -90, 1750),
+                    Pic("remote-control", 130, -190, 400).Turned(-70),
+                    Friend("bear", 360, Pose.Sit, 1.4f, -420).Feels(Feeling.Surprised),
+                    Friend("fox", -560, Pose.Shout, 1.7f, -620))),
             ([("mouse scared", "Who has turned off the world?"), ("owl", "The power is off in the whole street.")],
                 Home(Mood.Night, 1.4f,
                     AsOne(new[] { 1300, 1000, 700, 450 }.Select(wide => Oval(260, -60, wide, wide, "#FFE48A1C"))),
@@ -167,50 +198,35 @@ public sealed partial class C12_L11 : Lesson
 
     public Node V2()
     {
-        (string Name, Sprite Picture)[] sports = [("gymnastics", Handstand), ("tennis", PictureOf("tennis")), ("badminton", Shuttle), ("basketball", "🏀")];
-        int[][] shows = [[0, 1, 2, 3], [1, 2, 3, 0]];
-        string[] rows = ["channel one", "channel two"], hours = ["6 o'clock", "8 o'clock"];
-        static Vector2 Cell(int row, int column) => new(75 + column * 520, 145 - row * 315);
         // What begins at six, and what at eight.
+        int[][] shows = [[0, 2], [1, 3]];
+        string[] rows = ["channel one", "channel two"], hours = ["6 o'clock", "8 o'clock"];
+        static Vector2 Cell(int row, int column) => new(75 + column * 530, 130 - row * 350);
+        static Node Shelf(float x, float y, float width) => Box(x, y, width, 34, 12, "#D89A5B", "#A86B35");
+        static Node Post(float x) => Box(x, -60, 34, 760, 12, "#C08A55", "#94622F");
         Node Guide() => Group("guide", 0, 0, 0, 0,
         [
-            Flat("paper", 215, 45, 1410, 850, "#FFFDF5", 30),
-            .. Enumerable.Range(0, 4).Select(i => Group("field", Cell(i / 2, i % 2).X, Cell(i / 2, i % 2).Y, 500, 300,
-                Flat("", 0, 0, 500, 300, i / 2 == 0 ? "#DDF1FF" : "#FFF1C9", 30), Pic(sports[shows[i / 2][i % 2 * 2]].Picture, 0, 0, 290))),
+            AsOne(Post(-490), Post(870), Shelf(190, Cell(0, 0).Y - 170, 1380), Shelf(190, Cell(1, 0).Y - 170, 1380)),
+            .. Enumerable.Range(0, 4).Select(i => Group("field", Cell(i / 2, i % 2).X, Cell(i / 2, i % 2).Y, 500, 312, OnScreen(shows[i / 2][i % 2], 0, 0))),
         ]);
-        static Node Label(string name, string text, float x, float y, float width, Color color) => Panel(name, x, y, width, 130, color,
-            RightMark(width, 130), Text(text, 76, 0, 0, width - 20, color: Color.White, weight: 800), WrongSign(90));
-        Node[] channels = [.. rows.Select((name, i) => Label(name, $"TV {i + 1}", -335, Cell(i, 0).Y, 270, Color.Blue))];
-        Node[] times = [.. hours.Select((name, i) => Label(name, $"{6 + 2 * i}:00", Cell(0, i).X, 380, 400, Color.Green))];
-        Node All() => Page(Place.Kitchen, [Guide(), Friend("owl", -730, Pose.Point, 1.2f, -400).FacingRight(), .. channels.Concat(times).Select(l => l.Copy())]);
-        // Every channel has its own star, who does one sport after the other while its line is read.
-        Node Sport(string who, int sport) => sport == 0
-            ? Friend(who, 0, Pose.Cheer, .62f, 185).Turned(-180)
-            : AsOne(Friend(who, -50, Pose.Jump, .5f, -190), Pic(sports[sport].Picture, 150, 40, 170).Bobs(0, 90, .2f, .3f));
-        Node Read(int row, string star) => View(new(Place.Kitchen, Mood.Evening), 1.3f + row * .15f, 0, 60,
-        [
-            Friend("owl", -700, Pose.Explain, 1.5f, -560),
-            Television(210, 130, 1.45f, Pastels[row], shows[row].Select((sport, i) => i switch
-            {
-                0 => Sport(star, sport).Leaves(2.5f),
-                3 => Sport(star, sport).Appears(4.7f),
-                _ => Sport(star, sport).Appears(1.4f + i * 1.1f).Leaves(2.5f + i * 1.1f),
-            })),
-            channels[row].Copy().At(-330, -290),
-            .. shows[row].SelectMany((sport, i) => new[]
-            {
-                Box(-60 + i * 262, -290, 246, 160, 24, "#FFFDF5", "#FFE9B8"),
-                Pic(sports[sport].Picture, -60 + i * 262, -290, 150),
-                Group("light", -60 + i * 262, -290, 256, 170, new Shape { Color = Color.Clear, Radius = 26, Border = 14, BorderColor = Color.Orange, Touchable = false }).Appears(1.5f + i * 1.1f).Leaves(2.5f + i * 1.1f),
-            }),
-        ]);
+        static Node Label(string name, float x, float y, float width, Color color, params IEnumerable<Node> says) =>
+            Panel(name, x, y, width, 160, color, [RightMark(width, 160), .. says, WrongSign(90)]);
+        static Node Said(string text, float x, float width) => Text(text, 76, x, 0, width, color: Color.White, weight: 800);
+        Node[] channels = [.. rows.Select((name, i) => Label(name, -340, Cell(i, 0).Y, 270, Color.Blue, Said($"TV {i + 1}", 0, 250)))];
+        Node[] times = [.. hours.Select((name, i) => Label(name, Cell(0, i).X, 385, 430, Color.Green, Clock(6 + 2 * i, 0, -125, 0, 150), Said($"{6 + 2 * i}:00", 70, 230)))];
+        // One channel, and its televisions go on when they are named.
+        Node Read(int row, Place place) => View(new(place, Mood.Evening), 1.5f, 0, 60,
+            Shelf(0, -255, 1800),
+            OnScreen(shows[row][0], -440, 10, 1.6f, .4f), OnScreen(shows[row][1], 440, 10, 1.6f, 1.7f),
+            Clock(6, 0, -440, 385, 250), Clock(8, 0, 440, 385, 250),
+            channels[row].Copy().At(0, -320));
         (string Line, int Row, int Column)[] asked =
         [
             ("It's six o'clock, and Rabbit wants gymnastics now!", 0, 0),
             ("Bear sleeps until eight, and then he needs basketball.", 1, 1),
             ("Fox goes to bed at seven. Can he still see some tennis?", 1, 0),
         ];
-        string[] replies = ["Jump, Rabbit!", "He's awake! It's a miracle.", "Run, Fox, run!"];
+        string[] replies = ["Hands down, feet up!", "He's awake! It's a miracle.", "Run, Fox, run!"];
         Node[] viewers =
         [
             Friend("rabbit", -730, Pose.Jump, 1, -380),
@@ -221,7 +237,7 @@ public sealed partial class C12_L11 : Lesson
         Node[] shown =
         [
             View(new(Place.Circus), 1.3f, 0, 60, Pic(Handstand, 0, 20, 900).Floating().Wobbles(7, .2f).Wobbles(7, .9f), Pic("⭐", -520, 260, 230).Floating().Comes(.2f), Pic("⭐", 520, 260, 230).Floating().Comes(.5f)),
-            View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.4f, -330), Pic("🧺", 560, 260, 430).Floating(), Pic("🏀", 0, 330, 260).Floating().Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f)),
+            View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.4f, -330), Plank(560, -100, 40, 640), Pic("🧺", 560, 260, 430).Floating(), Pic("🏀", 0, 330, 260).Floating().Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f)),
             View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
                 Pic(Ball, -130, 60, 200).Floating().Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
         ];
@@ -231,18 +247,29 @@ public sealed partial class C12_L11 : Lesson
         };
         var guide = Guide();
         foreach (var (i, field) in guide.Children.Skip(1).Index()) field.Calls(part.ClickField, i);
+        static Node Around(Place place, Mood hour) => Landscape(new(place, hour), 1.3f, 0, 60);
+        Node[] told = [.. Enumerable.Range(0, 4).Select(_ => AsOne())];
         var scene = LookFirst.ThenTap(part, Place.Kitchen,
             [
-                ("owl", "Here's the TV guide. Every line is a channel.", All()),
-                ("owl",
-                    "Channel one is for people who never sit still. / It is going to show gymnastics, tennis, badminton, and basketball tonight.",
-                    Read(0, "rabbit")),
-                ("owl", "Channel two is going to show tennis, badminton, basketball, and gymnastics.", Read(1, "fox")),
-                ("owl", "Find the channel, and then the time!", All()),
+                ("owl", "Look at our television! / It is going to show gymnastics, tennis, badminton, and basketball tonight.",
+                    View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
+                    [
+                        Box(240, -310, 460, 60, 20, "#3D4457"),
+                        Box(240, 85, 1200, 750, 70, "#7583D8", "#4A57A8"),
+                        .. Enumerable.Range(0, 4).Select(i => OnScreen(i, -35 + i % 2 * 550, 255 - i / 2 * 345, 1.08f, .6f + i * .9f)),
+                        Friend("owl", -680, Pose.Explain, 1.6f, -560),
+                    ])),
+                ("owl", "Channel one: gymnastics at six, badminton at eight.", Read(0, Place.LivingRoom)),
+                ("owl", "Channel two: tennis at six, basketball at eight.", Read(1, Place.Kitchen)),
+                ("owl", "Find the channel, and then the time!",
+                    Page(Place.Kitchen, [Guide(), Friend("owl", -730, Pose.Point, 1.2f, -400).FacingRight(), .. channels.Concat(times).Select(l => l.Copy())])),
             ],
-            [guide, WithEachQuestion([.. Enumerable.Range(0, 4).Select(_ => AsOne()), .. viewers])],
+            [
+                WithEachQuestion([.. told, Around(Place.LivingRoom, Mood.Evening), Around(Place.Bedroom, Mood.Night), Around(Place.Kitchen, Mood.Evening)]),
+                guide, WithEachQuestion([.. told.Select(_ => AsOne()), .. viewers]),
+            ],
             [.. channels, .. times],
-            [.. asked.Select((a, i) => Ask($"{a.Line} / Which channel is it on? / And when does it start?",
+            [.. asked.Select((a, i) => Ask($"{a.Line} / Which channel is it on, and when?",
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
         // It lies on top of the guide.
         foreach (var cell in part.cells)
@@ -261,6 +288,8 @@ public sealed partial class C12_L11 : Lesson
     static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => Night(1.2f,
         Friend("🦔", -780, Pose.Sit, .7f, -420),
         Friend("snail", 820, Pose.Stand, .75f, -420).Mirrored(),
+        Box(-440, -300, 70, 240, 16, "#C08A55", "#94622F"),
+        Box(500, -300, 70, 240, 16, "#C08A55", "#94622F"),
         Box(30, 120, 1330, 740, 40, "#E0B27C", "#C08A55"),
         Group("screen", -70, 130, 1030, 620, [new Mask { Radius = 40 }, Box(0, 0, 1030, 620, 0, cloth, cloth.Darker(.1f)), .. seen]),
         Pic("🍪", 570, 330, 140),
@@ -278,7 +307,8 @@ public sealed partial class C12_L11 : Lesson
             Pic("💦", 150, 120, 190).Turned(180));
         var cook = Cardboard("#FFF1C9", Friend("panda", -60, Pose.Eat, 1.3f, -480, holds: "🍜"), Pic("🍜", 340, -200, 200), Pic("🍜", 340, -60, 200));
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
-        return WrittenSheets.Of(new C12_L11_V3(), new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
+        var part = new C12_L11_V3();
+        return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
             ("Whose feet are these, and what's the programme?", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [], Pic(Handstand, -70, 130, 860).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
             ("Somebody knows now that it's raining.", ["Channel [two]: [weather]"],
                 Led(wet.Copy(), [], Friend("bear", 560, Pose.Laugh, 1.4f, -420), Pic("🪣", 200, -110, 330).Floating().Turned(70), Pic("💦", -240, 330, 430).Floating().Comes(.2f)),
@@ -290,7 +320,7 @@ public sealed partial class C12_L11 : Lesson
             ("When do we have to be there?", ["It's all [tonight] at [eight]!"],
                 Led(Night(1.3f, Clock(8, 0, 60, 190, 600)), [Friend("mouse", -560, Pose.Think, 1.3f, -360)],
                     Friend("mouse", -560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
-                "Bring your own cushion.")).After(
+                "Bring your own cushion."))).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
                     Night(1.4f,
                         Pic("open-box", 360, -60, 860),
@@ -303,7 +333,7 @@ public sealed partial class C12_L11 : Lesson
                 ([("owl happy", "All that tonight at eight! Who writes our guide?")],
                     Night(1.3f,
                         Pic("🌙", 850, 400, 200),
-                        Friend("bear", 600, Pose.Clap, 1, -260),
+                        Friend("bear", 600, Pose.Clap, 1.1f, -350),
                         Friend("mei", 180, Pose.Write, 1.35f, -410),
                         Friend("owl", -480, Pose.Clap, 1.75f, -700))));
     }
@@ -318,7 +348,7 @@ public sealed partial class C12_L11 : Lesson
             Friend("jun", -560, Pose.Cheer, 1.3f, -420));
         var badminton = View(new(Place.Meadow), 1.3f, 0, 60,
             Friend("panda", -430, Pose.PointUp, 1.7f, -660),
-            Group("stolen", 360, 60, 0, 0, Pic("🏸", 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
+            Group("stolen", 360, 60, 0, 0, Pic(Shuttle, 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
         var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
             Friend("bear", -160, Pose.Jump, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
             Pic("🧺", -160, 440, 280).Moves(-160, 230, 3.8f, .5f),
@@ -337,9 +367,10 @@ public sealed partial class C12_L11 : Lesson
             Friend("panda", 820, Pose.Run, .75f, -220).Moves(640, -250, .2f, 2),
             Friend("bear", 700, Pose.Run, 1, -300).Moves(390, -330, .2f, 2),
             Together("mei", Pose.Hug, "fox", -330, 1.55f, -560));
-        return WrittenSheets.Of(new C12_L11_V4(), new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
+        var part = new C12_L11_V4();
+        return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
             ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾")],
-                Friend("jun", -520, Pose.Throw, 1.35f, -390).FacingRight(), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Floating().Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
+                Friend("jun", -520, Pose.Cheer, 1.35f, -390), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Floating().Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
             ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 330, 40, 620).Floating()],
                 Group("stolen", 330, 0, 0, 0, Pic(Shuttle, 0, 0, 430).Floating(), Pic("🐦", -250, 170, 300).Floating(), Pic("🐦", 260, 190, 280).Floating()).Moves(400, 130, .2f, 1)), ""),
             ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230)],
@@ -348,7 +379,7 @@ public sealed partial class C12_L11 : Lesson
                 Pic(Handstand, -330, -20, 760).Floating(), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
             ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400)], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
             ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390)],
-                Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Floating().Comes(.2f)), ""))
+                Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Floating().Comes(.2f)), "")))
             .After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),
