@@ -20,27 +20,29 @@ public sealed partial class C7_L13
     static Node Shoes(float x) => AsOne(
         Box(x, 0, 400, 660, 20, "#D39A68", "#A9704A"), Oval(x + 150, -20, 40, 40, "#FFE07A", "#F2B33C"),
         Box(x, 170, 330, 110, 16, "#FFFFFF", "#E4EAF4"), AsOne(SideBySide(7, 43).Select(at => Pic("⭐", x + at, 170, 44).Floating())),
-        Pic("👟", x - 130, -310, 170), Pic("👟", x + 40, -320, 170), Pic("🥾", x + 190, -300, 170));
+        Pic("👟", x - 130, -310, 170), Pic("👟", x + 40, -320, 170), Pic("🥾", x + 190, -300, 170)).At(0, 80);
 
     // What is done every day has a star for each day of the week.
-    static Node EveryDay(float x, float y, Node who) => AsOne(who, Box(x, y, 470, 90, 30, "#FFFFFF", "#E4EAF4").Floating(), AsOne(SideBySide(7, 62).Select(at => Pic("⭐", x + at, y, 66).Floating())));
+    static Node EveryDay(float x, string what, Node who) => AsOne(
+        Box(x, 400, 540, 180, 26, "#FFFFFF", "#E4EAF4"), Box(x, 478, 540, 30, 14, "#F2647A"),
+        AsOne(SideBySide(7, 73).Select(at => AsOne(Pic(what, x + at, 424, 66).Floating(), Pic("⭐", x + at, 352, 66).Floating()))), who);
 
     // Each as large as a third of the stage, and somebody else does it next time.
     static Node Look(string what, float x, int turn) => what switch
     {
         "habit" => turn switch
         {
-            1 => EveryDay(x, 390, Friend("panda", x, Pose.BrushTeeth, 1.15f)),
-            2 => EveryDay(x, 370, Friend("mei", x, Pose.Comb, 1.15f)),
-            _ => EveryDay(x, 330, Friend("jun", x + (x > 0 ? 100 : -80), Pose.Wash, 1)),
+            1 => EveryDay(x, "🪥", Friend("panda", x, Pose.BrushTeeth, 1.07f)),
+            2 => EveryDay(x, "🪮", Friend("mei", x, Pose.Comb, 1.07f)),
+            _ => EveryDay(x, "🧼", Friend("jun", x - 90, Pose.Wash, 1.07f)),
         },
         "exercise" => turn switch { 1 => Friend("fox", x, Pose.Run, 1.2f), 2 => Friend("pip", x, Pose.Kick, 1.25f), _ => Lifts(x, 1.1f) },
         "germs" => AsOne(Little(x - 130, -110, 400), Little(x + 130, 130, 330)),
         "snack" => turn switch { 1 => Friend("mouse", x, Pose.Eat, 1.35f, holds: "🥪"), 2 => Friend("rabbit", x, Pose.Eat, 1.1f, holds: "🍎"), 3 => Pic(Snack, x, -80, 520), _ => Friend("panda", x, Pose.Eat, 1.15f, holds: "🍌") },
-        "fresh air" => AsOne(Pic(FreshAir, x - 60, 100, 620).Floating(), Friend("mei", x + 170, Pose.Promise, .85f).Feels(Feeling.Happy)),
+        "fresh air" => Pic(FreshAir, x, 60, 620).Floating(),
         "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330).Floating()),
         "water" => Glass(x - 40, -110, 440),
-        "sleep" => Friend("jun", x, Pose.SleepInBed, .9f),
+        "sleep" => Friend("jun", x, Pose.SleepInBed, .78f),
         "shoes" => Shoes(x),
         "soap" => Pic("🧼", x, -120, 470),
         _ => AsOne(Pic("🍭", x - 100, -70, 460), Pic("🍬", x + 140, -220, 270)),
@@ -51,30 +53,32 @@ public sealed partial class C7_L13
 
     static QuestionPage Asked(int turn, Place place, float aside, string line, string answer, string reply, string[] three, params Node[] then)
     {
-        // The open window is the only one.
-        Backdrop Here() => new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : Furnishing.None };
+        // The open window is the only one, and the week hangs where one would be.
+        Backdrop Here() => new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : three.Contains("habit") ? Furnishing.Window : Furnishing.None };
+        // What one eats lies on a table.
+        Node[] table = place is Place.Market or Place.Kitchen ? [Plank(0, -320, 2000, 230, "#F3CDA0"), Plank(0, -490, 2000, 120, "#C98E5C")] : [];
         return new QuestionPage(line, answer, View(Here(), 1.2f, 0, 30,
-            three.Zip(SideBySide(3, 610), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Spot(what, x, -60, 540, 560, Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, x, turn), []))), reply)
+            [.. table, .. three.Zip(SideBySide(3, 610), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Spot(what, x, -60, 540, 560, Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, x, turn), []))]), reply)
             .Then(View(Here(), 1.45f, aside, 50, then));
     }
 
     public Node V4() => AskOnPages(Place.SchoolYard, "owl",
-        Asked(0, Place.SchoolYard, 160, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "habit"],
+        Asked(0, Place.SchoolYard, 160, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "snack"],
             Friend("fox", -610, Pose.Sneeze, 1.35f).FacingRight(),
             AsOne(SideBySide(3, 220).Select((x, i) => Little(270 + x, 210 + i % 2 * 40, 270)).Append(Pic("🚌", 270, -70, 640).Floating())).Moves(60, 40, .1f, .6f).Bobs(0, 30, .9f)),
         Asked(1, Place.Classroom, 160, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
-            Pic(FreshAir, -420, 90, 900).Floating(),
+            Pic(FreshAir, -340, 80, 860).Floating(),
             Friend("mei", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Happy),
             AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Floating().Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
-        Asked(2, Place.SchoolYard, 0, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["habit", "exercise", "snack"],
+        Asked(2, Place.SchoolYard, 0, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["exercise", "germs", "snack"],
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
-        Asked(3, Place.Playground, 160, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "snack"],
+        Asked(3, Place.Playground, 160, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "soap", "snack"],
             AsOne(Lifts(0, 1.25f), Little(-270, 190, 240), Little(270, 190, 240)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
             Friend("pip", 680, Pose.Jump, 1.1f)),
-        Asked(1, Place.Bathroom, -160, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
+        Asked(1, Place.Room, -160, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
             Friend("fox", -420, Pose.BrushTeeth, 1.45f),
-            Pic("⭐", 260, 110, 620).Floating().Comes(.1f).Turns(360, .1f, .8f),
+            Pic(Habit, 300, 60, 640).Floating(), Pic("⭐", 300, 40, 560).Floating().Moves(526, 146, .3f, .8f).Grows(.15f, .3f, .8f),
             Leaving(100, -260, 2)));
 
     static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, float x = 0, float size = 1.15f) => Friend("jun", x, pose, size, holds: holds);
@@ -89,8 +93,8 @@ public sealed partial class C7_L13
         ("Do you wash your hands?", "wash my hands", Place.Kitchen,
         [
             Jun(Pose.Cheer),
-            Pic("🟤", -160, 85, 110),
-            Pic("🟤", 160, 85, 110),
+            Pic("🟤", -180, 130, 80),
+            Pic("🟤", 180, 130, 80),
         ],
             "Goodbye, germs!",
             [
@@ -100,7 +104,13 @@ public sealed partial class C7_L13
                 Little(430, -220, 180, "🧳").Moves(800, -220, 0, 2),
             ],
             "Ten germs eat from your plate!",
-            [Pic("🍽️", 0, -60, 860), .. InRows(10, 5, 230, 250, 0, -50).Select(at => Little(at.X, at.Y, 200))]),
+            
+            [
+                Box(0, -400, 2100, 480, 20, "#FFB3C1", "#F0849B"), Oval(0, -230, 1650, 340, "#FFFFFF", "#B9C9E0"), Oval(0, -215, 1300, 230, "#E9F1FA", "#FFFFFF"),
+                Pic("🍕", 0, 60, 560).Floating(), Little(60, 370, 230).Bobs(0, 30, .1f),
+                .. new[] { -600, -330, 370, 640 }.Select((x, i) => Little(x, 20 + i % 2 * 40, 290).Bobs(0, 30, .2f + i * .1f)),
+                .. SideBySide(5, 310).Select((x, i) => Little(x, -210, 310).Bobs(0, 30, .1f + i * .1f)),
+            ]),
         ("Do you eat vegetables?", "eat vegetables", Place.Farm, [Jun(Pose.Hold, "🥦"), Pic("🥕", -620, -200, 260), Pic("🌽", -380, -200, 260)],
             "You can pull a tractor!", [Pic("🚜", -330, -90, 620), Jun(Pose.Pull, x: 330).AtIt().Feels(Feeling.Effort)],
             "Mouse carries you home!",
@@ -115,12 +125,23 @@ public sealed partial class C7_L13
             "Oh dear, now you are a raisin!", [Raisin()]),
     ];
 
-    // So thirsty that he is full of wrinkles from his chin to his knees.
-    static Node Raisin() => AsOne(
-        Friend("jun", 0, Pose.Stand, 1.5f, -420).Feels(Feeling.Tired),
-        Oval(0, -200, 520, 390, "#9A6590", "#54304A").Edged(10, "#45263D"),
-        AsOne(new[] { (-120f, -70f, 170f), (90, -60, 190), (-150, -170, 150), (40, -150, 230), (170, -200, 110), (-80, -260, 220), (110, -290, 150) }.Select(at =>
-            Stroke($"M {-at.Item3 / 2} 0 q {at.Item3 / 4} -34 {at.Item3 / 2} 0 t {at.Item3 / 2} 0", 15, "#45263D").At(at.Item1, at.Item2 - 30))));
+    // Round, brown and full of wrinkles, but with his own hair, jumper and shoes.
+    static Node Raisin()
+    {
+        const string skin = "#A5668F", dark = "#6B3A60", line = "#532A4B", hair = "#4B3540";
+        static Node Both(string path, float thickness, Color color, Color? bottom = null) => AsOne(Stroke(path, thickness, color, bottom), AsOne(Stroke(path, thickness, color, bottom)).Mirrored());
+        return AsOne(
+            Both("M 75 190 V 290", 74, "#6C8FF0", "#4A68C8"), AsOne(new[] { -92, 92 }.Select(x => AsOne(Oval(x, -312, 150, 50, "#FFFFFF", "#D5DCEB"), Oval(x, -290, 136, 70, "#57C568", "#2F9A48")))),
+            Both("M 215 60 Q 300 80 325 165", 72, "#F2B24C", "#D98F2E"), AsOne(new[] { -330, 330 }.Select(x => Oval(x, -190, 84, 84, skin, dark))),
+            Cut("M 0 -255 C 90 -270 160 -235 205 -180 C 270 -130 262 -50 268 0 C 280 90 235 150 180 190 C 120 240 60 232 0 236 C -60 232 -120 240 -180 190 C -235 150 -280 90 -268 0 C -262 -50 -270 -130 -205 -180 C -160 -235 -90 -270 0 -255 Z", 0, skin, dark),
+            Cut("M -266 70 Q 0 150 266 70 C 255 130 225 160 180 192 C 120 242 60 234 0 238 C -60 234 -120 242 -180 192 C -225 160 -255 130 -266 70 Z", 0, "#F2B24C", "#D98F2E"),
+            Stroke("M -238 125 Q 0 200 238 125", 20, "#FFF0D0"),
+            Both("M 100 -95 q 40 -26 76 -4 t 62 -6", 11, line), Both("M 130 40 q 34 22 62 2 t 56 0", 11, line), Both("M 165 -40 q 26 -16 46 0 t 44 -2", 10, line), Stroke("M -70 -108 q 36 -22 70 0 t 70 0", 11, line), Stroke("M -44 82 q 22 14 44 0 t 44 0", 10, line),
+            AsOne(new[] { -88, 88 }.Select(x => AsOne(Oval(x, 28, 62, 80, "#2F1D2C"), Oval(x - 10, 46, 22, 24, Color.White), Oval(x * 1.75f, -28, 66, 40, "#E57F9C")))),
+            Oval(0, -42, 54, 46, "#5B1832"), Oval(0, -54, 34, 18, "#FF7D94"),
+            Cut("M -236 -120 C -220 -250 -110 -312 -10 -306 C -30 -350 10 -392 62 -366 C 30 -356 28 -330 40 -304 C 140 -296 222 -230 236 -120 Q 200 -110 176 -150 Q 140 -112 104 -156 Q 62 -116 20 -160 Q -22 -116 -64 -158 Q -104 -112 -140 -152 Q -190 -108 -236 -120 Z", 0, "#6A4C58", hair),
+            Both("M 50 -290 Q 92 -240 100 -172", 7, "#7A5A68"), Both("M 110 -272 Q 160 -220 172 -168", 7, "#7A5A68"), Stroke("M 6 -296 Q 22 -240 18 -176", 7, "#7A5A68")).Sized(1.12f);
+    }
 
     public Node V5()
     {
@@ -134,7 +155,7 @@ public sealed partial class C7_L13
             offers = [.. endings.Select((own, i) => new[] { 0, 1, 3, own, endings[i + 1 < endings.Length ? i + 1 : i - 1] })],
             quizItemsList = [.. questions.Select((q, i) =>
             {
-                var now = View(new(q.Place), 1.4f, 0, 130, AsOne(q.Now).At(0, 95));
+                var now = View(new(q.Place), 1.4f, 0, 130, AsOne(q.Now).At(0, 130));
                 Node After(string answer, Node[] scene) => Later(answer, AsOne(new Follows { before = now }, View(new(q.Place), 1.4f, 100, 40, scene)));
                 var picture = Group("picture", 0, 0, World.Width, World.Height, now, After("yes", q.Then), After("no", q.Else));
                 return i == 0 ? picture : Later(picture);
@@ -206,12 +227,12 @@ public sealed partial class C7_L13
                 Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
             Asked(0, Place.Room, 160, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
                 Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Floating().Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Floating().Bobs(0, 40, .4f)),
-            Asked(1, Place.Kitchen, 160, "Fox wants them for breakfast, lunch and dinner.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
+            Asked(1, Place.Kitchen, 160, "They are sweet and sticky, and Fox wants them all day.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
                 Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
             Asked(0, Place.Bedroom, -160, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
-                Pic(FreshAir, -420, 90, 900).Floating(), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Floating().Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
+                Pic(FreshAir, -340, 80, 860).Floating(), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Floating().Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
                 Pic("🍃", -100, 200, 260).Floating().Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Floating().Moves(0, -250, .3f, 1.4f)),
-            Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "snack", "habit"],
+            Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack"],
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
             Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],
                 Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),

@@ -58,27 +58,29 @@ public sealed partial class C7_L13 : Lesson
             Flat("box", 0, -110, 440, 220, "#58BFFF", 44),
             Flat("edge", 0, -20, 470, 50, "#8AD5FF", 24),
             Pic("⭐", 0, -125, 120)));
-        Sprite.Paint(FreshAir, 512, () => Group("", 0, 0, 640, 640,
-            Box(40, 70, 450, 430, 26, "#FFFFFF", "#D9E4F1"),
-            Box(40, 70, 400, 380, 16, "#8FD6FF", "#D6F2FF"),
-            Pic("☁️", 120, 180, 150),
-            Pic("🌳", 130, 0, 230),
-            Box(40, -150, 520, 44, 16, "#FFFFFF", "#D9E4F1"),
-            Blown(-215), Blown(295, mirrored: true),
-            Box(40, 292, 560, 24, 12, "#C98E5C", "#A9704A"),
-            Pic("💨", -190, -60, 150)));
+        // One wing stands open, and the wind blows the curtain into the room.
+        Sprite.Paint(FreshAir, 1024, () => Group("", 0, 0, 640, 640,
+            Box(-10, 45, 380, 430, 22, "#FFFFFF", "#D9E4F1"),
+            Box(-10, 45, 330, 380, 10, "#7CCBFF", "#DDF5FF"),
+            Pic("☁️", -80, 170, 150),
+            Box(-10, -105, 330, 80, 10, "#8ADB70", "#57B55A"),
+            Pic("🌳", -40, 10, 220), Pic("🌷", 70, -70, 80),
+            Cut("M 0 -215 L -125 -250 L -125 250 L 0 215 Z", 0, "#FFFFFF", "#D9E4F1").At(-185, 45),
+            Cut("M -20 -187 L -105 -212 L -105 -16 L -20 -12 Z", 0, "#BFE8FF", "#E6F7FF").At(-185, 45),
+            Cut("M -20 187 L -105 212 L -105 16 L -20 12 Z", 0, "#D2EFFF", "#EEFAFF").At(-185, 45),
+            Box(-10, -182, 450, 38, 14, "#FFFFFF", "#C9D6E6"),
+            Blown(292).Mirrored(),
+            Box(50, 296, 520, 24, 12, "#C98E5C", "#A9704A"),
+            Gust(-130, 120), Gust(-60, 20)));
     }
 
-    // The wind lifts both curtains to their side.
-    static Node Blown(float x, bool mirrored = false)
-    {
-        var curtain = Group("curtain", x, 95, 270, 390,
-            new Form("M38 0 L100 0 C97 34 86 62 62 86 C42 102 16 98 0 86 C16 74 24 60 27 44 C30 28 34 14 38 0 Z", "#FFA3C2") { Bottom = "#F06A9B" },
-            Group("fold", 20, 0, 150, 370, new Form("M44 0 L66 0 C66 40 52 70 16 100 C30 70 40 40 44 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }),
-            Group("fold", 82, 20, 90, 330, new Form("M60 0 L90 0 C88 40 60 80 10 100 C40 66 56 36 60 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }));
-        if (mirrored) curtain.Scale = new(-1, 1);
-        return curtain;
-    }
+    static Node Gust(float x, float y) => Stroke("M 0 0 C 60 -36 110 26 180 -8 C 226 -34 200 -78 170 -60 C 152 -46 170 -28 184 -38", 13, Color.White).At(x, y);
+
+    // The wind lifts it to the side.
+    static Node Blown(float x) => Group("curtain", x, 80, 270, 430,
+        new Form("M38 0 L100 0 C97 34 86 62 62 86 C42 102 16 98 0 86 C16 74 24 60 27 44 C30 28 34 14 38 0 Z", "#FFA3C2") { Bottom = "#F06A9B" },
+        Group("fold", 20, 0, 150, 410, new Form("M44 0 L66 0 C66 40 52 70 16 100 C30 70 40 40 44 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }),
+        Group("fold", 82, 20, 90, 365, new Form("M60 0 L90 0 C88 40 60 80 10 100 C40 66 56 36 60 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }));
 
     static Node Lifts(float x, float size, float y = Ground) => AsOne(Friend("bear", x, Pose.Hold, size, y).Feels(Feeling.Effort), Pic(Weights, x, y + 240 * size, 560 * size).Floating());
 
@@ -235,19 +237,26 @@ public sealed partial class C7_L13 : Lesson
             Oval(280, 60, 820, 820, "#8796B5", "#5C6A88"), Oval(280, 60, 740, 740, "#EAF7FF", "#CBE6F7"),
             Little(130, 150, 310).Bobs(0, 30, .2f), Little(430, 90, 270).Bobs(0, 30, .5f), Little(240, -140, 250).Bobs(0, 30, .8f)).Bare(),
             "Here comes the soap. Run, germs, run!", Page(Place.Kitchen,
-                Pic("🧼", -700, -60, 600).Floating().Moves(-360, -60, .2f, 1.2f), Little(60, 160, 330).Moves(360, 230, .3f, 1.4f),
-                Little(130, -160, 300).Moves(430, -160, .3f, 1.4f), Little(360, 30, 270).Moves(720, 60, .3f, 1.4f), Pic("🫧", -260, 330, 300).Floating().Comes(.5f)).Bare()),
+                Foam(-160), Pic("🫧", -330, 330, 260).Floating().Bobs(0, 50, .2f), Pic("🧼", -1000, -90, 600).Floating().Moves(-560, -90, .1f, 1),
+                Slips(-130, -150, 330, -50, "🎩"), Slips(270, -90, 390, 35, "👒"), Slips(660, -190, 290, -25, "🧢"), Foam(-330)).Bare()),
         (Page(Place.Classroom,
             Friend("rabbit", -430, Pose.Cheer, 1.25f).Feels(Feeling.Hungry),
             Big(Snack, 330, -60, 640)).Bare(),
-            "Just a little snack! Well, twenty little snacks.", Page(Place.Classroom,
-                Friend("rabbit", -430, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Yummy), AsOne(InRows(10, 5, 190, 260, 330, -160).Select((at, i) => Pic(i % 2 == 0 ? "🥕" : "🍎", at.X, at.Y, 260).Floating()))).Bare()),
+            "Just a little snack! Well, ten little snacks.", Page(Place.Classroom,
+                Friend("rabbit", -430, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Yummy), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 205).Select((x, i) => Pic((row + i) % 2 == 0 ? "🍎" : "🥕", 330 + x, -250 + row * 165, 230).Floating())))).Bare()),
         (Page(new Backdrop(Place.Bedroom) { Without = Furnishing.Window },
-            Pic(FreshAir, -330, 110, 840).Floating(),
-            Friend("mei", 380, Pose.Cheer, 1.25f),
-            Pic("🧦", 640, -200, 220).Floating().Moves(-300, 130, .6f, 1.4f).Turns(400, .6f, 1.4f)),
+            Pic(FreshAir, -250, 90, 860).Floating(),
+            Friend("mei", 430, Pose.Cheer, 1.3f),
+            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 180 - i * 60, -280, 190).Floating().Moves(-330 + i * 130, -90 + i * 130, .2f + i * .2f, 1.2f).Turns(330 + i * 30, .2f + i * .2f, 1.2f)))),
             "Fresh air for the room, and three birds!", Page(Place.Bedroom,
-                Friend("mei", -430, Pose.Head, 1.25f).FacingRight().Feels(Feeling.Surprised), AsOne(new[] { (60f, 30f), (400, 130), (700, -60) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Fly, .75f, at.Item2).Bobs(0, 60, .2f + i * .2f))))));
+                Friend("mei", -430, Pose.Head, 1.25f).FacingRight().Feels(Feeling.Surprised), AsOne(new[] { (60f, 30f), (400, 130), (700, -60) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Fly, .75f, at.Item2).Floating().Bobs(0, 60, .2f + i * .2f))))));
+
+    static Node Foam(float y) => AsOne(SideBySide(12, 180).Select((x, i) => Oval(x, y - 90 - i % 3 * 14, 270, 130 + i % 2 * 40, "#FFFFFF", "#D6ECFA")));
+
+    // Its hat flies off, and its suitcase runs ahead.
+    static Node Slips(float x, float y, float size, float turned, string hat) => AsOne(
+        Pic(Frightened, x, y, size).Floating().Turned(turned).Bobs(30, 50, .2f), Pic(hat, x, y + size * .45f, size * .5f).Floating().Moves(x + 50, y + size * .95f, .2f, .5f).Turns(30, .2f, .5f),
+        Pic("🧳", x + size * .3f, y - size * .2f, size * .5f).Floating().Moves(x + size * .62f, y - size * .3f, .2f, .6f));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Garden,
         new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snack, germs", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
@@ -258,7 +267,7 @@ public sealed partial class C7_L13 : Lesson
         new("They love dirty hands, and they hate soap. They are …", "germs", "snack, exercise", "The germs are packing. Goodbye!", new(Place.Bathroom), done =>
         [
             done ? AsOne(Friend("fox", -560, Pose.Wash, 1.25f), Pic("🫧", -640, 330, 230).Floating(), Pic("🫧", -230, 240, 260).Floating())
-                : AsOne(Friend("fox", -480, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Oval(-640, 20, 90, 80, "#8A5A3C", "#6B4228"), Oval(-320, 20, 90, 80, "#8A5A3C", "#6B4228"), Oval(-480, -60, 130, 100, "#8A5A3C", "#6B4228")),
+                : AsOne(Friend("fox", -480, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Oval(-715, 95, 76, 66, "#8A5A3C", "#6B4228"), Oval(-240, 90, 76, 66, "#8A5A3C", "#6B4228"), Oval(-480, -60, 130, 100, "#8A5A3C", "#6B4228")),
             .. new[] { (-60f, 150f, 250f), (130, -90, 290), (-130, -170, 220) }.Select((at, i) => done ? Little(at.Item1, at.Item2, at.Item3, "🧳").Moves(130 + i * 210, i % 2 * 190 - 120, .3f + i * .2f, 1) : Little(at.Item1, at.Item2, at.Item3)),
         ]),
         new("An apple fits into every pocket. It's a good …", "snack", "habit, fresh air", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
@@ -268,7 +277,7 @@ public sealed partial class C7_L13 : Lesson
         ]),
         new("Open the window and take a deep breath! In comes …", "fresh air", "germs, snack", "Whoosh! The fresh air takes the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
         [
-            done ? Pic(FreshAir, -430, 120, 760).Floating() : AsOne(Box(-380, 170, 560, 540, 26, "#FFFFFF", "#D9E4F1"), Box(-380, 170, 500, 480, 16, "#7C8FB8", "#A3B1CE"), Box(-380, 170, 30, 500, 8, "#FFFFFF", "#D9E4F1"), Pic("🧦", -690, -260, 210)),
+            done ? Pic(FreshAir, -430, 60, 800).Floating() : AsOne(Box(-380, 170, 560, 540, 26, "#FFFFFF", "#D9E4F1"), Box(-380, 170, 500, 480, 16, "#7C8FB8", "#A3B1CE"), Box(-380, 170, 30, 500, 8, "#FFFFFF", "#D9E4F1"), Pic("🧦", -690, -260, 210)),
             Friend("fox", 130, done ? Pose.Cheer : Pose.Nose, 1.15f),
             .. Enumerable.Range(0, 3).Select(i => done ? Little(400, -220 + i * 60, 190).Moves(-560 + i * 170, 60 + i * 110, .2f + i * .25f, 1).Turns(360, .2f + i * .25f, 1) : Little(420 + i % 2 * 130, -240 + i * 120, 190)),
         ]),
@@ -291,8 +300,8 @@ public sealed partial class C7_L13 : Lesson
                 Friend("bear", 0, Pose.Knees, 1.3f).Feels(Feeling.Effort),
                 Friend("rabbit", 560, Pose.Toes, 1.15f))),
         ("Open the window, fresh air, come in!",
-            Page(Place.Bedroom,
-                Pic(FreshAir, -480, 40, 720),
+            Page(new Backdrop(Place.Bedroom) { Without = Furnishing.Window },
+                Pic(FreshAir, -420, 80, 800).Floating(),
                 Friend("fox", 250, Pose.Head, 1.1f).Feels(Feeling.Surprised),
                 Pic("🎩", 250, 200, 190).Moves(1100, 360, .6f, 2).Turns(300, .6f, 2),
                 Friend("bear", 690, Pose.Shoulders))),
