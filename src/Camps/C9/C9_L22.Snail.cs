@@ -76,7 +76,7 @@ public sealed partial class C9_L22
                 View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 660, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
                 Snail(222, 322, .3f, Pose.Cheer).Meant()),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
-                View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -20, 1), Pic("🪙", 60, 400, 230).Floating().Moves(60, 20, .2f, 4)),
+                View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -90, .72f), Pic("🪙", 60, 400, 230).Floating().Moves(60, 20, .2f, 4)),
                 AsOne(Snail(260, -70, .8f, Pose.Hold, "🪙"), Lantern(590, 200, 440))),
         ];
         const string hello = "Good evening! One word is missing every time.";
@@ -142,7 +142,7 @@ public sealed partial class C9_L22
                 [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2,
                 Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
-                [("long rope", Well(260)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -95, 120)),
+                [("long rope", Well(222)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -60, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
                 [("wool", Bed("🧶", "🐱")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "mouse"))], 1, Pic("🐧", -20, 90, 270)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
@@ -202,11 +202,13 @@ public sealed partial class C9_L22
         static Node Bends() => Falls([.. Enumerable.Range(0, 37).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 9) * 135 * MathF.Min(1, (36 - i) / 6f), 170 - i * 10))]);
 
         static Node Well(float rope) => Group("well", 0, 0, 0, 0,
-            Flat("shaft", 0, 120 - rope / 2, 130, rope + 60, "#3A4660", 30),
-            Flat("water", 0, 82 - rope, 126, 50, "#3F9FE8", 24),
+        [
+            Scenic.Box(0, 95 - rope / 2, 178, rope + 110, 26, "#A5B0C4", "#6F7B95"), Scenic.Box(0, 105 - rope / 2, 128, rope + 80, 16, "#2B3350", "#171D33"),
+            Scenic.Box(0, 92 - rope, 128, 64, 16, "#7CC8F7", "#2F7FC4"),
             Flat("rope", 0, 130 - rope / 2, 14, rope, "#E3B27F", 6),
-            Pic("🪣", 0, 120 - rope, 100),
-            Flat("wall", 0, 165, 210, 70, "#A9B4C4", 20));
+            Pic("🪣", 0, 128 - rope, 92),
+            .. SideBySide(3, 82).Select(x => Scenic.Box(x, 168, 78, 84, 24, "#DCE3EE", "#9AA6BD")),
+        ]);
 
         // Nobody else wants the icy one.
         static Node Bed(Sprite of, string? sleeper) => Group("bed", 0, 0, 0, 0,
@@ -225,6 +227,8 @@ public sealed partial class C9_L22
         const float x = -60;
         // With each word she is a step further.
         static Node Coming() => Snail(-560, -420, .85f, Pose.Stand).StridesTo(260, -420);
+        // From the horizon it winds towards us.
+        const string Nile = "M 300 -52 C 120 -40 -140 -20 -130 40 C -120 100 260 90 330 150 C 400 210 150 290 -200 300 C -520 310 -760 330 -1000 330 L -1000 560 C -600 540 -200 500 160 440 C 520 380 700 260 600 150 C 510 60 120 90 90 40 C 70 10 220 -20 340 -40 Z";
         return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Rocket, first: 0,
             ("Which sea is the deepest?",
                 View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, 20, .6f).StridesTo(x - 200, -300, 2), Pic("❓", x + 230, 200, 260).Floating(), Coming()),
@@ -235,8 +239,7 @@ public sealed partial class C9_L22
             ("The longest river is in Africa.",
                 View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x - 330, Pose.Stand, .7f, -250).StridesTo(x + 60, -400, 2.4f), Coming()),
                 View(new(Place.Hills), 1.5f, 0, 60,
-                    Cord("#F6E0AE", 150, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)),
-                    Cord("#5CC4F0", 116, new(-1000, -300), new(-300, -330), new(330, -230), new(560, -90), new(-330, -30), new(-420, 40), new(1000, 110)),
+                    Scenic.Stroke(Nile, 34, "#F6E0AE"), Scenic.Cut(Nile, 30, "#8FD6FA", "#2F86D0"), Scenic.Stroke("M -640 420 Q -300 430 60 370 M 420 250 Q 500 180 330 130 M -20 60 Q 60 30 170 24", 9, "#FFFFFFA0"),
                     Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Floating().Moves(500, 90, .1f, 3))),
             ("Antarctica is the coldest continent.",
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),

@@ -292,7 +292,7 @@ public sealed partial class C9_L22 : Lesson
             [
                 Under("upper diver", "mouse", -350, 130, .75f),
                 Under("the deepest", "fox", 150, -330, .62f,
-                    Pill("light", 380, -170, 360, 300, "#FFF1A8A0"), Pic("🐙", 430, -190, 240)),
+                    Pic("soft light", 430, -190, 620).Floating(), Pic("🐙", 430, -190, 240)),
                 Under("middle diver", "panda", 640, -80, .62f),
             ],
             [
@@ -321,7 +321,7 @@ public sealed partial class C9_L22 : Lesson
                 // All come from the mountains, and find the sea.
                 Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),
                 Pic("🐳", 640, 320, 260), .. threes[2], Pic("🏔️", -440, 330, 260), Pic("🏔️", -470, 110, 300), Pic("🏔️", -440, -140, 280), Pic("🌳", 130, -350, 170), Pic("🏡", -160, -350, 170)]),
-            Page(Place.UnderSea, [Flat("deep", 0, -240, 2000, 640, "#0B2A5566", 0), Flat("dark", 0, -400, 2000, 400, "#0B2A5590", 0), .. threes[3]]),
+            Page(Place.UnderSea, [Scenic.Box(0, -130, 2000, 900, 0, "#0B2A5500", "#061634F0"), .. threes[3]]),
             Page(new Backdrop(Place.Snow, Mood.Snow), threes[4]),
             View(new(Place.Hills), 1.3f, 0, 90, threes[5]),
         ];
