@@ -34,6 +34,9 @@ public sealed partial class C6_L01
         ]);
     }
 
+    // The shop has its door beside the window.
+    static float DoorOf(Sprite house, float x, float size) => house.Name == Shop ? x + size * .27f : x;
+
     /// <summary>A house on its plot, and whoever is before it.</summary>
-    static Node Plots(Mood hour, Sprite house, float x, float size, params IEnumerable<IPiece?> with) => Plots(hour, [house.Name == Shop ? x + size * .27f : x], [House(house, x, size, Plot), .. with]);
+    static Node Plots(Mood hour, Sprite house, float x, float size, params IEnumerable<IPiece?> with) => Plots(hour, [DoorOf(house, x, size)], [House(house, x, size, Plot), .. with]);
 }

@@ -304,7 +304,7 @@ public sealed partial class C6_L01 : Lesson
         var few = new AFewAtATime { things = part.cardTransList, from = -609, step = 406, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };
         return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -348, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
 
-        static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [-620, 620], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
+        static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [DoorOf(left, -620, 670), DoorOf(right, 620, 670)], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
         static Node Near(float x, Pose pose, float size = 1) => Cousin(x, pose, size).At(x, -430);
         static Node Brings(Sprite one, Sprite other) => AsOne(Near(0, Pose.Cheer, 1.35f).At(0, Feet), Pic(one, -180, 190, 200).Floating(), Pic(other, 180, 190, 200).Floating());
     }
