@@ -56,8 +56,8 @@ public sealed partial class C12_L20
             Spot("crew", 100, -110, 900, 620, Sailors(Pose.Sing, 1, "fox", "mei", "rabbit"), Sailors(Pose.Sneeze, 1, "fox", "mei", "rabbit"), Pic("💨", -420, 160, 300).Floating().Comes(.2f)),
             Other("trumpet", "🎺", 800, -230, 280)), "La … la … achoo!"),
         new("Somebody has sneezed. Bring me what's in the red sack!", "spices", Aboard(1.8f, Mood.Night,
-            Friend("bear", -560, Pose.Beg, 1.2f, -400).Feels(Feeling.Sick), Other("lemon", "🍋", -60, -250, 280), Other("white sack", "sack", 780, -200, 360),
-            Spot("spices", 330, -160, 460, 460, Pic(Dyed("sack", "#E5484D"), 330, -170, 460), Pic("spices", 330, -170, 460).Moves(-330, -230, .1f, .6f),
+            Friend("bear", -660, Pose.Beg, 1.2f, -400).Feels(Feeling.Sick), Other("lemon", "🍋", 20, -250, 260), Other("white sack", "sack", 780, -200, 360),
+            Spot("spices", 330, -160, 460, 460, Pic(Dyed("sack", "#E5484D"), 330, -170, 460), Pic("spices", 330, -170, 460).Moves(-270, -230, .1f, .6f),
                 Pic("💨", -130, 130, 300).Floating().Comes(.5f))), "Thank you. Achoo! That's better."),
         new("I've drawn our voyage. Find my dotted line!", "voyage", Aboard(1.5f, Mood.Night,
             Friend("owl", -660, Pose.Point, 1.1f, -400),
@@ -65,6 +65,6 @@ public sealed partial class C12_L20
                 Pic("🪶", 230, 130, 260).Floating().Moves(150, 90, .1f, .25f).Moves(90, 110, .4f, .25f).Moves(30, 60, .7f, .25f).Moves(-30, 50, 1, .25f)),
             Other("book", "📕", 640, -200, 330)), "It's dotted because my pen hopped."),
         new("There's a hole in it, and a neck in the hole.", "deck", Aboard(1.2f, Mood.Night,
-            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe stands", 90), ThroughTheDeck(60, "giraffe laughs", 140), Pic("💤", 330, 400, 230).Floating()),
+            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe stands", 90), ThroughTheDeck(60, "giraffe laughs", 60), Pic("💤", 330, 400, 230).Floating()),
             Other("sock", "🧦", -660, -260, 270), Other("hat", "🎩", 720, -260, 280)), "Good night up there!"));
 }
