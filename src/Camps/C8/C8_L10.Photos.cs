@@ -6,15 +6,16 @@ namespace Kestova.Camps;
 public sealed partial class C8_L10
 {
     public Node V4() => AskedPages.Of(new C8_L10_V4(), Place.Hills,
-        ("The machine took eleven photos. Look!", AtMachine([], Friend("owl", -720, Pose.TakeAPhoto, 1.1f).FacingRight(), Friend("fox", 720, Pose.Clap, 1.1f))),
+        ("The machine took eleven photos. Look!", AtItsDoor([],
+            Snap("🥧", 580, 225, -8), Snap("👒", 600, -90, 9), Snap("🦴", 330, -215, -6), Friend("owl", 970, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))),
         [
             ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", 0, Pose.Throw, 1.25f, holds: "🥧").FacingRight()), null),
             ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
             ("drew", "Mei drew him.", Page(Place.Classroom, Friend("mei", -420, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs),
-                Panel("drawing", 260, 40, 700, 720, "#FFFDF5", Pic("🐻", 0, 0, 520), Pic("🥧", 0, -70, 330))), null),
+                Drawn(280, 30, 1.1f, Pic("🐻", 0, 10, 460), Pic("🥧", 0, -40, 290))), null),
             ("swam", "Fox swam after his hat.", Page(Place.River, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2).Floating(), Friend("fox", -160, Pose.Swim, 1.3f, -250)),
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
-            ("flew", "Owl flew with the ducks.", View(new(Place.Mountains), 1.2f, 0, 80, Friend("owl", 0, Pose.Fly, 1.15f, -180), Friend("🦆", -560, Pose.Fly, .8f, 60), Friend("🦆", 560, Pose.Fly, .8f, 100)),
+            ("flew", "Owl flew with the ducks.", View(new(Place.Mountains), 1.2f, 0, 80, Friend("owl", 0, Pose.Fly, 1.15f, -240), Friend("🦆", -560, Pose.Fly, .8f, 60), Friend("🦆", 560, Pose.Fly, .8f, 100)),
                 Page(Place.Mountains, Friend("owl", -60, Pose.Fly, 1, -120), Friend("🦆", 480, Pose.Fly, .9f, 0), Pic("☁️", -560, -330, 900), Pic("☁️", 60, -400, 900), Pic("☁️", 640, -330, 900))),
             ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f),
                     // Lumps of earth fly.
@@ -24,7 +25,7 @@ public sealed partial class C8_L10
             ("drove", "Dad drove the wrong way.", Page(Place.Desert, Friend("dad", 120, Pose.Drive, 1).Walks(-220, .1f), Pic("🪧", 560, -110, 460), Pic("⬅️", 560, 0, 170)),
                 Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 470, Pose.Stand, 1.3f).Feels(Feeling.Laughs))),
             ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
-                Page(Place.Room, Friend("pip", -400, Pose.Cheer, 1.2f), Pic("✉️", 300, 0, 560), Pic("🧦", 300, 330, 230).Hops())),
+                Page(Place.Room, Friend("pip", -130, Pose.Hold, 1.4f, holds: "✉️").Feels(Feeling.Proud), Pic("🧦", 330, -210, 360).Hops(.3f))),
             ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 160, 460)),
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
             ("found", "Mouse found a coin.", Page(Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🪙")),
@@ -41,6 +42,10 @@ public sealed partial class C8_L10
         ("Clouds under her feet! Who was that?", "flew", "She has wings."),
         ("It was dark, and there was something bright up there.", "saw", "He's Jun's grandpa."));
 
+    // It flies out at the door for yesterday.
+    static Node Snap(Sprite of, float x, float y, float turned) => Group("snap", Door, -60, 0, 0, Box(0, 0, 300, 270, 12, "#FFFFFF", "#E9EDF5"), Box(0, 14, 262, 206, 8, "#BFE6FF", "#8CC9F2"), Pic(of, 0, 14, 190).Floating())
+        .Turned(turned).Moves(x, y, .1f, .7f);
+
     public Node V8()
     {
         const float x = -170;
@@ -55,8 +60,8 @@ public sealed partial class C8_L10
             ("With a pencil!", "draw", "drew", "Pip drew a square egg.",
                 Page(Place.Classroom, Friend("pip", x, Pose.Draw, 1.3f)),
                 Page(Place.Classroom, Friend("pip", x - 360, Pose.Point, 1.15f).FacingRight(),
-                    Panel("paper", x + 230, 0, 560, 640, "#FFFDF5", Box(0, 0, 330, 360, 50, "#FFF1D6", "#F2D3A0"), Pill("eye", -60, 40, 34, 40, Color.Ink),
-                        Pill("eye", 60, 40, 34, 40, Color.Ink), Pill("mouth", 0, -60, 90, 22, Color.Red)))),
+                    Drawn(x + 210, 20, 1, Box(0, 10, 330, 360, 50, "#FFE3A6", "#F2B95A"), Pill("eye", -60, 50, 34, 40, Color.Ink),
+                        Pill("eye", 60, 50, 34, 40, Color.Ink), Pill("mouth", 0, -50, 90, 22, Color.Red)))),
             ("Away with the ball!", "throw", "threw", "Panda threw it to Bear.",
                 Page(Place.SchoolYard, Friend("panda", x + 100, Pose.Throw, 1.15f)),
                 Page(Place.SchoolYard, Friend("panda", x - 360, Pose.Cheer, 1), Friend("bear", x + 280, Pose.Hold, 1.05f).Feels(Feeling.Surprised),
@@ -66,7 +71,7 @@ public sealed partial class C8_L10
             ("Up in the air!", "fly", "flew", "Owl flew round the clock.",
                 Page(Place.Hills, Friend("owl", x, Pose.Fly, 1.1f, -260)), Page(new Backdrop(Place.Street, Mood.Evening), Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
             ("Down on your bottom!", "fall", "fell", "Snail fell very slowly.",
-                Page(Place.Playground, Friend("snail", x, Pose.Fall, 1.3f)), Page(Place.Hills, AsOne(Pic("☂️", x, 290, 480), Friend("snail", x, Pose.Cheer, .9f, -120).Floating()).Moves(0, -160, .1f, 3))),
+                Page(Place.Playground, Friend("snail", x, Pose.Fall, 1.3f)), Page(Place.Hills, AsOne(Pic("☂️", x, 290, 560), Friend("snail", x, Pose.Cheer, 1.1f, -200).Floating()).Moves(0, -120, .1f, 3))),
             ("In a car!", "drive", "drove", "Dad drove past his own house.",
                 Page(Place.Street, Friend("dad", x, Pose.Drive, 1.08f)), Page(Place.Hills, Pic("🏡", x - 300, 0, 720), Friend("dad", x + 60, Pose.Drive, .85f).Walks(x + 200, .2f))),
             ("With a spoon!", "eat", "ate", "Fox ate yesterday's cake today.",
@@ -89,7 +94,8 @@ public sealed partial class C8_L10
         Node[][] words = [.. asked.Chunk(half).Select(group => group.SelectMany(a => new[] { a.Now, a.Past }).Select(Word).ToArray())];
         part.cardTransList = [.. words.SelectMany(w => w)];
         return WithCounter(On(Place.Meadow, Scene(part, [Bank(0), Later(Bank(1)), Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = a.Seen, Does = then[i] }))))])), part,
-            AtMachine([], Friend("fox", -700, Pose.Cheer, 1.1f), Friend("owl", 700, Pose.Clap, 1.1f)))
+            // Who goes in today comes out as he was.
+            AtItsDoor([], Friend("fox", 440, Pose.Wave, .72f, holds: "🍼").Feels(Feeling.Happy), Friend("owl", 860, Pose.Mouth, 1.1f).Feels(Feeling.Surprised)))
             .Ends("fox", "See you yesterday!");
 
         // The words lie over the pictures that ask for them.

@@ -39,7 +39,7 @@ public sealed partial class C8_L10 : Lesson
     public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
 
     const string Swam = "fox swam with his hat on", Flew = "owl flew",
-        Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Whale = "a whale caught a hat", Rake = "a rake";
+        Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Whale = "a whale caught a hat", Rake = "a rake", BallInHat = "a ball in a hat";
 
     static readonly Sprite
         Rode = Doing("jun", Pose.RideABike),
@@ -61,7 +61,6 @@ public sealed partial class C8_L10 : Lesson
         ]);
         Sprite.Paint(Sandwich, () =>
         [
-            Pic("☁️", -110, -190, 330),
             Pic("🥪", 70, -10, 400).Turned(14),
             Pic("🪽", 0, 150, 270),
             Flat("wind", -220, 70, 110, 20, "#9ADCFF", 10),
@@ -73,6 +72,7 @@ public sealed partial class C8_L10 : Lesson
             Pic("🐳", 0, -70, 500),
             Pic("👒", 40, 200, 230).Turned(12),
         ]);
+        Sprite.Paint(BallInHat, () => [Pic("⚽", 0, 150, 360), Pic("👒", 0, -60, 520).Turned(180)]);
         Sprite.Paint(Snow, () => [Oval(0, 20, 560, 170, "#FFFFFF", "#DCE9F8"), Oval(-140, 80, 240, 150, "#FFFFFF", "#EAF2FC"), Oval(90, 100, 300, 190, "#FFFFFF", "#EAF2FC")]);
         Sprite.Paint(Crumbs, () => [.. new[] { (-150, 40, 60), (-90, -60, 46), (130, 50, 62), (170, -40, 44), (60, -110, 52), (-30, -140, 40), (-190, -30, 38) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3 * .8f, "#F2C27A", "#C9853F"))]);
         // It hangs down behind him, where its teeth comb the grass.
@@ -113,24 +113,34 @@ public sealed partial class C8_L10 : Lesson
 
     // Near enough to see who comes out.
     static Node AtItsDoor(IEnumerable<IPiece?> behind, params IEnumerable<IPiece?> before) => View(new(Place.Garden), 1.5f, 260, 60,
-        Group("there", -560, -20, 0, 0, [Inside(), .. behind, Machine(), .. before]).Sized(1.15f));
+        Group("there", -460, -20, 0, 0, [Inside(), .. behind, Machine(), .. before]).Sized(1.15f));
+
+    // The same at the door for today.
+    static Node AtTodaysDoor(params IEnumerable<IPiece?> before) => View(new(Place.Garden), 1.5f, -260, 60,
+        Group("there", 460, 0, 0, 0, [Inside(), Machine(), .. before]).Sized(1.15f));
+
+    /// <summary>What somebody drew stands on an easel.</summary>
+    static Node Drawn(float x, float y, float size, params IEnumerable<IPiece?> drawing) => Group("easel", x, y, 0, 0,
+    [
+        Box(-170, -210, 34, 520, 12, "#D99A6C", "#A9683E").Turned(-9), Box(170, -210, 34, 520, 12, "#D99A6C", "#A9683E").Turned(9), Box(0, 300, 40, 130, 12, "#D99A6C", "#A9683E"),
+        Box(0, 20, 560, 540, 14, "#FFFDF5", "#F1E8D2").Edged(16, "#C98A55"), Box(0, -262, 620, 44, 12, "#D99A6C", "#A9683E"), .. drawing,
+    ]).Sized(size);
 
     public Node V1() => Story(
         ([("fox proud", "My time machine! Today goes in, and yesterday comes out.")],
             AtMachine([], Friend("fox", -640, Pose.Point, 1.15f).Feels(Feeling.Proud), Friend("mei", 600, Pose.Clap, 1.15f))),
         ([("mei", "I swim.")],
-            AtMachine([Friend("mei", -Door - 20, Pose.Run, .95f, wears: "🥽").FacingRight().Meant()],
-                Friend("fox", 640, Pose.Listen, 1.15f),
-                Pic("🫧", Door, 60, 150).Comes(1.2f),
-                Pic("🫧", Door + 60, -120, 110).Comes(1.5f),
-                Pic("🫧", Door - 60, -190, 120).Comes(1.8f))),
+            AtTodaysDoor(
+                Friend("mei", -760, Pose.Run, 1.15f, wears: "🥽").FacingRight().Walks(-610, .3f),
+                Pic("🫧", -Door, 60, 150).Comes(.9f),
+                Pic("🫧", -Door + 60, -120, 110).Comes(1.2f))),
         ([("fox", "Did you swim yesterday?"), ("mei happy", "Yes, I swam in the lake!")],
             AtMachine([],
-                Friend("mei", 300, Pose.Run, 1.1f).Walks(660, .2f).Does(Pose.Cheer, 1.7f),
-                Friend("fox", -700, Pose.Think, 1.15f),
+                Friend("fox", -650, Pose.Think, 1.1f),
                 Pic("🐟", 660, 270, 170).Comes(1.9f),
                 Pic("💦", 860, 80, 170).Comes(1.9f),
-                Pic("puddle", 670, -345, 330).Comes(1.9f))),
+                Oval(670, -352, 420, 60, "#8CD0F5", "#4C9BD6").Comes(1.9f),
+                Friend("mei", 300, Pose.Run, 1.1f).Walks(660, .2f).Does(Pose.Cheer, 1.7f))),
         ([("jun", "I rode up a mountain. Who is this?")],
             AtItsDoor([Pic("🐐", Door, -190, 330)],
                 // A little of the mountain is still on him.
@@ -141,38 +151,38 @@ public sealed partial class C8_L10 : Lesson
                 Pic("⚽", 300, 900, 190).Moves(480, -270, 1.6f, .7f),
                 Pic("💫", 480, -130, 170).Comes(2.3f))),
         ([("rabbit", "I flew my kite. Then it flew me!")],
-            AtMachine([],
-                Pic("🪁", 830, 400, 260).Moves(800, 370, .3f, 1).Moves(840, 410, 1.4f, 1),
-                Cord("#FFFFFF", 8, new(700, 170), new(780, 320)),
-                Friend("rabbit", 640, Pose.Jump, .95f, -210).Feels(Feeling.Surprised),
-                Friend("fox", -640, Pose.PointUp, 1.15f))),
+            View(new(Place.Mountains, Mood.Evening), 1.3f, 0, -160,
+                Pic("☁️", -640, -330, 800).Floating(), Pic("☁️", 660, -360, 760).Floating(),
+                AsOne(Cord("#FFFFFF", 12, new(-160, -70), new(60, 10), new(300, 170)), Pic("🪁", 420, 190, 560).Floating(), Friend("rabbit", -160, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised).Meant()).Moves(0, 50, .3f, 1.5f),
+                Pic("🐦", -640, 190, 260).Floating().Mirrored().Moves(-560, 220, .2f, 2))),
         ([("bear happy", "I eat a cake.")],
-            AtMachine([Friend("bear", -Door - 10, Pose.Hold, .93f, holds: "🎂").Meant()], Friend("fox", 700, Pose.Clap, 1.15f))),
+            AtTodaysDoor(Friend("bear", -650, Pose.Hold, 1.2f, holds: "🎂").FacingRight().Feels(Feeling.Yummy))),
         ([("bear sad", "I ate it. It's gone!")],
             AtItsDoor([],
                 Friend("bear", 780, Pose.Hold, 1.15f, holds: "🍽️").Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .2f, .8f))),
         ([("fox", "Go in at the other door. Backwards!")],
-            AtMachine([], Friend("bear", 400, Pose.Walk, .95f).FacingRight().Meant().Moves(290, Ground, .4f, 1.6f), Friend("fox", 790, Pose.Point, 1.05f), Friend("mei", -700, Pose.Listen, 1.1f))),
+            AtMachine([], Friend("bear", 400, Pose.Walk, .95f).FacingRight().Meant().Moves(290, Ground, .4f, 1.6f), Friend("fox", 750, Pose.Point, 1.05f), Friend("mei", -700, Pose.Listen, 1.1f))),
         ([("bear surprised", "I ate a … I eat a cake!")],
-            AtMachine([],
-                Friend("bear", -680, Pose.Hold, 1.1f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
-                Friend("fox", 620, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
-                Friend("mei", 850, Pose.Stand, .95f).Feels(Feeling.Surprised))),
+            AtTodaysDoor(
+                Friend("bear", -650, Pose.Hold, 1.2f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
+                Friend("fox", 270, Pose.Mouth, .88f).Feels(Feeling.Surprised))),
         ([("panda", "Me next!"), ("rabbit", "No, me!"), ("jun", "And me!")],
-            // Cake after cake is in it already.
-            AtMachine([.. new[] { -Door, Door }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", x, -250 + i * 170, 220).Floating().Bobs(0, 20, .2f + i * .3f)))],
-                Friend("panda", 560, Pose.Hold, .95f, holds: "🍽️").FacingRight(),
-                Friend("rabbit", 740, Pose.Hold, .95f, holds: "🍽️").FacingRight(),
-                Friend("jun", 890, Pose.Hold, .95f, holds: "🍽️").FacingRight(),
-                Friend("bear", -720, Pose.Eat, 1.05f, holds: "🍰"))),
+            // Cake after cake is in it already, and Bear.
+            View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
+                Group("there", -440, 0, 0, 0, Inside(), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", -Door, -250 + i * 170, 220).Floating().Bobs(0, 20, .2f + i * .3f))),
+                    Friend("bear", Door, Pose.Eat, .9f, holds: "🍰").Meant(), Machine()).Sized(.95f),
+                Friend("panda", 230, Pose.Hold, 1, holds: "🍽️"),
+                Friend("rabbit", 510, Pose.Hold, 1, holds: "🍽️"),
+                Friend("jun", 785, Pose.Hold, 1, holds: "🍽️"))),
         ([("fox", "I think yesterday is full.")],
-            Page(Place.Garden,
+            View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
             [
-                Flat("plank", -560, -270, 420, 60, "#5B6CB8", 20).Turned(-18),
-                Flat("door", 620, -240, 80, 400, "#C98E5C", 10).Turned(62),
-                Friend("fox", 0, Pose.Shoulders, .95f, -190).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .58f),
-                .. InRows(9, 5, 250, 190, 0, -180).Select((at, i) => Pic(i % 2 == 0 ? "🎂" : "🍰", at.X, at.Y, 270)),
-                Friend("bear", 780, Pose.Cheer, .95f),
+                Friend("fox", -130, Pose.Shoulders, 1, -115).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .5f).Meant(),
+                .. SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🍰" : "🎂", x - 130, -50, 330).Floating()),
+                .. SideBySide(4, 330).Select((x, i) => Pic(i % 2 == 0 ? "🎂" : "🍰", x - 130, -250, 350)),
+                // All that is left of the machine
+                Panel("sign", -130, -330, 330, 100, "#FFFDF5", Text("yesterday", 60, 0, 0, 310, weight: 800)).Turned(-7),
+                Friend("bear", 740, Pose.Eat, 1.05f, holds: "🍰").Feels(Feeling.Yummy),
             ])));
 
     public Node V2() => TellAndAsk(
@@ -185,20 +195,20 @@ public sealed partial class C8_L10 : Lesson
         Taught("fell", "Zarir fell over a banana.", "Ouch! Who put that there?"),
     ],
     [
-        Page(Place.River, Friend("fox", 65, Pose.Swim, .95f, -200, wears: "👒"), Pic("🐟", 900, -130, 150).Moves(330, -130, .1f, 1.5f)),
+        Page(Place.River, Friend("fox", 65, Pose.Swim, 1.1f, -325, wears: "👒")),
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
-        Page(Place.Classroom, Friend("mei", 230, Pose.Point, .8f), Panel("drawing", -90, -110, 340, 400, "#FFFDF5", Pic("🐱", 0, 0, 280), Pic("🥸", 0, -20, 190))),
-        Page(Place.Garden, Pic("🏠", 210, -100, 470), Friend("panda", -140, Pose.Throw, .62f), Pic("⚽", -40, -40, 100).Moves(60, 120, .2f, 1.1f)),
-        Page(Place.Park, Friend("bear", 65, Pose.Cheer, .68f), Pic("⚽", 65, 500, 130).Moves(65, 205, .2f, .8f), Pic("👒", 65, 130, 230).Turned(180)),
+        Page(Place.Classroom, Friend("mei", 270, Pose.Point, .95f), Drawn(-160, -60, .85f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290))),
+        Page(Place.Garden, Pic("🏠", 200, -110, 480), Friend("panda", -150, Pose.PointUp, .85f).FacingRight(), Pic("⚽", -30, 60, 130).Moves(200, 165, .1f, .6f).Floating()),
+        Page(Place.Park, Friend("bear", 65, Pose.Hold, .95f, holds: BallInHat).Feels(Feeling.Proud).Hops(.3f)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f))
     ],
     [
         // What came next.
         View(Place.Sea, 1.3f, Mood.Evening, Friend("fox", 0, Pose.Swim, 1.3f, -190, wears: "👒").Feels(Feeling.Surprised), Pic("🦀", -640, -300, 230).Moves(-230, -300, .3f, 1.2f)),
         View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).FacingRight().Feels(Feeling.Laughs).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
-        View(Place.LivingRoom, 1.3f, Mood.Evening, Panel("drawing", -150, -50, 430, 500, "#FFFDF5", Pic("🐱", 0, 0, 360), Pic("🥸", 0, -20, 240)), Friend("dad", 230, Pose.Nose, 1, -400).Feels(Feeling.Surprised)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("panda", 0, Pose.Throw, 1.15f, -400).Feels(Feeling.Effort), Pic("⚽", 230, 300, 230).Floating().Moves(900, 700, .2f, .6f), Pic("💥", 330, 330, 300).Floating().Comes(.8f)),
-        View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Hold, 1.15f, -400).Feels(Feeling.Proud), Pic("👒", 0, -120, 330).Turned(180), Pic("⚽", 0, 20, 190).Floating().Bobs(0, 200, .3f)),
+        View(Place.LivingRoom, 1.3f, Mood.Evening, Drawn(-170, -40, .8f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290)), Friend("dad", 250, Pose.Nose, 1.1f, -400).Feels(Feeling.Surprised)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("panda", 0, Pose.Throw, 1.25f, -400, "⚽").Feels(Feeling.Effort), Friend("mouse", 640, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised)),
+        View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Hold, 1.3f, -400, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
         View(Place.Street, 1.3f, Mood.Day, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 640, Pose.Laugh, 1, -400).Moves(400, -400, .3f, .8f)),
     ]);
 
@@ -209,19 +219,30 @@ public sealed partial class C8_L10 : Lesson
         return AskOnPages(Place.Beach, "dad",
             ToRead("I took the car. All night long I [drove].", "flew, fell", "I drove to the moon. Well, to Moon Street.",
                 Page(new Backdrop(Place.Street, Mood.Night), Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
-                Plank(x + 420, -180, 30, 330), Panel("sign", x + 420, 20, 470, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
-            ToRead("Whoosh! Something [flew] past me.", "rode, caught", "A sandwich flew past my nose.",
-                Page(Place.Beach, Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
+                Plank(x + 370, -180, 30, 330), Panel("sign", x + 370, 20, 500, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
+            ToRead("Whoosh! Something [flew] past me.", "drank, drew", "A sandwich flew past my nose.",
+                // Only the shadow of its wings is seen.
+                Page(Place.Beach, Shade(x + 270, -290), Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
                 Pic(Sandwich, 330, 60, 560).Moves(x + 230, 130, .1f, 1.2f)),
-            ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, flew", "Then my hat fell into the sea.",
-                View(new(Place.Beach), 1.25f, 0, 60, Friend("dad", x - 260, Pose.Head, 1.1f).Feels(Feeling.Sad)),
-                Pic("👒", x + 130, 360, 300).Moves(x + 300, 60, .1f, 1).Turned(-16).Floating(), Pic("💦", x + 300, 210, 260).Comes(1.1f)),
-            ToRead("My hat was in the sea. Guess who [caught] it!", "rode, fell", "A whale caught my hat.",
+            ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, drew", "Then my hat fell into the sea.",
+                OnTheBeach(Pic("👒", x + 300, 300, 300).Turned(-16).Floating(), Pic("🌬️", x + 80, 90, 230).Floating()))
+                .Then(OnTheBeach(Pic("👒", x + 300, 300, 300).Turned(-16).Floating().Moves(x + 300, 0, .1f, .6f), Pic("💦", x + 300, 150, 260).Comes(.7f))),
+            ToRead("My hat was in the sea. Guess who [caught] it!", "swam, fell", "A whale caught my hat.",
                 Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("👒", x + 240, 20, 250).Floating().Turned(-8).Bobs(0, 24, .2f), Pic("🫧", x + 90, -90, 110).Floating()),
                 Pic(Whale, x + 220, 110, 660).Floating().Hops(high: 60), Pic("💦", x - 60, -20, 200).Comes(.4f), Pic("💦", x + 480, -20, 200).Mirrored().Comes(.4f)),
-            ToRead("There was no bus in the desert. So guess what I [rode]!", "caught, drove", "So I rode home on a camel.",
-                new(Place.Desert, Mood.Evening), 1, AsOne(Pic("🌵", x - 480, -60, 560), Friend("dad", x + 100, Pose.Shrug, 1.15f)),
+            ToRead("There was no bus in the desert. So guess what I [rode]!", "fell, swam", "So I rode home on a camel.",
+                new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 420, Pose.Shrug, 1.15f), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
                 Pic("🌵", x - 480, -60, 560), AsOne(Friend("🐫", 0, Pose.Stand, 1.6f, -410), Friend("dad", 130, Pose.Sit, .8f, -130).Floating().Meant()).At(x + 160, 0).Moves(x + 60, 0, .1f, 1.2f)));
+
+        static Node OnTheBeach(params IEnumerable<IPiece?> hat) => View(new(Place.Beach), 1.25f, 0, 60, [Friend("dad", x - 260, Pose.Head, 1.1f).Feels(Feeling.Sad), .. hat]);
+
+        static Node Shade(float x, float y)
+        {
+            const string dark = "#C09A68";
+            var shade = Group("shade", x, y, 0, 0, Pic(Silhouette("🪽", dark), -190, 50, 340).Mirrored().Floating(), Pic(Silhouette("🪽", dark), 190, 50, 340).Floating(), Oval(0, 0, 280, 240, dark));
+            shade.Scale = new(.85f, .4f);
+            return shade;
+        }
     }
 
     public Node V5() => Song("fox,mei",
@@ -232,7 +253,7 @@ public sealed partial class C8_L10 : Lesson
                 Pic("🦆", 700, -190, 260),
                 Pic("🚩", 770, 0, 190))),
         ("Did you ride? Yes, I rode on a rake!",
-            Page(Place.River,
+            Page(Place.Garden,
                 Friend("mei", -560, Pose.Sing, 1.15f),
                 Friend("fox", 260, Pose.RideAHorse, 1.25f, Ground - 120, holds: Rake).Walks(60, .3f))),
         ("Did you fly? Yes, I flew from a tree!",
@@ -257,13 +278,9 @@ public sealed partial class C8_L10 : Lesson
         (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
             (WithLetters(new(Place.Sea), Friend("pip", -730, Pose.Clap, .85f, BehindLetters)), Spelled(40, Friend("fox", 0, Pose.Swim, 1.05f, 60, wears: "👒").Meant()),
                 Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒"))),
-            (WithLetters(new(Place.Street), Friend("owl", 730, Pose.Ears, .85f, BehindLetters)), Spelled(-60, Friend("panda", 0, Pose.Throw, .92f, 0).Meant()), View(new(Place.Street), 1.4f, 0, 60,
-                // A wall, and a window that was whole.
-                Box(420, 40, 1060, 1100, 0, "#FBE0BC", "#E9BE8E"), Box(420, 90, 700, 660, 24, "#FFFFFF", "#E6EDF7"), Box(420, 90, 620, 580, 10, "#BFE6FF", "#8CC9F2"),
-                Cut("M 0 -190 L 50 -70 L 170 -120 L 110 0 L 210 80 L 80 90 L 50 210 L -30 100 L -160 160 L -110 30 L -220 -50 L -80 -70 Z", 4, "#2A3558", "#1B2340").At(420, 90),
-                Stroke("M 170 -120 L 290 -230 M 210 80 L 300 130 M -160 160 L -270 250 M -220 -50 L -300 -90 M 0 -190 L -30 -280", 9, "#FFFFFF").At(420, 90),
-                Pic("🥎", -300, 200, 170).Floating().Moves(420, 90, .1f, .6f), Box(420, -270, 780, 60, 16, "#FFFFFF", "#D9E3F0"),
-                Friend("panda", -560, Pose.Mouth, 1.3f).Feels(Feeling.Surprised))),
+            (WithLetters(new(Place.Street), Friend("owl", 730, Pose.Ears, .85f, BehindLetters)), Spelled(-60, Friend("panda", 0, Pose.Throw, .92f, 0).Meant()), View(Place.Street, 1.4f, Mood.Day,
+                // Owl should have watched.
+                Friend("owl", 260, Pose.Shoulders, 1.45f, -420).Feels(Feeling.Surprised).OnFace(Pic("🥎", 0, 0, 0), .16f, .42f), Friend("panda", -520, Pose.Mouth, 1.3f, -420).Feels(Feeling.Surprised))),
             (WithLetters(new(Place.Snow), Friend("owl", 730, Pose.Mouth, .85f, BehindLetters)),
                 Spelled(-40, Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)),
                 Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
@@ -274,7 +291,7 @@ public sealed partial class C8_L10 : Lesson
     public Node V7() => TalkInPictures(
         Page(Place.Forest, Pic("🌳", -330, 20, 1150), Pic("🪺", -330, 110, 420), Pic("🐦", -420, 260, 190), Pic("🐤", -330, 280, 170), Pic("🦜", -230, 260, 190), Friend("zarir", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)),
         ("owl surprised", "Zarir! Did you fall?", Clinic(
-            Friend("owl", -420, Pose.Ask, 1.25f).FacingRight(), Friend("zarir", 330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad).OnFace(Pic("🩹", 0, 0, 0), -.3f, .35f))),
+            Friend("owl", -420, Pose.Ask, 1.25f).FacingRight(), Friend("zarir", 330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad).OnFace(Pic("🩹", 0, 0, 0), .06f, .3f))),
         ("zarir proud", "No! I flew.", Page(Place.Mountains,
             Friend("zarir", -160, Pose.Fly, 1.15f, -250).Feels(Feeling.Proud), Pic("☁️", -560, -380, 760), Pic("☁️", 560, -250, 700), Pic("🐦", 620, 260, 230).Moves(460, 290, .2f, 2))),
         ("owl", "Really? And what did you do then?", Clinic(
