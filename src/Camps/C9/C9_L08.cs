@@ -208,7 +208,7 @@ public sealed partial class C9_L08 : Lesson
         ]),
         Page(Place.Street,
             // Up to the door, step by step.
-            Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Scenic.Stretched("scenery/door", 420, 75, 230, 400),
+            Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Scenic.Stretched("scenery/door", 420, 75, 230, 400), Near("window", 740, 190, 330), Near("roses", 700, -120, 420),
             AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
             Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330).Floating(), Pic("🎹", -70, -90, 300).Floating().Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
