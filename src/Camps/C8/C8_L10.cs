@@ -165,7 +165,7 @@ public sealed partial class C8_L10 : Lesson
         ([("bear surprised", "I ate a … I eat a cake!")],
             AtTodaysDoor(
                 Friend("bear", -650, Pose.Hold, 1.2f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
-                Friend("fox", 270, Pose.Mouth, .88f).Feels(Feeling.Surprised))),
+                Friend("fox", 215, Pose.Mouth, .88f).Feels(Feeling.Surprised))),
         ([("panda", "Me next!"), ("rabbit", "No, me!"), ("jun", "And me!")],
             // Cake after cake is in it already, and Bear.
             View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
