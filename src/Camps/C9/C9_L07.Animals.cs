@@ -28,30 +28,36 @@ public sealed partial class C9_L07
         var part = new C9_L07_V3
         {
             data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
-            hidden = [.. riddles.Select((r, i) => Later(InTheMud(i,
-                Pic($"{r.Who} in mud", 0, 0, r.Size * 1.15f).Floating().At(Side(i) * 240, -430).Moves(Side(i) * 240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3))))],
+            hidden = [.. riddles.Select((r, i) => Later(InTheMud(i, [Pic($"{r.Who} in mud", 0, 0, r.Size * 1.25f).Floating().At(0, -700).Moves(0, 270 - r.Size * .5f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)])))],
             obj = [.. riddles.Select((r, i) => Later(InTheMud(i,
-                AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).At(Side(i) * 240, -250).Moves(Side(i) * 240, -40, 0, .4f),
-                i == 3 ? Friend("🐘", 270, Pose.Cheer, 1.5f, -330) : null,
-                Pic(Dyed("💦", Brown), Side(i) * 240 - 480, 60, 330).Floating().Comes(.2f), Pic(Dyed("💦", Brown), Side(i) * 240 + 480, 60, 330).Floating().Mirrored().Comes(.3f))))],
+                [i == 3 ? Friend("🐘", 230, Pose.Cheer, 1.8f, -420) : null, AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).Sized(1.2f).At(i == 3 ? -210 : 0, -250).Moves(i == 3 ? -210 : 0, i == 3 ? -60 : 10, 0, .4f)],
+                Pic(Dyed("💦", Brown), -620, -60, 250).Floating().Comes(.2f), Pic(Dyed("💦", Brown), 620, -60, 250).Floating().Mirrored().Comes(.3f))))],
         };
         return Scene(part, Landscape(new(Place.Hills), 1.3f, 0, 60), AsOne(part.hidden), AsOne(part.obj));
 
         // Now the mud is at the right, and now at the left.
         static int Side(int riddle) => riddle % 2 == 0 ? 1 : -1;
 
-        // Somebody else stands before it each time, at another hour.
-        Node InTheMud(int i, params IEnumerable<IPiece?> there)
+        // Somebody else stands before it each time, at another hour. Whoever bathes is seen as far as the mud lets him.
+        Node InTheMud(int i, IEnumerable<IPiece?> bathes, params IEnumerable<IPiece?> splashes)
         {
             var (who, does, where, zoom) = guess[i];
-            var mud = AsOne(
-                Cut("M -600 580 C -590 380 -480 310 -330 300 C -200 240 -60 296 60 280 C 200 246 320 300 460 276 C 620 246 760 300 1000 264 L 1000 580 Z", 16, MudTop, MudFoot),
-                // It is wet, and it bubbles.
-                AsOne(new[] { (-330, 90), (-120, 60), (160, 110), (430, 70), (690, 100) }.Select((at, k) => AsOne(
-                    Oval(at.Item1, -290 - k % 2 * 30, at.Item2, at.Item2 * .6f, "#A67650", "#8A5C38"),
-                    Oval(at.Item1 - 12, -280 - k % 2 * 30, at.Item2 * .3f, at.Item2 * .16f, "#FFFFFF70")).Bobs(0, 14, k * .3f))));
-            var guesser = Friend(who, -720 * Side(i), does, who == "mouse" ? 1.5f : 1.2f, -420);
-            return View(new(where.Place, where.Mood), zoom, i * 90 - 180, 60, [guesser, .. there, i % 2 == 0 ? mud : mud.Mirrored()]);
+            var wet = MudTop.Mix(MudFoot, .3f);
+            var pool = AsOne(
+                Pic("scenery/reeds", -560, 230, 330).Floating(), Pic("scenery/reeds", 560, 220, 290).Floating(),
+                Cut("M -720 0 C -740 -120 -560 -190 -380 -196 C -200 -240 60 -214 240 -220 C 480 -226 700 -130 720 0 C 740 180 400 260 0 260 C -420 260 -710 170 -720 0 Z", 18, MudTop, MudFoot),
+                Stroke("M -640 -40 C -600 -120 -470 -150 -360 -156 M 420 -170 C 540 -160 620 -110 650 -50", 22, "#FFFFFFA0"),
+                Pic("🪨", 640, 110, 190), Pic("🪨", -650, 100, 150)).At(0, -370);
+            var ripples = AsOne(
+            [
+                Oval(0, -310, 1080, 150, "#A67650"), Oval(0, -318, 1050, 136, wet), Oval(0, -304, 860, 84, "#A67650"), Oval(0, -312, 840, 78, wet),
+                Stroke("M -470 326 Q -430 296 -350 284 M 330 284 Q 420 294 460 322 M -240 326 Q -150 314 -60 312", 14, "#FFFFFF90"),
+                .. new[] { (-590, -330, 100), (-430, -420, 70), (480, -420, 90), (610, -340, 70) }.Select((at, k) => AsOne(
+                    Oval(at.Item1, at.Item2, at.Item3, at.Item3 * .7f, "#A67650", "#6F4A30"), Oval(at.Item1 - 14, at.Item2 + 12, at.Item3 * .3f, at.Item3 * .2f, "#FFFFFFA0")).Bobs(0, 14, k * .3f)),
+            ]);
+            return View(new(where.Place, where.Mood), zoom, i * 90 - 180, 60,
+                Friend(who, -730 * Side(i), does, who == "mouse" ? 1.5f : 1.2f, -420),
+                AsOne([pool, Group("bath", 0, 140, 1500, 900, new Mask(), AsOne(bathes).At(0, -140)), ripples, .. splashes]).At(Side(i) * 250, 0));
         }
     }
 
@@ -67,21 +73,33 @@ public sealed partial class C9_L07
     {
         const string no = C9_L07_V4.NoLeadIn;
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain(mood) : null, .. there]);
+        static Node Yawns(float x) => Friend("🦁", x, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired);
+        static Node Asleep(float x) => AsOne(Friend("🐾🦁", x, Pose.Sleep, 1.05f, -300), Pic("tufts", x, -330, 850).Floating());
+        static Node ByWord(params Node[] looks) => Group("by word", 0, 0, 0, 0, [new C9_L07_ByWord { looks = looks }, .. looks]);
         static Node Antelopes() => AsOne(new[] { -560, 60 }.Select((x, i) => AsOne(Oval(x, -350, 430, 50, "#8A6A3050"),
             Pic("💨", x + 310, -310, 230).Floating(), Pic(Leaping, x, -60, 720).Floating().Bobs(0, 90, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
                 // Pip comes with a pillow.
-                Seen(Place.Hills, Mood.Evening, Acacia(-230, 170, 1100, Mood.Evening), Friend("🦁", -620, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired),
-                    Friend("🦁", 130, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired), Friend("pip", -1400, Pose.Carry, 1.1f, -420, "pillow").StridesTo(-250, -420)),
-                Seen(Place.Hills, Mood.Night, Acacia(-130, 230, 1250, Mood.Night), Friend("🐾🦁", -420, Pose.Sleep, 1.15f, -290), Friend("🐾🦁", 420, Pose.Sleep, 1.15f, -290),
-                    Pic("tufts", -420, -330, 1000).Floating(), Pic("tufts", 420, -330, 1000).Floating(), Friend("pip", 0, Pose.Hush, 1.1f, -400), Pic("💤", 60, 290, 300).Floating().Comes(.2f))),
+                Seen(Place.Hills, Mood.Evening, Acacia(-230, 170, 1100, Mood.Evening), ByWord(
+                    AsOne(Yawns(-620), Yawns(130)),
+                    AsOne(Asleep(-680), Yawns(130)),
+                    AsOne(Asleep(-680), Asleep(190), Friend("pip", -245, Pose.Carry, .85f, -430, "pillow").Comes(.1f)))),
+                Seen(Place.Hills, Mood.Night, Acacia(-130, 230, 1250, Mood.Night), Friend("🐾🦁", -500, Pose.Sleep, 1.15f, -290), Friend("🐾🦁", 500, Pose.Sleep, 1.15f, -290),
+                    Pic("tufts", -500, -330, 1000).Floating(), Pic("tufts", 500, -330, 1000).Floating(), Friend("pip", 0, Pose.Hush, .95f, -420), Pic("💤", 60, 290, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
-                Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-620).StridesTo(-420, 0), Muddy(-40).StridesTo(180, 0)),
-                Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic(Dyed("💦", Brown), -200, 260, 360).Floating().Comes(.2f))),
+                Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), ByWord(
+                    AsOne(Muddy(-560), Muddy(20)),
+                    AsOne(Muddy(-560).Bobs(0, 130, .1f), Muddy(20).Bobs(0, 130, .3f), Pic(Dyed("💦", Brown), -270, 250, 300).Floating().Comes(.2f)),
+                    AsOne(Muddy(-690), Muddy(200), Friend("fox", -270, Pose.Head, 1, -430).Feels(Feeling.Surprised), Splash(-270, -170, 190), Splash(-260, 130, 110)))),
+                Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-650).Bobs(0, 110, .1f), Muddy(310).Bobs(0, 110, .4f),
+                    AsOne(Friend("fox", -200, Pose.Cheer, 1.1f, -430), Splash(-200, -150, 220), Splash(-190, 170, 120)).Bobs(0, 60, .2f))),
             ("Whoosh! What was that?", "Who is fast?", 3, 0,
-                Seen(Place.Desert, Mood.Day, AsOne(Antelopes()).StridesTo(-300, 0, 1.1f)),
+                Seen(Place.Desert, Mood.Day, ByWord(
+                    Antelopes(),
+                    AsOne(Pic("💨", 250, -290, 290).Floating(), Pic(Leaping, 500, 90, 700).Floating().Moves(-620, 90, 0, .5f), Pic(Leaping, 1100, -30, 900).Floating().Moves(-130, -30, 0, .5f)),
+                    AsOne(Pic("🐌", 230, -250, 330), Antelopes().Sized(.7f).At(-330, 60)))),
                 Seen(Place.Desert, Mood.Day, 
                     AsOne(new[] { -800, -600, -420 }.Select((x, i) => Pic(Leaping, x + 900, 40, 230).Floating().Moves(x, 60, .1f + i * .1f, .7f))),
                     Pic("💨", -190, 20, 260).Floating().Comes(.4f), Pic("🐌", 330, -130, 620).Turns(-360, .1f, 1.1f), Pic("💫", 330, 290, 260).Floating().Comes(.5f))),
@@ -122,12 +140,10 @@ public sealed partial class C9_L07
         return On(Place.Hills, Scene(part, part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
     }
 
-    // They gallop, and mud flies.
-    static Node Rhinos(float goes) => AsOne(new[] { -600, 20, 640 }.Select((x, i) => AsOne(
-    [
-        .. Enumerable.Range(0, 5).Select(drop => Pill("mud", x + 190 + drop * 34, -290 + drop * 47 % 150, 46 - drop * 5, 40 - drop * 5, Brown)),
-        Friend("🦏", x, Pose.Run, 1.15f, Ground + (i == 1 ? 30 : 0)),
-    ]).Moves(goes, 0, .1f + i * .1f, 1)));
+    // They gallop: one pushes off, one flies, one lands, and sand flies behind them.
+    static Node Rhinos(float goes) => AsOne(new[] { (-540, 9, Pose.Stand, Feeling.None), (-10, 0, Pose.Run, Feeling.None), (530, -9, Pose.Stand, Feeling.Happy) }.Select((rhino, i) => AsOne(
+        Pic("💨", rhino.Item1 - 270, -240, 210).Floating().Mirrored(), Pic("💨", rhino.Item1 - 350, -190, 120).Floating().Mirrored(),
+        Friend("🦏", rhino.Item1, rhino.Item3, 1.1f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
 
     // They all want Fox's ice cream.
     static Node Chase(float goes) => AsOne(
@@ -155,7 +171,7 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.River), Flock(110), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
             ("A few", "rhinos", "are running",
                 AboveWords(new(Place.Desert, Mood.Evening), Rhinos(0)),
-                AboveWords(new(Place.Desert, Mood.Evening), Rhinos(-160))),
+                AboveWords(new(Place.Desert, Mood.Evening), Rhinos(90))),
             ("A few", "birds", "are sleeping",
                 AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
                 AboveWords(new(Place.Forest, Mood.Night), Bough(),
@@ -265,5 +281,20 @@ public sealed partial class C9_L07
         static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
             .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -190, 330).Floating().StridesTo(x, 60)),
             .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
+    }
+}
+
+/// <summary>Whoever the answer is about does something else with each of its words.</summary>
+public sealed class C9_L07_ByWord : Component
+{
+    public Node[] looks = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        var found = Math.Min(Node.Above<C9_L07_V4>()?.count ?? 0, looks.Length - 1);
+        if (found == shown) return;
+        looks.ShowOnly(shown = found);
     }
 }

@@ -91,7 +91,7 @@ public sealed partial class C9_L07 : Lesson
             Pic(Dyed("🐖", "#A98264"), 0, 0, 600),
             Stroke("M 0 0 C -60 0 -80 -40 -70 -90", 26, "#FFFBF0", "#E8DCC0").At(-150, 0), Stroke("M 0 0 C 60 0 80 -40 70 -90", 26, "#FFFBF0", "#E8DCC0").At(-10, 0),
         ]);
-        foreach (var who in new[] { "🦛", "🦏", Warthog, "🐘", "🐾🦊" })
+        foreach (var (who, cleanX, cleanY) in new[] { ("🦛", 110, 60), ("🦏", 90, 40), (Warthog, 0, 0), ("🐘", 0, 0), ("🐾🦊", 215, -90) })
             Sprite.Paint($"{who} in mud", 1024, canvas =>
             {
                 // Wet mud shines.
@@ -100,10 +100,15 @@ public sealed partial class C9_L07 : Lesson
                 canvas.SaveLayer(paint);
                 Drawn.Put(canvas, who, 0, 0, 1024);
                 canvas.Restore();
+                // In one place it has run down, and shows who he is.
+                using var clean = SkiaSharp.SKPath.ParseSvgPathData("M 560 330 C 600 270 720 280 740 350 C 760 420 720 440 716 500 C 700 540 670 520 668 470 C 640 450 620 520 600 500 C 570 450 530 400 560 330 Z");
+                clean.Offset(cleanX, cleanY);
+                canvas.ClipPath(clean, antialias: true);
+                Drawn.Put(canvas, who, 0, 0, 1024);
             });
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
-        Sprite.Paint(ALot, 512, () => Plate(30));
-        Sprite.Paint(AFew, 512, () => Plate(3));
+        Sprite.Paint(ALot, 512, () => Group("", 0, 0, 600, 600, Plate(30)));
+        Sprite.Paint(AFew, 512, () => Group("", 0, 0, 600, 600, Plate(3)));
     }
 
     // A little grey, since a warmer brown is taken for wood.
@@ -117,14 +122,17 @@ public sealed partial class C9_L07 : Lesson
         return shore;
     }
 
-    static Node Plate(int biscuits) => Group("", 0, 0, 600, 600,
-    [
-        Pill("plate", 0, -30, 590, 440, "#C9DCF2"),
-        Pill("plate", 0, -10, 560, 410, "#F4F8FD"),
-        .. biscuits > 3
-            ? InRows(biscuits, 7, 72, 72, 0, 10).Select((at, i) => Pic("🍪", at.X, at.Y + i % 2 * 14, 118))
-            : SideBySide(biscuits, 135).Select((x, i) => Pic("🍪", x, i % 2 * 50 - 20, 130)),
-    ]);
+    // Seen from the side: three lie there, or thirty totter.
+    static IEnumerable<Node> Plate(int biscuits)
+    {
+        yield return Oval(0, -205, 590, 130, "#9DB6D6");
+        yield return Oval(0, -190, 590, 120, "#F4F8FD", "#D8E4F2");
+        yield return Oval(0, -182, 450, 76, "#C9DCF2");
+        if (biscuits == 3) foreach (var (x, turn) in new[] { (-135, -12), (5, 8), (145, -4) }) yield return Pic("🍪", x, -128 + turn, 150).Floating().Turned(turn);
+        else
+            for (var row = 0; row < 5; row++)
+                foreach (var x in SideBySide(8 - row, 62)) yield return Pic("🍪", x + row * row * 4 - row * 8, -142 + row * 82, 112).Floating().Turned(x % 17);
+    }
 
     // Looks at the water.
     static Node Drinker((int X, int Y, int Size) at) => at.X < 0 ? Pic("🦓", at.X, at.Y, at.Size).Mirrored() : Pic("🦓", at.X, at.Y, at.Size);
@@ -190,7 +198,7 @@ public sealed partial class C9_L07 : Lesson
     }
 
     // The sun goes down over the whole plain.
-    static Color Tone(Color colour, Mood hour) => hour switch { Mood.Night => colour.Mix("#2A3578", .56f), Mood.Evening => colour.Mix("#B4506A", .24f), Mood.Rain => colour.Mix("#77839A", .36f), _ => colour };
+    static Color Tone(Color colour, Mood hour) => hour switch { Mood.Night => colour.Mix("#33459A", .74f), Mood.Evening => colour.Mix("#B4506A", .24f), Mood.Rain => colour.Mix("#77839A", .36f), _ => colour };
 
     /// <summary>Its crown is flat and wide, as if somebody had ironed it.</summary>
     static Node Acacia(float x, float y, float size, Mood hour = Mood.Day) => AsOne(
@@ -254,12 +262,12 @@ public sealed partial class C9_L07 : Lesson
         ];
         (string Name, Node[] Look)[] places =
         [
-            ("mud", [Pic(Mud, 0, -20, 360)]),
-            ("tree", [Pic("🌳", 0, 20, 330)]),
+            ("mud", [Pic("scenery/reeds", -330, 120, 300).Floating(), Pic("scenery/reeds", 290, 130, 250).Floating(), Pic(Mud, 0, -50, 920).Floating(), Pic("🪨", 400, -170, 170), Pic("scenery/dune grass", -400, -170, 230).Floating()]),
+            ("tree", [Oval(0, -235, 760, 90, "#7A582C60"), Acacia(0, 150, 860)]),
             ("hill", [Hill()]),
-            ("herd", [.. SideBySide(3, 100).Select(x => Pic("🦓", x, 0, 230))]),
-            ("back", [Pic("🦏", 0, -10, 270)]),
-            ("water", [Pic(WaterHole, 0, 0, 320)]),
+            ("herd", [Kit.Herd("🦓", 6, 0, -250, 760, 470, 260)]),
+            ("back", [Pic("🦏", 0, 10, 680)]),
+            ("water", [Pic(WaterHole, 0, -20, 880).Floating()]),
         ];
         // And its hour.
         Node[] there =
@@ -271,7 +279,7 @@ public sealed partial class C9_L07 : Lesson
         // Where in its place somebody is seen from near.
         const float Away = 5000;
         // Who sleeps or bathes there looks different, and is among the jokes.
-        (float X, float Y, float Size)[] spots = [(0, 0, 300), (Away, 0, 300), (0, 125, 300), (0, -150, 230), (30, 165, 190), (Away, 0, 300)];
+        (float X, float Y, float Size)[] spots = [(0, 0, 300), (Away, 0, 300), (0, 190, 270), (0, -150, 230), (60, 210, 260), (Away, 0, 300)];
         // Who has come isn't alone there.
         Node[] jokes =
         [
@@ -305,20 +313,21 @@ public sealed partial class C9_L07 : Lesson
             dragItemList = [.. guests.Select(g => DragCard(g.Who, 300, 300, g.Picture))],
             tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
                 at.X, at.Y, at.Size, at.Size,
-                Group("place", -at.X, -at.Y, 0, 0, there[i].Sized(1 / Nearer), Larger(places[i].Look, 1.9f), jokes[i]))))],
+                Group("place", -at.X, -at.Y, 0, 0, there[i].Sized(1 / Nearer), Larger(places[i].Look, .8f).At(0, i == 2 ? -100 : 0), jokes[i]))))],
         };
-        // Only the animal itself moves into the landscape.
-        foreach (var card in part.dragItemList)
+        // Only the animal itself moves into the landscape, and a rhino is larger than a bird. All have their feet on the ground.
+        foreach (var (card, size) in part.dragItemList.Zip([2.1f, 1.8f, 1.75f, 1.4f, 1.2f, 1.9f]))
         {
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
-            card["face"].Zoom = 1.75f;
+            card["face"].Zoom = size;
+            card["face"].Position += new Vector2(0, (size - 1.75f) * 120);
         }
         PlacesFor(part,
         [
             .. places.Zip(
                 SideBySide(6, 560),
-                (place, x) => Group(place.Name, x, 130, 600, 440, new Shape { Color = Color.Clear }, Larger(place.Look, 1.9f))),
+                (place, x) => Group(place.Name, x, 130, 600, 440, new Shape { Color = Color.Clear }, AsOne(place.Look))),
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Group("there", 0, 0, 0, 0, part.tran).Sized(Nearer)));
@@ -326,18 +335,22 @@ public sealed partial class C9_L07 : Lesson
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return On(Place.Hills, Scene(part,
             // One savanna with tree, mud and hill.
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => AsOne(Landscape(new(Place.Hills, hour), 1.5f, 0, 260), Plain(hour).At(0, 230)))),
-            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0,2", "0,1,2", "2,4,5", "0,3,2", "5,3,4", "4,0,5"], from = -620, step = 620 }, .. part.slotItemList]),
-            Named("water", Pic("💦", 0, 330, 170)),
-            Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "1,4", "1,2", "3,0", "1,4", "5,3"], from = -310, step = 620 }, .. homes]),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => AsOne(Landscape(new(Place.Hills, hour), 1.5f, 0, 260), Plain(hour).At(0, 230)))),
+            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0", "1,5", "0,2", "3,1", "5,4", "5,3"], from = -500, step = 1000 }, .. part.slotItemList]),
+            Named("water", Pic(Dyed("💦", Brown), 500, 260, 230).Floating()),
+            Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "4,1", "1,2", "4,3", "2,4", "5,2"], from = -210, step = 420 }, .. homes]),
             part.gg,
             part.cursorObj));
     }
 
-    static Node Hill() => Group("hill", 0, -20, 380, 200,
-        Cut("M -200 80 C -190 20 -130 0 -100 -50 C -60 -110 70 -110 100 -50 C 130 -10 190 10 200 80 Z", 16, "#E2C47C", "#C4A456"),
-        Stroke("M -90 30 Q -50 10 -10 30 M 30 -20 Q 70 -36 100 -10", 8, "#9C773A80"),
-        Pic("🪨", 150, -50, 110), Pic("🪨", -160, -60, 76), Pic("scenery/dune grass", -70, -40, 110));
+    // Its foot is lost in the grass.
+    static Node Hill() => AsOne(
+    [
+        Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, "#F0D288", "#DDB058"),
+        Stroke("M -210 60 Q -110 10 -20 60 M 60 -70 Q 150 -110 230 -30", 12, "#B98A4480"),
+        Pic("🪨", 330, -120, 230), Pic("🪨", -350, -150, 150),
+        .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2).Floating()),
+    ]);
 
     static Node Larger(Node[] look, float size)
     {
@@ -460,9 +473,9 @@ public sealed partial class C9_L07 : Lesson
                 Spot("rhino", 380, -60, 700, 700, Friend("🦏", 380, Pose.Stand, 1.6f, -400), Friend("🦏", 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Floating().Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Floating().Comes(.4f)))),
             new("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
                 hungry,
-                Spot("a few", AFew, -60, -60, 460, it => it),
-                Spot("a lot of", 500, -60, 500, 500, Pic(ALot, 500, -60, 500),
-                    new Instead { of = hungry }, Pic(ALot, 500, -60, 500),
+                Spot("a few", AFew, -60, 5, 460, it => it),
+                Spot("a lot of", 500, 20, 500, 500, Pic(ALot, 500, 20, 500),
+                    new Instead { of = hungry }, Pic(ALot, 500, 20, 500),
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Floating().Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
                     Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
             new("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
@@ -472,11 +485,11 @@ public sealed partial class C9_L07 : Lesson
                     Pic("scenery/dune grass", 380, -300, 330).Floating().Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Floating().Moves(20, 210, .1f, .5f)))),
             new("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -330, Pose.Refuse, 1.05f, -410),
-                Spot("a lot of", ALot, 640, -60, 430, it => it),
-                Spot("a few", 160, -60, 430, 430, Pic(AFew, 160, -60, 430),
+                Spot("a lot of", ALot, 600, -10, 430, it => it),
+                Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
                     new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))),
             new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200).Floating(),
-                Spot("hill", -560, -170, 560, 420, Larger([Hill()], 1.6f).At(-560, -170)),
+                Spot("hill", -560, -170, 560, 420, Larger([Hill()], .7f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
                     Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Friend("🦓", 330, Pose.Cheer, .9f), Friend("🦁", 20, Pose.Dance, .9f), .. Shower(620, 200)]))))));
     }
