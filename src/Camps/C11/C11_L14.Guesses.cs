@@ -70,13 +70,13 @@ public sealed partial class C11_L14
             Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Friend("panda", 0, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Near("cherry", 380, 40, 900), Pic(Scarf, -330, -300, 300).Floating()),
             Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
         new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
-            Friend("bear", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Yucky), TableEdge(-190),
+            Friend("bear", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Yucky), Laid(-190, "#F7C58F"),
             Other("sweet", "🍭", -60, -90, 330),
             Spot("bitter", 340, -60, 420, 420, Pic("☕", 340, -70, 420), Pic("☕", 340, -70, 420), Pic("sugar-bowl", 480, 290, 330).Floating().Turns(60, .2f, .6f)),
             Other("sour", "🍋", 760, -90, 300)), "Coffee tastes bitter without sugar."),
         new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
-            Other("socks", "🧦", -640), Friend("pip", 40, Pose.PointUp, .9f, -400),
-            Spot("sense", 40, 270, 1250, 330, Five(40, 300, 230), Five(40, 300, 230, found: true)),
+            Other("socks", "🧦", -640),
+            Spot("sense", 0, 20, 640, 880, Five("bear", 0, 1.4f), Five("bear", 0, 1.4f, found: true)),
             Other("ball", "⚽", 660)), "You've got five of them."));
     }
 
@@ -91,7 +91,8 @@ public sealed partial class C11_L14
             View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Box(80, -190, 520, 420, 20, "#E0A86E", "#B97F4B"),
                 Oval(80, -170, 230, 210, "#4A2E1C"), Text("?", 130, 80, -160, 200, color: Color.White, weight: 800), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
         ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
-            View(Place.Market, 1.8f, Mood.Day, OpenBox(-250, -150, 800, Pic("jam", -330, -170, 360).Floating(), Guesser("rabbit", 330, Pose.Point, 1.45f, -420)), Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
+            View(Place.Market, 1.8f, Mood.Day, OpenBox(-250, -150, 800, Pic("jam", 0, -140, 420).Floating(), Oval(0, 26, 230, 64, "#8E1730")),
+                Guesser("rabbit", 330, Pose.Point, 1.45f, -420), Pill("jam", 0, 6, 216, 40, "#D93A4F"), Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
         ("zarir", "Maybe it's a monster's tongue!",
             View(Place.Market, 2, Mood.Evening, Friend("zarir", -230, Pose.Cheer, 1.5f, -440).Feels(Feeling.Laughs), Pic("monster", 430, 0, 760).Floating().Trembles())),
         ("rabbit", "Does it smell? … Strawberry?",
@@ -101,20 +102,22 @@ public sealed partial class C11_L14
         ("zarir sad", "That was my breakfast.",
             View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Pic("🍞", 430, -230, 330), Pic("jam", 720, -270, 260).Turned(90))));
 
-    // He sees nothing, and what has been found is put on his head.
-    static Node OnZarirsHead(Place place, int things, string sees) => View(place, 1.5f, Mood.Day,
-    [
-        Guesser("zarir", -60, Pose.Shoulders, 1.45f, -800),
-        AsOne(new Sprite[] { "🥣", "🥚", "🪨", "🍯", "🧦", "🌹", "🏺", "⚽" }.Take(things).Select((thing, i) =>
-            Pic(thing, -60 + (i % 2 * 2 - 1) * (10 + i * 6), 60 + i * 460f / things, 900f / things + 60).Floating().Wobbles(things, .1f + i * .05f).Wobbles(things, .9f + i * .05f))),
-        Friend(sees, 620, Pose.PointUp, 1.2f, -400).Feels(Feeling.Surprised),
-    ]);
+    // He sees nothing, and what has been found stands on his head: each thing sways with the one below it.
+    static Node OnZarirsHead(Place place, float size, string sees, params Sprite[] things)
+    {
+        var zarir = Guesser("zarir", 0, Pose.SitOnTheGround, size, 0);
+        var (head, tower) = (zarir.Height * .55f, AsOne());
+        foreach (var thing in things.Reverse())
+            tower = Group("on it", 0, head * .7f, 0, 0, tower, Pic(thing, 0, head * -.36f, head).Floating()).Wobbles(4, .2f, .35f).Wobbles(4, 1.3f, .35f);
+        tower.Position = new(0, zarir.Height * .93f + head * .4f);
+        return View(place, 1.5f, Mood.Day, Group("balance", -200, -410, 0, 0, zarir, tower).Wobbles(4, .1f, .35f).Wobbles(4, 1.2f, .35f), Friend(sees, 520, Pose.PointUp, 1.1f, -410).Feels(Feeling.Surprised));
+    }
 
     public Node V9()
     {
         Node fox = Friend("fox", -360, Pose.Beg, 1.1f, -400), grandpa = Friend("grandpa", -400, Pose.Mouth, 1.1f, -400);
         var quiz = AskOnPages(Place.Park, "grandma",
-            new("How did the coffee taste? Bear wants his honey back!", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, TableEdge(-190),
+            new("How did the coffee taste? Bear wants his honey back!", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-190, "#F7C58F"),
                 Other("sweet", "🍯", -420, -80, 300), Spot("bitter", 140, -50, 440, 440, Pic("☕", 140, -60, 420), Pic("☕", -20, -90, 300), Friend("bear", 260, Pose.Mouth, 1, -180).Feels(Feeling.Yucky)), Other("sour", "🍋", 740, -80, 300))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
                 Other("rough", "🌵", -420),
@@ -124,20 +127,20 @@ public sealed partial class C11_L14
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
                 Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Friend("grandpa", 380, Pose.Laugh, .9f, -40)), Other("soft", "pillow", 790, -250, 280))),
             new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
-                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ice", "🧊", 780)), "Honey! And Zarir has four things on his head.").Then(OnZarirsHead(Place.Market, 4, "pip")),
+                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ice", "🧊", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
             new("With it on, Fox called the soup mud.", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
                 Other("hat", "🎩", 0, -240, 270), Spot("blindfold", 370, -180, 400, 360, Pic(Scarf, 370, -200, 400), new Instead { of = fox }, Guesser("fox", 330, Pose.Eat, 1.2f, -400, "old-boot")), Other("gloves", "🧤", 790, -240, 270))),
             new QuestionPage("You can do it with a rose, but not with a song.", "smell", View(Place.Garden, 1.5f, Mood.Day,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, AsOne(Friend("rabbit", 80, Pose.Nose, 1.1f, -400).FacingRight(), Pic("🌹", 340, -60, 330).Floating()),
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
-                Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, 6, "panda")),
+                Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
             new("\"Please don't!\" says the museum. What's Bear doing?", "touch", View(Place.Museum, 1.4f, Mood.Day,
                 Spot("look", -400, -120, 380, 560, Friend("owl", -400, Pose.UseATelescope, 1, -400), Friend("owl", -400, Pose.UseATelescope, 1, -400)),
                 Spot("touch", 240, -60, 680, 660, AsOne(Pic("🏺", 60, -130, 480), Friend("bear", 420, Pose.Point, 1.15f, -400)), Pic("🏺", 60, -130, 480).Turns(70, .2f, .5f), Friend("bear", 420, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised)),
                 Other("shoe", "👟", 810, -300, 220))),
             new QuestionPage("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
-                Other("socks", "🧦", -420), Friend("pip", 160, Pose.PointUp, .85f, -400), Spot("sense", 120, 220, 1050, 300, Five(120, 240, 195), Five(120, 240, 195, found: true)), Other("drum", "🥁", 720)), "Five senses, and eight things! Don't move!").Then(OnZarirsHead(Place.Hills, 8, "grandma")),
+                Other("socks", "🧦", -480), Spot("sense", 120, 20, 620, 860, Five("panda", 120, 1.35f), Five("panda", 120, 1.35f, found: true)), Other("drum", "🥁", 740)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
             new("Mouse can't let go of it. What's so sticky?", "sticky", View(Place.Party, 1.5f, Mood.Day,
                 Other("balloon", "🎈", -420, -60, 380),
                 Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 160, 60, 520).Floating().Turns(30, .3f, .4f).Turns(-30, .8f, .4f),
@@ -149,8 +152,8 @@ public sealed partial class C11_L14
                     AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
                 Other("towel", "towel", 790))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f),
-                Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🌹", 0, 0, 0), -.31f, .5f),
+                Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🏺", 480, -270, 300).Turned(80), Pic("🍯", 790, -270, 280).Turned(80)))
             .Ends("grandma", "And how does this taste? There's no mud in it!");
     }
 }

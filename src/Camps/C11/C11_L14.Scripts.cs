@@ -180,8 +180,7 @@ public sealed class TriedAtOnce : Component
 {
     const float Seconds = 2.8f;
 
-    public Node[] places = [], things = [], tried = [];
-    public Node? waits;
+    public Node[] things = [], tried = [];
 
     readonly List<int> found = [];
     double until;
@@ -194,9 +193,6 @@ public sealed class TriedAtOnce : Component
             found.Add(i);
             until = World.Time + Seconds;
         }
-        var now = World.Time < until || found.Count == things.Length ? found[^1] : -1;
-        places.ShowOnly(now);
-        tried.ShowOnly(now);
-        waits!.Active = now < 0;
+        tried.ShowOnly(World.Time < until || found.Count == things.Length ? found[^1] : -1);
     }
 }

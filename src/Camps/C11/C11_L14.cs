@@ -215,16 +215,40 @@ public sealed partial class C11_L14 : Lesson
         static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1.3f, 0, 60), .. seen];
     }
 
-    // One of the senses around somebody's head. What belongs to it is tried at once.
-    static Node Around(string sense, Sprite organ, int thing, string word, params IEnumerable<Node> tries)
+    // Where Bear and Panda have them who show their hands, as shares of their height, and where the words stand that belong to them.
+    static readonly (string Sense, float X, float Up, float Width, float Height, Vector2 Word)[] Senses =
+    [
+        ("eye", -.078f, .718f, .28f, .115f, new(-640, 330)),
+        ("ear", .155f, .88f, .17f, .17f, new(560, 430)),
+        ("nose", -.1f, .655f, .1f, .08f, new(-640, 190)),
+        ("tongue", -.08f, .582f, .16f, .09f, new(-640, 50)),
+        ("hand", .315f, .57f, .18f, .18f, new(700, 20)),
+    ];
+
+    // All five light up on him, and go with his head.
+    static Node WithSenses(string who, float x, float y, float size, Func<Node, int, Node> lights)
     {
-        Vector2[] places = [new(-600, 40), new(-370, 300), new(0, 415), new(370, 300), new(620, 140)];
-        var at = places[Array.IndexOf(["ear", "eye", "nose", "tongue", "hand"], sense)];
-        return Group(sense, at.X, at.Y, 230, 230,
-            new Slot { acceptedItemType = (Item.ItemType)(thing + 1) },
-            Oval(0, 0, 210, 210, "#FFFDF5", "#F3E3C0").Edged(9, "#F2C14E"), Pic(organ, 0, 0, 165).Floating(),
-            Later("text", Group("", 0, 0, 0, 0, AsOne(tries).At(-at.X, -at.Y), Group("word", 0, -105, 0, 0, new PopUp(), Plank(0, 0, 270, 84), Text(word, 54, 0, 0, 260, weight: 800)))));
+        var friend = Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy);
+        var tall = friend.Height;
+        Node[] rings = [.. Senses.Select((sense, i) => lights(Group(sense.Sense, sense.X * tall, (sense.Up - .5f) * tall, 0, 0,
+            sense.Sense == "eye" ? [Ring(-.084f, sense.Height, sense.Height), Ring(.084f, sense.Height, sense.Height)] : [Ring(0, sense.Width, sense.Height)]), i))];
+        friend.Add(Group("on the head", 0, 0, 0, 0, [new OnHead(), .. rings[..^1]]));
+        friend.Add(rings[^1]);
+        return friend;
+
+        Node Ring(float x, float width, float height) => Oval(x * tall, 0, width * tall, height * tall, "#FFE89A28").Edged(11, "#FFC93C");
     }
+
+    static Node Five(string who, float x, float size, bool found = false) => WithSenses(who, x, -410, size,
+        (ring, i) => found ? ring.Grows(1.3f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f) : ring.Comes(.2f + i * .3f));
+
+    // A thing comes to the ear or the nose itself, and fills the stage.
+    static Node Tried(string word, Place place, Mood hour, params IEnumerable<Node> seen) => Later(Group(word, 0, 0, World.Width, World.Height,
+        [Landscape(new(place, hour), 1.6f, 0, 90), .. seen, Group("word", 640, 330, 0, 0, new PopUp(), Plank(0, 0, 480, 130), Text(word, 84, 0, 0, 460, weight: 800))]));
+
+    // A table with a dotted cloth, on which one looks down a little.
+    static Node Laid(float y, Color cloth) => AsOne([TableEdge(y, cloth), .. new[] { 0, 1, 2, 3 }.SelectMany(row =>
+        SideBySide(11, 170 + row * 22).Select(x => Oval(x + row % 2 * 90, y - 55 - row * 74 - row * row * 6, 44 + row * 10, 18 + row * 6, "#FFFFFF70")))]);
 
     // A thing to drag that lies there itself.
     static Node Thing<T>(string name, Sprite picture, int number, float x, float y, float size) where T : Item, new() => Group(name, x, y, size, size,
@@ -235,6 +259,7 @@ public sealed partial class C11_L14 : Lesson
 
     public Node V3()
     {
+        var snoring = Doing("bear", Pose.SleepInBed);
         var first = new C11_L14_V3_Next { RightText = "Five things, five senses!", rightAudio = Spoken("Five things, five senses!") };
         var second = new C11_L14_V3
         {
@@ -242,39 +267,42 @@ public sealed partial class C11_L14 : Lesson
             rightAudio = Spoken("Thank you. Please take the sock away!"),
         };
         return InStages(
-            Stage(first, Place.Party, "owl", "bear",
-                [
-                    Around("tongue", Tongue, 0, "sour", Tries("bear", Pose.Eat, Feeling.Sour, "🍋")),
-                    Around("ear", "👂🏻", 1, "loud", Tries("bear", Pose.Ears, Feeling.Scared), Pic("🔔", 270, 60, 260).Floating().Wobbles(20, .1f).Wobbles(20, .9f)),
-                    Around("eye", "👁️", 2, "colourful", Pic("🌈", 0, -90, 640).Floating(), Tries("bear", Pose.Cheer, Feeling.Happy)),
-                    Around("nose", "👃🏻", 3, "sweet", Tries("bear", Pose.Hold, Feeling.Happy, "🌹")),
-                    Around("hand", "✋🏻", 4, "cold", Tries("bear", Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -260, 60, 170).Floating(), Pic("❄️", 270, -20, 210).Floating()),
-                ],
+            Stage(first, Place.Party, "#FFB9C8", "owl", "bear",
+                [("tongue", "sour"), ("ear", "loud"), ("eye", "colourful"), ("nose", "sweet"), ("hand", "cold")],
                 ["Which sense knows it best?", "Good! And the next one?", "You know your senses.", "Two more things!", "And the last one?"],
-                ("lemon", "🍋", new(Place.Kitchen)), ("bell", "🔔", new(Place.SchoolYard)), ("rainbow", "🌈", new(Place.Hills)), ("rose", "🌹", new(Place.Garden, Mood.Evening)), ("ice", "🧊", new(Place.Snow))),
-            Stage(second, Place.Garden, "fox", "panda",
-                [
-                    Around("tongue", Tongue, 0, "bitter", Tries("panda", Pose.Drink, Feeling.Yucky, "☕")),
-                    Around("ear", "👂🏻", 1, "terrible", Tries("panda", Pose.Ears, Feeling.Angry), Pic(Doing("bear", Pose.SleepInBed), -500, -240, 400), Pic("💤", -300, -40, 180).Floating()),
-                    Around("eye", "👁️", 2, "bright", Pic("⭐", 0, -60, 700).Floating(), Tries("panda", Pose.Eyes, Feeling.Happy)),
-                    Around("nose", "👃🏻", 3, "awful", Tries("panda", Pose.Nose, Feeling.Yucky), Pic("🧦", -230, -60, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
-                    Around("hand", "✋🏻", 4, "sticky", Tries("panda", Pose.Hold, Feeling.Surprised, "🍯"), Pic("🐝", -260, 60, 170).Floating()),
-                ],
+                ("lemon", "🍋", Tried("sour", Place.Kitchen, Mood.Day, Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋"))),
+                ("bell", "🔔", Tried("loud", Place.SchoolYard, Mood.Day, Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f))),
+                ("rainbow", "🌈", Tried("colourful", Place.Hills, Mood.Day, Rainbow(-20, -220, 640), Tries("bear", -420, Pose.Cheer, Feeling.Happy))),
+                ("rose", "🌹", Tried("sweet", Place.Garden, Mood.Evening, Tries("bear", -260, Pose.Nose, Feeling.Happy), Pic("🌹", 130, -60, 640).Floating())),
+                ("ice", "🧊", Tried("cold", Place.Snow, Mood.Day, Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()))),
+            Stage(second, Place.Garden, "#B5DDB0", "fox", "panda",
+                [("tongue", "bitter"), ("ear", "noisy"), ("eye", "bright"), ("nose", "smelly"), ("hand", "sticky")],
                 ["Drink the coffee, and touch the honey! And the others?", "Right! Here you are.", "Good! Which sense is next?", "Two more, please!", "Only one is left."],
-                ("coffee", "☕", new(Place.Street)), ("snoring bear", Doing("bear", Pose.SleepInBed), new(Place.Bedroom, Mood.Night)), ("star", "⭐", new(Place.CampSite, Mood.Night)), ("old sock", "🧦", new(Place.Bathroom)), ("honey", "🍯", new(Place.Forest))));
+                ("coffee", "☕", Tried("bitter", Place.Street, Mood.Day, Tries("panda", -120, Pose.Drink, Feeling.Yucky, "☕"))),
+                ("snoring bear", snoring, Tried("noisy", Place.Bedroom, Mood.Night, Pic(snoring, 330, -150, 900), Tries("panda", -480, Pose.Ears, Feeling.Angry), Pic("💤", 60, 260, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
+                ("star", "⭐", Tried("bright", Place.CampSite, Mood.Night, Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy))),
+                ("old sock", "🧦", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
+                ("honey", "🍯", Tried("sticky", Place.Forest, Mood.Day, Tries("panda", -120, Pose.Hold, Feeling.Surprised, "🍯"), Pic("🐝", 360, 60, 260).Floating()))));
 
-        static Node Tries(string who, Pose pose, Feeling feeling = Feeling.Happy, Sprite? with = null) => Friend(who, 0, pose, 1.1f, -410, with).Feels(feeling);
+        static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 1.5f, -430, with).Feels(feeling);
 
-        // The things lie around whoever tries them.
-        static Node Stage(IntroDragPart part, Place place, string voice, string who, Node[] senses, string[] lines, params (string Name, Sprite Picture, Backdrop Place)[] things)
+        // Each thing lies on the table, and goes to the ear, the nose or wherever one knows it best.
+        static Node Stage(IntroDragPart part, Place place, Color cloth, string voice, string who, (string Sense, string Word)[] knows, string[] lines, params (string Name, Sprite Picture, Node Tried)[] things)
         {
             part.voice = voice;
             part.problems = [.. lines.Select(line => voice.Asks(line, ""))];
-            Node[] lie = [.. things.Zip([-800f, -510, 340, 580, 820]).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -250, 250))],
-                places = [.. things.Select(thing => Later(Landscape(thing.Place, 1.3f, 0, 60)))];
-            var waits = Tries(who, Pose.Stand);
+            Node[] lie = [.. things.Zip(SideBySide(5, 370)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -250, 250))],
+                tried = [.. things.Select(thing => thing.Tried)];
+            var friend = WithSenses(who, 0, -660, 1.8f, (ring, _) => ring);
+            var places = knows.Select((known, i) =>
+            {
+                var sense = Senses.First(sense => sense.Sense == known.Sense);
+                var at = new Vector2(sense.X, sense.Up) * friend.Height + friend.Position;
+                return Group(known.Sense, at.X, at.Y, Math.Max(200, sense.Width * friend.Height), Math.Max(150, sense.Height * friend.Height), new Slot { acceptedItemType = (Item.ItemType)(i + 1) },
+                    Later("text", Group("word", sense.Word.X - at.X, sense.Word.Y - at.Y, 0, 0, new PopUp(), Plank(0, 0, 320, 96), Text(known.Word, 62, 0, 0, 300, weight: 800))));
+            });
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
-                [new TriedAtOnce { places = places, things = lie, waits = waits, tried = [.. senses.Select(sense => sense["text"][0])] }, .. places, waits, .. senses, .. lie])));
+                [new TriedAtOnce { things = lie, tried = tried }, friend, Laid(-180, cloth), .. places, .. lie, .. tried])));
         }
     }
 
@@ -317,23 +345,19 @@ public sealed partial class C11_L14 : Lesson
         return On(Place.LivingRoom, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
             .. hands,
-            TableEdge(-160),
+            Laid(-160, "#F7C58F"),
             .. things.Select((t, i) => Thing<C11_L14_V4_Item>(t.Name, t.Picture, i, t.X, t.Y, 250)),
         ]))).In(Mood.Evening);
     }
-
-    // All five of them, one after the other.
-    static Node Five(float x, float y, float size, bool found = false) => AsOne(new Sprite[] { "👁️", "👂🏻", "👃🏻", Tongue, "✋🏻" }.Zip(SideBySide(5, size * 1.1f), (organ, at) => (organ, at)).Select((sense, i) =>
-    {
-        var disc = Group("disc", x + sense.at, y - MathF.Abs(i - 2) * size * .2f, 0, 0, Oval(0, 0, size, size, "#FFFDF5", "#F3E3C0").Edged(size * .04f, "#F2C14E"), Pic(sense.organ, 0, 0, size * .78f).Floating());
-        return found ? disc.Grows(1.25f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f) : disc;
-    }));
 
     public Node V8() => SpellThem(
         (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
         (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
-        View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Hold, 1.7f, -520, "🪒").Feels(Feeling.Laughs), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised)),
-        View(Place.Garden, 1.6f, Mood.Day, Friend("fox", -330, Pose.Nose, 1.5f, -420).FacingRight(), Pic("🌹", 160, 0, 560).Floating(), Friend("🐝", 230, Pose.Cheer, .6f, 260).Comes(.3f)),
-        View(Place.Meadow, 1.6f, Mood.Day, Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight(), Friend("🐌", 240, Pose.Cheer, 1.2f, -390).Wobbles(5, .2f).Wobbles(5, .8f))).Coloured("#F2C27E", "#7A4A2B");
+        (WithLetters(Place.Kitchen, Friend("grandpa", 190, Pose.Stand, 1.75f, -560).Feels(Feeling.Laughs), Friend("panda", -420, Pose.Point, 1.5f, -660).FacingRight(), Laid(-170, "#A9D3EA")), Spelled(0),
+            View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Hold, 1.7f, -520, "🪒").Feels(Feeling.Laughs), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised))),
+        (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), Spelled(60, Friend("fox", -170, Pose.Bow, 1, 0).FacingRight(), Pic("🌹", 270, 200, 420).Floating()),
+            View(Place.Garden, 1.6f, Mood.Day, Friend("fox", -330, Pose.Nose, 1.5f, -420).FacingRight(), Pic("🌹", 160, 0, 560).Floating(), Friend("🐝", 230, Pose.Cheer, .6f, 260).Comes(.3f))),
+        (WithLetters(Place.Meadow, Friend("owl", 700, Pose.Think, 1, BehindLetters)), Spelled(-200, Friend("mouse", -190, Pose.Point, 1.35f, 0).FacingRight(), Friend("🐌", 210, Pose.Cheer, .9f, 0)),
+            View(Place.Meadow, 1.6f, Mood.Day, Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight(), Friend("🐌", 240, Pose.Cheer, 1.2f, -390).Wobbles(5, .2f).Wobbles(5, .8f)))).Coloured("#F2C27E", "#7A4A2B");
 }
