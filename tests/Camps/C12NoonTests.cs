@@ -185,7 +185,7 @@ public class C12NoonTests : ScriptTests
         Pages(3);
         Until(() => part.canClick);
         var (fields, send) = (part.submitGroupList[0].inputTrans, part.submitBtn!);
-        foreach (var (one, other, next) in new[] { ("nervous", "Trembled", 0), ("nervous", "trembled", 1) })
+        foreach (var (one, other, next) in new[] { ("rv", "Mb", 0), ("rv", "mb", 1) })
         {
             (fields[0].Get<InputField>()!.Text, fields[1].Get<InputField>()!.Text) = (one, other);
             stage.Tap(send);

@@ -8,8 +8,6 @@ public sealed partial class C12_L18
     public Node V6()
     {
         static Node Room(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), zoom, 0, 60, with);
-        static Node Owl(Pose pose = Pose.Write) => Friend("owl", -620, pose, 1.15f, -390).FacingRight();
-        static Node Thought(params IEnumerable<IPiece?> of) => AsOne([Pill("small", 330, 60, 70, 70, "#FFFFFFE0"), Pill("cloud", 640, 230, 560, 440, "#FFFFFFE0"), .. of]);
         static Node Stands(string name, string who, float x, Pose pose, params IReadOnlyList<IPiece?> found) =>
             found.Count == 0 ? Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390)) : Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390), found);
         Node fish = AsOne(Pic("🐠", -300, -270, 230).Floating(), Pic("🐟", 360, -270, 230).Floating()), cushion = Pic("cushion", 40, 110, 460).Floating(), kite = Pic("🪁", 640, 250, 280).Floating();
@@ -38,11 +36,11 @@ public sealed partial class C12_L18
                     Friend("🐠", 640, Pose.Clap, 1.35f, -330).Feels(Feeling.Surprised), Friend("🐠", -640, Pose.Head, 1.2f, -330).Feels(Feeling.Surprised).FacingRight()))),
                 "One of them is still clapping."))).After(new C12_L18_V6(),
             ([("owl friendly", "How did you feel today?")], Room(1.4f, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290).Floating(), Pic("tea", 650, -20, 290).Floating(), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
-            ([("panda happy", "I dived, and the fish were amazed.")], Room(1.5f, Owl(), Friend("panda", 40, Pose.Cheer, 1.3f, -390), Thought(Pic("🐠", 560, 250, 260).Floating(), Pic("🐟", 770, 190, 240).Floating()))),
+            ([("panda happy", "I dived, and the fish were amazed.")], View(new(Place.UnderSea), 1.5f, 0, 60, Dives("panda", -330, 120, 1.35f), Pic("🫧", 60, 360, 240).Floating(), Friend("🐠", 500, Pose.Head, 1.7f, -390).Feels(Feeling.Surprised))),
             ([("owl", "And you, Mei?")], Room(1.8f, Friend("owl", -380, Pose.Ask, 1.45f, -390).FacingRight(), Friend("mei", 420, Pose.SitOnTheGround, 1.3f, -390))),
-            ([("mei sad", "Disappointed. My kite is in a tree.")], Room(1.5f, Owl(), Friend("mei", 20, Pose.SitOnTheGround, 1.5f, -390), Thought(Pic("🌳", 640, 220, 400).Floating(), Pic("🪁", 660, 290, 190).Floating()))),
+            ([("mei sad", "Disappointed. My kite is in a tree.")], View(new(Place.Hills), 1.3f, 0, 60, Near("oak", 430, 60, 1060), Pic("🪁", 440, 250, 330).Floating().Wobbles(8, .3f), Friend("mei", -420, Pose.SitOnTheGround, 1.6f, -390))),
             ([("owl", "And Jun?")], Room(1.8f, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460).Floating())),
-            ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], Room(1.5f, Owl(), Friend("jun", 20, Pose.Mouth, 1.35f, -390), Thought(Clock(12, 0, 640, 230, 360)))),
+            ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], View(new(Place.Classroom), 1.4f, 0, 60, Clock(12, 0, 60, 270, 330), Friend("jun", -440, Pose.Mouth, 1.5f, -390), Friend("owl", 560, Pose.Laugh, 1.3f, -390))),
             ([("owl laughs", "And you, Mum?")], Room(1.6f, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
             ([("mum content", "Relieved. You're all at home.")],
                 Room(1.3f, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390),
@@ -78,8 +76,8 @@ public sealed partial class C12_L18
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
         return scene.ComesNear(Place.Beach, "🦦").After(new C12_L18_V8(),
             ([("🦦 sad", "My cards fell into the water. Every feeling has lost its picture!")],
-                Pool(Mood.Day, [], Pic("🃏", 160, -230, 300).Floating().Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f),
-                    Pic("🃏", 760, -250, 280).Floating().Turned(10).Bobs(0, 40, .8f), Friend("🦦", -420, Pose.Stand, 1.5f, -330))));
+                Pool(Mood.Day, [Friend("🦦", -420, Pose.Stand, 2.1f, -400)], Near("swell", -420, -160, 760), Pic("🃏", 160, -230, 300).Floating().Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f),
+                    Pic("🃏", 760, -250, 280).Floating().Turned(10).Bobs(0, 40, .8f))));
     }
 
     public Node V9()

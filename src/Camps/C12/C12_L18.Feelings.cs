@@ -70,19 +70,21 @@ public sealed partial class C12_L18
     {
         static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-64f, -245f), (62, -245), (-64, -165), (62, -165) }.Select(h => Pic("❤️", x + h.Item1, h.Item2, 74).Floating())));
         static Node Shy(string who, Pose pose = Pose.Mouth) => Friend(who, -540, pose, 1.48f, -370).Feels(Feeling.Shy);
+        // Who is relieved has a hand on the heart and lets out a long breath.
+        static Node Phew(float x, float y) => Pic("💨", x, y, 260).Floating().Moves(x + 50, y, .2f, .8f);
         static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 50, 280).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 50, 280).Turned(-40).Floating(), Pic("🎂", 560, y, 380).Floating());
         // What somebody feels first, what comes then, and what the second word still brings.
         (string First, string Before, Node Sad, string Then, string After, Node Glad, IPiece More)[] asked =
         [
             ("What if I fall?", "nervous", High(Bathes("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
-                "Phew!", "relieved", Pool(Mood.Day, [Bathes("fox", -500, Pose.Cheer, 1.5f, -480).Feels(Feeling.Content)], Pic("💦", -200, 10, 260).Floating()), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
+                "Phew!", "relieved", Pool(Mood.Day, [Bathes("fox", -500, Pose.Promise, 1.5f, -480).Feels(Feeling.Content)], Phew(-230, 60)), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
             ("The plate is empty!", "disappointed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
                 "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
             ("Yours is much bigger!", "jealous", At(Place.Beach, 1.4f, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
-                "Phew, there's a spoon for me.", "relieved", At(Place.Beach, 1.7f, Friend("rabbit", -540, Pose.Hold, 1.3f, -370, "🥄").Feels(Feeling.Content), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
+                "Phew, there's a spoon for me.", "relieved", At(Place.Beach, 1.7f, Friend("rabbit", -540, Pose.Promise, 1.3f, -370).Feels(Feeling.Content), Phew(-270, -20), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
             ("Everybody has seen my hearts!", "embarrassed", At(Place.Street, 1.3f, Hearts(Friend("fox", -540, Pose.Eyes, 1.48f, -370).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
                 "Phew, it was only Mum.", "relieved",
-                At(Place.Street, 1.6f, Hearts(Friend("fox", -540, Pose.Stand, 1.48f, -370).Dressed(trousers: Color.White).Feels(Feeling.Content), -540),
+                At(Place.Street, 1.6f, Hearts(Friend("fox", -540, Pose.Promise, 1.48f, -370).Dressed(trousers: Color.White).Feels(Feeling.Content), -540), Phew(-250, 130),
                     Friend("mum", 640, Pose.Hold, .93f, -370, "🧵")),
                 Pic("💗", 320, -60, 240).Floating().Comes(.1f)),
             ("My song is next …", "nervous", At(Place.Theatre, 1.3f, Friend("jun", -540, Pose.Knees, 1.5f, -370).Feels(Feeling.Worried).Trembles(), Pic("🎤", 560, -90, 500)),
@@ -98,7 +100,7 @@ public sealed partial class C12_L18
                     Friend("jun", 600, Pose.RideABike, .82f, -250).Meant().Bobs(0, 50, .2f)),
                 Pic("⭐", 860, 130, 190).Floating().Comes(.1f)),
             ("I've called our teacher Mum!", "embarrassed", At(Place.Classroom, 1.4f, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
-                "Phew, she laughed, too.", "relieved", At(Place.Classroom, 1.7f, Friend("panda", -540, Pose.Laugh, 1.48f, -370), Friend("owl", 580, Pose.Laugh, 1.05f, -370)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
+                "Phew, she laughed, too.", "relieved", At(Place.Classroom, 1.7f, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 580, Pose.Laugh, 1.05f, -370)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
         ];
         string[] feels = ["nervous", "disappointed", "jealous", "relieved", "amazed", "embarrassed"];
         (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before)), (a.After, Slot(a.After)) })];
@@ -159,12 +161,12 @@ public sealed partial class C12_L18
     {
         static QuestionPage Says(string line, string answer, string others, string right, string wrong, Node page, params IReadOnlyList<IPiece?> happens) =>
             AnswerOnBoard.Riddle(line, answer, others, right, page, happens) with { Wrong = wrong };
-        Node snail = Friend("snail", -230, size: .7f, y: 190).Trembles().Meant(), tail = AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -390).Feels(Feeling.Cries), Friend("jun", -520, Pose.Stand, 1.2f, -390).Feels(Feeling.Surprised)),
+        Node snail = Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Scared).Trembles().Meant(), tail = AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -390).Feels(Feeling.Cries), Friend("jun", -520, Pose.Stand, 1.2f, -390).Feels(Feeling.Surprised)),
             cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = Friend("mouse", -260, Pose.Cheer, 1.9f, -470);
         QuestionPage[] pages =
         [
             Says("Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.",
-                At(Place.Park, 1.4f, Pic("🛝", -60, -60, 860), snail), new Instead { of = snail }, Friend("snail", -230, size: .7f, y: 190).Meant().Moves(230, -330, .2f, 1.3f)),
+                At(Place.Park, 1.4f, Pic("🛝", -229, -29, 1300).Floating(), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -350, .2f, 1.3f)),
             Says("Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?",
                 Pool(Mood.Day, [mouse], Pic("💦", 240, 170, 330).Floating()), Pic("🏅", -260, -110, 260).Floating().Comes(.1f), Pic("👏", 200, 100, 300).Floating().Comes(.4f).Wobbles(12, .5f)),
             Says("You've stepped on Fox's tail.", "I'm sorry.", "Well done!, Shall we share?", "His tail feels better already.", "Ouch! Try again, and quickly.",

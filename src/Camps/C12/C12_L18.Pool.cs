@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -184,37 +185,31 @@ public sealed partial class C12_L18
         ]);
         (string Sentence, Node Seen, Node Then)[] pages =
         [
-            ("I was so [nervous] that I [trembled].", Above(Bathes("fox", -330, Pose.Stand, 1.05f, -350).Feels(Feeling.Worried).FacingRight()),
+            ("I was so ne[rv]ous that I tre[mb]led.", Above(Bathes("fox", -330, Pose.Stand, 1.05f, -350).Feels(Feeling.Worried).FacingRight()),
                 Above(Bathes("fox", -330, Pose.Knees, 1.05f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
-            ("Pip said: Don't [worry]. You can [do] it!", Above(Bathes("fox", -480, Pose.Knees, 1.05f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Ask, 1.15f, -350)),
+            ("Pip said: Don't wo[rr]y. You can [do] it!", Above(Bathes("fox", -480, Pose.Knees, 1.05f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Ask, 1.15f, -350)),
                 Above(Bathes("fox", -480, Pose.Cheer, 1.05f, -350).Feels(Feeling.Proud), Bathes("pip", 40, Pose.Cheer, 1.15f, -350))),
-            ("We [dived] together. I was so [relieved]!", InPool(Mood.Day, Flies("fox", -380, 90, .85f), Flies("pip", 330, 60, .85f)),
+            ("We d[iv]ed together. I was so reli[ev]ed!", InPool(Mood.Day, Flies("fox", -380, 50, .74f), Flies("pip", 330, 40, .85f)),
                 InPool(Mood.Day, Dives("fox", -420, 90, .85f), Dives("pip", 300, 90, .85f, .3f), Splash(-285, -160, 500), Splash(435, -160, 500, .7f))),
-            ("Tomorrow I'll [dive] again, and [again], and again.", Up(Mood.Evening, Bathes("fox", -380, Pose.Cheer, .9f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
+            ("Tomorrow I'll d[iv]e again and aga[in]!", Up(Mood.Evening, Bathes("fox", -380, Pose.Cheer, .8f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
                 InPool(Mood.Evening, AsOne(SideBySide(3, 600).Select((x, i) => AsOne(Dives("fox", x - 60, 80, .8f, .1f + i * .5f), Splash(x + 65, -160, 440, .5f + i * .5f)))))),
         ];
         var part = new SubmitSample();
-        var boards = TypingBoards([.. pages.Select(p => p.Sentence)], out var written, out var send);
-        // They are lines on a large page of his diary.
-        foreach (var board in boards)
-        {
-            var line = board.Children[^1];
-            foreach (var wood in board.Children.Where(piece => piece != line).ToArray()) wood.Destroy();
-            board.Position = new(-30, -300);
-            board.Add(DiaryPage(), 0);
-            line.Scale *= 1.55f;
-        }
-        (send.Position, send.Zoom) = (new(850, -300), 1.3f);
-        send.Calls(part.OnButtonClick).Add(RightMark(92, 92));
+        var send = RoundButton("send", "check", 850, -300, 120, Color.Green).With(WrongSign(120).With(new TellsALetter()));
+        send.Calls(part.OnButtonClick).Add(RightMark(120, 120));
         part.submitBtn = send;
-        part.submitGroupList = [.. pages.Select((p, i) =>
+        part.submitGroupList = [.. pages.Select(p =>
         {
-            var fields = written[i];
-            foreach (var field in fields) field.Submitted.Add(part.OnEnter, send);
+            var line = WetLine(p.Sentence, out var fields);
+            foreach (var field in fields)
+            {
+                field.Submitted.Add(part.OnEnter, send);
+                send.Get<Button>()!.Clicked.Add(field.Node.Get<WetLetters>()!.Dry);
+            }
             var then = Later("then", p.Then);
             return new SubmitGroup
             {
-                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 160, World.Width, World.Height, p.Seen, then), boards[i] } }.Fill()),
+                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 160, World.Width, World.Height, p.Seen, then), DiaryPage().At(-30, -300), line.At(-60, -300) } }.Fill().Sounds(Spoken(SentenceScenes.Whole(p.Sentence), "fox"), .4f)),
                 waits = p.Seen,
                 happens = then,
                 inputTrans = [.. fields.Select(f => f.Node)],
@@ -223,6 +218,33 @@ public sealed partial class C12_L18
                 rightClip = Spoken(SentenceScenes.Whole(p.Sentence), "fox"),
             };
         })];
+        // A drop has fallen on two letters of a word. One of them still shines through, and the other is heard.
+        static Node WetLine(string sentence, out InputField[] fields)
+        {
+            const float letters = 84, widest = 1560;
+            var (x, written) = (0f, new List<InputField>());
+            var line = new List<Node>();
+            foreach (var piece in Regex.Matches(sentence, @"\[\w+\]| |[^\[ ]+").Select(m => m.Value))
+            {
+                var text = piece.Trim('[', ']');
+                var width = piece == " " ? letters * .3f : new Label(text, letters) { Weight = 800 }.Measure().X + (piece == text ? 0 : 64);
+                x += width;
+                if (piece == " ") continue;
+                if (piece == text)
+                {
+                    line.Add(Text(text, letters, x - width / 2, 0, width + 8, weight: 800));
+                    continue;
+                }
+                var field = new InputField { Hint = $"{text[0]}", FontSize = letters, Limit = text.Length };
+                written.Add(field);
+                var word = new Node("word") { With = { field, new ReadsAlong(), new WetLetters { Wanted = text } } }.Fill();
+                word.Size = new(-36, 20);
+                line.Add(Group("gap", x - width / 2, 0, width - 12, 126, new Shape { Color = "#CDEBFF", Radius = 50, Border = 6, BorderColor = water }, Pic("💧", width / 2 - 16, 62, 62).Floating(), word));
+            }
+            fields = [.. written];
+            var size = Math.Min(1, widest / x);
+            return AsOne(AsOne(line).At(-x / 2 * size, 0).Sized(size));
+        }
         static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, with);
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
@@ -232,5 +254,16 @@ public sealed partial class C12_L18
                 Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
                 Night(Friend("fox", -440, Pose.Write, 1.3f, -390), Friend("pip", 300, Pose.Read, 1.5f, -390), Pic("💧", 680, 180, 260).Floating().Moves(680, -60, .3f, 1))));
+    }
+}
+
+/// <summary>Lies on a field: once it's handed in, wrong letters make room for new ones, and nobody has to find the key that deletes.</summary>
+public sealed class WetLetters : Component
+{
+    public string Wanted = "";
+
+    public void Dry()
+    {
+        if (Node.Get<InputField>() is { } field && field.Text != Wanted) field.StartOver();
     }
 }
