@@ -31,14 +31,16 @@ public sealed partial class C10_L21
 
         return Pages.Of(new C10_L21_V6(),
             (
-                InShop(0, Pic(LeatherCoat, 60, 40, 1280).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)),
+                InShop(0, Pic(LeatherCoat, 0, 90, 1080).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)),
                 Say("Look, a brown leather coat!", "It's as big as a house.")),
             (View(new(Place.Shop), 1.4f, 0, 60, AsOne(Wall(3), Friend("bear", 0, Pose.Stand, 1, -325).Meant(), Curtain(0)).Sized(1.25f), Friend("mouse", -560, Pose.Point, 1.3f, -430).FacingRight(), Tim(600, Pose.Laugh, 1.3f, -430)), Say("Bear takes it into the changing room.", "I can see his feet!")),
             (
                 InShop(3,
-                    [Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"),
-                        Scenic.Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#B07A55", "#8A5538").At(60, -110),
-                        .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
+                    [AsOne(BearsLegs(190), Paw(-285, -165, 150), Paw(285, -165, -150), Pic(LeatherCoat, 0, 0, 740).Floating(),
+                        // His jumper looks out.
+                        Scenic.Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#F59A94", "#E8766F").At(-95, -110),
+                        BearsHead()).At(-60, 0),
+                        .. SideBySide(3, 90).Select((y, i) => Pic("yellow button", -60, y - 120, 120).Floating().Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
                         Tim(640, Pose.Fall, 1.2f)]),
                 Say("Crack! It's too small.")),
             (Watched(AtCounter(Friend("bear", -160, Pose.Cheer, 1.5f, Behind - 90).Dressed("#FFC93C").Round(1.1f), Pic("🍋", 420, -110, 230))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
@@ -269,7 +271,7 @@ public sealed partial class C10_L21
             Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton", "cotton, leather, wood",
                 At(Place.Meadow, Pic("cotton-plant", 60, 20, 700)), At(Place.Meadow, Pic("cotton-plant", -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
             Shows("Bear wears XL. That means … large.", "extra", "under, never, extra",
-                At(Place.Snow, Friend("bear", 60, Pose.Shoulders, 1.15f)), At(Place.Snow, Friend("bear", 60, Pose.Cheer, 1.2f).PutsOn(Coat), Pic("❄️", -520, 200, 260))),
+                At(Place.Snow, InShirt("XL", "bear", 60, Pose.Stand, 1.2f, Ground)), At(Place.Snow, Friend("bear", 60, Pose.Cheer, 1.2f).PutsOn(Coat), Pic("❄️", -520, 200, 260))),
             Shows("It's too big. Have you got a smaller …?", "size", "sock, size, sheep",
                 At(Place.Shop, Friend("mouse", -330, Pose.Shrug, 1.2f), Pic("👒", -330, 150, 560)), At(Place.Shop, Friend("mouse", 60, Pose.Cheer, 1.6f, wears: "👒"))),
         ];

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
 
@@ -44,7 +45,7 @@ public sealed partial class C10_L21 : Lesson
 
     const string Seller = "👩🏻‍💼", TimsVoice = "jun", Blouse = "👚", Coat = "🧥", Dress = "👗",
         Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm",
-        Buttoned = "blouse with silver buttons", Glove = "leather glove", LeatherCoat = "leather coat",
+        Buttoned = "blouse with silver buttons", Ball = "cotton ball", Glove = "leather glove", LeatherCoat = "leather coat",
         // As red as those that Rabbit wears.
         Wellies = "dyed/#E5384F/rubber-boots";
 
@@ -98,14 +99,17 @@ public sealed partial class C10_L21 : Lesson
             .. new[] { -66, 24, 112 }.Select(seam => Scenic.Stroke("M 0 0 V 96", 6, "#F0B684").At(seam, 96)),
             .. new[] { (-126, 165, 130), (-38, 205, 150), (52, 180, 140), (138, 125, 110) }.Select(gleam => Flat("gleam", gleam.Item1, gleam.Item2, 16, gleam.Item3, "#FFFFFF90", 8)), Flat("gleam", -110, -50, 22, 150, "#FFFFFF60", 11).Turned(-8),
         ]);
-        Sprite.Paint(LeatherCoat, () => [Brown(Coat), Flat("gleam", -120, 20, 24, 260, "#FFFFFF60", 12).Turned(-6), Flat("gleam", 130, 20, 24, 260, "#FFFFFF60", 12).Turned(6)]);
-        Sprite.Paint("red button", () => [Pill("button", 0, 0, 560, 560, "#E5484D"), Pill("rim", 0, 0, 440, 440, "#F0747A"), .. new[] { -70, 70 }.SelectMany(x => new[] { -70, 70 }.Select(y => Pill("hole", x, y, 70, 70, "#8E2530")))]);
+        Sprite.Paint(LeatherCoat, () => [Brown(Coat), Scenic.Stroke("M 26 -70 Q -4 -10 -26 70", 12, "#FFD9B058").At(-153, 70), Scenic.Stroke("M -26 -70 Q 4 -10 26 70", 12, "#FFD9B058").At(153, 70)]);
+        foreach (var (colour, edge, face, hole) in new[] { ("red", "#E5484D", "#F0747A", "#8E2530"), ("yellow", "#EFA52C", "#FFD75A", "#8A5A14") })
+            Sprite.Paint($"{colour} button", () => [Pill("button", 0, 0, 560, 560, edge), Pill("rim", 0, 0, 440, 440, face), .. new[] { -70, 70 }.SelectMany(x => new[] { -70, 70 }.Select(y => Pill("hole", x, y, 70, 70, hole)))]);
+        Sprite.Paint(Ball, () => [Fluff(0, 0, 1.5f, Face(0, 10, .85f))]);
         Sprite.Paint(Buttoned, () =>
         [
             Pic(Blouse, 0, 0, 600),
             // A collar, and five buttons below it.
-            Scenic.Cut("M -110 0 L 0 70 L -60 120 L -150 40 Z", 10, "#FFFFFF", "#F6D3E6").At(0, 205).Sized(.75f), Scenic.Cut("M 110 0 L 0 70 L 60 120 L 150 40 Z", 10, "#FFFFFF", "#F6D3E6").At(0, 205).Sized(.75f),
-            .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, 90 - i * 66, 48, 48, "#7E8CB0", Pill("shine", 0, 0, 34, 34, "#E9EEF9"))),
+            Scenic.Box(0, -62, 84, 300, 14, "#FF8ADA", "#EC4DB6"),
+            .. new[] { -1, 1 }.Select(side => Scenic.Cut(string.Create(CultureInfo.InvariantCulture, $"M {side * 128} -150 Q {side * 60} -120 0 -112 L {side * 44} -26 L {side * 160} -84 Z"), 10, "#FFFFFF", "#F6D3E6")),
+            .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, 56 - i * 58, 42, 42, "#7E8CB0", Pill("shine", 0, 0, 30, 30, "#E9EEF9"))),
         ]);
     }
 
@@ -176,18 +180,17 @@ public sealed partial class C10_L21 : Lesson
         ([("bear effort", "It's too small!")],
             InShop(3,
                 Friend("bear", 60, Pose.Shoulders, 1.25f).PutsOn(Coat).Feels(Feeling.Effort),
-                Pill("button", 60, -120, 46, 46, Color.Yellow).Moves(-640, 260, .6f, .7f),
-                Pill("button", 60, -180, 46, 46, Color.Yellow).Moves(760, 320, 1, .7f),
-                Pill("button", 60, -60, 46, 46, Color.Yellow).Moves(-720, -60, 1.4f, .7f))),
+                Pic("yellow button", 60, -120, 100).Floating().Moves(-640, 260, .6f, .7f),
+                Pic("yellow button", 60, -180, 100).Floating().Moves(760, 320, 1, .7f),
+                Pic("yellow button", 60, -60, 100).Floating().Moves(-720, -60, 1.4f, .7f))),
         ([($"{TimsVoice} scared", "Help! A button! And another one!")],
             InShop(1,
                 Tim(-60, Pose.Fall, 2.1f),
-                Pill("button", 900, 420, 130, 130, Color.Yellow).Moves(330, -250, .2f, .6f),
-                Pill("button", -900, 420, 130, 130, Color.Yellow).Moves(-560, -270, .9f, .6f))),
+                Pic("yellow button", 900, 420, 260).Floating().Moves(330, -250, .2f, .6f),
+                Pic("yellow button", -900, 420, 260).Floating().Moves(-560, -270, .9f, .6f))),
         ([("mei shy", "It's too big. Have you got a smaller size?")],
             InShop(0,
-                Friend("mei", -300, Pose.Stand, 1.25f),
-                Pic(Buttoned, -300, -170, 700),
+                Lost(-300),
                 Friend(Seller, 420, Pose.Think, 1.15f))),
         ([(Seller, "Here's a medium one, madam.")],
             InShop(3, Friend(Seller, 160, Pose.Hold, 1.2f, holds: Blouse), Friend("mei", -420, Pose.Clap, 1.25f))),
@@ -217,6 +220,24 @@ public sealed partial class C10_L21 : Lesson
                 MouseTail(135, -1), MouseTail(175, 1),
                 Pic(Glove, 360, 110, 600).Turned(-90).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
+    /// <summary>Mei has it on: only her eyes look out of the collar, and its sleeves lie on the floor.</summary>
+    static Node Lost(float x)
+    {
+        static Node Sewn(string path) => Named("coat", Scenic.Cut(path, 16, "#FF7FD2", "#E23FA8"));
+        static Node Sleeve() => AsOne(
+            Sewn("M 0 -60 Q 130 -60 190 60 Q 250 220 262 400 Q 330 440 390 444 V 500 H 200 Q 120 470 110 330 Q 90 190 0 130 Z"),
+            Scenic.Box(385, -472, 54, 84, 18, "#FFFFFF", "#F6D3E6"),
+            Scenic.Stroke("M 150 90 Q 190 120 214 110", 9, "#B92A8850"), Scenic.Stroke("M 150 220 Q 200 250 236 236", 9, "#B92A8850"), Scenic.Stroke("M 160 350 Q 210 380 250 362", 9, "#B92A8850"));
+        return AsOne(Friend("mei", 0, Pose.Mouth, 1.3f, Ground + 48), AsOne(
+        [
+            Sleeve().At(110, 0), AsOne(Sleeve()).Mirrored().At(-110, 0),
+            Sewn("M -150 -90 H 150 Q 200 -60 200 60 Q 200 300 224 490 Q 110 516 0 500 Q -110 516 -224 490 Q -200 300 -200 60 Q -200 -60 -150 -90 Z"),
+            .. new[] { -150f, -80, 90, 160 }.Select(fold => Scenic.Stroke("M 0 -150 Q 20 0 0 170", 10, "#B92A8845").At(fold, -290)),
+            Scenic.Cut("M -230 -130 Q -110 -90 0 -90 L -50 50 Q -190 30 -250 -40 Z", 10, "#FFFFFF", "#F6D3E6"), Scenic.Cut("M 230 -130 Q 110 -90 0 -90 L 50 50 Q 190 30 250 -40 Z", 10, "#FFFFFF", "#F6D3E6"),
+            .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, -80 - i * 88, 54, 54, "#7E8CB0", Pill("shine", 0, 0, 38, 38, "#E9EEF9"))),
+        ]).At(0, 60).Sized(.86f).Meant()).At(x, 0);
+    }
+
     // The moon looks down on their bed: only their heads are out of it.
     static Node InGlove() => Page(new Backdrop(Place.Paper),
         Scenic.Box(0, 0, 2000, 1120, 0, "#4A4A86", "#34346C"), AsOne(SideBySide(6, 340).Select(x => Flat("gap", x, 0, 10, 1120, "#2A2A5C", 0))),
@@ -234,6 +255,17 @@ public sealed partial class C10_L21 : Lesson
     static Node InShirt(string size, string who, float x, Pose pose, float large, float y = -430) =>
         Friend(who, x, pose, large, y).Wears(Clothes.TShirt).Dressed("#FFC93C", front: $"{(x < 0 ? "mirrored" : "worn")} {size}");
 
+    // Whatever he has got into hides the rest of him.
+    static Node BearsLegs(float upTo) => Group("legs", 0, -420, 1000, 2 * upTo, new Mask(), Friend("bear", 0, Pose.Head, 1.2f, 10).Meant());
+
+    static Node BearsHead() => Pic("🐻", 0, 330, 430).Floating().Wobbles(5, .2f).Wobbles(5, 1.1f);
+
+    static Node Paw(float x, float y, float angle) => AsOne(Scenic.Box(0, -70, 74, 200, 37, "#9A6138", "#7C4A28"), Scenic.Oval(0, 44, 110, 104, "#9A6138", "#7C4A28"),
+        AsOne(new[] { -34f, 0, 34 }.Select(toe => Scenic.Oval(toe, 92 - Math.Abs(toe) * .4f, 38, 56, "#9A6138", "#7C4A28")))).At(x, y).Turned(angle).Wobbles(9, .4f).Wobbles(9, 1.3f);
+
+    /// <summary>Bear's head has found the collar, and both his arms the same sleeve.</summary>
+    static Node OneSleeve(float x) => AsOne(BearsLegs(180), Paw(330, 70, -45), Paw(350, -20, -80), Pic(Shirt("XL"), 0, -20, 760).Floating(), BearsHead()).At(x, 0);
+
     static Node Peg(float x) => Scenic.Box(x, 378, 22, 70, 8, "#E9B97C", "#B97B4B");
 
     // They hang on a line.
@@ -245,6 +277,7 @@ public sealed partial class C10_L21 : Lesson
 
     public Node V2()
     {
+        static Node Tent(float x) => AsOne(Pic(Shirt("XL"), x, 24, 950).Floating(), Peg(x - 170), Peg(x + 170));
         // Each line is seen from another side.
         static Tells Seen(string who, string line, Place place, float zoom, params IEnumerable<IPiece?> there) => new(who, line, View(new(place), zoom, 0, 60, there));
         return Pages.Of(new C10_L21_V2(),
@@ -271,11 +304,11 @@ public sealed partial class C10_L21 : Lesson
             ]),
             (Page(Place.Theatre, Scenic.Cord("#FFE9A8", 14, new(-1000, 400), new(1000, 400))),
             [
-                new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -560, Pose.Eyes, 1.25f), Pic(Shirt("XL"), 300, 10, 950).Floating()),
-                new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -560, Pose.Laugh, 1.25f), Pic(Shirt("XL"), 300, 10, 950).Floating()),
-                new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Pic(Shirt("XL"), 440, 10, 950).Floating(), Friend("bear", -260, Pose.Stand, 1.15f).Comes(.2f)),
-                new(Seller, "He goes in at the bottom.", Friend(Seller, -640, Pose.Point, 1.15f), Friend("bear", 300, Pose.Run, .95f, -400).Feels(Feeling.Effort).Wobbles(7, .3f).Wobbles(7, 1.2f), Pic(Shirt("XL"), 300, 80, 800).Floating()),
-                new(Seller, "He comes out at the top.", Friend(Seller, -640, Pose.PointUp, 1.15f), Friend("bear", 300, Pose.Cheer, 1.1f, -240).Feels(Feeling.Happy).Meant(), Pic(Shirt("XL"), 300, -180, 680).Floating()),
+                new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -560, Pose.Eyes, 1.25f), Tent(300)),
+                new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -560, Pose.Laugh, 1.25f), Tent(300)),
+                new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Tent(440), Friend("bear", -260, Pose.Stand, 1.15f).Comes(.2f)),
+                new(Seller, "He goes in at the bottom.", Friend(Seller, -640, Pose.Point, 1.15f), AsOne(BearsLegs(262), Pic(Shirt("XL"), 0, 130, 800).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f)).At(300, 0)),
+                new(Seller, "He comes out at the top.", Friend(Seller, -640, Pose.PointUp, 1.15f), OneSleeve(260)),
                 new("bear surprised", "Even for me it's too big!", InShirt("XL", "bear", 0, Pose.Shrug, 1.25f, Ground).Round(.9f)),
             ]),
             (Page(Place.Bedroom),
@@ -409,34 +442,75 @@ public sealed partial class C10_L21 : Lesson
                 InShirt(letters, who, x, Pose.Stand, large, Ground).Feels(Feeling.Happy));
     }
 
-    public Node V5() => Pages.Of(new C10_L21_V5(),
-        (Page(Place.Farm, Pic("cotton-plant", 100, -20, 820)),
-            [new("mei happy", "Hello! I was a little white ball on a plant.", Pic("☀️", -620, 260, 330))]),
-        (Page(Place.Farm, Pic("cotton-plant", 420, -60, 620), Pic("☀️", -620, 300, 330)),
-            [new("mei", "Somebody picked me on a hot day.", Friend("👨🏻‍🌾", -160, Pose.Carry, 1.25f, holds: "🧺"))]),
-        (Page(Place.Laboratory, Pic("funny-machine", -330, -20, 740)),
-            [new("mei surprised",
-                "A machine made a long, long thread out of me.",
-                Pic(Dyed("🧵", "#F95BC6"), 330, -80, 460),
-                Flat("thread", 100, 90, 620, 12, "#F2F6FB", 6))]),
-        (Page(Place.Laboratory, Pic("funny-machine", -420, -20, 640)),
-            [new("mei", "Another one made cloth. Click-clack!",
-                AsOne(Scenic.Box(330, -230, 640, 210, 0, "#FF9ADB", "#E23FA8"), Scenic.Box(330, -130, 700, 230, 110, "#FFB2E4", "#EE55B8"),
-                    Scenic.Oval(650, -130, 120, 220, "#FFD0EE", "#F070C4"), Scenic.Oval(650, -130, 50, 90, "#C98E5C", "#8A5A3C")).Turns(2, .4f, 1))]),
-        (Page(Place.Room,
-        [
-            Named("coat", Scenic.Cut("M -380 -320 Q -190 -280 0 -320 T 380 -320 Q 350 -160 385 0 T 380 300 Q 290 350 190 300 T 0 300 T -190 300 T -380 300 Q -350 150 -385 0 T -380 -320 Z", 20, "#FF86D6", "#E23FA8")).At(260, -10),
-            .. SideBySide(5, 150).Select(fold => Scenic.Stroke("M 0 -270 Q 24 -100 0 60 T 0 280", 14, "#C92E9038").At(260 + fold, -10)),
-            Scenic.Stroke("M -70 -14 Q 0 40 70 -14", 20, Color.Ink).At(110, 60), Scenic.Stroke("M -70 -14 Q 0 40 70 -14", 20, Color.Ink).At(410, 60),
-            Scenic.Oval(50, -40, 130, 80, "#FF4D8D70"), Scenic.Oval(470, -40, 130, 80, "#FF4D8D70"),
-            Scenic.Stroke("M -70 10 Q -35 -26 0 10 T 70 10", 20, Color.Ink).At(260, -110),
-        ]),
-            [new("mei scared", "Then came the scissors. I closed my eyes.", Pic("✂️", -760, 60, 420).Moves(-120, 0, .5f, 2.4f))]),
-        (Page(Place.Room, Pic(Buttoned, 60, 0, 800)),
-            [new("mei proud", "Five buttons, one collar, and I was beautiful!", Friend("grandma", -680, Pose.Clap, 1.05f))]),
-        (Page(Place.Shop, Pic(Buttoned, 60, 0, 700), Flat("rail", 60, 350, 900, 18, "#8FA3BC", 9)),
-            [new("mei happy",
-                "Now I'm waiting for you. Do you like cotton?",
-                Friend("pip", -640, Pose.Eyes, 1.15f),
-                Friend("rabbit", 700, Pose.Point, 1.15f))]));
+    /// <summary>Cotton tells its life, and keeps its face from the white ball to the blouse.</summary>
+    static Node Face(float x, float y, float size, string mouth = "M -34 -6 Q 0 34 34 -6", bool shut = false) => AsOne(
+    [
+        .. new[] { -84f, 84 }.SelectMany(side => new[]
+        {
+            shut ? Scenic.Stroke("M -34 -8 Q 0 24 34 -8", 12, Color.Ink).At(side, 0) : AsOne(Scenic.Oval(side, 4, 56, 74, "#3A2A4A", "#20162C"), Scenic.Oval(side - 10, 20, 20, 24, Color.White)),
+            Scenic.Oval(side * 1.6f, -56, 62, 38, "#FF5C8A80"),
+        }),
+        Scenic.Stroke(mouth, 12, Color.Ink).At(0, -62),
+    ]).At(x, y).Sized(size);
+
+    static Node Fluff(float x, float y, float size, params IEnumerable<IPiece?> on) => AsOne(
+    [
+        .. Enumerable.Range(0, 8).Select(i => Scenic.Oval(MathF.Cos(i * MathF.Tau / 8) * 105, MathF.Sin(i * MathF.Tau / 8) * 90, 170, 160, "#FFFFFF", "#D5DEF0")),
+        Scenic.Oval(0, 0, 290, 260, "#FFFFFF", "#F3F6FC"), .. on,
+    ]).At(x, y).Sized(size);
+
+    // White, and seen before anything.
+    static Node Thread(params IReadOnlyList<Vector2> points) => AsOne(Scenic.Cord("#7F8FB8", 24, points), Scenic.Cord(Color.White, 14, points));
+
+    /// <summary>White fluff falls in at the top, and a thread runs out at the side.</summary>
+    static Node Spinner() => AsOne(
+        Fluff(-420, 430, .8f, Face(0, 30, .8f, "M -20 0 Q 0 -40 20 0 Q 0 40 -20 0")).Moves(-420, 380, .3f, 1.6f),
+        Scenic.Cut("M -230 -90 H 230 L 100 90 H -100 Z", 16, "#FFD75A", "#EFA52C").At(-420, 200),
+        Scenic.Box(-620, -350, 110, 80, 24, "#3A4A66", "#28344C"), Scenic.Box(-220, -350, 110, 80, 24, "#3A4A66", "#28344C"),
+        Scenic.Box(-420, -110, 640, 450, 70, "#5CC3C9", "#2C8795"), Scenic.Box(-420, -105, 530, 330, 50, "#2F6F82", "#255A6C"),
+        Pic("⚙️", -530, -90, 250).Floating().Turns(360, .2f, 3), Pic("⚙️", -320, -130, 210).Floating().Turns(-360, .2f, 3),
+        Thread([.. Enumerable.Range(0, 121).Select(i => new Vector2(-90 + i * 5.6f - MathF.Sin(i * MathF.Tau / 40) * 110, -60 - (1 - MathF.Cos(i * MathF.Tau / 40)) * (150 - i * .4f)))]),
+        Scenic.Oval(-90, 0, 110, 110, "#FFD75A", "#EFA52C"), Scenic.Oval(-90, -120, 110, 110, "#FFD75A", "#EFA52C"),
+        Pic(Dyed("🧵", "#F4F6FC"), 660, -80, 580));
+
+    /// <summary>Between white threads a shuttle runs to and fro, and the cloth below it grows.</summary>
+    static Node Loom() => AsOne(
+    [
+        .. SideBySide(24, 38).Select(x => Scenic.Box(x, 170, 12, 480, 4, "#FFFFFF", "#DCE4F4")),
+        Named("coat", Scenic.Box(0, -190, 930, 380, 16, "#FF9ADB", "#E23FA8")),
+        .. SideBySide(11, 32).Select(y => Flat("thread", 0, y - 190, 920, 7, "#C92E9040", 3)),
+        Face(0, -170, 1.5f),
+        Scenic.Plank(-520, 0, 90, 860), Scenic.Plank(520, 0, 90, 860), Scenic.Plank(0, 400, 1180, 90), Scenic.Plank(0, -385, 1180, 70),
+        AsOne(Scenic.Cut("M -190 0 Q 0 -80 190 0 Q 0 80 -190 0 Z", 12, "#FFD75A", "#EFA52C"), Scenic.Box(0, 0, 150, 38, 19, "#FF86D6", "#E23FA8")).At(-330, 60).Moves(330, 60, .2f, .7f).Moves(-330, 60, 1.1f, .7f).Moves(330, 60, 2, .7f),
+    ]);
+
+    public Node V5()
+    {
+        // Its balls are where they are in the picture.
+        static Node Plant(float x, float y, float size) => AsOne(Pic("cotton-plant", x, y, size), Face(x + size * .018f, y + size * .35f, size * .0008f));
+        static Node Alive(float x, float y, float size) => AsOne(Pic(Buttoned, x, y, size), Face(x, y - size * .02f, size * .0013f, "M -96 -14 Q 0 84 96 -14"));
+        return Pages.Of(new C10_L21_V5(),
+            (Page(Place.Farm, Plant(60, -10, 960)),
+                [new("mei happy", "Hello! I was a little white ball on a plant.", Pic("☀️", -680, 260, 330))]),
+            (View(new(Place.Farm), 1.4f, 0, 60, Pic("cotton-plant", 470, -40, 800), Pic("☀️", -700, 230, 300)),
+                [new("mei", "Somebody picked me on a hot day.",
+                    Friend("👨🏻‍🌾", -120, Pose.Hold, 1.08f, -410, Ball).FacingRight(),
+                    Fluff(-690, -190, .5f), Fluff(-590, -180, .5f), Fluff(-640, -130, .5f), Pic("🧺", -640, -240, 400))]),
+            (Page(Place.Laboratory), [new("mei surprised", "A machine made a long, long thread out of me.", Spinner())]),
+            (View(new(Place.Laboratory, Mood.Evening), 1.4f, 0, 60), [new("mei", "Another one made pink cloth. Click-clack!", Loom())]),
+            (View(new(Place.Room), 1.4f, 0, 60,
+            [
+                Named("coat", Scenic.Cut("M -380 -320 Q -190 -280 0 -320 T 380 -320 Q 350 -160 385 0 T 380 300 Q 290 350 190 300 T 0 300 T -190 300 T -380 300 Q -350 150 -385 0 T -380 -320 Z", 20, "#FF86D6", "#E23FA8")).At(260, -10),
+                .. SideBySide(5, 150).Select(fold => Scenic.Stroke("M 0 -270 Q 24 -100 0 60 T 0 280", 14, "#C92E9038").At(260 + fold, -10)),
+                Face(260, 40, 1.7f, "M -50 6 Q -25 -18 0 6 T 50 6", true),
+            ]),
+                [new("mei scared", "Then came the scissors. I closed my eyes.", Friend("grandma", -560, Pose.Hold, 1.25f, -400, "✂️"))]),
+            (View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Alive(200, -10, 920)),
+                [new("mei proud", "Five buttons, one collar, and I was beautiful!", Friend("grandma", -580, Pose.Clap, 1.25f, -400))]),
+            (View(new(Place.Shop), 1.4f, 0, 60, Flat("rail", 60, 440, 1100, 22, "#8FA3BC", 11), Scenic.Stroke("M 0 0 V 150 M -90 230 Q 0 120 90 230", 14, "#8FA3BC").At(60, 440), Alive(60, 40, 780).Floating()),
+                [new("mei happy",
+                    "Now I'm waiting for you. Do you like cotton?",
+                    Friend("pip", -620, Pose.Clap, 1.25f),
+                    Friend("rabbit", 720, Pose.Point, 1.2f))]));
+    }
 }
