@@ -196,6 +196,22 @@ public class C12NoonTests : ScriptTests
     }
 
     [Fact]
+    public void L18_V7_takes_new_letters_for_wrong_ones()
+    {
+        var part = Open<Part>("C12_L18_V7").Node.Get<SubmitSample>()!;
+        Pages(3);
+        Until(() => part.canClick);
+        var field = part.submitGroupList[0].inputTrans[0];
+        foreach (var letters in new[] { "vr", "rv" })
+        {
+            stage.Tap(field);
+            stage.World.TypeText(letters);
+            stage.Tap(part.submitBtn!);
+            Assert.Equal(letters, field.Get<InputField>()!.Text);
+        }
+    }
+
+    [Fact]
     public void L18_V3_asks_for_what_came_then_and_offers_feelings_again()
     {
         var part = Open<Part>("C12_L18_V3").Node.Get<C12_L18_V3_CardDrag>()!;

@@ -18,7 +18,7 @@ public sealed partial class C12_L18
             new("Who's embarrassed behind a cushion?", "Jun", Room(1.5f,
                 Stands("Mum", "mum", -620, Pose.Stand),
                 Stands("Jun", "jun", 40, Pose.Stand, new Instead { of = cushion }, Friend("jun", 40, Pose.Mouth, 1.25f, -390).Feels(Feeling.Shy),
-                    Pic("cushion", 40, 110, 460).Floating().Moves(40, -290, .1f, .5f)),
+                    Pic("cushion", 40, 110, 460).Floating().Moves(40, -190, .1f, .5f)),
                 cushion, Stands("Panda", "panda", 660, Pose.Stand)),
                 "We can still see your ears, Jun!"),
             new("Who counted all of us and then put up her feet?", "Mum", Room(1.3f,
