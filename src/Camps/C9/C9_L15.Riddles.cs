@@ -27,11 +27,11 @@ public sealed partial class C9_L15
             Above(Place.Forest, Way(0, 20, 1700, 420)),
             Above(Place.Mountains, Pic("🏔️", -560, 270, 760), Scenic.Oval(330, -20, 1150, 460, "#8FDB70", "#57A848")),
             Above(Place.Museum, Pic(Goat, 230, 190, 560), Pic("🖼️", -330, 130, 400)),
-            Above(Place.Meadow, InRows(10, 5, 340, 190, 0, 130).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 270))),
+            Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170), Friend("🐝", -500, Pose.Cheer, .8f, 170).Floating(), Friend("🐝", 330, Pose.Wave, .9f, 190).Floating()),
             Above(Place.Mountains, Pic("🏔️", -560, 230, 900), Pic("🏔️", 560, 230, 900), Pic("🏡", 0, 60, 330)),
-            Above(Place.Hills, Pic("🌲", 500, 170, 170), Glow(-330, 230, 620), Pic("🌲", -330, 220, 720)),
-            Above(Place.Hills, Pic("🌲", -330, 220, 720), Glow(500, 170, 300), Pic("🌲", 500, 170, 170)),
-            Above(Place.Snow, Pic("🏔️", 0, 310, 860)),
+            Above(Place.Hills, Pic("🌲", 500, 170, 170), Glow(-480, 190, 600), Pic("🌲", -480, 190, 660)),
+            Above(Place.Hills, Pic("🌲", -480, 190, 660), Glow(500, 170, 300), Pic("🌲", 500, 170, 170)),
+            Above(Place.Snow, Pic("🏔️", 0, 290, 740)),
             Above(Place.Jungle, Pic("waterfall", 0, 290, 640)),
         ];
         var panels = scene.Children.Where(piece => piece.Name == "panel").ToArray();

@@ -254,7 +254,8 @@ public sealed partial class C9_L15 : Lesson
         const float foot = -400;
         return AskOnPages(Place.Mountains, "panda",
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "lake, path", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
-                Friend("pip", -230, Pose.Shoulders, 1.3f, foot), Pic("🏔️", -560, 60, 900), Pic("🏔️", 180, 60, 900), Pic("🏡", -190, -200, 400), Pic("blowing-cloud", -90, 60, 260).Floating()),
+                AsOne(Village(), Scenic.Oval(-580, -420, 1120, 760, "#8FDB70", "#57A848"), Friend("pip", -480, Pose.Shoulders, 1.15f, -70).Floating()),
+                Pic("🏔️", -560, 60, 900), Pic("🏔️", 180, 60, 900), Pic("🏡", -190, -200, 400), Pic("blowing-cloud", -90, 60, 260).Floating()),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Hills), 1.3f,
                 Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, 1.05f, -90).Floating(), Scenic.Oval(-200, -330, 1500, 520, "#8AD8F5", "#4FA9DC"), InTheWater(Pic(Role.Of("panda").Head, -200, -240, 440).Turned(180).Floating())),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
@@ -273,6 +274,15 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()), Pic("🌲", -160, 60, 1150), Friend("mouse", -160, Pose.Climb, .9f, -130).Floating()));
     }
 
+    // Seen from a hill, with smoke over its roofs.
+    static Node Village()
+    {
+        return AsOne(new Vector3[] { new(-70, -35, 120), new(150, -35, 120), new(400, -35, 120), new(30, -160, 200), new(270, -170, 220) }
+            .SelectMany(at => Enumerable.Range(0, 3).Select(i => Smoke(at.X, at.Y + at.Z * .55f, at.Z * .2f, i)).Prepend(Pic("🏡", at.X, at.Y, at.Z))));
+
+        static Node Smoke(float x, float y, float size, int i) => Pill("smoke", x + i * size * .4f, y + i * size * .9f, size * (1 + i * .4f), size * (1 + i * .4f), "#FFFFFFB0");
+    }
+
     static Node InTheWater(Node face)
     {
         face.Opacity = .7f;
@@ -280,18 +290,19 @@ public sealed partial class C9_L15 : Lesson
     }
 
     /// <summary>All that the questions are about. What is asked for comes nearer with each word, which lie in the grass at the right.</summary>
-    static Node Painting(Mood hour, string star, float zoom = 1, float x = 0, float y = 0)
+    static Node Painting(Mood hour, string star = "", float zoom = 1, float x = 0, float y = 0)
     {
         Node Is(string name, Node thing, float toX, float toY, float size) => name == star ? thing.StridesTo(toX, toY, size) : thing;
         return Page(new Backdrop(Place.Hills, hour), Group("painted", x, y, 0, 0,
             Is("mountain", Pic("🏔️", -560, 130, 900), -300, 200, 1.5f),
-            Is("waterfall", Pic("waterfall", -190, 40, 430), -150, 60, 1.4f),
-            Is("lake", Pic("⛵", 560, 80, 300), 430, 250, 1.8f),
+            Scenic.Oval(-150, -110, 760, 300, "#A6E38A", "#74C45E"),
+            Pic("waterfall", -270, 130, 290),
+            Is("lake", Pic("⛵", 560, 165, 300), 500, 235, 1.5f),
             Scenic.Stretched("scenery/lawn", 0, -370, 1960, 400),
-            Scenic.Oval(470, -260, 1280, 640, "#8FDB70", "#57A848"),
-            Way(135, -320, 900, 420),
-            Pic("🏡", 150, 60, 360),
-            star == "path" ? Friend("pip", 20, Pose.Walk, .9f, -400).StridesTo(130, -120, .4f) : null,
+            Scenic.Oval(520, -230, 1500, 720, "#8FDB70", "#57A848"),
+            Way(-15, -320, 900, 420),
+            Pic("🏡", 0, 60, 360),
+            star == "path" ? Friend("pip", 60, Pose.Walk, .6f, -300).Floating().StridesTo(-10, -110, .5f) : null,
             Is("goat", Pic(Goat, (-640 - x) / zoom, (-190 - y) / zoom, 560 / zoom), -330, 60, 2.6f)).Sized(zoom));
     }
 
@@ -304,9 +315,9 @@ public sealed partial class C9_L15 : Lesson
                 View(new(Place.Hills), 1.2f, 0, 20, Scenic.Oval(60, -70, 1700, 420, "#8AD8F5", "#4FA9DC"), Pic("⛵", 160, 160, 430).Moves(-100, 160, .1f, 2),
                     Friend("panda", 460, Pose.Swim, .9f, -150).Floating(), Scenic.Oval(0, -490, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
             ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
-                Painting(Mood.Evening, "waterfall", 1.5f, -200, -130),
+                Painting(Mood.Evening),
                 View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f),
-                    Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -560, -130, 620))),
+                    Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -520, -90, 860))),
             ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
                 Painting(Mood.Day, "goat", 1.2f, 60, 40), View(new(Place.Hills), 1.4f, 0, 40, Pic("🏔️", 640, 160, 420), Pic(Goat, -100, -330, 1900).Floating(), Friend("mouse", 760, Pose.Count, 1.1f, -420))),
             ("What has snow on top?", 2, 0, ["higher than the hill", "at the front", "to the house"],
@@ -315,7 +326,7 @@ public sealed partial class C9_L15 : Lesson
                     [Pic("🏔️", -260, 110, 1150), Scenic.Oval(560, -330, 760, 420, "#8FDB70", "#57A848"), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(),
                         .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
             ("How do we get to our soup?", 3, 1, ["to the house", "at the front", "higher than the hill"],
-                Painting(Mood.Night, "path", 1.4f, -230, 20), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
+                Painting(Mood.Night, "path", 1.3f, -100, 20), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
         ];
         string[] first = ["The lake", "The goat", "The mountain", "The path", "The waterfall"], second = ["is", "goes"];
         var part = new C9_L15_V4
@@ -343,6 +354,8 @@ public sealed partial class C9_L15 : Lesson
 
     public Node V5()
     {
+        // The painting is as wide as the stage.
+        const float Middle = 185, High = 710;
         var part = new C9_L15_V5
         {
             problems =
@@ -363,12 +376,17 @@ public sealed partial class C9_L15 : Lesson
             "And at the back the sky has a hole.",
         ];
         part.clipList = Spoken(part.contentList);
-        // The goat has bitten through the paper, until somebody is at home there again.
-        static Node Bitten(string name, float x, float y, float width, float height, string thing, params IEnumerable<Node> comes)
+        // The goat has bitten through the paper, until somebody is at home there again. Then the child sees that from near.
+        List<Node> seen = [];
+        Node Bitten(string name, float x, float y, float width, float height, string thing, Node near, params IEnumerable<Node> comes)
         {
             var bite = AsOne(Bites(width, height, 24, "#FFF6E2"), Bites(width, height, 0, "#B98350"));
-            return LooseThings.PlaceFor(name, x, y, width, height, [bite], Named(thing, AsOne([new Instead { of = bite }, .. comes])));
+            near.Touchable = false;
+            seen.Add(near);
+            return LooseThings.PlaceFor(name, x, y, width, height, [bite], Named(thing, AsOne([new Instead { of = bite }, new Follows { then = near }, .. comes])));
         }
+        static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
+            Later(Group("near", 0, Middle, World.Width, High, [new Mask(), Landscape(place, 1.2f, 0, 60), .. there, Frame()]).Leaves(2.6f));
         // Each of its bites is round.
         static Node Bites(float width, float height, float rim, Color colour) => AsOne(Enumerable.Range(0, 9).Select(i =>
         {
@@ -377,38 +395,51 @@ public sealed partial class C9_L15 : Lesson
         }).Prepend(Scenic.Oval(0, 0, width * .7f, height * .7f, colour, colour)));
         Node[] places =
         [
-            Bitten("valley", -330, 60, 330, 250, "house", Pic("🏡", 0, 20, 360), Pic("blowing-cloud", 90, 220, 140).Comes(.4f), Pic("🐄", 210, -100, 190).Comes(.8f)),
-            Bitten("lake", 380, -170, 460, 210, "boat", Friend("mouse", -60, Pose.Sit, .32f, -70), Friend("panda", 70, Pose.Sit, .32f, -70), Pic("🛶", 0, -50, 400)),
-            Bitten("sky", 20, 380, 420, 200, "cloud", Pic("☁️", 0, 10, 430)),
-            Bitten("path", -60, -190, 230, 250, "boots", Friend("jun", -60, Pose.Walk, .5f, -190).Moves(10, -40, .2f, 3)),
-            Bitten("grass", -620, -210, 480, 260, "goat", Pic(Goat, 0, 90, 560), Pill("bubble", -40, 440, 260, 120, Color.White, Text("Sorry!", 72, 0, 0, 250, weight: 800)).Comes(.5f)),
+            Bitten("valley", -190, 200, 330, 230, "house",
+                Near(new(Place.Mountains), Pic("🏔️", -560, 60, 800), Pic("🏡", 60, -20, 620), Friend("🐄", 620, Pose.Cheer, .85f, -310)),
+                Pic("🏡", 0, 10, 340), Pic("🐄", 190, -70, 170)),
+            Bitten("lake", 560, -20, 480, 220, "boat",
+                Near(new(Place.Hills), Scenic.Oval(0, -250, 2500, 560, "#8AD8F5", "#4FA9DC"), Friend("mouse", -130, Pose.Sit, .85f, -300).Floating(), Friend("panda", 200, Pose.Sit, .85f, -300).Floating(), Pic("🛶", 20, -110, 1060).Floating()),
+                Friend("mouse", -66, Pose.Sit, .35f, -85).Floating(), Friend("panda", 76, Pose.Sit, .35f, -85).Floating(), Pic("🛶", 0, -5, 430).Floating()),
+            Bitten("sky", 110, 405, 400, 150, "cloud",
+                Near(new(Place.Hills), Pic("☁️", 60, -190, 800).Floating(), Friend("fox", 60, Pose.Cheer, .58f, -50).Floating()),
+                Pic("☁️", 0, 0, 400).Floating()),
+            Bitten("path", 90, -20, 230, 230, "boots",
+                Near(new(Place.Jungle), Pic("waterfall", 430, 60, 640), Way(-60, -230, 1500, 300), Friend("jun", -700, Pose.Walk, .95f, -320).Moves(-130, -300, .1f, 2)),
+                Friend("jun", 0, Pose.Walk, .55f, -115)),
+            Bitten("grass", -440, -30, 400, 230, "goat",
+                Near(new(Place.Hills), Pic(Goat, -60, -20, 680), Pill("bubble", 480, 170, 460, 190, Color.White, Text("Sorry!", 120, 0, 0, 420, weight: 800))),
+                Pic(Goat, 0, 85, 430)),
         ];
         return On(Place.Hills, Scene(part,
         [
-            // The pieces lie in the grass before the picture.
-            Landscape(new(Place.Hills), 1.5f, 0, 200),
-            Friend("pip", -830, Pose.Shrug, 1, -190).Feels(Feeling.Sad), Friend("fox", 815, Pose.Think, .95f, -190),
-            Later(Named("Panel", Beside(Group("whole", 0, 0, World.Width, World.Height,
-                Flat("frame", 0, 0, World.Width, World.Height, "#C98E5C", 0),
-                Group("paper", 0, 0, World.Width - 60, World.Height - 60,
-                    new Mask { Radius = 16 },
-                    Flat("sky", 0, 200, 1900, 700, "#BDE8FF", 0),
-                    Scenic.Stretched("scenery/countryside", 0, 0, 1900, 300),
-                    Scenic.Stretched("scenery/lawn", 0, -330, 1900, 520),
-                    Pic("🏔️", -640, 150, 800),
-                    Pic("🏔️", -60, 170, 820),
-                    Scenic.Oval(-330, -90, 560, 200, "#9BE07C", "#6DBF58"),
-                    Pic("waterfall", 300, 100, 400),
-                    Way(-60, -290, 1000, 480),
-                    Pic("scenery/pond", 400, -190, 860)),
+            // The pieces lie on the floor before the picture.
+            Landscape(new(Place.Museum), 2, 0, 540),
+            Later(Named("Panel", AsOne(Group("whole", 0, Middle, World.Width, High,
+                Group("paper", 0, 0, World.Width, High,
+                    new Mask(),
+                    Flat("sky", 0, 100, 1960, 700, "#BDE8FF", 0),
+                    Scenic.Stretched("scenery/countryside", 0, 0, 1960, 300),
+                    Pic("🏔️", -560, 90, 700),
+                    Pic("🏔️", 130, 90, 640),
+                    Scenic.Stretched("scenery/lawn", 0, -250, 1960, 440),
+                    Pic("waterfall", 560, 80, 400),
+                    Scenic.Oval(560, -200, 880, 260, "#8AD8F5", "#4FA9DC"),
+                    Way(30, -230, 800, 320)),
+                Frame(),
                 Later(Named("mark",
-                    Group("", 0, 0, World.Width, World.Height,
+                    Group("", 0, 0, World.Width, High,
                         new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
-            Named("Main", Beside(places)),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 260, SideBySide(5, 290).Select(x => new Vector2(x, -292)), places),
+            Named("Main", AsOne(places)),
+            .. seen,
+            // With each hole that is closed she's happier.
+            WithEachQuestion(Pip(Pose.Shrug, Feeling.Sad), Pip(Pose.Stand, Feeling.Surprised), Pip(Pose.Wave, Feeling.Happy), Pip(Pose.Clap, Feeling.Happy), Pip(Pose.Cheer, Feeling.Laughs)),
+            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 270, SideBySide(5, 300).Select(x => new Vector2(x + 190, -290)), places),
         ]));
 
-        static Node Beside(params IEnumerable<Node> picture) => AsOne(picture).Sized(.66f).At(0, 182);
+        static Node Frame() => Group("frame", 0, 0, World.Width, High, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#C98E5C", Touchable = false });
+
+        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -790, pose, 1.05f, -420).Feels(feeling);
     }
 
     public Node V6()
