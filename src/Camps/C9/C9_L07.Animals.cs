@@ -145,6 +145,9 @@ public sealed partial class C9_L07
         Pic("💨", rhino.Item1 - 270, -240, 210).Floating().Mirrored(), Pic("💨", rhino.Item1 - 350, -190, 120).Floating().Mirrored(),
         Friend("🦏", rhino.Item1, rhino.Item3, 1.1f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
 
+    // With their noses in the water.
+    static Node Drinking() => AsOne(new[] { (-40, -30, 350), (-20, -160, 450) }.Select(at => Pic("zebra eats", at.Item1, at.Item2, at.Item3).Mirrored()));
+
     // They all want Fox's ice cream.
     static Node Chase(float goes) => AsOne(
     [
@@ -159,16 +162,16 @@ public sealed partial class C9_L07
         (string Many, string Who, string Does, Node Page, Node Then)[] seen =
         [
             ("A lot of", "zebras", "are drinking",
-                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -260, -400, 1300, 470, 340)),
-                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 10, -210, -400, 1300, 470, 340), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
+                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Kit.Herd("🦓", 8, -490, -390, 560, 390, 340), Drinking()),
+                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Kit.Herd("🦓", 8, -490, -390, 560, 390, 340), Drinking(), Pic("💦", 300, 60, 260).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
-                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1200), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
-                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1200),
+                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1060), AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()])),
+                AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1060),
                     AsOne([.. SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)), Pic("tufts", -300, -300, 1000).Floating(), Pic("tufts", 430, -300, 1000).Floating()]),
                     Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
             ("A lot of", "birds", "are flying",
                 AboveWords(new(Place.River), Flock(0)),
-                AboveWords(new(Place.River), Flock(110), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
+                AboveWords(new(Place.River), Flock(40), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
             ("A few", "rhinos", "are running",
                 AboveWords(new(Place.Desert, Mood.Evening), Rhinos(0)),
                 AboveWords(new(Place.Desert, Mood.Evening), Rhinos(90))),
@@ -233,7 +236,7 @@ public sealed partial class C9_L07
 
     // None of them flies in a row with another.
     static Node Flock(float up) => AsOne(new[] { (-780, 150), (-560, 330), (-430, 90), (-230, 260), (-60, 60), (60, 380), (240, 190), (420, 20), (480, 350), (650, 170), (840, 330), (850, 40) }.Select((at, i) =>
-        Pic(i % 4 == 1 ? "red bird flies" : "blue bird flies", at.Item1, at.Item2, 200 + i * 37 % 90).Floating().Moves(at.Item1 - 100, at.Item2 + up * (i % 2), .1f + i * .03f, 1.5f)));
+        Pic(i % 4 == 1 ? "red bird flies" : "blue bird flies", at.Item1, at.Item2 * .8f, 200 + i * 37 % 90).Floating().Moves(at.Item1 - 60, at.Item2 * .8f + up * (i % 2), .1f + i * .03f, 1.5f)));
 
     // Two bumps with eyes, and the tip of a snout. The rest is under water.
     static Node Eyes() => AsOne(
@@ -253,13 +256,13 @@ public sealed partial class C9_L07
         var quiz = Sentences.WordByWord(part, Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
                 Dry(Kit.Herd(Antelope, 5, -290, -420, 500, 460, 300), Kit.Herd(Antelope, 7, -1500, -400, 560, 480, 300).StridesTo(230, -400)),
-                Dry(Friend("fox", 0, Pose.Cheer, 1, 0).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 22, 130, -420, 1250, 480, 330).Bobs(0, 40, .1f))),
+                Dry(Friend("fox", 0, Pose.Cheer, .8f, -60).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 22, 130, -420, 1250, 480, 330).Bobs(0, 40, .1f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
                 Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
             ("The herd / is / waiting.",
-                At(Mood.Evening, Pic(WaterHole, 420, -60, 760).StridesTo(420, -160, .3f), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290)),
-                At(Mood.Evening, Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290))),
+                At(Mood.Evening, Pic(WaterHole, 420, -60, 760).StridesTo(380, -160), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290)),
+                At(Mood.Evening, Pic(WaterHole, 380, -160, 760), Friend("🐘", 1500, Pose.Bow, 1.25f).Moves(730, Ground, .1f, .8f), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290))),
             ("Rhinos / love / mud.",
                 InTheJungle(Pic(Mud, 0, -330, 1400).Floating(), Friend("🦏", -1100, Pose.Stand, 1.25f).FacingRight().StridesTo(-250, Ground), Friend("🦏", -560, Pose.Stand, 1.25f).FacingRight().StridesTo(250, Ground)),
                 InTheJungle(InMud(150), Pic(Dyed("💦", Brown), -150, 230, 420).Floating().Comes(.2f))),

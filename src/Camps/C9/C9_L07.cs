@@ -344,9 +344,9 @@ public sealed partial class C9_L07 : Lesson
     }
 
     // Its foot is lost in the grass.
-    static Node Hill() => AsOne(
+    static Node Hill(Mood hour = Mood.Day) => AsOne(
     [
-        Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, "#F0D288", "#DDB058"),
+        Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, Tone("#F0D288", hour), Tone("#DDB058", hour)),
         Stroke("M -210 60 Q -110 10 -20 60 M 60 -70 Q 150 -110 230 -30", 12, "#B98A4480"),
         Pic("🪨", 330, -120, 230), Pic("🪨", -350, -150, 150),
         .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2).Floating()),
@@ -489,7 +489,7 @@ public sealed partial class C9_L07 : Lesson
                 Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
                     new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))),
             new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200).Floating(),
-                Spot("hill", -560, -170, 560, 420, Larger([Hill()], .7f).At(-560, -170)),
+                Spot("hill", -560, -170, 560, 420, Larger([Hill(Mood.Night)], .7f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
                     Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Friend("🦓", 330, Pose.Cheer, .9f), Friend("🦁", 20, Pose.Dance, .9f), .. Shower(620, 200)]))))));
     }
