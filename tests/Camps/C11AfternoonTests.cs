@@ -76,6 +76,8 @@ public class C11AfternoonTests : ScriptTests
             Assert.Equal(5, things.Length);
             foreach (var thing in things)
             {
+                // The last one has been tried for a moment, before the others can be reached again.
+                stage.Run(3);
                 var slots = Root.AllBelow<Slot>(hidden: false).ToArray();
                 var home = slots.First(s => s.acceptedItemType == thing.itemType).Node;
                 Drop(thing.Node, slots.First(s => s.Node != home).Node);
