@@ -8,6 +8,8 @@ public sealed partial class C9_L20
     // Feet stand above the words.
     const float High = -35;
 
+    static readonly string Piano = Dyed("🎹", "#3B3450");
+
     static Node Up(Place place, params IEnumerable<IPiece?> with) =>
         SentenceBook.Subtitled.Picture(View(new(place), 1.3f, 0, 60, Group("there", 0, Ground - 1.1f * High, 0, 0, with).Sized(1.1f)));
 
@@ -98,7 +100,7 @@ public sealed partial class C9_L20
             ],
             [
                 ("Are lions brave?", In(Place.Desert, Friend(Lion, 0, Pose.Cheer, 1.35f, -430))),
-                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.Sleep, 1.7f, foot), Pic("🐦", 160, 60, 230).Floating())),
+                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.Sleep, 1.6f, foot + 80), Pic("🐦", 150, 125, 230).Floating())),
                 ("In the other four they're brave.", In(Place.Desert, Friend("mouse", -560, Pose.Stand, 1.2f, foot).Feels(Feeling.Surprised), Hiding(330, "🌵", 1.8f))),
             ],
             [
@@ -118,7 +120,6 @@ public sealed partial class C9_L20
 
     public Node V7()
     {
-        const string Piano = "grand-piano #4A3B5F";
         const float foot = -120;
         // What is seen before somebody has come, and then. Lion always offers to come, and never does.
         (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
@@ -128,7 +129,7 @@ public sealed partial class C9_L20
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
                 330, 130, "mouse", [Lion, "mouse", "🐄"], ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
-                [.. Smoke(-60, 190), Pic("🚗", -380, 90, 860)],
+                [.. Smoke(-60, 190), Pic("🚗", -380, 150, 780)],
                 [.. Smoke(-240, 290), Pic("🚗", -440, 60, 640).Moves(-400, 60, 0, 6), Friend("snail", 290, size: 1.7f, y: foot).Moves(330, foot, 0, 6), Pic("🌷", 670, 0, 290)],
                 420, 130, "snail", ["rabbit", Lion, "snail"], ["I'm not slow.", "I'm looking at the flowers."]),
             ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
@@ -140,9 +141,9 @@ public sealed partial class C9_L20
                     Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Floating().Comes(3.4f).Leaves(4.4f),
                 ],
                 330, 150, "panda", ["panda", "pip", Lion], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
-            ("The piano is as heavy as a car. Who can lift it?", Place.Street,
-                [Pic(Piano, 330, 120, 800)],
-                [Pic(Piano, 420, 90, 600).Moves(-60, 255, .2f, .7f).Bobs(new Vector2(-60, 255), 0, 30, 2.2f).Bobs(new Vector2(-60, 255), 0, 30, 3), Pic(Ox, -60, 75, 520), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
+            ("The piano is as heavy as a car. Who can lift it?", Place.Farm,
+                [Pic(Piano, 330, 95, 580)],
+                [Pic(Ox, -60, 75, 520), Pic(Piano, 480, 90, 400).Floating().Moves(50, 325, .2f, .7f).Bobs(new Vector2(50, 325), 0, 30, 2.2f).Bobs(new Vector2(50, 325), 0, 30, 3), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
                 -380, 110, Ox, ["snail", Ox, Lion], ["No problem.", "Shall I play something, too?"]),
             ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
                 [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280).Floating()],
@@ -222,18 +223,18 @@ public sealed partial class C9_L20
                 Up(Place.Park, Lanes(60), Pic("🐎", -260, 170, 560).Moves(-480, 170, .2f, .6f).Bobs(new Vector2(-480, 170), 0, 60, .9f), Pic("🏆", -90, 110, 300).Comes(.8f), Friend("snail", 280, size: 1.4f, y: High))),
             ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it needs no petrol.", "It is! Don't let it sit on you.",
                 Up(Place.Street, HippoAndCar(0)),
-                Up(Place.Street, HippoAndCar(90), Friend("dad", 400, Pose.Head, .85f, High))),
+                Up(Place.Street, HippoAndCar(90), Friend("dad", 335, Pose.Head, .8f, High))),
             ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f),
                     Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(),
-                    Friend("mouse", 540, Pose.Ears, 1.1f, High)).Bare(),
+                    Friend("mouse", 460, Pose.Ears, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
             ("Are two kilos of feathers as", "as two kilos of stones?", ["stubborn", "heavy", "wise"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, OnTheScales()),
                 Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Floating().Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),
             ("Pip hides one biscuit. Is she as", "as Fox?", ["sly", "long", "cold"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
-                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, 1.08f, High), .. InRows(10, 4, 120, 120, 500, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
-                Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
+                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 0, Pose.Hush, 1.08f, High), .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 118).Select(x => Pic("🍪", 460 + x, -40 + row * 100, 140).Floating()))]),
+                Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, 10, 260))),
         ];
         const float y = .18f, half = .046f;
         var part = new C9_L20_V8 { s_parent = new Node("screen").Fill() };
@@ -244,9 +245,16 @@ public sealed partial class C9_L20
             {
                 s_obj = Later(Group("seen", 0, 0, World.Width, World.Height,
                     Named("picture", new Node { With = { a.Page, Later(Named("right", a.Proof)) } }.Fill()),
-                    SentenceBook.Subtitled.Paper(),
-                    C9_L19.Fraction(Text(a.Before, 56, 0, 0, 0, align: Align.Right, weight: 800), .005f, y - half, .46f, y + half),
-                    C9_L19.Fraction(Text(a.After, 56, 0, 0, 0, align: Align.Left, weight: 800), .655f, y - half, .995f, y + half))),
+                    new Node("sentence")
+                    {
+                        With =
+                        {
+                            new GoesWhenAsked(),
+                            SentenceBook.Subtitled.Paper(),
+                            C9_L19.Fraction(Text(a.Before, 56, 0, 0, 0, align: Align.Right, weight: 800), .005f, y - half, .46f, y + half),
+                            C9_L19.Fraction(Text(a.After, 56, 0, 0, 0, align: Align.Left, weight: 800), .655f, y - half, .995f, y + half),
+                        },
+                    }.Fill())),
                 txt = whole,
                 sound = Spoken(whole),
                 s_words = a.Words,
@@ -280,7 +288,7 @@ public sealed partial class C9_L20
             Pic("seesaw", 0, 0, 820),
             AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40).Floating()),
                 Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 100, 0, -20, 400, weight: 800)]).At(-340, 235),
-            Pic("🪨", 340, 160, 250).Floating(), Text("2 kg", 64, 340, 150, 300, color: Color.White, weight: 800)).At(0, 70);
+            Pic("🪨", 340, 160, 250).Floating(), Text("2 kg", 64, 340, 150, 300, color: Color.White, weight: 800)).At(0, 120);
 
         static Node Answer(string text, int number, float y, Color colour)
         {
@@ -296,24 +304,23 @@ public sealed partial class C9_L20
         (string Word, Sprite Picture, string Line, Node Does)[] pairs =
         [
             ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -560, -130, 560), Pic("🌷", 560, -160, 480), Friend("🐝", -400, size: 1.6f, y: -60).Moves(400, 0, .1f, .6f).Moves(-300, 60, .8f, .6f).Moves(300, -60, 1.5f, .5f))),
-            ("wise", "🦉", "As wise as an owl!", In(Place.Library, Friend("owl", 0, Pose.Read, 1.7f, foot), Pic("💡", 460, 330, 260).Floating().Comes(.4f))),
-            ("brave", PictureOf("brave"), "As brave as a lion!", In(Place.Forest, Friend("mouse", -500, Pose.Wave, 1.3f, foot), Hiding(260, "🌳", 2))),
-            ("gentle", PictureOf("gentle"), "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: foot), Pic("🦋", -100, 360, 230).Floating().Moves(-160, 290, .2f, 1))),
-            ("sly", "🦊", "As sly as a fox!", In(Place.Kitchen, Friend("fox", -160, Pose.Hush, 1.5f, foot), Pic("🎂", 420, -130, 480).Moves(300, -130, .4f, 1))),
-            ("stubborn", PictureOf("stubborn"), "As stubborn as a donkey!", In(Place.Farm, Pic(Standing, 400, -20, 800), Friend("jun", -300, Pose.Pull, 1.25f, foot).FacingRight().AtIt())),
-            ("quiet", "🐁", "As quiet as a mouse!", In(Place.Library, Friend("mouse", 0, Pose.Drum, 2.1f, foot), Pic("💥", 560, 260, 330).Floating().Comes(.4f))),
+            ("wise", Doing("owl", Pose.Read), "As wise as an owl!", In(Place.Library, Friend("owl", 0, Pose.Read, 1.7f, foot), Pic("💡", 460, 330, 260).Floating().Comes(.4f))),
+            ("brave", Doing(Lion, Pose.Eyes), "As brave as a lion!", In(Place.Forest, Friend("mouse", -500, Pose.Wave, 1.3f, foot), Hiding(260, "🌳", 2))),
+            ("gentle", Lamb, "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: foot), Pic("🦋", -100, 360, 230).Floating().Moves(-160, 290, .2f, 1))),
+            ("sly", Doing("fox", Pose.Hush), "As sly as a fox!", In(Place.Kitchen, Friend("fox", -160, Pose.Hush, 1.5f, foot), Pic("🎂", 420, -130, 480).Moves(300, -130, .4f, 1))),
+            ("stubborn", Standing, "As stubborn as a donkey!", In(Place.Farm, Pic(Standing, 400, -20, 800), Friend("jun", -300, Pose.Pull, 1.25f, foot).FacingRight().AtIt())),
+            ("quiet", Doing("mouse", Pose.Hush), "As quiet as a mouse!", In(Place.Library, Friend("mouse", 0, Pose.Hush, 2.1f, foot).Does(Pose.Drum, 1.3f), Pic("💥", 560, 260, 330).Floating().Comes(1.3f))),
             ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("snail", -100, size: 2.3f, y: foot).Moves(0, foot, 0, 4), Pic("🏁", 700, -60, 430).Floating())),
-            ("strong", Ox, "As strong as an ox!", In(Place.Street, Pic(Ox, 0, -100, 700), Pic("grand-piano #4A3B5F", 0, 330, 460).Floating().Bobs(0, 30, .3f))),
+            ("strong", Ox, "As strong as an ox!", In(Place.Street, Pic(Ox, 0, -120, 640), Pic(Piano, 70, 200, 430).Floating().Bobs(0, 30, .3f))),
             ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Floating().Mirrored())),
         ];
         var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
         var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],
-            ([3, 0, 1, 2], [1, 3, 0, 2]), ([5, 4, 6], [6, 5, 4]), ([9, 7, 8], [8, 9, 7]));
+            (["📕", "📗", "📘"], [3, 0, 1], [1, 3, 0]), (["🌲", "🌳", "🌻"], [5, 2, 4], [4, 5, 2]), (["scenery/door", "scenery/door"], [8, 6], [6, 8]), (["⛺", "⛱️"], [9, 7], [7, 9]));
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTextItems[1], part.cardImageItems[2], Later(Finger()));
         var pages = new Node("pages") { With = { new PagesOfPairs { Pictures = part.cardImageItems }, pairs.Select(p => Later(Named(p.Line, p.Does))) } }.Fill();
         pages.Touchable = false;
-        // Somebody hopes that nobody turns his card, and hides elsewhere each time.
-        Node[] there = [In(Place.Library, Hiding(850, "scenery/pot plant", .9f, -540)), In(Place.Farm, Hiding(790, "🌻", 1.35f, -470)), In(Place.Beach, Hiding(-800, "⛱️", 1.35f, -470))];
+        Node[] there = [.. new[] { Place.Library, Place.Garden, Place.Hospital, Place.Beach }.Select(place => In(place))];
         var turns = part.textPanel!.Get<PairsInTurn>()!;
         turns.Groups = [.. turns.Groups.Zip(there, (cards, place) => (Node[])[.. cards, place])];
         return On(Place.Library, Scene(part, [.. there, .. sets, part.counterTargetPos, pages, part.cursorObj]));

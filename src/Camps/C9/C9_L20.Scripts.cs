@@ -371,9 +371,23 @@ public sealed class PagesOfPairs : Component
                 After(Seen, page.Hide);
                 var part = Node.Above<CardPartA>()!;
                 var word = part.cardTextItems.First(word => part.cardMachtings.Any(pair => pair.match1 == word.Get<CardIdentifier>()!._identifier && pair.match2 == page.Name));
-                word.WorldPosition = card.WorldPosition - new Vector2(0, 128);
-                word.Zoom = .62f;
+                word.WorldPosition = card.WorldPosition - new Vector2(0, 300);
+                word.Zoom = .7f;
             }
+    }
+}
+
+/// <summary>When the sentence is whole it is heard and read below, and those whom it is about come nearer.</summary>
+public sealed class GoesWhenAsked : Component
+{
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C9_L20_V8>()!;
+        if (part.YesBtn is not { Shown: true } || part.input is not [var word]) return;
+        word.Hide();
+        var picture = Node.Parent!["picture"];
+        (picture.Zoom, picture.LocalPosition) = (1.15f, new(90, -80));
+        Node.Hide();
     }
 }
 

@@ -56,6 +56,9 @@ public sealed partial class C9_L20 : Lesson
         ]);
     }
 
+    // So long is Mouse as quiet as people say.
+    const float Tiptoe = 2.2f;
+
     static Node Owl(Pose pose = Pose.Read) => Friend("owl", -600, pose, 1.15f, -400);
 
     static Node Books(params IEnumerable<IPiece?> with) => View(new(Place.Library), 1.3f, 0, 60, with);
@@ -78,15 +81,15 @@ public sealed partial class C9_L20 : Lesson
         ([("owl", "\"As stubborn as a donkey.\""), (Donkey, "I'm not stubborn, and I'm staying here!")],
             View(new(Place.Farm), 1.3f, 0, 60, Pic(Standing, 480, -40, 760), Friend("jun", -160, Pose.Pull, 1.25f, -400).FacingRight().AtIt().Feels(Feeling.Effort), Friend("owl", -700, Pose.Read, 1, -400))),
         ([("owl", "\"As quiet as a mouse.\""), ("mouse", "What did you say?")],
-            Books(Friend("owl", -560, Pose.Ears, 1.2f, -400), Friend("mouse", 260, Pose.Drum, 2, -420), Pic("💥", 620, 300, 260).Floating().Comes(1))),
+            Books(Friend("owl", -560, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", 260, Pose.Hush, 2, -420).Does(Pose.Drum, Tiptoe), Pic("💥", 700, 330, 260).Floating().Comes(Tiptoe))),
         ([("owl", "\"As sly as a fox.\""), ("fox shy", "Me? I only have one cake. In each hand.")],
             View(new(Place.Kitchen), 1.4f, 0, 60, Friend("fox", -260, Pose.Shrug, 1.5f, -420).Feels(Feeling.Shy), Pic("🎂", -560, 100, 260).Floating(), Pic("🎂", 40, 100, 260).Floating(), Friend("owl", 620, Pose.Read, 1.1f, -400))),
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
             View(new(Place.Meadow), 1.3f, 0, 60, Friend(Lamb, -300, size: 1.9f, y: -420), Pic("📖", 210, -270, 360).Grows(.5f, 2.2f, 1.2f), Friend("owl", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "\"As strong as an ox.\""), (Ox, "Where do you want it?")],
-            View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Friend(Ox, -260, size: 1.25f, y: -420), Furniture("sofa", -330, 215, 1.3f).Floating(), Friend("mouse", -330, Pose.Sit, .62f, 190).Floating(), Friend("owl", 560, Pose.PointUp, 1.3f, -400))),
+            View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Friend(Ox, -140, size: 1.2f, y: -420), Furniture("sofa", -210, 190, 1.25f).Floating(), Friend("mouse", -210, Pose.Sit, .62f, 165).Floating(), Friend("owl", 640, Pose.PointUp, 1.3f, -400))),
         ([("owl", "\"As slow as a snail.\""), ("snail", "I heard that … yesterday.")],
-            View(new(Place.Park), 1.3f, 0, 60, Lanes(-250), Friend("owl", 660, Pose.Sit, 1.1f, -400).Feels(Feeling.Asleep), Friend("snail", -360, size: 2.4f, y: -430).Moves(-240, -430, .2f, 6))),
+            View(new(Place.Park), 1.3f, 0, 60, Lanes(-250), Friend("owl", 660, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Asleep), Friend("snail", -360, size: 2.4f, y: -430).Moves(-240, -430, .2f, 6))),
         ([("owl", "\"As hungry as a bear.\""), ("bear hungry", "Is there a page about lunch?")],
             View(new(Place.Restaurant), 1.5f, 0, 60, Friend("bear", -60, Pose.Eat, 1.5f, -430, "📕"), Owl(), Hiding(700, "🍯", 1.2f))),
         ([("owl surprised", "\"As brave as a lion.\" Where is he?")],
@@ -127,7 +130,7 @@ public sealed partial class C9_L20 : Lesson
             ([("mum", "Here's the door, Jun."), ("mum", "Be as brave as a lion!")],
                 In(Place.Hospital, Stretched("scenery/door", -600, -20, 420, 740), Friend("jun", -160, Pose.Hold, 1.2f, -370, "🧸").Feels(Feeling.Worried))),
             ([("mum", "People are reading here."), ("mum", "Be as quiet as a mouse!")],
-                In(Place.Hospital, Friend("grandpa", -700, Pose.Read, 1.05f, -370), Friend("mouse", -260, Pose.Drum, 1.3f, -370), Friend("jun", 110, Pose.Hush, 1.05f, -370))),
+                In(Place.Hospital, Friend("grandpa", -700, Pose.Read, 1.05f, -370), Friend("mouse", -260, Pose.Drum, 1.3f, -370).Does(Pose.Hush, 2), Friend("jun", 110, Pose.Hush, 1.05f, -370))),
             ([("mum surprised", "This chair is still warm."), ("mum", "And who lost all these golden hairs?")],
                 In(Place.Hospital,
                 [
@@ -159,19 +162,22 @@ public sealed partial class C9_L20 : Lesson
         ("As gentle as a lamb, that's you and me!",
             View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Friend("bear", -330, Pose.Hug, 1.35f, -420), Friend(Lamb, 260, size: 1.6f, y: -420))),
         ("As quiet as a mouse when the teacher is near,",
-            View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", 600, Pose.Ears, 1.2f, -400), Friend("mouse", -160, Pose.Drum, 2.1f, -420), Hiding(-760, "scenery/pot plant", .8f))),
+            View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", 600, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", -160, Pose.Hush, 2.1f, -420).Does(Pose.Drum, Tiptoe), Hiding(-760, "scenery/pot plant", .8f))),
         ("As stubborn as a donkey: I'm staying here!",
             View(new(Place.Farm), 1.3f, 0, 60, Pic(Standing, 480, -40, 760), Friend("bear", -160, Pose.Pull, 1.2f, -400).FacingRight().AtIt(), Friend("mouse", -680, Pose.Laugh, 1.4f, -400))));
 
     static Node Clinic(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), zoom, 0, 60, with);
 
+    // Nothing else of him can be seen.
+    static Node Tail(float x, float y) => AsOne(Stroke("M -60 0 C 90 40 190 -30 150 -130 C 130 -190 170 -230 220 -240", 46, "#F6A93B", "#E58A2B"), Oval(232, 250, 120, 100, "#D2662C", "#B04F20").Turned(20)).At(x, y).Wobbles(7, .4f).Wobbles(7, 1.2f);
+
     public Node V6() => By(new C9_L20_V6(), () => Story(
         ([(Dentist, "Good morning! Who's next, please?")],
             Clinic(1.3f, Friend(Dentist, 420, Pose.Wave, 1.35f, -400), Friend("jun", -260, Pose.Hold, 1.25f, -400, "🧸").Feels(Feeling.Worried), Hiding(-740, "scenery/pot plant", .9f))),
         ([("jun worried", "Mum, there's a tail behind that door!")],
-            Clinic(1.3f, Friend(Lion, 640, Pose.Stand, 1.2f, -400).FacingRight().Meant(), Stretched("scenery/door", 470, -20, 430, 800), Friend("jun", -200, Pose.Point, 1.35f, -400).FacingRight())),
+            Clinic(1.5f, Tail(560, -190), Stretched("scenery/door", 360, 10, 480, 880), Friend("jun", -360, Pose.Point, 1.45f, -430).FacingRight())),
         ([("jun surprised", "Lion? What are you doing here?")],
-            Clinic(1.4f, Friend(Lion, 400, Pose.Head, 1.3f, -420).Feels(Feeling.Scared).Trembles(.3f), Friend("jun", -330, Pose.Shrug, 1.4f, -420))),
+            Clinic(1.5f, Stretched("scenery/open door", 400, 10, 640, 880), Friend(Lion, 400, Pose.Head, 1.3f, -430).Feels(Feeling.Scared).Trembles(.3f), Friend("jun", -400, Pose.Shrug, 1.45f, -430))),
         ([($"{Lion} scared", "Shh! I'm a coat.")],
             Clinic(1.4f, Plank(60, 440, 1500, 44), Pic("🧥", -240, 190, 480).Floating(), Friend(Lion, 300, Pose.Shoulders, 1.05f, -220).Floating(), Pic("👒", 700, 270, 300).Floating(), Friend("jun", -660, Pose.Think, 1.2f, -420))),
         ([("jun surprised", "But people say \"as brave as a lion\"!")],

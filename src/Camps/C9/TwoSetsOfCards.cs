@@ -21,11 +21,11 @@ public sealed class PairsInTurn : Component
 
 static class CardSets
 {
-    /// <summary>Words lie above and their pictures below, a few pairs at a time, each in its own order. A picture says its whole line.</summary>
-    /// <param name="groups">Which words, and which pictures, lie there together.</param>
-    public static Node[] Lay(CardPartA part, IReadOnlyList<(string Word, Sprite Picture, string Line)> pairs, params (int[] Words, int[] Pictures)[] groups)
+    /// <summary>Words lie above, and below somebody hides behind each thing, a few pairs at a time, each in its own order. Who is found says the whole line.</summary>
+    /// <param name="groups">What hides them, which words lie there, and whose pictures.</param>
+    public static Node[] Lay(CardPartA part, IReadOnlyList<(string Word, Sprite Picture, string Line)> pairs, params (Sprite[] Hides, int[] Words, int[] Pictures)[] groups)
     {
-        const float width = 445, low = 170, high = 360, gap = 20;
+        const float width = 445, low = 150, high = 480, gap = 90;
         part.textCardList = [.. groups.SelectMany(g => g.Words).Select(i => new Card { _identifier = pairs[i].Word, _audio = Spoken(pairs[i].Word) })];
         part.imageCardList = [.. groups.SelectMany(g => g.Pictures).Select(i => new Card
         {
@@ -34,22 +34,24 @@ static class CardSets
             _sprite = pairs[i].Picture,
         })];
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Word, match2 = p.Line })];
-        var (words, pictures) = (groups.Select(g => Cards("word", low, 0, g.Words.Length)).ToArray(), groups.Select(g => Cards("picture", high, 1, g.Pictures.Length)).ToArray());
+        var (words, pictures) = (groups.Select(g => Cards("word", low, g.Words.Length, _ => Sides(width, low))).ToArray(), groups.Select(g => Cards("picture", high, g.Pictures.Length, i => Hidden(g.Hides[i]))).ToArray());
         part.cardTextItems = [.. words.SelectMany(w => w)];
         foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = low * .46f;
         part.cardImageItems = [.. pictures.SelectMany(p => p)];
-        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
-        part.textPanel = Set("words", 270, low, part.cardTextItems);
+        part.textPanel = Set("words", 312, low, Group("", 0, 0, 1700, low + 40, new Shape { Color = Color.Yellow.Fade(.5f), Radius = 56, Touchable = false }), part.cardTextItems);
         part.textPanel.Add(new PairsInTurn { Groups = [.. words.Zip(pictures, (w, p) => (Node[])[.. w, .. p])] });
-        // A word that is found lies on its picture.
-        return [part.imagePanel = Set("pictures", -60, high, part.cardImageItems), part.textPanel];
+        // Light lies on the ground where somebody can be looked for.
+        return [part.imagePanel = Set("pictures", -50, high, Scenic.Oval(0, -high / 2, 1750, 130, Color.Yellow.Fade(.45f)), part.cardImageItems), part.textPanel];
 
-        Node[] Cards(string name, float height, int colour, int count) => [.. SideBySide(count, width + gap).Select((x, i) =>
-            Group($"{name} {i}", x, 0, width, height, Sides(width, height, colour)).Calls(part.OnCardClick))];
+        Node[] Cards(string name, float height, int count, Func<int, Node[]> sides) => [.. SideBySide(count, width + gap).Select((x, i) =>
+            Group($"{name} {i}", x, 0, width, height, [new Shape { Color = Color.Clear }, .. sides(i)]).Calls(part.OnCardClick))];
 
-        static Node Set(string name, float y, float height, Node[] cards) => Group(name, 0, y, 1880, height,
+        // No card: one looks behind the thing itself.
+        static Node[] Hidden(Sprite thing) => [Named("back", AsOne(Pic(thing, 0, 0, high))), Later(Named("face", AsOne(Group("Image", 0, 0, high, high, new Picture(thing)))))];
+
+        static Node Set(string name, float y, float height, Node light, Node[] cards) => Group(name, 0, y, 1880, height,
             [
-                Later(Group("open", 0, 0, 1890, height + 2 * gap, new Shape { Color = Color.Yellow.Fade(.5f), Radius = 56, Touchable = false })),
+                Later(Named("open", light)),
                 .. cards,
             ]);
     }
