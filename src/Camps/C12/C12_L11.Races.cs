@@ -100,7 +100,7 @@ public sealed partial class C12_L11
         ]);
         var shouts = Race(Mood.Day, 1.4f, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));
         var likely = Race(Mood.Evening, 1.5f,
-            Pic(Likely, 360, -70, 760),
+            Pic(Likely, 360, 60, 860),
             Friend("owl", -430, Pose.Point, 1.75f, -700));
         var part = new C12_L11_V7();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V7(), Place.Mountains, hints: true,
@@ -115,7 +115,7 @@ public sealed partial class C12_L11
                 ""),
             ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(Race(Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390)], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
             ("", ["Likely things aren't always [sure]."], Led(Race(Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [Pic(Likely, 260, 60, 800)],
-                AsOne(InRows(6, 3, 260, 330, 260, 60).Select((at, i) => i == 5 ? Pic("🦖", at.X, at.Y, 380).Floating().Comes(.2f) : Pic("🐣", at.X, at.Y, 270).Floating().Wobbles(8, .4f)))), "")))
+                Pic("☀️", 660, 310, 400).Floating().Comes(.1f), Friend("fox", 260, Pose.Shrug, 1.1f, -390), Pic("🌂", 560, -250, 300)), "")))
             .After(
                 ([("owl", "Rabbit and Snail are going to race today.")],
                     Race(Mood.Day, 1,

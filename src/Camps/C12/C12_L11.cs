@@ -50,11 +50,11 @@ public sealed partial class C12_L11 : Lesson
         Channel = "red 1",
         Programme = "Panda cooks from 7 to 8",
         Tonight = "moon over a house",
-        Likely = "dice of gold",
+        Likely = "Fox under a dark cloud",
         Winner = "Rabbit and the cup",
         Loser = "Fox shakes her hand",
         Opinion = "two different bubbles",
-        Ball = "yellow ball", Handstand = "rabbit on her hands", Shuttle = "ball with feathers";
+        Ball = "yellow ball", Handstand = "rabbit on her hands", Shuttle = "ball with feathers", Racket = "red racket";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -68,8 +68,7 @@ public sealed partial class C12_L11 : Lesson
             Stroke("M 215 -175 Q 40 0 215 175", 30, Color.White),
         ]);
         Sprite.Paint(Tonight, () => [Flat("sky", 0, 0, 590, 590, "#25305A", 60), Pic("🌙", 120, 130, 270), Pic("🏠", -60, -130, 330)]);
-        // Five of six are out already.
-        Sprite.Paint(Likely, () => [.. InRows(6, 3, 196, 250, 0, 0).Select((at, i) => Pic(i == 5 ? "🥚" : "🐣", at.X, at.Y, i == 5 ? 180 : 210))]);
+        Sprite.Paint(Likely, () => [DarkCloud(0, 170, 1), Friend("fox", 0, Pose.Hold, .68f, -290, holds: "🌂")]);
         Sprite.Paint(Handstand, () => [Friend("rabbit", 0, Pose.WakeUp, 1.15f, 290).Feels(Feeling.Happy).Turned(-180)]);
         Sprite.Paint(Shuttle, () =>
         [
@@ -79,6 +78,12 @@ public sealed partial class C12_L11 : Lesson
             Stroke("M -104 0 Q 0 46 104 0", 16, "#E5484D").At(0, 40), Stroke("M -76 0 Q 0 40 76 0", 14, "#E5484D").At(0, -40),
             Oval(0, -195, 190, 180, "#F6E3B8", "#D9B879"), Box(0, -140, 184, 40, 18, "#E5484D", "#B9303C"),
         ]);
+        // Its ball has just been hit.
+        Sprite.Paint(Racket, 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 190, 190, 330), SkiaSharp.SKClipOperation.Difference, antialias: false);
+            ((Sprite)"🎾").Paint(canvas, new(0, 0, 512, 512));
+        });
         Sprite.Paint(Winner, () => [Friend("rabbit", 0, Pose.Hold, 1.05f, -290, holds: "🏆")]);
         Sprite.Paint(Loser, () => [Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", 220, 190, 150)]);
         Sprite.Paint(Opinion, () =>
@@ -91,6 +96,11 @@ public sealed partial class C12_L11 : Lesson
             Pic("🐶", 150, 190, 140),
         ]);
     }
+
+    /// <summary>It hasn't rained yet.</summary>
+    static Node DarkCloud(float x, float y, float size) => AsOne(
+        Oval(-170, -20, 250, 170, "#8490AE", "#59637F"), Oval(170, -20, 250, 180, "#8490AE", "#59637F"), Oval(-60, 40, 270, 220, "#98A3BF", "#59637F"), Oval(90, 25, 240, 190, "#8E99B6", "#59637F"),
+        Oval(0, -50, 420, 120, "#6B7592", "#59637F")).At(x, y).Sized(size);
 
     static Node Television(float x, float y, float size, Color screen, params IEnumerable<Node> seen) => Group("television", x, y, 0, 0,
         Box(0, -275, 330, 40, 16, "#3D4457"),
@@ -201,36 +211,31 @@ public sealed partial class C12_L11 : Lesson
         // What begins at six, and what at eight.
         int[][] shows = [[0, 2], [1, 3]];
         string[] rows = ["channel one", "channel two"], hours = ["6 o'clock", "8 o'clock"];
-        static Vector2 Cell(int row, int column) => new(75 + column * 530, 130 - row * 350);
-        static Node Shelf(float x, float y, float width) => Box(x, y, width, 34, 12, "#D89A5B", "#A86B35");
-        static Node Post(float x) => Box(x, -60, 34, 760, 12, "#C08A55", "#94622F");
-        Node Guide() => Group("guide", 0, 0, 0, 0,
-        [
-            AsOne(Post(-490), Post(870), Shelf(190, Cell(0, 0).Y - 170, 1380), Shelf(190, Cell(1, 0).Y - 170, 1380)),
-            .. Enumerable.Range(0, 4).Select(i => Group("field", Cell(i / 2, i % 2).X, Cell(i / 2, i % 2).Y, 500, 312, OnScreen(shows[i / 2][i % 2], 0, 0))),
-        ]);
-        static Node Label(string name, float x, float y, float width, Color color, params IEnumerable<Node> says) =>
-            Panel(name, x, y, width, 160, color, [RightMark(width, 160), .. says, WrongSign(90)]);
-        static Node Said(string text, float x, float width) => Text(text, 76, x, 0, width, color: Color.White, weight: 800);
-        Node[] channels = [.. rows.Select((name, i) => Label(name, -340, Cell(i, 0).Y, 270, Color.Blue, Said($"TV {i + 1}", 0, 250)))];
-        Node[] times = [.. hours.Select((name, i) => Label(name, Cell(0, i).X, 385, 430, Color.Green, Clock(6 + 2 * i, 0, -125, 0, 150), Said($"{6 + 2 * i}:00", 70, 230)))];
-        // One channel, and its televisions go on when they are named.
-        Node Read(int row, Place place) => View(new(place, Mood.Evening), 1.5f, 0, 60,
-            Shelf(0, -255, 1800),
-            OnScreen(shows[row][0], -440, 10, 1.6f, .4f), OnScreen(shows[row][1], 440, 10, 1.6f, 1.7f),
-            Clock(6, 0, -440, 385, 250), Clock(8, 0, 440, 385, 250),
-            channels[row].Copy().At(0, -320));
+        var part = new C12_L11_V2();
+        static Node Sideboard(float x, float y, float width) => AsOne(
+            Box(x - width * .45f, y - 100, 50, 130, 10, "#94622F"), Box(x + width * .45f, y - 100, 50, 130, 10, "#94622F"), Box(x, y, width, 190, 26, "#E0A365", "#B97A42"));
+        Node Channel(int row, float x, float y) => Panel(rows[row], x, y, 340, 130, Color.Blue, RightMark(340, 130), Text($"TV {row + 1}", 84, 0, 0, 320, color: Color.White, weight: 800), WrongSign(90));
+        Node[] channels = [Channel(0, -155, -250), Channel(1, 555, -250)];
+        Node[] times = [.. hours.Select((name, i) => Panel(name, 40 + i * 320, 385, 250, 250, Color.Green, RightMark(250, 250), Clock(6 + 2 * i, 0, 0, 0, 226), WrongSign(110)))];
+        // Both televisions, and what is on at this hour. Whoever touches one means its channel.
+        Node Sets(int hour) => AsOne([Sideboard(200, -250, 1440), .. channels.Select((channel, row) =>
+            Group("field", channel.Position.X, 42, 625, 390, OnScreen(shows[row][hour], 0, 0, 1.25f)).Calls(part.ClickField, 2 * row + hour))]);
+        // One hour, and the televisions go on when they are named.
+        Node At(int hour, Place place) => View(new(place, Mood.Evening), 1.5f, 0, 60,
+            Sideboard(0, -310, 1800), Channel(0, -440, -310), Channel(1, 440, -310),
+            OnScreen(shows[0][hour], -440, 35, 1.6f, .6f), OnScreen(shows[1][hour], 440, 35, 1.6f, 3),
+            Clock(6 + 2 * hour, 0, 0, 390, 260));
         (string Line, int Row, int Column)[] asked =
         [
-            ("It's six o'clock, and Rabbit wants gymnastics now!", 0, 0),
-            ("Bear sleeps until eight, and then he needs basketball.", 1, 1),
-            ("Fox goes to bed at seven. Can he still see some tennis?", 1, 0),
+            ("Rabbit wants gymnastics at six. Find the channel and the clock!", 0, 0),
+            ("Bear wants basketball at eight. Find the channel and the clock!", 1, 1),
+            ("Fox wants tennis at six. Find the channel and the clock!", 1, 0),
         ];
         string[] replies = ["Hands down, feet up!", "He's awake! It's a miracle.", "Run, Fox, run!"];
         Node[] viewers =
         [
             Friend("rabbit", -730, Pose.Jump, 1, -380),
-            Friend("bear", -730, Pose.WakeUp, 1.05f, -400),
+            Friend("bear", -740, Pose.Carry, 1.05f, -400, holds: "cushion"),
             Friend("fox", -740, Pose.Beg, 1.15f, -400),
         ];
         // What is found fills the screen, and whoever wanted it plays along.
@@ -241,12 +246,7 @@ public sealed partial class C12_L11 : Lesson
             View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
                 Pic(Ball, -130, 60, 200).Floating().Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
         ];
-        var part = new C12_L11_V2
-        {
-            cells = [.. asked.Zip(shown, (a, seen) => Later(seen))],
-        };
-        var guide = Guide();
-        foreach (var (i, field) in guide.Children.Skip(1).Index()) field.Calls(part.ClickField, i);
+        part.cells = [.. shown.Select(seen => Later(seen))];
         static Node Around(Place place, Mood hour) => Landscape(new(place, hour), 1.3f, 0, 60);
         Node[] told = [.. Enumerable.Range(0, 4).Select(_ => AsOne())];
         var scene = LookFirst.ThenTap(part, Place.Kitchen,
@@ -259,19 +259,19 @@ public sealed partial class C12_L11 : Lesson
                         .. Enumerable.Range(0, 4).Select(i => OnScreen(i, -35 + i % 2 * 550, 255 - i / 2 * 345, 1.08f, .6f + i * .9f)),
                         Friend("owl", -680, Pose.Explain, 1.6f, -560),
                     ])),
-                ("owl", "Channel one: gymnastics at six, badminton at eight.", Read(0, Place.LivingRoom)),
-                ("owl", "Channel two: tennis at six, basketball at eight.", Read(1, Place.Kitchen)),
-                ("owl", "Find the channel, and then the time!",
-                    Page(Place.Kitchen, [Guide(), Friend("owl", -730, Pose.Point, 1.2f, -400).FacingRight(), .. channels.Concat(times).Select(l => l.Copy())])),
+                ("owl", "At six, channel one shows gymnastics. / Channel two shows tennis.", At(0, Place.LivingRoom)),
+                ("owl", "At eight, channel one shows badminton. / Channel two shows basketball.", At(1, Place.Kitchen)),
+                ("owl", "Find the channel, and then the clock!",
+                    Page(Place.Kitchen, [Sets(0), Friend("owl", -740, Pose.Point, 1.1f, -400).FacingRight(), .. channels.Concat(times).Select(l => l.Copy())])),
             ],
             [
                 WithEachQuestion([.. told, Around(Place.LivingRoom, Mood.Evening), Around(Place.Bedroom, Mood.Night), Around(Place.Kitchen, Mood.Evening)]),
-                guide, WithEachQuestion([.. told.Select(_ => AsOne()), .. viewers]),
+                WithEachQuestion([.. told.Select(_ => AsOne()), .. asked.Zip(viewers, (a, viewer) => AsOne(Sets(a.Column), viewer))]),
             ],
             [.. channels, .. times],
-            [.. asked.Select((a, i) => Ask($"{a.Line} / Which channel is it on, and when?",
+            [.. asked.Select((a, i) => Ask(a.Line,
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
-        // It lies on top of the guide.
+        // It lies on top of the televisions.
         foreach (var cell in part.cells)
         {
             cell.Touchable = false;
@@ -296,10 +296,14 @@ public sealed partial class C12_L11 : Lesson
         Pic("🍪", 570, 150, 140),
         Pic("🍪", 570, -30, 140));
 
+    /// <summary>Large biscuits with the letters that are still missing.</summary>
+    static Node Biscuits(string letters, float x = 800, float y = 400) => AsOne(letters.Select((letter, i) =>
+        AsOne(Pic("🍪", x, y - i * 175, 200), Oval(x, y - i * 175, 142, 142, "#FFF6E0", "#FFE3B0"), Text($"{letter}", 124, x, y + 8 - i * 175, 140, color: Color.Red, weight: 800)).Wobbles(6, .3f + i * .3f)));
+
     public Node V3()
     {
         var feet = Cardboard("#FFD3E3",
-            [.. SideBySide(5, 220).Select((x, i) => Pic("⭐", x, i % 2 * 130 + 90, 90)), Friend("rabbit", 0, Pose.Cheer, 1, 290).Turned(-180)]);
+            [.. SideBySide(5, 220).Select((x, i) => Pic("⭐", x, i % 2 * 130 + 90, 90)), Pic(Handstand, 0, 0, 600)]);
         var wet = Cardboard("#BFE6FF",
             Friend("fox", -60, Pose.Shoulders, 1.15f, -420).Feels(Feeling.Surprised),
             Friend("bear", 330, Pose.Laugh, .8f, -330),
@@ -309,16 +313,17 @@ public sealed partial class C12_L11 : Lesson
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
         var part = new C12_L11_V3();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
-            ("Whose feet are these, and what's the programme?", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [], Pic(Handstand, -70, 130, 860).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
+            ("Whose feet are these, and what's the programme?", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [Biscuits("emsc")], Pic(Handstand, -70, 130, 860).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
             ("Somebody knows now that it's raining.", ["Channel [two]: [weather]"],
-                Led(wet.Copy(), [], Friend("bear", 560, Pose.Laugh, 1.4f, -420), Pic("🪣", 200, -110, 330).Floating().Turned(70), Pic("💦", -240, 330, 430).Floating().Comes(.2f)),
+                Led(wet.Copy(), [Biscuits("oae")], Box(-70, 130, 1030, 620, 40, "#BFE6FF"), Friend("fox", -330, Pose.Shoulders, 1.25f, -420).Feels(Feeling.Surprised), Pic("💦", -330, 380, 300).Floating().Comes(.2f),
+                    Friend("bear", 460, Pose.Laugh, 1.4f, -420), Pic("🪣", 90, -230, 300)),
                 "Bear has an empty bucket."),
             ("The programme ends when the plate is empty.", ["Channel [three]: [cooking]"],
-                Led(cook.Copy(), [], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -260, 90, 560), Friend("panda", 330, Pose.Shrug, 1.35f, -420)),
+                Led(cook.Copy(), [Biscuits("ron")], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -260, 90, 560), Friend("panda", 330, Pose.Shrug, 1.35f, -420)),
                 "It was a very short programme."),
-            ("She has waited for this all her life.", ["Channel [four]: [news]"], Led(news.Copy(), [], Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", 440, -80, 400).Comes(.1f)), "Good evening, this is Mouse!"),
+            ("She has waited for this all her life.", ["Channel [four]: [news]"], Led(news.Copy(), [Biscuits("uw")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", 440, -80, 400).Comes(.1f)), "Good evening, this is Mouse!"),
             ("When do we have to be there?", ["It's all [tonight] at [eight]!"],
-                Led(Night(1.3f, Clock(8, 0, 60, 190, 600)), [Friend("mouse", -560, Pose.Think, 1.3f, -360)],
+                Led(Night(1.3f, Clock(8, 0, 60, 190, 600)), [Friend("mouse", -560, Pose.Think, 1.3f, -360), Biscuits("nhg", 640)],
                     Friend("mouse", -560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
                 "Bring your own cushion."))).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
@@ -369,16 +374,16 @@ public sealed partial class C12_L11 : Lesson
             Together("mei", Pose.Hug, "fox", -330, 1.55f, -560));
         var part = new C12_L11_V4();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
-            ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾")],
+            ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾"), Biscuits("ns")],
                 Friend("jun", -520, Pose.Cheer, 1.35f, -390), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Floating().Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
-            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 330, 40, 620).Floating()],
+            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 260, 40, 620).Floating(), Biscuits("dnn")],
                 Group("stolen", 330, 0, 0, 0, Pic(Shuttle, 0, 0, 430).Floating(), Pic("🐦", -250, 170, 300).Floating(), Pic("🐦", 260, 190, 280).Floating()).Moves(400, 130, .2f, 1)), ""),
-            ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230)],
+            ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230), Biscuits("stl")],
                 Pic("🪜", 20, -60, 700), Friend("bear", 20, Pose.Climb, 1, -200), Pic("🏀", 200, 330, 230).Floating().Moves(330, 470, .2f, .4f).Moves(330, 360, .6f, .2f)), ""),
-            ("", ["On your hands, please: [gymnastics]!"], Led(View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390)],
+            ("", ["On your hands, please: [gymnastics]!"], Led(View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390), Biscuits("msc")],
                 Pic(Handstand, -330, -20, 760).Floating(), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
-            ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400)], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
-            ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390)],
+            ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400), Biscuits("nr")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
+            ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390), Biscuits("s")],
                 Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Floating().Comes(.2f)), "")))
             .After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
