@@ -25,7 +25,7 @@ public sealed partial class C12_L11
             ("You like tennis. I don't: that's my [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -330, Pose.Hold, 1.1f, "🎾"), Who("fox", 300, Pose.Refuse, 1.1f)],
                 Who("panda", -460, Pose.Shrug, 1.1f), Pic("soup", 20, -140, 400), Pic(Ball, 20, 60, 170).Floating(), Pic("💦", 20, 230, 230).Floating(), Who("fox", 420, Pose.Head, 1.05f))),
             ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700).Floating()],
-                Pic(Handstand, -480, 60, 700).Floating(), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 390, Pose.Cheer, 1, 60).Turned(-180))),
+                Pic(Handstand, -480, 60, 700).Floating(), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 390, Pose.Cheer, 1, 5).Turned(-180))),
         ]).After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 

@@ -13,10 +13,11 @@ public sealed partial class C12_L11
         // The moon, and what grandmothers hang into trees.
         static Node Lit(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden, Mood.Evening), zoom, 0, 90 * zoom - 90,
             [AsOne(SideBySide(5, 400).Select((x, i) => AsOne(Oval(x + 60, 470 - i % 2 * 30, 300, 300, "#FFE48A30"), Pic("🏮", x + 60, 470 - i % 2 * 30, 150).Floating()))), .. with]);
+        static Node Dots(IEnumerable<int> steps) => AsOne(steps.Select(i => Oval(240 + MathF.Cos(i * MathF.PI / 16) * 660, -310 + MathF.Sin(i * MathF.PI / 16) * 85, 40, 20, Color.White)));
         (string Who, string Line, Node Page)[] told =
         [
             ("zarir proud", "Good evening from the garden channel!",
-                Lit(1.5f, Friend("zarir", -60, Pose.Hold, 2, -860, holds: "🍌"), Pic("🦋", 560, 220, 190).Bobs(60, 60, .3f, 1))),
+                Lit(1.5f, Friend("zarir", -60, Pose.Hold, 1.7f, -620, holds: "🍌"), Pic("🦋", 560, 220, 190).Bobs(60, 60, .3f, 1))),
             ("zarir", "Tonight Bear plays tennis against Fox.",
                 Lit(1.2f,
                     Friend("fox", 560, Pose.Bow, .95f, -260),
@@ -37,9 +38,12 @@ public sealed partial class C12_L11
                     Pic(Racket, -350, 390, 330).Wobbles(25, .1f))),
             ("zarir", "Fox runs round the house.",
                 Lit(1,
-                    Friend("fox", 900, Pose.Run, .7f, -190).Moves(-700, -190, .2f, 2),
-                    Cottage(60, -20, 900),
-                    Friend("fox", -1600, Pose.Run, 1.3f, -420).Moves(560, -420, 2.2f, 2))),
+                    // His way goes round behind it, and he comes out at the corner.
+                    Dots(Enumerable.Range(0, 16)),
+                    Friend("fox", -60, Pose.Run, 1.25f, -290).Moves(-540, -380, .1f, 1),
+                    Cottage(240, 70, 950),
+                    Pic("💨", -190, -230, 300).Floating().Comes(.7f),
+                    Dots(Enumerable.Range(16, 16)))),
             ("zarir surprised", "The ball comes back! / But who has hit it?",
                 Lit(1.2f,
                     Cottage(560, 40, 1000),
@@ -87,13 +91,13 @@ public sealed partial class C12_L11
                     Box(220, -350, 34, 160, 10, "#94622F"), Box(620, -350, 34, 160, 10, "#94622F"),
                     Box(420, -190, 560, 270, 24, "#2F6B55"),
                     Text("9 : 9", 190, 420, -190, 540, color: Color.White, weight: 800))),
-            ("zarir", "Both players lie on the grass. / They count the stars.",
+            ("zarir", "Both players sit on the grass. / They count the stars.",
                 View(new(Place.Night), 1.4f, 0, 0,
                 [
-                    .. InRows(9, 5, 330, 190, 0, 350).Select((at, i) =>
-                        Pic("⭐", at.X, at.Y - i * 37 % 90, 110).Grows(1.4f, .4f + i * .35f, .3f).Grows(1, .8f + i * .35f, .3f)),
-                    Friend("bear", -420, Pose.Lie, 1.35f, -330),
-                    Friend("fox", 430, Pose.Lie, 1.35f, -330),
+                    .. SideBySide(6, 270).Select((x, i) =>
+                        Pic("⭐", x + 100, 440 - i % 2 * 110, 110).Grows(1.4f, .4f + i * .35f, .3f).Grows(1, .8f + i * .35f, .3f)),
+                    Friend("bear", -330, Pose.SitOnTheGround, 1.2f, -400),
+                    Friend("fox", 330, Pose.SitOnTheGround, 1.2f, -400),
                 ])),
             ("zarir happy", "Here comes Snail! She lifts her flag.",
                 Night(1.6f, Pic("🚩", 270, 60, 660).Wobbles(16, .4f), Friend("snail", -200, Pose.Cheer, 2.2f, -500))),
@@ -123,7 +127,7 @@ public sealed partial class C12_L11
             new("Who came when everything was over?", "Snail",
                 Lit(1.4f, flag,
                     Spot("hedgehog", -190, -160, 360, 400, Friend("🦔", -190, Pose.Sit, .95f, -400)),
-                    Spot("Snail", 270, -130, 480, 520, Friend("snail", 270, Pose.Stand, 1.5f, -400), Friend("snail", 270, Pose.Cheer, 1.5f, -400), Pic("🚩", 480, 130, 380).Floating().Wobbles(16, .1f)),
+                    Spot("Snail", 270, -130, 480, 520, Friend("snail", 270, Pose.Stand, 1.5f, -400), Pic("🚩", 540, 40, 500).Floating().Wobbles(6, .1f), Friend("snail", 270, Pose.Cheer, 1.5f, -400)),
                     Spot("mouse", 760, -130, 340, 480, Friend("mouse", 760, Pose.Clap, 1.2f, -400))),
                 "She had left on Sunday.") { Wrong = "The slowest referee in the world!" },
             new("Nobody hit it twice, but it won.", "dumpling",

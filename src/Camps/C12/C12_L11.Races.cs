@@ -12,6 +12,7 @@ public sealed partial class C12_L11
         static Node Ring(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.15f, 0, 30, with);
         // Mei throws flowers to a winner, and a loser gets her heart.
         static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Floating().Moves(x, y, .5f, .9f);
+        var duck = Friend("🦆", 210, Pose.Stand, .85f, -370);
         // Who is who's likely match? Both stand in the ring, and show what comes of it.
         (string Line, string Answer, string Right, string Wrong, Node Ring, Node[] Players)[] asked =
         [
@@ -52,10 +53,13 @@ public sealed partial class C12_L11
             ("A horse and a duck run to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
                 Ring(Place.Hills, Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
                 [
-                    Spot("duck", 170, -190, 330, 340, Friend("🦆", 170, Pose.Stand, .85f, -370)),
-                    Spot("horse", -330, -60, 560, 560,
-                        Friend("🐎", -330, Pose.Stand, .95f, -350),
-                        Friend("🐎", -330, Pose.Run, .95f, -350).Moves(560, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f), Flies("💐", 430, 330)),
+                    Spot("duck", 210, -190, 330, 340, duck),
+                    Spot("horse", -270, -60, 560, 560,
+                        Friend("🐎", -270, Pose.Stand, .95f, -350),
+                        new Instead { of = duck }, Friend("🐎", -270, Pose.Stand, .95f, -350).Moves(90, -350, .1f, .8f).Does(Pose.Point, 1),
+                        Friend("🦆", 210, Pose.Cheer, .85f, -370).Moves(420, 60, .1f, .4f).Moves(640, -350, .5f, .3f),
+                        Oval(640, -350, 480, 90, "#8FD9F7", "#4FB2F2").Comes(.7f),
+                        Pic("💦", 500, 50, 290).Floating().Comes(.8f), Pic("💦", 800, 50, 290).Floating().Comes(.8f), Flies("💐", -230, 60)),
                 ]),
             ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
                 Ring(Place.Jungle, Mood.Day),
@@ -105,7 +109,7 @@ public sealed partial class C12_L11
         var part = new C12_L11_V7();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V7(), Place.Mountains, hints: true,
             ("", ["Before the race Rabbit was the likely [winner]."],
-                Led(Race(Mood.Day, 1.5f), [Friend("rabbit", -200, Pose.Toes, 1.3f, -390)], Friend("rabbit", -560, Pose.Run, 1.3f, -390).Moves(160, -390, .1f, 1),
+                Led(Race(Mood.Day, 1.5f), [Friend("rabbit", -200, Pose.Cheer, 1.3f, -390)], Friend("rabbit", -560, Pose.Run, 1.3f, -390).Moves(160, -390, .1f, 1),
                     Pic("💨", -500, -150, 400).Floating().Comes(.4f), Pic("🏆", 660, -60, 460)),
                 ""),
             ("", ["Nobody believed in Snail, the likely [loser]."], Led(Race(Mood.Day, 1.8f, Goal(560, 60, 560)), [Friend("snail", -420, Pose.Stand, 1.7f, -390)], Friend("snail", -300, Pose.Cheer, 1.7f, -390).Moves(560, -390, .1f, 2)), ""),
@@ -121,7 +125,7 @@ public sealed partial class C12_L11
                     Race(Mood.Day, 1,
                         Friend("owl", 640, Pose.Hold, .85f, -230, holds: "🚩"),
                         Friend("snail", 230, Pose.Stand, 1.2f, -370),
-                        Friend("rabbit", -420, Pose.Toes, 1.5f, -460))),
+                        Friend("rabbit", -420, Pose.Stand, 1.3f, -400).Feels(Feeling.Proud))),
                 ([("rabbit proud", "I run every day.")], runs),
                 ([("snail friendly", "I run every year.")], waits),
                 ([("owl", "Who is the likely winner?")],

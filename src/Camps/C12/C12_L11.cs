@@ -161,7 +161,7 @@ public sealed partial class C12_L11 : Lesson
             ([("rabbit happy", "Gymnastics on channel one! Please!")],
                 Home(Mood.Evening, 1.6f,
                     Television(430, 20, 1.25f, "#CFE8FF", Pic("🤸", 0, 0, 360)),
-                    Friend("rabbit", -420, Pose.Cheer, 1.5f, 450).Turned(-180))),
+                    Pic(Handstand, -440, 20, 860).Floating().Wobbles(6, .3f))),
             ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
                 Home(Mood.Evening, 1.4f,
                     Television(470, 60, 1.45f, "#BFE8A8", Net(0), Pic(Ball, -190, -60, 150).Moves(0, 120, .2f, .5f).Moves(190, -60, .7f, .5f).Moves(0, 120, 1.4f, .5f).Moves(-190, -60, 1.9f, .5f)),
@@ -238,27 +238,31 @@ public sealed partial class C12_L11 : Lesson
             Friend("bear", -740, Pose.Carry, 1.05f, -400, holds: "cushion"),
             Friend("fox", -740, Pose.Beg, 1.15f, -400),
         ];
+        static Node Gymnastics() => View(new(Place.Circus), 1.3f, 0, 60, Plank(0, -370, 1500, 80), Pic(Handstand, 0, 70, 820).Floating().Wobbles(7, .2f).Wobbles(7, .9f),
+            Pic("⭐", -520, 260, 230).Floating().Comes(.2f), Pic("⭐", 520, 260, 230).Floating().Comes(.5f));
+        static Node Basketball() => View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.2f, -370), Plank(560, -100, 40, 640),
+            Pic("🧺", 560, 260, 430).Floating(), Pic("🏀", 0, 330, 260).Floating().Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f));
+        static Node OnAir(Node match) => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
+            Box(0, 55, 1780, 940, 80, "#7583D8", "#4A57A8"), Group("screen", 0, 55, 1660, 830, new Mask { Radius = 50 }, match.Sized(.88f)));
         // What is found fills the screen, and whoever wanted it plays along.
         Node[] shown =
         [
-            View(new(Place.Circus), 1.3f, 0, 60, Pic(Handstand, 0, 20, 900).Floating().Wobbles(7, .2f).Wobbles(7, .9f), Pic("⭐", -520, 260, 230).Floating().Comes(.2f), Pic("⭐", 520, 260, 230).Floating().Comes(.5f)),
-            View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.4f, -330), Plank(560, -100, 40, 640), Pic("🧺", 560, 260, 430).Floating(), Pic("🏀", 0, 330, 260).Floating().Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f)),
+            Gymnastics(),
+            Basketball(),
             View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
                 Pic(Ball, -130, 60, 200).Floating().Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
         ];
         part.cells = [.. shown.Select(seen => Later(seen))];
         static Node Around(Place place, Mood hour) => Landscape(new(place, hour), 1.3f, 0, 60);
-        Node[] told = [.. Enumerable.Range(0, 4).Select(_ => AsOne())];
+        Node[] told = [.. Enumerable.Range(0, 7).Select(_ => AsOne())];
         var scene = LookFirst.ThenTap(part, Place.Kitchen,
             [
-                ("owl", "Look at our television! / It is going to show gymnastics, tennis, badminton, and basketball tonight.",
-                    View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
-                    [
-                        Box(240, -310, 460, 60, 20, "#3D4457"),
-                        Box(240, 85, 1200, 750, 70, "#7583D8", "#4A57A8"),
-                        .. Enumerable.Range(0, 4).Select(i => OnScreen(i, -35 + i % 2 * 550, 255 - i / 2 * 345, 1.08f, .6f + i * .9f)),
-                        Friend("owl", -680, Pose.Explain, 1.6f, -560),
-                    ])),
+                ("owl", "Look at our television! / It is going to show gymnastics,", OnAir(Gymnastics())),
+                ("owl", "tennis,", OnAir(View(Place.Park, 1.3f, Mood.Day, Net(0), Friend("fox", -560, Pose.Hold, 1.25f, -400, "🎾"), Friend("jun", 560, Pose.Hold, 1.25f, -400, "🎾"),
+                    Pic(Ball, -330, 60, 200).Floating().Moves(0, 300, .1f, .5f).Moves(330, 60, .6f, .5f).Moves(0, 300, 1.2f, .5f)))),
+                ("owl", "badminton,", OnAir(View(Place.Meadow, 1.6f, Mood.Day, Friend("panda", -520, Pose.Hold, 1.3f, -400, "🏸"), Friend("mouse", 600, Pose.Hold, 1.2f, -400, "🏸"),
+                    Pic(Shuttle, -160, 60, 330).Floating().Moves(60, 260, .1f, .6f).Moves(280, 100, .7f, .6f).Moves(60, 260, 1.4f, .6f)))),
+                ("owl", "and basketball tonight.", OnAir(Basketball())),
                 ("owl", "At six, channel one shows gymnastics. / Channel two shows tennis.", At(0, Place.LivingRoom)),
                 ("owl", "At eight, channel one shows badminton. / Channel two shows basketball.", At(1, Place.Kitchen)),
                 ("owl", "Find the channel, and then the clock!",
@@ -355,18 +359,18 @@ public sealed partial class C12_L11 : Lesson
             Friend("panda", -430, Pose.PointUp, 1.7f, -660),
             Group("stolen", 360, 60, 0, 0, Pic(Shuttle, 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
         var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
-            Friend("bear", -160, Pose.Jump, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
-            Pic("🧺", -160, 440, 280).Moves(-160, 230, 3.8f, .5f),
+            Plank(-290, 20, 40, 800),
+            Friend("bear", -160, Pose.PointUp, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
+            Pic("🧺", -160, 380, 280).Moves(-160, 230, 3.8f, .5f),
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
         var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
-            Plank(0, -330, 1500, 70),
-            // Her ears hang down between the blocks under her hands.
-            Pic(Handstand, -380, 130, 820).Floating(), Box(-560, -230, 170, 170, 16, "#5C9BE0", "#3570B0"), Box(-200, -230, 170, 170, 16, "#5C9BE0", "#3570B0"),
-            Friend("fox", 330, Pose.Shoulders, 1.25f, 420).Turned(-180));
+            Plank(0, -350, 1500, 80),
+            Pic(Handstand, -380, 84, 820).Floating().Wobbles(5, .4f),
+            Friend("fox", 330, Pose.Shoulders, 1.25f, 445).Turned(-180));
         var cup = View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
+            Friend("mouse", 330, Pose.Drink, .75f, 130).Comes(2.6f),
             Pic("🏆", 330, -60, 820),
-            Pic("🫖", 740, 340, 330).Turns(24, 2, .5f),
-            Friend("mouse", 330, Pose.Drink, .55f, 230).Comes(2.6f),
+            Pic("🫖", 790, -250, 330),
             Friend("owl", -480, Pose.Point, 1.6f, -620));
         var hug = View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60,
             Friend("panda", 820, Pose.Run, .75f, -220).Moves(640, -250, .2f, 2),
