@@ -91,7 +91,7 @@ public sealed partial class C9_L20
             [
                 ("Are donkeys stubborn?", In(Place.Mountains, Pic(Standing, 100, -20, 900), Friend("jun", -560, Pose.Ask, 1.15f, foot).FacingRight())),
                 ("They stop when the path is unsafe.", In(Place.Mountains, Pic(Standing, -460, -60, 680), Pic("broken-bridge", 400, -130, 900))),
-                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 80, 290, 230).Floating(), Friend("owl", -460, Pose.Clap, 1.35f, foot))),
+                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 180, 185, 300).Floating(), Friend("owl", -460, Pose.Clap, 1.35f, foot))),
             ],
             [
                 ("Are mice quiet?", In(Place.Farm, Friend("mouse", 0, Pose.Hush, 2, -440))),
@@ -100,7 +100,7 @@ public sealed partial class C9_L20
             ],
             [
                 ("Are lions brave?", In(Place.Desert, Friend(Lion, 0, Pose.Cheer, 1.35f, -430))),
-                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.Sleep, 1.6f, foot + 80), Pic("🐦", 150, 125, 230).Floating())),
+                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.SleepInBed, 1.35f, foot))),
                 ("In the other four they're brave.", In(Place.Desert, Friend("mouse", -560, Pose.Stand, 1.2f, foot).Feels(Feeling.Surprised), Hiding(330, "🌵", 1.8f))),
             ],
             [
@@ -121,17 +121,17 @@ public sealed partial class C9_L20
     public Node V7()
     {
         const float foot = -120;
-        // What is seen before somebody has come, and then. Lion always offers to come, and never does.
+        // What is seen before somebody has come, and then.
         (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
         [
             ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
                 [Pic("bench", 330, 90, 640), Friend("grandma", -295, Pose.Read, .74f, foot - 50)],
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
-                330, 130, "mouse", [Lion, "mouse", "🐄"], ["I can be quiet.", "But I don't have to! Boom!"]),
+                330, 130, "mouse", [Lion, "mouse", "zarir"], ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
                 [.. Smoke(-60, 190), Pic("🚗", -380, 150, 780)],
                 [.. Smoke(-240, 290), Pic("🚗", -440, 60, 640).Moves(-400, 60, 0, 6), Friend("snail", 290, size: 1.7f, y: foot).Moves(330, foot, 0, 6), Pic("🌷", 670, 0, 290)],
-                420, 130, "snail", ["rabbit", Lion, "snail"], ["I'm not slow.", "I'm looking at the flowers."]),
+                420, 130, "snail", ["rabbit", "fox", "snail"], ["I'm not slow.", "I'm looking at the flowers."]),
             ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
                 [Pic("seesaw", 0, 10, 740).Turned(8), Friend("bear", -300, Pose.Sit, .7f, -35).Floating()],
                 [
@@ -140,15 +140,18 @@ public sealed partial class C9_L20
                     Friend("panda", 330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(400, foot, 3.4f, .3f),
                     Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Floating().Comes(3.4f).Leaves(4.4f),
                 ],
-                330, 150, "panda", ["panda", "pip", Lion], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
+                330, 150, "panda", ["panda", "pip", "🐝"], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
             ("The piano is as heavy as a car. Who can lift it?", Place.Farm,
                 [Pic(Piano, 330, 95, 580)],
-                [Pic(Ox, -60, 75, 520), Pic(Piano, 480, 90, 400).Floating().Moves(50, 325, .2f, .7f).Bobs(new Vector2(50, 325), 0, 30, 2.2f).Bobs(new Vector2(50, 325), 0, 30, 3), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
-                -380, 110, Ox, ["snail", Ox, Lion], ["No problem.", "Shall I play something, too?"]),
+                [
+                    Pic(Ox, -140, 125, 760), Pic(Piano, 38, 222, 300).Floating(),
+                    Pic("🐦", 38, 290, 150).Floating().Comes(2.2f).Bobs(new Vector2(38, 290), 0, 30, 2.8f), Pic("🎵", 400, 370, 190).Floating().Comes(2.4f),
+                ],
+                -380, 110, Ox, ["snail", Ox, "owl"], ["No problem.", "Shall I play something, too?"]),
             ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
                 [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280).Floating()],
                 [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
-                -240, 130, "bear", [Lion, "zarir", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
+                -240, 130, "bear", ["🦔", "🦀", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
         {
@@ -198,7 +201,7 @@ public sealed partial class C9_L20
         static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Floating().Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Floating().Bobs(0, 40, .6f)];
 
         // They wait in the grass, and no card hides them.
-        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, 450))), WrongSign(230));
+        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, who == "🐝" ? 300 : 450))), WrongSign(230));
 
         // What they do there tells what they are like.
         static Sprite Looks(string who) => who switch
@@ -208,8 +211,11 @@ public sealed partial class C9_L20
             "zarir" => Doing("zarir", Pose.PlayTheTrumpet),
             "bear" => Doing("bear", Pose.Hold, "🦋"),
             "rabbit" => Doing("rabbit", Pose.Run),
+            "fox" => Doing("fox", Pose.RideABike),
+            "pip" => Doing("pip", Pose.Hold, "🎈"),
+            "owl" => Doing("owl", Pose.Phone),
             "snail" => "🐌",
-            Ox or "🐄" => who,
+            Ox or "🐝" or "🦔" or "🦀" => who,
             _ => Doing(who, Pose.Stand),
         };
     }
@@ -303,15 +309,15 @@ public sealed partial class C9_L20
         const float foot = -410;
         (string Word, Sprite Picture, string Line, Node Does)[] pairs =
         [
-            ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -560, -130, 560), Pic("🌷", 560, -160, 480), Friend("🐝", -400, size: 1.6f, y: -60).Moves(400, 0, .1f, .6f).Moves(-300, 60, .8f, .6f).Moves(300, -60, 1.5f, .5f))),
-            ("wise", Doing("owl", Pose.Read), "As wise as an owl!", In(Place.Library, Friend("owl", 0, Pose.Read, 1.7f, foot), Pic("💡", 460, 330, 260).Floating().Comes(.4f))),
-            ("brave", Doing(Lion, Pose.Eyes), "As brave as a lion!", In(Place.Forest, Friend("mouse", -500, Pose.Wave, 1.3f, foot), Hiding(260, "🌳", 2))),
+            ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -330, -120, 620), Friend("🐝", -300, size: 1.4f, y: 60).Feels(Feeling.Asleep), Pic("💤", 100, 400, 230).Floating(), Box(480, -270, 40, 300, 8, "#9A6238"), Box(480, -60, 460, 230, 30, "#FFF3D6"), Text("BUSY!", 120, 480, -60, 440, weight: 800))),
+            ("wise", Doing("owl", Pose.Read), "As wise as an owl!", In(Place.Kitchen, [.. new Color[] { "#5FB878", "#E0527A", "#4C9BE8" }.Select((c, i) => Box(-60 + i * 20, -360 + i * 80, 520 - i * 60, 78, 16, c)), Friend("owl", -40, Pose.Eat, 1.2f, -165, "🍰").Floating()])),
+            ("brave", Doing(Lion, Pose.Eyes), "As brave as a lion!", In(Place.Bedroom, Pic("🪑", 160, -150, 560), Friend(Lion, 160, Pose.Head, 1, -140).Floating().Feels(Feeling.Scared).Trembles(), Pic("🐞", -700, -330, 220).Moves(-330, -330, .1f, 2))),
             ("gentle", Lamb, "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: foot), Pic("🦋", -100, 360, 230).Floating().Moves(-160, 290, .2f, 1))),
-            ("sly", Doing("fox", Pose.Hush), "As sly as a fox!", In(Place.Kitchen, Friend("fox", -160, Pose.Hush, 1.5f, foot), Pic("🎂", 420, -130, 480).Moves(300, -130, .4f, 1))),
-            ("stubborn", Standing, "As stubborn as a donkey!", In(Place.Farm, Pic(Standing, 400, -20, 800), Friend("jun", -300, Pose.Pull, 1.25f, foot).FacingRight().AtIt())),
-            ("quiet", Doing("mouse", Pose.Hush), "As quiet as a mouse!", In(Place.Library, Friend("mouse", 0, Pose.Hush, 2.1f, foot).Does(Pose.Drum, 1.3f), Pic("💥", 560, 260, 330).Floating().Comes(1.3f))),
-            ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("snail", -100, size: 2.3f, y: foot).Moves(0, foot, 0, 4), Pic("🏁", 700, -60, 430).Floating())),
-            ("strong", Ox, "As strong as an ox!", In(Place.Street, Pic(Ox, 0, -120, 640), Pic(Piano, 70, 200, 430).Floating().Bobs(0, 30, .3f))),
+            ("sly", Doing("fox", Pose.Hush), "As sly as a fox!", In(Place.Kitchen, Friend("fox", -330, Pose.Beg, 1.4f, foot, wears: "nightcap").Dressed(shirt: "#9B7BD4"), Friend("bear", 360, Pose.Hold, 1.3f, foot, "🎂"))),
+            ("stubborn", Standing, "As stubborn as a donkey!", In(Place.Street, Pic("🚌", 480, -60, 820), Pic(Standing, -260, -90, 680), Pic("💥", 160, 330, 260).Floating().Comes(.6f))),
+            ("quiet", Doing("mouse", Pose.Hush), "As quiet as a mouse!", In(Place.Forest, Friend("bear", 360, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 1.5f), Friend("mouse", -330, Pose.Hush, 1.7f, foot).Does(Pose.Sneeze, 1.2f))),
+            ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("rabbit", -560, Pose.SitOnTheGround, 1.2f, foot).Feels(Feeling.Asleep), Friend("snail", 60, size: 2, y: foot).Moves(160, foot, 0, 4), Pic("🏆", 700, -240, 340))),
+            ("strong", Ox, "As strong as an ox!", In(Place.Mountains, AsOne(Stroke("M 0 0 L 640 0", 18, "#B98B34").At(-330, -150), Pic("🏠", 480, 0, 820), Pic(Ox, -400, -120, 620)).Moves(-110, 0, .2f, 2))),
             ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Floating().Mirrored())),
         ];
         var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };

@@ -112,48 +112,53 @@ public sealed partial class C9_L20 : Lesson
 
     public Node V2()
     {
+        const float foot = -370;
         static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.2f, 0, 40, with);
-        ((string, string)[] Lines, Node Page)[] pages =
+        static Node Mum(float x, Pose pose, float size = 1.15f, float y = foot) => Friend("mum", x, pose, size, y).AtIt();
+        ((string, string)[] Lines, Node Page, Node Mum, Node Speaks)[] pages =
         [
             ([("jun sad", "Mum, my tooth hurts."), ("mum", "Then we must see the dentist.")],
-                In(Place.Bedroom, Friend("jun", -330, Pose.Mouth, 1.4f, -370).Feels(Feeling.Sad))),
+                View(new(Place.Bedroom, Mood.Evening), 1.8f, 0, 60, Friend("jun", -330, Pose.Mouth, 1.8f, -600).Feels(Feeling.Sad)),
+                Mum(500, Pose.Head, 1, -360), Mum(500, Pose.Promise, 1, -360)),
             ([("jun", "I'm busy today. Fox can go."), ("mum", "You're nearly as sly as he is!")],
-                In(Place.Bedroom, Friend("jun", -60, Pose.Point, 1.2f, -370).Feels(Feeling.Shy), Friend("fox", -600, Pose.Refuse, 1.25f, -370).Feels(Feeling.Surprised))),
+                In(Place.Kitchen, Friend("fox", -180, Pose.Refuse, 1.25f, foot).Feels(Feeling.Surprised).Moves(-60, foot, .5f, 1.5f), Friend("jun", -660, Pose.Push, 1.15f, foot).AtIt().Moves(-540, foot, .5f, 1.5f)),
+                Mum(560, Pose.Shrug), Mum(560, Pose.Point)),
+            // Mum pulls, and somebody helps him to stay.
             ([("jun", "I'm not coming."), ("mum", "And as stubborn as a donkey.")],
-                In(Place.Bedroom, Friend("jun", -160, Pose.SitOnTheGround, 1.35f, -370).Feels(Feeling.Angry), Pic(Standing, -660, -80, 560).Comes(2.4f))),
+                In(Place.Bedroom, Stretched("scenery/open door", -220, 10, 560, 780), Friend("jun", 0, Pose.Push, 1.2f).At(30, foot).AtIt().Feels(Feeling.Angry),
+                    AsOne(Stroke("M 0 0 Q 200 40 425 -25", 14, "#E8C98F").At(-505, -165), Pic(Standing, -680, -60, 680).Mirrored()).Comes(2.4f)),
+                Mum(560, Pose.Pull), Mum(560, Pose.Pull)),
             ([("jun", "Is the dentist nice?"), ("mum", "She's as gentle as a lamb.")],
-                In(Place.Street, Friend("jun", -60, Pose.Walk, 1.25f, -370).FacingRight(), Friend(Lamb, -600, size: 1.2f, y: -370))),
+                In(Place.Meadow, Friend("jun", -260, Pose.RideAHorse, 1.25f, foot, Lamb)),
+                Mum(480, Pose.Walk), Mum(480, Pose.Promise)),
             ([("jun worried", "Does it take long?"), ("mum", "It's as short as a song.")],
-                In(Place.Park, Friend("jun", -60, Pose.Walk, 1.15f, -370).FacingRight().Feels(Feeling.Worried).Moves(-330, -370, .2f, 2), Pic("🎵", 160, 330, 260).Floating().Comes(2), Friend("🐦", -700, Pose.Wave, .9f, -370))),
+                In(Place.Park, Plank(-180, 60, 560, 44, "#9A6238"), Pic("🌳", -460, 90, 960), Friend("jun", -30, Pose.Sit, .9f, -90).Floating().Feels(Feeling.Worried), Pic("🎵", 230, 330, 220).Floating().Comes(2)),
+                Mum(520, Pose.Beckon, 1), Mum(520, Pose.Sing, 1)),
             ([("jun friendly", "All right, I'm coming."), ("jun happy", "But Teddy's coming, too!")],
-                In(Place.Market, Friend("jun", -300, Pose.Stand, 1.4f, -370).Gets("🧸", 1.8f))),
+                In(Place.Market, Pic("🧸", -1800, -60, 700).Moves(-590, -60, 1.6f, 1.2f), Friend("jun", 0, Pose.Pull, 1.2f).At(0, foot).AtIt()),
+                Mum(680, Pose.Head, 1), Mum(680, Pose.Head, 1)),
             ([("mum", "Here's the door, Jun."), ("mum", "Be as brave as a lion!")],
-                In(Place.Hospital, Stretched("scenery/door", -600, -20, 420, 740), Friend("jun", -160, Pose.Hold, 1.2f, -370, "🧸").Feels(Feeling.Worried))),
+                In(Place.Hospital, Stretched("scenery/door", -560, 40, 500, 860), Friend("jun", 0, Pose.Refuse, 1.1f).At(-170, foot).Feels(Feeling.Scared).Trembles()),
+                Mum(350, Pose.Push), Mum(350, Pose.Push)),
             ([("mum", "People are reading here."), ("mum", "Be as quiet as a mouse!")],
-                In(Place.Hospital, Friend("grandpa", -700, Pose.Read, 1.05f, -370), Friend("mouse", -260, Pose.Drum, 1.3f, -370).Does(Pose.Hush, 2), Friend("jun", 110, Pose.Hush, 1.05f, -370))),
+                In(Place.Hospital, Friend("grandpa", 680, Pose.Read, 1.1f, foot), Friend("mouse", 230, Pose.Drum, 1.6f, foot).Does(Pose.Hush, 2), Friend("jun", -240, Pose.Hush, 1, foot)),
+                Mum(-640, Pose.Hush), Mum(-640, Pose.Hush)),
             ([("mum surprised", "This chair is still warm."), ("mum", "And who lost all these golden hairs?")],
                 In(Place.Hospital,
                 [
-                    Hiding(850, "scenery/pot plant", 1),
-                    Pic("🪑", -130, -120, 560),
-                    Friend("jun", -620, Pose.Think, 1.2f, -370),
-                    // A tuft of his mane on the seat, and more of it on his way to the door.
-                    .. new[] { (-190, -110), (-120, -100), (-60, -110), (130, -350), (250, -330), (370, -360) }.SelectMany(tuft => Enumerable.Range(0, 6).Select(i => Stroke("M 0 0 Q 6 -50 44 -76",
+                    Hiding(780, "scenery/pot plant", 1.3f),
+                    Pic("🪑", 80, -100, 600),
+                    Friend("jun", -300, Pose.Kneel, 1.15f, foot),
+                    // A tuft of his mane on the seat, and more of it on his way to the plant.
+                    .. new[] { (20, -90), (90, -80), (150, -90), (330, -350), (450, -330), (570, -360) }.SelectMany(tuft => Enumerable.Range(0, 6).Select(i => Stroke("M 0 0 Q 6 -50 44 -76",
                         13, i % 2 == 0 ? "#FFB63D" : "#E07A2E", "#B9541F").Turned(60 - i * 34).At(tuft.Item1, tuft.Item2))),
-                ])),
+                ]),
+                Mum(-700, Pose.Think), Mum(-700, Pose.Think)),
         ];
-        (Pose Still, Pose Speaks)[] mum =
-        [
-            (Pose.Stand, Pose.Phone), (Pose.Think, Pose.Point), (Pose.Shrug, Pose.Shrug), (Pose.Walk, Pose.Promise), (Pose.Walk, Pose.Dance),
-            (Pose.Beckon, Pose.Beckon), (Pose.Stand, Pose.Point), (Pose.Stand, Pose.Hush), (Pose.Stand, Pose.Point),
-        ];
-        var scene = By(new C9_L20_V2(), () => Story(pages));
-        scene.Add(Turns("mother", mum.Select(m => m.Still)));
-        scene.Add(Later(Turns("mouth", mum.Select(m => m.Speaks))));
+        var scene = By(new C9_L20_V2(), () => Story([.. pages.Select(p => (p.Lines, p.Page))]));
+        scene.Add(Group("mother", 0, 0, 0, 0, [new TurnsWithSections(), .. pages.Select(p => p.Mum)]));
+        scene.Add(Later(Group("mouth", 0, 0, 0, 0, [new TurnsWithSections(), .. pages.Select(p => p.Speaks)])));
         return scene;
-
-        static Node Turns(string name, IEnumerable<Pose> poses) => Group(name, 0, 0, 0, 0,
-            [new TurnsWithSections(), .. poses.Select(pose => Friend("mum", 560, pose, 1.2f, -370))]);
     }
 
     public Node V5() => Song("bear",
@@ -179,7 +184,12 @@ public sealed partial class C9_L20 : Lesson
         ([("jun surprised", "Lion? What are you doing here?")],
             Clinic(1.5f, Stretched("scenery/open door", 400, 10, 640, 880), Friend(Lion, 400, Pose.Head, 1.3f, -430).Feels(Feeling.Scared).Trembles(.3f), Friend("jun", -400, Pose.Shrug, 1.45f, -430))),
         ([($"{Lion} scared", "Shh! I'm a coat.")],
-            Clinic(1.4f, Plank(60, 440, 1500, 44), Pic("🧥", -240, 190, 480).Floating(), Friend(Lion, 300, Pose.Shoulders, 1.05f, -220).Floating(), Pic("👒", 700, 270, 300).Floating(), Friend("jun", -660, Pose.Think, 1.2f, -420))),
+            Clinic(1.4f,
+            [
+                Plank(160, 460, 1300, 60), .. new[] { -240f, 330, 720 }.Select(x => Pic("🪝", x, 425, 130).Floating()), Pic("🧥", -240, 170, 480).Floating(),
+                Group("coat", 330, 400, 0, 0, Stroke("M 0 0 L 0 300", 26, "#E9C46A", "#B98B34"), Friend(Lion, 0, Pose.Shoulders, .9f, -625).Floating(), Pic("👒", 0, -60, 310).Floating()).Wobbles(4, .5f),
+                Friend("jun", -680, Pose.Think, 1.2f, -420),
+            ])),
         ([("jun surprised", "But people say \"as brave as a lion\"!")],
             Clinic(1.4f, Friend("jun", -330, Pose.Hold, 1.4f, -420, "📖"), Friend(Lion, 380, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Shy))),
         ([($"{Lion} shy", "People don't see me at the dentist's.")],
