@@ -87,7 +87,7 @@ public sealed partial class C9_L20 : Lesson
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
             View(new(Place.Meadow), 1.3f, 0, 60, Friend(Lamb, -300, size: 1.9f, y: -420), Pic("📖", 210, -270, 360).Grows(.5f, 2.2f, 1.2f), Friend("owl", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "\"As strong as an ox.\""), (Ox, "Where do you want it?")],
-            View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Friend(Ox, -140, size: 1.2f, y: -420), Furniture("sofa", -210, 190, 1.25f).Floating(), Friend("mouse", -210, Pose.Sit, .62f, 165).Floating(), Friend("owl", 640, Pose.PointUp, 1.3f, -400))),
+            View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Friend(Ox, -140, size: 1.2f, y: -420), Pic("armchair #8FD0F5", -330, 85, 440).Floating(), Friend("mouse", -330, Pose.Sit, .95f, -38).Floating(), Friend("owl", 640, Pose.PointUp, 1.3f, -400))),
         ([("owl", "\"As slow as a snail.\""), ("snail", "I heard that … yesterday.")],
             View(new(Place.Park), 1.3f, 0, 60, Lanes(-250), Friend("owl", 660, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Asleep), Friend("snail", -360, size: 2.4f, y: -430).Moves(-240, -430, .2f, 6))),
         ([("owl", "\"As hungry as a bear.\""), ("bear hungry", "Is there a page about lunch?")],
@@ -125,7 +125,7 @@ public sealed partial class C9_L20 : Lesson
                 Mum(560, Pose.Shrug), Mum(560, Pose.Point)),
             // Mum pulls, and somebody helps him to stay.
             ([("jun", "I'm not coming."), ("mum", "And as stubborn as a donkey.")],
-                In(Place.Bedroom, Stretched("scenery/open door", -220, 10, 560, 780), Friend("jun", 0, Pose.Push, 1.2f).At(30, foot).AtIt().Feels(Feeling.Angry),
+                In(Place.Bedroom, Stretched("scenery/open door", -90, 10, 560, 780), Friend("jun", 0, Pose.Push, 1.2f).At(30, foot).AtIt().Feels(Feeling.Angry),
                     AsOne(Stroke("M 0 0 Q 200 40 425 -25", 14, "#E8C98F").At(-505, -165), Pic(Standing, -680, -60, 680).Mirrored()).Comes(2.4f)),
                 Mum(560, Pose.Pull), Mum(560, Pose.Pull)),
             ([("jun", "Is the dentist nice?"), ("mum", "She's as gentle as a lamb.")],
