@@ -121,7 +121,7 @@ public sealed partial class C2_L03
             "f" => [L(-60, -40, 1250), Stroke("M 0 0 V 300", 8, "#FFFFFF").At(215, 190), Pic("🐟", 215, -170, 430).Floating().Wobbles(12, .1f), Friend("bear", -640, Pose.Eyes, 1.2f, foot).Feels(Feeling.Surprised), Ball(640, -130, 200)],
             "g" => [L(-260, 20, 1100), Friend("🐐", 400, Pose.Cheer, 1.65f, foot), Ball(400, 400, 210), Oval(90, -300, 70, 52, inks[6]), Oval(160, -380, 46, 34, inks[6])],
             "h" => [L(-400, -110, 1250), Friend("bear", 380, Pose.Stand, .95f, foot).Feels(Feeling.Surprised), .. Enumerable.Range(0, 2).Select(i => Pic("🎩", 380 + i * 8, 255 + i * 125, 320 - i * 70).Floating().Wobbles(i * 3 - 5, .1f)), Ball(-270, 190, 220)],
-            "i" => [L(-560, -90, 1250), Friend("bear", 170, Pose.Cheer, 1.1f, 0).Floating().Feels(Feeling.Surprised), Pic("igloo", 170, -140, 900), Friend("🐧", 720, Pose.Hold, 1, foot, "⚽")],
+            "i" => [L(-560, -90, 1250), Friend("bear", 170, Pose.Cheer, 1.1f, 30).Floating().Feels(Feeling.Surprised), Pic("igloo", 170, -95, 840), Friend("🐧", 720, Pose.Hold, 1, foot, "⚽")],
             "j" => [L(-460, 0, 1100), Ball(-475, 362, 290), Friend("bear", 250, Pose.Hold, 1.6f, foot, "jam").Feels(Feeling.Yummy)],
             "k" => [L(360, -100, 1300), Friend("🤴", -330, Pose.Hold, 1.2f, foot, "🔑").FacingRight(), Ball(30, -310, 230)],
             "l" => [L(-480, -100, 1300), Friend("mei", 200, Pose.Eat, 1.6f, foot, "🍋").Feels(Feeling.Sour), Ball(720, -290, 260)],
