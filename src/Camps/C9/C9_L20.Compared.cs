@@ -125,7 +125,7 @@ public sealed partial class C9_L20
         (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
         [
             ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
-                [Pic("bench", 330, 90, 640), Friend("grandma", -295, Pose.Read, .74f, foot - 50)],
+                [Pic("bench", 300, 40, 640), Friend("grandma", -295, Pose.Read, .8f, foot - 90)],
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
                 330, 130, "mouse", [Lion, "mouse", "zarir"], ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
@@ -188,10 +188,10 @@ public sealed partial class C9_L20
             var scene = Scene(drag,
                 AsOne(Landscape(new(place), 1.6f, 0, 320), before),
                 drag.slotItemList[0],
-                // The ring goes with the cards when somebody has come.
+                // There is light where somebody is missing.
                 Group("cards", 0, 0, 0, 0,
                 [
-                    Group("ring", x, y, 400, 400, new Shape { Color = Color.White.Fade(.45f), Radius = 200, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
+                    Pic("soft light", x, y, 700).Floating(), Pic("soft light", x, y, 460).Floating(), Pic("✨", x + 120, y + 110, 110).Floating(), Pic("✨", x - 130, y - 60, 80).Floating(),
                     .. drag.dragItemList.Select((card, i) => Group($"home of {card.Name}", (i - 1) * 570, -215, 430, 430, card)),
                 ]),
                 after);
@@ -201,7 +201,7 @@ public sealed partial class C9_L20
         static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Floating().Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Floating().Bobs(0, 40, .6f)];
 
         // They wait in the grass, and no card hides them.
-        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 0, who == "🐝" ? 300 : 450))), WrongSign(230));
+        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 40, who == "🐝" ? 360 : 550))), WrongSign(230));
 
         // What they do there tells what they are like.
         static Sprite Looks(string who) => who switch
@@ -293,8 +293,8 @@ public sealed partial class C9_L20
         static Node OnTheScales() => AsOne(
             Pic("seesaw", 0, 0, 820),
             AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40).Floating()),
-                Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 100, 0, -20, 400, weight: 800)]).At(-340, 235),
-            Pic("🪨", 340, 160, 250).Floating(), Text("2 kg", 64, 340, 150, 300, color: Color.White, weight: 800)).At(0, 120);
+                Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 120, 0, -20, 400, weight: 800)]).Sized(.8f).At(-300, 205),
+            Pic("🪨", 300, 195, 330).Floating(), Box(300, 175, 230, 110, 24, "#FFFDF5"), Text("2 kg", 90, 300, 175, 220, 110, weight: 800)).At(0, 120);
 
         static Node Answer(string text, int number, float y, Color colour)
         {
