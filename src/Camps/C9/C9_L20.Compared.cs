@@ -322,7 +322,8 @@ public sealed partial class C9_L20
         ];
         var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
         var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],
-            (["📕", "📗", "📘"], [3, 0, 1], [1, 3, 0]), (["🌲", "🌳", "🌻"], [5, 2, 4], [4, 5, 2]), (["scenery/door", "scenery/door"], [8, 6], [6, 8]), (["⛺", "⛱️"], [9, 7], [7, 9]));
+            [.. new (int[] Words, int[] Pictures)[] { ([3, 0, 1], [1, 3, 0]), ([5, 2, 4], [4, 5, 2]), ([8, 6], [6, 8]), ([9, 7], [7, 9]) }
+                .Select(g => ((Sprite[])[.. g.Pictures.Select(i => (Sprite)Peeps(pairs[i].Picture))], g.Words, g.Pictures))]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTextItems[1], part.cardImageItems[2], Later(Finger()));
         var pages = new Node("pages") { With = { new PagesOfPairs { Pictures = part.cardImageItems }, pairs.Select(p => Later(Named(p.Line, p.Does))) } }.Fill();
         pages.Touchable = false;

@@ -38,7 +38,7 @@ public sealed partial class C9_L20 : Lesson
     public override Phrase[] Tale => ["\"Be as brave as a lion!\"", "Mum says at the dentist's.", "Then they see Lion.", "He is hiding behind the door."];
 
     const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Standing = "donkey stands", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
-        Wise = "wise owl";
+        Wise = "wise owl", Jaws = "lion's open mouth";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -54,7 +54,26 @@ public sealed partial class C9_L20 : Lesson
             Pic("📚", 0, -190, 280),
             Pic(Doing("owl", Pose.Read), 0, 70, 420),
         ]);
+        Sprite.Paint(Jaws, () =>
+        [
+            Oval(0, 0, 560, 560, "#8E2440", "#4E1024"), Oval(0, -130, 330, 220, "#F28FA4", "#E0708A"),
+            .. new[] { -52, 52 }.SelectMany(x => new[] { Box(x, 190, 98, 120, 36, "#FFFFFF", "#E3EAF4"), Box(x, -205, 92, 90, 34, "#FFFFFF", "#E3EAF4") }),
+            .. new[] { -152, 152 }.SelectMany(x => new[]
+            {
+                Cut("M -52 -105 H 52 Q 44 40 0 105 Q -44 40 -52 -105 Z", 16, "#FFFFFF", "#E3EAF4").At(x, 105), Cut("M -46 70 H 46 Q 38 -30 0 -80 Q -38 -30 -46 70 Z", 16, "#FFFFFF", "#E3EAF4").At(x, -125),
+            }),
+        ]);
+        // An ear, a wing or a tail tells who is there.
+        foreach (var (thing, who, x, y) in new (Sprite, Sprite, float, float)[]
+        {
+            ("📕", Doing("owl", Pose.Read), 0, 90), ("📗", Lamb, -125, -30), ("📘", "🐝", 105, 75),
+            ("🌲", Doing("fox", Pose.Hush), 110, -60), ("🌳", Standing, -90, -70), ("🌻", Doing(Lion, Pose.Eyes), 0, -60),
+            ("scenery/door", Doing("mouse", Pose.Hush), 130, -130), ("scenery/door", Ox, -90, -60), ("⛺", "🐾🦚", 0, 80), ("⛱️", "🐌", 60, -130),
+        })
+            Sprite.Paint(Peeps(who), () => [Pic(who, x, y, 420).Floating(), Pic(thing, 0, -50, 495).Floating()]);
     }
+
+    static string Peeps(Sprite who) => $"{who.Name} peeps out";
 
     // So long is Mouse as quiet as people say.
     const float Tiptoe = 2.2f;
@@ -176,33 +195,56 @@ public sealed partial class C9_L20 : Lesson
     // Nothing else of him can be seen.
     static Node Tail(float x, float y) => AsOne(Stroke("M -60 0 C 90 40 190 -30 150 -130 C 130 -190 170 -230 220 -240", 46, "#F6A93B", "#E58A2B"), Oval(232, 250, 120, 100, "#D2662C", "#B04F20").Turned(20)).At(x, y).Wobbles(7, .4f).Wobbles(7, 1.2f);
 
+    // A long way to the last door.
+    static Node Corridor(params IEnumerable<IPiece?> with) => Clinic(1,
+    [
+        Box(0, 60, 2300, 1300, 0, "#BFE6DA", "#8FCDBE"),
+        Cut("M -1150 540 L -330 130 H 330 L 1150 540 Z", 4, "#E9C9A0", "#C99A6B"),
+        Cut("M -1150 -600 L -330 -290 H 330 L 1150 -600 Z", 4, "#FFF8E4"),
+        Cut("M -640 540 L -170 130 H 170 L 640 540 Z", 4, "#F08A7C", "#D8665E"),
+        .. new[] { -1, 1 }.SelectMany(side => new[]
+        {
+            Cut($"M {side * 450} 190 V -130 L {side * 580} -170 V 255 Z", 8, "#B9743F", "#8F5228"),
+            Cut($"M {side * 720} 325 V -215 L {side * 920} -275 V 425 Z", 8, "#B9743F", "#8F5228"),
+        }),
+        Box(0, 80, 660, 420, 0, "#FFE3A0", "#F5C46F"), Stretched("scenery/door", 0, 40, 230, 340),
+        .. with,
+    ]);
+
+    // Dark, but for the lamp over the big chair.
+    static Node Treatment(float lamp, params IEnumerable<IPiece?> with) => View(new(Place.Hospital, Mood.Night), 1.5f, 0, 60,
+    [
+        Box(0, 0, 2300, 1300, 0, "#14123A90"),
+        Cut("M -130 0 L -430 800 H 430 L 130 0 Z", 0, "#FFF0A85A").At(lamp, 400), Oval(lamp, -400, 860, 130, "#FFF0A890"),
+        Box(lamp, 520, 26, 120, 6, "#DCE6F2"), Cut("M -160 40 Q -150 -90 0 -90 Q 150 -90 160 40 Z", 14, "#F4F8FF", "#9FB4D0").At(lamp, 430), Oval(lamp, 392, 290, 46, "#FFF6C8"),
+        .. with,
+    ]);
+
     public Node V6() => By(new C9_L20_V6(), () => Story(
         ([(Dentist, "Good morning! Who's next, please?")],
-            Clinic(1.3f, Friend(Dentist, 420, Pose.Wave, 1.35f, -400), Friend("jun", -260, Pose.Hold, 1.25f, -400, "🧸").Feels(Feeling.Worried), Hiding(-740, "scenery/pot plant", .9f))),
+            Clinic(1.3f, Stretched("scenery/open door", 560, 20, 560, 860), Friend(Dentist, 520, Pose.Wave, 1.1f, -380),
+                Pic("🪑", -330, -150, 560), Friend("jun", -330, Pose.Sit, 1.15f, -330).Feels(Feeling.Worried), Pic("🧸", 20, -290, 260), Hiding(-780, "scenery/pot plant", .9f))),
         ([("jun worried", "Mum, there's a tail behind that door!")],
-            Clinic(1.5f, Tail(560, -190), Stretched("scenery/door", 360, 10, 480, 880), Friend("jun", -360, Pose.Point, 1.45f, -430).FacingRight())),
+            Corridor(Tail(600, -190), Stretched("scenery/door", 400, 10, 480, 880), Friend("jun", -330, Pose.Point, 1, -350).FacingRight())),
         ([("jun surprised", "Lion? What are you doing here?")],
-            Clinic(1.5f, Stretched("scenery/open door", 400, 10, 640, 880), Friend(Lion, 400, Pose.Head, 1.3f, -430).Feels(Feeling.Scared).Trembles(.3f), Friend("jun", -400, Pose.Shrug, 1.45f, -430))),
+            Corridor(Stretched("scenery/open door", 330, 40, 720, 980), Friend(Lion, 330, Pose.Head, 1.4f, -400).Feels(Feeling.Scared).Trembles(.3f), Friend("jun", -560, Pose.Shrug, 1.1f, -400))),
         ([($"{Lion} scared", "Shh! I'm a coat.")],
-            Clinic(1.4f,
+            View(new(Place.Room), 1.4f, 0, 60,
             [
                 Plank(160, 460, 1300, 60), .. new[] { -240f, 330, 720 }.Select(x => Pic("🪝", x, 425, 130).Floating()), Pic("🧥", -240, 170, 480).Floating(),
                 Group("coat", 330, 400, 0, 0, Stroke("M 0 0 L 0 300", 26, "#E9C46A", "#B98B34"), Friend(Lion, 0, Pose.Shoulders, .9f, -625).Floating(), Pic("👒", 0, -60, 310).Floating()).Wobbles(4, .5f),
                 Friend("jun", -680, Pose.Think, 1.2f, -420),
             ])),
         ([("jun surprised", "But people say \"as brave as a lion\"!")],
-            Clinic(1.4f, Friend("jun", -330, Pose.Hold, 1.4f, -420, "📖"), Friend(Lion, 380, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Shy))),
+            Corridor(Friend(Lion, 330, Pose.SitOnTheGround, .8f, -230).Feels(Feeling.Shy), Friend("jun", -400, Pose.Hold, 1.8f, -640, "📖"))),
         ([($"{Lion} shy", "People don't see me at the dentist's.")],
-            Clinic(1.8f, Friend(Lion, 0, Pose.Mouth, 1.7f, -660))),
+            Corridor(Friend(Lion, 0, Pose.Shoulders, 1.9f, -760).Feels(Feeling.Shy))),
         ([("jun friendly", "Then you're as scared as I am. Let's go together!")],
-            Clinic(1.4f, Together("jun", Pose.ShakeHands, Lion, 0, 1.35f, -420))),
+            Treatment(420, Pic("armchair #8FD0F5", 420, -110, 680), Group("both", -420, 0, 0, 0, Together("jun", Pose.ShakeHands, Lion, 0, .95f, -400)))),
         ([(Dentist, "Open wide! Oh my, what big teeth!")],
-            Clinic(1.3f,
-                Pic("armchair #8FD0F5", -480, -130, 640), Pic("armchair #8FD0F5", 60, -130, 640),
-                Friend("jun", -480, Pose.Sit, 1.15f, -310), Friend(Lion, 60, Pose.Sit, 1.1f, -310).Feels(Feeling.Surprised),
-                Friend(Dentist, 640, Pose.Hold, 1.25f, -400, "dentists-mirror"))),
+            Treatment(-280, Friend(Lion, -280, Pose.Stand, 2.4f, -930).OnFace(Pic(Jaws, 0, 0, 0), .41f, .6f).Meant(), Friend(Dentist, 560, Pose.Hold, 1.8f, -800, "dentists-mirror").Feels(Feeling.Surprised))),
         ([($"{Lion} surprised", "Is that all? It only tickled!")],
-            Clinic(1.4f, Friend(Lion, 60, Pose.Laugh, 1.4f, -440), Friend("jun", -560, Pose.Laugh, 1.25f, -420))),
+            Treatment(100, Pic("armchair #8FD0F5", 100, -90, 800), Friend(Lion, 100, Pose.Sit, 1.1f, -320).Feels(Feeling.Laughs), Friend("jun", -600, Pose.Laugh, 1.1f, -420))),
         ([(Dentist, "Today you were both as brave as … as Jun!")],
-            Clinic(1.3f, Friend(Dentist, 640, Pose.Clap, 1.2f, -400), Friend("jun", 100, Pose.Hold, 1.2f, -400, "🏅"), Friend(Lion, -480, Pose.Hold, 1.15f, -400, "🏅").Feels(Feeling.Proud)))));
+            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Friend(Dentist, 640, Pose.Clap, 1.2f, -400), Friend("jun", 100, Pose.Hold, 1.2f, -400, "🏅"), Friend(Lion, -480, Pose.Hold, 1.15f, -400, "🏅").Feels(Feeling.Proud)))));
 }
