@@ -126,7 +126,9 @@ public sealed partial class C1_L24
             new("pig", "pig sits", "", "Spell the word pig."),
             new("egg", "🥚", "", "Spell the word egg."),
         ]).Lying(AsOne(
-            Landscape(new(Place.Beach, Mood.Evening), 1.7f, -400, 370),
+            Landscape(new(Place.Beach), 1.7f, -400, 370),
+            // Morning, rain, sunset and night: an hour for each word.
+            WithEachQuestion(new[] { Mood.Day, Mood.Rain, Mood.Evening, Mood.Night }.Select(hour => Landscape(new(Place.Beach, hour), 1.7f, -400, 370))),
             // They come over a jetty.
             AsOne(new[] { 480f, 900 }.Select(x => Box(x, -70, 40, 170, 8, "#A8734A", "#7A4E30"))),
             Plank(430, 4, 1120, 44),
@@ -135,7 +137,8 @@ public sealed partial class C1_L24
             Pic("🪣", 800, -250, 240)));
         scene["Ship"].Scale = new(1.5f);
         (scene["from"].Position, scene["to"].Position) = (new(-1300, 190), new(-600, 190));
-        (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(120, -122), new(120, -300));
+        (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(120, -112), new(120, -313));
+        scene["AnsButtons"].Scale = scene["ProButtons"].Scale = new(1.2f);
         scene["Main"].Scale = new(1.45f);
         // Who is spelled sails with the mouse.
         foreach (var (picture, at) in scene["Main"].Children.Zip([new Vector2(15, -48), new(92, -58), new(165, -58)]))
