@@ -123,7 +123,7 @@ public class C1EveningTests : ScriptTests
     [Fact]
     public void L24_V4_drives_on_after_M_and_away_after_Z()
     {
-        Play("C1_L24_V4", new Moment(5.2f, "", "B!"));
+        Play("C1_L24_V4", new Moment(5.2f, "", "B is for ball!"));
         var part = (CardDragTrainPart)stage.Player.CurrentPart!;
         void Bring(int letter) => stage.Drag(part.dragItemList[letter].Middle, part.slotItemList[letter].Middle);
         stage.Run(1);
@@ -131,7 +131,7 @@ public class C1EveningTests : ScriptTests
         Assert.Equal(0, part.countNum);
         for (var letter = 1; letter < 26; letter++)
         {
-            Assert.Equal($"{(char)('A' + letter)}!", stage.Subtitle);
+            Assert.StartsWith($"{(char)('A' + letter)} is ", stage.Subtitle);
             // The camera goes along to the next wagon; a touch ends the ride to the next stop.
             stage.Run(1);
             if (part.Node["rides"].Children.FirstOrDefault(ride => ride.Shown) is { } ride) stage.Tap(ride["touch"]);

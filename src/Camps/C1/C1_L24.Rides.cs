@@ -12,7 +12,7 @@ public sealed partial class C1_L24
 
     static Node Waits(char letter, float x, float size = 560) => AsOne(
         Walker(letter, x, size, -150).Bobs(0, 50, .3f).Bobs(0, 50, 1.1f),
-        Pic(alphabet[letter - 'A'].Picture, x, size * .62f - 40, size * .42f).Floating().Bobs(0, 70, .3f).Bobs(0, 70, 1.1f));
+        Thing(letter - 'A', x, size * .42f - 40, size * .42f).Floating().Bobs(0, 70, .3f).Bobs(0, 70, 1.1f));
 
     /// <summary>x and y are the middle of its wagon.</summary>
     static Node Seat(char letter, float x, float y, float turn = 0, float size = 240) => Group("seat", x, y, 0, 0,

@@ -96,7 +96,7 @@ public class CardDragTrainPart : CardDragPart
         // The next wagon opens; and the second half of the letters comes along with its wagons.
         for (var i = 0; i < slotItemList.Length; i++) slotItemList[i].Active = i <= countNum + 1;
         for (var i = M + 1; i < dragItemList.Length; i++) dragItemList[i].Active = countNum >= M;
-        Say($"{dragname}!");
+        Say(C1_L24.LineOf(countNum + 1));
     }
 
     public override Steps ClickedRight(Node t)

@@ -64,7 +64,7 @@ public sealed partial class C1_L24
             var home = Home(card, x, Front);
             home.Get<Shape>()!.Color = Color.Clear;
             home.Remove(home.Get<Surface>()!);
-            var thing = Later(Pic(alphabet[i].Picture, x, Front - 18, 190));
+            var thing = Later(Thing(i, x, Front - 108, 190));
             return AsOne(new WaitsAtItsStop { letter = i, waits = home, leaves = thing }, thing, home);
         });
         // Somebody says hello at every stop.
@@ -99,6 +99,26 @@ public sealed partial class C1_L24
         ]);
     }
 
+    /// <summary>What a letter is for. Whoever has a body comes with all of it, and jumps.</summary>
+    static Node Thing(int letter, float x, float foot, float size)
+    {
+        (string Who, Pose Does, float Size)? friend = alphabet[letter].Word switch
+        {
+            "Cat" => ("🐈", Pose.Cheer, .55f),
+            "Dog" => ("🐕", Pose.Cheer, .55f),
+            // Nobody has a longer one.
+            "Nose" => ("🐘", Pose.Wave, .6f),
+            "Pig" => ("🐷", Pose.Cheer, .4f),
+            "Queen" => ("👸🏻", Pose.Wave, .31f),
+            "Robot" => ("🤖", Pose.Dance, .42f),
+            "Fox" => ("fox", Pose.Cheer, .37f),
+            _ => null,
+        };
+        return friend is { } f
+            ? Friend(f.Who, x, f.Does, f.Size * size / 190, foot).Bobs(0, size * .3f, .1f).Bobs(0, size * .3f, .8f)
+            : Pic(alphabet[letter].Picture, x, foot + size * .475f, size);
+    }
+
     // Those after M come to the platform when M has got in.
     static readonly int[] stops = [0, 3, 6, 10, 13, 16, 19, 22, 26];
 
@@ -106,6 +126,9 @@ public sealed partial class C1_L24
     public static int StopOf(int letter) => Array.FindLastIndex(stops[..^1], first => first <= letter);
 
     public static (int First, int End) LettersOf(int stop) => (stops[stop], stops[stop + 1]);
+
+    /// <summary>"B is for ball!" No word so far begins with X.</summary>
+    public static string LineOf(int letter) => $"{(char)('A' + letter)} is {(letter == 'X' - 'A' ? "in" : "for")} {alphabet[letter].Word.ToLowerInvariant()}!";
 
     static Node AsAFriend(Node card, Color colour)
     {
