@@ -26,8 +26,9 @@ public sealed partial class C2_L03
         part.sel_btns = [.. SideBySide(buttons.Length, 235).Select((x, i) =>
         {
             var (right, wrong) = (RightMark(190, 190), WrongSign(130));
+            // They come one after the other, so that the first picture needn't wait for all of them.
             var letter = new C2_03_V4_Btn_Sel { idx = i, r_Obj = right, x_Obj = wrong, isdisableR = true, isdisableX = true };
-            Group($"{buttons[i]}", x, -275, 190, 190, new Shape { Color = Color.Clear }, new Button(), Oval(0, -84, 260, 54, "#FFFFFF70"), Block(buttons[i], 235), letter, right, wrong);
+            Group($"{buttons[i]}", x, -275, 190, 190, new Shape { Color = Color.Clear }, new Button(), Oval(0, -84, 260, 54, "#FFFFFF70"), Block(buttons[i], 235).Comes(.1f + i * .12f), letter, right, wrong);
             return letter;
         })];
         part.boarderAnim = Group("hurrah", 0, 0, 0, 0, new PopUp(), Pic("✨", -90, 220, 200));
@@ -46,7 +47,7 @@ public sealed partial class C2_L03
 
     // A cube of wood, seen from the left and from above.
     [System.Runtime.CompilerServices.ModuleInitializer]
-    internal static void PaintTheBlocks() => Sprite.Paint("toy block", 512, letter =>
+    internal static void PaintTheBlocks() => Sprite.Paint("toy block", 256, letter =>
     {
         var ink = inks[letter[0] - 'a'];
         return Group("", 0, 0, 512, 512,
@@ -58,7 +59,7 @@ public sealed partial class C2_L03
 
     // Somebody wants to get over to the other side.
     static Node Lake(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 230,
-        [Flat("water", 0, -260, 1990, 560, "#4FB4E8", 0), Oval(-860, -95, 560, 200, "#7CC84E", "#5FAE3C"), Oval(730, -95, 760, 220, "#7CC84E", "#5FAE3C"), .. with]);
+        [Box(0, -260, 1990, 560, 0, "#62C2F0", "#3C9FD8"), Oval(-860, -95, 560, 200, "#7CC84E", "#5FAE3C"), Oval(730, -95, 760, 220, "#7CC84E", "#5FAE3C"), .. with]);
 
     static Node Waits(string word) => word switch
     {
