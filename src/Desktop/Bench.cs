@@ -42,11 +42,11 @@ sealed class Bench(World world, Window window)
         var open = Openings.Player(world);
         // The first lesson loads what all of them share, and the list of a camp's lessons the camp.
         foreach (var part in new[] { "C1_L01_V1", "C1_L01_V4" }) Wait(part);
-        int[] camps = [1, 2, 3];
+        int[] camps = [.. Enumerable.Range(1, 12)];
         foreach (var camp in camps) CampLibraries.LoadFor($"C{camp}");
         return
             from camp in camps
-            from lesson in Enumerable.Range(2, 15)
+            from lesson in Enumerable.Range(2, 23)
             from part in new[] { 1, 4 }
             select Wait($"C{camp}_L{lesson:00}_V{part}");
 
