@@ -75,7 +75,7 @@ public sealed partial class C9_L07
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain(mood) : null, .. there]);
         static Node Yawns(float x) => Friend("🦁", x, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired);
         static Node Asleep(float x) => AsOne(Friend("🐾🦁", x, Pose.Sleep, 1.05f, -300), Pic("tufts", x, -330, 850).Floating());
-        static Node ByWord(params Node[] looks) => Group("by word", 0, 0, 0, 0, [new C9_L07_ByWord { looks = looks }, .. looks]);
+        static Node ByWord(params Node[] looks) => Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. looks]);
         static Node Antelopes() => AsOne(new[] { -560, 60 }.Select((x, i) => AsOne(Oval(x, -350, 430, 50, "#8A6A3050"),
             Pic("💨", x + 310, -310, 230).Floating(), Pic(Leaping, x, -60, 720).Floating().Bobs(0, 90, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
@@ -284,20 +284,5 @@ public sealed partial class C9_L07
         static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
             .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -190, 330).Floating().StridesTo(x, 60)),
             .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
-    }
-}
-
-/// <summary>Whoever the answer is about does something else with each of its words.</summary>
-public sealed class C9_L07_ByWord : Component
-{
-    public Node[] looks = [];
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        var found = Math.Min(Node.Above<C9_L07_V4>()?.count ?? 0, looks.Length - 1);
-        if (found == shown) return;
-        looks.ShowOnly(shown = found);
     }
 }

@@ -280,12 +280,6 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 
 public sealed class C9_L11_V9_Data : AskedWordRows;
 
-/// <summary>With each word that is found the picture turns: its last child is there until the sentence is whole.</summary>
-public sealed class TurnsWithWords : Component
-{
-    protected override void OnFrame() => Node.Children.ShowOnly(Math.Min(Node.Above<C9_L11_V9>()!.count, Node.Children.Count - 1));
-}
-
 /// <summary>Keeps a word's board low where there is more room than it needs, so one sees the picture between them.</summary>
 public sealed class NotHigher : Component
 {

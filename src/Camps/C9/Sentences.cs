@@ -126,8 +126,10 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
 }
 
 /// <summary>A sentence in three steps: each lays out words of which only one goes on with it.</summary>
-public abstract class OneOfEachRow<TPage> : CountingLevel where TPage : ThreeWordRows
+public abstract class OneOfEachRow<TPage> : CountingLevel, IFindsWords where TPage : ThreeWordRows
 {
+    int IFindsWords.Found => count;
+
     /// <summary>The present sentence.</summary>
     public int L_idx;
 
@@ -257,4 +259,13 @@ static class Sentences
     /// <summary>A page that fills the stage, though it belongs to something that stands there. What comes with the right answer takes its place.</summary>
     public static Node OnStage(Node page, Node then, float x = 0, float y = 0) =>
         Group("scenery", -x, -y, World.Width, World.Height, page, Later(Named("right", then)));
+}
+
+/// <summary>Knows how many words of its sentence are found.</summary>
+public interface IFindsWords { int Found { get; } }
+
+/// <summary>With each word that is found the picture turns: its last child is there until the sentence is whole.</summary>
+public sealed class TurnsWithWords : Component
+{
+    protected override void OnFrame() => Node.Children.ShowOnly(Math.Min(Node.Above<IFindsWords>()?.Found ?? 0, Node.Children.Count - 1));
 }
