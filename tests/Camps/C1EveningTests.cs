@@ -123,7 +123,7 @@ public class C1EveningTests : ScriptTests
     [Fact]
     public void L24_V4_drives_on_after_M_and_away_after_Z()
     {
-        Play("C1_L24_V4", new Moment(5.2f, "", "B is for ball!"));
+        Play("C1_L24_V4", new Moment(5.2f, "", "A is for apple! Now B!"));
         var part = (CardDragTrainPart)stage.Player.CurrentPart!;
         void Bring(int letter) => stage.Drag(part.dragItemList[letter].Middle, part.slotItemList[letter].Middle);
         stage.Run(1);
@@ -131,10 +131,8 @@ public class C1EveningTests : ScriptTests
         Assert.Equal(0, part.countNum);
         for (var letter = 1; letter < 26; letter++)
         {
-            Assert.StartsWith($"{(char)('A' + letter)} is ", stage.Subtitle);
-            // The camera goes along to the next wagon; a touch ends the ride to the next stop.
-            stage.Run(1);
-            if (part.Node["rides"].Children.FirstOrDefault(ride => ride.Shown) is { } ride) stage.Tap(ride["touch"]);
+            Assert.EndsWith($"Now {(char)('A' + letter)}!", stage.Subtitle);
+            // The next stop is shown when one has seen who has got in.
             stage.Run(1);
             Bring(letter);
             Assert.Equal(letter, part.countNum);

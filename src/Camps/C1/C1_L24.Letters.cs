@@ -5,43 +5,40 @@ namespace Kestova.Camps;
 // All twenty-six sing in a choir, each line somewhere else, and play hide and seek on the sand.
 public sealed partial class C1_L24
 {
-    static readonly Vector2[] places = [.. Enumerable.Range(0, 26).Select(i => new Vector2(i < 8 ? -560 + i * 200 : -824 + (i - 8) % 9 * 206, Step(i) + 93))];
-
-    /// <summary>The height on which a letter of the choir stands.</summary>
-    static float Step(int letter) => 330 - (letter + 1) / 9 * 200;
-
     public Node V3()
     {
-        var film = new Node("film") { With = { new Backdrop(Place.Theatre) } }.Fill();
-        Node[] stages = [.. new Backdrop[] { new(Place.Theatre), new(Place.Station, Mood.Evening), new(Place.Mountains, Mood.Snow), new(Place.Beach) }.Select((place, i) => film.Add(i == 0 ? Landscape(place) : Later(Landscape(place, 1.2f, 0, 60))))];
-        // A wagon with a step is their stage.
-        film.Add(Box(-300, -130, 1230, 290, 24, "#D9A06B", "#A8703F"));
-        film.Add(Box(-300, 8, 1260, 34, 14, "#F0C28E", "#C98E5C"));
-        film.Add(AsOne(new[] { -780f, -560, -40, 180 }.Select(x => AsOne(Pill("wheel", x, -345, 110, 110, Color.Ink), Pill("hub", x, -345, 44, 44, "#D8DEE8")))));
-        film.Add(Box(-300, -290, 1320, 56, 16, "#F0C28E", "#B97F4E"));
+        var film = new Node("film").Fill();
+        // They begin in the theatre, which is the part's own place.
+        Node[] stages = [film.Add(new Node("theatre")), .. new Backdrop[] { new(Place.Station, Mood.Evening), new(Place.Mountains, Mood.Snow), new(Place.Beach) }.Select(place => film.Add(Later(Landscape(place, 1.2f, 0, 60))))];
+        // A wagon with a step rolls in for them.
+        film.Add(AsOne(
+            Box(-300, -130, 1230, 290, 24, "#D9A06B", "#A8703F"),
+            Box(-300, 8, 1260, 34, 14, "#F0C28E", "#C98E5C"),
+            AsOne(new[] { -780f, -560, -40, 180 }.Select(x => AsOne(Pill("wheel", x, -345, 110, 110, Color.Ink), Pill("hub", x, -345, 44, 44, "#D8DEE8")))),
+            Box(-300, -290, 1320, 56, 16, "#F0C28E", "#B97F4E")).At(-1400, 0).Appears(.1f).Moves(0, 0, .2f, .6f));
         // Who isn't sung yet is asleep.
-        Node[] sleepers = [.. places.Select((_, i) => film.Add(Later(Group("asleep", 0, 0, 0, 0, Walker((char)('A' + i), 0, 207, -12, asleep: true)))))];
-        Node[] letters = [.. places.Select((_, i) => film.Add(Singer(i, new Springy())))];
+        Node[] sleepers = [.. alphabet.Select((_, i) => film.Add(Later(Group("asleep", 0, 0, 0, 0, Walker((char)('A' + i), 0, 207, -12, asleep: true)))))];
+        Node[] letters = [.. alphabet.Select((_, i) => film.Add(Singer(i, new Springy())))];
         // She does something else with each line.
         var tune = Melody.Named("schoolbell");
         film.Add(new[] { Pose.Dance, Pose.Clap, Pose.PointUp, Pose.Wave }.Index().Aggregate(Friend("mei", 690, Pose.Cheer, 1.05f), (mei, line) => mei.Does(line.Item, tune.Introduction + (line.Index + 1) * tune.PhraseLength)));
         film.Add(new Dancing { beat = tune.Beat });
         film.Add(new AlphabetFilm { letters = letters });
         film.Add(new RowInFront { letters = letters, sleepers = sleepers, stages = stages });
-        // Who is touched comes down to the front, and shows its thing.
-        Node[] inFront = [.. alphabet.Select((a, i) => Later(Group("in front", 0, -205, 0, 0, new PopUp(), Walker((char)('A' + i), 0, 265, 0), Pic(a.Picture, 310, -40, 270).Floating())))];
-        Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 0, 0, new Brings { what = inFront[i] }))))];
+        // Who is touched comes to the front with its whole line, and shows its thing.
+        Node[] things = [.. alphabet.Select(a => Later(Group("thing", 0, 0, 0, 0, new PopUp(), Pic(a.Picture, 0, 0, 360).Floating())))];
+        Node[] buttons = [.. alphabet.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 0, 0, new Brings { what = things[i] }))))];
         var part = new TotalAlphabetPart
         {
             _vpImg = film,
-            _introPanel = Later(new Node("board") { With = { Spotlight(0, 560), new[] { 0, 8, 17 }.Select(i => Plank(0, Step(i) - 16, 1960, 32)), buttons, Friend("mei", -400, Pose.Wave, .66f, -400).FacingRight(), inFront } }.Fill()),
+            _introPanel = Later(new Node("board") { With = { new LineInFront { letters = buttons, things = things }, Spotlight(-210, 1500), Plank(0, 232, 1960, 32), buttons, things, Friend("mei", 745, Pose.Dance, 1) } }.Fill()),
             a_btns = [.. buttons.Select(b => b.Get<Button>()!)],
             a_audios = Spoken(alphabet.Select((a, i) => $"{(char)('A' + i)}! {a.Word}!")),
         };
         return On(Place.Theatre, Scene(part, new StageFilm { picture = film, sound = AlphabetFilm.Music }, film, part._introPanel));
     }
 
-    static Node Singer(int i, IPiece does) => Group($"{(char)('A' + i)}", places[i].X, places[i].Y, 180, 172,
+    static Node Singer(int i, IPiece does) => Group($"{(char)('A' + i)}", 0, 0, 180, 172,
         new Shape { Color = Color.Clear },
         does,
         Pic($"walking letter {(char)('A' + i)}", 0, 0, 235).Floating());
@@ -108,6 +105,10 @@ public sealed class RowInFront : Component
 
     public Node[] letters = [], sleepers = [], stages = [];
 
+    double began;
+
+    protected override void OnShown() => began = World.Time;
+
     protected override void OnFrame()
     {
         var row = Math.Max(0, letters.Count(letter => letter.Active) - 1) / Row;
@@ -120,7 +121,59 @@ public sealed class RowInFront : Component
             letter.Scale = new(1.42f);
             letter.Opacity = isHere ? 1 : 0;
             sleepers[i].Position = letter.Position;
-            sleepers[i].Active = isHere && !letter.Active;
+            // They come one after the other, so that the stage is there at once.
+            sleepers[i].Active = isHere && !letter.Active && World.Time > began + .8 + .1 * i;
+        }
+    }
+}
+
+/// <summary>On the board one line of letters dances in front, and all others look on from the dark gallery. Who is touched grows, and the others make room for its thing.</summary>
+public sealed class LineInFront : Component
+{
+    const int Row = 7;
+
+    const float Left = -945, Wide = 1490;
+
+    public Node[] letters = [], things = [];
+
+    int touched = -1, row;
+    double last;
+
+    protected override void OnShown() => Place(1);
+
+    protected override void OnFrame()
+    {
+        touched = Array.FindIndex(letters, letter => letter["Hi"].Active);
+        if (touched >= 0) row = touched / Row;
+        Place(Math.Min(1, 10 * (float)(World.Time - last)));
+    }
+
+    void Place(float share)
+    {
+        last = World.Time;
+        int inLine = Math.Min(Row, letters.Length - row * Row), behind = 0;
+        // With room for whoever is large and for the thing.
+        var room = touched < 0 ? Wide / inLine : (Wide - 740) / (inLine - 1);
+        var x = Left;
+        foreach (var (i, letter) in letters.Index())
+        {
+            var size = i / Row != row ? .58f : i == touched ? 2.1f : Math.Min(1.3f, room / 165);
+            var to = new Vector2(-905 + behind * 1810f / (letters.Length - inLine - 1), 300);
+            if (i / Row != row) behind++;
+            else
+            {
+                var own = i == touched ? 380 : room;
+                to = new(x + own / 2, -355 + 112 * size + 22 * MathF.Abs(MathF.Sin((float)World.Time * 3 + i)));
+                x += own;
+                if (i == touched)
+                {
+                    things[i].Position = new(x + 175, -175);
+                    x += 360;
+                }
+            }
+            letter.Position += (to - letter.Position) * share;
+            letter.Scale += (new Vector2(size) - letter.Scale) * share;
+            letter.Opacity = i / Row == row ? 1 : .55f;
         }
     }
 }

@@ -96,7 +96,7 @@ public class CardDragTrainPart : CardDragPart
         // The next wagon opens; and the second half of the letters comes along with its wagons.
         for (var i = 0; i < slotItemList.Length; i++) slotItemList[i].Active = i <= countNum + 1;
         for (var i = M + 1; i < dragItemList.Length; i++) dragItemList[i].Active = countNum >= M;
-        Say(C1_L24.LineOf(countNum + 1));
+        Say($"{C1_L24.LineOf(countNum)} Now {dragname}!");
     }
 
     public override Steps ClickedRight(Node t)
@@ -104,10 +104,9 @@ public class CardDragTrainPart : CardDragPart
         t.Child("right")?.Show();
         t.ThrowStars();
         countNum++;
-        // Z is tired, and looks like an N again.
-        if (countNum == Z) dragItemList[Z].TurnTo(90, .8f);
         if (countNum == M) Run(MoveTrain(mboxTrans!.WorldPosition.X - headTrans!.WorldPosition.X));
         if (countNum == Z) Run(MoveTrain(zboxTrans!.WorldPosition.X - headTrans!.WorldPosition.X));
+        if (countNum == Z) Say(C1_L24.LineOf(Z));
         else Call();
         yield return Wait.Frame;
         // What has found its wagon stays there, and no other letter comes in.
@@ -128,69 +127,4 @@ public class CardDragTrainPart : CardDragPart
 
     // Whoever asks hears the letter again.
     public override void Refresh() => Call();
-}
-
-/// <summary>One stands before the wagons of a stop, and goes along to the next one when all its letters are in.</summary>
-public sealed class AlongTheTrain : Component
-{
-    const float Zoom = 1.95f, Low = -190;
-
-    /// <summary>So far left of its wagons' middle, since there's an engine, too.</summary>
-    public const float Aside = 75;
-
-    double last;
-
-    protected override void OnShown()
-    {
-        Node.Zoom = Zoom;
-        Node.Position = Aim;
-        last = World.Time;
-    }
-
-    protected override void OnFrame()
-    {
-        var passed = (float)(World.Time - last);
-        last = World.Time;
-        Node.Position += (Aim - Node.Position) * Math.Min(1, 10 * passed);
-    }
-
-    Vector2 Aim
-    {
-        get
-        {
-            var part = Node.Above<CardDragTrainPart>()!;
-            var (first, end) = C1_L24.LettersOf(C1_L24.StopOf(part.countNum + 1));
-            return new(-(Node.FromWorld(part.slotItemList[first].WorldPosition).X + Node.FromWorld(part.slotItemList[end - 1].WorldPosition).X - 2 * Aside) / 2 * Zoom, Low);
-        }
-    }
-}
-
-/// <summary>Only the wagons of this stop are seen, with their engine.</summary>
-public sealed class ShortTrain : Component
-{
-    public Node[] engines = [], wagons = [];
-
-    protected override void OnFrame()
-    {
-        var stop = C1_L24.StopOf(Node.Above<CardDragTrainPart>()!.countNum + 1);
-        foreach (var (i, engine) in engines.Index()) engine.Opacity = i == stop ? 1 : 0;
-        foreach (var (i, wagon) in wagons.Index()) wagon.Opacity = C1_L24.StopOf(i) == stop ? 1 : 0;
-    }
-}
-
-/// <summary>A letter's place beside the rails. It is there at the letter's stop; who has got in leaves its thing behind, and that says goodbye in its own way.</summary>
-public sealed class WaitsAtItsStop : Component
-{
-    public Node? waits, leaves;
-    public int letter;
-
-    protected override void OnFrame()
-    {
-        var found = Node.Above<CardDragTrainPart>()!.countNum;
-        var here = C1_L24.StopOf(found + 1) == C1_L24.StopOf(letter);
-        waits!.Active = here;
-        if (leaves is null || leaves.Active == (here && letter <= found)) return;
-        leaves.Active = !leaves.Active;
-        if (leaves.Active) leaves.GoesOn();
-    }
 }

@@ -151,14 +151,16 @@ public sealed partial class C1_L24
     static Node InTheWater(float top) => Stretched("scenery/sea", 0, top - 300, 2000, 600);
 
     static Node IntoTheSea() => View(new(Place.Beach), 1.3f, 0, 130,
-        Friend("fox", -130, Pose.Run, 1.5f, -420).FacingRight().Feels(Feeling.Laughs),
+        Friend("fox", -430, Pose.Run, 1.5f, -420).FacingRight().Feels(Feeling.Laughs),
+        Walker('S', 430, 530, 20).Bobs(0, 60, .2f).Bobs(0, 60, 1),
         InTheWater(-230),
-        Pic("💦", 330, -110, 380).Comes(.3f).Floating(),
-        Pic("💦", -560, -150, 330).Comes(.6f).Floating());
+        Pic("💦", 20, -120, 330).Comes(.3f).Floating(),
+        Pic("💦", 800, -130, 300).Comes(.6f).Floating());
 
     // Her ice cream likes it, too.
     static Node UnderTheSun() => View(new(Place.Beach), 1.7f, 200, -60,
-        Big("☀️", 560, 230, 560),
+        Big("☀️", 640, 330, 400),
+        AsOne(Walker('S', 0, 400, 0), Pic("🕶️", 0, 181, 330).Floating()).At(500, -130).Wobbles(6, .3f).Wobbles(6, 1.1f),
         Friend("mei", -260, Pose.Hold, 2.1f, -900, "🍦").Feels(Feeling.Happy).Behind(Pic("🕶️", 0, 0, 0), .09f, .9f),
         Pic("💧", -240, -300, 90).Moves(-240, -560, .8f, .8f));
 
@@ -179,7 +181,7 @@ public sealed partial class C1_L24
     [
         Friend("mei", -380, Pose.PlayTheGuitar, 1.5f, -460),
         .. new[] { ('A', 70f, -90f), ('B', 395, -160), ('C', 720, -90) }.Select((letter, i) => AsOne(
-            Group("hole", letter.Item2, letter.Item3, 340, 330, new Mask(), Walker(letter.Item1, 0, 330, -330).Moves(0, -290, .3f + i * .4f, .5f)),
+            Group("hole", letter.Item2, letter.Item3 + 95, 400, 520, new Mask(), Walker(letter.Item1, 0, 300, -510).Moves(0, -365, .3f + i * .4f, .5f)),
             Oval(letter.Item2, letter.Item3 - 165, 330, 80, "#F5CF96", "#D9A468"))),
     ]);
 

@@ -46,7 +46,7 @@ public sealed partial class C1_L24 : Lesson
         ("Kite", "🪁"),
         ("Light", "💡"),
         ("Milk", "🥛"),
-        ("Nose", "cow's nose"),
+        ("Nose", "👃"),
         ("Orange", "🍊"),
         ("Pig", "🐷"),
         ("Queen", "👸🏻"),
