@@ -40,7 +40,7 @@ public sealed partial class C1_L24
     ];
 
     /// <summary>Who waits beside the letter that is called.</summary>
-    const string Others = "BCHJKMLKMLMM.SRWYUXZYZYZZ.";
+    const string Others = "BCHKJMLKMLMM.SRWYUXXYZYZZ.";
 
     enum Kind { Ground, Bridge, Platform }
 
@@ -72,7 +72,7 @@ public sealed partial class C1_L24
     {
         if (called > 25 || (letter != called && letter != Others[called] - 'A')) return null;
         var (_, _, left, right) = SidesOf(called);
-        return new(letter == called == called * 5 % 8 < 4 ? left : right, Rails + (KindOf(called) == Kind.Platform ? 390 : 180));
+        return new((letter == called) == (called * 5 % 8 < 4) ? left : right, Rails + (KindOf(called) == Kind.Platform ? 390 : 180));
     }
 
     public Node V4()
@@ -132,6 +132,7 @@ public sealed partial class C1_L24
         var home = Home(card);
         home.Remove(home.Get<Shape>()!);
         home.Remove(home.Get<Surface>()!);
+        home.Add(Oval(0, -172, 230, 36, Color.Ink.Fade(.22f)), 0);
         return Later(home);
     }
 
@@ -151,26 +152,26 @@ public sealed partial class C1_L24
         var thing = alphabet[letter - 'A'].Picture;
         Node Letter(float x = -170, float foot = 0, float size = 290) => Walker(letter, x, size, foot + size * .73f).Shining();
         Node Lies(float size = 380, float x = 190) => Pic(thing, x, size * .48f, size);
-        static Node Who(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, 190, pose, size, 0, holds);
+        static Node Who(string who, Pose pose, float size) => Friend(who, 190, pose, size, 0);
         return letter switch
         {
             'A' => AsOne(Letter().Wobbles(8, .2f).Wobbles(8, 1), Lies(420).Bobs(0, 90, .3f).Bobs(0, 90, 1.1f)),
             'B' => AsOne(Pic(thing, 0, 190, 400), Letter(0, 360, 250)).Bobs(90, 0, .1f, .5f).Bobs(-90, 0, 1.1f, .5f),
             'C' => AsOne(Letter(-190).Bobs(0, 60, .2f).Bobs(0, 60, 1), Who("🐈", Pose.Dance, 1.05f)),
             'D' => AsOne(Cord("#B0563A", 12, new(-50, 150), new(90, 190)), Letter(-150, 0, 260).Turned(8), Who("🐕", Pose.Run, .95f)).Bobs(40, 0, .2f, .5f),
-            'E' => AsOne(Pic(thing, -140, 150, 320).Wobbles(6, .2f).Wobbles(6, 1), Letter(-140, 275, 180).Wobbles(6, .2f).Wobbles(6, 1), Who("🐔", Pose.Shout, .9f)),
+            'E' => AsOne(Pic(thing, -140, 150, 320).Wobbles(6, .2f).Wobbles(6, 1), Letter(-140, 255, 180).Wobbles(6, .2f).Wobbles(6, 1), Who("🐔", Pose.Shout, .9f)),
             'F' => AsOne(Letter(), Oval(190, 20, 430, 110, "#8FD8FF", "#3D9BFF"), Pic(thing, 190, 290, 340).Floating().Bobs(0, 80, .1f).Bobs(0, 80, .8f), Pic("💦", 190, 60, 230).Floating()),
             'G' => AsOne(Letter().Wobbles(8, .2f).Wobbles(8, 1), Lies(470).Bobs(0, 50, .3f).Bobs(0, 50, 1.1f)),
             'H' => AsOne(Letter(70, 260, 220), Pic(thing, 0, 260, 540)).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
-            'I' => AsOne(Letter(), Lies(470)).Wobbles(3, .1f),
-            'J' => AsOne(Letter().Turned(8), Lies(440)),
+            'I' => AsOne(Letter().Bobs(0, 60, .2f).Bobs(0, 60, 1), Lies(470).Wobbles(5, .3f).Wobbles(5, 1.1f)),
+            'J' => AsOne(Letter().Turned(8).Wobbles(6, .2f), Lies(440).Wobbles(6, .5f).Wobbles(6, 1.2f)),
             'K' => AsOne(Cord(Color.White, 8, new(-30, 280), new(160, 400)), Pic(thing, 200, 430, 360).Floating(), Letter(-170, 80)).Bobs(0, 50, .2f, .6f).Bobs(0, 50, 1.4f, .6f),
             'L' => AsOne(Glowing(thing, 170, 230, 420), Letter(-150)),
-            'M' => AsOne(Letter(), Lies(420)),
+            'M' => AsOne(Letter().Bobs(0, 50, .2f).Bobs(0, 50, 1), Lies(420).Wobbles(6, .4f).Wobbles(6, 1.2f)),
             'N' => AsOne(Letter(-200).Turns(-16, .6f, .2f), Lies(400, 200).Wobbles(8, .2f), Pic("💨", -10, 100, 190).Mirrored().Floating().Comes(.6f)),
             'O' => AsOne(Letter(), Lies(380).Turns(360, .1f, 1.5f)),
             'P' => AsOne(Oval(0, 10, 760, 120, "#8A5A3C", "#6B4632"), Letter().Bobs(0, 80, .2f).Bobs(0, 80, 1), Who("🐷", Pose.Dance, .85f)),
-            'Q' => AsOne(Letter(-180), Pic("👑", -180, 500, 190).Floating(), Who("👸🏻", Pose.Wave, .8f)),
+            'Q' => AsOne(AsOne(Letter(0), Pic("👑", 0, 500, 190).Floating()).At(-180, 0).Turns(14, .3f, .4f).Turns(0, 1, .4f), Who("👸🏻", Pose.Wave, .8f)),
             'R' => AsOne(Letter().Wobbles(8, .2f).Wobbles(8, 1), Who("🤖", Pose.Dance, .95f)),
             'S' => AsOne(Letter(-170, 0, 260), Pic(thing, -150, 450, 230).Floating().Turned(180)).Wobbles(5, .2f).With(Lies(440)),
             'T' => AsOne(Pic(thing, 0, 210, 470), Letter(125, 345, 165)).Bobs(-60, 0, .1f, .6f),
