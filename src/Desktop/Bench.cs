@@ -19,7 +19,7 @@ sealed class Bench(World world, Window window)
         Print("first frame after the start", (DateTime.Now - self.StartTime).TotalSeconds, "s", .8);
         var waits = FirstPictures().OrderBy(w => w.Time).ToArray();
         Print("until a part's first picture, as a rule", waits[waits.Length / 2].Time, "ms", 100);
-        Print($"the same where it takes longest ({waits[^1].Part})", waits[^1].Time, "ms", 100);
+        foreach (var (part, time) in waits.TakeLast(3)) Print($"the same where it takes longest ({part})", time, "ms", 100);
         FindSlowest();
         Print($"{Pictures} moving pictures and {Lines} lines of text, a frame", Busy(), "ms", 8);
         Print("six friends walking in a street, a frame", Moving(Street()), "ms", 1000 / 60.0);
@@ -35,20 +35,21 @@ sealed class Bench(World world, Window window)
     static void Print(string what, double figure, string unit, double wanted) =>
         Console.WriteLine($"{figure,8:0.00} {unit,-3} {what}; wanted: under {wanted:0.##} {unit}");
 
-    // From a tap until the picture stands, in lessons that open one after the other.
-    IEnumerable<(string Part, double Time)> FirstPictures()
+    // From a tap until the picture stands, in all parts one after the other.
+    (string Part, double Time)[] FirstPictures()
     {
         Clear();
+        // Nobody leaves a part while its lines are still being made. Else they would be made while the next ones open.
+        var sounds = Sounds.Current;
+        Sounds.Current = new(new() { IsSilent = true });
         var open = Openings.Player(world);
-        // The first lesson loads what all of them share, and the list of a camp's lessons the camp.
+        string[] camps = [.. Enumerable.Range(1, 12).Select(camp => $"C{camp}")];
+        // The first parts load what all of them share, and the list of a camp's lessons the camp.
         foreach (var part in new[] { "C1_L01_V1", "C1_L01_V4" }) Wait(part);
-        int[] camps = [.. Enumerable.Range(1, 12)];
-        foreach (var camp in camps) CampLibraries.LoadFor($"C{camp}");
-        return
-            from camp in camps
-            from lesson in Enumerable.Range(2, 23)
-            from part in new[] { 1, 4 }
-            select Wait($"C{camp}_L{lesson:00}_V{part}");
+        foreach (var camp in camps) CampLibraries.LoadFor(camp);
+        (string, double)[] waits = [.. Openings.Keys(Openings.Lessons(), string.Join(',', camps)).Select(Wait)];
+        Sounds.Current = sounds;
+        return waits;
 
         (string, double) Wait(string part)
         {

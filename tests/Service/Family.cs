@@ -8,10 +8,11 @@ namespace Kestova.Tests;
 /// <summary>The real service in a folder of its own, with a clock that can be moved and a phone that can be read.</summary>
 public sealed partial class TestService : IAsyncLifetime, ITextMessages
 {
+    /// <summary>It moves only when it is told to, so that no test depends on how fast the machine is.</summary>
     sealed class MovableClock : TimeProvider
     {
-        public TimeSpan Ahead;
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Ahead;
+        public DateTimeOffset Now = DateTimeOffset.UtcNow;
+        public override DateTimeOffset GetUtcNow() => Now;
     }
 
     readonly MovableClock clock = new();
@@ -65,7 +66,7 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
         await InitializeAsync();
     }
 
-    public void Later(TimeSpan time) => clock.Ahead += time;
+    public void Later(TimeSpan time) => clock.Now += time;
 
     void ITextMessages.Send(string phone, string text)
     {

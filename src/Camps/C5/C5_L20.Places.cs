@@ -277,7 +277,8 @@ static class SnowyPlaces
     {
         ice.StrokeWidth = thick;
         canvas.DrawLine(0, 0, length, 0, ice);
-        if (thick < 4) return;
+        // Shorter ones would be dots on it, and there would be thousands.
+        if (thick < 4 || length < 9) return;
         for (var at = .3f; at < .95f; at += .13f)
             foreach (var turn in new[] { -48, 48 })
             {

@@ -8,6 +8,9 @@ static class Painted
     // They lie so far away that they are shown out of focus: half of their size is enough, and is unpacked much quicker.
     static readonly string[] far = ["countryside", "mountains", "far mountains", "wood", "jungle", "dunes", "castle", "town", "school", "train", "cloud bank"];
 
+    /// <summary>Less can be seen through.</summary>
+    const int Solid = 220;
+
     public static IEnumerable<Order> Emoji(Sources sources) => Catalogue.Emoji.Select(piece => new Order(piece.Name, sources.RecipeOf(piece.Name), file =>
     {
         const int side = 512;
@@ -30,7 +33,10 @@ static class Painted
     static void Save(SKSurface surface, string file)
     {
         using var image = surface.Snapshot();
-        using var packed = image.Encode(SKEncodedImageFormat.Webp, 88);
+        using var pixels = image.PeekPixels();
+        // What fills the stage is unpacked ten times as quickly from a JPEG. Whoever reads it looks at what is in the file, and not at its name.
+        var isSolid = pixels.GetPixelSpan<uint>().ToArray().All(pixel => pixel >> 24 > Solid);
+        using var packed = isSolid ? image.Encode(SKEncodedImageFormat.Jpeg, 92) : image.Encode(SKEncodedImageFormat.Webp, 88);
         File.WriteAllBytes(file, packed.ToArray());
     }
 }

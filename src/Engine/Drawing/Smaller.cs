@@ -107,7 +107,7 @@ static class Smaller
     {
         using var data = image.EncodedData;
         using var packed = data is null ? null : SKCodec.Create(data);
-        return packed?.EncodedFormat == SKEncodedImageFormat.Webp && packed.GetPixels(bitmap.Info, bitmap.GetPixels()) == SKCodecResult.Success;
+        return packed?.EncodedFormat is SKEncodedImageFormat.Webp or SKEncodedImageFormat.Jpeg && packed.GetPixels(bitmap.Info, bitmap.GetPixels()) == SKCodecResult.Success;
     }
 
     static void Shrink(SKImage image, SKBitmap bitmap)

@@ -12,13 +12,13 @@ public static partial class Kit
 
 static class Lying
 {
-    const int Side = 512, Small = 96, Edge = 4;
+    const int Side = 512, Edge = 4;
 
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint("lying", Side, (canvas, about) =>
     {
         Sprite thing = string.Join('/', about);
-        var seen = SpotsOf(thing);
+        SKPoint[] seen = [.. thing.Rim.DefaultIfEmpty().Select(p => new SKPoint(p.X * Side, p.Y * Side))];
         var (angle, box) = Enumerable.Range(-30, 60).Select(i => i * 3f).Select(turn => (Turn: turn, Box: Around(seen, turn))).MinBy(way => way.Box.Height);
         var scale = Math.Min(1, (Side - 2 * Edge) / box.Width);
         canvas.Translate(Side / 2 - box.MidX * scale, Side - Edge - box.Bottom * scale);
@@ -26,16 +26,6 @@ static class Lying
         canvas.RotateDegrees(angle);
         thing.Paint(canvas, SKRect.Create(Side, Side));
     });
-
-    // Where something of it is seen.
-    static SKPoint[] SpotsOf(Sprite thing)
-    {
-        using var small = new SKBitmap(new SKImageInfo(Small, Small, SKColorType.Alpha8));
-        using (var canvas = new SKCanvas(small)) thing.Paint(canvas, SKRect.Create(Small, Small));
-        var alpha = small.GetPixelSpan().ToArray();
-        const float scale = Side / (float)Small;
-        return [.. from y in Enumerable.Range(0, Small) from x in Enumerable.Range(0, Small) where alpha[y * small.RowBytes + x] > 60 select new SKPoint(x * scale, y * scale)];
-    }
 
     static SKRect Around(SKPoint[] spots, float turn)
     {
