@@ -8,11 +8,11 @@ namespace Kestova.Tests;
 /// <summary>The real service in a folder of its own, with a clock that can be moved and a phone that can be read.</summary>
 public sealed partial class TestService : IAsyncLifetime, ITextMessages
 {
-    /// <summary>It moves only when it is told to, so that no test depends on how fast the machine is.</summary>
     sealed class MovableClock : TimeProvider
     {
-        public DateTimeOffset Now = DateTimeOffset.UtcNow;
-        public override DateTimeOffset GetUtcNow() => Now;
+        public TimeSpan Ahead;
+        public DateTimeOffset? Stopped;
+        public override DateTimeOffset GetUtcNow() => (Stopped ?? base.GetUtcNow()) + Ahead;
     }
 
     readonly MovableClock clock = new();
@@ -66,7 +66,10 @@ public sealed partial class TestService : IAsyncLifetime, ITextMessages
         await InitializeAsync();
     }
 
-    public void Later(TimeSpan time) => clock.Now += time;
+    public void Later(TimeSpan time) => clock.Ahead += time;
+
+    /// <summary>From now on only <see cref="Later"/> moves it, however slow the machine is.</summary>
+    public void StopClock() => clock.Stopped ??= DateTimeOffset.UtcNow;
 
     void ITextMessages.Send(string phone, string text)
     {

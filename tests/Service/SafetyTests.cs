@@ -26,6 +26,7 @@ public sealed class SafetyTests(TestService service) : IClassFixture<TestService
     [Fact]
     public async Task A_code_lasts_five_minutes_whoever_asks_for_others()
     {
+        service.StopClock();
         var phone = service.NewPhone();
         var code = await service.NewCode(phone);
         service.Later(TimeSpan.FromMinutes(4.9));

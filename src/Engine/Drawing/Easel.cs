@@ -73,13 +73,18 @@ static class Easel
 
     static string CampOf(string painter) => painter is ['C', >= '0' and <= '9', ..] ? painter.Split('_')[0] : "";
 
-    public static SKImage? Picture(string name)
+    public static SKImage? Picture(string name) => Known(name)?.Image;
+
+    /// <summary>What it will show, before it is needed in its full size.</summary>
+    public static Hull? Outline(string name) => Known(name)?.Outline;
+
+    static Work? Known(string name)
     {
-        if (Find(name) is { } own) return own.Image;
-        if (relatives.TryGetValue((Asker, name), out var known)) return known.Image;
+        if (Find(name) is { } own) return own;
+        if (relatives.TryGetValue((Asker, name), out var known)) return known;
         if (Relative(name) is not { } work) return null;
         if (Interlocked.Increment(ref unpacked) % MostUnpacked == 0) Pack();
-        return relatives.GetOrAdd((Asker, name), work).Image;
+        return relatives.GetOrAdd((Asker, name), work);
     }
 
     // Where nobody tidies up, they would fill the memory.
@@ -121,9 +126,10 @@ static class Easel
     /// <param name="By">A lesson ("C7_L12"), or the folder that several share ("C7").</param>
     public sealed record Work(string By, int Size, Action<SKCanvas> Draw) : IPainted
     {
-        const int Large = 1024;
+        const int Large = 1024, Small = 128;
 
         SKImage? image;
+        Hull? outline;
         public long Seen { get; private set; }
 
         public SKImage Image
@@ -136,6 +142,14 @@ static class Easel
                     Seen = World.Drawn;
                     return image ??= Paint();
                 }
+            }
+        }
+
+        public Hull Outline
+        {
+            get
+            {
+                lock (this) return outline ??= Hull.Of(image ?? Paint(Small));
             }
         }
 
@@ -162,13 +176,14 @@ static class Easel
             }
         }
 
-        public SKImage Paint()
+        public SKImage Paint() => Paint(Size / Coarseness);
+
+        SKImage Paint(int side)
         {
             var outer = painter;
             if (By != "") painter = By;
             try
             {
-                var side = Size / Coarseness;
                 if (side >= Large) return Strips.Paint(Size, Size, Draw);
                 using var surface = SKSurface.Create(new SKImageInfo(side, side));
                 surface.Canvas.Scale((float)side / Size);

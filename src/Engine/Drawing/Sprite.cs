@@ -108,7 +108,7 @@ public sealed class Sprite
     });
 
     /// <summary>The outermost points of what it shows, in fractions from the upper left corner.</summary>
-    public Vector2[] Rim => Image is { } image ? Hull.Of(image).Points : [];
+    public Vector2[] Rim => ((Name == "" ? null : Easel.Outline(Name)) ?? (Image is { } image ? Hull.Of(image) : null))?.Points ?? [];
 
     /// <summary>The colour at a place, counted in fractions from the upper left corner.</summary>
     public Color ColorAt(float x, float y)

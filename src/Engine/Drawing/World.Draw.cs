@@ -120,6 +120,10 @@ public sealed partial class World
                 // Shadows and lower edges reach beyond it.
                 sheet.Scale(.92f * Math.Min(room.Width / box.Width, room.Height / box.Height));
                 sheet.Translate(-box.MidX, -box.MidY);
+                sheet.Save();
+                sheet.Concat(Down(thing.ToWorld).Invert());
+                world.Unveil(sheet, times: 1);
+                sheet.Restore();
                 DrawFromPivot(sheet, thing, 1, null);
             });
         }

@@ -25,7 +25,8 @@ public sealed partial class World
     }
 
     // What nobody has seen yet is drawn on all processors at once, where it leaves no trace: its pictures are unpacked and its place is painted. So a new page comes quickly.
-    void Unveil(SKCanvas canvas)
+    // What stands still keeps a picture of itself when it is drawn a second time.
+    void Unveil(SKCanvas canvas, int times = 2)
     {
         List<Node> fresh = [];
         FindFresh(Root, fresh);
@@ -46,8 +47,7 @@ public sealed partial class World
             var box = Box(node);
             try
             {
-                // What stands still keeps a picture of itself when it is drawn a second time.
-                for (var times = 2; times > 0; times--)
+                for (var time = 0; time < times; time++)
                     foreach (var visual in node.All<Visual>())
                         if (visual.Enabled) visual.Draw(nowhere, box, 1);
                 // Its outline is found in a picture that is unpacked by now.

@@ -12,11 +12,15 @@ sealed class Member
     static readonly ConcurrentDictionary<Type, object> plain = new();
 
     readonly MemberInfo info;
+    readonly Lazy<object?> usual;
 
-    Member(MemberInfo info, Type type) => (this.info, Type) = (info, type);
+    Member(Type owner, MemberInfo info, Type type) => (this.info, Type, usual) = (info, type, new(() => Get(Plain(owner))));
 
     public string Name => info.Name;
     public Type Type { get; }
+
+    /// <summary>What it is where no scene sets it.</summary>
+    public object? Usual => usual.Value;
 
     public object? Get(object of) => info is FieldInfo field ? field.GetValue(of) : ((PropertyInfo)info).GetValue(of);
 
@@ -35,19 +39,19 @@ sealed class Member
     static Member[] All(Type t)
     {
         const BindingFlags all = BindingFlags.Instance | BindingFlags.Public;
-        var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType));
+        var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(t, f, f.FieldType));
         // Each type would compile what it inherits for itself.
         var properties = t.GetProperties(all)
             .Where(p => p.GetMethod is { IsPublic: true } && p.SetMethod is { IsPublic: true } && p.GetIndexParameters().Length == 0)
-            .Select(p => new Member(p.DeclaringType!.GetProperty(p.Name, all | BindingFlags.DeclaredOnly)!, p.PropertyType));
+            .Select(p => new Member(t, p.DeclaringType!.GetProperty(p.Name, all | BindingFlags.DeclaredOnly)!, p.PropertyType));
         // Signals come last, so that setting the other values of a scene tells nobody.
         return [.. fields.Concat(properties)
             .Where(m => m.info.GetCustomAttribute<NotStoredAttribute>() is null)
             .OrderBy(m => typeof(SignalBase).IsAssignableFrom(m.Type))];
     }
 
-    /// <summary>A fresh object of that type, to tell which values are its own defaults.</summary>
-    public static object Plain(Type type) => plain.GetOrAdd(type, t => Activator.CreateInstance(t)!);
+    // A fresh object of that type.
+    static object Plain(Type type) => plain.GetOrAdd(type, t => t == typeof(Node) ? new Node() : Activator.CreateInstance(t)!);
 
     /// <summary>What a scene can hold: simple values, places, colours, pictures, sounds, references, signals, and lists and records of these.</summary>
     static bool IsStorable(Type type)

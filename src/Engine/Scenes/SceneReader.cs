@@ -64,15 +64,17 @@ public static partial class SceneFile
             var members = Member.Of(of.GetType());
             foreach (var entry in data.EnumerateObject())
             {
-                if (of is Node or Component && entry.Name is "name" or "id" or "type" or "components" or "children") continue;
-                var member = Array.Find(members, m => m.Name == entry.Name) ?? throw new SceneException($"\"{place}\" has no field {entry.Name}");
+                // It is read anew each time that it is asked for.
+                var name = entry.Name;
+                if (of is Node or Component && name is "name" or "id" or "type" or "components" or "children") continue;
+                var member = Array.Find(members, m => m.Name == name) ?? throw new SceneException($"\"{place}\" has no field {name}");
                 try
                 {
                     member.Set(of, Value(entry.Value, member.Type, place));
                 }
                 catch (Exception e) when (e is not SceneException)
                 {
-                    throw new SceneException($"\"{place}\", field {entry.Name}: {(e.InnerException ?? e).Message}", e);
+                    throw new SceneException($"\"{place}\", field {name}: {(e.InnerException ?? e).Message}", e);
                 }
             }
         }

@@ -7,8 +7,6 @@ namespace Kestova.Engine;
 /// <summary>Scenes as JSON. Only what differs from the defaults is written; nodes and components that something refers to carry a number.</summary>
 public static partial class SceneFile
 {
-    static readonly Node plainNode = new();
-
     public static byte[] Write(Node scene)
     {
         var numbers = new Dictionary<object, int>(ReferenceEqualityComparer.Instance);
@@ -34,7 +32,7 @@ public static partial class SceneFile
             json.WriteString("name", node.Name);
             json.WriteNumber("id", numbers[node]);
             foreach (var member in Member.Of(typeof(Node)))
-                if (member.Name != nameof(Node.Name)) WriteMember(member, node, plainNode);
+                if (member.Name != nameof(Node.Name)) WriteMember(member, node);
             if (node.Components.Count > 0)
             {
                 json.WriteStartArray("components");
@@ -58,15 +56,15 @@ public static partial class SceneFile
             json.WriteStartObject();
             json.WriteString("type", type.Name);
             json.WriteNumber("id", numbers[component]);
-            foreach (var member in Member.Of(type)) WriteMember(member, component, Member.Plain(type));
+            foreach (var member in Member.Of(type)) WriteMember(member, component);
             json.WriteEndObject();
         }
 
-        void WriteMember(Member member, object of, object plain)
+        void WriteMember(Member member, object of)
         {
             var value = member.Get(of);
-            if (value is SignalBase { Count: 0 } or ICollection { Count: 0 } && member.Get(plain) is SignalBase { Count: 0 } or ICollection { Count: 0 }) return;
-            if (Equals(value, member.Get(plain))) return;
+            if (value is SignalBase { Count: 0 } or ICollection { Count: 0 } && member.Usual is SignalBase { Count: 0 } or ICollection { Count: 0 }) return;
+            if (Equals(value, member.Usual)) return;
             json.WritePropertyName(member.Name);
             try
             {
@@ -107,7 +105,7 @@ public static partial class SceneFile
                 case IConvertible number when value.GetType().IsPrimitive: json.WriteNumberValue(number.ToInt64(CultureInfo.InvariantCulture)); break;
                 default:
                     json.WriteStartObject();
-                    foreach (var member in Member.Of(value.GetType())) WriteMember(member, value, Member.Plain(value.GetType()));
+                    foreach (var member in Member.Of(value.GetType())) WriteMember(member, value);
                     json.WriteEndObject();
                     break;
             }
