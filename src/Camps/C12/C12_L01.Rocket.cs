@@ -16,7 +16,7 @@ public sealed partial class C12_L01
         for (var parts = 0; parts <= 8; parts++)
         {
             var done = parts;
-            Sprite.Paint($"greeting rocket {done}", 1600, () => Rocket(done).Sized(1.6f));
+            Sprite.Paint($"greeting rocket {done}", 1200, () => Rocket(done).Sized(1.2f));
         }
         Sprite.Paint("sleeping sun", () => [Pic("🌞", 0, -20, 480), Pic("nightcap", 60, 210, 260), Pic("💤", -200, 190, 190)]);
     }

@@ -18,6 +18,7 @@ public sealed partial class C12_L17
         {
             string[] fans = ["🐱", "🐵", "🐯", "🐶", "🐮", "🐨", "🦁", "🐷"];
             Color[] rows = ["#8C7BD8", "#E58BA8", "#F0B45C", "#5FA9DC"];
+            Sprite.Unpack(200, [.. from fan in fans from pose in new[] { Pose.Clap, Pose.Cheer } select Doing(fan, pose)]);
             for (var i = 0; i < 12; i++)
             {
                 Tube(canvas, $"M {i * 170 - 935} -330 V -500", "#C7CEDF", 14);

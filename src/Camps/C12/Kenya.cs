@@ -38,6 +38,7 @@ static class Kenya
 
     static void Land(SKCanvas canvas, bool isEvening)
     {
+        Sprite.Unpack(1536, "scenery/countryside", "scenery/lawn", Acacia);
         using var sky = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(new(0, -540), new(0, 120), isEvening ? [(Color)"#F0708A", (Color)"#FF9E6B", (Color)"#FFDF95"] : [(Color)"#58BFFF", (Color)"#A5DFFF", (Color)"#FFF3D0"], [0, .55f, 1], SKShaderTileMode.Clamp),
@@ -54,12 +55,12 @@ static class Kenya
             ? [.5f, .72f, 0, 0, 0, .22f, .5f, 0, 0, 0, .12f, .22f, .2f, 0, 0, 0, 0, 0, 1, 0]
             : [.55f, .72f, 0, 0, .02f, .28f, .68f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0]);
         using var golden = new SKPaint { ColorFilter = gold };
-        canvas.SaveLayer(golden);
-        Whole(canvas, "scenery/countryside", -960, -30, 1920, 260);
-        canvas.Restore();
-        canvas.SaveLayer(golden);
-        Whole(canvas, "scenery/lawn", -960, 190, 1920, 360);
-        canvas.Restore();
+        foreach (var (piece, y, high) in new[] { ("scenery/countryside", -30, 260), ("scenery/lawn", 190, 360) })
+        {
+            canvas.SaveLayer(SKRect.Create(-960, y, 1920, high), golden);
+            Whole(canvas, piece, -960, y, 1920, high);
+            canvas.Restore();
+        }
         Road(canvas, isEvening);
         foreach (var (x, y, size) in new[] { (-810f, 215f, 420f), (-560, 190, 170), (840, 200, 330), (300, 180, 120) }) Drawn.Put(canvas, Acacia, x - size / 2, y - size, size);
 

@@ -17,6 +17,7 @@ public sealed partial class C2_L17
         Sprite.Paint(AtTheMirror, 1536, canvas =>
         {
             FromTheMiddle(canvas);
+            Sprite.Unpack(190, [.. costumes, .. shoes]);
             PaintRoom(canvas, 170);
             PaintWardrobe(canvas);
             PaintDresser(canvas);
@@ -91,9 +92,7 @@ public sealed partial class C2_L17
     static void PutInLight(SKCanvas canvas, Sprite what, SKRect box, Color light)
     {
         using var lit = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate) };
-        canvas.SaveLayer(lit);
-        what.Paint(canvas, box);
-        canvas.Restore();
+        what.Paint(canvas, box, lit);
     }
 
     static void Glow(SKCanvas canvas, float x, float y, float far, Color color, byte strong)
@@ -116,14 +115,16 @@ public sealed partial class C2_L17
         canvas.DrawRect(new(-960, foot, 960, foot + 90), shade);
     }
 
+    static readonly Sprite[] costumes = ["👘", "cape", "👗", "costume", "🥻", "🧥"], shoes = ["👢", "👠", "🥿", "👞", "👟"];
+
     static void PaintWardrobe(SKCanvas canvas)
     {
         Drawn.Fill(canvas, "M 340 -350 H 930 V 215 H 340 Z", "#A65A35", "#6B301F");
         Drawn.Fill(canvas, "M 374 -312 H 896 V 180 H 374 Z", "#471A1C", "#70321F");
         Glow(canvas, 635, -120, 380, "#FF9A40", 120);
         Drawn.Line(canvas, "M 374 -272 H 896", "#F0BE5A", 14);
-        foreach (var (i, costume) in new[] { "👘", "cape", "👗", "costume", "🥻", "🧥" }.Index()) Drawn.PutAround(canvas, costume, 425 + i * 84, -145, 250);
-        foreach (var (i, shoes) in new[] { "👢", "👠", "🥿", "👞", "👟" }.Index()) Drawn.PutAround(canvas, shoes, 435 + i * 100, 100, 110);
+        foreach (var (i, costume) in costumes.Index()) Drawn.PutAround(canvas, costume, 425 + i * 84, -145, 250);
+        foreach (var (i, pair) in shoes.Index()) Drawn.PutAround(canvas, pair, 435 + i * 100, 100, 110);
         Drawn.Line(canvas, "M 326 -350 H 944", "#D98A4A", 30);
         foreach (var (i, x) in new[] { 440, 590, 800 }.Index()) PutInLight(canvas, HatBox, SKRect.Create(x - 75, -495, 150, 140), dyes[i * 2]);
     }

@@ -77,7 +77,7 @@ public sealed partial class C4_L02
         static Node Waits(int number)
         {
             Node Looks(string does = "") => Runner(number, 0, 0, tall, does).Floating();
-            return Playing($"{number}", 0, 0, 330, tall, Looks(), Looks("/sings").Bobs(0, 50, .05f).Bobs(0, 50, .7f));
+            return Later(Playing($"{number}", 0, 0, 330, tall, Looks(), Looks("/sings").Bobs(0, 50, .05f).Bobs(0, 50, .7f)));
         }
         var part = new C4_L02_V8
         {

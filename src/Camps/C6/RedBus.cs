@@ -8,12 +8,14 @@ static class RedBus
 {
     public const string Driver = "🐶";
 
+    const int Long = 1300;
+
     /// <summary>It stands on the ground and looks to the right, where its door is. Up to three look out of its windows: <see cref="Passenger"/>.</summary>
     public static Node Bus(float x, float size = 1, params IReadOnlyList<Node?> inside)
     {
         var bus = Group("bus", x, Ground + 290 * size, 1240, 580,
         [
-            Pic("number five", 0, 0, 1300).Floating(),
+            Pic("number five", 0, 0, Long).Floating(),
             .. Enumerable.Range(0, 3).Select(i => Group("window", -455 + i * 285, 85, 256, 216,
                 new Mask { Radius = 36 },
                 new Shape { Color = "#FFF4D6", Bottom = "#FFDF9E" },
@@ -40,7 +42,7 @@ static class RedBus
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("number five", 2048, Body);
+        Sprite.Paint("number five", Long, Body);
         Sprite.Paint("glint", 256, canvas => Drawn.Fill(canvas, "M 150 0 H 205 L 90 256 H 35 Z M 222 0 H 240 L 125 256 H 107 Z", "#FFFFFF55", "#FFFFFF14"));
         // He looks out of the warm bus, or has left it with a jump.
         Sprite.Paint("get on", () => [Door(90, "#FFF6DC", "#FFD98A"), Friend("🐧", 90, Pose.Wave, 1.2f, -265), InHere.Turned(180).At(-200, 0)]);
@@ -64,8 +66,7 @@ static class RedBus
     static void Body(SKCanvas canvas)
     {
         const string body = "M -604 -150 Q -604 -246 -510 -246 H 500 Q 586 -246 602 -130 L 618 60 V 150 Q 618 206 566 206 H -556 Q -604 206 -604 158 Z";
-        canvas.Scale(2048 / 1300f);
-        canvas.Translate(650, 650);
+        canvas.Translate(Long / 2, Long / 2);
         Soft("M -620 262 H 620 V 292 H -620 Z", "#1B255050", 12);
         canvas.Save();
         using (var outline = SKPath.ParseSvgPathData(body)) canvas.ClipPath(outline, antialias: true);

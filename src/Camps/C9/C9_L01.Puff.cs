@@ -62,7 +62,7 @@ static class Puff
         Color[] light = isGrey ? ["#D5DCE8", "#B4BFD2", "#8593B2", "#6B7A9E"] : ["#FFFFFF", "#FFFFFF", "#D9E6FA", "#A9C0EA"];
         using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(2.2f, 2.2f) };
         using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        canvas.SaveLayer(soft);
+        canvas.SaveLayer(SKRect.Inflate(box, step, step), soft);
         canvas.DrawPath(path, white);
         var count = (int)(edge.Length / step);
         for (var i = 0; i < count; i++)

@@ -288,6 +288,10 @@ public class C9_L07_V7 : C2_Level
     public Steps ShowContent()
     {
         Buttons(false);
+        // The first picture stands while the tune is still being made.
+        var made = Sounds.Current.Prepare([sound?.Name ?? ""]);
+        do yield return Wait.Frame;
+        while (!made.IsCompleted);
         _audioSource.Volume = SpokenSong.Softly;
         _audioSource.Stop();
         _audioSource.PlayOnce(sound);

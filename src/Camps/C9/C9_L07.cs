@@ -191,9 +191,8 @@ public sealed partial class C9_L07 : Lesson
         {
             var far = i / 420f;
             var (x, y, high) = (40 + random.NextSingle() * 2020, 156 + far * far * 620, 9 + far * 34);
-            for (var blade = -2; blade <= 2; blade++)
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x + blade * high * .1f} {y} q {blade * high * .08f} {-high * .5f} {blade * high * .32f} {-high * (1.1f - Math.Abs(blade) * .18f)}"),
-                    Tone(random.Next(4) switch { 0 => "#FFEFB8", 1 => "#D9A64C", 2 => "#C08F3C", _ => "#EBC96C" }, hour).Fade(.8f), 2 + far * 3);
+            var blades = Enumerable.Range(-2, 5).Select(blade => FormattableString.Invariant($"M {x + blade * high * .1f} {y} q {blade * high * .08f} {-high * .5f} {blade * high * .32f} {-high * (1.1f - Math.Abs(blade) * .18f)}"));
+            Drawn.Line(canvas, string.Concat(blades), Tone(random.Next(4) switch { 0 => "#FFEFB8", 1 => "#D9A64C", 2 => "#C08F3C", _ => "#EBC96C" }, hour).Fade(.8f), 2 + far * 3);
         }
     }
 

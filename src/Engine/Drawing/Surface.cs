@@ -14,7 +14,7 @@ public sealed class Surface : Component
     static readonly float[] scales = [.5f, .75f, 1, 1.5f, 2, 3];
 
     // The one that was used last stands at the end.
-    static readonly OrderedDictionary<Look, (SKImage Image, long Seen)> kept = [];
+    static readonly OrderedDictionary<Look, Copy> kept = [];
 
     public Material Material { get; set => Look(ref field, value); }
 
@@ -63,21 +63,33 @@ public sealed class Surface : Component
         }
         using var ink = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
         box.Inflate(Materials.Margin, Materials.Margin);
-        lock (kept) canvas.DrawImage(Find(look), box, Picture.Smooth, ink);
-        return true;
+        while (true)
+        {
+            Copy copy;
+            lock (kept) copy = Find(look);
+            // Many looks are painted at once, each by one processor. Meanwhile others may push one out, and it is painted again.
+            var image = copy.Image;
+            lock (kept)
+            {
+                if (kept.GetValueOrDefault(look) != copy) continue;
+                canvas.DrawImage(image, box, Picture.Smooth, ink);
+                return true;
+            }
+        }
     }
 
-    static SKImage Find(Look look)
+    static Copy Find(Look look)
     {
-        var image = kept.Remove(look, out var copy) ? copy.Image : Paint(look);
-        kept.Add(look, (image, World.Drawn));
-        while (kept.GetAt(0).Value.Seen < World.Drawn - 1 && kept.Values.Sum(c => c.Image.Info.BytesSize64) > Room) ForgetOldest();
-        return image;
+        if (!kept.Remove(look, out var copy)) copy = new(look);
+        copy.Seen = World.Drawn;
+        kept.Add(look, copy);
+        while (kept.GetAt(0).Value.Seen < World.Drawn - 1 && kept.Values.Sum(c => c.Size) > Room) ForgetOldest();
+        return copy;
     }
 
     static void ForgetOldest()
     {
-        kept.GetAt(0).Value.Image.Dispose();
+        kept.GetAt(0).Value.Dispose();
         kept.RemoveAt(0);
     }
 
@@ -90,7 +102,7 @@ public sealed class Surface : Component
     static SKImage Paint(Look look)
     {
         const float more = Materials.Margin;
-        using var surface = SKSurface.Create(new SKImageInfo((int)((look.Width + 2 * more) * look.Scale), (int)((look.Height + 2 * more) * look.Scale)));
+        using var surface = SKSurface.Create(look.Pixels);
         surface.Canvas.Scale(look.Scale);
         if (look.Form is not null)
         {
@@ -105,5 +117,22 @@ public sealed class Surface : Component
         return surface.Snapshot();
     }
 
-    readonly record struct Look(Material Material, int Kind, Color Top, Color Foot, float Radius, float Width, float Height, float Scale, string? Form = null, float Times = 1);
+    readonly record struct Look(Material Material, int Kind, Color Top, Color Foot, float Radius, float Width, float Height, float Scale, string? Form = null, float Times = 1)
+    {
+        public SKImageInfo Pixels => new((int)((Width + 2 * Materials.Margin) * Scale), (int)((Height + 2 * Materials.Margin) * Scale));
+    }
+
+    sealed class Copy(Look look) : IDisposable
+    {
+        readonly Lazy<SKImage> image = new(() => Paint(look));
+
+        public SKImage Image => image.Value;
+        public long Size { get; } = look.Pixels.BytesSize64;
+        public long Seen { get; set; }
+
+        public void Dispose()
+        {
+            if (image.IsValueCreated) image.Value.Dispose();
+        }
+    }
 }

@@ -16,7 +16,10 @@ static class Headroom
 
     internal static Node Arrange(Node scene)
     {
-        foreach (var friend in scene.AllBelow<Actor>().Where(f => f.IsUpright && f.Node.Pivot.Y == 0 && !IsFramed(f.Node)).ToArray()) Fit(scene, friend);
+        var friends = scene.AllBelow<Actor>().Where(f => f.IsUpright && f.Node.Pivot.Y == 0 && !IsFramed(f.Node)).ToArray();
+        // How they stand depends on what they hold.
+        Sprite.FindRims(friends.Select(f => f.Holds).OfType<Sprite>().Distinct());
+        foreach (var friend in friends) Fit(scene, friend);
         return scene;
     }
 
