@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections;
 using System.Globalization;
 using System.Text.Json;
@@ -15,10 +16,10 @@ public static partial class SceneFile
             numbers[node] = numbers.Count + 1;
             foreach (var component in node.Components) numbers[component] = numbers.Count + 1;
         }
-        using var stream = new MemoryStream();
-        using (var json = new Utf8JsonWriter(stream, new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+        var file = new ArrayBufferWriter<byte>(numbers.Count * 200 + 256);
+        using (var json = new Utf8JsonWriter(file, new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
             new Writer(json, numbers).Write(scene);
-        return stream.ToArray();
+        return file.WrittenSpan.ToArray();
     }
 
     sealed class Writer(Utf8JsonWriter json, Dictionary<object, int> numbers)

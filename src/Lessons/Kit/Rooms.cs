@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 
 namespace Kestova.Lessons;
@@ -14,6 +15,9 @@ public static partial class Rooms
         (Furnishing.Bed | Furnishing.Sofa, Beds()), (Furnishing.Sofa, Sofas()), (Furnishing.Bath, Baths()), (Furnishing.Basin, Basins()), (Furnishing.Fridge, Fridges()), (Furnishing.Stove, Stoves()),
         (Furnishing.Table, Tables()), (Furnishing.Counter, Counters()), (Furnishing.Shelf, Shelves()), (Furnishing.Blackboard, Blackboards()), (Furnishing.Tent, Tents()), (Furnishing.Swing, Swings()), (Furnishing.Stall, Stalls()), (Furnishing.Pond, Ponds()), (Furnishing.Fire, Fires()), (Furnishing.Planets, Planets()),
     ];
+
+    // Many things have the same names.
+    static readonly ConcurrentDictionary<string, Furnishing> meant = new();
 
     /// <summary>Leaves furniture out of a page's or a scene's place, all of it or some: <c>Page(Place.Kitchen, …).Bare(Furnishing.Table)</c>.</summary>
     public static Node Bare(this Node page, Furnishing without = Furnishing.All)
@@ -65,8 +69,7 @@ public static partial class Rooms
             return actor.IsAtThing ? Furnishing.None : (thing.Get<Acts>()?.acts.Select(a => a.Pose) ?? []).Append(actor.Pose).Aggregate(Furnishing.None, (all, pose) => all | Of(pose));
         if (thing.Get<LetterGuide>() is not null || IsBoard(thing)) return Furnishing.Blackboard;
         if (thing.Width is > 0 and < Small) return Furnishing.None;
-        var names = $"{thing.Name} {thing.Get<Picture>()?.Sprite?.Name}";
-        return known.Where(k => k.Names.IsMatch(names)).Aggregate(Furnishing.None, (all, k) => all | k.Piece);
+        return meant.GetOrAdd($"{thing.Name} {thing.Get<Picture>()?.Sprite?.Name}", names => known.Where(k => k.Names.IsMatch(names)).Aggregate(Furnishing.None, (all, k) => all | k.Piece));
     }
 
     static Furnishing Of(Pose? pose) => pose switch
