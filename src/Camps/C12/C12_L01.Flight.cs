@@ -130,7 +130,7 @@ public sealed partial class C12_L01
                 Posted(330, Pose.RideAHorse, 1.6f, feet, "🐪").Feels(Feeling.Scared)),
             Postcard(3, "Ind__", View(new(Place.River, Mood.Evening), 1.6f, 0, 20), Friend("🐘", 430, Pose.Stand, 1.9f, feet),
                 Pic("elephant sprays", 600, -20, 900), Posted(120, Pose.Laugh, 1.35f, feet), Pic("💦", 300, 380, 300).Floating().Bobs(-60, -40, .2f)),
-            Postcard(4, "K_ny_", Camps.Kenya.View(1.4f, 0, 40), Friend("🦒", 430, Pose.Stand, 1.6f, feet),
+            Postcard(4, "K_ny_", Camps.Kenya.OnACard(1.4f, 0, 40), Friend("🦒", 430, Pose.Stand, 1.6f, feet),
                 Friend("🦒", 640, Pose.Cheer, 1.45f, feet), Pic("🥪", 540, 150, 200).Floating(), Posted(170, Pose.Mouth, 1.45f, feet).Feels(Feeling.Surprised)),
             Postcard(5, "M_x_c_", View(new(Place.Market, Mood.Night), 1.5f, 0, 20), Visitor(5, 430, Pose.Stand, 1.5f, feet),
                 Visitor(5, 710, Pose.Laugh, 1.1f, feet), WithHat(Friend("fox", 220, Pose.PlayTheGuitar, 1.2f, feet))),

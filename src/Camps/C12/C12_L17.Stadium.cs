@@ -18,7 +18,8 @@ public sealed partial class C12_L17
         {
             string[] fans = ["🐱", "🐵", "🐯", "🐶", "🐮", "🐨", "🦁", "🐷"];
             Color[] rows = ["#8C7BD8", "#E58BA8", "#F0B45C", "#5FA9DC"];
-            Sprite.Unpack(200, [.. from fan in fans from pose in new[] { Pose.Clap, Pose.Cheer } select Doing(fan, pose)]);
+            Sprite[] people = [.. fans.Select((fan, i) => Doing(fan, i % 2 == 0 ? Pose.Clap : Pose.Cheer))];
+            Sprite.Unpack(200, people);
             for (var i = 0; i < 12; i++)
             {
                 Tube(canvas, $"M {i * 170 - 935} -330 V -500", "#C7CEDF", 14);
@@ -26,13 +27,13 @@ public sealed partial class C12_L17
             }
             // All who cheer are far behind whoever runs.
             using var far = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(6, 6) };
-            canvas.SaveLayer(far);
+            canvas.SaveLayer(new(-1000, -450, 1000, 220), far);
             for (var row = 0; row < 4; row++)
             {
                 var y = -300 + row * 125;
                 Solid(canvas, $"M -3000 {y - 70} H 3000 V {y + 100} H -3000 Z", rows[row].Darker(.32f), 12);
                 for (var i = 0; i < 13; i++)
-                    Doing(fans[(i * 3 + row * 5) % 8], i * 5 % 3 == row % 3 ? Pose.Clap : Pose.Cheer).Paint(canvas, SKRect.Create(i * 165 - 1120 + row % 2 * 80, y - 110 - i * 7 % 4 * 8, 230, 230));
+                    people[(i * 3 + row * 5) % 8].Paint(canvas, SKRect.Create(i * 165 - 1120 + row % 2 * 80, y - 110 - i * 7 % 4 * 8, 230, 230));
                 Solid(canvas, $"M -3000 {y + 52} H 3000 V {y + 110} H -3000 Z", rows[row], 14);
             }
             using var haze = new SKPaint { Color = ((Color)"#DCE9FF").Fade(.34f) };

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 /// <summary>Where Amina lives: a red road through golden grass, flat trees, and far away a mountain with snow on it.</summary>
 static class Kenya
 {
-    const string Day = "savanna", Evening = "savanna in the evening";
+    const string Day = "savanna", Evening = "savanna in the evening", Small = "savanna on a card";
 
     const float CloudHeight = .5f;
 
@@ -25,6 +25,7 @@ static class Kenya
         });
         WholeStage.Paint(Day, canvas => Land(canvas, isEvening: false));
         WholeStage.Paint(Evening, canvas => Land(canvas, isEvening: true));
+        WholeStage.Paint(Small, canvas => Land(canvas, isEvening: false), side: 768);
     }
 
     static void Crown(SKCanvas canvas, float x, float y, float wide, float tall)
@@ -55,12 +56,8 @@ static class Kenya
             ? [.5f, .72f, 0, 0, 0, .22f, .5f, 0, 0, 0, .12f, .22f, .2f, 0, 0, 0, 0, 0, 1, 0]
             : [.55f, .72f, 0, 0, .02f, .28f, .68f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0]);
         using var golden = new SKPaint { ColorFilter = gold };
-        foreach (var (piece, y, high) in new[] { ("scenery/countryside", -30, 260), ("scenery/lawn", 190, 360) })
-        {
-            canvas.SaveLayer(SKRect.Create(-960, y, 1920, high), golden);
-            Whole(canvas, piece, -960, y, 1920, high);
-            canvas.Restore();
-        }
+        Whole(canvas, "scenery/countryside", -960, -30, 1920, 260, golden);
+        Whole(canvas, "scenery/lawn", -960, 190, 1920, 360, golden);
         Road(canvas, isEvening);
         foreach (var (x, y, size) in new[] { (-810f, 215f, 420f), (-560, 190, 170), (840, 200, 330), (300, 180, 120) }) Drawn.Put(canvas, Acacia, x - size / 2, y - size, size);
 
@@ -77,12 +74,12 @@ static class Kenya
         }
     }
 
-    static void Whole(SKCanvas canvas, string piece, float x, float y, float width, float height)
+    static void Whole(SKCanvas canvas, string piece, float x, float y, float width, float height, SKPaint? ink = null)
     {
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(width / 100, height / 100);
-        ((Sprite)piece).Paint(canvas, SKRect.Create(0, 0, 100, 100));
+        ((Sprite)piece).Paint(canvas, SKRect.Create(0, 0, 100, 100), ink);
         canvas.Restore();
     }
 
@@ -97,6 +94,9 @@ static class Kenya
     /// <summary>The land alone, so many times as large as the stage.</summary>
     public static Node Land(float zoom = 1, float x = 0, float y = 0, bool isEvening = false) =>
         Group("place", x, y, 0, 0, WholeStage.Of(isEvening ? Evening : Day)).Sized(zoom);
+
+    /// <summary>For a card, in as few pixels as are seen there.</summary>
+    public static Node OnACard(float zoom, float x, float y) => new Node("page") { With = { Group("place", x, y, 0, 0, WholeStage.Of(Small)).Sized(zoom) } }.Fill();
 
     public static Node Page(params IEnumerable<IPiece?> with) => new Node("page") { With = { Land(), with } }.Fill();
 

@@ -146,8 +146,12 @@ public sealed partial class Node : IPiece
     /// <summary>The first one on this node or below it; hidden nodes count only when asked for.</summary>
     public T? Below<T>(bool hidden = true) where T : class => AllBelow<T>(hidden).FirstOrDefault();
 
-    public IEnumerable<T> AllBelow<T>(bool hidden = true) where T : class =>
-        Tree(hidden).SelectMany(n => n.components).OfType<T>();
+    public IEnumerable<T> AllBelow<T>(bool hidden = true) where T : class
+    {
+        foreach (var node in Tree(hidden))
+            foreach (var component in node.components)
+                if (component is T wanted) yield return wanted;
+    }
 
     // Building and taking apart.
 

@@ -73,18 +73,13 @@ static class Easel
 
     static string CampOf(string painter) => painter is ['C', >= '0' and <= '9', ..] ? painter.Split('_')[0] : "";
 
-    public static SKImage? Picture(string name) => Known(name)?.Image;
-
-    /// <summary>What it will show, before it is needed in its full size.</summary>
-    public static Hull? Outline(string name) => Known(name)?.Outline;
-
-    static Work? Known(string name)
+    public static SKImage? Picture(string name)
     {
-        if (Find(name) is { } own) return own;
-        if (relatives.TryGetValue((Asker, name), out var known)) return known;
+        if (Find(name) is { } own) return own.Image;
+        if (relatives.TryGetValue((Asker, name), out var known)) return known.Image;
         if (Relative(name) is not { } work) return null;
         if (Interlocked.Increment(ref unpacked) % MostUnpacked == 0) Pack();
-        return relatives.GetOrAdd((Asker, name), work);
+        return relatives.GetOrAdd((Asker, name), work).Image;
     }
 
     // Where nobody tidies up, they would fill the memory.
@@ -92,7 +87,11 @@ static class Easel
 
     static int unpacked;
 
-    static void Pack(long since = long.MaxValue) => World.Together(relatives.Values, work => work.Pack(since));
+    static void Pack(long since = long.MaxValue)
+    {
+        unpacked = 0;
+        World.Together(relatives.Values, work => work.Pack(since));
+    }
 
     /// <summary>One of a family that nobody needs again. It isn't kept.</summary>
     public static SKImage? Once(string name) => Find(name) is null ? Relative(name)?.Paint() : null;
@@ -126,10 +125,9 @@ static class Easel
     /// <param name="By">A lesson ("C7_L12"), or the folder that several share ("C7").</param>
     public sealed record Work(string By, int Size, Action<SKCanvas> Draw) : IPainted
     {
-        const int Large = 1024, Small = 128;
+        const int Large = 1024;
 
         SKImage? image;
-        Hull? outline;
         public long Seen { get; private set; }
 
         public SKImage Image
@@ -142,14 +140,6 @@ static class Easel
                     Seen = World.Drawn;
                     return image ??= Paint();
                 }
-            }
-        }
-
-        public Hull Outline
-        {
-            get
-            {
-                lock (this) return outline ??= Hull.Of(image ?? Paint(Small));
             }
         }
 
@@ -176,14 +166,13 @@ static class Easel
             }
         }
 
-        public SKImage Paint() => Paint(Size / Coarseness);
-
-        SKImage Paint(int side)
+        public SKImage Paint()
         {
             var outer = painter;
             if (By != "") painter = By;
             try
             {
+                var side = Size / Coarseness;
                 if (side >= Large) return Strips.Paint(Size, Size, Draw);
                 using var surface = SKSurface.Create(new SKImageInfo(side, side));
                 surface.Canvas.Scale((float)side / Size);

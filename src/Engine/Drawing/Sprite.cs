@@ -107,11 +107,8 @@ public sealed class Sprite
         if (picture.Image is { } image) Smaller.Of(image, pixels);
     });
 
-    /// <summary>Finds the rims of pictures on all processors at once.</summary>
-    public static void FindRims(IEnumerable<Sprite> pictures) => World.Together(pictures, picture => _ = picture.Rim);
-
     /// <summary>The outermost points of what it shows, in fractions from the upper left corner.</summary>
-    public Vector2[] Rim => ((Name == "" ? null : Easel.Outline(Name)) ?? (Image is { } image ? Hull.Of(image) : null))?.Points ?? [];
+    public Vector2[] Rim => Image is { } image ? Hull.Of(image).Points : [];
 
     /// <summary>The colour at a place, counted in fractions from the upper left corner.</summary>
     public Color ColorAt(float x, float y)

@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text;
 
 namespace Kestova.Engine;
 
@@ -12,9 +14,15 @@ sealed class Member
     static readonly ConcurrentDictionary<Type, object> plain = new();
 
     readonly MemberInfo info;
+
+    // Where it lies, if its getter does nothing else than read it there: that is many times as quick as to call the getter.
+    readonly FieldInfo? place;
+
+    // As files hold it.
+    readonly byte[] name;
     readonly Lazy<object?> usual;
 
-    Member(Type owner, MemberInfo info, Type type) => (this.info, Type, usual) = (info, type, new(() => Get(Plain(owner))));
+    Member(Type owner, MemberInfo info, Type type) => (this.info, Type, place, name, usual) = (info, type, info as FieldInfo ?? PlaceOf((PropertyInfo)info), Encoding.UTF8.GetBytes(info.Name), new(() => Get(Plain(owner))));
 
     public string Name => info.Name;
     public Type Type { get; }
@@ -22,7 +30,10 @@ sealed class Member
     /// <summary>What it is where no scene sets it.</summary>
     public object? Usual => usual.Value;
 
-    public object? Get(object of) => info is FieldInfo field ? field.GetValue(of) : ((PropertyInfo)info).GetValue(of);
+    static FieldInfo? PlaceOf(PropertyInfo property) =>
+        property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic) is { } field && property.GetMethod!.IsDefined(typeof(CompilerGeneratedAttribute)) ? field : null;
+
+    public object? Get(object of) => place is not null ? place.GetValue(of) : ((PropertyInfo)info).GetValue(of);
 
     public void Set(object of, object? value)
     {
@@ -32,6 +43,13 @@ sealed class Member
 
     /// <summary>What a scene holds of such an object.</summary>
     public static Member[] Of(Type type) => known.GetOrAdd(type, t => [.. All(t).Where(m => IsStorable(m.Type))]);
+
+    public static Member? Find(Member[] members, ReadOnlySpan<byte> name)
+    {
+        foreach (var member in members)
+            if (name.SequenceEqual(member.name)) return member;
+        return null;
+    }
 
     /// <summary>A field that looks as if a scene could set it, but is of a kind that none can hold.</summary>
     public static Member? Lost(Type type) => lost.GetOrAdd(type, t => Array.Find(All(t), m => !IsStorable(m.Type)));

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 
 namespace Kestova.Engine;
@@ -26,60 +27,70 @@ public static partial class SceneFile
     sealed class Reader
     {
         readonly Dictionary<int, object> byNumber = [];
-        readonly List<(object Of, JsonElement Data, string Place)> toFill = [];
+        readonly List<(object Of, JsonElement Data)> toFill = [];
 
         public Node Read(JsonElement data)
         {
             // First everything that can be referred to, then the values.
-            var root = Build(data, "");
-            foreach (var (of, from, place) in toFill) FillIn(of, from, place);
+            var root = Build(data, null);
+            foreach (var (of, from) in toFill) FillIn(of, from, of);
             return root;
         }
 
-        Node Build(JsonElement data, string above)
+        Node Build(JsonElement data, Node? above)
         {
             var node = new Node(data.GetProperty("name").GetString()!);
-            var place = above + "/" + node.Name;
-            Know(node, data, place);
+            above?.Add(node);
+            Know(node, data);
             if (data.TryGetProperty("components", out var components))
                 foreach (var component in components.EnumerateArray())
                 {
                     var name = component.GetProperty("type").GetString()!;
-                    var type = ComponentTypes.Find(name) ?? throw new SceneException($"\"{place}\": there is no component {name}");
-                    Know(node.Add((Component)Activator.CreateInstance(type)!), component, $"{place}, {name}");
+                    var type = ComponentTypes.Find(name) ?? throw new SceneException($"{PlaceOf(node)}: there is no component {name}");
+                    Know(node.Add((Component)Activator.CreateInstance(type)!), component);
                 }
             if (data.TryGetProperty("children", out var children))
-                foreach (var child in children.EnumerateArray()) node.Add(Build(child, place));
+                foreach (var child in children.EnumerateArray()) Build(child, node);
             return node;
         }
 
-        void Know(object thing, JsonElement data, string place)
+        void Know(object thing, JsonElement data)
         {
             byNumber[data.GetProperty("id").GetInt32()] = thing;
-            toFill.Add((thing, data, place));
+            toFill.Add((thing, data));
         }
 
-        void FillIn(object of, JsonElement data, string place)
+        // Only a fault needs to know it.
+        static string PlaceOf(object owner, object? inside = null)
+        {
+            var place = owner is Component component ? $"{component.Node.Path}, {component.GetType().Name}" : ((Node)owner).Path;
+            return inside is null || inside == owner ? $"\"/{place}\"" : $"\"/{place}, {inside.GetType().Name}\"";
+        }
+
+        /// <param name="owner">The node or component to which it belongs.</param>
+        void FillIn(object of, JsonElement data, object owner)
         {
             var members = Member.Of(of.GetType());
             foreach (var entry in data.EnumerateObject())
             {
-                // It is read anew each time that it is asked for.
-                var name = entry.Name;
-                if (of is Node or Component && name is "name" or "id" or "type" or "components" or "children") continue;
-                var member = Array.Find(members, m => m.Name == name) ?? throw new SceneException($"\"{place}\" has no field {name}");
+                var name = JsonMarshal.GetRawUtf8PropertyName(entry);
+                if (of is Node or Component && IsStructure(name)) continue;
+                var member = Member.Find(members, name) ?? throw new SceneException($"{PlaceOf(owner, of)} has no field {entry.Name}");
                 try
                 {
-                    member.Set(of, Value(entry.Value, member.Type, place));
+                    member.Set(of, Value(entry.Value, member.Type, owner));
                 }
                 catch (Exception e) when (e is not SceneException)
                 {
-                    throw new SceneException($"\"{place}\", field {name}: {(e.InnerException ?? e).Message}", e);
+                    throw new SceneException($"{PlaceOf(owner, of)}, field {entry.Name}: {(e.InnerException ?? e).Message}", e);
                 }
             }
         }
 
-        object? Value(JsonElement data, Type type, string place)
+        static bool IsStructure(ReadOnlySpan<byte> name) =>
+            name.SequenceEqual("name"u8) || name.SequenceEqual("id"u8) || name.SequenceEqual("type"u8) || name.SequenceEqual("components"u8) || name.SequenceEqual("children"u8);
+
+        object? Value(JsonElement data, Type type, object owner)
         {
             if (data.ValueKind == JsonValueKind.Null) return null;
             type = Nullable.GetUnderlyingType(type) ?? type;
@@ -94,18 +105,18 @@ public static partial class SceneFile
             if (type == typeof(Sprite)) return (Sprite?)data.GetString();
             if (type == typeof(Clip)) return (Clip?)data.GetString();
             if (Member.IsReference(type)) return Referred(data);
-            if (typeof(SignalBase).IsAssignableFrom(type)) return Wire(data, type, place);
-            if (Member.Element(type) is { } element) return Member.NewList(type, [.. data.EnumerateArray().Select(item => Value(item, element, place))]);
+            if (typeof(SignalBase).IsAssignableFrom(type)) return Wire(data, type, owner);
+            if (Member.Element(type) is { } element) return Member.NewList(type, [.. data.EnumerateArray().Select(item => Value(item, element, owner))]);
             if (type.IsPrimitive) return Convert.ChangeType(data.GetInt64(), type);
             var record = Activator.CreateInstance(type)!;
-            FillIn(record, data, $"{place}, {type.Name}");
+            FillIn(record, data, owner);
             return record;
         }
 
         object Referred(JsonElement data) =>
             byNumber.GetValueOrDefault(data.GetInt32()) ?? throw new SceneException($"nothing has the number {data.GetInt32()}");
 
-        SignalBase Wire(JsonElement data, Type type, string place)
+        SignalBase Wire(JsonElement data, Type type, object owner)
         {
             var signal = (SignalBase)Activator.CreateInstance(type)!;
             foreach (var call in data.EnumerateArray())
@@ -115,10 +126,10 @@ public static partial class SceneFile
                 var says = call.TryGetProperty("says", out _);
                 var hasArgument = call.TryGetProperty("with", out var argument);
                 var method = Method(target.GetType(), name, says || hasArgument ? 1 : 0)
-                    ?? throw new SceneException($"\"{place}\": {target.GetType().Name} has no method {name} to call");
+                    ?? throw new SceneException($"{PlaceOf(owner)}: {target.GetType().Name} has no method {name} to call");
                 var parameters = method.GetParameters();
                 var shape = parameters.Length == 0 ? typeof(Action) : typeof(Action<>).MakeGenericType(parameters[0].ParameterType);
-                signal.Calls.Add(new(method.CreateDelegate(shape, target), says ? null : hasArgument ? [Value(argument, parameters[0].ParameterType, place)] : [], true));
+                signal.Calls.Add(new(method.CreateDelegate(shape, target), says ? null : hasArgument ? [Value(argument, parameters[0].ParameterType, owner)] : [], true));
             }
             return signal;
         }

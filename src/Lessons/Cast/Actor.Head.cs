@@ -29,7 +29,10 @@ public sealed partial class Actor
     internal (Vector2 Chin, float Angle) HeadNow => HeadOn(Moving);
 
     /// <summary>The same for the moment when it has taken its pose.</summary>
-    internal (Vector2 Chin, float Angle) HeadSoon => HeadOn(Goal);
+    internal (Vector2 Chin, float Angle) HeadSoon => HeadOn(HasFullHands ? now : Goal);
+
+    // Only its arms depend on what it holds before its chest, and to look at that may take long.
+    bool HasFullHands => now.Chest is [{ Kind: "held" } thing] && (Holds ?? thing.Picture) is not null;
 
     (Vector2 Chin, float Angle) HeadOn(Bones b)
     {

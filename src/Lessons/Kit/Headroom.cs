@@ -16,10 +16,7 @@ static class Headroom
 
     internal static Node Arrange(Node scene)
     {
-        var friends = scene.AllBelow<Actor>().Where(f => f.IsUpright && f.Node.Pivot.Y == 0 && !IsFramed(f.Node)).ToArray();
-        // How they stand depends on what they hold.
-        Sprite.FindRims(friends.Select(f => f.Holds).OfType<Sprite>().Distinct());
-        foreach (var friend in friends) Fit(scene, friend);
+        foreach (var friend in scene.AllBelow<Actor>().Where(f => f.IsUpright && f.Node.Pivot.Y == 0 && !IsFramed(f.Node)).ToArray()) Fit(scene, friend);
         return scene;
     }
 

@@ -6,12 +6,11 @@ namespace Kestova.Lessons;
 /// <summary>Pictures as large as the stage, painted as one sees them: counted from its middle, and down.</summary>
 public static class WholeStage
 {
-    const float Side = 1536;
-
-    public static void Paint(string name, Action<SKCanvas> paint, [CallerFilePath] string file = "") => Sprite.Paint(name, (int)Side, canvas =>
+    /// <param name="side">For a card half of it is enough.</param>
+    public static void Paint(string name, Action<SKCanvas> paint, int side = 1536, [CallerFilePath] string file = "") => Sprite.Paint(name, side, canvas =>
     {
-        canvas.Translate(Side / 2, Side / 2);
-        canvas.Scale(Side / World.Width, Side / World.Height);
+        canvas.Translate(side / 2, side / 2);
+        canvas.Scale(side / World.Width, side / World.Height);
         paint(canvas);
     }, file);
 
