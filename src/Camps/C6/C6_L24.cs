@@ -394,7 +394,7 @@ public sealed class C6_L24 : Lesson
 
     // Cards lie still, so a picture will do: "talking bear".
     [ModuleInitializer]
-    internal static void PaintTalks() => Sprite.Paint("talking", 768, who => who == "" ? null : AtTheWindow(who));
+    internal static void PaintTalks() => Sprite.Paint("talking", 512, who => who == "" ? null : AtTheWindow(who));
 
     [ModuleInitializer]
     internal static void PaintNeighbours() => Sprite.Paint("waving", 768, who => who == "" ? null : Window("#FFCF7A", Close(who, 0, Pose.Wave)));
