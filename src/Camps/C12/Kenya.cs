@@ -93,10 +93,12 @@ static class Kenya
 
     /// <summary>The land alone, so many times as large as the stage.</summary>
     public static Node Land(float zoom = 1, float x = 0, float y = 0, bool isEvening = false) =>
-        Group("place", x, y, 0, 0, WholeStage.Of(isEvening ? Evening : Day)).Sized(zoom);
+        Shown(isEvening ? Evening : Day, zoom, x, y);
+
+    static Node Shown(string picture, float zoom, float x, float y) => Group("place", x, y, 0, 0, WholeStage.Of(picture)).Sized(zoom);
 
     /// <summary>For a card, in as few pixels as are seen there.</summary>
-    public static Node OnACard(float zoom, float x, float y) => new Node("page") { With = { Group("place", x, y, 0, 0, WholeStage.Of(Small)).Sized(zoom) } }.Fill();
+    public static Node OnACard(float zoom, float x, float y) => new Node("page") { With = { Shown(Small, zoom, x, y) } }.Fill();
 
     public static Node Page(params IEnumerable<IPiece?> with) => new Node("page") { With = { Land(), with } }.Fill();
 

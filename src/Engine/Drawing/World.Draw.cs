@@ -120,6 +120,7 @@ public sealed partial class World
                 // Shadows and lower edges reach beyond it.
                 sheet.Scale(.92f * Math.Min(room.Width / box.Width, room.Height / box.Height));
                 sheet.Translate(-box.MidX, -box.MidY);
+                // What it shows is painted by all processors first. They count from the stage, and not from the thing.
                 sheet.Save();
                 sheet.Concat(Down(thing.ToWorld).Invert());
                 world.Unveil(sheet, times: 1);

@@ -1,27 +1,42 @@
-using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
 using SkiaSharp;
 
 namespace Kestova.Engine;
 
 public sealed partial class World
 {
-    /// <summary>Does many things at once on all processors, each in this world.</summary>
+    /// <summary>Does many things at once on all processors, each in this world. Whoever is busy elsewhere is not waited for: what is painted may need others that are painted, too.</summary>
     internal static void Together<T>(IEnumerable<T> things, Action<T> work)
     {
         var (world, viewer) = (here, Easel.painter);
-        Parallel.ForEach(Partitioner.Create(things, EnumerablePartitionerOptions.NoBuffering), thing =>
+        var all = things.ToArray();
+        var (next, left) = (-1, all.Length);
+        Exception? fault = null;
+        using var done = new ManualResetEventSlim(left == 0);
+        for (var helpers = Math.Min(all.Length, Environment.ProcessorCount) - 1; helpers > 0; helpers--) ThreadPool.QueueUserWorkItem(_ => Help());
+        Help();
+        done.Wait();
+        if (fault is not null) ExceptionDispatchInfo.Throw(fault);
+
+        void Help()
         {
             var others = (here, Easel.painter);
             (here, Easel.painter) = (world, viewer);
-            try
-            {
-                work(thing);
-            }
-            finally
-            {
-                (here, Easel.painter) = others;
-            }
-        });
+            for (int i; (i = Interlocked.Increment(ref next)) < all.Length;)
+                try
+                {
+                    work(all[i]);
+                }
+                catch (Exception e)
+                {
+                    fault = e;
+                }
+                finally
+                {
+                    if (Interlocked.Decrement(ref left) == 0) done.Set();
+                }
+            (here, Easel.painter) = others;
+        }
     }
 
     // What nobody has seen yet is drawn on all processors at once, where it leaves no trace: its pictures are unpacked and its place is painted. So a new page comes quickly.
