@@ -8,7 +8,8 @@ namespace Kestova.Desktop;
 /// <summary>A new family's first evening in the real window, in quick motion: it signs in, the child plays a whole lesson, they watch a film, and talk into the microphone for a minute.</summary>
 sealed class Evening(World world, Window window)
 {
-    const int MostAtHome = 205, MostInParts = 220, MostForTalk = 100, Minute = 60;
+    // Up to 64 MB of it are free, and kept at hand: the next part opens sooner so.
+    const int MostAtHome = 250, MostInParts = 360, MostForTalk = 100, Minute = 60;
 
     static readonly Process self = Process.GetCurrentProcess();
 
