@@ -62,7 +62,7 @@ public sealed partial class C8_L14
         static Node Post(string side, float x, Sprite there) => Way(side, x, AsOne(Plank(x, -150, 44, 460), Pic(there, x + 60, -270, 330)), 180);
         static Node Balloon(string side, float x) => Way(side, x, Pic("hot-air-balloon", x, 10, 620).Floating().Bobs(0, 30, .5f), 110, 250);
         static Node Boat(string side, float x) => Way(side, x, Pic("⛵", x, -120, 560).Floating(), 220, 300);
-        static Node Jeep(string side, float x) => Way(side, x, Pic("🚙", x, -250, 430), 50);
+        static Node Jeep(string side, float x) => Way(side, x, Pic("🚙", x - 60, -190, 410), 90);
         // The one in the middle hangs lower.
         static Node Land(string name, float x, Node page)
         {
@@ -102,7 +102,7 @@ public sealed partial class C8_L14
                 "He didn't take it. He was asleep!")
                 .Then(Savanna(Mood.Night, Pic("🌕", -160, 330, 230), Friend(Lion, 200, Pose.Sleep, 1.6f, -330), Owl(-560, Pose.Hush, 1.2f, -400))),
             new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Mood.Evening, Owl(-640, Pose.Run, 1.2f, -390), Jeep("east", one), Jeep("west", two), Jeep("south", three)), "There goes the sun. Look, four long legs!")
-                .Then(Savanna(Mood.Evening, Pic(Giraffe, 330, 360, 1750).Floating(), Pic("🌞", -760, 130, 330), Owl(-330, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
+                .Then(Savanna(Mood.Evening, Pic(Giraffe, 330, 360, 1750).Floating(), Pic("🌞", -590, 90, 330), Owl(-230, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
             new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe",
                 Savanna(Mood.Evening, Other("camel", Camel, a, -120, 520),
                     Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -40, 760), Pic("🧳", b - 100, 390, 150).Floating())), Other("gorilla", Gorilla, c, -100, 540)),

@@ -181,7 +181,7 @@ public sealed partial class C8_L14 : Lesson
         // She flies there.
         static Node Asks(string side)
         {
-            (string Side, float X, float Y)[] corners = [("north", -40, 230), ("west", -680, 60), ("east", 200, -330), ("south", -440, -330)];
+            (string Side, float X, float Y)[] corners = [("north", 170, 190), ("west", -680, 60), ("east", 200, -330), ("south", -440, -330)];
             var to = corners.First(c => c.Side == side);
             var from = corners[(Array.IndexOf(corners, to) + 3) % 4];
             return AsOne(Pic(To(side), 600, -10, 620).Floating(), Flying(from.X, from.Y, .6f).Moves(to.X, to.Y, .2f, 1));
@@ -197,32 +197,32 @@ public sealed partial class C8_L14 : Lesson
         [
             ("desert", Camel, "panda", "I live in the desert. I can drink a bath full of water!",
                 Page(Place.Desert, Big(Camel, -230, -10, 700).Turns(9, 2, .6f), Pic("🛁", 470, -150, 460), Pic("💦", 300, 40, 200).Comes(2.4f)),
-                Page(Place.Desert, Pic("pyramid", -330, -60, 560), Pic("🌵", 420, -60, 700)),
-                "There's sand in your tea."),
+                Page(Place.Desert, Pic("pyramid", -130, -40, 640), Pic("🌵", 300, -130, 460)),
+                "There's sand in your tea. Where are you?"),
             ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Big(Gorilla, 0, -40, 680), Pic("🍃", 60, 270, 400).Comes(1.6f), Pic("🦜", 620, 60, 260)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -420, 0, 900), Pic("🌴", 460, -40, 800), Pic("🦜", 60, -60, 460)),
-                "It's wet, green and full of parrots."),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -300, 20, 900), Pic("🌴", 330, -20, 820), Pic("🦜", 30, -110, 460)),
+                "It's wet and green, and parrots sing. Where are you?"),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
                 Falls(Big(Hippo, 0, -20, 720).Grows(1.2f, 2.2f, .5f)),
                 Falls(),
-                "You can't hear your own song."),
+                "It's so loud! You can't hear your own song. Where are you?"),
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
                 Savanna(Mood.Day,
                     Friend(Lion, 0, Pose.WakeUp, 1.25f).Does(Pose.Sleep, 2.6f)),
-                Savanna(Mood.Day),
-                "There's a lot of grass, and a cat with a mane."),
+                Page(Place.Beach, WholeStage.Of(Grassland), Pic("🦓", 0, -110, 520)),
+                "There's dry grass everywhere, and a zebra eats it."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
-        const float width = 720, height = 405;
+        const float wide = 446;
         quiz.cardTransList =
         [
-            .. homes.Zip(InRows(4, 2, width + 50, height + 30, 0, 92), (h, at) => Group(h.Home, at.X, at.Y, width + 24, height + 24,
-                new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
+            .. homes.Zip(SideBySide(4, 472), (h, x) => Group(h.Home, x, 20, wide, wide + 90, new Shape { Color = Color.Clear },
+                Cut("M -120 -10 L 120 -10 L 165 70 L -165 70 Z", 8, "#D99A5B", "#8F5A30").At(0, -200),
                 Group("face", 0, 0, 0, 0),
-                Photo(h.Empty, 0, 0, width),
-                // Whoever lives there comes home.
-                Later("right", Group("", 0, 0, width, height, Photo(h.Page, 0, 0, width), RightFrame(width + 24, height + 24))),
+                Glass(h.Empty, wide),
+                // Whoever lives there comes home, and is too large for the glass.
+                Later("right", Group("", -x * .1f, 20, wide, wide, Glass(h.Empty, wide * 1.2f), Pic(h.Animal, 0, -10, wide * 1.25f).Hops(), new Springy())),
                 WrongSign(240))),
         ];
         quiz.cards = [.. homes.Select(h => new Card { _identifier = h.Home })];
@@ -238,30 +238,36 @@ public sealed partial class C8_L14 : Lesson
                 (h, page) => new ContentUnit { sentenceList = [h.Line], clipList = [Spoken(h.Line, h.Voice)], showTrans = [page] })],
         };
         return Scene(part, [quiz, Group("content", 0, 0, World.Width, World.Height, pages),
-            Later("question", Page(new Backdrop(Place.Jungle, Mood.Evening), quiz.cardTransList))]);
+            Later("question", AsOne([WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Snow }.Select(hour => Landscape(new(Place.Room, hour), 1.3f, 0, 100))), Box(0, -410, 1960, 300, 0, "#B97F4F", "#8D5932"), Plank(0, -262, 1980, 56), .. quiz.cardTransList]))]);
 
-        static Node RightFrame(float width, float height) => Group("frame", 0, 0, width + 24, height + 24,
-            new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false }, new Sparkling());
+        // A whole country in a ball of glass.
+        static Node Glass(Node page, float wide)
+        {
+            var inside = Photo(page, 0, 0, wide, wide);
+            inside.Get<Mask>()!.Radius = wide / 2;
+            return AsOne(Oval(0, 0, wide + 22, wide + 22, "#FFFFFF", "#BFE0F5"), inside, Stroke($"M {-wide * .4f} {-wide * .1f} Q {-wide * .36f} {-wide * .34f} {-wide * .12f} {-wide * .41f}", wide * .045f, "#FFFFFFC0"));
+        }
     }
 
-    // Her photos were in the bath, and two things are gone from each.
+    // Her photos were in the bath. What has come off hangs on the line to dry: where it was, for the map, and who was there.
     public Node V3()
     {
-        (string Line, string Where, string What, string Side, string Animal, string Land, Node Page, Node Here)[] photos =
+        (string Line, string Asks, string Side, string Where, string Animal, string Land, Node Page, Node Here, Node There)[] photos =
         [
-            ("We flew to the north and saw camels.", "We flew to the north", "and saw camels.", "north", "camel", "Egypt",
+            ("We flew to the north and saw camels.", "Oh no, my photos were in the bath! Where was this?", "north", "Up there is the north.", "camel", "Egypt",
                 Page(Place.Desert, Friend(Camel, -520, Pose.Stand, 1.5f, -380), Owl(40, Pose.Cheer, .9f, -390), Friend(Camel, 520, Pose.Laugh, 1.7f, -420)),
-                Page(new Backdrop(Place.Desert, Mood.Evening))),
-            ("In the west we saw gorillas.", "In the west", "we saw gorillas.", "west", "gorilla", "Congo",
+                Here(Place.Desert, Mood.Evening), Friend(Camel, 0, Pose.Laugh, 1.45f, -300)),
+            ("In the west we saw gorillas.", "Boom, boom! Where was this?", "west", "That's the west.", "gorilla", "Congo",
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -330, -60, 880), Pic(Gorilla, 560, -190, 560), Owl(300, Pose.Shelter, .9f, -400)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain))),
-            ("In Tanzania we saw lions. That's in the east.", "In the east", "we saw lions.", "east", "lion", "Tanzania",
+                Here(Place.Jungle, Mood.Rain), Pic(Drums, 0, 0, 620).Hops()),
+            ("In Tanzania we saw lions. That's in the east.", "Shh! Somebody is asleep here. Where was this?", "east", "That's the east.", "lion", "Tanzania",
                 Savanna(Mood.Evening, Friend(Lion, -420, Pose.Sleep, 1.4f, -400), Friend(Lion, 480, Pose.Wave, 1.4f, -400), Owl(60, Pose.Run, 1, -330)),
-                Savanna(Mood.Evening)),
-            ("We flew to the south and saw a waterfall.", "We flew to the south", "and saw a waterfall.", "south", "waterfall", "Zimbabwe", Zimbabwe(), Page(Place.River)),
-            ("And on an island we saw a blue chameleon.", "On an island", "we saw a chameleon.", "island", "chameleon", "Madagascar",
+                Savanna(Mood.Night), Friend(Lion, 0, Pose.Sleep, 1.2f, -250)),
+            ("We flew to the south and saw a waterfall.", "Splash! This one is still wet. Where was it?", "south", "Down there is the south.", "waterfall", "Zimbabwe", Zimbabwe(),
+                Here(Place.Jungle), AsOne(Pic("waterfall", 0, 0, 600), Owl(-30, Pose.Cheer, .6f, -270))),
+            ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "chameleon", "Madagascar",
                 Page(new Backdrop(Place.Island, Mood.Evening), Pic(Chameleon, 300, -40, 900), Owl(-520, Pose.TakeAPhoto, 1.5f, -420)),
-                Page(new Backdrop(Place.Island, Mood.Evening))),
+                Here(Place.Island, Mood.Evening), Pic(Chameleon, 0, -20, 640).Hops()),
         ];
         (string Name, Sprite? Picture)[] cards =
         [
@@ -273,34 +279,49 @@ public sealed partial class C8_L14 : Lesson
             ("waterfall", "waterfall"),
             ("chameleon", Chameleon),
         ];
+        const float line = 485, first = -110, step = 295;
         var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Room,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
             [.. photos.Select((p, i) => new Lacking(
-                p.Here,
-                Lit(p.Land, -770, 170))
+                p.Here, Board(p.Land),
+                Stroke($"M -960 {-line - 25} Q 200 {-line + 25} 960 {-line - 25}", 10, "#FFFFFF"),
+                AsOne(Enumerable.Range(0, 4).Select(peg => Box(first + peg * step, line - 16, 24, 74, 9, "#FF9A4A", "#E0762E"))))
             {
-                Row = -225,
-                Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
-                Answers = [new(p.Side, Missing(p.Side, p.Where, -300, 400)), new(p.Animal, Missing(p.Animal, p.What, 300, 480), ("owl", p.Line))],
+                Asks = ("owl", p.Asks),
+                Answers = [new(p.Side, OnMap(p.Side), ("owl", p.Where)), new(p.Animal, InPlace(p.Animal, p.There), ("owl", p.Line))],
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
             })]);
-        // What was there lies large before each photo.
-        foreach (var thing in album.Children.Select(photo => photo.Child("cards")).OfType<Node>().SelectMany(cards => cards.Children)) (thing.Position, thing.Scale) = (new(thing.Position.X * 1.3f, thing.Position.Y), new(1.25f));
+        foreach (var hanging in album.Children.Select(photo => photo.Child("cards")).OfType<Node>())
+            foreach (var (i, thing) in hanging.Children.Index()) thing.Position = new(first + i * step, line - 140);
         return album;
 
-        // Only its outline is left, and a hole in the sentence. A compass has the same outline for each side.
-        Node Missing(string name, string written, float x, float size)
-        {
-            var picture = cards.First(c => c.Name == name).Picture!;
-            var isSide = name is "north" or "south" or "east" or "west";
-            var outline = AsOne(Pic("soft light", 0, 0, size * 1.2f).Floating(), isSide ? AsOne(Oval(0, 0, size * .78f, size * .78f, "#5B4A3A99"), Text("?", size * .5f, 0, 0, size, color: Color.White, weight: 800)) : AsOne(ShadowOf(picture, size), ShadowOf(picture, size)),
-                Written($"{written[..written.LastIndexOf(' ')]} …", Color.Ink));
-            return LookFirst.Goal(name, x, 120, size, size, outline, AsOne(new Instead { of = outline }, Big(picture, 0, 0, size), Written(written, "#1E9E50")));
+        static Node Here(Place place, Mood hour = Mood.Day) => Landscape(new(place, hour), 1.25f, 0, 60);
 
-            Node Written(string text, Color color) => Panel("written", (isSide || name is "island" ? -225 : 270) - x, 320, 485, 120, Color.White, Text(text, 49, 0, 0, 470, color: color, weight: 800));
+        // The country is red on it.
+        static Node Board(string land)
+        {
+            var map = MapOf(0, 0, 400, "Africa", land);
+            (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
+            return AsOne(Plank(BoardX - 240, -330, 44, 200), Plank(BoardX + 240, -330, 44, 200), Box(BoardX, BoardY, 700, 600, 40, "#C98E5C", "#9C6539"), Box(BoardX, BoardY, 660, 560, 28, "#D8F1FF", "#A9DCF8"), map.At(BoardX, BoardY));
+        }
+
+        // North is at the top, as on every map.
+        Node OnMap(string name)
+        {
+            var (x, y) = name switch { "north" => (0, 275), "south" => (0, -245), "west" => (-325, 0), "east" => (325, 0), _ => (255, -130) };
+            var waits = name is "island" ? ShadowOf("🏝️", 210) : AsOne(Oval(0, 0, 170, 170, "#5B4A3A", "#40342A"), Text("?", 130, 0, 0, 160, color: Color.White, weight: 800));
+            return LookFirst.Goal(name, BoardX + x, BoardY + y, 215, 215, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 215)));
+        }
+
+        Node InPlace(string name, Node there)
+        {
+            var outline = AsOne(Pic("soft light", 0, 0, 700).Floating(), ShadowOf(cards.First(c => c.Name == name).Picture!, 560), ShadowOf(cards.First(c => c.Name == name).Picture!, 560));
+            return LookFirst.Goal(name, 400, -110, 560, 560, outline, AsOne(new Instead { of = outline }, there));
         }
     }
+
+    const float BoardX = -505, BoardY = -55;
 
     public Node V5()
     {
@@ -339,7 +360,7 @@ public sealed partial class C8_L14 : Lesson
             Evening(Pic(Giraffe, 420, 60, 1100), Owl(-330, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised).OnFace(Pic("🍲", 0, 0, 0), -.48f, .8f), Pic("💫", 60, 300, 260))),
         new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, west",
             Savanna(Mood.Day, Pic(Giraffe, 120, -420, 1300), Owl(-245, Pose.Sit, .66f, -235).Floating().Meant()),
-            Savanna(Mood.Day, Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -430, 200, 420).Floating(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
+            Savanna(Mood.Day, Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -600, -150, 480).Floating(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
         new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330)),
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, 420, 40, 1060), Owl(-300, Pose.Dance, 1.4f).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -640, 230, 330), Pic("🫧", 60, 300, 300), Pic("🧼", 60, -280, 220))),
@@ -351,7 +372,7 @@ public sealed partial class C8_L14 : Lesson
                 Pic(Toes, -94, 30, 700).Floating().Turns(6, .4f, .4f).Turns(-6, .9f, .4f).Turns(6, 1.4f, .4f)),
             Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Pic(Gorilla, 480, -70, 660))),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
-            Evening(Pic("🌞", -560, 120, 420), Signpost("west", -800), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740)),
+            Evening(Pic("🌞", -330, 90, 420), Signpost("west", -720), Owl(330, Pose.Run, .8f, -80).Moves(60, 0, .3f, 3), Pic(Giraffe, 560, -100, 740)),
             Page(Place.Beach, Owl(-300, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised), Box(330, -180, 50, 480, 16, "#A9704A", "#7E4F30"),
                 Cut("M -330 0 L -170 -140 H 230 V 140 H -170 Z", 24, "#E3B27F", "#B97B4B").At(330, 130), Text("W", 230, 360, 130, 300, weight: 800),
                 Friend("🦀", 640, Pose.Wave, .8f))),
