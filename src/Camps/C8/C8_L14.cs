@@ -238,7 +238,12 @@ public sealed partial class C8_L14 : Lesson
                 (h, page) => new ContentUnit { sentenceList = [h.Line], clipList = [Spoken(h.Line, h.Voice)], showTrans = [page] })],
         };
         return Scene(part, [quiz, Group("content", 0, 0, World.Width, World.Height, pages),
-            Later("question", AsOne([WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Snow }.Select(hour => Landscape(new(Place.Room, hour), 1.3f, 0, 100))), Box(0, -410, 1960, 300, 0, "#B97F4F", "#8D5932"), Plank(0, -262, 1980, 56), .. quiz.cardTransList]))]);
+            Later("question", AsOne(
+            [
+                WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Snow }.Select(hour => Landscape(new(Place.Room, hour), 1.3f, 0, 100))),
+                Box(0, -410, 1960, 300, 0, "#B97F4F", "#8D5932"), Plank(0, -262, 1980, 56),
+                .. quiz.cardTransList,
+            ]))]);
 
         // A whole country in a ball of glass.
         static Node Glass(Node page, float wide)
@@ -279,7 +284,7 @@ public sealed partial class C8_L14 : Lesson
             ("waterfall", "waterfall"),
             ("chameleon", Chameleon),
         ];
-        const float line = 485, first = -110, step = 295;
+        const float line = 485, first = -110, step = 295, boardX = -505, boardY = -55;
         var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Room,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
@@ -303,7 +308,8 @@ public sealed partial class C8_L14 : Lesson
         {
             var map = MapOf(0, 0, 400, "Africa", land);
             (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
-            return AsOne(Plank(BoardX - 240, -330, 44, 200), Plank(BoardX + 240, -330, 44, 200), Box(BoardX, BoardY, 700, 600, 40, "#C98E5C", "#9C6539"), Box(BoardX, BoardY, 660, 560, 28, "#D8F1FF", "#A9DCF8"), map.At(BoardX, BoardY));
+            return AsOne(Plank(boardX - 240, -330, 44, 200), Plank(boardX + 240, -330, 44, 200),
+                Box(boardX, boardY, 700, 600, 40, "#C98E5C", "#9C6539"), Box(boardX, boardY, 660, 560, 28, "#D8F1FF", "#A9DCF8"), map.At(boardX, boardY));
         }
 
         // North is at the top, as on every map.
@@ -311,17 +317,16 @@ public sealed partial class C8_L14 : Lesson
         {
             var (x, y) = name switch { "north" => (0, 275), "south" => (0, -245), "west" => (-325, 0), "east" => (325, 0), _ => (255, -130) };
             var waits = name is "island" ? ShadowOf("🏝️", 210) : AsOne(Oval(0, 0, 170, 170, "#5B4A3A", "#40342A"), Text("?", 130, 0, 0, 160, color: Color.White, weight: 800));
-            return LookFirst.Goal(name, BoardX + x, BoardY + y, 215, 215, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 215)));
+            return LookFirst.Goal(name, boardX + x, boardY + y, 215, 215, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 215)));
         }
 
         Node InPlace(string name, Node there)
         {
-            var outline = AsOne(Pic("soft light", 0, 0, 700).Floating(), ShadowOf(cards.First(c => c.Name == name).Picture!, 560), ShadowOf(cards.First(c => c.Name == name).Picture!, 560));
+            var picture = cards.First(c => c.Name == name).Picture!;
+            var outline = AsOne(Pic("soft light", 0, 0, 700).Floating(), ShadowOf(picture, 560), ShadowOf(picture, 560));
             return LookFirst.Goal(name, 400, -110, 560, 560, outline, AsOne(new Instead { of = outline }, there));
         }
     }
-
-    const float BoardX = -505, BoardY = -55;
 
     public Node V5()
     {
