@@ -14,31 +14,54 @@ public sealed partial class C10_L03
         Scenic.Stroke("M -20 0 Q 4 20 24 -6", 8, "#3B2A33").At(362, -44),
         asleep ? Pic("💤", 440, 170, 170).Floating() : null).At(x, y).Sized(size);
 
+    // Three suitcases stand in a row, with a word on each. What a word names comes out where its suitcase stood.
+    const float First = -67, Second = 417, Third = 880;
+
+    static void IntoSuitcases(BuiltByTaps part)
+    {
+        string[] colours = ["#F2994A", "#E8607A", "#57B889"];
+        foreach (var (i, card) in part.cardTransList.Index())
+        {
+            var (sentence, word) = (i / 3, i % 3);
+            card.Position = new(-190 + (word + 1 + sentence % 2) % 3 * 435, -185);
+            card.Size = new(420, 400);
+            card.Get<Shape>()!.Color = Color.Clear;
+            card.Get<Shape>()!.Shadow = 0;
+            var face = card["face"];
+            (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -40), new(400, 190), 60);
+            face.Add(AsOne(Scenic.Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 40, 620, 430), Scenic.Box(0, 0, 390, 180, 30, "#FFFDF5", "#FFEFC9")), 0);
+        }
+    }
+
     public Node V9()
     {
+        Node panda = AsOne(Friend("panda", Second, Pose.Think, 1.4f)), pip = AsOne(Friend("pip", Third - 20, Pose.Stand, 1.6f)),
+            grandma = AsOne(Friend("grandma", Second, Pose.Wave, 1.35f)), mum = AsOne(Friend("mum", Third - 30, Pose.Think, 1.3f).Feels(Feeling.Worried)), fox = AsOne(Friend("fox", Third - 20, Pose.Wave, 1.4f)),
+            shoes = AsOne(Pic(FlipFlops, Second, -130, 560)), coats = AsOne(Friend("bear", Third - 20, Pose.Wave, 1.35f)), swimmer = AsOne(Friend("pip", Second, Pose.PointUp, 1.6f)),
+            nose = AsOne(Plane(1420, 240, 1.3f, false).Mirrored());
         var part = new C10_L03_V9();
-        return WithCounter(GrowingScenes.Builds(part, Place.Airport,
+        var scene = GrowingScenes.Builds(part, Place.Airport,
             [
-            ("Have we got / our / tickets?",
-                View(Place.Airport, 1.3f, Mood.Day, Friend("bear", -600, Pose.Think, 1.5f), Friend("panda", 380, Pose.Shoulders, 1.4f), Friend("🐔", -110, Pose.Wave, 1.5f, wears: "peaked-cap"))),
-            ("Don't forget / your / passport!",
-                View(Place.Airport, 1.5f, Mood.Evening, Friend("mum", -560, Pose.Hold, 1.35f, holds: "passport"), Friend("pip", 360, Pose.Run, 1.7f), Checked(-60, 480, -170))),
-            ("Grandma packs / her / sun hat.",
-                View(Place.Bedroom, 1.3f, Mood.Day, Friend("grandma", -560, Pose.Hold, 1.4f, holds: "👒"), Pic(Open, 60, -90, 680), Friend("mouse", 480, Pose.Cheer, 1.5f)).Bare()),
-            ("Is the charger / in / your bag?",
-                View(Place.Street, 1.3f, Mood.Evening, Friend("mum", -580, Pose.Phone, 1.4f).Feels(Feeling.Worried), Pic("🎒", 0, -60, 640), Pic("🪫", 440, -150, 420))),
-            ("This guidebook / has / ten maps.",
-                View(Place.Library, 1.3f, Mood.Day, Friend("dad", -560, Pose.Read, 1.4f), Pic(Guidebook, 60, 0, 700), Pic("🗺️", 470, -160, 380))),
-            ("Did you / forget / the toothbrush?",
-                View(Place.Bathroom, 1.3f, Mood.Night, Friend("fox", -480, Pose.Mouth, 1.55f), Friend("mum", 330, Pose.Point, 1.35f), Pic("🍫", -100, -210, 330))),
-            ("His flip-flops / are / too big.",
-                View(Place.Beach, 1.3f, Mood.Day, AsOne(Friend("jun", -420, Pose.Shrug, 1.3f, -260), Pic(FlipFlops, -420, -210, 440)), Friend("🦀", 60, Pose.Laugh, 1.3f), Friend("🐧", 420, Pose.Laugh, 1.4f))),
-            ("We aren't going to / need / coats.",
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -560, Pose.Shrug, 1.5f), Pic("🧥", 0, -30, 700), Friend("bear", 440, Pose.Head, 1.35f).Feels(Feeling.Tired))),
-            ("I'm going to / need / my snorkel.",
-                View(Place.Island, 1.3f, Mood.Day, Friend("pip", -520, Pose.PointUp, 1.8f), Friend("🐠", 60, Pose.Jump, 1.3f), Friend("🐙", 430, Pose.Wave, 1.3f))),
-            ("Look! / The plane / is here!",
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.PointUp, 1.5f), Friend("pip", -160, Pose.Cheer, 1.7f, wears: "👒"), Friend("dad", 340, Pose.Eat, 1.15f, holds: "🍦"))),
+            ("Panda / has got / two tickets.",
+                View(Place.Airport, 1.3f, Mood.Day, Friend("bear", -620, Pose.Shoulders, 1.4f).Feels(Feeling.Worried), panda, AsOne(new Instead { of = panda }, Friend("panda", Second, Pose.Cheer, 1.4f)))),
+            ("Pip / is sitting on / her passport.",
+                View(Place.Airport, 1.5f, Mood.Evening, Friend("mum", -620, Pose.Shoulders, 1.35f).Feels(Feeling.Worried), pip, AsOne(new Instead { of = pip }, Friend("pip", Third - 20, Pose.Sit, 1.6f)))),
+            ("Grandma / is packing / her sun hat.",
+                View(Place.Bedroom, 1.3f, Mood.Day, Friend("mouse", -620, Pose.Cheer, 1.6f), grandma, Pic(Open, Third, -130, 560)).Bare()),
+            ("Mum / has found / the charger.",
+                View(Place.Street, 1.3f, Mood.Evening, Friend("jun", -620, Pose.Hold, 1.45f, holds: "🪫").Feels(Feeling.Sad), mum, AsOne(new Instead { of = mum }, Friend("mum", Third - 30, Pose.Cheer, 1.3f)))),
+            ("This guidebook / has got / ten maps.",
+                View(Place.Library, 1.3f, Mood.Day, Friend("dad", -620, Pose.Clap, 1.4f), Pic(Guidebook, Second, -70, 640), Pic("🗺️", Third, -160, 420))),
+            ("Fox / is going to need / his toothbrush.",
+                View(Place.Bathroom, 1.3f, Mood.Night, Friend("mum", -620, Pose.Mouth, 1.35f), fox, AsOne(new Instead { of = fox }, Friend("fox", Third - 20, Pose.Eat, 1.4f, holds: "🍫"))).Bare(Furnishing.Bath)),
+            ("Jun's flip-flops / are / too big.",
+                View(Place.Beach, 1.3f, Mood.Day, Friend("🐧", -620, Pose.Laugh, 1.6f), shoes, AsOne(new Instead { of = shoes }, Friend("jun", Second, Pose.Shrug, 1.2f, -230), Pic(FlipFlops, Second, -130, 560)))),
+            ("We / aren't going to need / our coats.",
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Point, 1.45f).FacingRight(), coats, AsOne(new Instead { of = coats }, Friend("bear", Third - 20, Pose.Head, 1.35f).Feels(Feeling.Tired)))),
+            ("Pip / is going to need / her snorkel.",
+                View(Place.Island, 1.3f, Mood.Day, Friend("🐙", -620, Pose.Wave, 1.6f), swimmer, Friend("🐠", Third - 50, Pose.Jump, 1.2f))),
+            ("The plane / is coming / to the beach!",
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.PointUp, 1.4f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
             ],
             View(new(Place.Hills, Mood.Day), 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("bear", -700, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised), Friend("panda", -280, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised)),
             Sky(Mood.Evening, -300, AsOne(Pic("passport", 0, -200, 760).Turned(86), Friend("pip", 0, Pose.SitOnTheGround, 1.7f, -120).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .8f).Bobs(0, 50, 1.9f, .8f), Friend("🐦", 640, Pose.Fly, 1.1f, 0).Feels(Feeling.Surprised)),
@@ -57,7 +80,9 @@ public sealed partial class C10_L03
             Sky(Mood.Evening, 300, new (float X, float Y, float Size)[] { (-560, 190, 420), (440, 230, 380), (-40, 20, 700) }.Select(c => AsOne(
                 Pic("🪽", c.X - c.Size * .5f, c.Y + 40, c.Size * .7f).Mirrored().Floating(), Pic("🪽", c.X + c.Size * .5f, c.Y + 40, c.Size * .7f).Floating(), Pic("🧥", c.X, c.Y, c.Size).Floating()).Bobs(0, 50, c.Size / 1000, .6f))),
             View(new(Place.UnderSea), 1.4f, 200, 60, Friend("pip", -260, Pose.Swim, 1.8f, -250).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Friend("🐠", 430, Pose.Cheer, 1.6f, -200).Wears("👒", 0)),
-            View(Place.Beach, 1.4f, Mood.Evening, Plane(-900, 400, 1.5f, false).Moves(120, 10, .1f, 1.2f), Friend("fox", -700, Pose.Cheer, 1.15f, -430), Friend("pip", -300, Pose.Cheer, 1.4f, -430))), part,
+            View(Place.Beach, 1.4f, Mood.Evening, Plane(-900, 400, 1.5f, false).Moves(120, 10, .1f, 1.2f), Friend("fox", -700, Pose.Cheer, 1.15f, -430), Friend("pip", -300, Pose.Cheer, 1.4f, -430)));
+        IntoSuitcases(part);
+        return WithCounter(scene, part,
             View(Place.Beach, 1.4f, Mood.Night, Pic("🌕", 60, 390, 220).Floating(), Plane(120, 0, 1.5f, true), Friend("fox", -700, Pose.Hush, 1.15f, -440), Friend("pip", -300, Pose.Hush, 1.4f, -440))).Ends("fox", "Shh! The plane wants a holiday, too.");
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class C10_L03
     {
         const float left = -600, right = 600;
         Node mei = Friend("mei", left, Pose.Carry, 1.35f, holds: "👕"), jun = Friend("jun", right, Pose.Head, 1.35f).Feels(Feeling.Worried), dad = Friend("dad", left, Pose.Hold, 1.2f, holds: "🗺️"),
-            pip = Friend("pip", right, Pose.Jump, 1.4f).Feels(Feeling.Worried), mum = Friend("mum", left, Pose.Hold, 1.2f, holds: "🪫"), rabbit = Friend("rabbit", right, Pose.Point, 1.2f),
+            pip = Friend("pip", right, Pose.Jump, 1.4f).Feels(Feeling.Worried), mum = AsOne(Friend("mum", left, Pose.Phone, 1.2f).Feels(Feeling.Worried), Pic("🪫", -330, 240, 260).Floating()), rabbit = Friend("rabbit", right, Pose.Point, 1.2f),
             fox = Friend("fox", left, Pose.Eat, 1.35f, holds: "🍫"), panda = Friend("panda", right, Pose.Ears, 1.35f);
         return By(new C10_L03_V4(), () => AskOnPages(Place.Street, "grandma",
             new("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", View(Place.Bedroom, 1.3f, Mood.Day, mei,
@@ -18,9 +18,9 @@ public sealed partial class C10_L03
                     AsOne(Enumerable.Range(0, 10).Select(i => Pic(Dyed("👕", Scenic.Pastels[i % 5]), -300, 100, 250).Floating().Moves(340 + i % 3 * 26, -40 + i * 50, .1f + i * .12f, .4f)))),
                 Thing("sleep", "🛏️", 760)).Bare(),
                 "One T-shirt, two T-shirts, ten T-shirts …"),
-            new("Jun is at school, and his bag is at home. What did Jun forget?", "forget", View(Place.Classroom, 1.3f, Mood.Day, jun,
+            new("All Jun's books are in it. What did Jun forget at home?", "forget", View(Place.Classroom, 1.3f, Mood.Day, jun,
                 Thing("eat", "🍎", -740),
-                Thing("forget", BagAtHome, -320, new Instead { of = jun }, Friend("grandma", -160, Pose.Run, 1.2f).FacingRight(), Friend("jun", right, Pose.Carry, 1.35f, holds: "🎒")),
+                Thing("forget", "🎒", -320, new Instead { of = jun }, Friend("grandma", -160, Pose.Run, 1.2f).FacingRight(), Friend("jun", right, Pose.Carry, 1.35f, holds: "🎒")),
                 Thing("draw", "🖍️", 110)),
                 "He forgot his bag. Grandma runs fast!"),
             new("An old map, a new town. What's Dad going to need?", "guidebook", View(Place.Street, 1.3f, Mood.Evening, dad,

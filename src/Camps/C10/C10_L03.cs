@@ -40,7 +40,7 @@ public sealed partial class C10_L03 : Lesson
     public override Phrase[] Tale => ["Pip is going to fly to the sea and packs and packs.", "At the airport the suitcase sneezes: Fox is inside."];
 
     const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook",
-        BagAtHome = "bag at home", FlipFlops = "pair of flip-flops";
+        FlipFlops = "pair of flip-flops";
 
     // As blue as when it is closed.
     static readonly string Open = Dyed("open-suitcase", "#5FA0F0");
@@ -57,12 +57,11 @@ public sealed partial class C10_L03 : Lesson
         ]);
         Sprite.Paint(Charger, () =>
         [
-            Pic("🔌", -90, -70, 460),
-            // It drinks with closed eyes.
-            Flat("phone", 110, 90, 250, 400, "#2C3352", 40).With(Flat("screen", 0, 6, 214, 330, "#8CE8A0", 22), Pic("⚡", 0, 90, 120),
-                Lid(-50), Lid(50), Scenic.Stroke("M -26 0 Q 0 26 26 0", 11, "#2C3352").At(0, -90)),
+            // A small phone at the end of its cable drinks with closed eyes.
+            Pic("🔌", -60, -20, 560),
+            Flat("phone", 196, 80, 170, 260, "#2C3352", 30).With(Flat("screen", 0, 4, 142, 222, "#8CE8A0", 16), Pic("⚡", 0, 62, 80),
+                Lid(-34), Lid(34), Scenic.Stroke("M -18 0 Q 0 18 18 0", 8, "#2C3352").At(0, -60)),
         ]);
-        Sprite.Paint(BagAtHome, () => [Pic("🏠", 0, 40, 580), Pic("🎒", 0, -140, 300)]);
         Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
         Sprite.Paint(Guidebook, () =>
         [
@@ -75,7 +74,7 @@ public sealed partial class C10_L03 : Lesson
         ]);
     }
 
-    static Node Lid(float x) => Scenic.Stroke("M -26 0 Q 0 22 26 0", 11, "#2C3352").At(x, -20);
+    static Node Lid(float x) => Scenic.Stroke("M -18 0 Q 0 16 18 0", 8, "#2C3352").At(x, -16);
 
     /// <summary>An open suitcase with something in it: its front comes before them.</summary>
     static Node Packed(float x, float y, float size, params IEnumerable<Node> inside) => AsOne(
@@ -110,7 +109,7 @@ public sealed partial class C10_L03 : Lesson
                 Pic(Open, 360, -150, 580),
                 Friend("pip", -380, Pose.Cheer, 1.3f))),
         ([("mum", "Don't forget your toothbrush!")],
-            Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.25f, holds: "🪥"), Friend("pip", 330, Pose.Stand, 1.2f), Pic(Open, 740, -210, 380))),
+            View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -330, Pose.Hold, 1.4f, holds: "🪥"), Friend("pip", 390, Pose.Mouth, 1.5f)).Bare(Furnishing.Bath)),
         ([("pip happy", "Flip-flops, a guidebook, the charger …")],
             Page(Place.Bedroom,
                 Packed(300, -130, 700,
@@ -121,19 +120,19 @@ public sealed partial class C10_L03 : Lesson
                     Pic(Charger, 470, -90, 290).Comes(2)),
                 Friend("pip", -360, Pose.PointUp, 1.2f))),
         ([("fox sad", "Are you going to need a fox, too?")],
-            Page(Place.Bedroom,
+            Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Pic("🚪", -620, -60, 620),
                 Friend("fox", -400, Pose.Stand, 1.2f),
                 Friend("pip", 220, Pose.Carry, 1.2f, holds: "👚"),
                 Pic(Open, 660, -190, 460))),
         ([("pip laughs", "There's no room for a fox!")],
-            Page(Place.Bedroom,
+            Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Pic("chest-of-drawers", -560, -140, 460),
                 Friend("pip", -260, Pose.Point, 1.2f).Looks(-8),
                 Friend("fox", 700, Pose.Crawl, 1.1f).Moves(440, -250, .5f, 1.4f).Feels(Feeling.Happy),
                 Pic(Open, 380, -215, 600))),
         ([("pip effort", "Why won't it close? I only packed small things!")],
-            Page(Place.Bedroom,
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Suitcase(60, 560, -150).Turns(4, .3f, .3f).Turns(-4, .9f, .3f).Turns(4, 1.5f, .3f),
                 Pic("🩱", 330, -120, 150),
                 Friend("pip", 60, Pose.Jump, .95f, 60))),
@@ -183,8 +182,8 @@ public sealed partial class C10_L03 : Lesson
         "flip-flops" => Page(Place.Beach,
             Friend("fox", 0, Pose.Walk, .9f),
             Pic(FlipFlops, 250, -220, 260).Wobbles(12, .1f)),
-        "charger" => Page(Place.Bedroom,
-            Big(Charger, 60, -110, 480)),
+        "charger" => Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Big(Charger, 60, -60, 600)),
         _ => Page(Place.Street, Friend("dad", -110, Pose.Read, .72f), Big(Guidebook, 210, -120, 370)),
     })],
     [
@@ -193,7 +192,7 @@ public sealed partial class C10_L03 : Lesson
         View(Place.Beach, 1.3f, Mood.Day, Pic("👒", 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5).Floating(), Pic("☀️", -260, 360, 260).Floating().Wobbles(12, .4f)),
         View(Place.Bathroom, 1.3f, Mood.Day, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Floating().Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
         View(Place.Street, 1.3f, Mood.Evening, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 700), Pic("💤", -240, 300, 230).Floating().Comes(.4f)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 760), Pic("💤", 400, 100, 230).Floating().Comes(.4f)).Bare(),
         View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Floating().Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
     ]);
 
@@ -210,12 +209,12 @@ public sealed partial class C10_L03 : Lesson
             ("pip", ["My snorkel is in the fish bowl.", "The fish wanted to look outside."], 240, -40, 2.1f, Friend("pip", -600, Pose.Point, 1.9f, -560)),
             ("mum",
                 ["The guidebook is under the table leg.", "Without it, the table falls over."],
-                300, -300, 2.1f,
-                Friend("mum", -620, Pose.Point, 1.6f, -560)),
+                340, -240, 2.4f,
+                Friend("mum", -660, Pose.Point, 1.6f, -560)),
             ("pip",
                 ["Don't forget your passport, says Mum.", "I didn't forget it. I'm sitting on it!"],
                 700, -80, 1.6f,
-                Friend("pip", 320, Pose.Sit, 1.35f, -210)),
+                Friend("pip", 384, Pose.Sit, 1.35f, -210)),
         ];
         var part = new C10_L3_V3
         {
@@ -236,13 +235,15 @@ public sealed partial class C10_L03 : Lesson
                 .Select(thing => Pic(thing.What, thing.X, thing.Y, 200).Turned(thing.Turn).Floating()),
             Pic("lamp", -120, -80, 430),
             Pic("👒", -120, 165, 210).Turned(10),
+            // One leg is too short: it stands on the guidebook.
+            Scenic.Cut("M -135 34 H 135 L 105 -26 H -105 Z", 8, "#3D8FF0", "#2F7FE0").At(390, -330),
+            Scenic.Box(390, -374, 268, 22, 6, "#FFFDF5", "#E6ECF5"), Scenic.Box(390, -387, 274, 10, 4, "#1F5DB0", "#1F5DB0"),
+            Scenic.Oval(346, -333, 110, 38, "#FFE27A", "#FFD24D"), Scenic.Stretched("🌴", 346, -330, 80, 38),
             Table(270, -330, 420, 260),
             Pic("goldfish-bowl", 240, 45, 230),
             Pic("🤿", 290, 130, 130),
-            // One leg is too short.
-            Scenic.Box(430, -338, 150, 44, 8, "#2F7FE0", "#1F5DB0"), Flat("pages", 436, -338, 138, 22, "#FFFDF5", 4),
             Pic("🚪", 790, -40, 580),
-            Pic("🧳", 560, -230, 260),
+            Pic("🧳", 600, -230, 260),
             Pic(FlipFlops, 20, -390, 120),
             Pic("🪥", 160, -400, 110).Turned(-60),
         ];
@@ -252,7 +253,7 @@ public sealed partial class C10_L03 : Lesson
             Group("sections", 0, 0,
                 World.Width, World.Height,
                 tour.Select((t, i) => i == 0 ? Before(t.Teller) : Later(i == 5 ? Before(
-                    Pic("passport", 450, -40, 380).Turned(-84),
+                    Pic("passport", 514, -40, 380).Turned(-84),
                     t.Teller) : Before(t.Teller)))),
             .. part.state.Select(view => view.target),
         ]);
@@ -321,6 +322,7 @@ public sealed partial class C10_L03 : Lesson
 
     public Node V7()
     {
+        const float Stands = -130, Near = 1.6f;
         (string Name, Sprite Picture)[] things =
         [
             ("sun hat", PictureOf("sun hat")),
@@ -339,44 +341,37 @@ public sealed partial class C10_L03 : Lesson
         // What Pip wants, and how it helps her.
         (Node Wants, Node Has)[] pips =
         [
-            (Friend("pip", -690, Pose.Jump, .92f).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), -705, 1.15f)),
-            (AsOne(Pool(), Pic("🐠", -590, -315, 150).Moves(-480, -315, 0, 5), Friend("pip", -780, Pose.Bow, 1.15f).FacingRight()),
-                AsOne(Pool(), Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -480, -315, 150).Moves(-520, 40, .1f, 1))),
-            (AsOne(Hour(Mood.Evening), Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
-                AsOne(Hour(Mood.Evening), Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
-            (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", -705, Pose.Cheer, 1.15f, wears: "👒"))),
-            (AsOne(Hour(Mood.Night), Moon(), Pip(Pose.Mouth)), AsOne(Hour(Mood.Night), Moon(), Pip(Pose.BrushTeeth))),
+            (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
+            (AsOne(Pool(), Pic("🐠", 30, -330, 160).Floating().Wobbles(10, .4f, 4), Pip(Pose.Bow)), AsOne(Pool(), Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
+            (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", 170, 150, 230), Pic("💧", -330, 230, 130)),
+                AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", Stands, -170, 400))),
+            (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: "👒"))),
+            (Pip(Pose.Mouth), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Floating().Comes(.2f))),
         ];
-        Node Lies(string name, float x, float y, float size, Sprite picture, int asked) => Playing(name, x, y, size, size,
-            Pic(picture, x, y, size),
+        Node Lies(string name, float x, Sprite picture, int asked) => Playing(name, x, -225, 260, 280,
+            Pic(picture, x, -225, 270),
             new ComesAlive { Waits = pips[asked].Wants, Does = pips[asked].Has });
         part.cardTransList =
         [
-            Lies("sun hat", 700, 130, 300, "👒", 3),
-            Lies("flip-flops", -290, -200, 320, FlipFlops, 0),
-            Lies("snorkel", 160, 85, 302, "🤿", 1),
-            Lies("towel", 90, -225, 302, "towel", 2),
-            Lies("toothbrush", 500, -210, 306, "🪥", 4),
+            Lies("sun hat", -810, "👒", 3),
+            Lies("flip-flops", 265, FlipFlops, 0),
+            Lies("snorkel", -520, "🤿", 1),
+            Lies("towel", 535, "towel", 2),
+            Lies("toothbrush", 800, "🪥", 4),
         ];
         return On(Place.Beach, Scene(part,
         [
-            Pic("⛱️", 700, 20, 620),
-            Pic("🪨", 160, -80, 230),
-            // She is near.
-            Seen(pips.Select(p => AsOne(p.Wants, Later(p.Has)).Sized(1.3f).At(226, 103))),
+            // A day by the sea, from the hot sand to the bathroom.
+            WithEachQuestion(Landscape(new(Place.Beach), 1.3f), Landscape(new(Place.Island), 1.2f), Landscape(new(Place.Beach, Mood.Evening), 1.5f, -300, 60), Landscape(new(Place.ShipDeck), 1.2f), Landscape(new(Place.Bathroom, Mood.Night), 1.2f)),
+            Seen(pips.Select(p => AsOne(p.Wants, Later(p.Has)))),
             .. part.cardTransList,
         ]));
 
-        static Node Pip(Pose pose) => Friend("pip", -705, pose, 1.15f);
+        static Node Pip(Pose pose) => Friend("pip", Stands, pose, Near);
 
-        static Node Pool() => AsOne(Scenic.Oval(-600, -345, 560, 170, "#F7DFA4", "#E9C782"), Scenic.Oval(-600, -340, 500, 130, "#8FD8F7", "#57BFF5"));
+        static Node Pool() => AsOne(Scenic.Oval(-110, -345, 560, 190, "#F7DFA4", "#E9C782"), Scenic.Oval(-110, -340, 500, 150, "#8FD8F7", "#57BFF5"));
 
-        static Node Sun() => Pic("☀️", -420, 200, 260);
-
-        static Node Moon() => Pic("🌕", -420, 200, 190).Floating();
-
-        // The beach once more, when the sun goes down or the moon shines.
-        static Node Hour(Mood hour) => AsOne(Kit.Landscape(new(Place.Beach, hour), 1, 0, 0), Pic("⛱️", 365, -64, 477), Pic("🪨", -51, -141, 177));
+        static Node Sun() => Pic("☀️", 330, 260, 330).Floating();
     }
 
     public Node V8()
