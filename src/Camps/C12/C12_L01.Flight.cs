@@ -23,6 +23,12 @@ public sealed partial class C12_L01
         Pic("🟡", 0, high + 12, size * .13f).Floating(),
         Pic(countries[country].Flag, size * .5f, high - size * .4f, size).Floating());
 
+    /// <summary>The same, when it has just been earned.</summary>
+    static Node GoesUp(int country, float x, float foot) => AsOne(
+        Box(x, foot + 290, 20, 580, 8, "#FFFFFF", "#B9C2DA"),
+        Pic("🟡", x, foot + 588, 44).Floating(),
+        Pic(countries[country].Flag, x + 150, foot + 160, 300).Floating().Moves(x + 150, foot + 450, .1f, .9f));
+
     public Node V1() => PictureForEachLine.Story(
         [("pip surprised", "Look! A balloon is coming down!", OntoBear()), ("mei happy", "\"Hello from Kenya!\" It's a greeting!", CardFromAfar())],
         [("fox hungry", "Kenya? Is that a kind of cake?", WithCream()), ("owl", "No, Fox. Kenya is a country in Africa.", OnTheMap())],
@@ -50,10 +56,10 @@ public sealed partial class C12_L01
         Friend("fox", -420, Pose.Beg, 1.8f, -600).Feels(Feeling.Hungry).Looks(8, 4));
 
     static Node OnTheMap() => View(new(Place.Library, Mood.Evening), 1.5f, -200, 20,
-        Pic("soft light", 330, 60, 1500).Floating(),
-        Pic(Kenya, 330, 70, 860).Floating(),
-        Friend("owl", -420, Pose.Point, 1.7f, -560),
-        Friend("fox", 780, Pose.Hold, 1.1f, -470, "🍰").Feels(Feeling.Sad));
+        Pic("soft light", 130, 60, 1500).Floating(),
+        Pic(Kenya, 110, 90, 800).Floating(),
+        Friend("owl", -560, Pose.Point, 1.55f, -500),
+        Friend("fox", 740, Pose.Hold, 1.1f, -430, "🍰").Feels(Feeling.Sad));
 
     static Node ByLamplight() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 100, 40,
         Pic("soft light", -60, 60, 1700).Floating(),
@@ -115,63 +121,4 @@ public sealed partial class C12_L01
         Amina.Friend(-560, Pose.Laugh, 1.6f, -560),
         Posted(160, Pose.Promise, 1.95f, -680).Feels(Feeling.Proud),
         Friend("🦒", 760, Pose.Cheer, 1.8f, -640));
-
-    // Each country has lost some letters. Who lives there waits for them, and when they are back, Fox comes.
-    public Node V2()
-    {
-        const float feet = -430;
-        Node[] cards =
-        [
-            Postcard(0, "Br_z_l", View(new(Place.Jungle), 1.6f, 0, 20), Friend("🦜", 690, Pose.Stand, 1.75f, feet),
-                Friend("🦜", 680, Pose.Cheer, 1.5f, feet), Friend("🦜", 560, Pose.Cheer, .8f, 260).Floating(), Posted(190, Pose.Ears, 1.45f, feet).Feels(Feeling.Worried)),
-            Postcard(1, "C_n_d_", View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.5f, 0, 20), Pic("⛄", 430, -60, 860),
-                Pic("⛄", 740, -60, 740).Wobbles(6, .4f), Posted(190, Pose.Fall, 1.5f, feet)),
-            Postcard(2, "Eg_pt", View(new(Place.Desert), 1.4f, 0, 20, Pic("pyramid", 700, 80, 760)), Friend("🐪", 330, Pose.Stand, 1.9f, feet),
-                Posted(330, Pose.RideAHorse, 1.6f, feet, "🐪").Feels(Feeling.Scared)),
-            Postcard(3, "Ind__", View(new(Place.River, Mood.Evening), 1.6f, 0, 20), Friend("🐘", 430, Pose.Stand, 1.9f, feet),
-                Pic("elephant sprays", 600, -20, 900), Posted(120, Pose.Laugh, 1.35f, feet), Pic("💦", 300, 380, 300).Floating().Bobs(-60, -40, .2f)),
-            Postcard(4, "K_ny_", Camps.Kenya.OnACard(1.4f, 0, 40), Friend("🦒", 430, Pose.Stand, 1.6f, feet),
-                Friend("🦒", 640, Pose.Cheer, 1.45f, feet), Pic("🥪", 540, 150, 200).Floating(), Posted(170, Pose.Mouth, 1.45f, feet).Feels(Feeling.Surprised)),
-            Postcard(5, "M_x_c_", View(new(Place.Market, Mood.Night), 1.5f, 0, 20), Visitor(5, 430, Pose.Stand, 1.5f, feet),
-                Visitor(5, 710, Pose.Laugh, 1.1f, feet), WithHat(Friend("fox", 220, Pose.PlayTheGuitar, 1.2f, feet))),
-        ];
-        // A large sheet, so that two rows of it fill the stage.
-        Node Sheet(params IEnumerable<IPiece?> with) => Group("sheet", 0, 0, 2280, 1700, with);
-        var wrong = WrongSign(90);
-        var part = new C12_L01_V2
-        {
-            row = 2,
-            column = 3,
-            problems = [.. countries.Select(c => c.Name)],
-            obj = [.. countries.Zip(cards, (c, card) => Later(Group(c.Name, 0, 0, 0, 0, Pictured(card, 0, -22, 530))))],
-            m_inputField = Later(new Node("line")
-            {
-                With =
-                {
-                    Group("paper", 0, -20, 540, 104, new Shape { Radius = 30, Shadow = 8 }, new Node("word") { With = { new InputField { FontSize = 66, Limit = 10 } } }.Fill(16)),
-                },
-            }),
-            m_btn = Later(new Node("send")
-            {
-                With =
-                {
-                    new Button(),
-                    new C_Btn_Submit { x_Obj = wrong },
-                    Pill("back", 0, 0, 190, 84, Color.Green, Pic("✔️", 0, 0, 54)),
-                    wrong,
-                },
-            }),
-        };
-        part.s_parent = Sheet();
-        return Scene(part, Landscape(new(Place.Hills, Mood.Evening), 1.9f, 0, -480), Sheet(part.obj), part.s_parent, part.m_inputField, part.m_btn);
-
-        static Node Postcard(int country, string gaps, Node land, Node waits, params IEnumerable<IPiece?> happens)
-        {
-            var flag = Flagpole(country, -860, feet, 700, 900);
-            // The part's number lies over the corner of the first one while it is small.
-            return Led(land, [country == 0 ? Flagpole(country, -40, feet, 560, 900) : flag, waits, Board(gaps)], [flag.Copy(), .. happens, Board(countries[country].Name)]);
-        }
-
-        static Node Board(string word) => AsOne(Box(-480, -330, 840, 290, 30, "#FFFDF5", "#EADBC0").Shaded(10), Text(word, 210, -480, -330, 800, 280, weight: 800));
-    }
 }

@@ -56,23 +56,23 @@ public sealed partial class C12_L01
         (string Line, string Answer, string Right, Node Seen)[] asked =
         [
             ("Balloons are slow. Let's send our greeting by rocket!", "", "",
-                View(new(Place.Hills), 1.4f, 200, 20, Built(0, 250, 5, 1000), Posted(-420, Pose.Hold, 1.55f, feet, "🛞"))),
+                View(new(Place.Hills), 1.4f, 200, 20, Built(0, 230, 0, 960), Posted(-420, Pose.Hold, 1.55f, feet, "🛞"))),
             ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!",
-                Led(View(new(Place.Hills), 1.9f, 0, -260),
-                    [Built(0, 190, -480, 1500), Pic("🍁", 190, 90, 560).Floating(), Posted(-540, Pose.PointUp, 1.5f, feet).FacingRight()],
-                    Built(1, 190, -330, 1500), Visitor(4, -540, Pose.Cheer, 1.45f, feet))),
+                Led(View(new(Place.Hills), 1.7f, 0, -60),
+                    [Built(0, 190, -10, 940), Pic(MapleLeaf, 190, 330, 330).Floating(), Posted(-480, Pose.PointUp, 1.5f, feet).FacingRight()],
+                    Built(1, 190, -10, 940), Visitor(4, -480, Pose.Cheer, 1.5f, feet))),
             ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in.",
                 Led(View(new(Place.Hills, Mood.Evening), 2.2f, 300, 60),
-                    [Built(1, 250, -120, 1500), Oval(88, -30, 280, 280, "#7D8BB0", "#56648C"), Oval(88, -30, 230, 230, "#2B3558", "#434F7A"), Friend("🐪", -420, Pose.Stand, 1.6f, feet).FacingRight(), Pic("pyramid", -790, -240, 360)],
-                    Built(2, 190, -60, 2000), Friend("🐪", -600, Pose.Cheer, 1.5f, feet))),
+                    [Built(1, 230, -10, 940), Oval(128, 46, 176, 176, "#7D8BB0", "#56648C"), Oval(128, 46, 142, 142, "#2B3558", "#434F7A"), Friend("🐪", -400, Pose.Stand, 1.6f, feet).FacingRight(), Pic("pyramid", -790, -240, 360)],
+                    Built(2, 190, -10, 940), Friend("🐪", -480, Pose.Cheer, 1.7f, feet))),
             ("Paint the wings for the country where giraffes eat the flowers.", "Kenya", "With these wings it's faster.",
                 Led(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20),
                     [Built(2, 400, 10, 960), Friend("🦒", -260, Pose.Eat, 1.2f, feet, "💐"), Posted(-760, Pose.Hold, 1.1f, feet, "🖌️")],
                     Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, feet).Dressed(shirt: "#57C568"))),
             ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!",
                 Led(View(new(Place.Hills, Mood.Evening), 1.7f, -200, 20),
-                    [Built(3, 330, 100, 1300), Flat("doorway", 330, -269, 250, 270, "#2B3558", 104), Friend("🐅", -460, Pose.Stand, 1.5f, feet).FacingRight()],
-                    Built(4, 130, 180, 1600), Posted(-640, Pose.Mouth, 1.4f, feet).Feels(Feeling.Scared))),
+                    [Built(3, 210, -10, 940), Flat("doorway", 210, -278, 180, 196, "#2B3558", 76), Friend("🐅", -500, Pose.Stand, 1.4f, feet).FacingRight()],
+                    Built(4, 190, -10, 940), Posted(-520, Pose.Mouth, 1.55f, feet).Feels(Feeling.Scared))),
             ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats.",
                 Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
                     [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300).Floating() })],
@@ -100,9 +100,9 @@ public sealed partial class C12_L01
         [
             // What is there for the last question lies behind all stages.
             View(new(Place.Hills, Mood.Night), 2, 0, 20, Pic("soft light", 250, 60, 1700).Floating()),
-            Named("rocket", Built(7, 290, 60, 1500)),
+            Named("rocket", Built(7, 190, -10, 940)),
             Posted(-560, Pose.Hold, 1.5f, feet, "🖌️"),
-            Says("Welcome!", -180, 400, 420),
+            Says("Welcome!", -190, 400, 420),
             new FewCards { others = [0, 2, 5], first = new(765, 230), next = new(0, -258) },
             .. part.obj,
             .. happens,
@@ -133,6 +133,13 @@ public sealed partial class C12_L01
         const float feet = -270;
         static Node Sea(float zoom, Mood hour) => AsOne(Landscape(new(Place.Sea, hour), zoom, 0, 60 * zoom + 40), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0));
         static Node Fox(float x, Pose pose, float size = 1.3f, float y = feet, Sprite? holds = null) => Posted(x, pose, size, y, holds);
+        static Node CheekToCheek(float x)
+        {
+            var both = Together("fox", Pose.Hug, Amina.Head, x, 1.3f, feet);
+            both["fox"].Position += new Vector2(70, 0);
+            both[Amina.Head].Position -= new Vector2(70, 0);
+            return both;
+        }
         (string Sentence, Node Page)[] asked =
         [
             ("\"Good morning!\" is a friendly [greeting].",
@@ -146,7 +153,7 @@ public sealed partial class C12_L01
             ("I'm [from] Kenya, and you?",
                 Stop(Camps.Kenya.Land(1.7f, 0, 200, isEvening: true),
                     [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f, feet)],
-                    Together("fox", Pose.Hug, Amina.Head, -240, 1.4f, feet), Friend("🦒", 340, Pose.Cheer, 1.2f, feet))),
+                    CheekToCheek(-240), Friend("🦒", 340, Pose.Cheer, 1.2f, feet))),
             ("On the way to school in [Kenya] we see zebras.",
                 Stop(Camps.Kenya.Land(1.3f, -100, 110),
                     [Pic("🚌", -380, 20, 720), Friend("🦓", 230, Pose.Stand, 1.4f, feet)],
@@ -161,8 +168,8 @@ public sealed partial class C12_L01
                     Pic("great-wall", 40, 40, 900), Friend("panda", 180, Pose.Wave, .95f, -30), Fox(-480, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired))),
             ("The red leaf is the sign of [Canada].",
                 Stop(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f,
-                    [Pic("🍁", 130, 110, 760).Floating(), Fox(-480, Pose.PointUp)],
-                    Fox(-440, Pose.Mouth, 1.4f).OnFace(Pic("🍁", 0, 0, 0).Turned(20), .1f, .9f), Visitor(4, 180, Pose.Laugh, 1.4f, feet))),
+                    [Pic(MapleLeaf, 130, 110, 760).Floating(), Fox(-480, Pose.PointUp)],
+                    Fox(-440, Pose.Mouth, 1.4f).OnFace(Pic(MapleLeaf, 0, 0, 0).Turned(20), .1f, .9f), Visitor(4, 180, Pose.Laugh, 1.4f, feet))),
             ("Which [language] do they speak in Mexico?",
                 Stop(new(Place.Market, Mood.Night), 1.4f,
                     [Fox(-480, Pose.Ask), Visitor(5, 140, Pose.Think, 1.2f, feet)],

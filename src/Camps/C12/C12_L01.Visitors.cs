@@ -106,7 +106,7 @@ public sealed partial class C12_L01
             : [Visitor(0, -600, Pose.Wave, 1.15f), Visitor(2, 240, Pose.Bow, 1.15f), Says("Olá!", -330, 330, 330), Says("Namaste!", 380, 270, 440)]),
         new("Luis has built a castle, and there's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach, Mood.Evening), done =>
         [
-            Pic("🏰", -60, -50, 640), Pic("🇲🇽", -60, 260, 220).Floating(),
+            Pic("🏰", -60, -50, 640), Pic("🇲🇽", done ? 130 : -60, 260, 220).Floating(),
             done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60).Floating(), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
         ]),
         new("\"Jambo!\" says Juma, and he waves. What a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
@@ -123,42 +123,43 @@ public sealed partial class C12_L01
         new("Black, red and green! Amina and the giraffe are from …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
         [
             Camps.Kenya.Land(1.4f, 0, 60, isEvening: true),
-            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-560, Pose.Sleep, 1.2f, -345), Pic("giraffe sleeps", 300, -110, 700))
+            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700))
                 : AsOne(Flagpole(4, -340, Ground, 560, 660), Amina.Friend(-600, Pose.Point, 1.3f, -345), Friend("🦒", 420, Pose.Stand, 1.25f)),
         ])).WithAmina();
 
     public Node V7()
     {
         const float feet = -360;
-        // Each at home, with the flag: first it tells where that is, then how they say hello there.
+        // Each at home. When the child knows where that is and what they speak there, the flag goes up.
         Node Child(int who, Pose pose, float size = 1.3f, float x = -660) => Visitor(who, x, pose, size, feet);
         (string From, string Speaks, Node Home)[] asked =
         [
-            ("Where are you from, Ana?", "\"Olá!\" What language do you speak, Ana?",
-                Led(View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 20, Flagpole(0, -330, feet, 300, 540)),
-                    [Friend("🦜", 250, Pose.Stand, 1.2f, feet), Child(0, Pose.Kick)],
-                    Friend("🦜", 250, Pose.Fall, 1.2f, feet), Pic("⚽", 30, -290, 150), Child(0, Pose.Mouth))),
-            ("Omar lives by the Nile.", "Omar says \"Salam!\" and writes from right to left.",
-                Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Oval(260, -240, 1500, 360, "#7CCBF8", "#3F9FE2")),
-                    [Pic("⛵", 120, -40, 500).Floating(), Pic("🇪🇬", 170, 20, 190).Floating(), Child(1, Pose.Write, 1.25f)],
-                    AsOne(Pic("⛵", 120, -40, 500).Floating(), Pic("🇪🇬", 170, 20, 190).Floating(), Friend("🐪", 20, Pose.Stand, .5f, -110).Floating()).Moves(140, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
-            ("Priya, where's your home?", "\"Namaste!\" What do they speak at your school, Priya?",
-                Led(View(new(Place.River), 1.6f, 0, 20, Flagpole(3, -360, feet, 330, 560)),
-                    [Friend("🐘", 260, Pose.Stand, 1.15f, feet), Child(2, Pose.Wave)],
-                    Friend("🐘", 260, Pose.Bow, 1.15f, feet), Child(2, Pose.Laugh))),
+            ("Ana plays football with the parrots by the Amazon.", "\"Olá!\" What language do you speak, Ana?",
+                Led(View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 20),
+                    [Friend("🦜", 190, Pose.Stand, 1.4f, feet), Child(0, Pose.Kick, 1.4f, -560)],
+                    GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
+            ("Omar and his camel live by the Nile.", "Omar says \"Salam!\" and writes from right to left.",
+                Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Oval(300, -240, 1500, 360, "#7CCBF8", "#3F9FE2")),
+                    [Sailing(), Child(1, Pose.Write, 1.25f)],
+                    GoesUp(2, -400, feet), Sailing().Moves(120, 0, .2f, 2).Wobbles(6, .3f), Child(1, Pose.Wave, 1.25f))),
+            ("Priya eats mangoes with a tiger. Where's her home?", "\"Namaste!\" What do they speak at your school, Priya?",
+                Led(View(new(Place.River), 1.6f, 0, 20),
+                    [Friend("🐅", 170, Pose.Stand, 1.05f, feet), Visitor(2, -600, Pose.Eat, 1.35f, feet, "🥭")],
+                    GoesUp(3, -380, feet), Friend("🐅", 240, Pose.Bow, 1.1f, feet), Child(2, Pose.Laugh))),
             ("Juma rides to school on a zebra.", "\"Jambo!\" says Juma. The zebra speaks it, too.",
-                Led(Camps.Kenya.InTheEvening(1.5f, 0, 60, Flagpole(4, 100, feet, 360, 560)),
-                    [Visitor(3, -560, Pose.RideAHorse, 1.2f, feet, "🦓")],
-                    Friend("🦓", -700, Pose.Cheer, 1.15f, feet), Visitor(3, -240, Pose.SitOnTheGround, 1.05f, feet))),
+                Led(Camps.Kenya.InTheEvening(1.5f, 0, 60),
+                    [Visitor(3, -560, Pose.RideAHorse, 1.25f, feet, "🦓").Moves(-540, feet, .2f, 1)],
+                    GoesUp(4, 190, feet), Friend("🦓", -640, Pose.Cheer, 1.3f, feet), Visitor(3, -130, Pose.SitOnTheGround, 1.15f, feet))),
             ("Emma's gloves are as red as the leaf on her flag.", "Emma says \"Bonjour!\" to the snowman.",
-                Led(View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Flagpole(1, 0, feet, 300, 560)),
-                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 360, -150, 430)],
-                    Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 360, -150, 430).Moves(-150, -150, .2f, 1.4f))),
+                Led(View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20),
+                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 290, -110, 520)],
+                    GoesUp(1, -340, feet), Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
             ("Luis has brought tacos for everybody.", "His song begins with \"¡Hola!\"",
-                Led(View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Flagpole(5, 40, feet, 300, 560), Table(100, feet, 760, 240, "#F2545E")),
-                    [Pic("🌮", -100, -50, 280), Pic("🌮", 280, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
-                    Friend("mouse", -120, Pose.Dance, .9f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
+                Led(View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
+                    [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
+                    GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
         ];
+        static Node Sailing() => AsOne(Pic("⛵", 250, -30, 560).Floating(), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating());
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
         Node Blank(float y) => Group("blank", 240, y, 330, 96,
             Flat("empty", 0, 0, 330, 96, "#FFE9A8", 30),

@@ -49,6 +49,8 @@ public sealed partial class C12_L01 : Lesson
     Stamp = "stamp with the world",
     Sombrero = "big straw hat";
 
+    static readonly Sprite MapleLeaf = Dyed("🍁", "#E5303F");
+
     static readonly (string Name, Sprite Flag)[] countries =
     [
         ("Brazil", PictureOf("Brazil")),
@@ -72,8 +74,7 @@ public sealed partial class C12_L01 : Lesson
         Sprite.Paint(Kenya, () =>
         [
             Flat("sea", 0, 0, 590, 590, "#8FCDF5", 60),
-            MapOf(0, 0, 500, "Africa", "Kenya"),
-            Pic("📍", 158, 48, 110),
+            Coloured(MapOf(0, 0, 440, "Africa", "Kenya"), "Kenya", "#E5303F"),
         ]);
         Sprite.Paint(Language, () =>
         [
@@ -97,5 +98,11 @@ public sealed partial class C12_L01 : Lesson
         ]);
         Sprite.Paint(Blue, 512, () => Balloons.Full(Color.Blue, 0, 30, 440));
         Sprite.Paint(Stamp, () => [Pill("edge", 0, 0, 590, 590, Color.White), Flat("stamp", 0, 0, 500, 500, "#F2545E", 20), Pic("🌍", 0, 0, 430)]);
+    }
+
+    static Node Coloured(Node map, string land, Color color)
+    {
+        map[land].Get<Form>()!.Color = color;
+        return map;
     }
 }
