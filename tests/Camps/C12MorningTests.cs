@@ -23,9 +23,9 @@ public class C12MorningTests : ScriptTests
     public void L01_V2_counts_each_country_once_and_wants_its_capital_letter()
     {
         var part = Open<C12_L01_V2>("C12_L01_V2");
-        stage.Run(.2f);
         void Write(int cell, string word)
         {
+            Assert.True(stage.Until(() => part.submit.ElementAtOrDefault(cell)?.Shown == true, 10), "the country doesn't come");
             part.lineEdit[cell].Below<InputField>()!.Text = word;
             stage.Tap(part.submit[cell]);
             stage.Run(.5f);
@@ -37,7 +37,9 @@ public class C12MorningTests : ScriptTests
         Write(0, "Brazil");
         Assert.Equal(1, part.cnt);
         for (var cell = 1; cell < 6; cell++) Write(cell, part.problems[cell]);
-        Assert.Equal(1, Ends);
+        // Whoever hides in the last one is heard out.
+        Assert.Equal(0, Ends);
+        Assert.True(stage.Until(() => Ends == 1, 10));
     }
 
     [Fact]

@@ -107,8 +107,8 @@ public sealed partial class C12_L01
 
     static Node UnderTheTrunk() => View(new(Place.River, Mood.Evening), 1.5f, 0, 20,
         Flagpole(3, -880, -420),
-        Pic("elephant sprays", 420, 0, 960),
-        Posted(-260, Pose.Shelter, 1.3f),
+        Pic("elephant sprays", 480, -10, 900),
+        Posted(-260, Pose.Shelter, 1.12f),
         Near("reeds", 860, -360, 560));
 
     static Node AtAminas() => Camps.Kenya.InTheEvening(1.4f, 0, 60,

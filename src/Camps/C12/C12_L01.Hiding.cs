@@ -11,7 +11,7 @@ public sealed partial class C12_L01
     {
         const float feet = -350, left = -880, right = 480;
         static Node Fox(Pose pose, float x = -290) => Posted(x, pose, 1.15f, feet);
-        (string Seeks, string Who, string Finds, float Flag, Node Land, IPiece?[] Hides, IPiece?[] ComesOut)[] countries =
+        (string Seeks, string Who, string Finds, float Flag, Node Land, IPiece?[] Hides, IPiece?[] ComesOut)[] hidden =
         [
             ("Who's behind that bush in Brazil?", "🦜", "Boo! Welcome to Brazil!", left,
                 View(new(Place.Jungle), 1.5f, 0, 40),
@@ -31,11 +31,11 @@ public sealed partial class C12_L01
                 [Pic("elephant sprays", -500, 10, 860).Mirrored(), Pic("💦", -80, 230, 300).Floating().Bobs(60, -40, .2f), Fox(Pose.Laugh, 200)]),
             ("Is that tree in Kenya looking at me?", "🦒", "Kenya is sunny. I need your hat!", left,
                 Camps.Kenya.View(1.4f, 0, 40),
-                [Friend("🦒", 560, Pose.Stand, 1.65f, feet), Pic(Camps.Kenya.Acacia, 560, -100, 620), Fox(Pose.PointUp).PutsOn("👒")],
-                [Pic(Camps.Kenya.Acacia, 760, -100, 620), Friend("🦒", 330, Pose.Cheer, 1.6f, feet, wears: "👒"), Fox(Pose.Head).Feels(Feeling.Surprised)]),
+                [Friend("🦒", 640, Pose.Stand, 1.45f, feet), Pic(Camps.Kenya.Acacia, 640, -130, 560), Fox(Pose.PointUp).PutsOn("👒")],
+                [Pic(Camps.Kenya.Acacia, 760, -100, 620), Friend("🦒", 330, Pose.Cheer, 1.35f, feet), Pic("👒", 330, 440, 230).Floating(), Fox(Pose.Head).Feels(Feeling.Surprised)]),
             ("This hat in Mexico has got four feet!", "🐕", "Woof! Mexico has the biggest hats!", right,
                 View(new(Place.Market, Mood.Night), 1.4f, 0, 40),
-                [Friend("🐕", -520, Pose.Stand, 1.5f, feet), Pic(Sombrero, -520, -30, 760).Floating().Wobbles(4, .5f), Fox(Pose.Think, 170)],
+                [Friend("🐕", -520, Pose.Stand, 1.5f, feet), Pic(Sombrero, -520, 90, 760).Floating().Wobbles(4, .5f), Fox(Pose.Think, 170)],
                 [Friend("🐕", -520, Pose.Cheer, 1.7f, feet), WithHat(Friend("fox", 100, Pose.PlayTheGuitar, 1.1f, feet))]),
         ];
         var board = TypingBoard(out var field, out var send, longest: 10);
@@ -44,16 +44,16 @@ public sealed partial class C12_L01
         {
             row = 2,
             column = 3,
-            problems = [.. C12_L01.countries.Select(c => c.Name)],
+            problems = [.. countries.Select(c => c.Name)],
             gaps = ["Br_z_l", "C_n_d_", "Eg_pt", "Ind__", "K_ny_", "M_x_c_"],
-            told = [.. countries.Zip(C12_L01.countries, (c, its) => new Question
+            told = [.. hidden.Zip(countries, (c, its) => new Question
             {
                 _questionText = c.Seeks.Replace(its.Name, "…"),
                 _questionAudio = Spoken(c.Seeks, "fox"),
                 _extraQuestion = c.Finds,
                 _extraAudio = Spoken(c.Finds, c.Who),
             })],
-            obj = [.. countries.Select((c, i) => AsPage(Named("picture", Led(c.Land.With(Flagpole(i, c.Flag, feet, 360, 720)), c.Hides, c.ComesOut))))],
+            obj = [.. hidden.Select((c, i) => AsPage(Named("picture", Led(c.Land.With(Flagpole(i, c.Flag, feet, 360, 720)), c.Hides, c.ComesOut))))],
             m_inputField = Later(board),
             m_btn = Later(send),
             s_parent = new Node("boards").Fill(),

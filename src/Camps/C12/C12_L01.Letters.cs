@@ -83,7 +83,7 @@ public sealed partial class C12_L01
             ("fox", "Children in Kenya learn Swahili and English.", "yes", "Many of them speak a third language at home.",
                 Led(Camps.Kenya.InTheEvening(1.4f, 0, 40),
                     [Visitor(3, -460, Pose.Read, 1.3f, -400), Amina.Friend(-20, Pose.Read, 1.2f, -400)],
-                    Visitor(3, -460, Pose.Cheer, 1.3f, -400), Amina.Friend(-20, Pose.Wave, 1.2f, -400), Says("Jambo!", -190, 400, 400), Friend("🦓", 460, Pose.Cheer, 1, -240))),
+                    Visitor(3, -460, Pose.Cheer, 1.3f, -400), Amina.Friend(-20, Pose.Wave, 1.2f, -400), Says("Jambo!", -190, 400, 400), Friend("🦓", 440, Pose.Cheer, 1.25f, -400))),
             ("fox", "In Mexico you can say hello in Spanish.", "yes", "Hola, amigo!",
                 Led(View(new(Place.Market, Mood.Night), 1.3f, 0, 20, Pic("🌵", 380, -20, 600)),
                     [Fox(-300, Pose.Wave, 1.5f, -430)],

@@ -16,7 +16,7 @@ public sealed partial class C12_L01
         for (var parts = 0; parts <= 8; parts++)
         {
             var done = parts;
-            Sprite.Paint($"greeting rocket {done}", 1200, () => Rocket(done).Sized(1.2f));
+            Sprite.Paint($"greeting rocket {done}", 1000, () => Rocket(done));
         }
         Sprite.Paint("sleeping sun", () => [Pic("🌞", 0, -20, 480), Pic("nightcap", 60, 210, 260), Pic("💤", -200, 190, 190)]);
     }
@@ -64,15 +64,15 @@ public sealed partial class C12_L01
             ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in.",
                 Led(View(new(Place.Hills, Mood.Evening), 2.2f, 300, 60),
                     [Built(1, 230, -10, 940), Oval(128, 46, 176, 176, "#7D8BB0", "#56648C"), Oval(128, 46, 142, 142, "#2B3558", "#434F7A"), Friend("🐪", -400, Pose.Stand, 1.6f, feet).FacingRight(), Pic("pyramid", -790, -240, 360)],
-                    Built(2, 190, -10, 940), Friend("🐪", -480, Pose.Cheer, 1.7f, feet))),
+                    Built(2, 190, -10, 940), Pic("pyramid", -730, -130, 560), Friend("🐪", -360, Pose.Cheer, 1.6f, feet))),
             ("Paint the wings for the country where giraffes eat the flowers.", "Kenya", "With these wings it's faster.",
                 Led(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20),
-                    [Built(2, 400, 10, 960), Friend("🦒", -260, Pose.Eat, 1.2f, feet, "💐"), Posted(-760, Pose.Hold, 1.1f, feet, "🖌️")],
+                    [Built(2, 350, -10, 940), Friend("🦒", -290, Pose.Eat, 1.2f, feet, "💐"), Posted(-760, Pose.Hold, 1.1f, feet, "🖌️")],
                     Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, feet).Dressed(shirt: "#57C568"))),
             ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!",
                 Led(View(new(Place.Hills, Mood.Evening), 1.7f, -200, 20),
                     [Built(3, 210, -10, 940), Flat("doorway", 210, -278, 180, 196, "#2B3558", 76), Friend("🐅", -500, Pose.Stand, 1.4f, feet).FacingRight()],
-                    Built(4, 190, -10, 940), Posted(-520, Pose.Mouth, 1.55f, feet).Feels(Feeling.Scared))),
+                    Built(4, 190, -10, 940), Friend("🐅", -760, Pose.Stand, 1.1f, -360).FacingRight(), Friend("🐅", -370, Pose.Stand, 1.2f, feet).FacingRight())),
             ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats.",
                 Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
                     [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300).Floating() })],
@@ -161,7 +161,7 @@ public sealed partial class C12_L01
             ("\"Namaste\" is how we say hello in [India].",
                 Stop(new(Place.River, Mood.Evening), 1.6f,
                     [Fox(-560, Pose.Stand), Visitor(2, 170, Pose.Bow, 1.3f, feet)],
-                    Fox(-600, Pose.Bow), Friend("🐘", -130, Pose.Bow, 1.3f, feet), Visitor(2, 300, Pose.Laugh, 1.2f, feet))),
+                    Fox(-600, Pose.Bow, 1.2f), Friend("🐘", -20, Pose.Bow, 1.15f, feet), Visitor(2, 370, Pose.Laugh, 1.2f, feet))),
             ("China is a very big [country].",
                 Stop(new(Place.Mountains), 1.5f,
                     [Pic("great-wall", 40, 40, 900), Fox(-560, Pose.Head, 1.2f)],
@@ -186,10 +186,10 @@ public sealed partial class C12_L01
         var part = new C12_L01_V9();
         return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, View(new(Place.Garden, Mood.Evening), 1.3f, 0, 20,
             Friend("🦒", 800, Pose.Cheer, 1.4f, -260),
-            Visitor(5, -780, Pose.Wave, .95f, -230),
-            Visitor(0, -520, Pose.Wave, 1, -210),
+            Visitor(5, -790, Pose.Stand, .9f, -230),
+            Visitor(0, -480, Pose.Wave, 1, -210),
             Visitor(3, 330, Pose.Wave, 1, -200),
-            Friend("pip", -330, Pose.Clap, 1.25f, -430),
+            Friend("pip", -300, Pose.Clap, 1.15f, -430),
             Amina.Friend(560, Pose.Cheer, 1.2f, -430),
             Posted(40, Pose.Hold, 1.45f, -450, "✉️").Feels(Feeling.Proud))).Ends("fox", "Hello, world! The letter is home again.").WithAmina();
     }

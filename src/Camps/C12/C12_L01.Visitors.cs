@@ -139,9 +139,9 @@ public sealed partial class C12_L01
                     [Friend("🦜", 190, Pose.Stand, 1.4f, feet), Child(0, Pose.Kick, 1.4f, -560)],
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
             ("Omar and his camel live by the Nile.", "Omar says \"Salam!\" and writes from right to left.",
-                Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Oval(300, -240, 1500, 360, "#7CCBF8", "#3F9FE2")),
-                    [Sailing(), Child(1, Pose.Write, 1.25f)],
-                    GoesUp(2, -400, feet), Sailing().Moves(120, 0, .2f, 2).Wobbles(6, .3f), Child(1, Pose.Wave, 1.25f))),
+                Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
+                    [Pic("⛵", 430, 60, 380).Floating(), Friend("🐪", 60, Pose.Stand, 1.3f, feet), Child(1, Pose.Write, 1.25f)],
+                    GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560).Floating(), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
             ("Priya eats mangoes with a tiger. Where's her home?", "\"Namaste!\" What do they speak at your school, Priya?",
                 Led(View(new(Place.River), 1.6f, 0, 20),
                     [Friend("🐅", 170, Pose.Stand, 1.05f, feet), Visitor(2, -600, Pose.Eat, 1.35f, feet, "🥭")],
@@ -159,7 +159,6 @@ public sealed partial class C12_L01
                     [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
                     GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
         ];
-        static Node Sailing() => AsOne(Pic("⛵", 250, -30, 560).Floating(), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating());
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
         Node Blank(float y) => Group("blank", 240, y, 330, 96,
             Flat("empty", 0, 0, 330, 96, "#FFE9A8", 30),

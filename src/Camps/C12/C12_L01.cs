@@ -74,7 +74,7 @@ public sealed partial class C12_L01 : Lesson
         Sprite.Paint(Kenya, () =>
         [
             Flat("sea", 0, 0, 590, 590, "#8FCDF5", 60),
-            Coloured(MapOf(0, 0, 440, "Africa", "Kenya"), "Kenya", "#E5303F"),
+            Coloured(MapOf(0, 0, 405, "Africa", "Kenya"), "Kenya", "#E5303F"),
         ]);
         Sprite.Paint(Language, () =>
         [

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 /// <summary>Where Amina lives: a red road through golden grass, flat trees, and far away a mountain with snow on it.</summary>
 static class Kenya
 {
-    const string Day = "savanna", Evening = "savanna in the evening", Small = "savanna on a card";
+    const string Day = "savanna", Evening = "savanna in the evening";
 
     const float CloudHeight = .5f;
 
@@ -25,7 +25,6 @@ static class Kenya
         });
         WholeStage.Paint(Day, canvas => Land(canvas, isEvening: false));
         WholeStage.Paint(Evening, canvas => Land(canvas, isEvening: true));
-        WholeStage.Paint(Small, canvas => Land(canvas, isEvening: false), side: 768);
     }
 
     static void Crown(SKCanvas canvas, float x, float y, float wide, float tall)
@@ -93,12 +92,7 @@ static class Kenya
 
     /// <summary>The land alone, so many times as large as the stage.</summary>
     public static Node Land(float zoom = 1, float x = 0, float y = 0, bool isEvening = false) =>
-        Shown(isEvening ? Evening : Day, zoom, x, y);
-
-    static Node Shown(string picture, float zoom, float x, float y) => Group("place", x, y, 0, 0, WholeStage.Of(picture)).Sized(zoom);
-
-    /// <summary>For a card, in as few pixels as are seen there.</summary>
-    public static Node OnACard(float zoom, float x, float y) => new Node("page") { With = { Shown(Small, zoom, x, y) } }.Fill();
+        Group("place", x, y, 0, 0, WholeStage.Of(isEvening ? Evening : Day)).Sized(zoom);
 
     public static Node Page(params IEnumerable<IPiece?> with) => new Node("page") { With = { Land(), with } }.Fill();
 
