@@ -7,58 +7,43 @@ namespace Kestova.Camps;
 // Who is in the mud, who is tired, and how many of them are there?
 public sealed partial class C9_L07
 {
-    static readonly Color Brown = "#7A5133";
-
     // Somebody is covered with mud, until he comes up and shakes it off.
     public Node V3()
     {
-        (string Lines, string Who, float Size, Node? With)[] riddles =
+        static Node InMud(float x, float wide, params IEnumerable<IPiece?> who) => Bathes(MudRing, x, -215, wide, who);
+        // Whoever guesses stands beside it.
+        static Node There(Place place, Mood hour, float x, Node guesses, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 0, 60, Pic(Mud, x, -200, 1420).Floating(), guesses, AsOne(there));
+        static Node Flies(float x) => AsOne(Pic("splash of mud", x - 430, -30, 460).Floating().Comes(.1f), Pic("splash of mud", x + 430, -30, 460).Floating().Mirrored().Comes(.2f));
+        static Node Guesses(string who, float x, Pose pose) => Friend(who, x, pose, 1.1f, -330);
+        // She has come through the whole forest.
+        static Node Pulled(params IEnumerable<IPiece?> who) => View(new(Place.Forest, Mood.Night), 1.5f, 0, 60, AsOne(Pic(Mud, -440, -230, 960).Floating(), Friend("🐘", 250, Pose.Point, 2.2f, -290), AsOne(who)).Sized(1.15f).At(110, 30));
+        static Node Dreams() => AsOne(Pic("💭", 690, 310, 560).Floating(), Pic("🍫", 700, 335, 270).Floating());
+        (string First, Node Page, string Second, Node Next, Node Then)[] riddles =
         [
-            ("It has small round ears and a very big mouth. | It blows bubbles.", "🦛", 860, Pic("🫧", -330, 130, 260)),
-            ("It has a horn and very bad eyes. | It's looking for its glasses.", "🦏", 860, Pic("👓", -120, 130, 260)),
-            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Warthog, 760, null),
-            ("It's small, and it can't find its mother. | Here comes a long nose, and it pulls.", "🐘", 620, null),
-            ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", "🐾🦊", 740, null),
-        ];
-        (string Who, Pose Does, Backdrop Where, float Zoom)[] guess =
-        [
-            ("pip", Pose.Think, new(Place.River), 1.3f), ("owl", Pose.UseATelescope, new(Place.Desert, Mood.Evening), 1.5f), ("rabbit", Pose.Ask, new(Place.Jungle, Mood.Rain), 1.4f),
-            ("mouse", Pose.Explain, new(Place.Forest, Mood.Night), 1.6f), ("bear", Pose.Think, new(Place.Mountains, Mood.Evening), 1.3f),
+            ("It has small round ears and a very big mouth.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Think), InMud(200, 900, Pic("in mud/🦛", 180, -30, 1050))),
+                "It blows bubbles.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.PointUp), InMud(200, 900, Pic("in mud/🦛", 180, -230, 1050)), Pic("🫧", -330, 60, 330).Floating(), Pic("🫧", -130, 330, 230).Floating()),
+                There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Cheer), Flies(180), InMud(200, 900, Pic("🦛", 180, 0, 1050)), Pic("🫧", -330, 130, 330).Floating())),
+            ("It has a horn and very bad eyes.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Think), InMud(-160, 860, Pic("in mud/🦏", -180, -10, 1050))),
+                // They lie before his nose.
+                "It's looking for its glasses.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Point), InMud(30, 860, Pic("in mud/🦏", 10, -10, 1050)), Pic(MudRing, -600, -285, 480).Floating(), Pic("👓", -600, -215, 400).Floating(), Pic("❓", -560, 190, 230).Floating()),
+                There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Clap), Flies(-180), InMud(-160, 860, AsOne(Pic("🦏", -180, 0, 1050), Pic("👓", -330, 130, 330).Floating())))),
+            ("Its tail stands up like a flag.", There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.Ask), InMud(180, 900, Pic($"in mud/{Warthog}", 130, -170, 1100))),
+                "And it has teeth outside its mouth!", There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.Head), InMud(180, 900, AsOne(Pic($"in mud/{Warthog}", 0, 0, 600), Tusks()).Sized(1.9f).At(180, 20))),
+                There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.BrushTeeth), Flies(180), InMud(180, 900, Pic(Warthog, 180, 20, 1140)))),
+            ("It's small, and it can't find its mother.", There(Place.Forest, Mood.Night, -180, Guesses("mouse", 760, Pose.Shrug), InMud(-180, 640, Pic("in mud/elephant worries", -180, -30, 900))),
+                "Here comes a long nose, and it pulls.", Pulled(InMud(-430, 400, Pic("in mud/elephant sprays", -430, -130, 660).Mirrored().Moves(-400, -30, .2f, 1.2f))),
+                Pulled(Flies(-430), Pic("elephant sprays", -400, 0, 660).Mirrored())),
+            ("It's orange under all that brown.", There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Think), InMud(150, 560, Pic($"in mud/{Doing("fox", Pose.Wave).Name}", 130, -50, 1100))),
+                "It's asking: \"Is this chocolate?\"", There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Refuse), InMud(150, 560, Pic($"in mud/{Doing("fox", Pose.Think).Name}", 130, -50, 1100)), Dreams()),
+                There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Laugh), Flies(130), InMud(150, 560, Pic(Doing("fox", Pose.Hold, "🍫"), 130, -50, 1100)))),
         ];
         var part = new C9_L07_V3
         {
-            data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
-            hidden = [.. riddles.Select((r, i) => Later(InTheMud(i, [Pic($"{r.Who} in mud", 0, 0, r.Size * 1.25f).Floating().At(0, -700).Moves(0, 270 - r.Size * .5f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)])))],
-            obj = [.. riddles.Select((r, i) => Later(InTheMud(i,
-                [i == 3 ? Friend("🐘", 230, Pose.Cheer, 1.8f, -420) : null, AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).Sized(1.2f).At(i == 3 ? -210 : 0, -250).Moves(i == 3 ? -210 : 0, i == 3 ? -60 : 10, 0, .4f)],
-                Pic(Dyed("💦", Brown), -620, -60, 250).Floating().Comes(.2f), Pic(Dyed("💦", Brown), 620, -60, 250).Floating().Mirrored().Comes(.3f))))],
+            data = [.. riddles.Select(r => new DD { txt = [r.First, r.Second], sound = Pages.InOneBreath($"{r.First} | {r.Second}") })],
+            hidden = [.. riddles.Select(r => Later(LineByLine((r.First, r.Page), (r.Second, r.Next))))],
+            obj = [.. riddles.Select(r => Later(r.Then))],
         };
-        return Scene(part, Landscape(new(Place.Hills), 1.3f, 0, 60), AsOne(part.hidden), AsOne(part.obj));
-
-        // Now the mud is at the right, and now at the left.
-        static int Side(int riddle) => riddle % 2 == 0 ? 1 : -1;
-
-        // Somebody else stands before it each time, at another hour. Whoever bathes is seen as far as the mud lets him.
-        Node InTheMud(int i, IEnumerable<IPiece?> bathes, params IEnumerable<IPiece?> splashes)
-        {
-            var (who, does, where, zoom) = guess[i];
-            var wet = MudTop.Mix(MudFoot, .3f);
-            var pool = AsOne(
-                Pic("scenery/reeds", -560, 230, 330).Floating(), Pic("scenery/reeds", 560, 220, 290).Floating(),
-                Cut("M -720 0 C -740 -120 -560 -190 -380 -196 C -200 -240 60 -214 240 -220 C 480 -226 700 -130 720 0 C 740 180 400 260 0 260 C -420 260 -710 170 -720 0 Z", 18, MudTop, MudFoot),
-                Stroke("M -640 -40 C -600 -120 -470 -150 -360 -156 M 420 -170 C 540 -160 620 -110 650 -50", 22, "#FFFFFFA0"),
-                Pic("🪨", 640, 110, 190), Pic("🪨", -650, 100, 150)).At(0, -370);
-            var ripples = AsOne(
-            [
-                Oval(0, -310, 1080, 150, "#A67650"), Oval(0, -318, 1050, 136, wet), Oval(0, -304, 860, 84, "#A67650"), Oval(0, -312, 840, 78, wet),
-                Stroke("M -470 326 Q -430 296 -350 284 M 330 284 Q 420 294 460 322 M -240 326 Q -150 314 -60 312", 14, "#FFFFFF90"),
-                .. new[] { (-590, -330, 100), (-430, -420, 70), (480, -420, 90), (610, -340, 70) }.Select((at, k) => AsOne(
-                    Oval(at.Item1, at.Item2, at.Item3, at.Item3 * .7f, "#A67650", "#6F4A30"), Oval(at.Item1 - 14, at.Item2 + 12, at.Item3 * .3f, at.Item3 * .2f, "#FFFFFFA0")).Bobs(0, 14, k * .3f)),
-            ]);
-            return View(new(where.Place, where.Mood), zoom, i * 90 - 180, 60,
-                Friend(who, -730 * Side(i), does, who == "mouse" ? 1.5f : 1.2f, -420),
-                AsOne([pool, Group("bath", 0, 140, 1500, 900, new Mask(), AsOne(bathes).At(0, -140)), ripples, .. splashes]).At(Side(i) * 250, 0));
-        }
+        return On(Place.Hills, Scene(part, AsOne(part.hidden), AsOne(part.obj)));
     }
 
     // Words stand on wood.
@@ -75,7 +60,6 @@ public sealed partial class C9_L07
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain(mood) : null, .. there]);
         static Node Yawns(float x) => Friend("🦁", x, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired);
         static Node Asleep(float x) => AsOne(Friend("🐾🦁", x, Pose.Sleep, 1.05f, -300), Pic("tufts", x, -330, 850).Floating());
-        static Node ByWord(params Node[] looks) => Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. looks]);
         static Node Antelopes() => AsOne(new[] { -560, 60 }.Select((x, i) => AsOne(Oval(x, -350, 430, 50, "#8A6A3050"),
             Pic("💨", x + 310, -310, 230).Floating(), Pic(Leaping, x, -60, 720).Floating().Bobs(0, 90, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
@@ -91,7 +75,7 @@ public sealed partial class C9_L07
             (no, "Who is dirty, and proud of it?", 0, 5,
                 Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), ByWord(
                     AsOne(Muddy(-560), Muddy(20)),
-                    AsOne(Muddy(-560).Bobs(0, 130, .1f), Muddy(20).Bobs(0, 130, .3f), Pic(Dyed("💦", Brown), -270, 250, 300).Floating().Comes(.2f)),
+                    AsOne(Muddy(-560).Bobs(0, 130, .1f), Muddy(20).Bobs(0, 130, .3f), Pic("splash of mud", -270, -190, 420).Floating().Comes(.2f)),
                     AsOne(Muddy(-690), Muddy(200), Friend("fox", -270, Pose.Head, 1, -430).Feels(Feeling.Surprised), Splash(-270, -170, 190), Splash(-260, 130, 110)))),
                 Seen(Place.Jungle, Mood.Day, Pic(Mud, -200, -330, 1300).Floating(), Muddy(-650).Bobs(0, 110, .1f), Muddy(310).Bobs(0, 110, .4f),
                     AsOne(Friend("fox", -200, Pose.Cheer, 1.1f, -430), Splash(-200, -150, 220), Splash(-190, 170, 120)).Bobs(0, 60, .2f))),
@@ -104,11 +88,11 @@ public sealed partial class C9_L07
                     AsOne(new[] { -800, -600, -420 }.Select((x, i) => Pic(Leaping, x + 900, 40, 230).Floating().Moves(x, 60, .1f + i * .1f, .7f))),
                     Pic("💨", -190, 20, 260).Floating().Comes(.4f), Pic("🐌", 330, -130, 620).Turns(-360, .1f, 1.1f), Pic("💫", 330, 290, 260).Floating().Comes(.5f))),
             ("There's a long striped line.", "Who is thirsty?", 2, 1,
-                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 270, -150, 600), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 620, Pose.Stand, 1.05f).FacingRight())).StridesTo(240, 0)),
+                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 270, -150, 600), AsOne(SideBySide(4, 215).Select(x => Friend("🦓", x - 500, Pose.Stand, 1).FacingRight())).StridesTo(150, 0)),
                 Seen(Place.Hills, Mood.Day, Pic(WaterHole, 270, -150, 600), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
             ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -1150, Pose.Stand, 1).FacingRight().StridesTo(-590, Ground),
-                    Friend("🐾🦁", -620, Pose.Stand, 1.1f).FacingRight().StridesTo(-90, Ground), Friend("fox", 220, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
+                Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -740, Pose.Stand, .9f).FacingRight().StridesTo(-540, Ground),
+                    Friend("🐾🦁", -230, Pose.Stand, 1.1f).FacingRight().StridesTo(-60, Ground), Friend("fox", 270, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
                 Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(),
                     Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
@@ -228,61 +212,84 @@ public sealed partial class C9_L07
     static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Splash(80, -45, 210), Splash(160, -190, 100), Splash(-100, -215, 90)).At(x, 0);
 
     // Mud that runs down.
-    static Node Splash(float x, float y, float size) => AsOne(
-    [
-        Oval(x, y, size, size * .46f, Brown),
-        .. new[] { (-.32f, .4f), (-.08f, .75f), (.12f, .5f), (.31f, .62f) }.Select(d => Box(x + d.Item1 * size, y - d.Item2 * size * .4f, size * .13f, d.Item2 * size, size * .065f, Brown)),
-    ]);
+    static Node Splash(float x, float y, float size) => Pic("mud that drips", x, y - size * .2f, size * 1.5f).Floating();
 
     // None of them flies in a row with another.
     static Node Flock(float up) => AsOne(new[] { (-780, 150), (-560, 330), (-430, 90), (-230, 260), (-60, 60), (60, 380), (240, 190), (420, 20), (480, 350), (650, 170), (840, 330), (850, 40) }.Select((at, i) =>
         Pic(i % 4 == 1 ? "red bird flies" : "blue bird flies", at.Item1, at.Item2 * .8f, 200 + i * 37 % 90).Floating().Moves(at.Item1 - 60, at.Item2 * .8f + up * (i % 2), .1f + i * .03f, 1.5f)));
 
-    // Two bumps with eyes, and the tip of a snout. The rest is under water.
-    static Node Eyes() => AsOne(
-        Stroke("M -330 70 Q 0 130 330 70 M -250 120 Q 0 170 250 120", 12, "#FFFFFFA0").At(0, -80),
-        AsOne(new[] { -95, 95 }.SelectMany(x => new[] { Cut("M -85 50 Q -90 -70 0 -76 Q 90 -70 85 50 Q 0 70 -85 50 Z", 8, "#7CC95E",
-            "#4F9A3E").At(x, -80), Oval(x, -62, 88, 88, "#FFFDF0"), Oval(x, -66, 30, 74, "#1E2A1A"), Oval(x - 12, -44, 16, 18, Color.White) })),
-        Cut("M -120 40 Q -130 -30 -50 -40 Q 0 -20 50 -40 Q 130 -30 120 40 Q 0 66 -120 40 Z", 8, "#8AD46B", "#57A545").At(0, -190), Oval(-48, -178, 22, 16, "#2F5A26"), Oval(48, -178, 22, 16, "#2F5A26"));
+    /// <summary>With each word that is found the picture is another one.</summary>
+    static Node ByWord(params Node[] looks) => Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. looks]);
 
     public Node V9()
     {
-        static Node Dry(params IEnumerable<IPiece?> there) => At(Mood.Day, there);
-        static Node At(Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills, mood), [Plain(mood), AsOne(there).Sized(1.15f).At(-60, 60)]);
-        static Node InTheJungle(params IEnumerable<IPiece?> there) => Elsewhere(new(Place.Jungle, Mood.Rain), there);
-        static Node Elsewhere(Backdrop where, params IEnumerable<IPiece?> there) => Sentences.BesideWords(where, AsOne(there).Sized(1.15f).At(-60, 60));
-        static Node InMud(float up) => AsOne(Pic(Mud, 0, -330, 1400).Floating(), Muddy(-250).Bobs(0, up, .1f), Muddy(250).Bobs(0, up, .4f));
+        // Words hang at the right, and a tree grows at the left.
+        static Node In(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 0, 60, there);
+        static Node Comes(int many, float size, float up) => Kit.Herd(Antelope, many, -130, up, 1050, size, size * .6f);
+        static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -70 + i * 255, p.Does, .8f, -72, p.Holds))]);
+        static Node Buffaloes(Pose does) => AsOne(new[] { (-560, -130, .75f), (-190, -130, .75f), (-400, -390, 1.15f) }.Select(at => Friend("🐃", at.Item1, does, at.Item3, at.Item2).FacingRight()));
+        static Node Drinking(string pool) => Drinks(220, 860, 560, pool, -230);
+        static Node Over(Node what, float up) => AsOne(Oval(-130, -390, 600, 50, "#7A582C60"), what, Pic(Leaping, -130, up, 560).Floating().Bobs(0, 40, .1f));
+        static Node Rises(float up) => Bathes(Ring, -130, -190, 800, Pic("crocodile stands", -130, up, 1100).Mirrored());
+        static Node Dirty(params IEnumerable<IPiece?> and) => AsOne([Friend("🐾🦁", -500, Pose.Sit, 1, -390), Splash(-500, -190, 160), Friend("fox", -170, Pose.Shrug, 1, -420), Splash(-170, -210, 180), .. and]);
         var part = new C9_L07_V9();
         var quiz = Sentences.WordByWord(part, Place.Hills, Grows.Tree, 0, 0,
+            // They come nearer and nearer.
             ("There are / a lot of / antelopes.",
-                Dry(Kit.Herd(Antelope, 5, -290, -420, 500, 460, 300), Kit.Herd(Antelope, 7, -1500, -400, 560, 480, 300).StridesTo(230, -400)),
-                Dry(Friend("fox", 0, Pose.Cheer, .8f, -60).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .2f), Kit.Herd(Antelope, 22, 130, -420, 1250, 480, 330).Bobs(0, 40, .1f))),
+                Close(Mood.Day, 1.5f, 0, ByWord(
+                    AsOne(Comes(12, 170, 0), Friend("fox", -130, Pose.Eat, 1.2f, -430, "🥪")),
+                    AsOne(Comes(12, 400, -190), Friend("fox", -130, Pose.Think, 1.2f, -430)),
+                    Comes(14, 600, -420))),
+                Close(Mood.Day, 1.5f, 0, Kit.Herd(Antelope, 12, -100, -130, 1700, 330), AsOne(new[] { (-480, 230, 480), (-60, 290, 480), (400, 200, 480), (-330, -130, 560) }.Select((at, i) => Pic(Leaping, at.Item1, at.Item2, at.Item3).Floating().Bobs(0, 60, i * .1f))), Friend("fox", 230, Pose.Head, 1, -430).Feels(Feeling.Scared))),
             ("Only / a few birds / are / asleep.",
-                Sentences.BesideWords(new(Place.Forest), Branch(false)),
-                Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
+                ByWord(
+                    In(Place.Forest, Mood.Evening, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
+                In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230).Floating(), Pic("🎶", 230, 350, 230).Floating())),
+            // All day, and all night.
             ("The herd / is / waiting.",
-                At(Mood.Evening, Pic(WaterHole, 420, -60, 760).StridesTo(380, -160), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290)),
-                At(Mood.Evening, Pic(WaterHole, 380, -160, 760), Friend("🐘", 1500, Pose.Bow, 1.25f).Moves(730, Ground, .1f, .8f), Kit.Herd("🐃", 7, -170, -420, 640, 460, 290))),
+                ByWord(
+                    Close(Mood.Day, 1.6f, 0, Drinking(WaterHole), Buffaloes(Pose.Stand)),
+                    Close(Mood.Evening, 1.6f, 0, Drinking(WaterHole), Buffaloes(Pose.Sit)),
+                    Close(Mood.Night, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sleep))),
+                Close(Mood.Day, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sit), Pic("🐌", 130, -330, 230))),
             ("Rhinos / love / mud.",
-                InTheJungle(Pic(Mud, 0, -330, 1400).Floating(), Friend("🦏", -1100, Pose.Stand, 1.25f).FacingRight().StridesTo(-250, Ground), Friend("🦏", -560, Pose.Stand, 1.25f).FacingRight().StridesTo(250, Ground)),
-                InTheJungle(InMud(150), Pic(Dyed("💦", Brown), -150, 230, 420).Floating().Comes(.2f))),
+                In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1250).Floating(), ByWord(
+                    Friend("🦏", -480, Pose.Stand, 1.4f, -360).FacingRight(),
+                    AsOne(Friend("🦏", -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend("🦏", 260, Pose.Stand, 1.4f, -330)),
+                    AsOne(Pic("rhino jumps", -400, 160, 720).Floating().Mirrored(), Pic("rhino jumps", 160, 200, 720).Floating(), Pic("❤️", -110, 330, 190).Floating()))),
+                In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1400).Floating(), Pic("splash of mud", -60, 60, 1000).Floating(), Muddy(-370), Muddy(230))),
+            // Each time over somebody taller.
             ("This antelope / can / jump / high.",
-                Elsewhere(new(Place.Desert), Friend("fox", 200, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -430, -140, 480).StridesTo(-130, 0)),
-                Elsewhere(new(Place.Desert), Friend("fox", 200, Pose.Head, .95f).Feels(Feeling.Surprised), Pic(Leaping, -430, -140, 560).Floating().Moves(130, 330, .1f, .7f))),
+                Close(Mood.Day, 1.5f, 200, ByWord(
+                    AsOne(Pic(Antelope, -60, -90, 700), Pic("🐌", -520, -320, 260)),
+                    Over(Pic("🐌", -130, -290, 300), 60),
+                    Over(Friend("pip", -130, Pose.Head, .75f, -420), 200),
+                    Over(Friend("🦏", -130, Pose.Stand, 1.05f, -410), 270))),
+                Close(Mood.Evening, 1.2f, 200, Friend("🦒", -130, Pose.Stand, .95f, -430), Pic(Leaping, -130, 300, 460).Floating(), Friend("pip", -480, Pose.Clap, .8f, -430), Friend("🦏", 300, Pose.Cheer, .9f, -430))),
             ("Who / is / at / the waterhole?",
-                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Eyes().StridesTo(0, 70, 1.7f)),
-                At(Mood.Night, Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
+                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), ByWord(
+                    Pic("🫧", -130, -60, 300).Floating(),
+                    Rises(-130),
+                    Rises(-10),
+                    Rises(90))),
+                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), Bathes(Ring, -130, -190, 480, Pic("crocodile laughs", -130, 110, 1150)), Pic("rubber-duck", 300, -140, 240).Floating())),
             ("The elephant / has / a long / trunk.",
-                Elsewhere(new(Place.Zoo), Elephant(330, 1.8f).StridesTo(130, Ground), Friend("mei", -430, Pose.Hold, 1, holds: "🍦")),
-                Elsewhere(new(Place.Zoo), Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -430, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -430, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
+                In(Place.Zoo, Mood.Day, ByWord(
+                    Pic("elephant faces us", -60, 30, 1100),
+                    AsOne(Pic("elephant stands", 320, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
+                    AsOne(Pic("elephant smiles", 270, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
+                    AsOne(Pic("elephant points", 220, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
+                In(Place.Zoo, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260).Floating(), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
             ("Everybody / gets / a shower.",
-                At(Mood.Evening, Elephant(2100, 1.5f).StridesTo(330, Ground), Friend("🐾🦁", -100, Pose.Stand, .9f), Friend("🦓", -430, Pose.Stand, 1)),
-                At(Mood.Evening, [Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -430, Pose.Cheer, 1), .. Shower(330, 260)])));
+                Close(Mood.Day, 1.5f, 0, ByWord(
+                    Dirty(),
+                    Dirty(Friend("🐘", 400, Pose.Stand, 1.9f, -390)),
+                    Dirty(Friend("🐘", 370, Pose.Water, 2, -390), Pic("💦", 60, 360, 260).Floating()))),
+                Close(Mood.Day, 1.5f, 0, [Rainbow(-200, -100, 800), Friend("🐘", 370, Pose.Water, 2, -390), Friend("🐾🦁", -500, Pose.Cheer, 1, -390), Friend("fox", -130, Pose.Cheer, 1, -420), .. Shower(100, 330)])));
         Wooden(part.m_btn!);
         return quiz;
-
-        static Node Branch(bool sings) => AsOne([Bough(), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
-            .. new[] { 0, 260, 520 }.Select((x, i) => sings ? Pic("🦜", x, 90, 330).Floating().Bobs(0, 70, .1f + i * .2f) : Pic("🦜", x, -190, 330).Floating().StridesTo(x, 60)),
-            .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
     }
 }

@@ -82,6 +82,8 @@ public class C9_L07_V2 : CardDragPart
     protected override Steps Demonstrate()
     {
         After(1, () => Node.Child("water")?.Hide());
+        // He goes there himself.
+        After(1.1f, () => firstObj!.Hide());
         return base.Demonstrate();
     }
 
@@ -323,8 +325,10 @@ public class C9_L07_V7 : C2_Level
 public class C9_L07_V8 : CardQuizPart;
 
 /// <summary>Eight sentences to build.</summary>
-public class C9_L07_V9() : WordByWord<C9_L07_V9_Data>(125, 8)
+public class C9_L07_V9() : WordByWord<C9_L07_V9_Data>(125, 8), IFindsWords
 {
+    int IFindsWords.Found => count;
+
     protected override Column Place(int words) => new(.7f, .9f, .23f, .4f);
 }
 

@@ -43,35 +43,12 @@ public sealed partial class C9_L07 : Lesson
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
-    const string WaterHole = "pool in the savanna", Antelope = "antelope", Leaping = "leaping antelope", Hornless = "deer without antlers", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog", Empty = "empty waterhole", Mud = "mud hole";
+    const string Antelope = "antelope", Leaping = "leaping antelope", Hornless = "deer without antlers", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog", Pushing = "pushing antelope", LongTrunk = "long trunk";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Reeds and stones lie round it.
-        Sprite.Paint(WaterHole, () =>
-        [
-            Pic("scenery/reeds", -225, 90, 170), Pic("scenery/reeds", 215, 95, 150),
-            Shore(1, 1, "#E8CD8E", "#C9A968"), Shore(.91f, .88f, "#A5E4FA", "#3F9FE2"), Shore(.6f, .5f, "#5FC3F1", "#3C9ADD"),
-            Stroke("M -150 -40 Q -90 -56 -30 -40 M 40 10 Q 110 -8 180 10 M -120 50 Q -70 38 -20 50", 7, "#FFFFFFB0"),
-            Pic("🪨", 262, -78, 96), Pic("🪨", -268, -52, 70), Pic("scenery/dune grass", -300, -20, 110),
-        ]);
-        Sprite.Paint(Empty, () =>
-        [
-            Shore(1, 1, "#E8CD8E", "#C9A968"), Shore(.9f, .85f, "#D8A652", "#C08C38"),
-            Stroke("M -200 0 L -120 20 L -60 -20 L 30 10 L 110 -30 L 200 0 M -120 20 L -100 70 M 30 10 L 50 64 M 110 -30 L 90 -66", 8, "#6F4C28"),
-            Pic("🪨", 262, -78, 96), Pic("scenery/dune grass", -300, -20, 110),
-        ]);
-        // Wet, with bubbles, and it splashes.
-        Sprite.Paint(Mud, () =>
-        [
-            Shore(1, .62f, MudTop, MudFoot), Shore(.88f, .5f, "#8B6D59", "#705646"),
-            .. new[] { (-180, 6, 60), (-70, -22, 40), (60, 14, 70), (190, -8, 46), (-290, -58, 34), (280, -64, 40), (296, 42, 26) }.SelectMany(drop => new[]
-            {
-                Oval(drop.Item1, drop.Item2, drop.Item3, drop.Item3 * .55f, "#A67650", "#7A5133"), Oval(drop.Item1 - drop.Item3 * .15f, drop.Item2 + drop.Item3 * .08f, drop.Item3 * .3f, drop.Item3 * .13f, "#FFFFFF80"),
-            }),
-        ]);
-        Sprite.Paint("savanna", 1536, (canvas, hour) => Grass(canvas, Enum.Parse<Mood>(hour[0])));
+        Sprite.Paint("savanna", 1280, (canvas, hour) => Grass(canvas, Enum.Parse<Mood>(hour[0])));
         // A deer's body, and straight horns instead of its antlers.
         Sprite.Paint(Antelope, () =>
         [
@@ -85,42 +62,40 @@ public sealed partial class C9_L07 : Lesson
             Drawn.Put(canvas, "deer jumps", 0, 0, 512);
         });
         Sprite.Paint(Leaping, () => [Stroke("M -103 -130 C -125 -190 -145 -240 -110 -290", 22, "#4A382C"), Stroke("M -43 -130 C -35 -190 -20 -240 10 -288", 22, "#4A382C"), Pic(Hornless, 0, 0, 600)]);
+        // Head down, and off.
+        Sprite.Paint(Pushing, 512, canvas =>
+        {
+            foreach (var horn in new[] { "M 162 292 C 154 240 132 200 96 178", "M 204 300 C 208 250 194 204 158 172" }) Drawn.Line(canvas, horn, "#4A382C", 19);
+            Drawn.Without(canvas, "M 292 155 H 80 V 210 L 139 260 L 143 279 L 167 277 L 200 286 L 217 300 L 232 282 L 292 230 Z", () => Drawn.Put(canvas, "deer bows", 0, 0, 512));
+        });
+        Sprite.Paint(LongTrunk, 1024, canvas =>
+        {
+            Drawn.Put(canvas, "elephant without trunk", 420, 330, 600);
+            using var way = SkiaSharp.SKPath.ParseSvgPathData("M 516 648 C 440 660 420 548 330 540 C 220 530 120 556 96 690 C 84 770 88 830 92 880");
+            using var measure = new SkiaSharp.SKPathMeasure(way);
+            // It gets thinner and thinner, with a fold here and there.
+            foreach (var (share, aside, shade) in new[] { (1f, 0f, (Color)"#9085CF"), (.8f, -4, "#A197E0"), (.3f, -10, "#B1A8E9") })
+            {
+                using var paint = new SkiaSharp.SKPaint { IsAntialias = true, Color = shade, MaskFilter = share < 1 ? SkiaSharp.SKMaskFilter.CreateBlur(SkiaSharp.SKBlurStyle.Normal, 8) : null };
+                for (var far = 0f; far < measure.Length; far += 3)
+                {
+                    var at = measure.GetPosition(far);
+                    canvas.DrawCircle(at.X + aside * .5f, at.Y + aside, (48 - 20 * far / measure.Length) * share, paint);
+                }
+            }
+        });
         Sprite.Paint(Warthog, () =>
         [
-            Stroke("M 0 0 C 40 -40 10 -90 40 -130", 18, "#5A4030").At(165, 30),
+            Stroke("M 0 0 C 50 -50 10 -120 40 -190", 26, "#8A6248").At(165, 30), Oval(206, 224, 46, 84, "#6A4A38", "#4A3226"),
             Pic(Dyed("🐖", "#A98264"), 0, 0, 600),
-            Stroke("M 0 0 C -60 0 -80 -40 -70 -90", 26, "#FFFBF0", "#E8DCC0").At(-150, 0), Stroke("M 0 0 C 60 0 80 -40 70 -90", 26, "#FFFBF0", "#E8DCC0").At(-10, 0),
+            Tusks(),
         ]);
-        foreach (var (who, cleanX, cleanY) in new[] { ("🦛", 110, 60), ("🦏", 90, 40), (Warthog, 0, 0), ("🐘", 0, 0), ("🐾🦊", 215, -90) })
-            Sprite.Paint($"{who} in mud", 1024, canvas =>
-            {
-                // Wet mud shines.
-                using var mud = SkiaSharp.SKColorFilter.CreateColorMatrix([.22f, .46f, .1f, 0, 0, .14f, .31f, .07f, 0, 0, .1f, .21f, .05f, 0, 0, 0, 0, 0, 1, 0]);
-                using var paint = new SkiaSharp.SKPaint { ColorFilter = mud };
-                canvas.SaveLayer(paint);
-                Drawn.Put(canvas, who, 0, 0, 1024);
-                canvas.Restore();
-                // In one place it has run down, and shows who he is.
-                using var clean = SkiaSharp.SKPath.ParseSvgPathData("M 560 330 C 600 270 720 280 740 350 C 760 420 720 440 716 500 C 700 540 670 520 668 470 C 640 450 620 520 600 500 C 570 450 530 400 560 330 Z");
-                clean.Offset(cleanX, cleanY);
-                canvas.ClipPath(clean, antialias: true);
-                Drawn.Put(canvas, who, 0, 0, 1024);
-            });
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Group("", 0, 0, 600, 600, Plate(30)));
         Sprite.Paint(AFew, 512, () => Group("", 0, 0, 600, 600, Plate(3)));
     }
 
-    // A little grey, since a warmer brown is taken for wood.
-    static readonly Color MudTop = "#7B5E4B", MudFoot = "#5E4536";
-
-    // No pool is round.
-    static Node Shore(float width, float height, Color color, Color bottom)
-    {
-        var shore = Cut("M -310 10 C -290 -70 -190 -92 -90 -98 C 0 -128 120 -112 190 -92 C 290 -80 320 -30 300 20 C 290 90 180 110 90 104 C 0 132 -120 122 -190 96 C -280 92 -320 60 -310 10 Z", 10, color, bottom);
-        shore.Scale = new(width, height);
-        return shore;
-    }
+    static Node Tusks() => AsOne(Stroke("M 0 0 C -60 0 -80 -40 -70 -90", 26, "#FFFBF0", "#E8DCC0").At(-150, 0), Stroke("M 0 0 C 60 0 80 -40 70 -90", 26, "#FFFBF0", "#E8DCC0").At(-10, 0));
 
     // Seen from the side: three lie there, or thirty totter.
     static IEnumerable<Node> Plate(int biscuits)
@@ -134,29 +109,11 @@ public sealed partial class C9_L07 : Lesson
                 foreach (var x in SideBySide(8 - row, 62)) yield return Pic("🍪", x + row * row * 4 - row * 8, -142 + row * 82, 112).Floating().Turned(x % 17);
     }
 
-    // Looks at the water.
-    static Node Drinker((int X, int Y, int Size) at) => at.X < 0 ? Pic("🦓", at.X, at.Y, at.Size).Mirrored() : Pic("🦓", at.X, at.Y, at.Size);
-
     static Node Elephant(float x, float size = 1.7f) => Friend("🐘", x, size: size);
-
-    /// <summary>At the pool everybody looks to the water.</summary>
-    static Node Waits(Sprite who, float x, float size = 1) => Friend(who.Name, x, size: size).FacingRight();
-
-    /// <summary>His trunk is in the water, of which less and less is left.</summary>
-    static Node Drinks(float x, float size, float water, float left = 1)
-    {
-        var (mouthX, mouthY) = (x + 202 * size, Ground + 35 * size);
-        return AsOne(Pic(WaterHole, mouthX + water * .25f, mouthY + 30, water).Floating().Grows(left, .3f, 3.4f), Waits("🐘", x, size), Oval(mouthX, mouthY - 16, 150, 50, "#5CC4F0"), Oval(mouthX, mouthY - 4, 110, 16, "#FFFFFF88"));
-    }
 
     /// <summary>From the trunk over everybody. No drop lies about afterwards.</summary>
     static IEnumerable<Node> Shower(float x, float y) => Enumerable.Range(0, 70).Select(i =>
         Pic("💧", x, y, 90).Moves(x - 60 - i * 7 % 16 * 85, -320, i * .07f, .9f).Leaves(i * .07f + .9f));
-
-    // Dry grass, and the pool with whoever is there.
-    static Node AtWater(params IEnumerable<IPiece?> with) => AtWater(Mood.Day, with);
-
-    static Node AtWater(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood), [Plain(mood), Pic(WaterHole, 520, -90, 760), .. with]);
 
     // Dry yellow grass, and flat trees far away.
     static Node Savanna(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Plain(), .. with]);
@@ -177,7 +134,7 @@ public sealed partial class C9_L07 : Lesson
     // Gold as far as one sees, with a path that everybody takes to the water. It goes on where it ends.
     static void Grass(SkiaSharp.SKCanvas canvas, Mood hour)
     {
-        canvas.Scale(1536 / PlainWide, 1536 / PlainHigh);
+        canvas.Scale(1280 / PlainWide, 1280 / PlainHigh);
         void Land(string form, Color top, Color foot)
         {
             using var path = SkiaSharp.SKPath.ParseSvgPathData(form);
@@ -209,47 +166,39 @@ public sealed partial class C9_L07 : Lesson
     ]);
 
     public Node V1() => OnStage(new C9_L07_V1(), Place.Hills,
-        Turns<C9_L07_V1_Data>(
-            // It's far away.
-            Close(Mood.Day, 1.3f, 0, Pic(WaterHole, 60, 10, 330).Floating(), Friend("pip", -520, Pose.UseATelescope, 1.6f, -440), Friend("fox", 480, Pose.Think, 1.7f, -520).Feels(Feeling.Hungry)),
+        Turns<C9_L07_V1_Data>(LineByLine(
+            ("I can see a waterhole!", Close(Mood.Day, 1.3f, 0, Pic(WaterHole, 330, -70, 760).Floating(), Friend("pip", -430, Pose.UseATelescope, 1.7f, -480))),
+            // That is what he sees there.
+            ("Is there an ice-cream man, too?", Close(Mood.Day, 1.8f, -200, Friend("fox", -430, Pose.Think, 1.65f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 120, 1000).Floating(), Pic("🍦", 420, 160, 480).Floating()))),
             ("pip", "I can see a waterhole!"),
             ("fox hungry", "Is there an ice-cream man, too?")),
-        Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
-            Close(Mood.Day, 1.6f, -200, Drinks(-330, 2.35f, 1500, .85f), Friend("pip", -790, Pose.Point, 1.3f, -440))),
-        Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
-            Savanna(
-            [
-                // All round the water, the near ones large.
-                .. new[] { (-290, 160, 280), (0, 180, 270), (290, 160, 280) }.Select(Drinker),
-                Pic(WaterHole, 0, -110, 860),
-                .. new[] { (-560, 90, 360), (560, 90, 360), (-740, -90, 460), (740, -90, 460), (-560, -270, 540), (560, -270, 540) }.Select(Drinker),
-            ])),
-        Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
-            // She runs against a very big back.
-            Close(Mood.Day, 1.5f, 200, Waits("🐘", 380, 2.4f), Pic(Antelope, -1250, -130, 720).Mirrored().Moves(-380, -130, .1f, 1).Moves(-460, -130, 3, .25f).Moves(-380, -130, 3.3f, .25f).Moves(-460, -130, 3.8f, .25f))),
-        Told<C9_L07_V1_Data>("🦏", "Out of my way! | Oh! Good afternoon, Mr Elephant.",
-            Close(Mood.Evening, 1.4f, -100, Pic(WaterHole, 60, -300, 620).Floating(), Friend("🐘", 560, Pose.Stand, 2.3f, -400), Friend("🦏", -1350, size: 1.7f).FacingRight().Moves(-480, Ground, 0, .9f).Turns(-12, 2, .5f).Turns(0, 3, .5f))),
-        Told<C9_L07_V1_Data>("🦁 tired", "Only a few lions are thirsty. | The others are asleep, as always.",
-            Savanna(
-            [
-                Acacia(480, 130, 1000),
-                Friend("🐾🦁", 130, Pose.Sleep, .8f, Ground + 60), Friend("🐾🦁", 700, Pose.Sleep, .8f, Ground + 60), Pic("tufts", 420, -330, 1100).Floating(), Pic("💤", 430, 130, 230).Floating(),
-                Friend("🦁", -420, Pose.Stand, 1.15f).Feels(Feeling.Tired),
-            ])),
-        Told<C9_L07_V1_Data>("pip", "What a long queue! | And he's still drinking.",
-            Page(new Backdrop(Place.Hills, Mood.Evening),
-                Plain(Mood.Evening),
-                Drinks(410, 1.5f, 440, .7f),
-                Waits("🦏", 130, .75f),
-                Waits("🦓", -110, .75f),
-                Pic(Antelope, -330, -220, 400).Mirrored(),
-                Pic("🦜", -470, -210, 170),
-                Friend("fox", -590, Pose.Hold, .85f, holds: "🪙"),
-                Friend("pip", -800, Pose.SitOnTheGround, .85f))));
+        InPictures("pip",
+            ("The elephant is first.", Close(Mood.Day, 1.5f, 0, Pic(WaterHole, 480, -250, 1050).Floating(), Friend("🐘", -900, size: 2.45f, y: -370).FacingRight().Moves(-200, -370, 0, 1), Friend("pip", -760, Pose.Hold, 1.15f, -430, "🥇"))),
+            ("He's drinking, and drinking, and drinking.", Close(Mood.Day, 2, -200, Drinks(-230, 1520, 1300, feet: -390)))),
+        InPictures("🦓",
+            ("We're a big herd.", Close(Mood.Day, 1.4f, 0, Pic("💨", 700, -60, 420).Floating(), Kit.Herd("🦓", 9, 0, -430, 1500, 640, 330))),
+            ("There are a lot of zebras today!", AtTheShore(Mood.Day, [.. SideBySide(6, 300).Select((x, i) => Pic(i % 2 == 0 ? "🦓" : "zebra laughs", x, 160, 330).Floating()), .. SideBySide(4, 460).Select(x => Mirrors("zebra eats", x + 20, 560))]))),
+        InPictures("🦌",
+            ("Antelopes are quick.", Close(Mood.Day, 1.6f, 200,
+                Pic("💨", 560, -230, 480).Floating(), Pic("💨", 820, -290, 330).Floating(), Stroke("M 250 60 H 900 M 330 -40 H 820 M 300 160 H 700", 14, "#FFFFFFB0"),
+                Pic("🐌", -720, -290, 260), Oval(-60, -370, 700, 70, "#7A582C70"), Pic(Leaping, 1500, 0, 920).Floating().Moves(-100, 10, 0, .5f).Moves(-190, -10, .5f, 3))),
+            // She runs against a very big leg.
+            ("But nobody can push an elephant.", Close(Mood.Day, 2.1f, 200, Drinks(330, 1480, 800, feet: -330),
+                AsOne(Pic("💨", -360, -170, 280).Floating().Mirrored(), Pic(Pushing, 0, 0, 860).Mirrored(), Pic("💦", -60, 230, 190).Floating()).At(-440, 10).Bobs(36, 0, .3f).Bobs(36, 0, 1.1f)))),
+        InPictures("🦏",
+            ("Out of my way!", Close(Mood.Evening, 1.6f, -100, Pic("💨", -760, -210, 420).Floating().Mirrored(), Friend("🦏", -1300, Pose.Run, 1.6f, -400).FacingRight().Moves(-230, -400, 0, .7f), Friend("pip", 650, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared))),
+            ("Oh! Good afternoon, Mr Elephant.", Close(Mood.Evening, 2, 100, Friend("🐘", 330, size: 2.75f, y: -410), Friend("🦏", -620, Pose.Bow, 1.3f, -390).FacingRight()))),
+        InPictures("🦁 tired",
+            ("Only a few lions are thirsty.", Close(Mood.Day, 1.5f, 0, Acacia(-560, 190, 620), AsOne(new[] { -780, -640, -500, -360 }.Select(x => Friend("🐾🦁", x, Pose.Sleep, .4f, -30))),
+                Pic(WaterHole, 400, -220, 1300).Floating(), AsOne(new[] { (-130, 70, 640), (-330, -60, 860) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())))),
+            ("The others are asleep, as always.", Close(Mood.Day, 1.5f, 200, Acacia(0, 240, 1500), AsOne(new[] { -560, 0, 560 }.Select(x => Friend("🐾🦁", x + 80, Pose.Sleep, .8f, 10))), Pic("tufts", 0, -40, 1800).Floating(), Friend("🐾🦁", -330, Pose.Sleep, 1.15f, -310), Friend("🐾🦁", 460, Pose.Sleep, 1.15f, -310), Pic("tufts", 60, -360, 1900).Floating(), Pic("💤", 60, 330, 260).Floating()))),
+        InPictures("pip",
+            ("What a long queue!", Close(Mood.Evening, 1.2f, 0, Drinks(560, 430, 330, LowWater, -20),
+                Friend("🦏", 330, Pose.Stand, .6f, -60).FacingRight(), Friend("🦓", 130, Pose.Stand, .75f, -110).FacingRight(), Pic(Antelope, -100, -20, 400).Mirrored(), Friend("🐾🦁", -370, Pose.Stand, 1, -270).FacingRight(), Friend("fox", -660, Pose.Hold, 1.2f, -440, "🪙"))),
+            ("And he's still drinking.", Close(Mood.Night, 1.9f, -200, Pic("🌕", -700, 330, 230).Floating(), Drinks(-60, 1500, 1000, LowWater, -400), Friend("pip", -760, Pose.SitOnTheGround, 1.15f, -420).Feels(Feeling.Tired)))));
 
     public Node V2()
     {
-        const float Nearer = 1.45f;
         (string Who, Sprite Picture, string Place, string Says)[] guests =
         [
             ("rhino", PictureOf("rhino"), "mud", ""),
@@ -259,36 +208,27 @@ public sealed partial class C9_L07 : Lesson
             ("bird", "🦜", "back", "Brush, brush! What a long back!"),
             ("crocodile", "🐊", "water", "Aah! Who wants to join me?"),
         ];
-        (string Name, Node[] Look)[] places =
+        (string Name, Node Look)[] places =
         [
-            ("mud", [Pic("scenery/reeds", -330, 120, 300).Floating(), Pic("scenery/reeds", 290, 130, 250).Floating(), Pic(Mud, 0, -50, 920).Floating(), Pic("🪨", 400, -170, 170), Pic("scenery/dune grass", -400, -170, 230).Floating()]),
-            ("tree", [Oval(0, -235, 760, 90, "#7A582C60"), Acacia(0, 150, 860)]),
-            ("hill", [Hill()]),
-            ("herd", [Kit.Herd("🦓", 6, 0, -250, 760, 470, 260)]),
-            ("back", [Pic("🦏", 0, 10, 680)]),
-            ("water", [Pic(WaterHole, 0, -20, 880).Floating()]),
+            ("mud", Pic(Mud, 0, -120, 1000).Floating()),
+            ("tree", AsOne(Oval(0, -235, 760, 90, "#7A582C60"), Acacia(0, 150, 900))),
+            ("hill", Hill()),
+            ("herd", Kit.Herd("🦓", 6, 0, -250, 760, 520, 260)),
+            ("back", Pic("🦏", 0, 20, 800)),
+            ("water", Pic(WaterHole, 0, -20, 960).Floating()),
         ];
-        // And its hour.
+        // What comes of it, seen from near.
         Node[] there =
         [
-            Landscape(new(Place.Jungle, Mood.Rain)), Wide(Mood.Day), Landscape(new(Place.Mountains, Mood.Evening)),
-            Wide(Mood.Evening), Landscape(new(Place.River)), Wide(Mood.Night),
+            AsOne(),
+            Close(Mood.Day, 1.7f, 200, Acacia(0, 260, 1500), Friend("🐾🦁", -200, Pose.Sleep, 1.8f, -350), Pic("💤", 230, 330, 260).Floating().Comes(.3f), Friend("mouse", 700, Pose.Carry, 1.2f, -420, "pillow")),
+            View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Hill(Mood.Evening).Sized(1.5f).At(240, -330), Pic(Antelope, 240, 200, 560), Friend("pip", -600, Pose.UseATelescope, 1.35f, -430).FacingRight()),
+            Close(Mood.Evening, 1.5f, 0, Kit.Herd("🦓", 12, 0, -330, 1700, 620, 330), Pic("zebra laughs", 0, -200, 460), Pic("❓", 0, 400, 190).Floating().Wobbles(12, .4f)),
+            View(new(Place.River), 1.5f, 0, 60, Pic("🦏", 0, -30, 1080), Pic("🦜", 190, 150, 360).Floating().Bobs(60, 0, .3f, .4f), Pic("🫧", 430, 130, 330).Floating()),
+            Close(Mood.Night, 1.7f, -200, Pic(WaterHole, 130, -250, 1600).Floating(), Bathes(Ring, 130, -230, 430, Pic("crocodile laughs", 130, -60, 1000)), Pic("rubber-duck", 560, -170, 220).Floating(), Friend("rabbit", -680, Pose.Head, 1.25f, -430).Feels(Feeling.Surprised)),
         ];
-        static Node Wide(Mood hour) => AsOne(Landscape(new(Place.Hills, hour)), Plain(hour));
-        // Where in its place somebody is seen from near.
+        // Whoever is brought there is among these pictures already.
         const float Away = 5000;
-        // Who sleeps or bathes there looks different, and is among the jokes.
-        (float X, float Y, float Size)[] spots = [(0, 0, 300), (Away, 0, 300), (0, 190, 270), (0, -150, 230), (60, 210, 260), (Away, 0, 300)];
-        // Who has come isn't alone there.
-        Node[] jokes =
-        [
-            Friend("fox", -430, Pose.Head, .7f, -230).Floating(),
-            AsOne(Friend("🐾🦁", -60, Pose.Sleep, .85f, -200), Pic("tufts", -100, -235, 800).Floating(), Pic("💤", 170, 170, 170).Floating().Comes(.3f), Friend("mouse", 400, Pose.Carry, .9f, -240, "pillow")),
-            Friend("pip", -480, Pose.UseATelescope, .75f, -230).Floating().FacingRight(),
-            Pic("❓", 0, 290, 150).Floating().Wobbles(12, .4f),
-            Pic("🫧", 330, 170, 200).Floating().Bobs(0, 40, .3f),
-            AsOne(Group("bath", 0, 220, 700, 500, new Mask(), Friend("🐊", 0, Pose.Cheer, .85f, -330)), Stroke("M -130 0 Q 0 34 130 0 M -170 20 Q 0 70 170 20", 9, "#FFFFFFC0").At(0, -40), Friend("rabbit", -480, Pose.Think, .75f, -230)),
-        ];
         var part = new C9_L07_V2
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -309,35 +249,28 @@ public sealed partial class C9_L07 : Lesson
                 _rightdescription = g.Says,
                 _rightaudio = g.Says == "" ? null : Spoken(g.Says, VoiceOf(g.Picture.Name.Replace("🐾", ""))),
             })],
-            dragItemList = [.. guests.Select(g => DragCard(g.Who, 300, 300, g.Picture))],
-            tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
-                at.X, at.Y, at.Size, at.Size,
-                Group("place", -at.X, -at.Y, 0, 0, there[i].Sized(1 / Nearer), Larger(places[i].Look, .8f).At(0, i == 2 ? -100 : 0), jokes[i]))))],
+            dragItemList = [.. guests.Select(g => DragCard(g.Who, 360, 360, g.Picture))],
+            tran = [.. there.Select((page, i) => Later(Group(places[i].Name, Away, 0, 300, 300, Group("near", -Away, 0, World.Width, World.Height, page))))],
         };
         // Only the animal itself moves into the landscape, and a rhino is larger than a bird. All have their feet on the ground.
-        foreach (var (card, size) in part.dragItemList.Zip([2.1f, 1.8f, 1.75f, 1.4f, 1.2f, 1.9f]))
+        foreach (var (card, size) in part.dragItemList.Zip([2.3f, 2.15f, 2.05f, 1.7f, 1.5f, 2.15f]))
         {
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
             card["face"].Zoom = size;
-            card["face"].Position += new Vector2(0, (size - 1.75f) * 120);
+            card["face"].Position += new Vector2(0, (size - 1.75f) * 140);
         }
-        PlacesFor(part,
-        [
-            .. places.Zip(
-                SideBySide(6, 560),
-                (place, x) => Group(place.Name, x, 130, 600, 440, new Shape { Color = Color.Clear }, AsOne(place.Look))),
-        ]);
+        PlacesFor(part, [.. places.Zip(SideBySide(6, 560), (place, x) => Group(place.Name, x, 120, 600, 440, new Shape { Color = Color.Clear }, AsOne(place.Look).At(0, 30)))]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
-        part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Group("there", 0, 0, 0, 0, part.tran).Sized(Nearer)));
+        part.gg = Later(Group("near", 0, 0, World.Width, World.Height, part.tran));
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return On(Place.Hills, Scene(part,
             // One savanna with tree, mud and hill.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => AsOne(Landscape(new(Place.Hills, hour), 1.5f, 0, 260), Plain(hour).At(0, 230)))),
-            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0", "1,5", "0,2", "3,1", "5,4", "5,3"], from = -500, step = 1000 }, .. part.slotItemList]),
-            Named("water", Pic(Dyed("💦", Brown), 500, 260, 230).Floating()),
-            Group("guests", 0, -215, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "4,1", "1,2", "4,3", "2,4", "5,2"], from = -210, step = 420 }, .. homes]),
+            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0", "1,5", "0,2", "3,1", "5,4", "5,3"], from = -520, step = 1040 }, .. part.slotItemList]),
+            Named("water", Pic("splash of mud", 520, 200, 330).Floating()),
+            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "4,1", "1,2", "4,3", "2,4", "5,2"], from = -260, step = 520 }, .. homes]),
             part.gg,
             part.cursorObj));
     }
@@ -351,17 +284,10 @@ public sealed partial class C9_L07 : Lesson
         .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2).Floating()),
     ]);
 
-    static Node Larger(Node[] look, float size)
-    {
-        var near = Group("near", 0, 0, 0, 0, look.Select(n => n.Copy()));
-        near.Zoom = size;
-        return near;
-    }
-
     public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
         Turns<Mydata>(
             // All night.
-            Close(Mood.Night, 1.4f, -200, Drinks(60, 2.3f, 560, .7f), Friend("🦓", -420, size: 1.2f), Friend("pip", -760, Pose.Listen, 1.15f), Pic("🌙", -260, 400, 190).Floating()),
+            Close(Mood.Night, 1.4f, -200, Drinks(130, 1150, 800, LowWater), Friend("🦓", -420, size: 1.2f), Friend("pip", -760, Pose.Listen, 1.15f), Pic("🌙", -260, 400, 190).Floating()),
             ("🦓 tired", "Is he still drinking?"),
             ("pip", "Yes. I can hear his ears drinking, too.")),
         Turns<Mydata>(
@@ -405,20 +331,20 @@ public sealed partial class C9_L07 : Lesson
             ("A few sleepy lions are slow.", "C3+E4 F4 G4 G3+E4 D4:2", 4),
             ("Here comes the rhino with mud on his toes,", "C3+G4 G4 A4 G4 F3+A4 C5:2", 5),
             ("Splash, splash!", "G3+D5 - G3+D5 -", 6),
-            ("Mud on his nose!", "C3+C5 B4 A4 G4", 6),
-            ("Who's drinking now?", "F3+A4 A4 C5 A4", 7),
-            ("His trunk is so long!", "C3+G4 E4 G3+D4 G4:2", 7),
-            ("Slurp, slurp!", "C3+C4 - C3+C4 -", 8),
-            ("Gulp, gulp!", "G3+B3 - G3+B3 -", 8),
-            ("Listen to his song.", "F3+F4 A4 C5 G3+B4:2", 8),
-            ("All gone!", "C3+G4 C5:2", 9),
-            ("He showers everyone!", "G3+D5 D5 B4 C3+C5:3", 10),
+            ("Mud on his nose!", "C3+C5 B4 A4 G4", 7),
+            ("Who's drinking now?", "F3+A4 A4 C5 A4", 8),
+            ("His trunk is so long!", "C3+G4 E4 G3+D4 G4:2", 9),
+            ("Slurp, slurp!", "C3+C4 - C3+C4 -", 10),
+            ("Gulp, gulp!", "G3+B3 - G3+B3 -", 11),
+            ("Listen to his song.", "F3+F4 A4 C5 G3+B4:2", 12),
+            ("All gone!", "C3+G4 C5:2", 13),
+            ("He showers everyone!", "G3+D5 D5 B4 C3+C5:3", 14),
         ];
         // From noon until the next morning, and each time from another side, very near.
         Node[] pages =
         [
             Close(Mood.Day, 1.4f, 0, Pic("☀️", 430, 320, 330), Friend("owl", -690, Pose.Sing, 1.3f, -330), Pic(WaterHole, 160, -230, 1350).Floating(), Friend("🦩", 60, Pose.Stand, .9f, -210).Floating(), Friend("🦩", 420, Pose.Bow, .9f, -250).Floating()),
-            AtTheShore(Mood.Day, SideBySide(3, 620).Select(x => Mirrors("zebra eats", x + 60, 800))),
+            AtTheShore(Mood.Day, SideBySide(3, 610).Select(x => Mirrors("zebra eats", x + 10, 730))),
             Close(Mood.Evening, 1.5f, 200, Pic(Leaping, 1500, 130, 430).Floating().Moves(560, 130, 0, .6f), Friend("pip", -60, Pose.Head, .8f, -430).Feels(Feeling.Surprised),
                 Pic(Leaping, 1300, 100, 800).Floating().Moves(-130, 150, 0, .6f), Pic("💨", 720, -260, 420).Floating()),
             Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190).Floating()).Bobs(0, 20, i * .1f))),
@@ -426,9 +352,15 @@ public sealed partial class C9_L07 : Lesson
                 Pic("🐌", -1000, -280, 260).Moves(60, -280, 0, 1.9f)),
             View(new(Place.Jungle), 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic("🦏", 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
             View(new(Place.Jungle), 1.3f, 200, 60, Pic(Mud, 260, -320, 1300).Floating(), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
-                AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic(Dyed("💦", Brown), -240, 60, 330).Floating()),
-            Close(Mood.Night, 1.5f, -200, Drinks(-1010, 4.4f, 1400), Eyes().Sized(.8f).At(260, -200), Friend("pip", 740, Pose.UseATelescope, 1.3f, -440)),
-            Close(Mood.Night, 2, 300, Drinks(-130, 2.7f, 1000, .7f), Friend("fox", -740, Pose.PlayTheTrumpet, 1.2f, -420), Pic("🎶", 700, 330, 260).Floating()),
+                AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic("splash of mud", -210, -170, 400).Floating()),
+            View(new(Place.Jungle), 2, 0, 60, Pic("🦏", 130, -40, 1500), Splash(-330, 60, 330), Pic("🦋", -560, 330, 230).Floating()),
+            Close(Mood.Night, 2, -200, Pic("🌕", 640, 330, 260).Floating(), Drinks(-230, 1540, 1300, feet: -390)),
+            // So long that birds sit on it.
+            Close(Mood.Night, 1.6f, 300, Pic(WaterHole, 620, -320, 900).Floating(), Pic(LongTrunk, -130, 200, 1700).Mirrored(), AsOne(new[] { 170, 330, 490 }.Select((x, i) => Pic("🦜", x, 320 - i * i * 7, 240).Floating().Bobs(0, 30, i * .2f)))),
+            Close(Mood.Night, 2, 300, Drinks(-60, 1350, 900, LowWater, -400), Pic("🌕", 640, 330, 260).Floating(), Friend("mouse", -760, Pose.Listen, 1.1f, -420)),
+            // Somebody lives there.
+            Close(Mood.Night, 2, -100, Pic(LowWater, -330, -250, 1250).Floating(), Pic("elephant drinks", 400, 170, 1400), Pic("🐟", -420, -170, 300).Floating().Bobs(0, 60, .1f)),
+            Close(Mood.Night, 1.5f, 0, Friend("🐘", 330, Pose.Water, 2.2f, -400), Friend("fox", -200, Pose.PlayTheTrumpet, 1.2f, -420), Friend("🐾🦁", -640, Pose.Cheer, 1.1f, -400), Pic("🎶", -260, 360, 260).Floating()),
             Close(Mood.Day, 1.5f, 0, Friend("🐘", 330, Pose.Sit, 1.9f, -210).Feels(Feeling.Shy), Pic(Empty, 60, -290, 1350).Floating(), Pic("🐟", -130, -250, 260).Floating(), Friend("rabbit", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised)),
             Close(Mood.Day, 1.3f, -100,
             [
@@ -488,7 +420,7 @@ public sealed partial class C9_L07 : Lesson
                 Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
                     new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))),
             new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200).Floating(),
-                Spot("hill", -560, -170, 560, 420, Larger([Hill(Mood.Night)], .7f).At(-560, -170)),
+                Spot("hill", -560, -170, 560, 420, Hill(Mood.Rain).Sized(.75f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
                     Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Friend("🦓", 330, Pose.Cheer, .9f), Friend("🦁", 20, Pose.Dance, .9f), .. Shower(620, 200)]))))));
     }
