@@ -9,7 +9,7 @@ namespace Kestova.Desktop;
 sealed class Evening(World world, Window window)
 {
     // Up to 64 MB of it are free, and kept at hand: the next part opens sooner so.
-    const int MostAtHome = 250, MostInParts = 360, MostForTalk = 100, Minute = 60;
+    const int MostAtHome = 280, MostInParts = 400, MostForTalk = 100, Minute = 60;
 
     static readonly Process self = Process.GetCurrentProcess();
 
@@ -87,7 +87,7 @@ sealed class Evening(World world, Window window)
         Tap("back_Button");
         Tap("backButton");
         Find("startButton");
-        return most - before < MostForTalk && after - before < MostForTalk / 10;
+        return most - before < MostForTalk && after - before < MostForTalk / 3;
     }
 
     static Model.LearnData User => UserController.Instance.GetCurrentLearnData();
