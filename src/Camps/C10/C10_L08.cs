@@ -91,6 +91,28 @@ public sealed partial class C10_L08 : Lesson
         .. with,
     ]);
 
+    /// <summary>Our own stage, with any place painted behind it: so high lie its boards, and they reach to the front.</summary>
+    static Node OnStage(Backdrop set, float boards, params IEnumerable<IPiece?> with) => AsOne(
+    [
+        Landscape(set, 1.2f, 0, boards + 440),
+        Scenic.Stretched("scenery/boards", 0, (boards - World.Height / 2) / 2, World.Width, boards + World.Height / 2).Lit("#E8B583"),
+        Scenic.Cut("M -90 -560 L 90 -560 L 620 330 L -620 330 Z", 4, "#FFF6C850", "#FFF6C810"),
+        Velvet(-890), Velvet(890).Mirrored(),
+        Pelmet(),
+        .. with,
+    ]);
+
+    /// <summary>Where our stage covers everything, nothing need be painted behind it.</summary>
+    static Node Covered(Node scene)
+    {
+        scene.Get<Backdrop>()!.Enabled = false;
+        return scene;
+    }
+
+    static Node Pelmet() => Scenic.Stretched("scenery/pelmet", 0, 470, World.Width, 200);
+
+    static Node Velvet(float x, float width = 340) => Scenic.Stretched("scenery/velvet", x, 160, width, 800);
+
     public Node V1() => PicturesForLines.Of(new C10_L08_V1(),
         [
             ("owl", "Our play is called \"The Sleepy Dragon\".",
@@ -108,9 +130,9 @@ public sealed partial class C10_L08 : Lesson
         [
             ("bear laughs", "King Fox, I can see your pants!",
                 Page(Place.Room,
-                    Friend("fox", -260, Pose.Head, 1.6f, -330, wears: Crown).Feels(Feeling.Shy),
-                    Pic("🩲", -260, -225, 400),
-                    Pic($"{Cape}/hole", -260, -215, 800),
+                    Friend("fox", -260, Pose.Head, 1.38f, -330, wears: Crown).Feels(Feeling.Shy),
+                    Pic("🩲", -260, -245, 360),
+                    Pic($"{Cape}/hole", -260, -235, 720),
                     Friend("bear", 520, Pose.Laugh, 1.4f, -430))),
             ("pip surprised", "I'm going to wear this tail, but it's falling off!",
                 Backstage(Pic($"sewn/tail/bigdots/{Green}", 260, -120, 620).Turns(24, 1.2f, .4f).Moves(430, -260, 1.2f, .4f), Friend("pip", -120, Pose.Head, 1.6f, -420))),
@@ -126,7 +148,7 @@ public sealed partial class C10_L08 : Lesson
                     Pic($"sewn/blanket/dots/{Blue}", -230, -400, 760).Turned(-8),
                     Pic(Cape, 300, -420, 760).Turned(80))),
             ("grandma happy", "Never mind! Who has my sewing box?",
-                Backstage(Friend("grandma", -360, Pose.Cheer, 1.4f, -430), Friend("mei", 360, Pose.Hold, 1.3f, -430, holds: "🧰"), Pic("🧵", 740, -260, 270))),
+                Backstage(Friend("grandma", -360, Pose.Cheer, 1.3f, -430), Friend("mei", 360, Pose.Hold, 1.3f, -430, holds: "🧰"), Pic("🧵", 740, -260, 270))),
             ("grandma", "This hole needs a spotted patch. That one needs a checked one.",
                 Page(Place.Room,
                     Friend("grandma", -620, Pose.Hold, 1.5f, -450, holds: "🪡"),
@@ -176,7 +198,7 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("grandma", -490, Pose.Think, 1.2f, foot), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
                 Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Floating().Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
-                Friend("mei", -230, Pose.Beckon, 1.3f, foot), Pic(Play, -200, 0, 900).Floating()));
+                Friend("mei", -230, Pose.Beckon, 1.3f, foot), AsOne(Friend("mei", -600, Pose.Dance, 1.3f, foot, wears: Crown), Friend("🐉", 60, Pose.Sleep, 1.35f, foot), Pic("💤", 250, 200, 200))));
     }
 
     static readonly Sprite Button = Dyed("🔘", "#C08A4E");
@@ -188,14 +210,15 @@ public sealed partial class C10_L08 : Lesson
         Scenic.Box(x, y, width + 60, 26, 13, "#D9A06B", "#B97C48"),
     ]);
 
-    const float HoleX = 215, HoleY = 120, CostumeSize = 640, HoleSize = CostumeSize * Costumes.Hole;
+    const float HoleX = 215, HoleY = 120, CostumeSize = 640;
 
     static Node Costume(string look) => Pic($"sewn/{look}/hole", HoleX, HoleY, CostumeSize).Floating();
 
-    /// <summary>Costumes with a hole in the same place, and pieces of cloth below. Who has lost one wears it as soon as it's whole.</summary>
+    /// <summary>Costumes with a hole in the same place, and pieces of cloth beside them, a few at once. Who has lost one wears it as soon as it's whole.</summary>
     static Node Holes(C10_L08_V3 part, Place place, string task,
-        IReadOnlyList<(string Name, string Look)> pieces,
-        params IReadOnlyList<(string Line, string Piece, string Reply, Node Costume, Node Worn)> asked)
+        IReadOnlyList<(string Name, string Look)> pieces, (float X, float Y, float Size) at,
+        IEnumerable<Node> shown, IEnumerable<Node> scenery, Vector2[] lie,
+        params IReadOnlyList<(string Line, string Piece, string Reply, Node Torn, Node Mended)> asked)
     {
         part.isTutorial = true;
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
@@ -205,28 +228,27 @@ public sealed partial class C10_L08 : Lesson
             .. asked.Select(a => Ask(a.Line, $"{a.Piece},hole").Reply(a.Reply)),
         ];
         part.dragItems = [.. pieces.Select(p => new Card { _identifier = p.Name, _sprite = $"sewn/cloth/{p.Look}" })];
-        part.dragItemList = [.. pieces.Select(p => DragCard(p.Name, 205, 190, $"sewn/cloth/{p.Look}"))];
+        part.dragItemList = [.. pieces.Select(p => DragCard(p.Name, 215, 200, $"sewn/cloth/{p.Look}"))];
         foreach (var card in part.dragItemList) card["face"]["Image"].Fill(8);
-        var hole = Group("hole", HoleX, HoleY, HoleSize, HoleSize,
+        var hole = Group("hole", at.X, at.Y, at.Size, at.Size,
         [
             new Shape { Color = Color.Clear },
-            .. pieces.Select(p => Later(Named(p.Name, AsOne(asked.FirstOrDefault(a => a.Piece == p.Name).Worn is { } worn
-                ? Group("worn", -HoleX, -HoleY, World.Width, World.Height, worn)
-                : Pic($"sewn/cloth/{p.Look}", 0, 0, HoleSize))))),
+            .. pieces.Select(p => Later(Named(p.Name, AsOne(asked.FirstOrDefault(a => a.Piece == p.Name).Mended is { } mended
+                ? Group("worn", -at.X, -at.Y, World.Width, World.Height, mended)
+                : Pic($"sewn/cloth/{p.Look}", 0, 0, at.Size))))),
         ]);
         PlacesFor(part, hole);
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, lie[i % lie.Length].X, lie[i % lie.Length].Y))];
         return On(place, Scene(part,
-            Named("Tutorial", AsOne(
-                Friend("grandma", -640, Pose.Hold, 1.3f, -420, holds: "🪡"),
-                Rail(HoleX, 445, 1120), Costume("cape/stripes/#9B6BD6"),
-                Pic("sewn/cloth/stripes/#9B6BD6", 780, -180, HoleSize).Moves(HoleX, HoleY, 2.4f, 1.2f))),
-            Later(Named("Problem",
-                AsOne(
-                    Rail(HoleX, 445, 1120),
-                    Friend("grandma", -690, Pose.Hold, 1.15f, -380, holds: "🪡"),
-                    Group("Left Patterns", 0, 0, 0, 0, asked.Select(a => Later(Named(a.Piece, a.Costume)))),
-                    Group("pieces", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(pieces.Count, 232), (card, x) => Home(card, HoleX + x, -268))),
-                    hole)))));
+            Named("Tutorial", AsOne(shown)),
+            Later(Named("Problem", AsOne(
+            [
+                .. scenery,
+                Group("Left Patterns", 0, 0, 0, 0, asked.Select(a => Later(Named(a.Piece, a.Torn)))),
+                AsOne(homes),
+                FewAtOnce.Of(part.dragItemList, homes, lie.Length),
+                hole,
+            ])))));
     }
 
     public Node V3() => Holes(new C10_L08_V3(), Place.Room, "Every costume has a hole. Find the piece that looks the same!",
@@ -236,6 +258,14 @@ public sealed partial class C10_L08 : Lesson
             ("striped piece", $"stripes/{Red}"),
             ("spotted piece", $"dots/{Blue}"),
         ],
+        (HoleX, HoleY, CostumeSize * Costumes.Hole),
+        [
+            Friend("grandma", -640, Pose.Hold, 1.3f, -420, holds: "🪡"),
+            Rail(HoleX, 445, 1120), Costume("cape/stripes/#9B6BD6"),
+            Pic("sewn/cloth/stripes/#9B6BD6", 780, -180, CostumeSize * Costumes.Hole).Moves(HoleX, HoleY, 2.4f, 1.2f),
+        ],
+        [Rail(HoleX, 445, 1120), Friend("grandma", -690, Pose.Hold, 1.15f, -380, holds: "🪡")],
+        [.. SideBySide(4, 240).Select(x => new Vector2(HoleX + x, -268))],
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
             Costume($"cape/stripes/{Red}"), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.6f, -430))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
@@ -249,7 +279,11 @@ public sealed partial class C10_L08 : Lesson
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
             Costume($"dress/plain/{Green}"), Page(Place.Castle, InShirt("mei", "plain", Green, 0, Pose.Dance, 1.6f, -430, cut: "dress", wears: Crown), Pic("✨", -430, 200, 260).Comes(.3f), Pic("✨", 430, 130, 220).Comes(.7f))));
 
-    public Node V4() => Holes(new C10_L08_V4(), Place.Theatre, "Look twice! Now every piece has lines or dots.",
+    // The play has begun, and everybody on the stage has a hole.
+    public Node V4()
+    {
+        const float x = 230, y = -40, size = 190, foot = -400;
+        (string Name, string Look)[] pieces =
         [
             ("thick lines", $"stripes/{Blue}"),
             ("thin lines", $"thin/{Blue}"),
@@ -257,15 +291,29 @@ public sealed partial class C10_L08 : Lesson
             ("small dots", $"smalldots/{Green}"),
             ("bee squares", $"bee/{Yellow}"),
             ("lines and dots", "both/#F2647A"),
-        ],
-        ("Thin lines go up and down on this shirt.", "thin lines", "The shirt says thank you.",
-            Costume($"shirt/thin/{Blue}"), Page(Place.Theatre, InShirt("panda", "thin", Blue, 0, Pose.Bow, 1.5f, -430))),
-        ("The dragon's tail has big dots, not small ones.", "big dots", "Wag, wag!",
-            Costume($"tail/bigdots/{Green}"), Page(Place.Theatre, Pic($"sewn/tail/bigdots/{Green}", 300, -150, 620).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -60, Pose.Cheer, 1.6f, -430))),
-        ("These squares are yellow and black, like a bee.", "bee squares", "Bzzz! Perfect.",
-            Costume($"dress/bee/{Yellow}"), Page(Place.Garden, InShirt("rabbit", "bee", Yellow, 0, Pose.Fly, 1.4f, -330, cut: "dress"), Friend("🐝", 560, Pose.Cheer, 1.1f, -120), Pic("🌻", -600, -140, 520))),
-        ("Snail plays the horse. Its blanket has stripes and dots.", "lines and dots", "Snail likes to look fast.",
-            Costume("blanket/both/#F2647A"), Page(Place.Park, Pic("💨", 700, -200, 330), Group("horse", 300, -420, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 100, 330, 330)).Moves(-60, -420, .1f, 2))));
+        ];
+        // The hole is in the same place, however high somebody's tummy is.
+        Node Actor(string who, string look, string cut, Pose pose, float size = 1.6f, float tummy = 225) => Friend(who, x, pose, size, y - tummy * size).Dressed(shirt: look[(look.IndexOf('/') + 1)..], front: $"sewn/worn {cut}/{look}");
+        Node Hole(Color behind) => Torn(x, y, size, behind);
+        (string Line, string Piece, string Reply, Node Torn, Node Mended)[] asked =
+        [
+            ("Thin lines go up and down on this shirt.", "thin lines", "The shirt says thank you.",
+                OnStage(new(Place.Castle), -250, Actor("panda", $"thin/{Blue}", "shirt", Pose.Shrug), Hole("#F3F3F8")),
+                OnStage(new(Place.Castle), -250, Friend("🐉", 560, Pose.Sleep, 1.1f, foot), InShirt("panda", "thin", Blue, -160, Pose.Bow, 1.6f, foot))),
+            ("The dragon's tail has big dots, not small ones.", "big dots", "Wag, wag!",
+                OnStage(new(Place.Cave), -250, Friend("pip", -130, Pose.Head, 1.6f, foot).Feels(Feeling.Surprised), Pic($"sewn/tail/bigdots/{Green}/hole", x, y, size / Costumes.Hole).Floating()),
+                OnStage(new(Place.Cave), -250, Pic($"sewn/tail/bigdots/{Green}", 300, -120, 680).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -100, Pose.Dance, 1.6f, foot))),
+            ("These squares are yellow and black, like a bee.", "bee squares", "Bzzz! Perfect.",
+                OnStage(new(Place.Garden), -250, Actor("mouse", $"bee/{Yellow}", "dress", Pose.Shrug, 1.95f, 128), Hole("#C9C6DC"), Friend("🐝", 700, Pose.Laugh, .8f, -40)),
+                OnStage(new(Place.Garden), -250, InShirt("mouse", "bee", Yellow, -60, Pose.Fly, 1.5f, -330, cut: "dress"), Friend("🐝", 530, Pose.Cheer, 1.1f, -120))),
+            ("Snail plays the horse. Its blanket has stripes and dots.", "lines and dots", "Snail likes to look fast.",
+                OnStage(new(Place.Farm, Mood.Evening), -250, Friend("snail", x - 110, Pose.Stand, 2.5f, foot), Pic("sewn/blanket/both/#F2647A/hole", x, y, 460).Floating()),
+                OnStage(new(Place.Farm, Mood.Evening), -250, Pic("💨", 700, -180, 330), Group("horse", 300, foot, 0, 0, Friend("snail", 0, Pose.Cheer, 2.5f, 0), Pic("sewn/blanket/both/#F2647A", 110, 350, 460).Floating()).Moves(-100, foot, .1f, 2))),
+        ];
+        return Covered(Holes(new C10_L08_V4(), Place.Theatre, "Look twice! Now every piece has lines or dots.", pieces, (x, y, size),
+            [OnStage(new(Place.Castle, Mood.Evening), -250, Actor("bear", "stripes/#9B6BD6", "shirt", Pose.Shrug), Hole("#B07A55"), Pic("sewn/cloth/stripes/#9B6BD6", -640, -60, size).Moves(x, y, 2.4f, 1.2f))],
+            [], [new(-660, 215), new(-660, -10), new(-660, -235)], asked));
+    }
 
     public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum),
         [
@@ -374,9 +422,12 @@ public sealed partial class C10_L08 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},place of {a.Thing}").Reply(a.Reply, a.Who))],
             dragItems = [.. asked.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Thing, 320, 214, a.Picture))],
+            dragItemList = [.. asked.Select(a => DragCard(a.Thing, 230, 210, a.Picture))],
         };
-        foreach (var card in part.dragItemList) card["face"]["Image"].Fill(10);
+        // Seen from near, and beside them the shelf with the things that a play needs.
+        const float near = 1.4f, x = 230, foot = -400, shelf = -700;
+        Vector2 At(float atX, float atY) => new(x + (atX - 60) * near, foot + (atY + 160) * near);
+        Node Nearer(Node who) => Group("near", At(0, 0).X, At(0, 0).Y, 0, 0, who).Sized(near);
         Node[] places = [.. asked.Select(a =>
         {
             // Its shadow waits where it belongs.
@@ -388,20 +439,21 @@ public sealed partial class C10_L08 : Lesson
                 Later("wrong", Group("", 0, 0, a.Size, a.Size, new HeadShake())));
         })];
         PlacesFor(part, places);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, -262))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, shelf, 235 - i % 3 * 245).AsThing())];
         // Each plays where it would live.
         Place[] lives = [Place.Theatre, Place.Castle, Place.Kitchen, Place.Bedroom, Place.Farm];
         return On(Place.Theatre, Scene(part,
         [
             .. asked.Select((a, i) => First(i, Group($"scene {i + 1}", 0, 0, World.Width, World.Height,
                 Group("BG", 0, 0, 0, 0,
-                    Landscape(new(lives[i]), 1.2f, 0, 105),
-                    Scenic.Oval(60, -168, 1000, 120, "#FFF3C490", "#FFF3C460"),
-                    i == 0 ? Pic("throne", -590, 30, 480) : null,
-                    i == 0 ? Pic("🏰", 640, 50, 520) : null,
-                    Named("mouth", AsOne(a.Waits)),
-                    Later(Named("anim", AsOne(a.Then)))),
-                Group("Slot", a.At.X, a.At.Y, a.Size, a.Size, places[i], WrongSign(a.Size))))),
+                    Landscape(new(lives[i]), 1.3f, 0, 38),
+                    Scenic.Oval(x, foot - 6, 1000, 120, "#FFF3C490", "#FFF3C460"),
+                    i == 0 ? Pic("throne", 770, -110, 560) : null,
+                    Named("mouth", Nearer(a.Waits)),
+                    Later(Named("anim", Nearer(a.Then)))),
+                Group("Slot", At(a.At.X, a.At.Y).X, At(a.At.X, a.At.Y).Y, a.Size, a.Size, places[i], WrongSign(a.Size)).Sized(near)))),
+            Scenic.Box(shelf, -20, 330, 800, 20, "#B97C48", "#8D5932"), Scenic.Box(shelf, -20, 290, 760, 10, "#7A4A2A", "#5E3820"),
+            AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Plank(shelf, 118 - i * 245, 310, 34))),
             AsOne(homes),
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
@@ -431,7 +483,7 @@ public sealed partial class C10_L08 : Lesson
     // It's the evening of the play. One after the other they step into the light, and get what is missing.
     public Node V9()
     {
-        const float floor = -212, size = 1.2f;
+        const float floor = -212, size = 1.1f;
         Node Bear(Pose pose) => InShirt("bear", "squares", Green, -120, pose, size, floor);
         (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
@@ -442,36 +494,49 @@ public sealed partial class C10_L08 : Lesson
             ("checked", "Bear plays the picnic blanket. He needs squares.", "Don't put the cake on him!",
                 AsOne(Friend("bear", -260, Pose.Think, size, floor), Pic("🧺", 330, -30, 400)), AsOne(InShirt("bear", "squares", Green, -60, Pose.Sleep, size, floor), Pic("🍰", -40, 180, 230).Floating().Comes(.3f), Pic("🧺", 560, -60, 330))),
             ("plain", "Jun is the sun: one colour and nothing else.", "Good morning, everybody!",
-                Friend("jun", 0, Pose.Shrug, 1.3f, floor), AsOne(Pic("☀️", 0, 130, 900).Floating().Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Cheer, 1.3f, floor))),
+                Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 130, 900).Floating().Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
                 AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260).Floating()), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: Crown).Meant())),
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
                 AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: Crown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: Crown), size)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",
-                Pic($"sewn/tail/bigdots/{Green}", 0, 20, 520).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
+                Pic($"sewn/tail/bigdots/{Green}", 0, -50, 560).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
             ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.",
-                AsOne(Bear(Pose.Cheer), Torn(-120, floor + 265, 150, "#B07A55")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 265, 160))),
+                AsOne(Bear(Pose.Cheer), Torn(-120, floor + 243, 150, "#B07A55")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 243, 160))),
             ("sew", "How does Mouse close the hole?", "In and out, in and out.",
                 AsOne(Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 90, 620)), AsOne(Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 90, 620).Wobbles(4, .1f))),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",
-                AsOne(Scenic.Box(0, 150, 1300, 760, 0, "#D93A48", "#9C2230"), AsOne(SideBySide(11, 118).Select(x => Kit.Flat("fold", x, 150, 22, 760, "#8F1F2A60", 10)))),
+                AsOne(Scenic.Box(0, 130, 1760, 690, 0, "#B32636", "#7E1724"), AsOne(SideBySide(6, 290).Select(x => Velvet(x, 470))), Pelmet(), Friend("mouse", 0, Pose.Hush, 1.1f, floor)),
                 AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), InShirt("fox", "stripes", Red, -620, Pose.Cheer, .95f, floor),
                     InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: Crown), .95f), InShirt("panda", "dots", Blue, 520, Pose.Cheer, .95f, floor), Pic("🎉", 0, 330, 260))),
         ];
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
+        var look = new Dictionary<string, Sprite>
+        {
+            ["cape"] = Cape, ["checked"] = $"sewn/cloth/squares/{Green}", ["dragon"] = "🐉", ["king"] = Crown, ["patch"] = Patch,
+            ["plain"] = $"sewn/cloth/plain/{Yellow}", ["play"] = "🎭", ["sew"] = "🪡", ["spotted"] = $"sewn/cloth/dots/{Blue}", ["striped"] = $"sewn/cloth/stripes/{Red}",
+        };
         var part = new C10_L08_V9();
         part.Knows([.. words.Select(word => (word, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Name, a.Reply, ""))]);
         part.cardTransList = [.. words.Select(word =>
         {
             var card = CardNode(word, 420, 126, 0, -294);
-            card["face"]["text"].Get<Label>()!.FontSize = 72;
-            return card;
+            var written = card["face"]["text"];
+            written.Get<Label>()!.FontSize = 68;
+            // Its picture stands before it.
+            (written.Position, written.Size) = (new(52, 0), new(-128, -20));
+            card.Add(Pic(look[word], -152, 0, 104).Floating());
+            return Later(card);
         })];
-        var stage = WithEachQuestion(asked.Select((a, i) => View(new(Place.Theatre, i % 3 == 2 ? Mood.Evening : Mood.Day), 1.1f + i % 3 * .25f, 0, 60,
-            Scenic.Cut("M -90 -560 L 90 -560 L 620 330 L -620 330 Z", 4, "#FFF6C860", "#FFF6C810"),
-            Scenic.Plank(0, floor - 22, 1930, 40), a.Waits, Later(a.Then)))).Fill();
+        // Each of them has scenery of its own.
+        Backdrop[] sets =
+        [
+            new(Place.Garden), new(Place.Jungle), new(Place.Park), new(Place.Beach), new(Place.Castle),
+            new(Place.Castle, Mood.Snow), new(Place.Cave), new(Place.Kitchen), new(Place.Bedroom, Mood.Night), new(Place.Hills, Mood.Evening),
+        ];
+        var stage = WithEachQuestion(asked.Zip(sets, (a, set) => OnStage(set, floor, Scenic.Plank(0, floor - 22, 1930, 40), a.Waits, Later(a.Then)))).Fill();
         foreach (var a in asked) part.Changes(a.Name, new() { Waits = a.Waits, Does = a.Then });
-        return WithCounter(On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, stage, .. part.cardTransList])), part,
+        return WithCounter(Covered(On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, stage, .. part.cardTransList]))), part,
             Page(Place.Theatre,
                 Friend("🐉", 380, Pose.Sleep, 1.7f, -400),
                 Pic("💤", 560, 260, 230).Bobs(0, 50, .4f).Bobs(0, 50, 1.4f),
