@@ -293,7 +293,8 @@ public sealed partial class C10_L08 : Lesson
             ("lines and dots", "both/#F2647A"),
         ];
         // The hole is in the same place, however high somebody's tummy is.
-        Node Actor(string who, string look, string cut, Pose pose, float size = 1.6f, float tummy = 225) => Friend(who, x, pose, size, y - tummy * size).Dressed(shirt: look[(look.IndexOf('/') + 1)..], front: $"sewn/worn {cut}/{look}");
+        Node Actor(string who, string look, string cut, Pose pose, float size = 1.6f, float tummy = 225) =>
+            Friend(who, x, pose, size, y - tummy * size).Dressed(shirt: look[(look.IndexOf('/') + 1)..], front: $"sewn/worn {cut}/{look}");
         Node Hole(Color behind) => Torn(x, y, size, behind);
         (string Line, string Piece, string Reply, Node Torn, Node Mended)[] asked =
         [
