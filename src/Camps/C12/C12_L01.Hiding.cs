@@ -11,32 +11,38 @@ public sealed partial class C12_L01
     {
         const float feet = -350, left = -880, right = 480;
         static Node Fox(Pose pose, float x = -290) => Posted(x, pose, 1.15f, feet);
-        (string Seeks, string Who, string Finds, float Flag, Node Land, IPiece?[] Hides, IPiece?[] ComesOut)[] hidden =
+        (string Seeks, string Who, string Finds, float Flag, Node Land, IPiece?[] Hides, Node ComesOut)[] hidden =
         [
             ("Who's behind that bush in Brazil?", "🦜", "Boo! Welcome to Brazil!", left,
                 View(new(Place.Jungle), 1.5f, 0, 40),
                 [Friend("🦜", 400, Pose.Stand, 1.7f, feet), Near("bush", 400, -240, 820), Fox(Pose.Ask)],
-                [Near("bush", 560, -240, 820), Fox(Pose.Mouth).Feels(Feeling.Surprised), Friend("🦜", 330, Pose.Cheer, 1.9f, feet)]),
+                View(new(Place.Jungle), 2.2f, -200, 200,
+                    Posted(-480, Pose.Mouth, 1.6f, -560).Feels(Feeling.Surprised), Friend("🦜", 300, Pose.Cheer, 2.5f, -520), Near("bush", 860, -420, 900))),
             ("Help! The trees in Canada have eyes!", "🦌", "Canada is cold. Let's run!", right,
                 View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f, 0, 40),
                 [Friend("🦌", -600, Pose.Stand, 1.45f, feet), Near("bush snow", -620, -240, 760), Fox(Pose.Shoulders, 170).Feels(Feeling.Scared)],
-                [Near("bush snow", -760, -240, 700), Posted(-130, Pose.RideAHorse, 1.7f, feet, "🦌").Feels(Feeling.Scared)]),
+                View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.9f, 200, 120,
+                    Posted(-700, Pose.RideAHorse, 2, -470, "🦌").Feels(Feeling.Scared).Moves(60, -470, .1f, 1.4f), Near("fir snow", 820, -120, 1100))),
             ("A pyramid in Egypt has two ears!", "🐪", "Egypt is full of sand, and now you are, too!", left,
                 View(new(Place.Desert), 1.3f, 0, 40),
                 [Friend("🐪", 500, Pose.Stand, 1.8f, feet).FacingRight(), Pic("pyramid", 320, -90, 640), Fox(Pose.UseATelescope)],
-                [Pic("pyramid", 660, -90, 640), Fox(Pose.Fall, -200), Friend("🐪", 330, Pose.Cheer, 1.7f, feet)]),
+                View(new(Place.Desert), 1.9f, 200, 100,
+                    Friend("🐪", 330, Pose.Cheer, 1.95f, -500), Posted(-380, Pose.Cheer, 1.7f, -690).Feels(Feeling.Surprised).Meant(), Oval(-380, -430, 940, 330, "#F3CF8E", "#DDA95F"))),
             ("In India I can only see flowers.", "🐘", "India is hot. Here's a shower!", right,
                 View(new(Place.River, Mood.Evening), 1.6f, 0, 40),
                 [Friend("🐘", -500, Pose.Stand, 1.9f, feet), Near("tulips", -560, -280, 560), Fox(Pose.Shrug, 200)],
-                [Pic("elephant sprays", -500, 10, 860).Mirrored(), Pic("💦", -80, 230, 300).Floating().Bobs(60, -40, .2f), Fox(Pose.Laugh, 200)]),
+                View(new(Place.River, Mood.Evening), 2.2f, -200, 160,
+                    Pic("elephant sprays", -420, -20, 1060).Mirrored(), Posted(460, Pose.Laugh, 1.6f, -540), Pic("💦", 130, 250, 360).Floating().Bobs(60, -40, .2f))),
             ("Is that tree in Kenya looking at me?", "🦒", "Kenya is sunny. I need your hat!", left,
                 Camps.Kenya.View(1.4f, 0, 40),
                 [Friend("🦒", 640, Pose.Stand, 1.45f, feet), Pic(Camps.Kenya.Acacia, 640, -130, 560), Fox(Pose.PointUp).PutsOn("👒")],
-                [Pic(Camps.Kenya.Acacia, 760, -100, 620), Friend("🦒", 330, Pose.Cheer, 1.35f, feet), Pic("👒", 330, 440, 230).Floating(), Fox(Pose.Head).Feels(Feeling.Surprised)]),
+                Camps.Kenya.View(2, -200, 160,
+                    Friend("🦒", 300, Pose.Cheer, 2.1f, -880), Pic("👒", 300, 370, 360).Floating(), Posted(-400, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised))),
             ("This hat in Mexico has got four feet!", "🐕", "Woof! Mexico has the biggest hats!", right,
                 View(new(Place.Market, Mood.Night), 1.4f, 0, 40),
                 [Friend("🐕", -520, Pose.Stand, 1.5f, feet), Pic(Sombrero, -520, 90, 760).Floating().Wobbles(4, .5f), Fox(Pose.Think, 170)],
-                [Friend("🐕", -520, Pose.Cheer, 1.7f, feet), WithHat(Friend("fox", 100, Pose.PlayTheGuitar, 1.1f, feet))]),
+                View(new(Place.Market, Mood.Night), 2, 200, 140,
+                    Friend("🐕", -420, Pose.Cheer, 2.2f, -480), WithHat(Friend("fox", 360, Pose.PlayTheGuitar, 1.4f, -500)), Near("fairy lights lights", 0, 420, 1900))),
         ];
         var board = TypingBoard(out var field, out var send, longest: 10);
         send.Add(new C_Btn_Submit { x_Obj = send["wrong"] });

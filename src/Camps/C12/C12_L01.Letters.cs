@@ -53,6 +53,12 @@ public sealed partial class C12_L01
     public Node V4()
     {
         static Node Fox(float x, Pose pose, float size, float y = -400) => Posted(x, pose, size, y);
+        static Node BothInAfrica(float x, float y)
+        {
+            var map = Coloured(Coloured(MapOf(x, y, 540, "Africa", "Egypt", "Kenya"), "Egypt", "#3FAE5A"), "Kenya", "#E5303F");
+            foreach (var country in new[] { 2, 4 }) map.Add(Pic(countries[country].Flag, map[countries[country].Name].Position.X - 125, map[countries[country].Name].Position.Y, 160).Floating());
+            return AsOne(Flat("sea", x, y, 780, 800, "#8FCDF5", 60), map);
+        }
         (string Who, string Line, string Answer, string More, Node Seen)[] asked =
         [
             ("owl", "Fox has flown round the world. What does he know now?", "", "",
@@ -64,7 +70,7 @@ public sealed partial class C12_L01
             ("fox", "Egypt is a country in Africa.", "yes", "Very good! Kenya is there, too.",
                 Led(View(new(Place.Desert), 1.2f, 0, 20, Pic("pyramid", 420, 130, 820)),
                     [Posted(-360, Pose.RideAHorse, 1.3f, -400, "🐪")],
-                    Posted(-360, Pose.RideAHorse, 1.3f, -400, "🐪"), Flagpole(2, 60, -400))),
+                    BothInAfrica(250, 70), Fox(-500, Pose.Point, 1.55f, -430))),
             ("fox", "I can walk from India to Mexico before lunch.", "no", "There's an ocean in the way. Can you swim that far?",
                 Led(View(new(Place.Beach), 1.2f, 0, 20),
                     [Fox(-60, Pose.Walk, 1.4f).FacingRight(), Pic("🧳", -460, -270, 300), Pic("💦", 130, -340, 200)],

@@ -71,8 +71,8 @@ public sealed partial class C12_L01
                     Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, feet).Dressed(shirt: "#57C568"))),
             ("Tigers live there, and they need a big door.", "India", "Come in, one after the other!",
                 Led(View(new(Place.Hills, Mood.Evening), 1.7f, -200, 20),
-                    [Built(3, 210, -10, 940), Flat("doorway", 210, -278, 180, 196, "#2B3558", 76), Friend("🐅", -500, Pose.Stand, 1.4f, feet).FacingRight()],
-                    Built(4, 190, -10, 940), Friend("🐅", -760, Pose.Stand, 1.1f, -360).FacingRight(), Friend("🐅", -370, Pose.Stand, 1.2f, feet).FacingRight())),
+                    [Built(3, -480, -10, 940), Flat("doorway", -480, -278, 180, 196, "#2B3558", 76), Friend("🐅", 170, Pose.Stand, 1.4f, feet)],
+                    Built(4, -480, -10, 940), Friend("🐅", 390, Pose.Cheer, .95f, -300), Friend("🐅", 20, Pose.Cheer, 1.3f, feet))),
             ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats.",
                 Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
                     [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300).Floating() })],
@@ -136,8 +136,8 @@ public sealed partial class C12_L01
         static Node CheekToCheek(float x)
         {
             var both = Together("fox", Pose.Hug, Amina.Head, x, 1.3f, feet);
-            both["fox"].Position += new Vector2(70, 0);
-            both[Amina.Head].Position -= new Vector2(70, 0);
+            both["fox"].Position += new Vector2(90, 0);
+            both[Amina.Head].Position -= new Vector2(90, 0);
             return both;
         }
         (string Sentence, Node Page)[] asked =
