@@ -44,7 +44,7 @@ public sealed partial class C12_L01
                 View(new(Place.Market, Mood.Night), 2, 200, 140,
                     Friend("🐕", -420, Pose.Cheer, 2.2f, -480), WithHat(Friend("fox", 360, Pose.PlayTheGuitar, 1.4f, -500)), Near("fairy lights lights", 0, 420, 1900))),
         ];
-        var board = TypingBoard(out var field, out var send, longest: 10);
+        var board = TypingBoard(out _, out var send, longest: 10);
         send.Add(new C_Btn_Submit { x_Obj = send["wrong"] });
         var part = new HideAndSeek
         {
@@ -112,7 +112,7 @@ public sealed class HideAndSeek : C12_L01_V2
         if (written[0] == problems[country]) Narrate(told[country]._extraQuestion, told[country]._extraAudio);
         base.OnClick_Submit_Btn();
         if (cnt == country || cnt == problems.Length) yield break;
-        yield return HeardOut(3);
+        yield return HeardOut(2.5f);
         Seek();
     }
 }
