@@ -190,7 +190,7 @@ public sealed partial class C9_L07 : Lesson
             ("Oh! Good afternoon, Mr Elephant.", Close(Mood.Evening, 2, 100, Friend("🐘", 330, size: 2.75f, y: -410), Friend("🦏", -620, Pose.Bow, 1.3f, -390).FacingRight()))),
         InPictures("🦁 tired",
             ("Only a few lions are thirsty.", Close(Mood.Day, 1.5f, 0, Acacia(-560, 190, 620), AsOne(new[] { -780, -640, -500, -360 }.Select(x => Friend("🐾🦁", x, Pose.Sleep, .4f, -30))),
-                Pic(WaterHole, 400, -220, 1300).Floating(), AsOne(new[] { (-130, 70, 640), (-330, -60, 860) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())))),
+                Pic(WaterHole, 400, -220, 1300).Floating(), AsOne(new[] { (40, 140, 520), (-350, -60, 860) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())), Pic("lion eats", 600, 150, 480))),
             ("The others are asleep, as always.", Close(Mood.Day, 1.5f, 200, Acacia(0, 240, 1500), AsOne(new[] { -560, 0, 560 }.Select(x => Friend("🐾🦁", x + 80, Pose.Sleep, .8f, 10))), Pic("tufts", 0, -40, 1800).Floating(), Friend("🐾🦁", -330, Pose.Sleep, 1.15f, -310), Friend("🐾🦁", 460, Pose.Sleep, 1.15f, -310), Pic("tufts", 60, -360, 1900).Floating(), Pic("💤", 60, 330, 260).Floating()))),
         InPictures("pip",
             ("What a long queue!", Close(Mood.Evening, 1.2f, 0, Drinks(560, 430, 330, LowWater, -20),
@@ -287,7 +287,9 @@ public sealed partial class C9_L07 : Lesson
     public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
         Turns<Mydata>(
             // All night.
-            Close(Mood.Night, 1.4f, -200, Drinks(130, 1150, 800, LowWater), Friend("🦓", -420, size: 1.2f), Friend("pip", -760, Pose.Listen, 1.15f), Pic("🌙", -260, 400, 190).Floating()),
+            LineByLine(
+                ("Is he still drinking?", Close(Mood.Night, 1.6f, -200, Drinks(200, 1250, 800, LowWater, -380), Friend("🦓", -600, size: 1.5f, y: -400).FacingRight(), Pic("🌙", -330, 400, 190).Floating())),
+                ("Yes. I can hear his ears drinking, too.", Close(Mood.Night, 2, 300, Drinks(300, 1500, 700, LowWater, -400), Friend("pip", -600, Pose.Listen, 1.6f, -430)))),
             ("🦓 tired", "Is he still drinking?"),
             ("pip", "Yes. I can hear his ears drinking, too.")),
         Turns<Mydata>(
@@ -306,13 +308,13 @@ public sealed partial class C9_L07 : Lesson
                 Friend("pip", -740, Pose.Eyes, 1.2f), AsOne(Friend("fox", -300, Pose.Eyes, 1.25f), Splash(-300, 20, 220), Splash(-290, 335, 110))),
             ("🐘", "One moment, please. Close your eyes!")),
         Turns<Mydata>(
-            Savanna(
+            Close(Mood.Day, 1.5f, 0,
             [
-                Friend("🐘", 560, Pose.Water, 1.9f),
-                Friend("🦁", -60, Pose.Dance, 1.1f).Feels(Feeling.Happy),
-                Pic("🦏", -420, -160, 400),
-                Friend("pip", -760, Pose.Jump, 1),
-                .. Shower(330, 330),
+                Friend("🐘", 600, Pose.Water, 2.05f, -400),
+                Friend("🦁", -20, Pose.Dance, 1.2f, -420).Feels(Feeling.Happy),
+                Friend("🦏", -420, Pose.Cheer, 1.1f, -400),
+                Friend("pip", -740, Pose.Jump, 1.1f, -420),
+                .. Shower(330, 400),
             ]),
             ("🦁 laughs", "A shower! That's a lot of water!")),
         Turns<Mydata>(
