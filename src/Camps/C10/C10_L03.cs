@@ -231,7 +231,7 @@ public sealed partial class C10_L03 : Lesson
             Pic("🐥", -740, -70, 190).Floating(),
             AsOne(Pill("leg", -380, -130, 110, 34, "#FF9F2E"), Pill("toe", -322, -110, 64, 28, "#FFB04F").Turned(35), Pill("toe", -322, -150, 64, 28, "#FFB04F").Turned(-35), Pill("toe", -310, -130, 64, 28, "#FFB04F")),
             Duvet(-555, -150, 400, 150, Color.Purple),
-            .. new (Sprite What, float X, float Y, float Turn)[] { ("👖", -690, -80, 80), (Dyed("👕", "#FF7FB5"), -600, -70, 25), (Dyed("👕", "#FFC93C"), -450, -85, -20), (Dyed("👖", "#57B04A"), -540, -50, 100), ("👕", -610, -5, -15), ("🧦", -500, 10, 50), (Dyed("👕", "#3D9BFF"), -555, 50, 160) }
+            .. new (Sprite What, float X, float Y, float Turn)[] { ("👖", -690, -80, 80), ("👚", -600, -70, 25), ("🧣", -450, -85, -20), ("🩳", -540, -50, 100), ("👕", -610, -5, -15), ("🧦", -500, 10, 50), ("👗", -555, 50, 160) }
                 .Select(thing => Pic(thing.What, thing.X, thing.Y, 200).Turned(thing.Turn).Floating()),
             Pic("lamp", -120, -80, 430),
             Pic("👒", -120, 165, 210).Turned(10),

@@ -39,7 +39,7 @@ public sealed partial class C11_L19
             Kitchen(1.8f, Mountain(-300, 1.35f), Friend("pip", 560, Pose.Eyes, 1.5f, Feet), Pic("frying-pan", 540, -250, 470))),
         ([("fox happy", "Slowly? I'm always fast!")],
             Kitchen(1.2f, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"),
-                Pic(Vinegar, 80, 200, 400).Floating().Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
+                Pic(Opened, 148, 240, 400).Floating().Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
         ([("🌋", "Blub … blub … whoosh!")],
             Kitchen(1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f),
                 Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
@@ -47,9 +47,9 @@ public sealed partial class C11_L19
             Kitchen(1.2f, Friend("mum", 160, Pose.SitOnTheGround, 1.2f, -90).Floating().Moves(560, 0, .3f, 2.5f), Froth(-700, -330, 900).Moves(-400, -380, .2f, 1.6f),
                 Froth(300, -420, 1000).Moves(600, -400, .2f, 2.4f), Friend("fox", -560, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Scared))),
         ([("fox shy", "I read the instructions! … Nearly.")],
-            Kitchen(1.6f, Friend("fox", 0, Pose.Shrug, 1.5f, -420).OnFace(Froth(0, 0, 300), -.42f, .9f), Froth(-640, -340, 800), Froth(640, -340, 800), Froth(0, -520, 600))),
+            View(Place.Kitchen, 1.6f, Mood.Evening, Friend("fox", 0, Pose.Shrug, 1.4f, -440).OnFace(Froth(0, 0, 300), -.42f, .9f), Froth(-640, -340, 800), Froth(640, -340, 800), Froth(0, -520, 600))),
         ([("mum", "Good. Then read this: \"How to clean a kitchen.\"")],
-            Kitchen(1.4f,
+            View(Place.Kitchen, 1.4f, Mood.Evening,
             [
                 Friend("mum", -480, Pose.Hold, 1.4f, Feet, "📖"), Friend("fox", 620, Pose.Hold, 1.4f, Feet, Sponge).Feels(Feeling.Surprised), Pic("🪣", 60, -210, 400), Pic("🫧", 60, 60, 260).Floating().Comes(.8f),
                 .. new[] { -170, 270 }.Select((x, i) => Pic(Sponge, x, 620, 250).Floating().Moves(x, -330, .2f + i * .3f, .4f)),
@@ -60,11 +60,11 @@ public sealed partial class C11_L19
         Node hungry = Friend("bear", -560, Pose.Beg, 1.2f, Feet), flat = AsOne(Friend("grandma", -580, Pose.Think, 1.15f, Feet), Pic("🍰", -190, -310, 200)), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "owl",
             new("It's sour, and the salad likes it.", "vinegar", View(Place.Restaurant, 1.4f, Mood.Day, hungry, Pic("🥗", -170, -250, 320),
-                Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), Pic(Vinegar, 60, 130, 480).Floating().Turned(110), new Instead { of = hungry }, Friend("bear", -560, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Sour)),
+                Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour)),
                 Other("honey", "🍯", 680, -200, 400)), "Yes. Bear pulled a face."),
             new("It's white, and it lifts Grandma's cake.", "baking soda", View(Place.Kitchen, 1.3f, Mood.Day, flat,
                 Spot("baking soda", 230, -150, 500, 500, Pic(Soda, 230, -150, 540), Pic(Soda, 330, -150, 480),
-                    Pic("🍰", -190, -250, 260).Floating().Grows(2.6f, .2f, 1).Moves(-130, 60, .2f, 1), new Instead { of = flat }, Friend("grandma", -600, Pose.Cheer, 1.15f, Feet)),
+                    Pic("🍰", -190, -250, 260).Floating().Grows(2, .2f, 1).Moves(-120, -150, .2f, 1), new Instead { of = flat }, Friend("grandma", -640, Pose.Cheer, 1.15f, Feet)),
                 Other("brick", "🧱", 750, -230, 330)), "It lifts cakes, and volcanoes, too."),
             new("It's white and light, and it runs away over the edge.", "foam", View(Place.Laboratory, 1.6f, Mood.Day, waits,
                 Spot("foam", 100, -60, 560, 660, Pic(Foam, 100, -60, 680), Pic(Foam, 100, -60, 680), Rises(-260, -230, 500), Rises(500, -260, 560, .4f), new Instead { of = waits }, Friend("mouse", -260, Pose.Cheer, 1, -60).Floating()),
@@ -76,7 +76,7 @@ public sealed partial class C11_L19
                     Pic("🍰", 540, -260, 230).Floating().Grows(2.4f, .5f, 2).Moves(540, -80, .5f, 2))),
             ([("owl", "They meet, and they make gas. Thousands of bubbles!")], View(Place.Laboratory, 1.4f, Mood.Day,
             [
-                Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Pic("plain-bowl", 180, -190, 640), Pic(Soda, -100, 230, 330).Floating().Turned(-60), Pic(Vinegar, 500, 250, 400).Floating().Turned(70),
+                Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Pic("plain-bowl", 180, -190, 640), Pic(Soda, -100, 230, 330).Floating().Turned(-60), Pic(Opened, 500, 250, 400).Floating().Turned(110),
                 .. Enumerable.Range(0, 12).Select(i => Pic("🫧", 60 + i % 4 * 80, -60, 170).Floating().Comes(.5f + i * .18f).Moves(i * 97 % 900 - 250, 420, .5f + i * .18f, 1.6f)),
             ])),
             ([("jun surprised", "It comes over the edge! That's foam.")], View(Place.Laboratory, 1.8f, Mood.Day, Friend("jun", -520, Pose.Point, 1.4f, Feet).FacingRight(), Pic(Foam, 260, -40, 800), Rises(640, -330, 400, .5f), Rises(-80, -350, 330, .8f))));
@@ -84,14 +84,14 @@ public sealed partial class C11_L19
 
     public Node V3() => TalkInPictures(
         Kitchen(1.4f, Froth(0, -260, 900), Friend("bear", -200, Pose.Cheer, 1.15f, -150).Floating(), Friend("panda", 250, Pose.Laugh, 1.15f, -150).Floating(), Froth(-560, -420, 600), Froth(560, -420, 600)),
-        ("bear", "\"Add one egg.\" Where? To what?", Kitchen(1.3f, Friend("bear", -330, Pose.Hold, 1.45f, Feet, "🥚").Feels(Feeling.Surprised), Pic(Instructions, 390, 0, 660).Floating())),
+        ("bear", "\"Add one egg.\" Where? To what?", Kitchen(1.3f, Friend("bear", -330, Pose.Hold, 1.45f, Feet, "🥚").Feels(Feeling.Surprised), Pic(Recipe, 390, 0, 660).Floating())),
         ("panda", "To the flour. Read the instructions from the top!", Kitchen(1.6f, Friend("panda", -460, Pose.Point, 1.4f, Feet).FacingRight(), Pic("flour", 130, -120, 560), Pic("plain-bowl", 620, -220, 430))),
         ("bear", "\"Wash your hands.\" Oh.", View(Place.Bathroom, 1.4f, Mood.Day, Friend("bear", 0, Pose.Wash, 1.45f, Feet).Feels(Feeling.Shy), Pic("🫧", 420, 200, 330).Floating())),
         ("panda", "Here you are. And now add the milk, and stir.", Kitchen(1.5f, Friend("panda", -480, Pose.Hold, 1.35f, Feet, "🥛"), Pic("plain-bowl", 230, -180, 640), Pic("🥄", 330, 100, 400).Floating().Turned(135).Wobbles(14, .3f).Wobbles(14, 1))),
         ("bear", "And what happens next?", Kitchen(1.2f, Friend("bear", -420, Pose.Push, 1.35f, Feet).AtIt().FacingRight(), Pic("plain-bowl", 130, -180, 640), Oval(130, -78, 470, 120, "#FBE3A4", "#EDBE62"), Pic("🥄", 200, 110, 400).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f),
-            Friend("panda", 680, Pose.Laugh, 1.25f, Feet).OnFace(Oval(0, 0, 0, 0, "#FBD98A"), .3f, .28f))),
+            Friend("panda", 680, Pose.Laugh, 1.25f, Feet).OnFace(Oval(0, 0, 0, 0, "#FBD98A"), -.25f, .2f))),
         ("panda happy", "Next we wait. That's the hardest part.", Kitchen(1.7f, Pic("oven", 260, -90, 680), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, Feet))),
-        ("bear", "Is it ready? … And now?", Kitchen(2, Friend("bear", -330, Pose.Lie, 1.4f, Feet), Pic("oven", 430, -60, 760), Rises(430, 330, 260, .8f))));
+        ("bear", "Is it ready? … And now?", Kitchen(2, Friend("bear", -450, Pose.Crawl, 1.45f, Feet).FacingRight(), Pic("oven", 430, -60, 760), Rises(430, 330, 260, .8f))));
 
     // Owl and Fox have a balloon, so they can look into the crater.
     /// <summary>A plant with three tomatoes on it.</summary>
@@ -103,17 +103,21 @@ public sealed partial class C11_L19
             Pic("hot-air-balloon", 0, 40, 720).Floating(), Friend(who, 0, Pose.Point, .5f, -250).Floating(), Box(0, -212, 170, 104, 20, "#E8A94F", "#C98535").Edged(6, "#A9704A")).Bobs(0, 30, .2f, 1.2f);
         static Node Ashes(float x, float width) => AsOne(Enumerable.Range(0, 70).Select(i => (X: x + (i * .618f % 1 - .5f) * width, Size: 14 + i % 3 * 7, I: i))
             .Select(f => Oval(f.X, 500 - f.I * 13, f.Size, f.Size, "#8C8F9C").Moves(f.X - 40, -430 + f.I % 5 * 20, .2f, 3 + f.I % 4)));
+        static Node Layer(float y, Color top, Color foot) => Cut("M -1000 10 Q -700 -40 -380 0 T 240 0 T 1000 -10 V 400 H -1000 Z", 12, top, foot).At(0, y);
         static Node Island(Mood mood, float zoom, params IEnumerable<IPiece?> with) => View(Place.Island, zoom, mood, with);
         var part = new C11_L19_V5 { isRepeat = true };
         Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic(Erupt, 200, -90, 620);
         var scene = part.AsksOnPages(
             [
                 ("owl", "Deep in the Earth it's so hot that stones melt.", Page(Place.Island,
+                [
                     // One looks into the ground below the mountain.
-                    Landscape(new(Place.Island), 1, 0, 260), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#B58A82", "#8E6468").At(0, 130),
-                    Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#7F6A78", "#5B4C5B").At(0, -70), Cut("M -1000 0 H 1000 V 400 H -1000 Z", 0, "#4C3F4F", "#2E2433").At(0, -240),
-                    Cut("M -260 0 L -70 -270 H 70 L 260 0 Z", 20, "#7D6A78", "#4C3F4F").At(200, 130), Box(200, 60, 90, 640, 40, "#FFB02E", "#F2442E"), Oval(200, -280, 900, 260, "#FFB02E", "#F2442E"),
-                    Pic("🪨", -20, -250, 190).Floating().Grows(.5f, .6f, 2), Pic("🪨", 420, -280, 210).Floating().Grows(.4f, 1, 2), Balloon(-620, 170))),
+                    Landscape(new(Place.Island), 1, 0, 260), Layer(130, "#C99A7A", "#A06C52"), Layer(-60, "#8F6A6E", "#68484F"), Layer(-230, "#5B4453", "#2E2433"),
+                    .. new[] { (-820, 40, 130), (-380, 60, 100), (560, 30, 150), (840, -110, 120), (-700, -150, 160), (-260, -120, 110) }.Select(stone => Pic("🪨", stone.Item1, stone.Item2, stone.Item3).Floating()),
+                    Cut("M -260 0 Q -130 -60 -70 -270 H 70 Q 130 -60 260 0 Z", 20, "#7D6A78", "#4C3F4F").At(200, 150),
+                    Cut("M -40 -330 H 40 Q 50 -60 60 200 Q 120 250 330 270 Q 480 320 420 420 Q 200 500 -60 480 Q -420 480 -440 370 Q -400 270 -170 260 Q -70 240 -60 180 Q -50 -60 -40 -330 Z", 20, "#FFC23E", "#F2442E").At(200, 90),
+                    Pic("🪨", -20, -250, 190).Floating().Grows(.5f, .6f, 2), Pic("🪨", 420, -280, 210).Floating().Grows(.4f, 1, 2), Balloon(-620, 170),
+                ])),
                 ("owl surprised", "The hot stone comes up. The volcano erupts!", Island(Mood.Day, 1.2f,
                     Pic(Erupt, 260, -40, 920), Pic("🪨", 260, 330, 160).Floating().Moves(-160, 480, .4f, .9f), Pic("🪨", 300, 330, 130).Floating().Moves(800, 420, .7f, .9f), Balloon(-560, 160))),
                 ("owl", "This red river is called lava.", Island(Mood.Evening, 1.5f, Pic(Lava, 260, -40, 1000), Balloon(-560, 120))),
@@ -153,31 +157,50 @@ public sealed partial class C11_L19
                 Friend("bear", -360, Pose.Beg, 1.4f, Feet).Feels(Feeling.Surprised), Friend("🐝", 330, Pose.Stand, 1, 170), Pic("🥄", 160, 230, 300).Floating().Wobbles(14, .2f)))),
             ("The [baking soda] is next to the flour.", Kitchen(1.6f, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Until(Friend("mouse", 720, Pose.Point, 1, Feet), Friend("mouse", 720, Pose.Sneeze, 1, Feet), Rises(-330, 130, 460)))),
             ("[Vinegar] makes my eyes water.", View(Place.Laboratory, 1.4f, Mood.Evening, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
-            ("[Stir] until it's smooth.", Kitchen(1.2f, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -700, Pose.Run, 1, Feet), Rises(-370, 60, 400)))),
+            ("[Stir] until it's smooth.", Kitchen(1.2f, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -720, Pose.Run, 1, Feet), Rises(-400, 40, 320)))),
             ("Fox has a beard of [foam].",
                 View(Place.Bathroom, 1.5f, Mood.Day, WithBeard("fox", -60, Pose.Shrug, 1.5f),
                     Until(WithBeard("mouse", 560, Pose.Laugh, 1.1f), WithBeard("mouse", 560, Pose.Cheer, 1.1f), Rises(620, -330, 520), Rises(-700, -330, 620, .5f)))),
             ("The [instructions] are upside down!", View(Place.Library, 1.3f, Mood.Day, Until(AsOne(Friend("jun", -420, Pose.Think, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180)),
                 Friend("jun", -420, Pose.Cheer, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180).Turns(0, 1.9f, .7f)))));
+        // Others need the same words, so nobody knows yet what each of the gaps is going to do.
+        var told = scene.Get<GapQuizPart>()!.introPanel!;
+        foreach (var (i, page) in new[]
+        {
+            View(Place.Restaurant, 1.5f, Mood.Evening, Friend("pip", -330, Pose.Hold, 1.6f, Feet, "🥄"), Pic("🍯", 260, -170, 480), Friend("mouse", 680, Pose.Clap, 1.3f, Feet)),
+            View(Place.Shop, 1.4f, Mood.Day, Friend("grandma", -560, Pose.Point, 1.3f, Feet).FacingRight(), Pic(Soda, 60, -140, 520), Pic("flour", 580, -100, 600)),
+            View(Place.Restaurant, 1.6f, Mood.Day, Friend("jun", 330, Pose.Cry, 1.5f, Feet), Pic(Opened, -330, -40, 740), Pic("🥗", -40, -290, 230)),
+            View(Place.Kitchen, 1.4f, Mood.Evening, Friend("panda", -400, Pose.Push, 1.35f, Feet).AtIt().FacingRight(), Pic("plain-bowl", 200, -180, 680), Oval(200, -72, 500, 126, "#FBE3A4", "#EDBE62"), Pic("🥄", 270, 130, 430).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f)),
+            View(Place.Garden, 1.5f, Mood.Day, WithBeard("fox", 0, Pose.Cheer, 1.5f), Pic("🪣", -560, -210, 400), Froth(-560, 10, 330), Pic("🫧", 520, 160, 330).Floating()),
+            View(Place.Laboratory, 1.3f, Mood.Day, Friend("owl", 480, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Surprised), Pic(Instructions, -260, 20, 740).Floating().Turned(180)),
+        }.Index())
+        {
+            told[i + 1].Destroy();
+            told.Add(Later(page), i + 1);
+        }
         // An empty gap says enough.
         foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
     }
 
-    public Node V7()
-    {
-        return SpellThem(
-            (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
-            (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
-            (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).AndThere(
-            (WithLetters(new(Place.Kitchen), Friend("fox", -560, Pose.Beg, 1.05f, -165)), Spelled(130, Pic("plain-bowl", 0, 95, 370), Pic("🥚", 0, 330, 140).Floating().Bobs(0, -40, .2f)),
-                Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f),
-                    Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f))),
-            (WithLetters(new(Place.Restaurant), Friend("jun", 620, Pose.Hush, 1, -165)), Spelled(-100, Friend("grandma", 0, Pose.Cook, .72f, 0)),
-                View(Place.Restaurant, 1.5f, Mood.Day, Pic("soup", 130, -130, 860).Turns(20, .2f, .6f).Turns(-20, .9f, .6f), Pic("💫", 130, 330, 330).Floating(), Friend("grandma", -560, Pose.Laugh, 1.2f, Feet))),
-            (WithLetters(new(Place.Bathroom), Friend("mouse", -640, Pose.Clap, .9f, -165), Pic("🛁", 100, 20, 700)), Spelled(100, Froth(0, 190, 330), Friend("fox", 0, Pose.Eyes, .48f, 190).Floating(), Froth(0, 165, 290)),
-                View(Place.Bathroom, 1.4f, Mood.Day, Froth(560, -330, 700), Froth(-560, -330, 700), WithBeard("fox", 0, Pose.Eyes, 1.5f))));
-    }
+    /// <summary>A bowl, a pot or a tub from so near that letters have room on its front. Whoever cooks stands behind it.</summary>
+    static Node Vessel(Color front, Color rim, Color inside) => AsOne(
+        Box(0, -330, 1640, 560, 200, front, front.Darker(.25f)), Oval(0, -90, 1720, 190, rim, rim.Darker(.15f)), Oval(0, -84, 1610, 130, inside, inside.Darker(.12f)),
+        Box(-785, -310, 26, 280, 13, Color.White.Fade(.45f)));
+
+    public Node V7() => SpellThem(
+        (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
+        (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
+        (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).AndThere(
+        (Kitchen(1.5f, Friend("fox", -520, Pose.Beg, 1.25f, -300), Friend("panda", 600, Pose.Clap, 1.2f, -300), Vessel("#F4F7FF", "#5B8DEF", "#DCE5FA"), Yolk(-330, -84, 300)), Spelled(60, Pic("🥚", 0, 330, 280).Floating().Bobs(0, -40, .2f)),
+            Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f),
+                Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f))),
+        (View(Place.Restaurant, 1.4f, Mood.Evening, Friend("grandma", -430, Pose.Point, 1.25f, -300).FacingRight(), Friend("jun", 600, Pose.Hush, 1.2f, -300), Vessel("#E5484D", "#F27B7F", "#FF9F45"), Pic("🥕", -420, -80, 130).Floating(), Pic("🥦", 380, -80, 130).Floating(), Pic("🥕", 560, -90, 110).Floating()),
+            Spelled(60, Pic("🥄", 0, 270, 480).Floating().Turned(135).Wobbles(16, .2f).Wobbles(16, 1)),
+            View(Place.Restaurant, 1.5f, Mood.Evening, Pic("soup", 130, -130, 860).Turns(20, .2f, .6f).Turns(-20, .9f, .6f), Pic("💫", 130, 330, 330).Floating(), Friend("grandma", -560, Pose.Laugh, 1.2f, Feet))),
+        (View(Place.Bathroom, 1.4f, Mood.Day, Friend("mouse", -600, Pose.Clap, 1.3f, -260), Vessel("#BFE3F7", "#FFFFFF", "#8FD3F4")).Bare(Furnishing.Bath),
+            Spelled(100, Froth(0, 210, 480), Friend("fox", 0, Pose.Eyes, .68f, 120).Floating(), Froth(0, 160, 430)),
+            View(Place.Bathroom, 1.4f, Mood.Day, Froth(560, -330, 700), Froth(-560, -330, 700), WithBeard("fox", 0, Pose.Eyes, 1.5f))));
 
     public Node V9()
     {
@@ -220,7 +243,7 @@ public sealed partial class C11_L19
             new("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, 1.5f, Mood.Day, lost,
                 Other("pillow", "pillow", 700, -210, 400), Spot("instructions", 100, -20, 500, 680, Pic(Instructions, 100, -20, 700), Pic(Instructions, 100, -20, 700).Turns(360, .1f, .8f), new Instead { of = lost }, Fox(-560, Pose.Count)))),
             new("\"Now pour it in slowly.\" What is it?", "vinegar", Kitchen(1.2f, pours, Mountain(-140, .7f),
-                Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Vinegar, -140, 330, 330).Floating().Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", "🧼", 700, -230, 360))));
+                Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Opened, -140, 330, 330).Floating().Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", "🧼", 700, -230, 360))));
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz,
             Kitchen(1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Floating().Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised),

@@ -47,6 +47,8 @@ public sealed partial class C11_L19 : Lesson
         Foam = "foaming-glass",
         Erupt = "🌋",
         Instructions = "instructions 1 2 3",
+        Recipe = "cake recipe 1 2 3",
+        Opened = "open bottle of vinegar",
         Add = "one more egg",
         Sponge = "yellow sponge", Lava = "river of lava", Ash = "grey ash";
 
@@ -57,16 +59,11 @@ public sealed partial class C11_L19 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Instructions, () =>
-        [
-            // The steps of the volcano that the child makes, too.
-            Box(0, 0, 590, 590, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
-            .. new Sprite[] { Spoonful, "🧼", "🩸", Vinegar }.SelectMany((thing, i) => new[]
-            {
-                Pic(thing, i % 2 * 280 - 125, 130 - i / 2 * 275, 245),
-                Pill("number", i % 2 * 280 - 225, 225 - i / 2 * 275, 90, 90, Color.Orange, Text($"{i + 1}", 70, 0, 0, 84, color: Color.White, weight: 800)),
-            }),
-        ]);
+        // The steps of the volcano that the child makes, too, and those of a cake.
+        Steps(Instructions, Spoonful, "🧼", "🩸", Vinegar);
+        Steps(Recipe, "🧼", "flour", "🥚", "🥛");
+        // Without its cork.
+        Sprite.Paint(Opened, () => [Group("open", 0, -50, 600, 500, new Mask(), Pic(Vinegar, 0, 50, 600))]);
         Sprite.Paint(Add, () =>
         [
             Pic("🥚", -90, -20, 190),
@@ -88,33 +85,54 @@ public sealed partial class C11_L19 : Lesson
         ]);
         Sprite.Paint(Ash, () =>
         [
-            Pic("smoke", 0, 150, 400),
-            .. Enumerable.Range(0, 40).Select(i => Oval((i * .618f % 1 - .5f) * 460, 20 - i * 6, 13 + i % 3 * 5, 13 + i % 3 * 5, "#7F8290")),
-            Oval(0, -235, 560, 100, "#A5A8B5", "#7F8290"),
+            .. new[] { (-150, 150, 260), (150, 140, 260), (0, 190, 320) }.Select(puff => Oval(puff.Item1, puff.Item2, puff.Item3, puff.Item3 * .75f, "#B9BCC9", "#6E7186")),
+            .. Enumerable.Range(0, 30).Select(i => Oval((i * .618f % 1 - .5f) * 400, 20 - i * 6, 20 + i % 3 * 6, 20 + i % 3 * 6, "#7F8290")),
+            Cut("M -280 0 Q -120 -150 0 -150 Q 120 -150 280 0 Z", 14, "#A5A8B5", "#70738A").At(0, -270),
         ]);
-        Sprite.Paint("clay volcano", 512, canvas =>
-        {
-            canvas.Scale(2);
-            Fill("M 10 212 A 118 30 0 0 1 246 212 A 118 30 0 0 1 10 212 Z", "#CFD6EA", "#8E96BD");
-            Fill("M 10 205 A 118 29 0 0 1 246 205 A 118 29 0 0 1 10 205 Z", "#FFFFFF", "#DFE6F7");
-            Fill("M 32 208 Q 30 200 52 174 L 70 134 Q 78 102 128 100 Q 178 102 186 134 L 204 174 Q 226 200 224 208 Q 200 224 128 225 Q 56 224 32 208 Z", "#DBA173", "#7A4840");
-            Fill("M 84 108 A 44 10 0 0 1 172 108 A 44 10 0 0 1 84 108 Z", "#5C3338", "#5C3338");
-            Fill("M 94 62 H 162 V 108 Q 128 120 94 108 Z", "#B5F2D6", "#3FA383");
-            Fill("M 97 54 H 159 Q 170 54 170 65 Q 170 76 159 76 H 97 Q 86 76 86 65 Q 86 54 97 54 Z", "#E3FFF0", "#2A8D72");
-
-            void Fill(string path, Color top, Color foot)
-            {
-                using var form = SKPath.ParseSvgPathData(path);
-                var box = form.Bounds;
-                using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Width * .4f, box.Bottom), [top, foot], SKShaderTileMode.Clamp) };
-                canvas.DrawPath(form, paint);
-            }
-        });
+        Clay("clay volcano", 512);
+        Clay("open volcano", 1024);
         // Two cards of a pair lie on the same colour.
         Sprite.Paint("disc", 512, look => look.Split(' ', 2) is [var colour, var thing]
             ? Group("", 0, 0, 600, 600, Oval(0, 0, 590, 590, (Color)$"#{colour}"), Pic(thing, 0, 0, 500))
             : null);
     }
+
+    /// <summary>A sheet with four steps.</summary>
+    static void Steps(string name, params Sprite[] things) => Sprite.Paint(name, () =>
+    [
+        Box(0, 0, 590, 590, 40, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
+        .. things.SelectMany((thing, i) => new[]
+        {
+            Pic(thing, i % 2 * 280 - 125, 130 - i / 2 * 275, 245),
+            Pill("number", i % 2 * 280 - 225, 225 - i / 2 * 275, 90, 90, Color.Orange, Text($"{i + 1}", 70, 0, 0, 84, color: Color.White, weight: 800)),
+        }),
+    ]);
+
+    // A large one is cut open, so that the bottle in it can be seen.
+    static void Clay(string name, int size) => Sprite.Paint(name, size, canvas =>
+    {
+        canvas.Scale(size / 256f);
+        Fill("M 10 212 A 118 30 0 0 1 246 212 A 118 30 0 0 1 10 212 Z", "#CFD6EA", "#8E96BD");
+        Fill("M 10 205 A 118 29 0 0 1 246 205 A 118 29 0 0 1 10 205 Z", "#FFFFFF", "#DFE6F7");
+        Fill("M 32 208 Q 30 200 52 174 L 70 134 Q 78 102 128 100 Q 178 102 186 134 L 204 174 Q 226 200 224 208 Q 200 224 128 225 Q 56 224 32 208 Z", "#DBA173", "#7A4840");
+        Fill("M 84 108 A 44 10 0 0 1 172 108 A 44 10 0 0 1 84 108 Z", "#5C3338", "#5C3338");
+        if (size > 512)
+        {
+            Fill("M 84 108 Q 128 122 172 108 Q 186 140 206 206 Q 128 222 50 206 Q 70 140 84 108 Z", "#F3CFA6", "#C58A5E");
+            Fill("M 94 62 H 162 V 104 L 190 186 Q 193 204 174 204 H 82 Q 63 204 66 186 L 94 104 Z", "#7CCFB2", "#3FA383");
+            Fill("M 98 62 H 158 V 106 L 186 187 Q 188 200 173 200 H 83 Q 68 200 70 187 L 98 106 Z", "#F1FFFA", "#CDEFE4");
+        }
+        else Fill("M 94 62 H 162 V 108 Q 128 120 94 108 Z", "#B5F2D6", "#3FA383");
+        Fill("M 97 54 H 159 Q 170 54 170 65 Q 170 76 159 76 H 97 Q 86 76 86 65 Q 86 54 97 54 Z", "#E3FFF0", "#2A8D72");
+
+        void Fill(string path, Color top, Color foot)
+        {
+            using var form = SKPath.ParseSvgPathData(path);
+            var box = form.Bounds;
+            using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Width * .4f, box.Bottom), [top, foot], SKShaderTileMode.Clamp) };
+            canvas.DrawPath(form, paint);
+        }
+    });
 
     /// <summary>A mountain of clay on a plate, with a bottle's neck in its top.</summary>
     static Node Mountain(float x, float size = 1) => Pic("clay volcano", x, Ground + 250 * size, 580 * size);
@@ -130,7 +148,7 @@ public sealed partial class C11_L19 : Lesson
         ];
         const string opening = "We're outside, and we're counting! Fox, sit on your hands.";
         const string end = "Whoosh! This time it's the garden that needs a wash.";
-        const float bottle = 190, near = 1.7f, foot = -169;
+        const float bottle = 190;
         var part = new C11_L19_V4
         {
             isGlad = true,
@@ -152,7 +170,7 @@ public sealed partial class C11_L19 : Lesson
             .. steps.Select((_, now) => Later(Sheet(now))),
             Later("excercise", AsOne(
             [
-                Volcano(),
+                Pic("open volcano", bottle, 40, 1000).Floating(),
                 .. steps.Select(Filled),
                 cards,
             ])),
@@ -167,11 +185,6 @@ public sealed partial class C11_L19 : Lesson
             Oval(Lies(now).X, Lies(now).Y, 350, 350, "#FFF3B0", "#FFC21F"),
             Friend("fox", 830 - now * 30, new[] { Pose.SitOnTheGround, Pose.Eyes, Pose.Toes, Pose.Cheer }[now], 1.1f + now * .08f, Feet));
 
-        // A mountain that is cut open, so that the bottle in it can be seen.
-        static Node Volcano() => Group("volcano", bottle, foot, 0, 0,
-            Cut("M -330 130 Q -190 20 -120 -300 H 120 Q 190 20 330 130 Z", 24, "#DBA173", "#7A4840"),
-            Box(0, 90, 190, 400, 50, "#E9FBF7", "#CBEFE8").Edged(10, "#8FCFC3")).Sized(near);
-
         // Each spoonful and each drop is seen falling in, and counted.
         Node Filled((string Name, Sprite Picture, int Amount, string Line) step, int i)
         {
@@ -180,23 +193,26 @@ public sealed partial class C11_L19 : Lesson
             [
                 .. i switch
                 {
-                    0 => [Oval(0, -100 + n * 30, 160 - n * 26, 90, Color.White, "#DDE6F0").Comes(.4f)],
-                    1 => [Pic("🫧", n * 50 - 25, 20 + n * 30, 120).Floating().Comes(.4f)],
-                    2 => [Box(0, -75 + n * 45, 170, 90 + n * 60, 40, "#FF8A5C", "#E8402C").Comes(.4f)],
-                    _ => (Node[])[Group("whole", -bottle / near, (-80 * near - foot) / near, 0, 0, new Instead { of = cards }, Eruption()).Sized(1 / near)],
+                    0 => [Oval(0, -190 + n * 45, 350 - n * 90, 100, Color.White, "#DDE6F0").Comes(.4f)],
+                    1 => [Pic("🫧", n * 150 - 75, n * 40 - 50, 230).Floating().Comes(.4f)],
+                    2 => [Red(90 + n * 70).Comes(.4f)],
+                    _ => (Node[])[Group("whole", -bottle, 0, 0, 0, new Instead { of = cards }, Eruption())],
                 },
                 .. i == 3 ? [] : (Node[])
                 [
-                    Pic(step.Picture, 0, 230, 190).Floating().Moves(0, -60 + i * 60, .02f, .4f).Leaves(.42f),
-                    Text($"{n + 1}", 150, 190, 190, 200, color: Color.Orange, weight: 800).Comes(.1f).Leaves(1.2f),
+                    Pic(step.Picture, 0, 440, 230).Floating().Moves(0, 60, .02f, .4f).Leaves(.42f),
+                    Text($"{n + 1}", 230, 280, 300, 300, color: Color.Orange, weight: 800).Comes(.1f).Leaves(1.2f),
                 ],
             ])))];
-            return Group(step.Name, bottle, 80 * near + foot, 460, 520, [new Shape { Color = Color.Clear }, slot, .. slot.m_TranList, WrongSign(200)]).Sized(near);
+            return Group(step.Name, bottle, 0, 760, 800, [new Shape { Color = Color.Clear }, slot, .. slot.m_TranList, WrongSign(200)]);
         }
+
+        // The higher it stands, the narrower the glass is.
+        static Node Red(int high) => Cut($"M -224 0 H 224 L {224 - high * 3 / 10} {-high} H {high * 3 / 10 - 224} Z", 14, "#FF8A5C", "#E8402C").At(0, -236);
 
         // The foam reaches the clouds, and then it runs over the fence and over Fox.
         static Node Eruption() => View(Place.Garden, 1.4f, Mood.Day,
-            Pic("kitchen-volcano", -120, 0, 1000).Wobbles(4, .1f), Spreads(-120, 330, 760, .1f), Friend("mei", -740, Pose.Cheer, 1.2f, Feet),
+            Mountain(-120, 1.4f).Wobbles(4, .1f), Spreads(-120, 330, 760, .1f), Spreads(-260, 60, 260, .5f), Spreads(10, -30, 300, .7f), Friend("mei", -740, Pose.Cheer, 1.2f, Feet),
             Spreads(-520, -330, 380, .5f), Spreads(700, -130, 560, .8f), Friend("fox", 560, Pose.Shrug, 1.25f, Feet).OnFace(RedFroth(0, 0, 300), -.42f, .9f), Spreads(330, -400, 460, 1), Spreads(800, -420, 460, 1.2f));
 
         static Node Spreads(float x, float y, float size, float at) => RedFroth(x, y, size * .3f).Comes(at).Grows(3.3f, at, .8f);
@@ -234,7 +250,7 @@ public sealed partial class C11_L19 : Lesson
             // Nobody turns cards that he can't see.
             new[]
             {
-                Kitchen(1.4f, Pic(Soda, -420, -150, 480), Pic(Vinegar, 270, 280, 520).Floating().Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
+                Kitchen(1.4f, Pic(Soda, -420, -150, 480), Pic(Opened, 270, 280, 520).Floating().Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("grandma", -300, Pose.Cook, 1.3f, Feet), Friend("fox", 600, Pose.Head, 1.15f, Feet), Pic("💫", 600, 340, 260).Floating()),
                 View(Place.Bathroom, 1.4f, Mood.Day, WithBeard("mum", -330, Pose.Laugh, 1.3f), WithBeard("fox", 330, Pose.Shrug, 1.3f), Rises(-760, -330, 560), Rises(760, -330, 560, .5f)),
             }.Select(page => Later(Cover("page", Color.White, page))) } }.Fill());
