@@ -364,39 +364,45 @@ public sealed partial class C10_L08 : Lesson
         return cloth;
     }
 
-    // On the upper stage hang shirts, until somebody puts them on.
+    // Everybody goes out in what Grandma has sewn, and somebody comes who likes it.
     public Node V6()
     {
-        var look = new Dictionary<string, Sprite> { ["striped"] = Striped, ["spotted"] = Spotted, ["checked"] = Checked, ["plain"] = Plain, ["patch"] = Patch, ["sew"] = Sew, ["cape"] = Cape, ["play"] = Play };
+        const float foot = -390;
         return AskOnPages(Place.Theatre, "owl",
-            Hangs(Place.Bedroom, "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["cape", "patch", "plain"],
-                x => [Friend("jun", x, Pose.Cheer, 1.3f), Pic(Patch, x, -232, 215)]),
-            Hangs(Place.SchoolYard, "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["play", "sew", "checked"],
-                x => [Pic(Play, x, 60, 520), Friend("snail", x + 500, size: 1.4f).Moves(x + 330, Ground, .1f, 2)]),
-            Hangs(Place.Hills, "It flies behind you when you run.", "cape", "Whoosh!", ["spotted", "patch", "cape"],
-                x => [Group("runs", x, Ground, 0, 0, InCape(Friend("owl", 0, Pose.Run, 1.3f, 0, wears: Crown), 1.3f)).Moves(x - 330, Ground, .1f, 1.2f).Sounds("fx:whoosh", .3f)]),
-            Hangs(Place.Zoo, "A zebra has the same coat.", "striped", "Fox can gallop in it.", ["plain", "striped", "spotted"],
-                x => [InShirt("fox", "stripes", Red, x, Pose.Dance, 1.25f), Friend("🦓", x + 470, Pose.Stand, 1)]),
-            Hangs(Place.Garden, "A ladybird has the same coat.", "spotted", "Seven dots each.", ["spotted", "checked", "striped"],
-                x => [InShirt("panda", "dots", Blue, x, Pose.Cheer, 1.25f), Pic("🐞", x + 300, 60, 300).Moves(x + 240, 200, .3f, .6f)]),
-            Hangs(Place.Library, "You can play chess on this one.", "checked", "Bear's tummy wins.", ["cape", "striped", "checked"],
-                x => [InShirt("bear", "squares", Green, x, Pose.Hold, 1.25f, holds: "♟️")]),
-            Hangs(Place.Classroom, "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["checked", "plain", "spotted"],
-                x => [InShirt("rabbit", "plain", Yellow, x, Pose.Cheer, 1.25f), Pic("❤️", x, -110, 130).Comes(.6f)]),
-            Hangs(Place.LivingRoom, "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["sew", "play", "cape"],
-                x => [Friend("grandma", x, Pose.Hold, 1.2f, holds: "🪡").Feels(Feeling.Asleep), Pic("🧵", x + 330, -240, 260)]));
+            Three(new(Place.Garden), "A ladybird has the same coat.", "spotted", "Look, they are twins!", ["spotted", "checked", "striped"],
+                x => [InShirt("panda", "dots", Blue, x, Pose.Cheer, 1.4f, foot), Pic("🐞", x + 340, 330, 300).Moves(x + 290, -60, .3f, .6f)]),
+            Three(new(Place.SchoolYard), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["play", "sew", "checked"],
+                x => [Pic(Play, x, -130, 540), Friend("snail", x + 460, size: 1.2f, y: foot - 10).Moves(x + 300, foot - 10, .1f, 2)]),
+            Three(new(Place.Hills, Mood.Evening), "It flies behind you when you run.", "cape", "Whoosh!", ["spotted", "patch", "cape"],
+                x => [Group("runs", x, foot, 0, 0, InCape(Friend("owl", 0, Pose.Run, 1.35f, 0, wears: Crown), 1.35f)).Moves(x - 110, foot, .1f, 1.2f).Sounds("fx:whoosh", .3f)]),
+            Three(new(Place.Zoo), "A zebra has the same coat.", "striped", "Fox can gallop in it.", ["plain", "striped", "spotted"],
+                x => [Friend("🦓", x - 290, Pose.Laugh, 1.1f, foot), InShirt("fox", "stripes", Red, x + 40, Pose.Dance, 1.4f, foot)]),
+            Three(new(Place.Bedroom), "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["cape", "patch", "plain"],
+                x => [InPatched(x, Pose.Cheer)]),
+            Three(new(Place.Library), "You can play chess on this one.", "checked", "Bear's tummy wins.", ["cape", "striped", "checked"],
+                x => [InShirt("bear", "squares", Green, x, Pose.Laugh, 1.4f, foot), Pic("♟️", x - 240, -270, 240).Comes(.3f)]),
+            Three(new(Place.Classroom), "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["checked", "plain", "spotted"],
+                x => [InShirt("dad", "plain", Yellow, x, Pose.Shrug, 1.15f, foot), Pic("❤️", x, foot + 255, 150).Comes(.6f)]),
+            Three(new(Place.LivingRoom, Mood.Evening), "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["sew", "play", "cape"],
+                x => [Friend("grandma", x, Pose.Hold, 1.25f, foot, "🪡").Feels(Feeling.Asleep), Pic("🧵", x + 270, -290, 230).Comes(.3f)]));
 
-        // Three of them hang on a rail, and somebody comes who needs one.
-        QuestionPage Hangs(Place place, string line, string answer, string reply, IReadOnlyList<string> three, Func<float, IPiece[]> worn) => new(line, answer, Page(place,
-        [
-            Rail(0, 322, 1760),
-            .. three.Zip([-580f, 0, 580], (name, x) => name == answer
-                ? Spot(name, x, 70, 480, 540, Waits(name, x), worn(x))
-                : Spot(name, x, 70, 480, 540, Waits(name, x))),
-        ]), reply);
+        static QuestionPage Three(Backdrop place, string line, string answer, string reply, IReadOnlyList<string> three, Func<float, IPiece[]> then) => new(line, answer, View(place, 1.25f, 0, 35,
+            [.. three.Zip([-590f, 0, 590], (name, x) => name == answer ? Spot(name, x, -20, 520, 760, Waits(name, x), then(x)) : Spot(name, x, -20, 520, 760, Waits(name, x)))]), reply);
 
-        // Whoever sews or plays stands below it.
-        Node Waits(string name, float x) => name is "sew" or "play" ? Pic(look[name], x, -60, 560) : Pic(look[name], x, 90, 500).Floating();
+        // Each word belongs to somebody.
+        static Node Waits(string name, float x) => name switch
+        {
+            "striped" => InShirt("fox", "stripes", Red, x, Pose.Stand, 1.4f, foot),
+            "spotted" => InShirt("panda", "dots", Blue, x, Pose.Stand, 1.4f, foot),
+            "checked" => InShirt("bear", "squares", Green, x, Pose.Stand, 1.4f, foot),
+            "plain" => InShirt("dad", "plain", Yellow, x, Pose.Stand, 1.15f, foot),
+            "patch" => InPatched(x, Pose.Stand),
+            "cape" => InCape(Friend("owl", x, Pose.Stand, 1.35f, foot, wears: Crown), 1.35f),
+            "sew" => Friend("grandma", x, Pose.Hold, 1.25f, foot, "🪡"),
+            _ => Pic(Play, x, -130, 540),
+        };
+
+        static Node InPatched(float x, Pose pose) => AsOne(Friend("jun", x, pose, 1.5f, foot), Pic(Patch, x, foot + 132, 250));
     }
 
     public Node V7()
