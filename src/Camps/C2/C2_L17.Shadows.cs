@@ -177,7 +177,7 @@ public sealed partial class C2_L17
         part.stage = [exercise["wall"], exercise["shadows"]];
         // The finger shows it with the mask, which covers no more than a face.
         part.secondObj = exercise.Add(Group("face", -Apart - 23, 147, 130, 130));
-        exercise.Add(Plank(0, -398, 1270, 36), exercise["wall"].Index + 1);
+        exercise.Add(Plank(0, -366, 1270, 32), exercise["wall"].Index + 1);
         exercise.Add(lookers);
         scene.Add(dancers);
         return scene;
@@ -224,7 +224,7 @@ public sealed partial class C2_L17
                 "It's black and tall. Where is its shadow?",
             ])
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
-            .InAScene("Look! Every picture has a shadow.", (0, -277, .73f), [.. places.Select(at => (at.X, at.Y, 335f))],
+            .InAScene("Look! Every picture has a shadow.", (0, -254, .68f), [.. places.Select(at => (at.X, at.Y, 335f))],
             [
                 .. Sheet(cloths.Reverse()),
                 .. shadows,
