@@ -12,16 +12,16 @@ public sealed partial class C6_L02
         ("hospital", Hospital, Place.Hills, "bear"), ("shop", Shop, Place.Street, "rabbit"), ("station", "station", Place.Hills, "panda"),
     ];
 
-    const float High = 640, Wide = 1400;
+    const float High = 600, Wide = 1400;
 
     // What is seen through the window, one stop after the other.
-    static Node Window(Mood hour, params IEnumerable<string> stops) => Group("window", 0, 190, Wide, High,
+    static Node Window(Mood hour, params IEnumerable<string> stops) => Group("window", 0, 210, Wide, High,
         new Shape { Color = "#CFEFFF", Radius = 60 }, new Mask { Radius = 60 }, Landscape(new(Place.Street, hour), .85f, 0, 30), Group("outside", 0, 0, Wide, High,
         [
             new PassesBy { far = Wide },
             .. stops.Select(name => map.First(p => p.Name == name)).Select((stop, i) => Later(Group("stop", 0, 0, Wide, High,
                 Landscape(new(stop.Place, hour), .85f, 0, 30), Named("house", Pic(stop.Picture, -190, 0, 600).Floating()), Friend(stop.Waits, 330, Pose.Wave, stop.Waits == "🐧" ? 1 : .85f, -290),
-                Pill("number", -590, 210, 130, 130, "#FFC93C", Text($"{i + 1}", 100, 0, 0, 130, weight: 800))))),
+                Pill("number", -555, 185, 130, 130, "#FFC93C", Text($"{i + 1}", 100, 0, 0, 130, weight: 800))))),
         ]));
 
     public Node V3()
@@ -52,7 +52,7 @@ public sealed partial class C6_L02
             .. ways.Select(w => Ask("", string.Join(',', w.Stops), w.Reply)),
         ];
         part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
-        part.cardTransList = [.. map.Select((p, i) => Findable(p.Name, p.Picture, i * 318 - 795, -290, 290))];
+        part.cardTransList = [.. map.Select((p, i) => Findable(p.Name, p.Picture, i * 318 - 795, -260, 280))];
         part._introparent = Group("told", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)));
         part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select((w, i) => Window(hours[i], w.Stops)).Prepend(Window(Mood.Day, "school", "park", "zoo")).Append(Window(Mood.Night, "hospital", "station")).Select(Later));
         part.arrived = Later(Group("arrived", 0, 0, 0, 0,
@@ -63,8 +63,8 @@ public sealed partial class C6_L02
             Stops(Mood.Snow, (Place.Station, [Pic("🚂", -20, -120, 560)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🎂")]), (Place.Classroom, [Who("owl", Pose.Read)])),
             Stops(Mood.Night, (Place.Park, [Who("pip", Pose.Wave)]), (Place.Station, [Who("panda", Pose.Shrug)]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Pic("🚌", -10, -20, 420).Floating(), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
         return Scene(part,
-            Group("bus from inside", 0, 0, World.Width, World.Height, Landscape(new(Place.Bus), 1.15f, 0, -40), Scenic.Box(0, 190, Wide + 70, High + 70, 90, "#FFE9C2", "#F0C98C"),
-                Scenic.Box(0, -300, 2000, 330, 30, "#FFF1DC", "#F0D3A6"), Scenic.Box(0, -150, 2000, 40, 10, "#FFC93C")),
+            Group("bus from inside", 0, 0, World.Width, World.Height, Landscape(new(Place.Bus), 1.15f, 0, -40), Scenic.Box(0, 210, Wide + 70, High + 70, 90, "#FFE9C2", "#F0C98C"),
+                Scenic.Box(0, -280, 2000, 370, 30, "#FFF1DC", "#F0D3A6"), Scenic.Box(0, -110, 2000, 40, 10, "#FFC93C")),
             part._parent,
             Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),
             part._introparent, part.arrived);
