@@ -12,8 +12,8 @@ public sealed partial class C4_L02
 
     static void PaintTens()
     {
-        // "shod-caterpillar/👟"
-        Sprite.Paint("shod-caterpillar", 1024, (canvas, about) => Caterpillar(canvas, about[0]));
+        // "caterpillar's head/👟"
+        Sprite.Paint("caterpillar's head", 256, (canvas, about) => Head(canvas, Skin(about[0]), 128, 162));
         // Coconuts hang close together, and lamps leave some room for their tree.
         Sprite.Paint("brown coconut", 128, canvas => Drawn.PutAround(canvas, Dyed("🟢", "#8A5836"), 64, 64, 124));
         Sprite.Paint("coloured lamp", 128, canvas =>
@@ -40,13 +40,29 @@ public sealed partial class C4_L02
         });
     }
 
-    static void Caterpillar(SKCanvas canvas, string shoe)
+    static Color Skin(string shoe) => Strong[Array.IndexOf(shoes, shoe)];
+
+    // It stands at x, y, and has a foot for each part of its body. "Step" is the room of a shoe, which fills it. Five shoes in a row are two floors.
+    static Node Walker(int which, float x, float y, float step, int inARow = 10)
     {
-        Color skin = Strong[Array.IndexOf(shoes, shoe)];
-        for (var i = 4; i >= 0; i--) Drawn.PutAround(canvas, Dyed("🟢", skin), 256 + i * 162, 548, 208);
-        for (var i = 9; i >= 0; i--) Drawn.PutAround(canvas, shoe, 206 + i * 84, 650 - i % 2 * 34, 118);
-        Head(canvas, skin, 100, 560);
+        // Trainers are lower than boots.
+        var (shoe, size, low) = which == 0 ? (Dyed(shoes[0], "#3DB8FF"), 128, 24) : (shoes[which], 120, 0);
+        var feet = SideBySide(inARow, 100).Select(foot => foot + 57).ToArray();
+        return Group("walker", x, y, 0, 0,
+        [
+            inARow == 10 ? Shade(0, 0, 1130) : null,
+            .. Enumerable.Range(0, 10 / inARow).Select(floor => AsOne(
+            [
+                .. feet.Select(foot => Pic(Dyed("🟢", Skin(shoes[which])), foot, 88 - low / 2 + floor * Floor, 100).Floating()),
+                .. feet.Select(foot => Pic(shoe, foot, 52 - low + floor * Floor, size).Floating()),
+            ])),
+            Pic($"caterpillar's head/{shoes[which]}", 4 - inARow * 50, 83, 165).Floating(),
+        ]).Sized(step / 100);
     }
+
+    const float Floor = 112;
+
+    static Node Shade(float x, float y, float wide) => Oval(x, y, wide, 36, "#2B244048");
 
     // Its head alone, with the feelers.
     static void Head(SKCanvas canvas, Color skin, float x, float y)
@@ -103,31 +119,25 @@ public sealed partial class C4_L02
     {
         // A page that is told is seen from so near.
         static Node Told(Backdrop place, params IEnumerable<IPiece?> all) => Page(place, Group("told", 155, -107, 0, 0, all).Sized(1 / 1.45f));
-        static Node Shade(float x, float y, float wide) => Oval(x, y, wide, wide * .07f, "#2B244048");
-        static Node Walker(int which, float x, float y, float size) => AsOne(
-            Shade(x + size * .03f, y + size * .02f, size * .82f), Pic($"shod-caterpillar/{shoes[which]}", x, y + size * .184f, size).Floating());
-        // Each row stands on a board above the one before. The middle of the first is at 0, 0.
-        static Node Crowd(int count, Color boards, float dances = 0)
+        // Each stands on a board above the one before. The middle of the first is at 0, 0.
+        static Node Crowd(int count, float step, float rise, Color boards, float dances = 0)
         {
-            var (inARow, size, rise) = count switch { 3 => (1, 930f, 245f), 4 => (2, 710, 330), _ => (2, 710, 262) };
-            var (wide, top) = (size * inARow + 90, (count - 1) / inARow * rise);
+            var (wide, top) = (step * 11.2f + 60, (count - 1) * rise);
             return AsOne(
             [
                 .. new[] { -.5f, .5f }.Select(side => Box(side * wide, top / 2 - 15, 36, top + 60, 14, boards.Darker(.1f), boards.Darker(.3f))),
                 .. Enumerable.Range(0, count).Reverse().SelectMany(i =>
                 {
-                    // Who is the last stands alone.
-                    var isLast = i == count - 1 || i % inARow == inARow - 1;
-                    var (x, y) = (i == count - 1 && i % inARow == 0 ? 0 : (i % inARow - (inARow - 1) / 2f) * 716, i / inARow * rise);
-                    var walker = Walker(i, x, y, size);
+                    var walker = Walker(i, 0, i * rise, step);
                     for (var beat = 0; beat < 3; beat++) walker.Bobs(0, dances, .4f + beat + i * .15f);
-                    return y > 0 && isLast ? new[] { Plank(0, y - 14, wide, 44, boards), walker } : [walker];
+                    return i > 0 ? new[] { Plank(0, i * rise - 14, wide, 30, boards), walker } : [walker];
                 }),
             ]);
         }
-        static Node Near(Node crowd, float x = -215, float size = 1) => Group("near", x, -350, 0, 0, crowd).Sized(size);
-        // A photo has room for all of them. Then they come nearer.
-        static Node Nearer(Node crowd, float x = -215, float size = 1) => Group("near", 0, -330, 0, 0, Group("all", 0, 0, 0, 0, crowd).Sized(.56f)).Moves(x, -350, 0, .4f).Grows(size * 1.78f, 0, .4f);
+        static Node Near(Node crowd, float x = -225) => Group("near", x, -365, 0, 0, crowd);
+        // A photo is narrow and tall. They stand on each other there, and then go to their boards.
+        static Node Tower(int count, float step) =>
+            AsOne([Shade(0, -500, step * 6.3f), .. Enumerable.Range(0, count).Select(i => Walker(i, 0, i * 2 * Floor * step / 100 - 500, step, 5))]).Leaves(.1f);
         static Node Snail(float x, float y, float size) => Group("snail", x, y, 0, 0,
             Shade(size * .03f, size * .06f, size * .8f), Pic("🐌", size * .05f, size * .6f, size).Floating(), Pic("👟", 0, size * .18f, size * .62f).Floating());
         static Node Hill(float y) => Oval(0, y - 900, 3400, 1800, "#8FD66F", "#5DB85A");
@@ -144,20 +154,20 @@ public sealed partial class C4_L02
             new("50", "number 50", "Fifty shoes! Owl can't sleep.", "It's the biggest number. Five tens!"),
         ],
         [
-            Told(new(Place.Garden), Hill(150), Walker(1, -330, 20, 1080), Walker(0, -220, -350, 1420), Snail(640, -60, 430).Bobs(0, 40, .8f)),
-            Told(new(Place.Theatre), Lights(3, -215, -350, 470), Near(Crowd(3, "#A77BE8", 40)), Friend("mei", 690, Pose.Dance, 1.35f, -530)),
-            Told(new(Place.Beach, Mood.Evening), Near(Crowd(4, "#F6D08C")), Friend("bear", 720, Pose.Head, 1.35f, -530).Feels(Feeling.Surprised)),
-            Told(new(Place.Bedroom, Mood.Night), Near(Crowd(5, "#C98E5C", 24), -325, .84f), InBed(Friend("owl", 0, Pose.Ears, 1.4f, -500).Feels(Feeling.Tired))).Bare(),
+            Told(new(Place.Garden), Hill(150), Walker(1, -250, -20, 118), Walker(0, -235, -340, 124), Snail(640, -60, 430).Bobs(0, 40, .8f)),
+            Told(new(Place.Theatre), Lights(3, -215, -350, 470), Near(Crowd(3, 122, 240, "#A77BE8", 40)), Friend("mei", 690, Pose.Dance, 1.35f, -530)),
+            Told(new(Place.Beach, Mood.Evening), Near(Crowd(4, 120, 183, "#F6D08C")), Friend("bear", 720, Pose.Head, 1.35f, -530).Feels(Feeling.Surprised)),
+            Told(new(Place.Bedroom, Mood.Night), Near(Crowd(5, 102, 146, "#C98E5C", 12), -350), InBed(Friend("owl", 0, Pose.Ears, 1.4f, -500).Feels(Feeling.Tired))).Bare(),
         ],
         [
             // Who has one shoe is the first.
-            View(Place.Garden, 1.3f, Mood.Day, Group("near", 0, -400, 0, 0, Group("all", 0, 400, 0, 0, Hill(150), Walker(1, 0, 70, 700), Walker(0, 0, -140, 820), Snail(-40, -390, 230).Leaves(.5f))).Moves(-380, -570, 0, .4f).Grows(1.3f, 0, .4f),
-                Snail(600, -380, 540).Comes(.5f), Pic("🥇", 545, -195, 180).Floating().Comes(.9f)),
-            View(Place.Theatre, 1.3f, Mood.Day, Lights(3, -215, -350, 470).Comes(.4f), Nearer(Crowd(3, "#A77BE8", 60)), Friend("mei", 690, Pose.Cheer, 1.1f, -430).Comes(.5f), Pic("🎶", 430, 330, 240).Comes(.8f)),
+            View(Place.Garden, 1.3f, Mood.Day, Hill(150), Tower(2, 125), Snail(0, 70, 330).Leaves(.1f),
+                AsOne(Walker(1, -265, -20, 112), Walker(0, -275, -345, 118)).Comes(.1f), Snail(620, -380, 520).Comes(.5f), Pic("🥇", 565, -200, 180).Floating().Comes(.9f)),
+            View(Place.Theatre, 1.3f, Mood.Day, Lights(3, -215, -350, 470).Comes(.4f), Tower(3, 130), Near(Crowd(3, 122, 240, "#A77BE8", 60)).Comes(.1f), Friend("mei", 690, Pose.Cheer, 1.1f, -430).Comes(.5f), Pic("🎶", 430, 330, 240).Comes(.8f)),
             // Somebody has eight arms.
-            View(Place.Beach, 1.3f, Mood.Evening, Nearer(Crowd(4, "#F6D08C")), Pic("🐙", 720, -110, 500).Floating().Comes(.5f),
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", i % 2 * 716 - 760, i / 2 * 330 - 190, 120).Floating().Comes(.7f + i * .15f)))),
-            View(Place.Bedroom, 1.3f, Mood.Night, Nearer(Crowd(5, "#C98E5C", 24), -325, .84f),
+            View(Place.Beach, 1.3f, Mood.Evening, Tower(4, 108), Near(Crowd(4, 120, 183, "#F6D08C")).Comes(.1f), Pic("🐙", 720, -110, 500).Floating().Comes(.5f),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", -745, i * 183 - 215, 110).Floating().Comes(.7f + i * .15f)))),
+            View(Place.Bedroom, 1.3f, Mood.Night, Tower(5, 88), Near(Crowd(5, 102, 146, "#C98E5C", 12), -350).Comes(.1f),
                 InBed(AsOne(Friend("owl", 0, Pose.Stand, 1.4f, -500).Feels(Feeling.Asleep), Pic("🎧", 0, 30, 420).Floating())).Comes(.5f)).Bare(),
         ]);
     }
