@@ -296,7 +296,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 115, left = 315, top = 445, feet = -195;
+        const float size = 108, left = 309, top = 452, feet = -195;
         string[] grid =
         [
             "....m",
@@ -323,7 +323,7 @@ public sealed partial class C12_L17 : Lesson
         Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + c.Column * (size + 5), top - c.Row * (size + 5), size, size,
             new Shape { Color = Color.White, Radius = 18, Border = 5, BorderColor = "#8FA5C9" },
             Later("light", Flat("", 0, 0, size, size, "#FFE27A", 18)),
-            Later("right", Text($"{c.Letter}", 96, 0, 2, size, color: Color.Ink, weight: 800))))];
+            Later("right", Text($"{c.Letter}", 90, 0, 2, size, color: Color.Ink, weight: 800))))];
         char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
         var part = new C12_L17_V8
         {
@@ -348,7 +348,7 @@ public sealed partial class C12_L17 : Lesson
             // In the corner of the word's first box.
             return Panel(word.Word, left + word.Column * (size + 5) - 50, top - word.Row * (size + 5) + 46, 66, 66, "#FFD65C", choose, Text($"{i + 1}", 50, 0, 0, 66, weight: 800), RightMark(66, 66)).Calls(part.buttonCallBack);
         })];
-        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -285))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -310))];
         return On(Place.Garden, Scene(part,
         [
             Named("pictures", AsOne(words.Select((w, i) =>
@@ -357,7 +357,7 @@ public sealed partial class C12_L17 : Lesson
                 return i == 0 ? picture : Later(picture);
             }))),
             // The crossword lies on the picture.
-            Box(535, 158, 800, 760, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
+            Box(535, 174, 800, 724, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
             .. slots,
             .. buttons,
             .. homes,
