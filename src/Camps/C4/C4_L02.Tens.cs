@@ -12,7 +12,8 @@ public sealed partial class C4_L02
 
     static void PaintTens()
     {
-        // "caterpillar's head/👟"
+        // "half a caterpillar/👟" and "caterpillar's head/👟"
+        Sprite.Paint("half a caterpillar", 1024, (canvas, about) => Five(canvas, about[0]));
         Sprite.Paint("caterpillar's head", 256, (canvas, about) => Head(canvas, Skin(about[0]), 128, 162));
         // Coconuts hang close together, and lamps leave some room for their tree.
         Sprite.Paint("brown coconut", 128, canvas => Drawn.PutAround(canvas, Dyed("🟢", "#8A5836"), 64, 64, 124));
@@ -42,23 +43,30 @@ public sealed partial class C4_L02
 
     static Color Skin(string shoe) => Strong[Array.IndexOf(shoes, shoe)];
 
-    // It stands at x, y, and has a foot for each part of its body. "Step" is the room of a shoe, which fills it. Five shoes in a row are two floors.
-    static Node Walker(int which, float x, float y, float step, int inARow = 10)
+    // Five shoes side by side, as large as they can be, and a part of its body for each. They stand in the middle of the picture.
+    static void Five(SKCanvas canvas, string shoe)
     {
+        canvas.Translate(512, 512);
+        canvas.Scale(1024 / Half);
         // Trainers are lower than boots.
-        var (shoe, size, low) = which == 0 ? (Dyed(shoes[0], "#3DB8FF"), 128, 24) : (shoes[which], 120, 0);
-        var feet = SideBySide(inARow, 100).Select(foot => foot + 57).ToArray();
+        var (worn, size, low) = shoe == shoes[0] ? (Dyed(shoe, "#3DB8FF"), 128, 24) : (shoe, 120, 0);
+        foreach (var x in SideBySide(5, 100)) Drawn.PutAround(canvas, Dyed("🟢", Skin(shoe)), x, low / 2 - 88, 100);
+        foreach (var x in SideBySide(5, 100)) Drawn.PutAround(canvas, worn, x, low - 52, size);
+    }
+
+    // Ten shoes in a row, or five on each of two floors. It stands at x, y, and "step" is the room of a shoe.
+    static Node Walker(int which, float x, float y, float step, bool isTall = false)
+    {
+        Sprite five = $"half a caterpillar/{shoes[which]}";
         return Group("walker", x, y, 0, 0,
         [
-            inARow == 10 ? Shade(0, 0, 1130) : null,
-            .. Enumerable.Range(0, 10 / inARow).Select(floor => AsOne(
-            [
-                .. feet.Select(foot => Pic(Dyed("🟢", Skin(shoes[which])), foot, 88 - low / 2 + floor * Floor, 100).Floating()),
-                .. feet.Select(foot => Pic(shoe, foot, 52 - low + floor * Floor, size).Floating()),
-            ])),
-            Pic($"caterpillar's head/{shoes[which]}", 4 - inARow * 50, 83, 165).Floating(),
+            .. isTall ? [Pic(five, 57, 0, Half).Floating(), Pic(five, 57, Floor, Half).Floating()]
+                : new[] { Shade(0, 0, 1130), Pic(five, -193, 0, Half).Floating(), Pic(five, 307, 0, Half).Floating() },
+            Pic($"caterpillar's head/{shoes[which]}", isTall ? -246 : -496, 83, 165).Floating(),
         ]).Sized(step / 100);
     }
+
+    const float Half = 620;
 
     const float Floor = 112;
 
@@ -137,7 +145,7 @@ public sealed partial class C4_L02
         static Node Near(Node crowd, float x = -225) => Group("near", x, -365, 0, 0, crowd);
         // A photo is narrow and tall. They stand on each other there, and then go to their boards.
         static Node Tower(int count, float step) =>
-            AsOne([Shade(0, -500, step * 6.3f), .. Enumerable.Range(0, count).Select(i => Walker(i, 0, i * 2 * Floor * step / 100 - 500, step, 5))]).Leaves(.1f);
+            AsOne([Shade(0, -500, step * 6.3f), .. Enumerable.Range(0, count).Select(i => Walker(i, 0, i * 2 * Floor * step / 100 - 500, step, true))]).Leaves(.1f);
         static Node Snail(float x, float y, float size) => Group("snail", x, y, 0, 0,
             Shade(size * .03f, size * .06f, size * .8f), Pic("🐌", size * .05f, size * .6f, size).Floating(), Pic("👟", 0, size * .18f, size * .62f).Floating());
         static Node Hill(float y) => Oval(0, y - 900, 3400, 1800, "#8FD66F", "#5DB85A");
