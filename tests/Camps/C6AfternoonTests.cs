@@ -9,8 +9,6 @@ public class C6AfternoonTests : ScriptTests
     void Drag(CardDragPart part, string card, string place) =>
         stage.Drag(part.dragItemList.First(c => c.Name == card && c.Shown).Middle, part.slotItemList.First(s => s.Name == place && s.Shown).Middle);
 
-    bool HasButtons => stage.Player.nextButtonObj!.Shown;
-
     [Fact]
     public void L13_V2_waits_for_the_next_button_scores_nothing_and_keeps_its_marks()
     {

@@ -7,15 +7,6 @@ namespace Kestova.Tests;
 /// <summary>The scripts of lessons 17 to 20 of camp 6.</summary>
 public class C6EveningTests : ScriptTests
 {
-    bool HasButtons => stage.Player.nextButtonObj!.Shown;
-
-    void Press()
-    {
-        Assert.True(stage.Until(() => HasButtons), $"no button at \"{stage.Subtitle}\"");
-        stage.Player.Next();
-        stage.Frame();
-    }
-
     Node Word(int number) => Root.AllBelow<DraggableItem>(hidden: false).First(d => d.itemIdx == number).Node;
 
     Node Slot(int number) => Root.AllBelow<InventorySlot>(hidden: false).First(s => s.slotIdx == number).Node;

@@ -7,8 +7,6 @@ namespace Kestova.Tests;
 /// <summary>The scripts of lessons 21 to 24 of camp 6, and those of its test.</summary>
 public class C6NightTests : ScriptTests
 {
-    bool HasButtons => stage.Player.nextButtonObj!.Shown;
-
     static Node CardOf(CardDragPart part, string name) => part.dragItemList.First(c => c.Shown && c.Get<CardIdentifier>()!._identifier == name);
 
     static Node PlaceOf(CardDragPart part, string name) => part.slotItemList.First(c => c.Shown && c.Get<CardIdentifier>()!._identifier == name);

@@ -8,15 +8,6 @@ namespace Kestova.Tests;
 /// <summary>The scripts of lessons 9 to 12 of camp 6, and those that they share with later ones.</summary>
 public class C6NoonTests : ScriptTests
 {
-    bool HasButtons => stage.Player.nextButtonObj!.Shown;
-
-    void Press()
-    {
-        Assert.True(stage.Until(() => HasButtons), $"no button at \"{stage.Subtitle}\"");
-        stage.Player.Next();
-        stage.Frame();
-    }
-
     [Fact]
     public void L09_V4_fills_the_glass_that_was_asked_for_and_takes_nothing_while_it_pours()
     {

@@ -7,15 +7,6 @@ namespace Kestova.Tests;
 /// <summary>The scripts of lessons 7 to 12 of camp 7.</summary>
 public class C7NoonTests : ScriptTests
 {
-    bool HasButtons => stage.Player.nextButtonObj!.Shown;
-
-    void Press()
-    {
-        Assert.True(stage.Until(() => HasButtons), $"no button at \"{stage.Subtitle}\"");
-        stage.Player.Next();
-        stage.Frame();
-    }
-
     [Fact]
     public void L07_V3_listens_to_both_friends_and_takes_their_instruments_in_order()
     {

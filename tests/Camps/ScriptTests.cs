@@ -41,15 +41,19 @@ public abstract class ScriptTests
         return (T)stage.Player.CurrentPart!;
     }
 
-    /// <summary>Listens to so many pages, and turns each.</summary>
+    protected bool HasButtons => stage.Player.nextButtonObj!.Shown;
+
+    /// <summary>Listens to a page, and turns it.</summary>
+    protected void Press()
+    {
+        Assert.True(stage.Until(() => HasButtons), $"no button at \"{stage.Subtitle}\"");
+        stage.Player.Next();
+        stage.Frame();
+    }
+
     protected void Pages(int count)
     {
-        for (var page = 0; page < count; page++)
-        {
-            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown), $"page {page} has no button at \"{stage.Subtitle}\"");
-            stage.Player.Next();
-            stage.Frame();
-        }
+        for (var page = 0; page < count; page++) Press();
     }
 
     /// <summary>Waits for a question, and until one has come near to its answers.</summary>
