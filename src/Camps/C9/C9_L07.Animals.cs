@@ -20,7 +20,7 @@ public sealed partial class C9_L07
         static Node Dreams() => AsOne(Pic("💭", 690, 310, 560).Floating(), Pic("🍫", 700, 335, 270).Floating());
         (string First, Node Page, string Second, Node Next, Node Then)[] riddles =
         [
-            ("It has small round ears and a very big mouth.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Think), InMud(200, 900, Pic("in mud/🦛", 180, -30, 1050))),
+            ("It has small round ears and a very big mouth.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Think), InMud(170, 600, Pic("in mud/hippo laughs", 180, 80, 1900))),
                 "It blows bubbles.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.PointUp), InMud(200, 900, Pic("in mud/🦛", 180, -230, 1050)), Pic("🫧", -330, 60, 330).Floating(), Pic("🫧", -130, 330, 230).Floating()),
                 There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Cheer), Flies(180), InMud(200, 900, Pic("🦛", 180, 0, 1050)), Pic("🫧", -330, 130, 330).Floating())),
             ("It has a horn and very bad eyes.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Think), InMud(-160, 860, Pic("in mud/🦏", -180, -10, 1050))),

@@ -424,6 +424,6 @@ public sealed partial class C9_L07 : Lesson
             new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200).Floating(),
                 Spot("hill", -560, -170, 560, 420, Hill(Mood.Rain).Sized(.75f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
-                    Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Friend("🦓", 330, Pose.Cheer, .9f), Friend("🦁", 20, Pose.Dance, .9f), .. Shower(620, 200)]))))));
+                    Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Bathes(Ring, 330, -130, 330, Pic("zebra laughs", 330, 30, 560)), Friend("🦁", -110, Pose.Dance, .9f), .. Shower(620, 200)]))))));
     }
 }
