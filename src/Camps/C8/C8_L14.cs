@@ -215,15 +215,21 @@ public sealed partial class C8_L14 : Lesson
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
         const float wide = 446;
+        float[] row = [.. SideBySide(4, 472)];
+        // Whoever lives there comes home, and is too large for the glass.
+        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x * .9f, 45, wide, wide, Glass(h.Empty, wide * 1.2f), Pic(h.Animal, 0, 20, wide * 1.25f).Hops(), new Springy())))];
         quiz.cardTransList =
         [
-            .. homes.Zip(SideBySide(4, 472), (h, x) => Group(h.Home, x, 20, wide, wide + 90, new Shape { Color = Color.Clear },
-                Cut("M -120 -10 L 120 -10 L 165 70 L -165 70 Z", 8, "#D99A5B", "#8F5A30").At(0, -200),
-                Group("face", 0, 0, 0, 0),
-                Glass(h.Empty, wide),
-                // Whoever lives there comes home, and is too large for the glass.
-                Later("right", Group("", -x * .1f, 20, wide, wide, Glass(h.Empty, wide * 1.2f), Pic(h.Animal, 0, -10, wide * 1.25f).Hops(), new Springy())),
-                WrongSign(240))),
+            .. homes.Zip(row, guests).Select(home =>
+            {
+                var glass = Glass(home.First.Empty, wide);
+                return Group(home.First.Home, home.Second, 20, wide, wide + 90, new Shape { Color = Color.Clear },
+                    Cut("M -120 -10 L 120 -10 L 165 70 L -165 70 Z", 8, "#D99A5B", "#8F5A30").At(0, -200),
+                    Group("face", 0, 0, 0, 0),
+                    glass,
+                    Later("right", Group("", 0, 0, wide, wide, new Sparkling(), new ComesAlive { Waits = glass, Does = home.Third, Stays = false })),
+                    WrongSign(240));
+            }),
         ];
         quiz.cards = [.. homes.Select(h => new Card { _identifier = h.Home })];
         quiz.problems = [.. new[] { 1, 0, 2, 3 }.Select(i => Ask(homes[i].Asked, homes[i].Home))];
@@ -242,7 +248,7 @@ public sealed partial class C8_L14 : Lesson
             [
                 WithEachQuestion(new[] { Mood.Day, Mood.Evening, Mood.Night, Mood.Snow }.Select(hour => Landscape(new(Place.Room, hour), 1.3f, 0, 100))),
                 Box(0, -410, 1960, 300, 0, "#B97F4F", "#8D5932"), Plank(0, -262, 1980, 56),
-                .. quiz.cardTransList,
+                .. quiz.cardTransList, .. guests,
             ]))]);
 
         // A whole country in a ball of glass.
@@ -377,7 +383,7 @@ public sealed partial class C8_L14 : Lesson
                 Pic(Toes, -94, 30, 700).Floating().Turns(6, .4f, .4f).Turns(-6, .9f, .4f).Turns(6, 1.4f, .4f)),
             Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Pic(Gorilla, 480, -70, 660))),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
-            Evening(Pic("🌞", -330, 90, 420), Signpost("west", -720), Owl(330, Pose.Run, .8f, -80).Moves(60, 0, .3f, 3), Pic(Giraffe, 560, -100, 740)),
+            Evening(Pic("🌞", -330, 90, 420), Signpost("west", -720), Owl(230, Pose.Fly, .75f, 60).Floating().Moves(10, 90, .2f, 1.2f), Pic(Giraffe, 560, -100, 740)),
             Page(Place.Beach, Owl(-300, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised), Box(330, -180, 50, 480, 16, "#A9704A", "#7E4F30"),
                 Cut("M -330 0 L -170 -140 H 230 V 140 H -170 Z", 24, "#E3B27F", "#B97B4B").At(330, 130), Text("W", 230, 360, 130, 300, weight: 800),
                 Friend("🦀", 640, Pose.Wave, .8f))),
