@@ -149,14 +149,3 @@ public sealed partial class C9_L07
 
     static C9_L07_V1_Data InPictures(string who, params IReadOnlyList<(string Line, Node Page)> told) => Told<C9_L07_V1_Data>(who, string.Join(" | ", told.Select(t => t.Line)), LineByLine(told));
 }
-
-/// <summary>The picture turns with its lines, and stays while something else is said.</summary>
-public sealed class TurnsWithLines : Component
-{
-    public string[] lines = [];
-
-    protected override void OnFrame()
-    {
-        if (Array.IndexOf(lines, GameManager.instance.descText!.Text) is var now and >= 0) Node.Children.ShowOnly(now);
-    }
-}

@@ -368,7 +368,7 @@ public sealed partial class C9_L16 : Lesson
         return On(Place.Market, Scene(part,
             WithEachQuestion(asked.Select((a, i) => AsOne([Landscape(a.Where, 1.4f, 0, 50), .. friends[i], things[i]]))),
             HappensNow(friends.Zip(asked, (three, a) => three.First(f => f.Name == a.Owner)), asked.Select(a => a.Has)),
-            AsOne(new SeenWithLine { lines = part.contentList },
+            AsOne(new TurnsWithLines { lines = part.contentList, isGoneAfterwards = true },
                 View(new(Place.Market, Mood.Evening), 1.5f, 0, 50, Friend("fox", -330, Pose.Sweep, 1.35f, -430), Friend("zarir", 480, Pose.Hold, 1.35f, -430, holds: "open-box")),
                 View(new(Place.Market, Mood.Evening), 1.7f, 0, 60, asked.Select((a, i) => Pic(a.Picture, i * 360 - 720, i % 2 * 60 - 215, 400).Wobbles(6, .2f + i * .2f))))));
 
@@ -390,12 +390,4 @@ public sealed partial class C9_L16 : Lesson
             .. Enumerable.Range(-3, 7).Select(i => Scenic.Oval(x + size * (i * .024f - .078f), y + size * (i * i * .006f - .09f), size * .044f, size * .044f, "#FFD0A0", "#E8935A").Edged(4, "#C9703A")),
         ]);
     }
-}
-
-/// <summary>Each of its pages is seen while its line is read.</summary>
-public sealed class SeenWithLine : Component
-{
-    public string[] lines = [];
-
-    protected override void OnFrame() => Node.Children.ShowOnly(Array.IndexOf(lines, GameManager.instance.descText!.Text));
 }

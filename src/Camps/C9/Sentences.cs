@@ -264,6 +264,21 @@ static class Sentences
 /// <summary>Knows how many words of its sentence are found.</summary>
 public interface IFindsWords { int Found { get; } }
 
+/// <summary>The picture turns with the lines that are read.</summary>
+public sealed class TurnsWithLines : Component
+{
+    public string[] lines = [];
+
+    /// <summary>Else the last one stays while something else is said.</summary>
+    public bool isGoneAfterwards;
+
+    protected override void OnFrame()
+    {
+        var now = Array.IndexOf(lines, GameManager.instance.descText!.Text);
+        if (now >= 0 || isGoneAfterwards) Node.Children.ShowOnly(now);
+    }
+}
+
 /// <summary>With each word that is found the picture turns: its last child is there until the sentence is whole.</summary>
 public sealed class TurnsWithWords : Component
 {
