@@ -28,40 +28,40 @@ public sealed partial class C10_L03
             card.Get<Shape>()!.Color = Color.Clear;
             card.Get<Shape>()!.Shadow = 0;
             var face = card["face"];
-            (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -40), new(400, 190), 60);
+            (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -40), new(400, 190), 57);
             face.Add(AsOne(Scenic.Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 40, 620, 430), Scenic.Box(0, 0, 390, 180, 30, "#FFFDF5", "#FFEFC9")), 0);
         }
     }
 
     public Node V9()
     {
-        Node panda = AsOne(Friend("panda", Second, Pose.Think, 1.4f)), pip = AsOne(Friend("pip", Third - 20, Pose.Stand, 1.6f)),
-            grandma = AsOne(Friend("grandma", Second, Pose.Wave, 1.35f)), mum = AsOne(Friend("mum", Third - 30, Pose.Think, 1.3f).Feels(Feeling.Worried)), fox = AsOne(Friend("fox", Third - 20, Pose.Wave, 1.4f)),
-            shoes = AsOne(Pic(FlipFlops, Second, -130, 560)), coats = AsOne(Friend("bear", Third - 20, Pose.Wave, 1.35f)), swimmer = AsOne(Friend("pip", Second, Pose.PointUp, 1.6f)),
+        Node panda = AsOne(Friend("panda", Second, Pose.Think, 1.4f)), pip = AsOne(Friend("pip", Third - 20, Pose.Stand, 1.45f)),
+            grandma = AsOne(Friend("grandma", Second, Pose.Wave, 1.35f)), mum = AsOne(Friend("mum", Third - 30, Pose.Think, 1.17f).Feels(Feeling.Worried)), fox = AsOne(Friend("fox", Third - 20, Pose.Wave, 1.22f)),
+            shoes = AsOne(Pic(FlipFlops, Second, -130, 560)), coats = AsOne(Friend("bear", Third - 20, Pose.Wave, 1.22f)), swimmer = AsOne(Friend("pip", Second, Pose.PointUp, 1.6f)),
             nose = AsOne(Plane(1420, 240, 1.3f, false).Mirrored());
         var part = new C10_L03_V9();
         var scene = GrowingScenes.Builds(part, Place.Airport,
             [
             ("Panda / has got / two tickets.",
-                View(Place.Airport, 1.3f, Mood.Day, Friend("bear", -620, Pose.Shoulders, 1.4f).Feels(Feeling.Worried), panda, AsOne(new Instead { of = panda }, Friend("panda", Second, Pose.Cheer, 1.4f)))),
+                View(Place.Airport, 1.3f, Mood.Day, Friend("bear", -620, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), panda, AsOne(new Instead { of = panda }, Friend("panda", Second, Pose.Cheer, 1.4f)))),
             ("Pip / is sitting on / her passport.",
-                View(Place.Airport, 1.5f, Mood.Evening, Friend("mum", -620, Pose.Shoulders, 1.35f).Feels(Feeling.Worried), pip, AsOne(new Instead { of = pip }, Friend("pip", Third - 20, Pose.Sit, 1.6f)))),
+                View(Place.Airport, 1.5f, Mood.Evening, Friend("mum", -620, Pose.Shoulders, 1.22f).Feels(Feeling.Worried), pip, AsOne(new Instead { of = pip }, Friend("pip", Third - 20, Pose.Sit, 1.45f)))),
             ("Grandma / is packing / her sun hat.",
                 View(Place.Bedroom, 1.3f, Mood.Day, Friend("mouse", -620, Pose.Cheer, 1.6f), grandma, Pic(Open, Third, -130, 560)).Bare()),
             ("Mum / has found / the charger.",
-                View(Place.Street, 1.3f, Mood.Evening, Friend("jun", -620, Pose.Hold, 1.45f, holds: "🪫").Feels(Feeling.Sad), mum, AsOne(new Instead { of = mum }, Friend("mum", Third - 30, Pose.Cheer, 1.3f)))),
+                View(Place.Street, 1.3f, Mood.Evening, Friend("jun", -620, Pose.Hold, 1.32f, holds: "🪫").Feels(Feeling.Sad), mum, AsOne(new Instead { of = mum }, Friend("mum", Third - 30, Pose.Cheer, 1.17f)))),
             ("This guidebook / has got / ten maps.",
-                View(Place.Library, 1.3f, Mood.Day, Friend("dad", -620, Pose.Clap, 1.4f), Pic(Guidebook, Second, -70, 640), Pic("🗺️", Third, -160, 420))),
+                View(Place.Library, 1.3f, Mood.Day, Friend("dad", -620, Pose.Clap, 1.3f), Pic(Guidebook, Second, -70, 640), Pic("🗺️", Third, -160, 420))),
             ("Fox / is going to need / his toothbrush.",
-                View(Place.Bathroom, 1.3f, Mood.Night, Friend("mum", -620, Pose.Mouth, 1.35f), fox, AsOne(new Instead { of = fox }, Friend("fox", Third - 20, Pose.Eat, 1.4f, holds: "🍫"))).Bare(Furnishing.Bath)),
+                View(Place.Bathroom, 1.3f, Mood.Night, Friend("mum", -620, Pose.Mouth, 1.22f), fox, AsOne(new Instead { of = fox }, Friend("fox", Third - 20, Pose.Eat, 1.22f, holds: "🍫"))).Bare(Furnishing.Bath)),
             ("Jun's flip-flops / are / too big.",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("🐧", -620, Pose.Laugh, 1.6f), shoes, AsOne(new Instead { of = shoes }, Friend("jun", Second, Pose.Shrug, 1.2f, -230), Pic(FlipFlops, Second, -130, 560)))),
             ("We / aren't going to need / our coats.",
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Point, 1.45f).FacingRight(), coats, AsOne(new Instead { of = coats }, Friend("bear", Third - 20, Pose.Head, 1.35f).Feels(Feeling.Tired)))),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Point, 1.28f).FacingRight(), coats, AsOne(new Instead { of = coats }, Friend("bear", Third - 20, Pose.Head, 1.22f).Feels(Feeling.Tired)))),
             ("Pip / is going to need / her snorkel.",
                 View(Place.Island, 1.3f, Mood.Day, Friend("🐙", -620, Pose.Wave, 1.6f), swimmer, Friend("🐠", Third - 50, Pose.Jump, 1.2f))),
             ("The plane / is coming / to the beach!",
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.PointUp, 1.4f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.PointUp, 1.28f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
             ],
             View(new(Place.Hills, Mood.Day), 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("bear", -700, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised), Friend("panda", -280, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised)),
             Sky(Mood.Evening, -300, AsOne(Pic("passport", 0, -200, 760).Turned(86), Friend("pip", 0, Pose.SitOnTheGround, 1.7f, -120).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .8f).Bobs(0, 50, 1.9f, .8f), Friend("🐦", 640, Pose.Fly, 1.1f, 0).Feels(Feeling.Surprised)),

@@ -117,8 +117,8 @@ public sealed partial class C10_L03 : Lesson
                     Pic("👖", 470, -170, 330),
                     Pic(FlipFlops, 160, -100, 290).Comes(.3f),
                     Pic(Guidebook, 310, -80, 320).Comes(1.1f),
-                    Pic(Charger, 470, -90, 290).Comes(2)),
-                Friend("pip", -360, Pose.PointUp, 1.2f))),
+                    Pic(Charger, 470, -90, 290).Comes(2)).Sized(1.25f).At(-115, 92),
+                Friend("pip", -520, Pose.PointUp, 1.4f))),
         ([("fox sad", "Are you going to need a fox, too?")],
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Pic("🚪", -620, -60, 620),
@@ -302,9 +302,9 @@ public sealed partial class C10_L03 : Lesson
         return GrowingScenes.Builds(part, Place.Street,
             [
             ("Don't / forget / your / sun hat!",
-                Page(Place.Bedroom, Friend("mum", -480, Pose.Hold, 1.2f, holds: "👒"), Friend("pip", 460, Pose.Run, 1.5f), Pic(Open, 20, -180, 460), Friend("fox", 20, Pose.Sleep, .6f, -200).Meant())),
+                Page(Place.LivingRoom, Friend("mum", -480, Pose.Hold, 1.2f, holds: "👒"), Friend("pip", 460, Pose.Run, 1.5f), Pic(Open, 20, -180, 460), Friend("fox", 20, Pose.Sleep, .6f, -200).Meant())),
             ("Have / we / got / enough socks?",
-                Page(Place.Bedroom,
+                Page(Place.Garden,
                 [
                     AsOne(Scenic.Cord("#FFF1C9", 14, new(-960, 330), new(130, 300), new(960, 330)), Friend("pip", -560, Pose.Think, 1.5f)),
                     .. SideBySide(3, 330).Select(x => Pic("🧦", 130 + x, 110, 400).Floating()),
@@ -312,12 +312,12 @@ public sealed partial class C10_L03 : Lesson
             ("Where / are / my / flip-flops?",
                 Page(Place.Beach, Sand(), Friend("fox", -460, Pose.Think, 1.25f), Pic("🐕", 480, -150, 520), Pic(FlipFlops, 280, -130, 230), Friend("🦀", -40, Pose.Cheer, .9f))),
             ("She / is packing / her / guidebook.",
-                Page(Place.Bedroom, Friend("pip", -460, Pose.Carry, 1.5f, holds: Guidebook), Pic(Open, 250, -110, 660), Friend("mouse", 760, Pose.Crawl, 1.3f), Pic("🧸", -60, -250, 230))),
+                Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("pip", -460, Pose.Carry, 1.5f, holds: Guidebook), Pic(Open, 250, -110, 660), Friend("mouse", 760, Pose.Crawl, 1.3f), Pic("🧸", -60, -250, 230))),
             ],
-            Page(Place.Bedroom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 460, Pose.Cheer, 1.5f, wears: "👒"), Packed(20, -160, 560, Friend("fox", 20, Pose.Wave, .75f, -290).Meant())),
-            Page(Place.Bedroom, Friend("pip", -520, Pose.Head, 1.5f), Friend("🐙", 340, Pose.Cheer, 1.8f), Pic("🧦", 100, -250, 280), Pic("🧦", 580, -250, 280)),
+            Page(Place.LivingRoom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 460, Pose.Cheer, 1.5f, wears: "👒"), Packed(20, -160, 560, Friend("fox", 20, Pose.Wave, .75f, -290).Meant())),
+            Page(Place.Garden, Friend("pip", -520, Pose.Head, 1.5f), Friend("🐙", 340, Pose.Cheer, 1.8f), Pic("🧦", 100, -250, 280), Pic("🧦", 580, -250, 280)),
             Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.25f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.5f), Pic(FlipFlops, 660, -40, 260)),
-            Page(Place.Bedroom, Friend("pip", -460, Pose.Clap, 1.5f), Packed(300, -110, 760, Friend("mouse", 300, Pose.Hold, 1.4f, -260, holds: Guidebook).Meant())));
+            Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("pip", -460, Pose.Clap, 1.5f), Packed(300, -110, 760, Friend("mouse", 300, Pose.Hold, 1.4f, -260, holds: Guidebook).Meant())));
     }
 
     public Node V7()
