@@ -15,7 +15,7 @@ public sealed partial class C10_L03
         asleep ? Pic("💤", 440, 170, 170).Floating() : null).At(x, y).Sized(size);
 
     // Three suitcases stand in a row, with a word on each. What a word names comes out where its suitcase stood.
-    const float First = -67, Second = 417, Third = 880;
+    const float Second = 417, Third = 880;
 
     static void IntoSuitcases(BuiltByTaps part)
     {
@@ -25,9 +25,8 @@ public sealed partial class C10_L03
             var (sentence, word) = (i / 3, i % 3);
             card.Position = new(-190 + (word + 1 + sentence % 2) % 3 * 435, -185);
             card.Size = new(420, 400);
-            card.Get<Shape>()!.Color = Color.Clear;
-            card.Get<Shape>()!.Shadow = 0;
-            var face = card["face"];
+            var (shape, face) = (card.Get<Shape>()!, card["face"]);
+            (shape.Color, shape.Shadow) = (Color.Clear, 0);
             (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -40), new(400, 190), 57);
             face.Add(AsOne(Scenic.Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 40, 620, 430), Scenic.Box(0, 0, 390, 180, 30, "#FFFDF5", "#FFEFC9")), 0);
         }
@@ -36,9 +35,8 @@ public sealed partial class C10_L03
     public Node V9()
     {
         Node panda = AsOne(Friend("panda", Second, Pose.Think, 1.4f)), pip = AsOne(Friend("pip", Third - 20, Pose.Stand, 1.45f)),
-            grandma = AsOne(Friend("grandma", Second, Pose.Wave, 1.35f)), mum = AsOne(Friend("mum", Third - 30, Pose.Think, 1.17f).Feels(Feeling.Worried)), fox = AsOne(Friend("fox", Third - 20, Pose.Wave, 1.22f)),
-            shoes = AsOne(Pic(FlipFlops, Second, -130, 560)), coats = AsOne(Friend("bear", Third - 20, Pose.Wave, 1.22f)), swimmer = AsOne(Friend("pip", Second, Pose.PointUp, 1.6f)),
-            nose = AsOne(Plane(1420, 240, 1.3f, false).Mirrored());
+            mum = AsOne(Friend("mum", Third - 30, Pose.Think, 1.17f).Feels(Feeling.Worried)), fox = AsOne(Friend("fox", Third - 20, Pose.Wave, 1.22f)),
+            shoes = AsOne(Pic(FlipFlops, Second, -130, 560)), hot = AsOne(Friend("bear", Third - 20, Pose.Wave, 1.22f)), nose = AsOne(Plane(1420, 240, 1.3f, false).Mirrored());
         var part = new C10_L03_V9();
         var scene = GrowingScenes.Builds(part, Place.Airport,
             [
@@ -47,7 +45,7 @@ public sealed partial class C10_L03
             ("Pip / is sitting on / her passport.",
                 View(Place.Airport, 1.5f, Mood.Evening, Friend("mum", -620, Pose.Shoulders, 1.22f).Feels(Feeling.Worried), pip, AsOne(new Instead { of = pip }, Friend("pip", Third - 20, Pose.Sit, 1.45f)))),
             ("Grandma / is packing / her sun hat.",
-                View(Place.Bedroom, 1.3f, Mood.Day, Friend("mouse", -620, Pose.Cheer, 1.6f), grandma, Pic(Open, Third, -130, 560)).Bare()),
+                View(Place.Bedroom, 1.3f, Mood.Day, Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("grandma", Second, Pose.Wave, 1.35f), Pic(Open, Third, -130, 560)).Bare()),
             ("Mum / has found / the charger.",
                 View(Place.Street, 1.3f, Mood.Evening, Friend("jun", -620, Pose.Hold, 1.32f, holds: "🪫").Feels(Feeling.Sad), mum, AsOne(new Instead { of = mum }, Friend("mum", Third - 30, Pose.Cheer, 1.17f)))),
             ("This guidebook / has got / ten maps.",
@@ -57,9 +55,9 @@ public sealed partial class C10_L03
             ("Jun's flip-flops / are / too big.",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("🐧", -620, Pose.Laugh, 1.6f), shoes, AsOne(new Instead { of = shoes }, Friend("jun", Second, Pose.Shrug, 1.2f, -230), Pic(FlipFlops, Second, -130, 560)))),
             ("We / aren't going to need / our coats.",
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Point, 1.28f).FacingRight(), coats, AsOne(new Instead { of = coats }, Friend("bear", Third - 20, Pose.Head, 1.22f).Feels(Feeling.Tired)))),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Point, 1.28f).FacingRight(), hot, AsOne(new Instead { of = hot }, Friend("bear", Third - 20, Pose.Head, 1.22f).Feels(Feeling.Tired)))),
             ("Pip / is going to need / her snorkel.",
-                View(Place.Island, 1.3f, Mood.Day, Friend("🐙", -620, Pose.Wave, 1.6f), swimmer, Friend("🐠", Third - 50, Pose.Jump, 1.2f))),
+                View(Place.Island, 1.3f, Mood.Day, Friend("🐙", -620, Pose.Wave, 1.6f), Friend("pip", Second, Pose.PointUp, 1.6f), Friend("🐠", Third - 50, Pose.Jump, 1.2f))),
             ("The plane / is coming / to the beach!",
                 View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.PointUp, 1.28f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
             ],
