@@ -15,6 +15,9 @@ abstract record Animal
     public Eyes Looks { get; init; }
     public Mouth Says { get; init; }
 
+    /// <summary>How much more of it than of others is seen below its chin, in the picture of its head.</summary>
+    public virtual float Beard => 0;
+
     protected static Quaternion Turned(float y, float x = 0, float z = 0) => Quaternion.CreateFromYawPitchRoll(y * MathF.PI / 180, x * MathF.PI / 180, z * MathF.PI / 180);
 
     public abstract Dough Form();
@@ -68,10 +71,10 @@ abstract record Animal
         new (string Name, Animal Animal, float Seen)[]
         {
             ("🦊", new Fox(), 1.45f), ("🦝", new Raccoon(), 1.45f), ("🐻", new Bear(), 1.45f), ("🐼", new Panda(), 1.45f), ("🐰", new Rabbit(), 1.75f), ("🐭", new Mouse(), 1.6f), ("head of a chick", new Chick { HasBeak = false }, 1.45f), ("head of an owl", new Owl { HasBeak = false }, 1.45f), ("duck", new Duck { HasBeak = false }, 1.45f), ("penguin", new Penguin { HasBeak = false }, 1.45f), ("🐵", new Monkey(), 1.45f), ("🐺", new Wolf(), 1.45f), ("🐻‍❄️", new PolarBear(), 1.45f),
-            ("🐱", new Cat(), 1.6f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion(), 1.75f),
+            ("🐱", new Cat(), 1.6f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion { Mane = .71f }, 1.75f),
             ("🐨", new Koala(), 1.6f), ("🐹", new Hamster(), 1.45f), ("head of a frog", new Frog(), 1.45f), ("crocodile", new Crocodile(), 1.45f),
         }.SelectMany(p => new[] { p, p with { Name = p.Name + " without a face", Animal = p.Animal with { Looks = Eyes.None, Says = Mouth.None } } })
-        .Select(p => (p.Name, new Func<Cake>(() => new Cake(p.Animal.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
+        .Select(p => (p.Name, new Func<Cake>(() => new Cake(p.Animal.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f - p.Animal.Beard)))));
 
     static IEnumerable<(string, Func<Cake>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>
         poses.Select(pose => ($"{name} {pose.Key}", new Func<Cake>(() => new Cake(pose.Value.Form(), Side, seen, new(0, (Ground - .5f) * seen)))));

@@ -7,6 +7,10 @@ sealed record Lion : Pet
     protected override Vector3 Fur => Dough.Colour(0xFFBE4D);
     protected override Vector3 Belly => Dough.Colour(0xFFE9BC);
     protected override float Stout => 1.06f;
+    public override float Beard => .12f;
+
+    /// <summary>How far its mane hangs down, as a share of what it stands up.</summary>
+    public float Mane { get; init; } = .94f;
 
     static readonly Vector3 mane = Dough.Colour(0xC4622E), nose = Dough.Colour(0x7A3B3F);
 
@@ -23,7 +27,7 @@ sealed record Lion : Pet
             for (var i = 0; i < count; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-                dough.Ball(ofHead(new(sin * far, cos * far * .94f, z)), new(size), mane, .05f);
+                dough.Ball(ofHead(new(sin * far, cos * far * (cos < 0 ? Mane : .94f), z)), new(size), mane, .05f);
             }
         var head = dough.Lumps;
         dough.Ball(ofHead(new(0, 0, .06f)), new(.47f, .43f, .44f), Fur, .02f, turned);

@@ -117,11 +117,12 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, float Gape = 1)
     /// <param name="seen">How much room the head has in its picture, in the measures in which it was formed; so count the others, too, from the head's middle.</param>
     /// <param name="muzzle">How far before the head's middle its mouth is.</param>
     /// <param name="front">The same of its eyes.</param>
-    static Face Formed(float seen, float eyes, float apart, float mouth, float muzzle = .44f, float front = .4f)
+    /// <param name="beard">How much more of it than of others is seen below its chin.</param>
+    static Face Formed(float seen, float eyes, float apart, float mouth, float muzzle = .44f, float front = .4f, float beard = 0)
     {
         // They were formed with that turn.
         const float turn = 24;
-        return new(Down(mouth, seen), Down(eyes, seen), apart / seen) { Size = large * seen, Broad = 54, Deep = 30, EyePlace = new(28, 37), Pupil = new(17, 24.5f), Above = 55, Lower = 16, Turn = turn * MathF.PI / 180, Front = front * large, Muzzle = muzzle * large };
+        return new(Down(mouth + beard, seen), Down(eyes + beard, seen), apart / seen) { Chin = .93f - beard / seen, Size = large * seen, Broad = 54, Deep = 30, EyePlace = new(28, 37), Pupil = new(17, 24.5f), Above = 55, Lower = 16, Turn = turn * MathF.PI / 180, Front = front * large, Muzzle = muzzle * large };
     }
 
     const float large = 228;
@@ -161,7 +162,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, float Gape = 1)
         [Crocodile] = Formed(1.74f, .444f, .24f, -.13f, .96f, .32f) with { HasJaws = true, Broad = 160, Deep = 78, EyePlace = new(36, 43), Pupil = new(20, 28), White = new(32, 40), Above = 50, Lower = -60 },
         // They are formed with the rest of the animal.
         ["🐱"] = Formed(1.6f, .04f, .23f, -.25f), ["🐶"] = Formed(1.45f, .09f, .2f, -.25f, .55f), ["🐯"] = Formed(1.45f, .06f, .22f, -.28f),
-        ["🐮"] = Formed(1.6f, .1f, .21f, -.34f, .5f), ["🐷"] = Formed(1.45f, .1f, .23f, -.31f, .37f), ["🦁"] = Formed(1.75f, .07f, .2f, -.27f, .52f, .46f),
+        ["🐮"] = Formed(1.6f, .1f, .21f, -.34f, .5f), ["🐷"] = Formed(1.45f, .1f, .23f, -.31f, .37f), ["🦁"] = Formed(1.75f, .07f, .2f, -.27f, .52f, .46f, .12f),
         ["🐨"] = Formed(1.6f, .05f, .23f, -.27f, .42f), ["🐹"] = Formed(1.45f, .05f, .22f, -.21f, .46f) with { Cheek = white },
         ["🤖"] = new(.76f, .44f, .172f) { Above = 50, Pupil = new(10, 17), EyePlace = new(20, 28), Iris = "#2C9DF0", Lash = "#5CC8FF" },
         ["👽"] = new(.8f, .517f, .2f) { Above = 54, Pupil = new(30, 34), EyePlace = new(47, 47) },
