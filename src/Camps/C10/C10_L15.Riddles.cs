@@ -27,6 +27,9 @@ public sealed partial class C10_L15
     static Node Threaded(float x, float y, float size, string from, string to = "M 0 0 C 60 10 110 60 120 190") => AsOne(
         Stroke(from, 24, "#E5484D").At(x + size * .345f, y + size * .315f), Pic(Needle, x, y, size).Floating(), Stroke(to, 24, "#E5484D").At(x + size * .345f, y + size * .315f));
 
+    /// <summary>A crumb breaks off and falls.</summary>
+    static Node Crumbling(float x, float size, float after) => Pic(Crumb, x, 230, size).Floating().Moves(x - 40, -60, after, .7f);
+
     static Node Arm(float fromX, float toX, float y) => Scenic.Box((fromX + toX) / 2, y, MathF.Abs(toX - fromX), 34, 17, "#7FB2FF", "#4C86E8");
 
     public Node V2() => PhotoWall("pip", Place.LivingRoom,
@@ -34,7 +37,7 @@ public sealed partial class C10_L15
             new("clock", Clock, "A clock has hands but can't clap.", "It runs all day and stays on the wall."),
             new("comb", Comb, "A comb has teeth but can't bite.", "It goes through your hair every morning."),
             new("needle", Needle, "A needle has an eye but can't see.", "It's thin, and it pulls a long tail behind it."),
-            new("bottle", Bottle, "A bottle has a neck but no head.", "It wears a lid and no scarf."),
+            new("bottle", Bottle, "A bottle has a neck but no head.", "It wears a hat, and the hat falls down."),
             new("table", Table, "A table has four legs but can't walk.", "It carries your breakfast and never eats."),
             new("river", "🏞️", "A river has a mouth but can't speak.", "It runs and runs, and it never leaves its bed."),
         ],
@@ -49,38 +52,50 @@ public sealed partial class C10_L15
                 Pic(Comb, 100, 10, 780).Floating(), Looks(100, 90, 120), Pic("🪥", -130, 200, 520).Floating().Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Floating().Comes(.6f))),
         (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Looks(330, 300, 210, 1), Friend("mouse", -560, Pose.Carry, 1.3f, -430, "🧵").FacingRight()),
             "The needle pulls its tail, and the cat pulls, too.", View(Place.LivingRoom, 1.5f, Mood.Evening, Threaded(330, 60, 720, "M 0 0 C -260 -200 -420 300 -1010 330"), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
-        (View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(500, -230, .8f, .6f).Turns(-30, .8f, .6f)),
+        // Somebody's hat and glasses wait for a head, fall, and try again.
+        (View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, 0, -125, 600), Dropping("👒", 0, 420, 400, 190), Dropping("🕶️", 0, 262, 300, 60)),
             "Now it has a scarf. But it still has no head!", View(Place.Snow, 1.4f, Mood.Snow,
                 Pic(Bottle, 0, -40, 860), Pic("🧣", 0, 600, 360).Floating().Moves(0, 150, .2f, .6f))),
         (View(Place.Garden, 1.2f, Mood.Day, Shod(), Pic("🥞", 0, 362, 260).Comes(.6f)),
             "It can't walk, but with music it can dance!", View(Place.Garden, 1.2f, Mood.Evening,
                 Shod().At(0, 50).Bobs(-90, 60, .2f).Bobs(90, 60, .9f).Bobs(-90, 60, 1.6f),
                 Pic("🎶", -560, 300, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 230).Floating().Comes(.6f))),
-        (View(new(Place.River), 4, 0, 970, Looks(270, 150, 130), Pic("👄", 270, 0, 240).Floating(), Friend("fox", -520, Pose.Listen, 1.45f, -430).FacingRight()),
+        (View(new(Place.Meadow), 1.5f, 0, 560, RiverMouth(), Friend("fox", -620, Pose.Listen, 1.2f, -250).FacingRight()),
             "It never leaves its bed, and now Bear sleeps there, too.", View(Place.River, 1.4f, Mood.Evening,
                 // Stones are his pillow, and the waves are his blanket.
                 Near("swell", 0, -180, 2100), Pic("🪨", -230, -90, 480).Floating(), Pic("🪨", 230, -90, 480).Floating().Mirrored(), Friend("bear", 0, Pose.Shoulders, 1.5f, -560).Feels(Feeling.Asleep).Meant(),
                 Near("swell", 0, -400, 2100).Bobs(24, 0, .2f).Bobs(24, 0, 1.2f), Pic("💤", 400, 330, 260).Floating().Comes(.3f))));
+
+    static Node Dropping(string worn, float x, float y, float size, float neck) =>
+        Pic(worn, x, y, size).Floating().Moves(x, neck, 2.4f, .3f).Moves(x, y, 3, .4f).Moves(x, neck, 4.2f, .3f);
+
+    /// <summary>It comes from the hills and opens into the sea, and ships sail out of it.</summary>
+    static Node RiverMouth() => AsOne(
+        Scenic.Box(0, -268, 1980, 44, 0, "#F7DFA0", "#E3BC74"), Flat("water", 0, -430, 1980, 290, "#3D9BE0", 0),
+        Scenic.Cut("M 330 -330 C 480 -250 -60 -230 -130 -90 C -170 0 -210 100 -300 290 H 300 C 210 100 190 0 170 -80 C 210 -170 560 -230 370 -330 Z", 0, "#9BDBFA", "#3D9BE0"),
+        Looks(10, 90, 120),
+        Scenic.Stroke("M -280 0 C -190 -160 -60 -160 0 -100 C 60 -160 190 -160 280 0 C 150 160 -150 160 -280 0 Z", 74, "#FF6F86", "#D92F55").At(0, -180),
+        Pic("⛵", 0, -150, 170).Floating().Moves(150, -290, .4f, 1.4f).Grows(1.7f, .4f, 1.4f));
 
     static Node Shod() => AsOne(Pic("👟", -203, -235, 170), Pic("👟", 203, -235, 170), Pic(Table, 0, 10, 1000), Looks(0, 190, 130), Pic("👟", -370, -370, 230), Pic("👟", 370, -370, 230));
 
     public Node V3() => TalkInPictures(
         View(Place.SchoolYard, 1.2f, Mood.Night, Friend("owl", 0, Pose.Laugh, 1.4f, -420), Friend("mouse", -460, Pose.Ears, 1.1f, -420), Friend("bear", 500, Pose.Ears, 1.25f, -420)),
         ("jun happy", "I've got a joke! Why did the biscuit go to the doctor?",
-            View(Place.SchoolYard, 1.5f, Mood.Day, Friend("jun", -360, Pose.Explain, 1.5f, -480), Pic("🍪", 380, 60, 560).Floating(), Pic("🩹", 420, 160, 230).Turned(20).Floating())),
+            View(Place.SchoolYard, 1.5f, Mood.Day, Friend("jun", -360, Pose.Explain, 1.5f, -480), Pic("🍪", 380, -110, 640), Looks(380, -60, 120), Pic("🩹", 500, 90, 210).Turned(20).Floating())),
         ("owl bored", "I give up. Tell me!",
             View(Place.SchoolYard, 1.9f, Mood.Day, Friend("owl", 60, Pose.Shoulders, 1.75f, -620).Feels(Feeling.Bored))),
-        ("jun laughs", "It felt crumby!",
-            View(Place.Hospital, 1.3f, Mood.Day, Friend("jun", -540, Pose.Laugh, 1.45f, -430),
-                Scenic.Box(330, 40, 900, 700, 70, "#E0AE76", "#A9704A"), Pic("pillow", 330, 60, 860).Floating(), AsOne(Pic("🍪", 330, 90, 480).Floating(), Looks(330, 80, 90), Pic("🩹", 440, 230, 170).Turned(20).Floating()).Trembles(),
-                Pic(Crumb, 640, 20, 130).Floating(), Pic(Crumb, 30, 0, 100).Floating(), Duvet(330, -270, 960, 360, Color.Blue))),
-        ("bear laughs", "Crumby! Ha, ha! Like crumbs!",
+        ("jun laughs", "Because Bear took a bite!",
+            View(Place.Hospital, 1.3f, Mood.Day,
+                Scenic.Box(330, 40, 900, 700, 70, "#E0AE76", "#A9704A"), Pic("pillow", 330, 60, 860).Floating(), AsOne(Pic(Biscuit, 330, 90, 560).Floating(), Looks(330, 60, 100)).Trembles(),
+                Crumbling(180, 190, .1f), Crumbling(90, 130, .5f), Crumbling(250, 110, .9f), Duvet(330, -270, 960, 360, Color.Blue), Friend("bear", -500, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Shy))),
+        ("bear laughs", "Ha, ha! It was only a little bite!",
             View(Place.SchoolYard, 1.6f, Mood.Day, Friend("bear", -60, Pose.Lie, 1.6f, -400).Feels(Feeling.Laughs), Friend("mouse", 680, Pose.Laugh, 1.2f, -420))),
         ("owl worried", "I don't understand jokes. Am I not clever?",
             View(Place.Library, 1.4f, Mood.Evening, Friend("owl", -200, Pose.Read, 1.5f, -460).Feels(Feeling.Worried), Books(420, -400))),
         ("mouse", "You're very clever. Jokes live in the tummy, not in the head.",
             View(Place.Library, 1.9f, Mood.Evening, Friend("mouse", -330, Pose.Explain, 1.6f, -500).FacingRight(), Friend("owl", 360, Pose.Knees, 1.7f, -600))),
-        ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!",
+        ("owl laughs", "Bear … took a bite … hoo, hoo, HOO!",
             View(Place.Bedroom, 1.2f, Mood.Night, Friend("owl", -480, Pose.Laugh, 1.5f, -420), Friend("jun", 330, Pose.SleepInBed, 1.25f, -390).Feels(Feeling.Surprised))));
 
     // Each act has a place of its own.
@@ -116,7 +131,7 @@ public sealed partial class C10_L15
                     Sum("8 + 9 = 17"), Friend("owl", -560, Pose.Eat, 1.3f, -430, "🍰")),
                 Other(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake."));
 
-    static Node TheSickBiscuit() => AsOne(Oval(600, 300, 340, 300, Color.White), Oval(500, 130, 60, 54, Color.White), Pic("🍪", 600, 300, 230).Floating(), Pic("🩹", 620, 330, 120).Turned(20).Floating());
+    static Node TheSickBiscuit() => AsOne(Oval(600, 300, 340, 300, Color.White), Oval(500, 130, 60, 54, Color.White), Pic(Biscuit, 600, 300, 240).Floating());
 
     /// <summary>It's a little too large for its box.</summary>
     static Node Packed(Sprite who, float y) => AsOne(Pic(who, 500, y, 590).Floating(), Pic("🎁", 500, -190, 480));
@@ -153,7 +168,7 @@ public sealed partial class C10_L15
                 Friend("fox", -600, Pose.Clap, 1.25f, -430), Friend("owl", 60, Pose.PointUp, 1.5f, -440)));
     }
 
-    // Friends look over the waves, a hedge, a fence and the front row, so one sees their faces from near.
+    // After the beach friends look over a hedge, a fence and the front row, so one sees their faces from near.
     const float Behind = -400;
 
     public Node V6() => Over(SpellThem(
@@ -162,7 +177,7 @@ public sealed partial class C10_L15
         (new("guess", Doing("panda", Pose.Think), "Guess! How many fingers?", "You do it when you don't know."), "ao"),
         (new(Giggle, Doing("mouse", Pose.Mouth), "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"))
         .AndThere(
-            (WithLetters(new(Place.Beach), Near("swell", -400, -180, 2100), Near("swell", 500, -200, 2100), Friend("jun", -420, Pose.Explain, 1.45f, Behind).Meant()), Spelled(260, Friend("bear", 0, Pose.Laugh, 1.15f, -200).Meant()),
+            (WithLetters(new(Place.Beach), Friend("jun", -560, Pose.Explain, 1.05f, BehindLetters), Pic(Biscuit, -80, 20, 380), Looks(-80, 0, 76)), Spelled(400, Friend("bear", 0, Pose.Laugh, 1.05f, 0)),
                 View(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs))),
             (WithLetters(new(Place.Garden, Mood.Evening), Friend("🐊", -440, Pose.Sit, 1.5f, Behind).Meant()), Spelled(260, Friend("fox", 0, Pose.Eat, 1.15f, -200, "🍎").Meant()),
                 View(Place.Garden, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390))),
@@ -170,32 +185,31 @@ public sealed partial class C10_L15
                 View(Place.Playground, 1.2f, Mood.Day, Friend("pip", -360, Pose.Eyes, 1.4f, -420), Friend("🐙", 380, Pose.Cheer, 1.5f, -330))),
             (WithLetters(new(Place.Theatre), Friend("owl", -420, Pose.Hush, 1.45f, Behind).Meant()), Spelled(260, Giggling("mouse", 0, 1.5f, -200).Meant()),
                 View(Place.Theatre, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Laugh, 1.8f, -460), Friend("owl", 400, Pose.Laugh, 1.5f, -460)))),
-            Near("swell", 0, -335, 3000),
             AsOne(Near("bush", -640, -400, 900), Near("bush", 640, -400, 900), Near("bush", 0, -420, 900)),
             AsOne(SideBySide(10, 196).Select((x, i) => Scenic.Box(x, -400, 186, 480 - i % 2 * 40, 60, i % 3 == 0 ? "#FF9F8A" : i % 3 == 1 ? "#FFD166" : "#7CC5F5"))),
             AsOne(SideBySide(5, 400).Select(x => Scenic.Box(x, -410, 404, 480, 90, "#E2545C", "#8E2430"))));
 
     static Node Over(Node spelling, params IReadOnlyList<Node> fronts)
     {
-        foreach (var (stage, front) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(fronts)) stage.Add(front, stage["thing"].Index + 1);
+        foreach (var (stage, front) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Skip(1).Zip(fronts)) stage.Add(front, stage["thing"].Index + 1);
         return spelling;
     }
 
     public Node V8() => By(new C10_L15_V8(), () => AskOnPages(Place.Room, "fox",
-        new("What has hands and a face but no smile?", "clock",
-            Home(1.3f, Thing("doll", "🪆", -480, -160, 480),
-                Spot("clock", 330, 60, 620, 620, Pic(Clock, 330, 60, 640).Floating(), Pic(Clock, 330, 60, 640).Floating().Wobbles(10, .1f).Wobbles(10, .7f),
-                    Pic("🐦", 330, 440, 210).Floating().Comes(.2f))),
-            "Tick, tock, riddle one!"),
+        new("I open in the rain, and I close in the sun.", "umbrella",
+            View(Place.Street, 1.4f, Mood.Rain, Other("duck", -560, Friend("🦆", -560, Pose.Stand, 1.3f, -400)),
+                Spot("umbrella", 300, -40, 800, 760, AsOne(Friend("mouse", 60, Pose.Shrug, 1.5f, -430).Feels(Feeling.Sad), Pic("🌂", 480, -130, 560)),
+                    Friend("mouse", 300, Pose.Shelter, 1.5f, -430).Feels(Feeling.Happy))),
+            "Now only the duck gets wet, and it likes that."),
         new("What gets wet while it dries you?", "towel",
-            View(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 0, Pose.Sit, 1.1f, -340),
+            View(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 20, Pose.Sit, 1.5f, -390),
                 Spot("towel", -560, -100, 480, 480, Pic("towel", -560, -100, 500), Friend("mouse", -560, Pose.Hold, 1.6f, -400, "towel"),
                     Pic("💦", -600, 330, 260).Floating().Comes(.2f)),
                 Thing("sun", "☀️", 620, 200, 380)),
             "It was dry this morning."),
         new("I'm tall when I'm young and short when I'm old.", "candle",
             View(Place.Garden, 1.2f, Mood.Night,
-                Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.35f, .1f, 1.4f).Moves(-330, -220, .1f, 1.4f),
+                Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.45f, .1f, 1.4f).Moves(-330, -190, .1f, 1.4f),
                     Friend("grandpa", 20, Pose.Clap, 1.1f, -400).Comes(.2f)),
                 Thing("tree", "🌳", 520, -30, 660)),
             "Happy birthday, by the way!"),
@@ -215,14 +229,18 @@ public sealed partial class C10_L15
         new("What has a long tail and flies without wings?", "kite",
             View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 140, Pose.Cheer, .9f, -400).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
                 Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!"),
-        new("What has a neck but no head?", "bottle",
-            View(Place.Hills, 1.2f, Mood.Day, Other("giraffe", 560, Friend("🦒", 560, Pose.Drink, 1.5f, -400)),
-                Spot("bottle", -330, -40, 380, 740, Pic(Bottle, -330, -40, 760), Pic(Bottle, -330, -40, 760).Turned(20), Pic("💦", 60, 260, 300).Floating().Comes(.2f))),
-            "Glug, glug!"),
-        new("What has legs but never goes for a walk?", "table",
-            View(Place.Garden, 1.4f, Mood.Evening, Other("dog", -600, Friend("🐕", -600, Pose.Walk, 1.2f, -400)),
-                Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -30, 900), Pic(Table, 280, -30, 900), Pic("🍝", 280, 290, 330).Comes(.2f))),
-            "It's waiting for dinner.")));
+        new("It does all that you do, and it never says a word.", "shadow",
+            View(Place.Bedroom, 1.4f, Mood.Evening, Other("parrot", -640, Friend("🦜", -640, Pose.Stand, 1.1f, -400)),
+                Spot("shadow", 420, 20, 760, 860, AsOne(Shadow(Pose.Dance), Friend("fox", -80, Pose.Dance, 1.25f, -430)),
+                    Shadow(Pose.Wave).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -80, Pose.Stand, 1.25f, -430).Feels(Feeling.Scared))),
+            "Hey! I didn't wave!"),
+        new("The more you take out, the bigger it gets.", "hole",
+            View(Place.Garden, 1.3f, Mood.Evening, Thing("cake", "🎂", -560, -150, 480),
+                Spot("hole", 280, -120, 940, 640, AsOne(Pic("🕳️", 130, -260, 460), Friend("rabbit", 520, Pose.Dig, 1.25f, -400)),
+                    Pic("🕳️", 280, -200, 1000), Friend("rabbit", 280, Pose.Shrug, 1.25f, -330).InAHole(150).Feels(Feeling.Surprised), Pic("rim of a hole", 280, -200, 1000))),
+            "Oops! That was big enough.")));
+
+    static Node Shadow(Pose does) => Pic(Silhouette(Doing("fox", does), "#3A2F5A"), 440, 10, 920).Floating().Lit(Color.White.Fade(.7f));
 
     public Node V9()
     {

@@ -44,7 +44,7 @@ public sealed partial class C10_L15 : Lesson
     Bottle = "green bottle",
     Table = "wooden table",
     Stairs = "stairs",
-        Clock = "clock 10:10", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few-crumbs", Flag = "🏳️";
+        Clock = "clock 10:10", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few-crumbs", Biscuit = "bitten biscuit", Flag = "🏳️";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -55,6 +55,7 @@ public sealed partial class C10_L15 : Lesson
             Pic("🤣", 0, 165, 290),
         ]);
         Sprite.Paint(Bite, 512, canvas => Drawn.Bitten(canvas, "🍎", (452, 210, 62), (440, 300, 66), (460, 380, 50)));
+        Sprite.Paint(Biscuit, 512, canvas => Drawn.Bitten(canvas, "🍪", (60, 110, 92), (170, 40, 80), (30, 240, 70)));
         Sprite.Paint(Clever, () =>
         [
             Pic("📚", 0, -170, 330),
@@ -66,7 +67,7 @@ public sealed partial class C10_L15 : Lesson
         Sprite.Paint(Bottle, () =>
         [
             Flat("neck", 0, 170, 110, 240, "#3E9E55", 26),
-            Flat("lid", 0, 275, 130, 50, "#8A5A3C", 14),
+            Flat("rim", 0, 275, 136, 44, "#57C568", 22),
             Flat("body", 0, -90, 250, 400, "#57C568", 80),
             Flat("shine", -70, -70, 36, 280, "#A9E8B2", 18),
             Flat("label", 0, -110, 250, 150, "#FFF6E0", 6),
@@ -86,8 +87,6 @@ public sealed partial class C10_L15 : Lesson
             Pill("crumb", 0, 120, 120, 100, "#B8742F"),
         ]);
     }
-
-    static Node House(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
 
     public Node V1() => Story(
         ([("fox proud", "I know a hundred riddles. I'm so clever!")],
@@ -117,46 +116,46 @@ public sealed partial class C10_L15 : Lesson
                 Friend("🦆", 480, Pose.Stand, .9f, -390),
                 Friend("pip", -800, Pose.Run, 1.1f).Walks(-560, .4f))),
         ([("pip friendly", "Don't cry! Things like that live in a house.")],
-            Page(Place.Park, Together("pip", Pose.Hug, "fox", -180, 1.25f), Pic("🏠", 560, -30, 560))),
+            Page(Place.Park, Together("pip", Pose.Hug, "fox", -360, 1.25f), Pic("🏠", 480, 90, 880))),
         ([("pip happy", "Tick, tock! Two hands, and they never clap. A clock!")],
-            House(Clock(10, 10, 330, 180, 430), Friend("pip", -340, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 780, Pose.Cheer, .95f))),
+            View(Place.LivingRoom, 1.2f, Mood.Day, Clock(10, 10, 330, 180, 430), Friend("pip", -340, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 690, Pose.Cheer, .95f))),
         ([("fox happy", "Yes! And what has teeth but can't bite?"), ("mouse", "Ouch! My comb!")],
-            House(Friend("fox", -460, Pose.Jump, 1.2f), Friend("mouse", 320, Pose.Comb, 2))),
+            View(Place.Bathroom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Jump, 1.2f), Friend("mouse", 320, Pose.Comb, 2))),
         ([("mei", "And my needle has an eye, but it can't see.")],
-            House(Pic("🧵", 460, -190, 430), Friend("mei", -330, Pose.Hold, 1.4f, holds: Needle), Scenic.Stroke("M 0 0 C 90 -190 330 -150 434 168", 16, "#3D8BFF").At(26, 108))),
+            View(Place.Bedroom, 1.3f, Mood.Evening, Pic("🧵", 460, -190, 430), Friend("mei", -330, Pose.Hold, 1.4f, holds: Needle), Scenic.Stroke("M 0 0 C 90 -190 330 -150 434 168", 16, "#3D8BFF").At(26, 108))),
         ([("pip laughs", "Don't giggle, guess! What has a hundred riddles and no answers?")],
-            House(
-                Friend("pip", -60, Pose.PointUp, 1.35f),
+            View(Place.LivingRoom, 1.1f, Mood.Evening,
+                Friend("pip", -80, Pose.PointUp, 1.35f),
                 Friend("mouse", -560, Pose.Mouth, 1.4f),
-                Friend("mei", 460, Pose.Mouth, 1.1f),
-                Friend("bear", 790, Pose.Think, .95f))),
+                Friend("mei", 330, Pose.Mouth, 1.1f),
+                Friend("bear", 720, Pose.Think, 1))),
         ([("bear laughs", "That's easy. A fox!")],
-            House(Friend("bear", -420, Pose.Point, 1.3f), Friend("fox", 180, Pose.Laugh, 1.45f), Friend("mouse", 660, Pose.Laugh, 1.4f))));
+            View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("bear", -420, Pose.Point, 1.3f), Friend("fox", 180, Pose.Laugh, 1.45f), Friend("mouse", 660, Pose.Laugh, 1.4f))));
 
     static Node Dancing(Sprite thing, float x, float y, float size) =>
         Pic(thing, x, y, size).Turns(12, 0, .5f).Turns(-12, .5f, .6f).Turns(12, 1.1f, .6f).Turns(-12, 1.7f, .6f).Turns(0, 2.3f, .5f);
 
     public Node V7() => Song("mouse",
-        ("What has two hands but can't clap, can't clap?",
-            View(Place.Theatre, 1.2f, Mood.Day, Friend("mouse", -440, Pose.Clap, 2, -430), Pic(Clock, 330, 40, 660).Floating().Lit("#2B2440"))),
-        ("Guess it, guess it, tap, tap, tap!",
-            View(Place.Street, 1.4f, Mood.Evening, Friend("mouse", -600, Pose.Dance, 1.6f, -430), Friend("fox", -20, Pose.Think, 1.4f, -430), Friend("bear", 570, Pose.Think, 1.35f, -430))),
-        ("Tick, tock, tick, tock, that's not hard!",
-            View(Place.Bedroom, 1.5f, Mood.Day, Dancing(Clock, 100, 50, 800), Friend("mouse", -640, Pose.Dance, 1.5f, -430))),
-        ("I'm the clock, and I stand guard!",
-            View(Place.Castle, 1.2f, Mood.Day, Dancing(Clock, -330, 0, 620), Friend("💂", 360, Pose.Stand, 1.1f, -430))),
-        ("What has eight teeth but can't bite, can't bite?",
-            View(Place.Bathroom, 1.4f, Mood.Evening, Friend("mouse", -440, Pose.PointUp, 1.9f, -430), Pic(Comb, 330, 40, 660).Floating().Lit("#2B2440"))),
-        ("Guess it by day and guess it by night!",
-            View(Place.Hills, 1.3f, Mood.Evening, Pic("☀️", -640, 200, 380), Pic("🌙", 640, 220, 330), Friend("fox", -270, Pose.Dance, 1.3f, -430), Friend("mouse", 330, Pose.Dance, 1.7f, -430))),
-        // Her hair is a whole hill.
-        ("Up and down through your hair I go!",
-            View(Place.Bedroom, 1.7f, Mood.Day, Friend("mei", 0, Pose.Stand, 2.6f, -960).Feels(Feeling.Happy).Meant(), Pic(Comb, -330, 330, 460).Floating().Moves(-60, 400, .2f, .6f).Moves(250, 330, .9f, .6f).Moves(-60, 400, 1.6f, .6f))),
-        ("I'm the comb, and now you know!",
-            View(Place.Bathroom, 1.2f, Mood.Day, Dancing(Comb, 0, 30, 700), Friend("mouse", -640, Pose.Cheer, 1.6f, -430), Friend("fox", 640, Pose.Cheer, 1.2f, -430))),
+        ("What has two arms but can't hug, can't hug?",
+            View(Place.Theatre, 1.2f, Mood.Day, Friend("mouse", -440, Pose.Beg, 2, -430).FacingRight(), Pic("jumper", 330, -50, 720).Floating().Lit("#2B2440"))),
+        ("Guess it, guess it, snug, snug, snug!",
+            View(Place.Street, 1.4f, Mood.Evening, Friend("mouse", -600, Pose.Dance, 1.6f, -430), Together("fox", Pose.Hug, "bear", 200, 1.4f))),
+        ("Head in, arms in, pull me down!",
+            View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", 0, Pose.Stand, 1.9f, -250).Floating().Meant(), Pic("jumper", 0, -140, 980).Floating().Moves(0, -200, .3f, .6f))),
+        ("I'm the nicest jumper in town!",
+            View(Place.Street, 1.2f, Mood.Day, AsOne(Pic("👟", -170, -330, 230), Pic("👟", 50, -330, 230), Pic("jumper", -60, 20, 760).Floating(), Looks(-60, 80, 110)).Wobbles(8, .1f).Wobbles(8, 1), Friend("fox", 620, Pose.Clap, 1.3f, -430))),
+        ("What has a nose but can't smell, can't smell?",
+            View(Place.Snow, 1.4f, Mood.Evening, Friend("mouse", -440, Pose.Hold, 1.9f, -430, "🧀").FacingRight(), Pic("⛄", 380, -30, 780).Lit("#2B2440"))),
+        ("Guess it, guess it, ring the bell!",
+            View(Place.Hills, 1.3f, Mood.Evening, Friend("fox", -330, Pose.Think, 1.4f, -430), Friend("mouse", 330, Pose.Hold, 1.8f, -430, "🔔"))),
+        // Somebody likes carrots.
+        ("All day long I stand in the snow!",
+            View(Place.Snow, 1.2f, Mood.Snow, Pic("⛄", -280, -10, 840), Friend("rabbit", 420, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry))),
+        ("I'm the snowman, and now you know!",
+            View(Place.Snow, 1.5f, Mood.Night, Dancing("⛄", 0, -30, 760), Friend("mouse", -640, Pose.Cheer, 1.6f, -430), Friend("fox", 640, Pose.Cheer, 1.2f, -430))),
         ("Do you give up? No, no, no!",
             View(Place.Beach, 1.4f, Mood.Day, Pic(Flag, 560, 60, 460).Moves(1300, 400, .8f, 1), Friend("mouse", -480, Pose.Refuse, 1.9f, -430), Friend("fox", 140, Pose.Dance, 1.4f, -430))),
         ("One more riddle, and off we go!",
             View(Place.Park, 1.2f, Mood.Evening,
-                Friend("mouse", -740, Pose.Dance, 1.4f, -430), Dancing(Clock, -380, -160, 360), Friend("fox", 0, Pose.Dance, 1.25f, -430), Dancing(Comb, 370, -160, 340), Friend("bear", 740, Pose.Dance, 1.2f, -430))));
+                Friend("mouse", -740, Pose.Dance, 1.4f, -430), Dancing("jumper", -380, -230, 380), Friend("fox", 0, Pose.Dance, 1.25f, -430), Dancing("⛄", 370, -230, 380), Friend("bear", 740, Pose.Dance, 1.2f, -430))));
 }
