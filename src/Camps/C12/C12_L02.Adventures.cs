@@ -39,7 +39,11 @@ public sealed partial class C12_L02
     /// <summary>Somebody or something that isn't meant.</summary>
     static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -80, 500, 640, AsOne(who));
 
-    static Node Pillows(float x) => AsOne(InRows(4, 4, 200, 0, x, -300).Concat(InRows(3, 3, 200, 0, x, -180)).Concat(InRows(2, 2, 200, 0, x, -60)).Append(new(x, 50)).Select(at => Pic("pillow", at.X, at.Y, 300).Floating()));
+// With a rope to climb it, below a cloud on a string.
+    static Node PillowMountain() => AsOne(
+        AsOne(new[] { (4, -300f), (3, -180), (2, -60), (1, 50) }.SelectMany(row => SideBySide(row.Item1, 200).Select(x => Pic("pillow", 480 + x, row.Item2, 300).Floating()))),
+        AsOne(new[] { (34f, "#B9772F"), (18, "#F2BE6B") }.Select(line => Stroke("M 0 0 Q -90 30 -70 130 T -130 260 T -170 390", line.Item1, line.Item2).At(440, 60))),
+        Box(790, 480, 8, 240, 0, "#FFFFFF"), Pic("☁️", 790, 300, 300).Floating());
 
     public Node V2() => PhotoWall("pip", Place.LivingRoom,
         [
@@ -47,27 +51,27 @@ public sealed partial class C12_L02
             Taught("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.", "Where is the air thin and the view long?"),
             Taught("catch a fish", "She's caught a fish and thrown it back: it was too kind.", "Which photo did she take beside a lake?"),
             Taught("touch a snake", "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
-            Taught("sleep in an igloo", "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
-            Taught("break a record", "She's broken a record: a hundred jumps on one leg.", "What did she get a medal for?"),
+            Taught("sleep in an igloo", "She has slept in an igloo under a warm blanket.", "Where are the walls made of snow?"),
+            Taught("break a record", "She's broken a record: a hundred jumps in one minute.", "What did she get a medal for?"),
         ],
         (View(Place.Desert, 1.3f, Mood.Day, Pic("water-hole", 640, -250, 420), OnACamel("mouse", -200, 1.5f).Moves(-40, -410, .2f, 2)),
             "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
                 Oval(-40, -340, 460, 150, "#D9B07A", "#A67C4B"), Oval(-40, -330, 360, 95, "#5A3A26", "#7A5033"), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired))),
-        (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
+        (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
             "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
                 AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
-        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
+        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 200, 230, 400).Floating().Moves(270, -130, .6f, .9f)),
             "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
                 Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
                 Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
                 Pic("💦", 30, -60, 330).Floating().Comes(.3f))),
         (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
             "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
-                Snake(330, 1.9f, Pose.Cheer), Friend("mouse", -330, Pose.Drink, 1.5f, -430, "🍵").FacingRight())),
+                Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight())),
         (View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.6f, -345), Pic("💤", 330, 330, 200).Floating())),
             "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
                 OpenIgloo(-260, 60, 1, Friend("mouse", -260, Pose.Head, 1.3f, -345).Feels(Feeling.Surprised)), Friend("🐾🐻‍❄️", 640, Pose.Wave, 1.5f, -430))),
-        (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Dance, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
+        (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
             "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
                 Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
                 Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(),
@@ -78,17 +82,23 @@ public sealed partial class C12_L02
         ("fox", "Have you ever touched a snake, Mouse?",
             View(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
         ("mouse", "Yes, I have. I've touched three of them.",
-            View(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -560, Pose.Count, 1.4f, -440).FacingRight(), Snake(-80, 1.1f), Snake(330, 1.2f), Snake(740, 1.1f))),
+            View(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -560, Pose.Count, 1.4f, -440).FacingRight(), Snake(-140, 1), Snake(240, 1.1f), Snake(630, 1))),
         ("fox worried", "Have they ever bitten you?",
-            View(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.9f, -640).Feels(Feeling.Scared))),
+            View(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.85f, -660).Feels(Feeling.Scared))),
         ("mouse laughs", "No, never! They were more frightened than I was.",
             View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), Snake(260, 1.1f).Feels(Feeling.Scared).Trembles(), Snake(620, 1.1f).Feels(Feeling.Scared).Trembles(), Near("bush", 440, -360, 1000))),
         ("fox proud", "I've already caught something, too.",
-            View(Place.Garden, 1.5f, Mood.Day, Pic("hose", 640, -210, 430), Stroke("M 0 0 Q 220 190 430 60 T 760 130", 40, "#E5484D").At(-140, -110), Friend("fox", -360, Pose.Pull, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Proud))),
+View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440).FacingRight().Feels(Feeling.Proud), Netted(400))),
         ("mouse surprised", "Have you ever caught a garden hose before?",
-            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -360, Pose.Mouth, 1.6f, -480), Pic("hose", 620, -210, 430), Friend("fox", 330, Pose.Head, 1.3f, -440).Feels(Feeling.Surprised), Pic("💦", 330, -200, 330).Floating().Moves(330, 330, .3f, .5f))),
+            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.5f, -440).FacingRight(), Friend("fox", 30, Pose.Refuse, 1.4f, -440).Feels(Feeling.Surprised), Netted(560, true))),
         ("fox happy", "Yes, I have. Twice today!",
-            View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 0, Pose.Cheer, 1.5f, -430), Pic("💦", -560, 200, 460).Floating(), Pic("💦", 560, 160, 460).Floating())));
+            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", 0, Pose.Cheer, 1.4f, -440), Netted(-570, true), Netted(570, true))));
+
+    /// <summary>A hose in a butterfly net, which squirts Fox.</summary>
+    static Node Netted(float x, bool squirts = false) => AsOne(
+        Stroke($"M 0 0 L {(x < 0 ? -1 : 1) * 330} -420", 34, "#A9683A").At(x + (x < 0 ? -150 : 150), -60),
+        x < 0 ? InANet(x, -200, 500, Pic("hose", 0, 0, 380).Mirrored()) : InANet(x, -200, 500, Pic("hose", 0, 0, 380)),
+        squirts ? AsOne(new[] { (60f, "#6EC3F5"), (26, "#D6F1FF") }.Select(line => Stroke($"M 0 0 Q {(x < 0 ? 1 : -1) * 60} -500 {(x < 0 ? 1 : -1) * 310} -300", line.Item1, line.Item2).At(x + (x < 0 ? 130 : -130), -270))) : null);
 
     // Her toys play along.
     public Node V4()
@@ -107,10 +117,10 @@ public sealed partial class C12_L02
         return AskOnPages(Place.Bedroom, "mouse",
             Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! It has a hard hump.",
                 Bedroom(1.3f, Mood.Day), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 680, -200, 400)),
-                OnACamel("mouse", 20, 1.3f).Bobs(0, 40, .3f), Pic("🏜️", -600, 160, 360).Floating().Comes(.3f)),
+                OnACamel("mouse", 20, 1.3f).Bobs(0, 40, .3f), Pic("🌵", -420, -180, 460).Comes(.2f)),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
-                Bedroom(1.6f, Mood.Evening), 380, Pillows(380), Other("bear", -130, Friend("teddy", -130, Pose.Sit, .9f, -420)),
-                Pillows(380), Friend("mouse", 380, Pose.Wave, .8f, 150).Comes(.2f), Pic("☁️", 700, 330, 330).Floating().Comes(.4f)),
+                Bedroom(1.6f, Mood.Evening), 460, AsOne(PillowMountain(), Pic("🥾", -90, -335, 190), Pic("🥾", 30, -335, 190)), Other("bowl", -320, Pic("goldfish-bowl", -320, -290, 250)),
+                PillowMountain(), Friend("mouse", 480, Pose.Wave, .9f, 90).Wears(Clothes.Boots).Comes(.2f)),
             Dream("Can you do this without a sound? That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry.",
                 Bedroom(1.4f, Mood.Day), 360, AsOne(Pic("goldfish-bowl", 360, -140, 560)), Other("ball", 790, Pic("⚽", 790, -270, 240)),
                 Pic("goldfish-bowl", 360, -140, 560), Friend("mouse", -60, Pose.Fish, 1.3f, -420).FacingRight(), Pic("❤️", 360, 230, 190).Floating().Comes(.4f)),
@@ -119,11 +129,11 @@ public sealed partial class C12_L02
                 Snake(300, 1.6f, Pose.Cheer), Friend("mouse", -120, Pose.Point, 1.3f, -420).FacingRight(), Pic("💕", 60, 260, 230).Floating().Comes(.3f)),
             Dream("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night.",
                 Bedroom(1.2f, Mood.Night), 60, Pic("igloo", 60, -60, 660), Other("tent", 710, Pic("⛺", 710, -170, 440)),
-                [OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, 1.35f, -325)), .. SideBySide(5, 260).Select((x, i) => Pic("❄️", x - 200, 430 - i % 2 * 90, 110).Floating().Moves(x - 260, -330, .1f * i, 2.4f))]),
+                OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, 1.35f, -325)), AsOne(SideBySide(3, 250).Select((x, i) => Pic("❄️", x - 60, 270 - i % 2 * 40, 170).Floating().Comes(.2f + .4f * i)))),
             Dream("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on.",
                 Bedroom(1.5f, Mood.Evening), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("cup", -280, Pic("🥛", -280, -260, 240)),
-                Friend("mouse", 60, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -290, 220),
-                Friend("bear", 560, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 810, Pose.Clap, .95f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
+                Friend("mouse", 60, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -320, 190),
+                Friend("bear", 610, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 840, Pose.Clap, .85f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
     }
 
     public Node V5()
@@ -145,17 +155,17 @@ public sealed partial class C12_L02
             new("Rabbit has followed the goats, and she won't come down.", "climb a mountain",
                 View(new(Place.Zoo), 1.3f, 0, -160,
                     Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50)), Peak(300, 60, .75f),
-                        Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", 60, Pose.Cheer, .7f, -230).Comes(.2f), Friend("🐐", 540, Pose.Cheer, .7f, -230).Comes(.4f)),
+                        Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
                     Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 Zoo(1.2f, Mood.Snow,
                     Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), OpenIgloo(-160, 20, .95f, Friend("bear", -160, Pose.Lie, 1.3f, -355).Feels(Feeling.Asleep), Pic("💤", 130, 230, 200).Floating())),
-                    Other("seal", 680, Friend("🦭", 680, Pose.Stand, 1.1f, -330))), "Bear! That's the penguins' house!"),
+                    Other("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
             new("Nobody has ever stood on one leg for so long!", "break a record",
                 Zoo(1.5f, Mood.Day,
                     Spot("break a record", 120, -40, 700, 740, AsOne(Friend("panda", 20, Pose.Dance, 1.3f, -420), Friend("🦩", 420, Pose.Stand, 1.1f, -420)),
-                        Friend("panda", 20, Pose.Fall, 1.2f, -380), Friend("🦩", 420, Pose.Cheer, 1.1f, -420), Pic("🏅", 420, 330, 230).Floating().Comes(.3f)),
-                    Other("snail", -560, Friend("snail", -560, Pose.Stand, 1.3f, -400))), "And the medal goes to … the flamingo!"));
+                        Friend("panda", -20, Pose.Fall, 1.2f, -380), Friend("🦩", 420, Pose.Cheer, 1.3f, -420), Pic("🏅", 420, -130, 200).Floating().Comes(.3f)),
+                    Other("snail", -680, Friend("snail", -680, Pose.Stand, 1.3f, -400))), "And the medal goes to … the flamingo!"));
     }
 
     public Node V6()
@@ -163,17 +173,21 @@ public sealed partial class C12_L02
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
         // She is ready for it.
         Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = Friend("mouse", -60, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired);
-        Node asks = AsOne(Friend("fox", 160, Pose.Think, 1.2f, -400), Says("Have you … been to the moon?", -250, 400, 720));
+        // Her whole life: a baby, today, and one day a grandma.
+        static Node Baby(float x, Pose pose = Pose.Hold) => Friend("mouse", x, pose, .75f, -400, pose == Pose.Hold ? "🍼" : null, wears: "nightcap");
+        static Node Grandma(float x, Pose pose = Pose.Hold) => Friend("mouse", x, pose, 1.25f, -400, pose == Pose.Hold ? "walking-stick" : null).Dressed("#9B7BE0").PutsOn("🧣").Behind(Pic("round glasses", 0, 0, 0), .06f, .66f);
+        Node asks = AsOne(Friend("fox", -690, Pose.Ask, 1, -410).FacingRight(), Says("Have you … been to the moon?", -260, 390, 740), Baby(-360), Friend("mouse", -70, Pose.Stand, 1.25f, -400), Grandma(270));
         Node packed = AsOne(Pic("🧳", 40, -140, 560), Pic("✅", 40, -180, 190).Floating(), Panel("calendar", -520, 130, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)));
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
                 Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", -100, -130, 620), Pic("🪥", -100, -150, 300).Floating(), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
-            ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
-                Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Ask, 1.2f, -410), asks), new Instead { of = asks }, Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
+            ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "Not yet! But have you ever seen three of me?",
+                View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", 310, 270, 340).Floating(), asks),
+                new Instead { of = asks }, Friend("fox", -640, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Baby(-330, Pose.Jump), Friend("mouse", -40, Pose.Laugh, 1.25f, -400), Grandma(290, Pose.Dance)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(-160, -160, 1.7f).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.6f, -180).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
-                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
+                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Oval(170, 270, 380, 270, Color.White), Oval(60, 120, 60, 50, Color.White), Pic("soup", 170, 280, 240).Floating()).Comes(.1f)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.4f).Comes(.1f)));
     }
@@ -201,7 +215,7 @@ public sealed partial class C12_L02
                 Other("tent", 700, Pic("⛺", 700, -170, 420)))),
         new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
             View(new(Place.Mountains), 1.5f, 0, -200,
-                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 130, .8f), Friend("mouse", 360, Pose.Hold, .85f, 120, "🥪")), Peak(360, 130, .8f), Friend("mouse", 360, Pose.Hold, .85f, 120, "frozen sandwich").Feels(Feeling.Surprised)),
+                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "🥪")), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "frozen sandwich").Feels(Feeling.Surprised)),
                 Other("boat", -340, Pic("⛵", -340, -200, 400)))),
         new("It said \"sss\", and she said \"hello\".", "touch a snake",
             View(Place.Jungle, 1.6f, Mood.Day,
@@ -210,7 +224,7 @@ public sealed partial class C12_L02
         new("Nobody in the world has ever been faster.", "break a record",
             View(Place.SchoolYard, 1.3f, Mood.Day,
                 Other("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
-                Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.4f, -410), Pic("🏅", 420, 380, 230).Floating().Comes(.2f), Pic("⏱️", 760, -190, 270).Comes(.3f)))),
+                Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Floating().Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))),
         new("It has a hump, and it never asks for water.", "ride a camel",
             View(Place.Zoo, 1.2f, Mood.Day,
                 Other("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
@@ -218,7 +232,7 @@ public sealed partial class C12_L02
         new("Nineteen pancakes! What has Bear done?", "break a record",
             View(Place.CampSite, 1.4f, Mood.Evening,
                 Spot("break a record", 300, 0, 860, 800, AsOne(Pancakes(560, 12), Friend("bear", 100, Pose.Hold, 1.25f, -420, "pancake")),
-                    Friend("bear", 190, Pose.SitOnTheGround, 1.25f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 560, 60, 460).Floating().Comes(.2f)),
+                    Friend("bear", 300, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 300, -60, 270).Floating().Comes(.2f)),
                 Other("dishes", -360, Friend("zarir", -360, Pose.Wash, 1.15f, -410))))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
