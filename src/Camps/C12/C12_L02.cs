@@ -184,7 +184,7 @@ public sealed partial class C12_L02 : Lesson
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
             ("jun", Pose.Explain, View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), InANet(0, -180, 560, Pic("🐠", 0, 0, 480)).Wobbles(5, .3f)),
-                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, 1, -290, "🐟")), Box(0, -370, 1960, 460, 20, "#E5B783", "#B97B45")]),
+                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, 1, -290, "🐟")), Box(0, -400, 1960, 400, 20, "#E5B783", "#B97B45"), .. SideBySide(5, 320).Select(x => Pic("🍽️", x, -290, 230).Floating())]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
                 true,
