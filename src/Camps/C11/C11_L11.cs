@@ -40,7 +40,7 @@ public sealed class C11_L11 : Lesson
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Buttons = "buttons of a snowman", Cup = "broken cup",
-        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose";
+        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -71,6 +71,17 @@ public sealed class C11_L11 : Lesson
             Cut("M -142 120 L 142 120 L 114 -226 L -114 -226 Z", 30, "#7CC8F8", "#3F9BE6"),
             Oval(0, 118, 290, 50, "#A9DEFF"),
         ]);
+        Sprite.Paint(Milk, () =>
+        [
+            Stroke("M 130 -10 Q 280 -30 262 90 Q 240 190 110 180", 46, "#DDE5F2"),
+            Cut("M -200 -70 L 160 -70 L 140 230 Q 130 280 80 280 L -120 280 Q -170 280 -180 230 Z", 20, "#FFFFFF", "#DCE4F1"),
+            Oval(-20, 70, 372, 92, "#EEF2F9"),
+            Oval(-20, 64, 316, 62, "#FFF3D6"),
+            Pic("❤️", -20, -110, 170),
+            Stroke("M -90 -130 Q -140 -180 -90 -220 Q -50 -260 -90 -300 M 40 -130 Q -10 -180 40 -220 Q 80 -260 40 -300", 26, "#FFFFFFD0"),
+        ]);
+        // One finger is enough for him.
+        Sprite.Paint(Strong, () => [Friend("bear", 90, Pose.PointUp, 1.2f, -560).Feels(Feeling.Happy), Pic("🐘", -140, 120, 300)]);
         Sprite.Paint(Hiccups, () =>
         [
             Friend("fox", -40, Pose.Jump, .88f, -280).Feels(Feeling.Surprised),
@@ -157,7 +168,7 @@ public sealed class C11_L11 : Lesson
                 Stall(-640, .55f, Pose.Stand, Feeling.Worried).At(-640, -20),
                 Case(120, 600),
                 Friend("panda", 120, Pose.Sit, 1.4f, -310).Feels(Feeling.Cries),
-                Panel("photo", 620, 60, 380, 380, Color.White, Pic("🏠", 0, 0, 310)).Turned(-8))),
+                Pic("💭", 610, 190, 560).Floating(), Pic("🏠", 610, 215, 290).Floating())),
         ([("owl", "You should call your mum and tell her everything.")],
             Wood(Mood.Evening,
                 Friend("panda", -440, Pose.Phone, 1.45f, -430).Feels(Feeling.Happy),
@@ -180,7 +191,7 @@ public sealed class C11_L11 : Lesson
         ([("owl surprised", "A good day! … But now I can't sleep.")],
             Wood(Mood.Night, [Pic("🌕", 560, 250, 460), .. InHerNest(-230, 0, 1.15f, Pose.Head, Feeling.Tired)])),
         ([("panda happy", "You should drink warm milk!")],
-            Wood(Mood.Night, [.. InHerNest(-420, 0, .95f, Pose.Beg, Feeling.Tired), Friend("panda", 390, Pose.Hold, 1.4f, -410, holds: "🥛")])),
+            Wood(Mood.Night, [.. InHerNest(-420, 0, .95f, Pose.Beg, Feeling.Tired), Friend("panda", 480, Pose.PointUp, 1.4f, -410), Pic(Milk, 150, 385, 290)])),
         ([("rabbit happy", "No, you should dance till you're tired!")],
             Wood(Mood.Night,
                 Friend("panda", 330, Pose.Dance, .8f, -150),
@@ -242,7 +253,7 @@ public sealed class C11_L11 : Lesson
             new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, 1.3f, Mood.Day,
                 Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
                 Spot("apologise", 0, -100, 720, 620,
-                    AsOne(Friend("rabbit", 180, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -190, Pose.Bow, 1.15f, -400), Pic("🌹", 0, -60, 190)),
+                    AsOne(Friend("rabbit", 250, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -250, Pose.Bow, 1.1f, -400)),
                     Together("zarir", Pose.Hug, "rabbit", 0, 1.25f, -400), Pic("🥕", 330, -260, 330).Comes(.4f)),
                 Spot("plant", 690, -180, 380, 440, Friend("grandpa", 690, Pose.Water, .85f, -390), Friend("grandpa", 690, Pose.Water, .85f, -390))), "Yes. And he brings a new carrot."),
             new("The honey was good, but now it's dark. What has Bear got?", "problem", View(Place.Kitchen, 1.5f, Mood.Day,
@@ -337,7 +348,7 @@ public sealed class C11_L11 : Lesson
         [
             ("I've got toothache!", "fox", "at the window/fox/Mouth", "at the window/fox/Cheer"), ("I'm a dentist.", "👨🏻‍⚕️", "at the window/👨🏻‍⚕️/Wave", "at the window/👨🏻‍⚕️/Cheer"),
             ("I'm always tired!", "rabbit", "at the window/rabbit/Think", "at the window/rabbit/Cheer"), ("Who needs my bed?", "pip", "🛏️", Doing("rabbit", Pose.SleepInBed)),
-            ("I can't open the jar!", "mouse", "at the window/mouse/Hold/🫙", "at the window/mouse/Eat/🍪"), ("I'm very strong.", "bear", "at the window/bear/Cheer", "at the window/bear/Eat/🍪"),
+            ("I can't open the jar!", "mouse", "at the window/mouse/Hold/🫙", "at the window/mouse/Eat/🍪"), ("I'm very strong.", "bear", Strong, Strong),
         ];
         const float width = 430, height = 345;
         var part = new C11_L11_V5
@@ -384,7 +395,7 @@ public sealed class C11_L11 : Lesson
             {
                 new Shape { Color = "#FFF0B0", Bottom = "#FFCF6B", Radius = 12 },
                 new Mask { Radius = 12 },
-                new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(-36),
+                new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(-36).Bobs(0, 24, .3f),
             },
         }.Fill());
     }
@@ -406,33 +417,33 @@ public sealed class C11_L11 : Lesson
             new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270).Floating(),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Red(Friend("dad", 230, Pose.Head, 1.05f, -410)), Red(Friend("dad", 230, Pose.Cheer, 1.05f, -410, wears: "👒")), Pic("🧴", 560, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
-            new("Owl has lots of it, and she gives it to everybody.", "advice", View(Place.Forest, 1.4f, Mood.Day,
-                Other("honey", "🍯", -660, -250, 320),
-                Spot("advice", -60, -60, 760, 720, AsOne(Friend("owl", -230, Pose.Shout, 1.2f, -400), Says("You should …", 60, 330, 440), Friend("🦀", 190, Pose.Stand, .7f, -400)),
-                    Friend("owl", -230, Pose.PointUp, 1.2f, -400), Friend("🦀", 190, Pose.Cheer, .7f, -400), Pic("💡", 190, 170, 330).Comes(.3f)),
-                Other("money", "💰", 660, -250, 320)), "And it costs nothing."),
+            new("You should sit down! What does Owl give to Mouse?", "advice", View(Place.Forest, 1.4f, Mood.Evening,
+                Spot("honey", 680, -160, 380, 500, Friend("bear", 680, Pose.Hold, 1, -400, "🍯").Feels(Feeling.Content), Friend("bear", 680, Pose.Hold, 1, -400, "🍯")),
+                Spot("advice", -330, 0, 900, 800, AsOne(Friend("owl", -560, Pose.Shout, 1.3f, -400), Says("You should …", -20, 300, 700), Friend("mouse", 130, Pose.Stand, 1, -400).Feels(Feeling.Tired)),
+                    Friend("owl", -560, Pose.Clap, 1.3f, -400), Case(130, 420), Friend("mouse", 130, Pose.Sit, 1.1f, -310).Feels(Feeling.Happy), Pic("💡", 130, 380, 260).Comes(.3f))), "Good advice! Mouse feels better."),
             new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
-                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", -60, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -480, Pose.Bow, 1.2f, -400)),
+                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 60, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -480, Pose.Bow, 1.2f, -400)),
                     Together("zarir", Pose.ShakeHands, "rabbit", -260, 1.25f, -400), Pic("🌹", -260, 330, 260).Comes(.3f)),
                 Spot("laugh", 620, -160, 380, 500, Friend("bear", 620, Pose.Laugh, 1, -400), Friend("bear", 620, Pose.Laugh, 1, -400))), "That needs a brave heart."));
     }
 
     public Node V7()
     {
-        static Node Garden(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
+        // It takes him till night.
+        static Node Garden(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, mood), with);
         return Song("fox",
             ("Hic! I've got the hiccups, hic!",
-                Garden(Friend("fox", -60, Pose.Jump, 1.8f, -470), Hic(-440, 330, 150), Hic(470, 330, 220))),
+                Garden(Mood.Day, Friend("fox", -60, Pose.Jump, 1.8f, -470), Hic(-440, 330, 150), Hic(470, 330, 220))),
             ("Tell me, Doctor, tell me, quick!",
-                Garden(Friend("fox", -520, Pose.Run, .95f, -230), Hic(-790, 150, 110), Friend("👨🏻‍⚕️", 330, Pose.Listen, 1.8f, -480))),
+                Garden(Mood.Day, Friend("fox", -520, Pose.Run, .95f, -230), Hic(-790, 150, 110), Friend("👨🏻‍⚕️", 330, Pose.Listen, 1.8f, -480))),
             ("Drink some water, hold your nose,",
-                Garden(
+                Garden(Mood.Day,
                     Friend("panda", 700, Pose.Nose, .9f, -230),
                     Friend("fox", 120, Pose.Nose, 1.65f, -430),
                     Friend("owl", -560, Pose.Hold, 1.2f, -330, holds: "jug"),
                     Pic("💦", -230, 160, 260))),
             ("stand up high upon your toes!",
-                Garden(
+                Garden(Mood.Day,
                     Friend("bear", -600, Pose.PointUp, .9f, -170),
                     Friend("mouse", -250, Pose.PointUp, 1.1f, -190),
                     Pic("🪜", 330, 0, 720),
@@ -440,23 +451,24 @@ public sealed class C11_L11 : Lesson
                     Friend("rabbit", 760, Pose.PointUp, 1.5f, -420))),
             // One more, and he sits on the cherry tree.
             ("Hic! It's no good, I still hop,",
-                Garden(
-                    Friend("fox", 300, Pose.Jump, .65f, -100).Moves(730, 90, .3f, .9f).Feels(Feeling.Scared),
+                Garden(Mood.Evening,
+                    Pic("spring tree", 730, -130, 560),
+                    Friend("fox", 300, Pose.Jump, .65f, -100).Moves(730, 50, .3f, .9f).Feels(Feeling.Scared),
                     Hic(430, 330),
                     Friend("owl", 60, Pose.Head, 1.1f, -330).Looks(8, -6).Feels(Feeling.Surprised),
                     Friend("panda", -500, Pose.PointUp, 1.6f, -440).Looks(8, -6))),
             ("tell me, please, when will it stop?",
-                Garden(
+                Garden(Mood.Evening,
                     Friend("owl", -620, Pose.Shoulders, .95f, -230),
                     Friend("panda", 620, Pose.Shoulders, .9f, -230),
                     Friend("fox", 0, Pose.Kneel, 1.9f, -420).Feels(Feeling.Cries))),
             ("Boo! says Mouse behind the door.",
-                Garden(
-                    Friend("fox", -520, Pose.Fall, 1.3f, -250).Feels(Feeling.Scared),
+                Garden(Mood.Night,
+                    Friend("fox", -400, Pose.Fall, 1.25f, -250).Feels(Feeling.Scared),
                     Friend("mouse", 360, Pose.Cheer, 1.9f, -420).Feels(Feeling.Shouts).Meant(),
                     Pic("🚪", 640, -10, 960))),
             ("Oh! I haven't got them any more!",
-                Garden(
+                Garden(Mood.Night,
                     Friend("owl", -640, Pose.Clap, .95f, -230),
                     Friend("panda", 640, Pose.Clap, .9f, -230),
                     Together("fox", Pose.Hug, "mouse", 0, 1.85f, -440))));
@@ -467,65 +479,71 @@ public sealed class C11_L11 : Lesson
     {
         (string Word, string Says, Color Cover, Place Place, Mood Hour, Node Trouble, Node[] Then)[] books =
         [
-            ("problem", "My problem: I'm outside, and my key is inside.", "#E5706B", Place.Street, Mood.Evening, InPot("bear", 0, .92f, Behind),
+            ("problem", "My problem: I'm outside, and my key is inside.", "#E5706B", Place.Street, Mood.Evening, InPot("bear", 0, 1.2f, Feet),
                 [Pic("🏠", 330, 0, 900), Friend("bear", -250, Pose.Knock, 1.2f).FacingRight()]),
-            ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9", Place.Forest, Mood.Day, AsOne(Friend("owl", 0, Pose.PointUp, 1.15f, Behind), Pic("💡", 330, 300, 260).Floating()),
+            ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9", Place.Forest, Mood.Day, AsOne(Friend("owl", 0, Pose.PointUp, 1.4f, Feet), Pic("💡", -330, 260, 260).Floating()),
                 [Friend("owl", -560, Pose.Shout, 1.15f), Friend("rabbit", 560, Pose.Shout, 1.15f), Friend("mouse", 0, Pose.Ears, 1.3f)]),
-            ("homesick", "I'm homesick for my pillow.", "#8E7BD1", Place.Island, Mood.Evening, AsOne(Friend("panda", 0, Pose.Stand, 1.1f, Behind).Feels(Feeling.Cries), Pic("💭", 400, 290, 400).Floating(), Pic("🏠", 400, 310, 200).Floating()),
+            ("homesick", "I'm homesick for my pillow.", "#8E7BD1", Place.Island, Mood.Evening, AsOne(Friend("panda", 0, Pose.Stand, 1.2f, Feet).Feels(Feeling.Cries), Pic("💭", 360, 270, 380).Floating(), Pic("🏠", 360, 290, 190).Floating()),
                 [Case(0, 620), Friend("panda", 0, Pose.Hold, 1.25f, -260, "pillow").Feels(Feeling.Asleep)]),
-            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86", Place.Bedroom, Mood.Night, AsOne(Pic(Monster, 200, 150, 700).Floating().Wobbles(6, .4f), Friend("jun", -380, Pose.Eyes, .95f, Behind).Feels(Feeling.Scared)),
+            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86", Place.Bedroom, Mood.Night, AsOne(Pic(Monster, 130, 0, 800).Wobbles(6, .4f), Friend("jun", -230, Pose.Eyes, .9f, Feet).Feels(Feeling.Scared)),
                 [Pic(Monster, 420, 0, 700).Grows(.3f, .4f, 1.2f).Moves(420, -260, .4f, 1.2f), Friend("jun", -200, Pose.WakeUp, 1.3f)]),
-            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("fox", 0, Pose.Jump, 1, Behind + 30).Floating().Feels(Feeling.Surprised), Hic(370, 260, 150)),
+            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("fox", -40, Pose.Jump, 1.2f, Feet).Feels(Feeling.Surprised), Hic(330, 270, 150)),
                 [Friend("fox", -300, Pose.Mouth, 1.3f).Feels(Feeling.Shy), Friend("mouse", 420, Pose.Fall, 1.3f).Feels(Feeling.Laughs), Hic(60, 330, 170)]),
-            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Red(Friend("dad", 0, Pose.Head, .93f, Behind)),
+            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Red(Friend("dad", 0, Pose.Shoulders, 1.15f, Feet)),
                 [Red(Friend("dad", -380, Pose.Shoulders, 1.15f)).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f), Pic("🚕", 1100, -200, 460).Moves(260, -200, .1f, .8f), Pic("🚌", 1400, -130, 560).Moves(700, -130, .3f, 1)]),
             ("apologise", "I apologise. I ate your sandwich.", "#57B38A", Place.Garden, Mood.Day,
-                AsOne(Friend("rabbit", 230, Pose.Stand, 1, Behind).Feels(Feeling.Angry), Friend("zarir", -230, Pose.Hold, 1.05f, Behind + 40, "🌹").Feels(Feeling.Shy)),
+                AsOne(Friend("rabbit", 230, Pose.Stand, 1.1f, Feet).Feels(Feeling.Angry), Friend("zarir", -200, Pose.Hold, 1.15f, Feet, "🌹").Feels(Feeling.Shy)),
                 [Friend("zarir", -330, Pose.Bow, 1.25f), Pic("🥪", 30, -330, 200), Friend("bear", 400, Pose.Shoulders, 1.2f).Feels(Feeling.Sad)]),
         ];
-        // Each time three of them stand right before us.
-        int[] order = [1, 4, 0, 6, 3, 2, 5];
-        float[] places = [-590, 0, 590];
+        // Each time three of them lie there in a pile, on one side or the other.
+        int[] order = [1, 4, 0, 6, 2, 3, 5];
         var scene = AskOnPages(Place.Library, "mei",
             [.. order.Select((right, n) =>
             {
                 var (word, says, _, place, hour, trouble, then) = books[right];
                 int[] three = [(right + 2) % 7, right, (right + 5) % 7];
+                var side = n % 2 == 0 ? 1 : -1;
                 return new QuestionPage($"{FindTheWord(word)}.", word,
-                    View(place, 1.3f, hour, [trouble, Plank(0, -395, 1980, 60), .. three.Select((book, i) => Closed(books[book].Word, books[book].Cover, places[(i + n) % 3]))]), says)
+                    View(place, 1.3f + n % 3 * .15f, hour,
+                    [
+                        Group("trouble", side * -440, 0, 0, 0, trouble),
+                        .. three.Select((book, i) => Lying(books[book].Word, books[book].Cover, side * 440 + (i - 1) * 24, Feet + 105 + (i + n) % 3 * 206)),
+                    ]), says)
                     .Then(View(place, 1.5f, hour, then));
             })]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
         return scene;
 
-        static Node Closed(string word, Color cover, float x) => Spot(word, x, -245, 520, 270, Group("closed", x, -365, 0, 0,
-            Box(8, 118, 500, 226, 14, "#FFF6DF", "#E8D5AC"),
-            Box(0, 126, 500, 240, 18, cover.Lighter(.12f), cover.Darker(.12f)),
-            Box(-222, 126, 30, 240, 8, cover.Darker(.2f)),
-            Text(word, 100, 14, 126, 430, color: Color.White, weight: 800)));
+        // On its back are the word and its picture.
+        static Node Lying(string word, Color cover, float x, float y) => Spot(word, x, y, 780, 200, Group("lying", x, y, 0, 0,
+            Box(0, 0, 770, 200, 26, cover.Lighter(.12f), cover.Darker(.12f)),
+            Box(360, 0, 26, 200, 8, cover.Darker(.25f)),
+            Oval(-275, 0, 186, 186, "#FFF6DF"),
+            Pic(PictureOf(word), -275, 0, 168).Comes(.2f),
+            Text(word, 106, 92, 0, 490, color: Color.White, weight: 800)));
     }
 
-    // Feet of whoever stands behind the books.
-    const float Behind = -200;
+    // Where they stand beside the books.
+    const float Feet = -390;
 
     // Whoever calls Owl needs one word.
     public Node V9()
     {
-        static Node Wants(Sprite thing) => AsOne(Oval(-150, 350, 34, 28, Color.White), Oval(-225, 430, 170, 150, Color.White, "#DCE6F2"), Pic(thing, -225, 430, 125));
+        static Node Wants(Sprite thing) => AsOne(Oval(-172, 268, 34, 28, Color.White), Oval(-250, 360, 180, 164, Color.White, "#DCE6F2"), Pic(thing, -250, 360, 130));
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, Sprite? wears = null) =>
             Friend(who, 0, pose, who == "dad" ? .72f : .82f, 0, holds, wears).Feels(feeling);
         (string Word, string Line, Node Needs, Node Then)[] asked =
         [
             ("water", "I've got hiccups. I should drink some …",
-                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(140, 440, 70), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
+                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(170, 480, 80), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
                 AsOne(Red(Who("dad", Pose.Head)), Wants("👒")), AsOne(Red(Who("dad", Pose.Cheer, wears: "👒")))),
             ("home", "Panda is homesick. Where does he want to be?",
                 AsOne(Case(0, 330).At(0, 400), Friend("panda", 0, Pose.Sit, .68f, 72).Feels(Feeling.Cries), Wants("🏠")),
                 AsOne(Pic("🏠", -40, 190, 400), Friend("panda", 120, Pose.Cheer, .6f, 0))),
             ("milk", "Before you sleep, drink a cup of warm …",
-                AsOne(Who("grandpa", Pose.Stand, Feeling.Tired), Wants("🥛")), Who("grandpa", Pose.Hold, Feeling.Asleep, "🥛")),
+                AsOne(Who("grandpa", Pose.Stand, Feeling.Tired), Wants(Milk)), Who("grandpa", Pose.Hold, Feeling.Asleep, Milk)),
             ("sorry", "I stepped on your foot. What should I say?",
                 AsOne(Friend("rabbit", 85, Pose.Toes, .66f, 0).Feels(Feeling.Cries), Friend("zarir", -105, Pose.Mouth, .66f, 0).Feels(Feeling.Shy)),
                 AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
@@ -555,13 +573,14 @@ public sealed class C11_L11 : Lesson
         List<Node> wholes = [];
         // The letters glow like lanterns.
         foreach (var letter in part.cardTransList) Glows(letter);
-        // A few of them hang there at a time.
+        // Six of them hang there at a time, on two lines.
         part.PanelTrans!.Remove(part.PanelTrans.Get<Grid>()!);
-        foreach (var (i, letter) in part.cardTransList.Index()) (letter.Position, letter.Scale) = (new((i % 8 - 3.5f) * 172 - 130, -84), new(1.25f));
-        scene.Add(FewAtOnce.Of(part.cardTransList, atOnce: 8));
+        foreach (var (i, letter) in part.cardTransList.Index()) (letter.Position, letter.Scale) = (new(205 + (i % 3 - 1) * 240, 190 - i / 3 % 2 * 215), new(1.6f));
+        scene.Add(FewAtOnce.Of(part.cardTransList, atOnce: 6));
+        scene["owl"].Destroy();
         foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
         {
-            panel.Position = new(225, 150);
+            panel.Position = new(190, 260);
             foreach (var plain in panel.Children.Take(2).ToArray()) plain.Destroy();
             Node[] gaps = [.. panel.Children.Where(c => c.Name == "gap")], letters = [.. panel.Children.Where(c => c.Name.StartsWith("answer", StringComparison.Ordinal))];
             foreach (var gap in gaps) Glows(gap, "#4A5BA0", "#2C376E", "#8FA0E0");
@@ -569,12 +588,13 @@ public sealed class C11_L11 : Lesson
             panel.Add(AsOne(
             [
                 Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, Rope(x)))),
+                .. new[] { -140, -355 }.Select(y => Cord("#C98E5C", 9, SideBySide(9, 90).Select(x => new Vector2(205 + x, y + x * x / 4000)))),
                 .. gaps.Select(gap => Cord("#C98E5C", 6, new(gap.Position.X, 90), new(gap.Position.X, Rope(gap.Position.X - 205)))),
             ]), 0);
-            panel.Add(Group("guest", -230 - panel.Position.X, -200 - panel.Position.Y, 0, 0, AsOne(guest.Needs).Sized(1.27f)), 1);
+            panel.Add(Group("guest", -420 - panel.Position.X, -390 - panel.Position.Y, 0, 0, AsOne(guest.Needs).Sized(1.5f)), 1);
             // She goes to wherever it is.
             var (place, mood) = where[wholes.Count];
-            panel.Add(Landscape(new(place, mood), 1.3f, -panel.Position.X, 160 - panel.Position.Y), 0);
+            panel.Add(Landscape(new(place, mood), 1.3f, -panel.Position.X, -panel.Position.Y), 0);
             var page = Later(View(place, 1.2f + wholes.Count % 3 * .2f, mood, Group("then", -120, -400, 0, 0, guest.Then).Sized(1.65f)));
             wholes.Add(AsOne(page));
             wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
