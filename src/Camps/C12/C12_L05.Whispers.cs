@@ -11,6 +11,12 @@ public sealed partial class C12_L05
 
     static Node Sticks(float x, float y, int count = 10) => AsOne(InRows(count, 5, 70, 60, x, y).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60)).Floating()));
 
+    // Her tail is the string, and she looks up from its other end.
+    static Node Hanging(float x, float y) => Group("snake", x, y, 0, 0,
+        Group("head", 190, -170, 330, 230, new Mask(), Friend("🐍", 0, Pose.Cheer, 1.2f, -365)),
+        Stroke("M 0 0 C 60 70 -90 130 -40 210 C 10 290 -30 420 80 430 C 180 440 195 390 187 325", 92, "#5FD27C", "#35A95C"),
+        AsOne(new[] { (18, -60), (-36, -150), (-24, -250), (6, -350), (80, -424), (160, -390) }.Select(at => Oval(at.Item1, at.Item2, 34, 26, "#F4DE4E"))), Pic("👒", 178, -30, 200).Floating());
+
     public Node V2()
     {
         Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", -560, Pose.Beg, 1.8f, -400), snail = Friend("snail", -600, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
@@ -23,10 +29,11 @@ public sealed partial class C12_L05
                     Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
                 "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
             new("What did Bear tell Fox to bring?", "snake",
-                View(Place.Garden, 1.5f, Mood.Evening, Together("bear", Pose.Whisper, "fox", -560, 1.1f, -400),
-                    Other("cake", "🍰", 30, -190, 350),
-                    Spot("snake", 420, -110, 420, 480, Snake(420, size: 1.2f), View(Place.Garden, 1.7f, Mood.Day, Snake(-60, Pose.Cheer, 1.9f, -390), Says("Me?", 480, 300, 430))),
-                    Other("balloon", "🎈", 800, 20, 330)),
+                View(Place.Meadow, 1.3f, Mood.Evening, Friend("bear", -720, Pose.Whisper, 1.15f, -400).FacingRight(),
+                    Hose("M -600 -10 C -440 -10 -540 340 -380 340 L 400 340 C 540 340 440 -10 590 -10"), Friend("fox", 750, Pose.Listen, 1.15f, -400),
+                    Other("cake", "🍰", -320, -170, 340),
+                    Spot("snake", 30, -130, 400, 460, Snake(30, size: 1.1f), View(Place.Garden, 1.7f, Mood.Day, Snake(-60, Pose.Cheer, 1.9f, -390), Says("Me?", 480, 300, 430))),
+                    Other("balloon", "🎈", 350, -30, 330)),
                 "He heard \"snake\".") { Wrong = "It goes \"ssss\"!" },
             new("Fox told Panda to bring a snake and something else. What?", "stick",
                 View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380), Table(470, -410, 980, 190),
@@ -53,8 +60,7 @@ public sealed partial class C12_L05
                     Other("ball", "🏀", 390, -230, 300),
                     Spot("balloon", "🎈", 300, 260, 380,
                         _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400),
-                            AsOne(Pic("🎈", 260, 280, 480).Floating(), Cord("#3F8FE8", 20, new(128, 92), new(118, 0), new(125, -130)), Pic("🐍", 200, -60, 400).Floating(),
-                                Stroke("M -48 14 Q 0 -22 48 14", 20, "#3F8FE8").At(125, -135)).Bobs(40, 60, .1f, 1))),
+                            AsOne(Pic("🎈", 260, 320, 440).Floating(), Hanging(136, 150)).Bobs(40, 40, .1f, 1))),
                     Other("kite", "🪁", 770, -230, 300)),
                 "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" },
         }.Select(asked => asked.CoveredByItsAnswer())]));
@@ -64,9 +70,9 @@ public sealed partial class C12_L05
     {
         static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) =>
             AnswerOnBoard.Riddle(line, word, others, told, page, happens) with { Wrong = hint };
-        Node jun = Friend("jun", -200, Pose.Hold, 1.4f, -420, "plain-bowl"), dog = Friend("🐕", 200, Pose.Sit, 1.2f, -390), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐"),
+        Node jun = Friend("jun", -200, Pose.Hold, 1.4f, -420, "plain-bowl"), dog = AsOne(Friend("🐕", -60, Pose.Beg, 1.4f, -390), Thinks(Stick, 270, 270, 460)), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐"),
             last = Friend("fox", 290, Pose.Listen, 1.05f, -390);
-        return By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",
+        var scene = By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",
             Clue("I say \"hello\", and it says \"hello\". What does it do?", "It never says anything new.", "repeat", "ask for, mishear", "Hello! Hello!",
                 View(Place.Zoo, 1.3f, Mood.Day, Friend("pip", -620, Pose.Wave, 1.2f, -400), Friend("🦜", 60, Pose.Stand, 1.4f, -390)),
                 Says("Hello!", -130, 390, 400).Comes(.1f), Says("Hello!", 290, 330, 400).Comes(.6f)),
@@ -81,9 +87,11 @@ public sealed partial class C12_L05
                 new Instead { of = panda }, Friend("bear", 340, Pose.Eat, 1.1f, -410, "🍐").Comes(.1f), Friend("panda", -120, Pose.Laugh, 1.25f, -410)),
             Clue("Jun's bowl is empty, and he says \"please\".", "Look at his hands!", "ask for", "pass it on, mishear", "More soup, please!",
                 View(Place.Kitchen, 1.6f, Mood.Day, jun), new Instead { of = jun }, Pic("🍲", 130, -120, 720).Comes(.1f), Friend("jun", -500, Pose.Cheer, 1.3f, -420)),
-            Clue("He told me to bring one for the dog.", "You find it under a tree.", "stick", "repeat, ask for", "Good dog! But that's the snake!",
-                View(Place.Park, 1.3f, Mood.Day, Friend("pip", -640, Pose.Point, 1.25f, -400).FacingRight(), dog),
-                new Instead { of = dog }, Friend("🐕", 120, Pose.Cheer, 1.2f, -390), Pic(Stick, -190, -270, 360).Comes(.1f), Pic("🐍", -190, -130, 290).Floating().Comes(.4f))));
+            Clue("He told me to bring one for the dog.", "You find it under a tree.", "stick", "repeat, ask for", "Good dog! And here comes the snake, too!",
+                View(Place.Park, 1.3f, Mood.Day, Friend("pip", -680, Pose.Think, 1.2f, -400).FacingRight(), dog),
+                new Instead { of = dog }, Friend("🐕", 0, Pose.Hold, 1.4f, -390, Stick), Pic("🐍", -60, 160, 290).Floating().Comes(.4f))));
+        Pictured(scene);
+        return scene;
     }
 
     public Node V7()
@@ -144,52 +152,52 @@ public sealed partial class C12_L05
     // On deck the wind takes half of each sentence, and what is wished for swings on the line.
     public Node V8()
     {
-        const float feet = -400, left = -90, right = 620;
+        const float feet = -400, left = -490, right = 760;
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
         List<Node> places = [], cards = [];
-        Node Waits(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, .86f, feet, holds, wears);
-        // Whoever gets the right thing uses it.
-        Node Asked(string who, float x, string thing, Node before, params IEnumerable<IPiece?> after)
+        static Node OnDeck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
+        static Node Waits(string who, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, 0, pose, 1.15f, feet + 130, wears: wears);
+        // Two friends at the rail, and between them what somebody brings: each time somebody else. Then one sees from close by what was wished for.
+        OnBoard Heard(Mood hour, string line, string answer, string others, (Node Left, Node Right) two, Vector2[] at, IEnumerable<Node> by, string told, Node then)
         {
-            var place = Group(who, x, -130, 560, 560, new Shape { Color = Color.Clear }, Group("", -x, 130, 0, 0, before),
-                after.Any() ? Later(Named(thing, Group("", -x, 130, 0, 0, [new Instead { of = before }, .. after]))) : null);
-            places.Add(place);
-            return place;
-        }
-        OnBoard Heard(Mood hour, string line, string answer, string others, params IEnumerable<Node> two)
-        {
-            Node[] three = [.. others.Split(", ").Append(answer).OrderBy(name => name[^1]).Zip(SideBySide(3, 400), (name, x) =>
-                Home(DragCard(name, 290, 260, things.First(t => t.Name == name).Picture), 270 + x, 330).AsThing())];
+            Node[] three = [.. others.Split(", ").Append(answer[..answer.IndexOf(',')]).OrderBy(name => name[^1]).Zip(at, (name, at) =>
+                Home(DragCard(name, 300, 270, things.First(t => t.Name == name).Picture), at.X, at.Y).AsThing())];
             cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
-            return new("owl", line, $"{answer},{two.First().Name}",
-                AsOne([OnDeck(hour), Scenic.Box(270, 496, 1400, 14, 7, "#C98E5C", "#A9743F"),
-                    .. SideBySide(3, 400).Select(x => Scenic.Box(270 + x, 470, 26, 76, 10, "#FFD98A", "#E0A24A")), .. two, .. three]));
+            Node[] friends = [.. new[] { two.Left.FacingRight(), two.Right }.Zip([left, right], (who, x) => Group(who.Name, x, -130, 420, 640, new Shape { Color = Color.Clear }, who))];
+            places.AddRange(friends);
+            return new("owl", line, answer, AsOne([OnDeck(hour), .. by, .. friends, .. three, Later("right", then)]), told);
         }
-        static Node OnDeck(Mood hour) => View(Place.ShipDeck, 1.3f, hour);
+        Vector2[] row = [new(-170, -240), new(120, -240), new(410, -240)], arch = [new(-170, -60), new(120, 90), new(410, -60)], crates = [new(-15, -60), new(210, -60), new(435, -60)], hung = [new(-170, 60), new(120, -140), new(410, 60)];
         OnBoard[] pages =
         [
-            new("owl", "The wind is loud today. Listen carefully!", "", AsOne(OnDeck(Mood.Day), Friend("owl", 60, Pose.Listen, 1.4f, feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
-            Heard(Mood.Day, "The captain said that he needed the map.", "map", "tea, hat",
-                Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, wears: "peaked-cap"), Waits("zarir", left, Pose.Hold, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
-            Heard(Mood.Rain, "Mei told me that her feet were wet. She asked for these.", "boots", "lemon, map",
-                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet + 30, 330).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
-                    Waits("mei", right, Pose.Cheer), Pic("rubber-boots", right, feet + 46, 170).Floating()),
-                Asked("jun", left, "", Waits("jun", left))),
-            Heard(Mood.Snow, "Bear said that he was cold. He asked for a hot drink.", "tea", "boots, stick",
-                Asked("bear", left, "tea", Waits("bear", left, Pose.Shoulders).Feels(Feeling.Sad), Waits("bear", left, Pose.Drink, "☕"), Pic("🫖", left + 300, 20, 260).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
-            Heard(Mood.Evening, "Pip told the cook to bring something yellow and sour.", "lemon", "hat, tea",
-                Asked("pip", right, "lemon", Waits("pip", right, Pose.Beg), Waits("pip", right, Pose.Eat, "🍋").Feels(Feeling.Sour)), Asked("zarir", left, "", Waits("zarir", left, wears: "peaked-cap"))),
-            Heard(Mood.Day, "Jun said that the dog wanted to play.", "stick", "map, boots",
-                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 200, Pose.Sit, .8f, feet)), Waits("jun", left - 60, Pose.Cheer),
-                    Friend("🐕", left + 220, Pose.Hold, .8f, feet, Stick)),
-                Asked("bear", right + 60, "", Waits("bear", right + 60))),
-            Heard(Mood.Day, "Rabbit asked for something to keep the sun off.", "hat", "stick, lemon",
-                Asked("rabbit", right, "hat", Waits("rabbit", right, Pose.Eyes), Waits("rabbit", right, Pose.Cheer, wears: "👒")), Asked("mei", left, "", Waits("mei", left))),
-            new("owl", "We've heard every word. What good ears!", "", AsOne(OnDeck(Mood.Evening), Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(540, Pose.Cheer, 1.5f, feet, "peaked-cap"))),
+            new("owl", "The wind is loud today. Listen carefully!", "", OnDeck(Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
+            Heard(Mood.Day, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")),
+                arch, arch.Select(at => Pic("flying-gull", at.X, at.Y + 210, 300)), "He's got it. But it's upside down!",
+                OnDeck(Mood.Day, Friend("zarir", -420, Pose.Head, 1.45f, feet, wears: "peaked-cap"), Pic("🗺️", 330, -60, 760).Turned(180))),
+            Heard(Mood.Rain, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map", (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
+                row, [Pic("🌊", 130, 10, 1000).Floating(), Pic("puddle", right, feet + 20, 400).Floating()], "Now the rain can come!",
+                OnDeck(Mood.Rain, Pic("puddle", 400, feet + 30, 620).Floating(), Friend("mei", -100, Pose.Hold, 1.4f, feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, feet + 40))),
+            Heard(Mood.Snow, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")),
+                hung, hung.Select(at => Cord("#C98E5C", 16, new(at.X, 560), new(at.X, at.Y + 90))), "Now he's warm down to his toes.",
+                OnDeck(Mood.Snow, Friend("bear", -360, Pose.Drink, 1.5f, feet, "☕"), Pic("🫖", 380, -110, 640))),
+            Heard(Mood.Evening, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("zarir", wears: "peaked-cap"), Waits("pip", Pose.Beg)),
+                [new(-190, -90), new(120, 270), new(430, -90)], [Friend("🐙", 120, Pose.Cheer, 1.6f, feet)], "Ooh! That's what she asked for.",
+                OnDeck(Mood.Evening, Friend("pip", -360, Pose.Eat, 1.5f, feet, "🍋").Feels(Feeling.Sour), Pic("🍋", 380, -110, 640))),
+            Heard(Mood.Day, "Jun said that the dog wanted to play.", "stick,jun", "map, boots", (Waits("jun"), Waits("bear")),
+                crates, [.. crates.Select(at => Pic("📦", at.X, -300, 250)), Friend("🐕", -240, Pose.Beg, .8f, feet)], "Good dog! But who's that on the stick?",
+                OnDeck(Mood.Day, Friend("🐕", -430, Pose.Cheer, 1.5f, feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
+            Heard(Mood.Day, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)),
+                arch, arch.Select(at => Pic("🎈", at.X + 40, at.Y + 220, 300).Floating()), "The sun wants one, too!",
+                OnDeck(Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
+            new("owl", "We've heard every word. What good ears!", "", OnDeck(Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(470, Pose.Cheer, 1.4f, feet, "peaked-cap"))),
         ];
         var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
         PlacesFor(part, [.. places]);
-        return part.Sails(Place.ShipDeck, "💌", [], pages);
+        var scene = part.Sails(Place.ShipDeck, "💌", [], pages);
+        // It is far out.
+        part.counterTargetPos!.Position = new(-820, 90);
+        part.Node["Ship"]["images"].Zoom = .42f;
+        return scene;
     }
 
     public Node V9()
@@ -198,11 +206,11 @@ public sealed partial class C12_L05
         static Node There(Place place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place), zoom, waits, happens);
         static Node At(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
         var part = new C12_L05_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Park,
+        var scene = SentenceScenes.Gaps(part, Place.Park,
         [
             ("I heard a secret. Please pass it [on]!", There(Place.Garden, 1.2f,
-                [Together("pip", Pose.Whisper, "rabbit", -260, 1, feet), At("bear", 400, Pose.Stand)],
-                At("pip", -420, Pose.Laugh, 1), Together("rabbit", Pose.Whisper, "bear", 220, 1, feet))),
+                [Together("pip", Pose.Whisper, "rabbit", -460, 1, feet), At("bear", 160, Pose.Stand)],
+                At("pip", -560, Pose.Laugh, 1), Together("rabbit", Pose.Whisper, "bear", -60, 1, feet))),
             ("She said that she was [hungry], and I was, too.", There(Place.Kitchen, 1.4f,
                 [At("mei", -300, Pose.Hold, 1.15f, "🍽️"), At("fox", 260, Pose.Hold, 1.15f, "🍽️")],
                 At("mei", -300, Pose.Eat, 1.15f, Bun), At("fox", 260, Pose.Eat, 1.15f, Bun))),
@@ -226,6 +234,8 @@ public sealed partial class C12_L05
             ("Pip said that it was her best [party].", There(Place.Party, 1.2f,
                 [Pic(SnakeCake, 60, 60, 640), At("pip", -460, Pose.Explain, 1.15f)],
                 Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Pic("🎉", 560, 160, 330).Floating().Comes(.2f))),
-        ]), part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
+        ]);
+        Pictured(part.cardTransList);
+        return WithCounter(scene, part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
     }
 }

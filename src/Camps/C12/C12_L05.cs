@@ -51,28 +51,15 @@ public sealed partial class C12_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Pass, () =>
-        [
-            Pic("🐥", -165, 170, 260),
-            Pic("🦊", 15, -10, 260),
-            Pic("🐻", 165, -175, 260),
-            Pic("➡️", 60, 200, 130).Turned(40),
-            Pic("➡️", -70, -205, 130).Turned(40),
-        ]);
+        Sprite.Paint(Pass, () => [Pic("🐥", -140, 120, 320), Pic("🦊", 140, -120, 330), Pic("➡️", 150, 170, 170).Turned(40), Pic("➡️", -150, -170, 170).Turned(40)]);
         Sprite.Paint(Repeat, () =>
         [
-            Pic("🦜", 0, -110, 380),
+            Pic("🦜", 0, -90, 430),
             Pill("bubble", -150, 190, 290, 180, Color.White, Text("Hello", 104, 0, 0, 280, weight: 800)),
             Pill("bubble", 150, 190, 290, 180, "#FFE9A8", Text("Hello", 104, 0, 0, 280, weight: 800)),
         ]);
-        Sprite.Paint(Wrong, () => [Pic("🐼", 0, -100, 390), Pic("🍰", -180, 170, 230), Pic("🐍", 180, 170, 230)]);
-        Sprite.Paint(Answer, () =>
-        [
-            Pic("✉️", -140, 130, 270),
-            Pic("➡️", 150, 140, 150),
-            Pic("💌", 140, -140, 270),
-            Pic("⬅️", -150, -140, 150),
-        ]);
+        Sprite.Paint(Wrong, () => [Pic("👂", 0, 0, 330), Pic("🍰", -180, 160, 260), Pic("🐍", 170, -160, 290)]);
+        Sprite.Paint(Answer, () => [Pic("✉️", -120, 120, 330), Pic("💌", 120, -130, 340), Pic("➡️", 190, 150, 150), Pic("⬅️", -190, -150, 150)]);
         Sprite.Paint(AskFor, () => [Friend("jun", -30, Pose.Hold, 1.45f, -540, holds: "plain-bowl"), Pic("❔", 230, 210, 150)]);
         Sprite.Paint(Tin, () =>
         [
@@ -103,6 +90,28 @@ public sealed partial class C12_L05 : Lesson
     // Who has a bee at the ear hears nothing but the bee.
     static Node Bee(float x, float y, float size = 170) => Friend("🐝", x, Pose.Fly, size / 400, y).Bobs(0, 40, .2f, .3f);
 
+    // What is whispered takes another way each time, and seldom arrives as it was.
+    static Node Hose(string path) => AsOne(Stroke(path, 46, "#2F9A60"), Stroke(path, 20, "#8FE08A"));
+
+    static Node ThroughTheHose() => AsOne(
+        Friend("bear", -610, Pose.Whisper, 1.25f).FacingRight(), Hose("M -480 -80 C -330 -70 -380 290 -240 290 C 100 290 150 40 0 40 C -150 40 -100 290 200 290 C 400 290 240 -90 430 -100"),
+        Friend("fox", 610, Pose.Listen, 1.25f), Bee(860, 260));
+
+    static Node ThroughTheNewspaper() => AsOne(
+        Pic("🗞️", 20, 130, 620).Floating().Turned(-42), Friend("panda", -520, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 540, Pose.Whisper, 1.3f));
+
+    /// <summary>Who can't read yet finds these words by their pictures.</summary>
+    static void Pictured(params IEnumerable<Node> cards)
+    {
+        foreach (var card in cards)
+        {
+            // Some get their text only when the part begins.
+            if (card.Child("face") is { } face) face["text"].Get<Label>()!.Text = card.Name;
+            card.WithPictures([("pass it on", Pass), ("repeat", Repeat), ("mishear", Wrong), ("reply", Answer), ("ask for", AskFor), ("stick", Stick), ("on", Pass), ("asked", AskFor), ("wrong", Wrong), ("hungry", "😋"), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞")], .76f);
+            foreach (var picture in card.AllBelow<Picture>().Select(p => p.Node).Where(n => n.Name == "picture")) (picture.Position, picture.Size) = (new(80, 0), new(picture.Parent!.Height * .88f));
+        }
+    }
+
     // Each whisper is heard somewhere else, and it gets late.
     static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
 
@@ -128,10 +137,10 @@ public sealed partial class C12_L05 : Lesson
         return Pages.OnStage(part, Place.Garden,
             Step(At(Place.Garden, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -330, 1.25f), Thinks("🍰", 430, 150, 760)), ("pip", "Bring cake at six. Pass it on!")),
             Step(
-                At(Place.Farm, Mood.Day, Together("rabbit", Pose.Whisper, "bear", -430, 1.15f), Pic("🚜", 1000, -60, 760).Moves(440, -60, .2f, 1.6f).Trembles(), Pic("smoke", 560, 380, 230).Floating().Comes(1.8f)),
+                At(Place.Farm, Mood.Day, Friend("bear", -640, Pose.Listen, 1.25f).FacingRight(), Friend("rabbit", 660, Pose.Shout, 1.15f), Thinks("🍰", 330, 340, 400), Pic("🚜", 0, -90, 640).Trembles(), Pic("smoke", -130, 330, 260).Floating()),
                 ("rabbit", "She said that we should bring a cake at six.")),
             Step(
-                At(Place.Meadow, Mood.Day, Together("bear", Pose.Whisper, "fox", -330, 1.15f), Bee(-630, 260), Thinks("🐍", 430, 150, 760).Comes(1.4f)),
+                At(Place.Meadow, Mood.Day, ThroughTheHose(), Thinks("🐍", 0, 290, 500).Comes(1.4f)),
                 ("bear", "Pip told us to bring a snake at six.")),
             Step(
                 At(Place.Meadow, Mood.Evening, Friend("fox", 0, Pose.Ears, 1.35f), Bee(360, 160, 240)),
@@ -139,7 +148,7 @@ public sealed partial class C12_L05 : Lesson
                 ("fox worried", "Did I hear that wrong?")),
             ear,
             Step(
-                At(Place.Forest, Mood.Evening, Together("fox", Pose.Whisper, "panda", -60, 1.2f), Thinks("🐍", 480, 160, 400), Thinks(Stick, 780, 300, 330)),
+                At(Place.Forest, Mood.Evening, ThroughTheNewspaper(), Pic("💭", 20, 385, 370).Floating(), Pic("🐍", -60, 400, 150).Floating(), Pic(Stick, 95, 400, 140).Floating()),
                 ("fox", "She asked for a snake and sticks.")),
             Step(
                 At(Place.Street, Mood.Night, Friend("panda", -300, Pose.Think, 1.35f), Pic("💭", 380, 150, 800).Floating(), Pic("🐍", 250, 190, 290).Floating(), Pic(Stick, 530, 190, 270).Floating(), Pic("🎈", 390, 360, 150).Floating()),
@@ -183,7 +192,7 @@ public sealed partial class C12_L05 : Lesson
                 Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f),
                     Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Floating().Comes(.2f)))),
             ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Together("bear", Pose.Whisper, "fox", -330, 1.2f), Bee(-640, 230), Until(Thinks("❓", 460, 180, 560), Thinks("🐍", 460, 180, 560), Snake(640, Pose.Cheer, .9f)))),
+                Page(Place.Meadow, ThroughTheHose().At(0, -60), Until(Thinks("❓", 0, 200, 400), Snake(20, Pose.Cheer, 1.2f, -380)))),
             ("What did Panda bring?", "Panda came with two hundred", "sticks", ".",
                 Page(Place.Street,
                     Until(AsOne(Friend("panda", 0, Pose.Hold, 1.1f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Sit, 1.1f)), Friend("panda", 0, Pose.Head, 1.1f),
@@ -223,24 +232,25 @@ public sealed partial class C12_L05 : Lesson
         var part = new C12_L05_V4 { introSectionCount = 3, answerList = words };
         Tell(part, told);
         // Her words run along the string, from mouth to ear.
+        static Node StringBetween() => Stroke("M -380 20 Q 0 60 340 -70", 16, Color.Red);
+        static Node Tins() => AsOne(Pic(Tin, -440, -10, 190).Floating().Turned(-90), Pic(Tin, 400, 80, 190).Floating().Turned(90));
         Node talking = Group("friends", 0, 0, 0, 0,
-            Friend("mei", -560, Pose.Shout, 1.2f, -400).Feels(Feeling.Hungry), Friend("jun", 400, Pose.Listen, 1.2f, -400),
-            Cord(Color.Red, 16, new(-330, -20), new(-100, -60), new(90, 30)), Pic(Tin, -390, -20, 190).Floating().Turned(-90), Pic(Tin, 150, 40, 190).Floating().Turned(90),
-            Pic("🍲", -300, 90, 170).Floating().Moves(30, 150, .2f, 1.6f));
+            StringBetween(), Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight().Feels(Feeling.Hungry), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(), Pic("🍲", -260, 120, 200).Floating().Moves(200, 160, .2f, 1.6f));
         Node[] buttons = [.. words.Zip(
             SideBySide(3, 450),
             (word, x) => Panel(word, x + 80, 410, 420, 140, Color.White, RightMark(420, 140), Text(word, 66, 0, 0, 390, weight: 800), WrongSign(100)).Calls(part.buttonCallBack))];
-        Node mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl"), tins = AsOne(Friend("mei", -650, Pose.Hold, 1, -400, Tin).FacingRight(), Friend("jun", 700, Pose.Hold, 1, -400, Tin));
+        var mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl");
+        Pictured(buttons);
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
             new("What's in Mum's bowl?", "soup", View(Place.Kitchen, 1.5f, Mood.Day, mum, Table(340, -410, 1140, 190),
                 Other("pizza", "🍕", -40, -60, 370), Spot("soup", "🍲", 340, -50, 400, soup => soup.Leaves(.1f), new Instead { of = mum }, Friend("mum", -560, Pose.Hold, 1.15f, -400, "🍲").Feels(Feeling.Happy)), Other("snake", "🐍", 740, -70, 370)),
                 "Hot soup for a loud tummy."),
-            new("What connects the two tins?", "string", View(Place.Playground, 1.3f, Mood.Day, tins,
-                Other("snake", "🐍", -290, -200, 320),
-                Spot("string", "🧵", 40, -200, 340, thread => thread.Leaves(.1f), Cord(Color.Blue, 14, new Vector2(-640, -120), new Vector2(30, -190), new Vector2(690, -120)),
-                    Says("I'm hungry!", 0, 260, 520).Comes(.2f)),
-                Other("stick", Stick, 370, -200, 320)),
+            new("What connects the two tins?", "string", View(Place.Playground, 1.3f, Mood.Day,
+                Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight(), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(),
+                Other("snake", "🐍", -250, -240, 300),
+                Spot("string", "🧵", 20, -240, 300, thread => thread.Leaves(.1f), StringBetween(), Text("I'm hungry!", 84, -160, 60, 500, weight: 800).Moves(30, 90, .1f, 1.3f)),
+                Other("stick", Stick, 290, -240, 300)),
                 "The message ran along the string."),
             new("Who got the message last?", "Mum", View(Place.Kitchen, 1.2f, Mood.Evening,
                 Spot("Jun", -620, -60, 420, 660, Friend("jun", -620, Pose.Hold, 1.05f, -390, Tin)), Spot("Fox", -170, -60, 420, 660, Friend("fox", -170, Pose.Run, 1.05f, -390)),
@@ -259,7 +269,7 @@ public sealed partial class C12_L05 : Lesson
                     new TurnsWithSteps(),
                     talking,
                     // Nearer, to each of them in turn.
-                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 160, Pose.Listen, 1.35f, -450).Feels(Feeling.Laughs), Cord(Color.Red, 20, new(-960, -90), new(-500, -60), new(-220, 40)), Pic(Tin, -140, 50, 240).Floating().Turned(90))),
+                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 160, Pose.Listen, 1.35f, -450).Feels(Feeling.Laughs), Stroke("M -970 90 Q -480 100 -230 -50", 20, Color.Red), Pic(Tin, -140, 50, 240).Floating().Turned(90))),
                     Later(View(Place.Playground, 1.5f, Mood.Day, Together("jun", Pose.Whisper, "fox", 0, 1.15f, -400))),
                     Later(View(Place.Street, 1.3f, Mood.Day, Friend("fox", -200, Pose.Run, 1.2f, -400).FacingRight().Moves(160, -400, .2f, 2), Pic("💨", -620, -160, 300).Floating())),
                     Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 60, Pose.Listen, 1.35f, -450), Pic("❓", 600, 60, 300).Floating())),
