@@ -46,8 +46,9 @@ public sealed partial class C12_L01
         Near("tulips", -830, -420, 560));
 
     static Node CardFromAfar() => View(new(Place.Garden), 1.8f, -300, 60,
-        Friend("bear", 620, Pose.Head, 1.5f, -560).Feels(Feeling.Surprised),
-        Friend("mei", -180, Pose.Hold, 1.85f, -560, Greeting));
+        Friend("bear", 720, Pose.Head, 1.3f, -520).Feels(Feeling.Surprised),
+        Friend("mei", -560, Pose.Point, 1.75f, -620),
+        Pic(Greeting, 170, -10, 800).Floating().Turned(4));
 
     static Node WithCream() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 40,
         Pic("💭", 420, 150, 1000).Floating(),

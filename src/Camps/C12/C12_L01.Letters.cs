@@ -22,8 +22,8 @@ public sealed partial class C12_L01
                     Flagpole(4, -120, feet), Friend("🦒", 420, Pose.Cheer, 1.6f, feet), Amina.Friend(-560, Pose.Laugh, 1.5f, feet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
                 "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
             (Led(View(new(Place.Jungle), 1.3f, 0, 20),
-                    [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Visitor(0, -180, Pose.Beckon, 1.4f, feet)],
-                    Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -600, Pose.Cheer, 1, 190), Visitor(0, -180, Pose.Cheer, 1.4f, feet), Flagpole(0, 130, feet)),
+                    [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Stand, .7f, 190).Floating(), Visitor(0, -180, Pose.Beckon, 1.4f, feet)],
+                    Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Cheer, .7f, 190), Visitor(0, -180, Pose.Cheer, 1.4f, feet), Flagpole(0, 130, feet)),
                 "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
             (Led(View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f, 200, 20, Oval(0, feet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
                     [Visitor(4, -300, Pose.Skate, 1.55f, feet), Near("fir snow", -900, 0, 900)],
@@ -33,7 +33,7 @@ public sealed partial class C12_L01
                     [Posted(-440, Pose.RideAHorse, 1.4f, feet, "🐪"), Friend("👨🏾", 260, Pose.Beckon, 1.3f, feet)],
                     Friend("🐪", -640, Pose.Cheer, 1.5f, feet), Posted(-270, Pose.SitOnTheGround, 1.4f, feet), Flagpole(2, 20, feet), Friend("👨🏾", 420, Pose.Laugh, 1.2f, feet)),
                 "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
-            (Led(View(new(Place.Jungle, Mood.Evening), 1.8f, 200, 100),
+            (Led(View(new(Place.River, Mood.Evening), 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460).Floating()),
                     [Friend("🐅", 200, Pose.Stand, 1.8f, feet), Visitor(2, -440, Pose.Eat, 1.5f, feet, "🥭")],
                     Flagpole(3, -300, feet), Friend("🐅", 340, Pose.Cheer, 1.5f, feet), Visitor(2, -560, Pose.Laugh, 1.4f, feet), Pic("🥭", 20, -330, 220)),
                 "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
@@ -52,55 +52,69 @@ public sealed partial class C12_L01
 
     public Node V4()
     {
-        static Node Fox(float x, Pose pose, float size, float y = -400) => Posted(x, pose, size, y);
-        static Node BothInAfrica(float x, float y)
+        static Node Fox(float x, Pose pose, float size, float y = -400, Sprite? holds = null) => Posted(x, pose, size, y, holds);
+        static Node InAfrica(float x, float y, params int[] seen)
         {
             var map = Coloured(Coloured(MapOf(x, y, 540, "Africa", "Egypt", "Kenya"), "Egypt", "#3FAE5A"), "Kenya", "#E5303F");
-            foreach (var country in new[] { 2, 4 }) map.Add(Pic(countries[country].Flag, map[countries[country].Name].Position.X - 125, map[countries[country].Name].Position.Y, 160).Floating());
+            foreach (var country in seen) map.Add(Pic(countries[country].Flag, map[countries[country].Name].Position.X - 125, map[countries[country].Name].Position.Y, 160).Floating());
             return AsOne(Flat("sea", x, y, 780, 800, "#8FCDF5", 60), map);
         }
+        // Whoever lives there greets under the flag.
+        static Node AtHome(int country, float x, Node who, params string[] greets) =>
+            AsOne([Flagpole(country, x - 190, -400, 350, 840), who, .. greets.Select((hello, i) => Says(hello, x + 260 + hello.Length * 23, 210 - i * 210, 50 + hello.Length * 46))]);
         (string Who, string Line, string Answer, string More, Node Seen)[] asked =
         [
             ("owl", "Fox has flown round the world. What does he know now?", "", "",
                 View(new(Place.Classroom), 1.6f, 0, 20, Pic("world map", 330, 100, 1150).Floating(), Fox(-420, Pose.Explain, 1.7f, -540).Feels(Feeling.Proud))),
             ("fox", "Canada is the hottest country in the world.", "no", "Brrr! Take three scarves with you, Fox.",
                 Led(View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, 20),
-                    [Fox(-200, Pose.Cheer, 1.5f).PutsOn("🕶️"), Pic("⛱️", 330, -40, 760)],
+                    [Flagpole(1, -900, -400, 340), Fox(-200, Pose.Cheer, 1.5f).PutsOn("🕶️"), Pic("⛱️", 330, -40, 760)],
                     Fox(-200, Pose.Shoulders, 1.5f).Feels(Feeling.Scared).PutsOn("🧣").Trembles(), Pic("⛄", 360, -20, 560).Comes(.2f))),
             ("fox", "Egypt is a country in Africa.", "yes", "Very good! Kenya is there, too.",
-                Led(View(new(Place.Desert), 1.2f, 0, 20, Pic("pyramid", 420, 130, 820)),
-                    [Posted(-360, Pose.RideAHorse, 1.3f, -400, "🐪")],
-                    BothInAfrica(250, 70), Fox(-500, Pose.Point, 1.55f, -430))),
+                Led(View(new(Place.Desert), 1.2f, 0, 20),
+                    [InAfrica(250, 70, 2), Posted(-480, Pose.RideAHorse, 1.3f, -400, "🐪")],
+                    InAfrica(250, 70, 2, 4), Fox(-500, Pose.Point, 1.55f, -430))),
             ("fox", "I can walk from India to Mexico before lunch.", "no", "There's an ocean in the way. Can you swim that far?",
                 Led(View(new(Place.Beach), 1.2f, 0, 20),
-                    [Fox(-60, Pose.Walk, 1.4f).FacingRight(), Pic("🧳", -460, -270, 300), Pic("💦", 130, -340, 200)],
+                    [Flagpole(3, -900, -400, 340), Oval(480, 40, 330, 70, "#F3CF8E", "#DDA95F"), Flagpole(5, 430, 50, 210, 330), Fox(-180, Pose.Walk, 1.4f).FacingRight(), Pic("💦", 30, -340, 200)],
                     Landscape(new(Place.Sea), 1.3f, 0, 118), Friend("🐳", 360, Pose.Cheer, 1.4f, -400), Fox(-340, Pose.Cheer, 1.6f, -680).Feels(Feeling.Scared),
                     Flat("water", 0, -480, 1960, 260, "#4FB2F2", 0), Near("swell", -340, -360, 1300), Near("swell", 460, -380, 1100))),
             ("owl", "And what do you know about languages?", "", "",
                 View(new(Place.Classroom), 1.6f, 0, 20, Friend("owl", -420, Pose.Ask, 1.75f, -600), Says("Hello!", 260, 370, 420), Says("你好!", 600, 130, 400), Says("¡Hola!", 240, -90, 420))),
             ("fox", "What language do they speak in Brazil? They speak Portuguese.", "yes", "Bom dia, Fox! That means \"good morning\".",
                 Led(View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 20),
-                    [Fox(-420, Pose.Explain, 1.55f, -430), Friend("🦜", 240, Pose.Stand, 1.5f, -380)],
+                    [Fox(-600, Pose.Listen, 1.4f).FacingRight(), AtHome(0, 0, Friend("🦜", 0, Pose.Stand, 1.15f, -400), "Bom dia!")],
                     Fox(-420, Pose.Cheer, 1.55f, -430), Friend("🦜", 240, Pose.Cheer, 1.5f, -380), Says("Bom dia!", 560, 380, 480))),
             ("fox", "In Egypt they speak Egg.", "no", "Ha, ha! They speak Arabic.",
-                Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Pic("pyramid", -660, 120, 620)),
-                    [Fox(-260, Pose.Listen, 1.55f, -430), Pic("🥚", 280, -80, 460)],
-                    Fox(-260, Pose.Mouth, 1.55f, -430).Feels(Feeling.Surprised), Pic("🐣", 280, -60, 520), Says("Salam!", 500, 330, 420))),
+                Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20),
+                    [AtHome(2, -520, Visitor(1, -520, Pose.Wave, 1.05f, -400), "Salam!"), Fox(380, Pose.Hold, 1.35f, holds: "🥚")],
+                    Pic("pyramid", -660, 120, 620), Fox(-260, Pose.Mouth, 1.55f, -430).Feels(Feeling.Surprised), Pic("🐣", 280, -60, 520), Says("Salam!", 500, 330, 420))),
             ("fox", "Children in Kenya learn Swahili and English.", "yes", "Many of them speak a third language at home.",
                 Led(Camps.Kenya.InTheEvening(1.4f, 0, 40),
-                    [Visitor(3, -460, Pose.Read, 1.3f, -400), Amina.Friend(-20, Pose.Read, 1.2f, -400)],
+                    [Fox(-600, Pose.Read, 1.4f), AtHome(4, 0, Amina.Friend(0, Pose.Wave, 1.05f, -400), "Jambo!", "Hello!")],
                     Visitor(3, -460, Pose.Cheer, 1.3f, -400), Amina.Friend(-20, Pose.Wave, 1.2f, -400), Says("Jambo!", -190, 400, 400), Friend("🦓", 440, Pose.Cheer, 1.25f, -400))),
             ("fox", "In Mexico you can say hello in Spanish.", "yes", "Hola, amigo!",
-                Led(View(new(Place.Market, Mood.Night), 1.3f, 0, 20, Pic("🌵", 380, -20, 600)),
-                    [Fox(-300, Pose.Wave, 1.5f, -430)],
-                    WithHat(Friend("fox", -300, Pose.PlayTheGuitar, 1.25f, -430)), Says("¡Hola!", 160, 360, 420))),
+                Led(View(new(Place.Market, Mood.Night), 1.3f, 0, 20),
+                    [AtHome(5, -520, Visitor(5, -520, Pose.Wave, .85f, -400), "¡Hola!"), Fox(380, Pose.Wave, 1.35f)],
+                    Pic("🌵", 380, -20, 600), WithHat(Friend("fox", -300, Pose.PlayTheGuitar, 1.25f, -430)), Says("¡Hola!", 160, 360, 420))),
             ("fox", "Everybody in Canada speaks Fox.", "no", "They speak English and French, and some speak Rabbit.",
                 Led(View(new(Place.Snow, Mood.Night | Mood.Snow), 1.3f, 0, 20),
-                    [Fox(-560, Pose.Shout, 1.2f), Fox(-130, Pose.Shout, 1.3f), Fox(340, Pose.Shout, 1.2f)],
+                    [Fox(-600, Pose.Shout, 1.4f), AtHome(1, 0, Visitor(4, 0, Pose.Wave, 1.05f, -400), "Hello!", "Bonjour!")],
                     Friend("rabbit", -560, Pose.Laugh, 1.25f, -400), Fox(-130, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Friend("rabbit", 320, Pose.Laugh, 1.25f, -400))),
         ];
-        var part = new C12_L01_V4
+        (int Asked, string Who, string Line)[] first =
+        [
+            (2, "owl", "Look at the map! All this yellow land is Africa."),
+            (5, "🦜", "Bom dia! In Brazil we speak Portuguese."),
+            (6, visitors[1].Voice, "Salam! In Egypt we speak Arabic."),
+            (7, Amina.Head, "Jambo! Hello! We speak Swahili and English."),
+            (8, visitors[5].Voice, "¡Hola! In Mexico we speak Spanish."),
+            (9, visitors[4].Voice, "Hello! Bonjour! We speak English and French."),
+        ];
+        var part = new HeardFirst
         {
+            asked = [.. first.Select(f => f.Asked)],
+            told = [.. first.Select(f => new Question { _questionText = f.Line, _questionAudio = Spoken(f.Line, f.Who) })],
             problems = [.. asked.Select(a => new Question
             {
                 _questionText = a.Line,
@@ -114,5 +128,31 @@ public sealed partial class C12_L01
             obj = [.. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))],
         };
         return On(Place.Classroom, Scene(part, [.. part.obj, .. part.cardTransList])).WithAmina();
+    }
+}
+
+/// <summary>What Fox may be right about has just been said by somebody who knows it.</summary>
+public sealed class HeardFirst : C12_L01_V4
+{
+    /// <summary>The questions before which something is told, and what.</summary>
+    public int[] asked = [];
+    public Question[] told = [];
+
+    protected override void TellQuestion()
+    {
+        if (Array.IndexOf(asked, questionNum) is >= 0 and var i) Begin(TellFirst(told[i]));
+        else base.TellQuestion();
+    }
+
+    Steps TellFirst(Question known)
+    {
+        var mine = Round;
+        canClick = false;
+        foreach (var card in cardTransList) card.Hide();
+        obj.ShowOnly(questionNum);
+        yield return Narrate(known._questionText, known._questionAudio);
+        if (mine != Round) yield break;
+        canClick = true;
+        base.TellQuestion();
     }
 }

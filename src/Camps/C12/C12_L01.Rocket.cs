@@ -21,17 +21,21 @@ public sealed partial class C12_L01
         Sprite.Paint("sleeping sun", () => [Pic("🌞", 0, -20, 480), Pic("nightcap", 60, 210, 260), Pic("💤", -200, 190, 190)]);
     }
 
+    static Node Nose(float x, float y) => Cut("M -225 0 Q -200 -200 0 -300 Q 200 -200 225 0 Z", 18, "#F2545E", "#C9323F").At(x, y);
+    static Node Wing(int side, float x, float y) => Cut($"M 0 0 L {side * 200} 290 L 0 230 Z", 18, "#57C568", "#2F8F45").At(x, y);
+    static Node Window(float x, float y, Node? seen = null) => Group("window", x, y, 0, 0, Oval(0, 0, 216, 216, "#7D8BB0", "#56648C"), Oval(0, 0, 178, 178, "#CBEBFF", "#8CCBF2"), seen).Sized(.86f);
+
     /// <summary>So many pieces of it are ready.</summary>
     static Node Rocket(int done)
     {
-        static Node Porthole(float x, float y, Sprite seen) => Group("window", x, y, 0, 0, Oval(0, 0, 216, 216, "#7D8BB0", "#56648C"), Oval(0, 0, 178, 178, "#CBEBFF", "#8CCBF2"), Pic(seen, 0, 0, 160)).Sized(.86f);
-        static Node Wing(int side) => AsOne(Cut($"M 0 0 L {side * 200} 290 L 0 230 Z", 18, "#57C568", "#2F8F45").At(side * 210, -90), Pic("🇰🇪", side * 290, -262, 140));
+        static Node Porthole(float x, float y, Sprite seen) => Window(x, y, Pic(seen, 0, 0, 160));
+        static Node Flying(int side) => AsOne(Wing(side, side * 210, -90), Pic("🇰🇪", side * 290, -262, 140));
         static Node Hello(string word, float x, float y, Color color) => Text(word, 44, x, y, 180, color: color, weight: 800).Turned(x / 12);
         Node[] pieces =
         [
-            AsOne(Cut("M -225 0 Q -200 -200 0 -300 Q 200 -200 225 0 Z", 18, "#F2545E", "#C9323F").At(0, 190), Pic("🇨🇦", 0, 280, 200)),
+            AsOne(Nose(0, 190), Pic("🇨🇦", 0, 280, 200)),
             Porthole(-108, 60, "pyramid"),
-            AsOne(Wing(-1), Wing(1)),
+            AsOne(Flying(-1), Flying(1)),
             AsOne(Flat("door", 0, -284, 190, 206, Color.Orange, 80), Pic("🐅", 0, -286, 170)),
             Porthole(108, 60, "🌮"),
             Porthole(0, -88, "🦜"),
@@ -56,7 +60,11 @@ public sealed partial class C12_L01
         (string Line, string Answer, string Right, Node Seen)[] asked =
         [
             ("Balloons are slow. Let's send our greeting by rocket!", "", "",
-                View(new(Place.Hills), 1.4f, 200, 20, Built(0, 230, 0, 960), Posted(-420, Pose.Hold, 1.55f, feet, "🛞"))),
+                View(new(Place.Hills), 1.4f, 200, 20,
+                    Built(0, -210, 0, 960), Window(85, -320), Window(255, -330),
+                    Group("wings", 510, -160, 0, 0, Wing(-1, -8, 0), Wing(1, 8, 0)).Sized(.8f), Group("nose", 820, -370, 0, 0, Nose(0, 0)).Sized(.6f),
+                    Thinks("greeting rocket 7", 430, 230, 620),
+                    Posted(-650, Pose.Hold, 1.45f, feet, "🛞"))),
             ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!",
                 Led(View(new(Place.Hills), 1.7f, 0, -60),
                     [Built(0, 190, -10, 940), Pic(MapleLeaf, 190, 330, 330).Floating(), Posted(-480, Pose.PointUp, 1.5f, feet).FacingRight()],
@@ -73,7 +81,7 @@ public sealed partial class C12_L01
                 Led(View(new(Place.Hills, Mood.Evening), 1.7f, -200, 20),
                     [Built(3, -480, -10, 940), Flat("doorway", -480, -278, 180, 196, "#2B3558", 76), Friend("🐅", 170, Pose.Stand, 1.4f, feet)],
                     Built(4, -480, -10, 940), Friend("🐅", 390, Pose.Cheer, .95f, -300), Friend("🐅", 20, Pose.Cheer, 1.3f, feet))),
-            ("The seats smell of tacos. Who are they for?", "Mexico", "Please don't eat the seats.",
+            ("The seats smell of tacos. Which country are they for?", "Mexico", "Please don't eat the seats.",
                 Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
                     [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300).Floating() })],
                     Pic("armchair", 320, -130, 660), Visitor(5, 320, Pose.Sit, 1.15f, feet), Posted(-420, Pose.Eat, 1.55f, feet, "🌮").Feels(Feeling.Yummy))),
@@ -81,7 +89,7 @@ public sealed partial class C12_L01
                 Led(View(new(Place.Laboratory, Mood.Night), 1.7f, 0, 20),
                     [Posted(-560, Pose.Ask, 1.45f, feet).FacingRight(), Friend("🦜", 180, Pose.Stand, 1.7f, feet)],
                     Friend("🦜", 0, Pose.Hold, 1.8f, feet, "🛞"), Posted(-660, Pose.Head, 1.2f, feet).Feels(Feeling.Worried))),
-            ("\"Hello!\", \"Jambo!\" and \"Namaste!\" go into this box.", "greeting", "What a loud box!",
+            ("Hello! Jambo! Namaste! Every greeting goes into this box.", "greeting", "What a loud box!",
                 Led(View(new(Place.Hills, Mood.Night), 1.5f, 0, 20, Pic("soft light", 0, -60, 1700).Floating()),
                     [Pic("open-box", 0, -230, 520), Says("Hello!", -330, 330, 340), Says("Jambo!", 60, 230, 340), Says("Namaste!", 330, 420, 420), Posted(-640, Pose.Beckon, 1.3f, feet)],
                     Pic("📦", 60, -170, 600).Trembles(), Posted(-560, Pose.Ears, 1.5f, feet).Feels(Feeling.Worried))),
@@ -183,8 +191,10 @@ public sealed partial class C12_L01
                     [Friend("🦜", 100, Pose.Stand, 1.7f, feet), Fox(-500, Pose.UseATelescope)],
                     Friend("🦜", 160, Pose.Cheer, 1.6f, feet), Fox(-420, Pose.Hold, 1.4f, feet, "✉️").Feels(Feeling.Happy))),
         ];
-        var part = new C12_L01_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, View(new(Place.Garden, Mood.Evening), 1.3f, 0, 20,
+        var part = new ReadToTheChild();
+        var gaps = SentenceScenes.Gaps(part, Place.Beach, asked);
+        foreach (var card in part.cardTransList) Pictured(card, Pic(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, -108, 0, 104).Floating(), 46, 56, 0);
+        return WithCounter(gaps, part, View(new(Place.Garden, Mood.Evening), 1.3f, 0, 20,
             Friend("🦒", 800, Pose.Cheer, 1.4f, -260),
             Visitor(5, -790, Pose.Stand, .9f, -230),
             Visitor(0, -480, Pose.Wave, 1, -210),
@@ -192,5 +202,15 @@ public sealed partial class C12_L01
             Friend("pip", -300, Pose.Clap, 1.15f, -430),
             Amina.Friend(560, Pose.Cheer, 1.2f, -430),
             Posted(40, Pose.Hold, 1.45f, -450, "✉️").Feels(Feeling.Proud))).Ends("fox", "Hello, world! The letter is home again.").WithAmina();
+    }
+}
+
+/// <summary>Each sentence is also heard, with a short silence for the word that is missing.</summary>
+public sealed class ReadToTheChild : C12_L01_V9
+{
+    protected override void TellQuestion()
+    {
+        base.TellQuestion();
+        Narrate("", Current!._questionAudio);
     }
 }

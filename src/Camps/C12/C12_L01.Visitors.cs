@@ -36,7 +36,7 @@ public sealed partial class C12_L01
     }
 
     /// <summary>On a balloon.</summary>
-    static Node Flag(int country, float x, float y) => Group("balloon", x, y, 0, 0, Balloons.Full(colours[country], 0, 0, 360), Pic(countries[country].Flag, 0, 40, 230).Floating());
+    static Node Flag(int country, float x, float y) => Group("balloon", x, y, 0, 0, Balloons.Full(colours[country], 0, 0, 285), Pic(countries[country].Flag, 0, 30, 230).Floating());
 
     public Node V5()
     {
@@ -44,39 +44,39 @@ public sealed partial class C12_L01
         // Each comes in another way, and somebody else hangs on the balloons. With the right flag something from home is there, too.
         (int Who, string Line, string Right, Node Comes, Node Holds, Vector2 Hand, Node Happens)[] arrivals =
         [
-            (3, "Jambo! I'm from Kenya. Which flag is mine?", "Thank you! Now I feel at home.",
+            (3, "Jambo! I'm from Kenya. My flag is black, red and green.", "Thank you! Now I feel at home.",
                 View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -640, Pose.Wave, 1.4f, feet)),
-                Posted(220, Pose.PointUp, .85f, -380).Feels(Feeling.Scared).Floating().Bobs(0, 40, .3f, 1), new(160, 0),
+                AsOne(Oval(220, -425, 260, 36, "#3B5A7A40"), Posted(220, Pose.PointUp, 1, -365).Feels(Feeling.Scared).Floating().Bobs(0, 15, .3f, 1)), new(150, 70),
                 View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.3f, -290).Floating(), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, feet), Flag(4, -60, 280))),
-            (0, "Olá! I'm from Brazil, and I've lost my flag.", "There it is, green and yellow!",
+            (0, "Olá! I'm from Brazil. Where's my green and yellow flag?", "There it is! Thank you, octopus!",
                 View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -660, Pose.Head, 1.4f, feet).Feels(Feeling.Worried)),
-                Friend("🐙", 220, Pose.Cheer, 1.1f, feet), new(220, -60),
+                Friend("🐙", 220, Pose.Cheer, 1.4f, feet), new(220, 20),
                 View(new(Place.ShipDeck, Mood.Evening), 1.5f, 0, 20, Visitor(0, -420, Pose.Clap, 1.6f, feet), Flag(0, 300, 320), Friend("🦜", 300, Pose.Cheer, 1.3f, -330).Floating())),
-            (2, "Namaste! Where am I from? From India!", "You know my country!",
+            (2, "Namaste! I'm from India. My flag is orange, white and green.", "You know my country!",
                 View(new(Place.Park), 1.4f, 0, 20, Visitor(2, -660, Pose.Wave, 1.35f, feet)),
-                Friend("🐘", 220, Pose.Cheer, 1.25f, feet), new(220, 40),
+                Friend("🐘", 220, Pose.Cheer, 1.45f, feet), new(200, 90),
                 View(new(Place.Park, Mood.Evening), 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Floating().Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, feet))),
             (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.",
                 View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Visitor(4, -680, Pose.Ski, 1.2f, feet)),
-                Pic("⛄", 220, -190, 480).Floating().Bobs(0, 50, .3f, 1), new(220, -20),
+                Pic("⛄", 220, -140, 570).Floating().Bobs(0, 40, .3f, 1), new(220, 90),
                 View(new(Place.Beach), 1.4f, 0, 20, Pic("☀️", 700, 330, 380).Floating(), Visitor(4, -460, Pose.Ski, 1.5f, feet), Pic("💦", 360, -330, 420).Floating(), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
-            (5, "Hola! I've come from Mexico with a big hat.", "My hat is bigger than my bag.",
+            (5, "Hola! I'm from Mexico. My flag is green, white and red.", "My hat is bigger than my bag.",
                 View(new(Place.Street, Mood.Evening), 1.3f, 0, 20, Visitor(5, -640, Pose.Wave, 1.2f, feet)),
-                Pic("🚌", 220, -200, 620).Floating().Bobs(0, 50, .3f, 1), new(220, -40),
+                Pic("🚌", 220, -180, 740).Floating().Bobs(0, 40, .3f, 1), new(220, 30),
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 20, Flag(5, 560, 200), Friend("mouse", -260, Pose.Clap, 1.1f, feet), Friend("rabbit", 270, Pose.Clap, .9f, feet), Visitor(5, 0, Pose.Cheer, 1.3f, feet))),
-            (1, "Hello! I'm from Egypt. My camel flies without me!", "Now please help me with the camel.",
+            (1, "I'm from Egypt. My camel has the red, white and black flag!", "Now please help me with the camel.",
                 View(new(Place.Airport, Mood.Night), 1.5f, 0, 20, Visitor(1, -640, Pose.PointUp, 1.4f, feet).FacingRight()),
-                Friend("🐪", 220, Pose.Stand, .95f, -370).Feels(Feeling.Surprised).Floating().Bobs(0, 50, .3f, 1), new(220, -60),
+                Friend("🐪", 220, Pose.Stand, 1.2f, -380).Feels(Feeling.Surprised).Floating().Bobs(0, 30, .3f, 1), new(220, 30),
                 View(new(Place.Station, Mood.Evening), 1.3f, 0, 20, Flag(2, 0, 300), Friend("🐪", 400, Pose.Sit, 1.6f, -240), Pic("luggage-trolley", 420, -200, 560), Visitor(1, -480, Pose.Beg, 1.6f, feet))),
         ];
-        Vector2[] places = [new(-150, 230), new(220, 290), new(590, 230)];
+        Vector2[] places = [new(-140, 350), new(220, 385), new(580, 350)];
         var quiz = AskOnPages(Place.Airport, "mei", [.. arrivals.Select((a, turn) =>
         {
             var home = visitors[a.Who].Country;
             var page = a.Comes;
-            page.Add(AsOne(places.Select(at => Cord(Color.White, 6, new(at.X, at.Y - 200), a.Hand))));
+            page.Add(AsOne(places.Select(at => Cord(Color.White, 6, new(at.X, at.Y - 165), a.Hand))));
             page.Add(a.Holds);
-            foreach (var (i, country) in new[] { home, (home + 2) % 6, (home + 3) % 6 }.Index())
+            foreach (var (i, country) in new[] { home, (home + 1) % 6, (home + 3) % 6 }.Index())
             {
                 var at = places[(i + turn) % 3];
                 var flag = Flag(country, at.X, at.Y);
@@ -100,63 +100,75 @@ public sealed partial class C12_L01
     }
 
     // The visitors show how they live, and Fox tries it.
-    public Node V6() => MissingWords.Ask(new NamedHere(), Place.Classroom,
-        new("\"Olá!\" \"Namaste!\" Everybody speaks another …", "language", "country, greeting", "And Fox speaks one and a half languages!", new(Place.CampSite, Mood.Night), done => done
+    public Node V6()
+    {
+        var part = new NamedHere();
+        var quiz = MissingWords.Ask(part, Place.Classroom,
+        new("\"Olá!\" is one language, and \"Namaste!\" is another …", "language", "country, greeting", "And Fox speaks one and a half languages!", new(Place.CampSite, Mood.Night), done => done
             ? [Friend("fox", -560, Pose.Shout, 1.2f).FacingRight(), Says("Hola! Hello! 你", 40, 290, 680), Visitor(0, -40, Pose.Laugh, 1), Visitor(2, 350, Pose.Laugh, 1)]
             : [Visitor(0, -600, Pose.Wave, 1.15f), Visitor(2, 240, Pose.Bow, 1.15f), Says("Olá!", -330, 330, 330), Says("Namaste!", 380, 270, 440)]),
-        new("Luis has built a castle, and there's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach, Mood.Evening), done =>
+        new("Luis comes from a hot country. That's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach, Mood.Evening), done =>
         [
             Pic("🏰", -60, -50, 640), Pic("🇲🇽", done ? 130 : -60, 260, 220).Floating(),
             done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60).Floating(), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
         ]),
-        new("\"Jambo!\" says Juma, and he waves. What a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
+        new("\"Hello!\" is a greeting, and \"Jambo!\" is a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
             ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Floating().Comes(.3f)]
             : [Visitor(3, -480, Pose.Wave, 1.35f), Says("Jambo!", -60, 270, 400), Friend("mei", 330, Pose.Stand, 1.3f)]),
-        new("Green, with a blue ball full of stars! The parrot flies home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
-            ? [Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f))]
-            : [Flagpole(0, -760, Ground, 640, 690), Friend("🦜", 320, Pose.Fly, 1.4f)]),
-        new("There's a red leaf on it! Emma skates home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow, Mood.Night | Mood.Snow), done =>
+        new("The flag is green and yellow. The parrot flies home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
+            ? [Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f)), Flagpole(0, 560, Ground, 360, 690)]
+            : [Friend("fox", -620, Pose.Wave, 1.3f).FacingRight(), Friend("🦜", 140, Pose.Fly, 1.35f)]),
+        new("The flag has a red leaf. Emma skates home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow, Mood.Night | Mood.Snow), done =>
         [
             Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"),
-            done ? AsOne(Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f)) : AsOne(Flagpole(1, -760, Ground, 640, 690), Visitor(4, 280, Pose.Skate, 1.35f)),
+            done ? AsOne(Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f), Flagpole(1, 600, Ground, 360, 690)) : AsOne(Pic("⛄", -580, -90, 520), Visitor(4, 60, Pose.Skate, 1.25f)),
         ]),
-        new("Black, red and green! Amina and the giraffe are from …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
+        new("The flag is black, red and green. Amina lives in …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
         [
             Camps.Kenya.Land(1.4f, 0, 60, isEvening: true),
-            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700))
-                : AsOne(Flagpole(4, -340, Ground, 560, 660), Amina.Friend(-600, Pose.Point, 1.3f, -345), Friend("🦒", 420, Pose.Stand, 1.25f)),
-        ])).WithAmina();
+            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700), Flagpole(4, -260, Ground, 360, 690))
+                : AsOne(Amina.Friend(-560, Pose.Point, 1.4f, -345), Friend("🦒", 300, Pose.Stand, 1.4f)),
+        ]));
+        foreach (var (i, card) in part.dragItemList.Index())
+        {
+            var home = card.Parent!;
+            (home.Position, home.Size, card.Size) = (new(750, 250 - i % 3 * 270), new(360, 250), new(360, 250));
+            Pictured(card, Pic(PictureOf(card.Name), 0, 36, 170).Floating(), 56, 0, -82);
+        }
+        return quiz.WithAmina();
+    }
 
     public Node V7()
     {
         const float feet = -360;
         // Each at home. When the child knows where that is and what they speak there, the flag goes up.
         Node Child(int who, Pose pose, float size = 1.3f, float x = -660) => Visitor(who, x, pose, size, feet);
+        static Node Hello(int who, float left = -350) => Says(visitors[who].Hello, left + 40 + visitors[who].Hello.Length * 23, 140, 80 + visitors[who].Hello.Length * 46);
         (string From, string Speaks, Node Home)[] asked =
         [
-            ("Ana plays football with the parrots by the Amazon.", "\"Olá!\" What language do you speak, Ana?",
+            ("Olá! I play football with the parrots by the Amazon.", "Olá! I speak Portuguese. Where's my \"Olá\"?",
                 Led(View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 20),
-                    [Friend("🦜", 190, Pose.Stand, 1.4f, feet), Child(0, Pose.Kick, 1.4f, -560)],
+                    [Friend("🦜", 220, Pose.Stand, 1.4f, feet), Child(0, Pose.Kick, 1.3f, -620), Hello(0)],
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
-            ("Omar and his camel live by the Nile.", "Omar says \"Salam!\" and writes from right to left.",
+            ("Salam! My camel and I live by the Nile.", "Salam! I speak Arabic, and I write from right to left.",
                 Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
-                    [Pic("⛵", 430, 60, 380).Floating(), Friend("🐪", 60, Pose.Stand, 1.3f, feet), Child(1, Pose.Write, 1.25f)],
+                    [Pic("⛵", 430, 60, 380).Floating(), Friend("🐪", 260, Pose.Stand, 1.2f, feet), Child(1, Pose.Write, 1.25f), Hello(1)],
                     GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560).Floating(), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
-            ("Priya eats mangoes with a tiger. Where's her home?", "\"Namaste!\" What do they speak at your school, Priya?",
+            ("Namaste! I eat mangoes with a tiger.", "Namaste! At my school we speak Hindi.",
                 Led(View(new(Place.River), 1.6f, 0, 20),
-                    [Friend("🐅", 170, Pose.Stand, 1.05f, feet), Visitor(2, -600, Pose.Eat, 1.35f, feet, "🥭")],
+                    [Friend("🐅", 300, Pose.Stand, .88f, feet), Visitor(2, -640, Pose.Eat, 1.3f, feet, "🥭"), Hello(2, -330)],
                     GoesUp(3, -380, feet), Friend("🐅", 240, Pose.Bow, 1.1f, feet), Child(2, Pose.Laugh))),
-            ("Juma rides to school on a zebra.", "\"Jambo!\" says Juma. The zebra speaks it, too.",
+            ("Jambo! I ride to school on a zebra.", "Jambo! I speak Swahili, and so does my zebra.",
                 Led(Camps.Kenya.InTheEvening(1.5f, 0, 60),
-                    [Visitor(3, -560, Pose.RideAHorse, 1.25f, feet, "🦓").Moves(-540, feet, .2f, 1)],
+                    [Visitor(3, -560, Pose.RideAHorse, 1.25f, feet, "🦓").Moves(-540, feet, .2f, 1), Hello(3, -210)],
                     GoesUp(4, 190, feet), Friend("🦓", -640, Pose.Cheer, 1.3f, feet), Visitor(3, -130, Pose.SitOnTheGround, 1.15f, feet))),
-            ("Emma's gloves are as red as the leaf on her flag.", "Emma says \"Bonjour!\" to the snowman.",
+            ("Bonjour! My gloves are as red as the leaf on my flag.", "Bonjour! I speak French with my snowman.",
                 Led(View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20),
-                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 290, -110, 520)],
+                    [Gloved(Child(4, Pose.Cheer)), Pic("⛄", 290, -110, 520), Hello(4)],
                     GoesUp(1, -340, feet), Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
-            ("Luis has brought tacos for everybody.", "His song begins with \"¡Hola!\"",
+            ("¡Hola! I've brought tacos for everybody.", "¡Hola! I sing and speak in Spanish.",
                 Led(View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
-                    [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690)],
+                    [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690), Hello(5)],
                     GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
         ];
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
@@ -166,32 +178,31 @@ public sealed partial class C12_L01
             Later("light", Group("", 0, 0, 350, 116, new Shape { Color = Color.Clear, Radius = 36, Border = 12, BorderColor = Color.Yellow })),
             Named("txt", Text("", 56, 0, 0, 320, weight: 800)));
         // A flag above its country, a greeting above its language.
-        Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w =>
-        {
-            var card = WordCard(w.Word, 360, 250);
-            card["face"]["text"].Get<Label>()!.FontSize = 52;
-            card["face"]["text"].Position -= new Vector2(0, 66);
-            card.Add(w.Above, card["face"].Index + 1);
-            return card;
-        })];
+        static Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w => Pictured(WordCard(w.Word, 380, 350), w.Above, 56, 0, -110))];
         Node[][] groups =
         [
-            Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 40, 170).Floating()))),
-            Six(visitors.OrderBy(v => v.Language).Select(v => (v.Language, Text(v.Hello, 60, 0, 50, 330, color: Color.Red, weight: 800)))),
+            Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 25, 250).Floating()))),
+            Six(visitors.OrderBy(v => v.Language).Select(v => (v.Language, AsOne(Flat("bubble", 0, 50, 350, 190, "#FFD56A", 60), Text(v.Hello, 76, 0, 50, 340, weight: 800))))),
         ];
         var part = new C12_L01_V7
         {
             problems = [.. asked.Zip(visitors).SelectMany(a => new[] { Ask(a.First.From, countries[a.Second.Country].Name), Ask(a.First.Speaks, a.Second.Language) })],
-            cards = [.. groups.SelectMany(g => g).Select(card => new Card { _identifier = card.Name, _description = card.Name })],
+            cards = [.. groups.SelectMany(g => g).Select(card => new Card { _identifier = card.Name, _description = card.Name, _wrongdescription = $"That's {card.Name}.", _wrongaudio = Spoken($"That's {card.Name}.") })],
             cardTransList = [.. groups.SelectMany(g => g)],
             obj = [.. asked.Select((a, i) => i == 0 ? a.Home : Later(a.Home))],
         };
+        foreach (var (i, problem) in part.problems.Index()) problem._questionAudio = Spoken(problem._questionText!, visitors[i / 2].Voice);
+        foreach (var child in visitors)
+        {
+            var card = part.cards.First(c => c._identifier == child.Language);
+            card._rightdescription = $"I'm from {countries[child.Country].Name}, and I speak {child.Language}.";
+            card._rightaudio = Spoken(card._rightdescription, child.Voice);
+        }
         return On(Place.Room, Scene(part,
         [
-            new FewCards { others = [0, 1, 3], group = 6, first = new(750, 250), next = new(0, -270) },
+            new FewCards { others = [0, 4], group = 6, first = new(745, 170), next = new(0, -380) },
             .. part.obj,
-            Panel("bubble", 60, 385, 840, 240, Color.White,
-                new Node("tip") { Position = new(-290, -112), Size = new(70, 70), Angle = 45, With = { new Shape { Radius = 12 } } }),
+            Panel("card", 60, 385, 840, 240, Color.White),
             Named("txt",
                 Group("", 30, 385, 0, 0,
                     Text("I'm from", 60, -100, 56, 300, weight: 800),

@@ -47,6 +47,7 @@ public sealed partial class C12_L01 : Lesson
     Kenya = "Kenya on its map",
     Blue = "blue balloon",
     Stamp = "stamp with the world",
+    Away = "away from home",
     Sombrero = "big straw hat";
 
     static readonly Sprite MapleLeaf = Dyed("🍁", "#E5303F");
@@ -61,7 +62,8 @@ public sealed partial class C12_L01 : Lesson
         ("Mexico", PictureOf("Mexico")),
     ];
 
-    static readonly Color[] colours = [Color.Red, Color.Blue, Color.Green, Color.Orange, Color.Purple, Color.Yellow];
+    /// <summary>Of the balloons. No flag is asked for by these.</summary>
+    static readonly Color[] colours = ["#FF7FB8", "#4AA8FF", "#A46BFF", "#3FC4E8", "#D77BF2", "#7A86FF"];
 
     [ModuleInitializer]
     internal static void Paint()
@@ -85,11 +87,13 @@ public sealed partial class C12_L01 : Lesson
         ]);
         Sprite.Paint(Greeting, () =>
         [
-            Flat("card", 0, 0, 590, 400, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = Color.Orange }),
-            Pic("🇰🇪", -150, 20, 230),
-            Text("Amina", 96, 130, 30, 300, weight: 800),
+            Flat("card", 0, 0, 590, 500, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = Color.Orange }),
+            Text("Hello!", 170, 0, 150, 560, color: Color.Red, weight: 800),
+            Pic("🇰🇪", -140, -80, 270),
+            Amina.Friend(140, Pose.Wave, .56f, -240),
         ]);
         Sprite.Paint(Wave, () => [Friend("mei", -110, Pose.Wave, .68f, -295), Flat("bubble", 0, 170, 590, 250, "#FFD56A", 70), Text("Hello!", 190, 0, 170, 580, weight: 800)]);
+        Sprite.Paint(Away, () => [Pic("🏠", -110, 0, 360), Pic("➡️", 180, -40, 230)]);
         Sprite.Paint(Sombrero, () =>
         [
             Oval(0, -110, 590, 190, "#FFD56A", "#E0A030"),
@@ -98,6 +102,16 @@ public sealed partial class C12_L01 : Lesson
         ]);
         Sprite.Paint(Blue, 512, () => Balloons.Full(Color.Blue, 0, 30, 440));
         Sprite.Paint(Stamp, () => [Pill("edge", 0, 0, 590, 590, Color.White), Flat("stamp", 0, 0, 500, 500, "#F2545E", 20), Pic("🌍", 0, 0, 430)]);
+    }
+
+    /// <summary>Who can't read yet finds the word by its picture.</summary>
+    static Node Pictured(Node card, Node picture, float letters, float x, float y)
+    {
+        var text = card["face"]["text"];
+        text.Get<Label>()!.FontSize = letters;
+        text.Position += new Vector2(x, y);
+        card.Add(picture, card["face"].Index + 1);
+        return card;
     }
 
     static Node Coloured(Node map, string land, Color color)
