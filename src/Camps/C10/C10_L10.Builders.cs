@@ -10,6 +10,23 @@ public sealed partial class C10_L10
         Flat("leg", 640, y - 70, 50, 140, "#A9704A", 10),
         Scenic.Plank(0, y, 1720, 80, "#D9A56E"));
 
+    /// <summary>Two friends carry it by its ends, and it bends under whoever is on it.</summary>
+    static Node Carried(string left, string right, float apart, float size, params IEnumerable<IPiece?> onIt)
+    {
+        const float thick = 30;
+        var (from, to) = (Hands(left), Hands(right));
+        var middle = (from + to) / 2 - 50;
+        return AsOne(
+            Scenic.Cut($"{Along(-apart, -from - thick, apart, -to - thick, -middle - thick, "M")} {Along(apart, thick - to, -apart, thick - from, thick - middle, "L")} Z", 6, "#C98A4B"),
+            Friend(left, -apart, Pose.Carry, size, holds: BoardEnd).FacingRight(),
+            Friend(right, apart, Pose.Carry, size, holds: BoardEnd),
+            Group("on it", 0, middle + thick, 0, 0, onIt));
+
+        float Hands(string who) => Ground + (who is "jun" or "mei" ? 172 : 207) * size;
+        static string Along(float x, float y, float toX, float toY, float low, string begin) =>
+            FormattableString.Invariant($"{begin} {x} {y} C {x / 2} {y} {x / 2} {low} 0 {low} S {toX / 2} {toY} {toX} {toY}");
+    }
+
     /// <summary>Where somebody lay.</summary>
     static Node Chalk(Node who)
     {
@@ -20,25 +37,23 @@ public sealed partial class C10_L10
     public Node V5() => TalkInPictures(
         // Mouse sleeps on.
         Page(new Backdrop(Place.Farm, Mood.Evening),
-            Friend("bear", -620, Pose.Carry, 1.05f),
-            Friend("jun", 640, Pose.Carry, 1.05f),
-            Scenic.Plank(0, -130, 1500, 70, "#D9A56E"),
-            Friend("mouse", 60, Pose.Sleep, 1.1f, -95),
-            Pic("💤", 330, 190, 190)),
+            Carried("bear", "jun", 560, 1.2f, Friend("mouse", 0, Pose.Sleep, 1.2f, 0).Meant()),
+            Pic("💤", 250, 230, 200).Floating()),
         ("bear worried", "Jun, how long is this board?",
             Page(Place.Farm, Friend("bear", -420, Pose.Shrug, 1.15f), Friend("jun", 420, Pose.Think, 1.1f), LongBoard())),
         ("jun proud", "It's two Bears and one Mouse long.",
-            Page(Place.Farm, LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Chalk(Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight()).Comes(.7f),
-                Friend("mouse", 620, Pose.Lie, 1, -210).FacingRight().Comes(1.3f), Friend("jun", -60, Pose.Count, .9f, -40).Meant())),
+            Page(Place.Farm, Friend("jun", -360, Pose.Count, 1.4f, -285).Meant(), LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Chalk(Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight()).Comes(.7f),
+                Friend("mouse", 620, Pose.Lie, 1, -210).FacingRight().Comes(1.3f))),
         ("bear surprised", "In centimetres, please!",
             View(new(Place.Farm), 1.4f, 0, 60, Friend("bear", -240, Pose.Beg, 1.5f, -450), Friend("jun", 420, Pose.Hold, 1.3f, -430, holds: "📏"))),
         ("jun worried", "It's … hm … the ruler is too short.",
             Page(Place.River, LongBoard(), Flat("ruler", -700, -170, 260, 70, "#8ADBC0", 10), Friend("jun", -330, Pose.Head, 1.1f, -420), Friend("bear", 560, Pose.Stand, 1.05f, -430).Feels(Feeling.Bored))),
         ("mouse happy", "I can help! I'll be the last ten centimetres.",
-            Page(Place.River, LongBoard(), AsOne(Enumerable.Range(0, 5).Select(i => Flat("ruler", -700 + i * 268, -170, 258, 70, i % 2 == 0 ? "#8ADBC0" : "#FFD35C", 10))),
-                Friend("mouse", 900, Pose.Run, 1.1f, -210).Moves(700, -210, .1f, .5f).Does(Pose.Lie, .7f))),
+            Page(Place.River, Friend("bear", -480, Pose.Clap, 1.2f, -330), Friend("jun", 20, Pose.Head, 1.2f, -330), LongBoard(),
+                AsOne(Enumerable.Range(0, 5).Select(i => Flat("ruler", -728 + i * 252, -170, 242, 70, i % 2 == 0 ? "#8ADBC0" : "#FFD35C", 10))),
+                Friend("mouse", 900, Pose.Run, 1.1f, -210).Moves(640, -210, .1f, .5f).Does(Pose.Lie, .7f))),
         ("bear", "Exactly three metres and one mouse. Don't move, Mouse!",
-            View(new(Place.CampSite), 1.3f, 0, 60, Friend("bear", -480, Pose.Write, 1.2f, -400), Scenic.Plank(500, -250, 1000, 90, "#D9A56E"), Friend("mouse", 480, Pose.Lie, 1.4f, -205))),
+            View(new(Place.CampSite), 1.3f, 0, 60, Friend("bear", -480, Pose.Write, 1.2f, -400), Flat("leg", 330, -340, 60, 170, "#A9704A", 10), Scenic.Plank(500, -250, 1000, 90, "#D9A56E"), Friend("mouse", 480, Pose.Lie, 1.4f, -205))),
         ("mouse tired", "No problem …",
             View(new(Place.CampSite), 1.7f, 0, 60, Scenic.Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
 
@@ -53,7 +68,7 @@ public sealed partial class C10_L10
         new("Jun can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
             [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), Pic(Toolbox, 160, -130, 560), open ? Friend("snail", 160, size: .9f, y: 45).Meant().Comes(.1f) : null]),
         new("Bear wants to hit it. What's in the wood?", "nail", "screwdriver, board", "Ouch! That was his thumb.", new(Place.Theatre), hit =>
-            [Scenic.Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45).Floating(), Friend("bear", -330, hit ? Pose.Jump : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -30, 60, 300).Comes(.1f) : null]),
+            [Scenic.Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45).Floating(), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -30, 60, 300).Comes(.1f) : null]),
         new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumps on, and Mouse can fly!", new(Place.Meadow), jumped =>
         [
             Pic("🪨", 0, -190, 260), Scenic.Plank(0, -85, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
@@ -61,8 +76,8 @@ public sealed partial class C10_L10
             jumped ? Friend("mouse", 400, Pose.Fly, 1, -90).Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -130).Meant(),
         ]),
         new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda turns, too!", new(Place.Room), turned =>
-            [Friend("panda", -420, turned ? Pose.Dance : Pose.Hold, 1.15f, holds: turned ? null : Screwdriver), turned ? Pic("💫", -420, 330, 260).Floating().Comes(.1f) : null,
-                Scenic.Plank(220, -290, 640, 110, "#D9A56E"), Screw(220, turned ? -215 : -130), Pic(Screwdriver, 220, turned ? 70 : 150, 460).Turned(135).Floating()]),
+            [Scenic.Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135).Floating(),
+                Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Floating().Comes(.1f) : null]),
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
         [
             Friend("mei", -420, hugs ? Pose.Laugh : Pose.Hold, 1.15f, holds: hugs ? null : "📏"),
@@ -83,13 +98,14 @@ public sealed partial class C10_L10
     // Long ones lie, all others stand.
     static Node Lying(Sprite look, float x) => look.Name is Saw or Nail or Screwdriver or "📏" or "🥄" or "🖌️" or "🔨" ? Pic(Lies(look), x, -225, 350) : Pic(look, x, -150, 350);
 
-    static Node Bench() => AsOne(Scenic.Plank(0, -400, 60, 180), Scenic.Plank(790, -400, 60, 180), Scenic.Box(395, -335, 1060, 70, 12, "#E7BD8C", "#C98E5C"));
+    static Node Bench(float x = 395) => AsOne(Scenic.Plank(x - 395, -400, 60, 180), Scenic.Plank(x + 395, -400, 60, 180), Scenic.Box(x, -335, 1060, 70, 12, "#E7BD8C", "#C98E5C"));
 
     // Each tool does what it is for, and Bear is in its way.
     public Node V6()
     {
-        Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(-520, .72f, 130), Pic(Flag, -300, -280, 220)),
-            screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", -600, Pose.Stand, 1.1f);
+        Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(560, .8f, 130), Friend("bear", 20, Pose.Shrug, 1.15f), Pic(Flag, 300, -270, 240)),
+            screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", 330, Pose.Think, 1.15f),
+            waiting = AsOne(Friend("jun", -260, Pose.Shrug, 1.15f, -310), Friend("mei", 260, Pose.Think, 1.15f, -310));
         return AskOnPages(Place.Garden, "mouse",
             new("Bear wants to cut this branch.", "hand saw", Page(Place.Forest,
                 Pic("scenery/oak", -880, 120, 1300).Floating(), onBranch,
@@ -101,10 +117,10 @@ public sealed partial class C10_L10
                 "Don't sit on it, Bear! Too late …"),
             new("The flag always falls down. What does Bear need?", "nail", Page(Place.Theatre,
                 flag,
-                Bench(),
-                Tool("spoon", "🥄", 50),
-                Tool("brush", "🖌️", 395),
-                Tool("nail", Nail, 740, new Instead { of = flag }, Castle(-520, .72f, 130), Pic(Flag, -470, 320, 300).Floating(), Pic("🔨", -250, 190, 210).Bobs(0, 50, .1f), Friend("bear", 40, Pose.Cheer, .95f))),
+                Bench(-395),
+                Tool("spoon", "🥄", -740),
+                Tool("brush", "🖌️", -395),
+                Tool("nail", Nail, -50, new Instead { of = flag }, Castle(560, .8f, 130), Pic(Flag, 610, 310, 300).Floating(), Friend("bear", 60, Pose.Hold, 1.2f, -410, "🔨").FacingRight().Feels(Feeling.Proud))),
                 "One nail, and nobody hit his thumb!"),
             new("The screw is still sticking out.", "screwdriver", Page(Place.Room,
                 screw,
@@ -121,18 +137,20 @@ public sealed partial class C10_L10
                 Tool("toolbox", Toolbox, 740, new Instead { of = bear }, Pic(Toolbox, -560, -230, 330), Friend("bear", -560, Pose.Jump, .9f, -40).Feels(Feeling.Surprised).Meant(), Pic(Saw, -560, -90, 210).Turned(90), Pic("💥", -330, -60, 210).Comes(.1f))),
                 "A toolbox isn't a chair, Bear!"),
             new("Two friends carry it, one at each end.", "board", Page(new Backdrop(Place.River, Mood.Evening),
+                waiting,
                 Spot("ball", -640, -230, 300, 300, Pic("⚽", -640, -230, 280)),
-                Spot("board", 0, -250, 860, 200, Scenic.Plank(0, -300, 820, 90, "#D9A56E"), Friend("jun", -420, Pose.Carry, 1.05f), Friend("mei", 420, Pose.Carry, 1.05f),
-                    Scenic.Plank(0, -140, 980, 80, "#D9A56E"), Friend("mouse", 0, Pose.Dance, 1, -105).Meant()),
+                Spot("board", 0, -300, 860, 200, Scenic.Plank(0, -330, 860, 100, "#D9A56E"), new Instead { of = waiting },
+                    Carried("jun", "mei", 440, 1.15f, Friend("mouse", 0, Pose.Dance, 1, 0).Meant())),
                 Spot("nail", 700, -220, 280, 300, Pic(Nail, 700, -220, 270))),
                 "And one friend dances on it."),
             new("Will Fox fit through the door? What must we do first?", "measure", Page(Place.Theatre,
+                Castle(610, .82f, 330),
                 fox,
-                Bench(),
-                Tool("paint", "🖌️", 50),
-                Tool("measure", "tape-measure", 395, new Instead { of = fox }, Flat("ruler", -790, 10, 90, 720, "#8ADBC0", 10), AsOne(Enumerable.Range(0, 7).Select(i => Flat("mark", -770, -300 + i * 105, 50, 10, "#24406B", 4))),
-                    Friend("fox", -560, Pose.Stand, 1.1f).Feels(Feeling.Proud), Friend("bear", -130, Pose.Kneel, 1)),
-                Tool("hammer", "🔨", 740)),
+                Bench(-395),
+                Tool("paint", "🖌️", -740),
+                Tool("measure", "tape-measure", -395, new Instead { of = fox }, Flat("ruler", 130, 10, 110, 710, "#8ADBC0", 10), AsOne(Enumerable.Range(0, 7).Select(i => Flat("mark", 155, -310 + i * 105, 60, 10, "#24406B", 4))),
+                    Friend("fox", 330, Pose.Stand, 1.15f).Feels(Feeling.Proud), Friend("bear", 690, Pose.Kneel, 1.15f, -400)),
+                Tool("hammer", "🔨", -50)),
                 "One metre ten, with his ears."),
             new("Whose crown isn't too big or too small? It fits exactly.", "exactly", Page(Place.Castle,
                 Spot("too big", -560, -40, 420, 640, AsOne(Friend("panda", -560, Pose.Shrug, 1), Pic(Crown, -560, 120, 470).Floating())),
@@ -145,8 +163,8 @@ public sealed partial class C10_L10
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
             (WithLetters(Place.Farm, Friend("bear", -520, Pose.Cheer, 1.1f, BehindLetters), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
-            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9),
-                Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240))),
+            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-30, -250, 560, 100, "#D9A56E").Turned(6), Scenic.Plank(530, -250, 560, 100, "#D9A56E").Turned(-6), Friend("mouse", 600, Pose.Jump, 1.2f, -190).Feels(Feeling.Surprised).Meant(),
+                Group("saw", 136, -85, 0, 0, Pic(Saw, 0, 0, 460).Floating().Mirrored()).Turned(-90), Friend("bear", -330, Pose.Point, 1.3f, -430).FacingRight())),
             (WithLetters(Place.Theatre, Friend("bear", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Scenic.Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
             View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f),
                 Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"),
@@ -168,10 +186,10 @@ public sealed partial class C10_L10
                 ])),
             (["Fox paints the door red, and his tail, too.", "Mouse paints the smallest window.", "Panda holds the wall."],
                 Page(Place.Theatre,
-                    Flat("door", -200, -120, 230, 450, "#E5484D", 20),
+                    Boards(90, -20, 780, 660),
+                    Flat("frame", -200, -115, 270, 470, "#8A5A3C", 24), Flat("door", -200, -120, 230, 450, "#E5484D", 20), Pill("handle", -115, -130, 30, 30, "#FFC93C"),
                     Friend("fox", -540, Pose.Hold, 1.1f, holds: "🖌️").FacingRight(),
-                    Pill("paint", -788, -36, 96, 176, "#E5484D").Turned(6),
-                    Pill("drop", -800, -300, 30, 50, "#E5484D"),
+                    RedTip(-788, -36, 1.12f), Scenic.Oval(-800, -330, 130, 34, "#E5484D"),
                     Scenic.Box(310, 190, 190, 190, 14, "#8FD4FF", "#BDE8FF").Edged(16, "#C98E5C"),
                     Friend("mouse", 90, Pose.PointUp, 1.3f, holds: "🖌️").FacingRight(),
                     Group("wall", 850, 10, 300, 780, [new Shape { Color = "#D9A56E", Radius = 12 }, .. SideBySide(2, 100).Select(x => Flat("gap", x, 0, 8, 780, "#B9803A", 0))]).Turned(5),
@@ -201,18 +219,9 @@ public sealed partial class C10_L10
         send.Name = "Button";
         send.Get<Button>()!.Clicked.Add(part.OnSumit);
         field.Submitted.Add(part.OnSumit);
-        Node[] rows = [.. part.problems.Select((p, i) => AsOne(ThreeOf(p._answer, i == 0 ? "" : part.problems[i - 1]._answer).Zip([-640f, 450, 800], Builder)))];
-        var quiz = On(Place.Theatre, Scene(part,
-            Later(Named("Quiz Panel", AsOne(
-                WithEachQuestion(rows),
-                board))),
-            Group("stories", 0, 0,
-                World.Width, World.Height,
-                stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page))))));
-        // The script looks for it beside the board.
-        board.Parent!.Add(send);
-        // Answer by answer their castle grows.
-        Node[] pieces =
+        Node[] rows = [.. part.problems.Select((p, i) => AsOne(ThreeOf(p._answer, i == 0 ? "" : part.problems[i - 1]._answer).Zip([-650f, 465, 795], Builder)))];
+        // Answer by answer their castle grows behind them.
+        Node[] castle =
         [
             Built(Flat("wall", -160, 240, 320, 480, "#D9A56E", 14), Flat("gap", -160, 240, 8, 480, "#B9803A", 0)),
             Built(Flat("wall", 160, 240, 320, 480, "#D9A56E", 14), Flat("gap", 160, 240, 8, 480, "#B9803A", 0), Flat("gap", 0, 240, 8, 480, "#B9803A", 0)),
@@ -221,27 +230,27 @@ public sealed partial class C10_L10
             Built([.. SideBySide(4, 150).Select(at => Flat("top", at, 505, 80, 80, "#D9A56E", 10))]),
             Built([.. new[] { -400f, -280, 280, 400 }.Select(at => Flat("top", at, 640, 70, 90, "#C98E5C", 10))]),
             Built(Flat("door", 0, 90, 130, 180, "#5A3B22", 60)),
-            Built([.. new[] { -150f, 150 }.Select(at => Scenic.Box(at, 330, 130, 130, 14, "#8FD4FF", "#BDE8FF").Edged(14, "#8A5A3C"))]),
-            Built(Pic(Flag, 40, 700, 300).Floating()),
+            Built([.. new[] { -220f, 220 }.Select(at => Scenic.Box(at, 330, 120, 130, 14, "#8FD4FF", "#BDE8FF").Edged(14, "#8A5A3C"))]),
+            Built(Pic(Flag, 20, 330, 250).Floating()),
             Built(Friend("mouse", 0, Pose.Wave, .3f, 0)),
         ];
-        foreach (var (i, piece) in pieces.Index())
+        // Whoever was meant comes to the wall and works, and is gone before the next one is called.
+        var helpers = part.problems.Select((p, i) =>
         {
-            quiz.Add(Named($"piece {i}", piece).With(i + 1));
-            // Whoever was meant comes and helps, until the next one is called.
-            var (who, pose, holds) = part.problems[i]._answer switch
-            {
-                "Mei" => ("mei", Pose.Hold, "📏"),
-                "Fox" => ("fox", Pose.Hold, "🖌️"),
-                "Bear" => ("bear", Pose.Hold, Saw),
-                "Panda" => ("panda", Pose.Cheer, null),
-                "Jun" => ("jun", Pose.Carry, Toolbox),
-                "Pip" => ("pip", Pose.Sing, null),
-                "Mouse" => ("mouse", Pose.Hold, "🖌️"),
-                _ => ("snail", Pose.Stand, (string?)null),
-            };
-            quiz.Add(Named("helper", AsOne(new Instead { of = rows[i][part.problems[i]._answer] }, Friend(who, -215, pose, who is "mouse" or "snail" ? 1.05f : .8f, -225, holds: holds).Meant())).With(i + 1));
-        }
+            var (pose, holds) = Works(p._answer);
+            return Named("helper", AsOne(new Instead { of = rows[i][p._answer] }, Friend(p._answer.ToLowerInvariant(), -100, pose, p._answer is "Mouse" or "Snail" ? 1.15f : 1, -250, holds: holds).Meant().Leaves(2.6f))).With(i + 1);
+        });
+        var quiz = On(Place.Theatre, Scene(part,
+            Later(Named("Quiz Panel", AsOne(
+                AsOne(castle.Select((piece, i) => Named($"piece {i}", piece).With(i + 1))),
+                WithEachQuestion(rows),
+                AsOne(helpers),
+                board))),
+            Group("stories", 0, 0,
+                World.Width, World.Height,
+                stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page))))));
+        // The script looks for it beside the board.
+        board.Parent!.Add(send);
         return WithCounter(quiz, part, Page(new Backdrop(Place.Theatre, Mood.Evening),
                 Castle(160, 1.05f, 200),
                 Friend("mouse", 160, Pose.Wave, .5f).Meant(),
@@ -249,7 +258,20 @@ public sealed partial class C10_L10
                 Friend("fox", -260, Pose.Kneel, 1, wears: Crown).FacingRight()))
             .Ends("mouse", "Come in! Oh … who measured this door?");
 
-        static Node Built(params IEnumerable<IPiece> of) => Group("built", 0, -225, 0, 0, of).Sized(.84f);
+        static Node Built(params IEnumerable<IPiece> of) => Group("built", -90, -225, 0, 0, of).Sized(.82f);
+
+        static (Pose, string?) Works(string name) => name switch
+        {
+            "Fox" or "Mouse" => (Pose.Hold, "🖌️"),
+            "Mei" => (Pose.Hold, "📏"),
+            "Jun" => (Pose.Carry, Toolbox),
+            "Bear" => (Pose.Hold, Saw),
+            "Pip" => (Pose.Sing, null),
+            _ => (Pose.Stand, null),
+        };
+
+        // Of the fox's tail.
+        static Node RedTip(float x, float y, float size) => Scenic.Cut("M -6 -100 C 30 -70 60 -10 44 84 L 20 62 L 2 88 L -18 60 L -40 78 C -60 0 -50 -60 -6 -100 Z", 16, "#F0585E", "#C9333B").Sized(size).At(x, y);
 
         // Whoever has just helped isn't among them.
         static IEnumerable<string> ThreeOf(string right, string before)
@@ -262,19 +284,11 @@ public sealed partial class C10_L10
         // They stand on both sides of it, with their names.
         static Node Builder(string name, float x)
         {
-            var (pose, holds) = name switch
-            {
-                "Fox" or "Mouse" => (Pose.Hold, "🖌️"),
-                "Mei" => (Pose.Hold, "📏"),
-                "Jun" => (Pose.Carry, Toolbox),
-                "Bear" => (Pose.Hold, Saw),
-                "Pip" => (Pose.Sing, null),
-                _ => (Pose.Stand, (string?)null),
-            };
+            var (pose, holds) = Works(name);
             var friend = Friend(name.ToLowerInvariant(), x, pose, name is "Snail" or "Mouse" or "Pip" ? 1.12f : .97f, -250, holds: holds);
             return Named(name, AsOne(
                 friend,
-                name == "Fox" ? Pill("paint", x - 211, 0, 86, 151, "#E5484D") : null,
+                name == "Fox" ? RedTip(x - 211, 0, 1) : null,
                 Scenic.Plank(x, -290, 270, 80, "#F3D9B1"),
                 Text(name, 66, x, -290, 260, weight: 800)));
         }

@@ -41,7 +41,7 @@ public sealed partial class C10_L10 : Lesson
     public override Phrase[] Tale => ["Bear builds a castle without measuring, and only Mouse can get through the door.",  "So they measure everything again."];
 
     const string Measure = "ruler along a nail", Plank = "wooden board", Exactly = "board that fits",
-        Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail", Flag = "striped flag";
+        Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail", Flag = "striped flag", BoardEnd = "end of a board";
 
     // A centimetre on the table.
     const float Centimetre = 118;
@@ -59,6 +59,7 @@ public sealed partial class C10_L10 : Lesson
             Flat("pole", -230, 0, 40, 590, "#A9704A", 16),
             .. Enumerable.Range(0, 5).Select(i => Flat("stripe", 50, 230 - i * 66, 500, 68, i % 2 == 0 ? Color.Red : Color.White, 0)),
         ]);
+        Sprite.Paint(BoardEnd, () => [Scenic.Cut("M -300 -59 H 300 V 59 H -300 Z", 18, "#D9A56E", "#C08552")]);
         Sprite.Paint(Plank, () =>
         [
             Group("", 0, 0, 600, 600,
@@ -178,11 +179,11 @@ public sealed partial class C10_L10 : Lesson
             AsOne(Enumerable.Range(0, 4).Select(i => Flat("thread", 60, -120 - i * 40, 120, 16, "#6E7F99", 8))),
             Pill("head", 60, -70, 260, 80, "#6E7F99"),
             Scenic.Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
-            Pic(Screwdriver, 60, 210, 520).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
+            Pic(Screwdriver, 60, 75, 350).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
         Page(new Backdrop(Place.Room, Mood.Night),
-            Pic(Saw, -60, 110, 330).Floating(), Pic("🔨", 170, 130, 330).Floating(), Pic(Screwdriver, 50, 150, 300).Floating(),
-            Big(Toolbox, 60, -110, 540),
-            Pic("💤", 330, 300, 200).Comes(.4f)),
+            Pic(Saw, -60, 40, 310).Floating(), Pic("🔨", 180, 60, 310).Floating(), Pic(Screwdriver, 50, 80, 280).Floating(),
+            Big(Toolbox, 60, -140, 500),
+            Pic("💤", 330, 190, 180).Comes(.4f)),
         Page(Place.Garden,
             Scenic.Box(60, -330, 900, 70, 12, "#C98E5C", "#9A6B45"), Scenic.Box(0, -262, 420, 66, 12, "#F2CF9E", "#D9A56E"),
             Pic(Nail, 0, -20, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
@@ -193,41 +194,79 @@ public sealed partial class C10_L10 : Lesson
         View(Place.Street, 1.3f, Mood.Day, Pic(Measure, 0, 30, 800).Floating(), Friend("🐛", -800, Pose.Stand, 1, -400).Moves(-420, -400, .2f, 1.4f)),
         View(Place.Snow, 1.3f, Mood.Day, Pic("🧊", 0, -150, 520), Pic(Saw, 0, 130, 720).Floating().Moves(90, 90, .1f, .4f).Moves(-60, 70, .5f, .4f).Moves(90, 40, .9f, .4f)),
         View(Place.Room, 1.3f, Mood.Evening, Pic(Screwdriver, 0, 60, 800).Floating().Turned(135).Wobbles(9, .2f).Wobbles(9, .9f), Friend("robot", 700, Pose.Laugh, 1.1f, -400).Moves(450, -400, .3f, .7f)),
-        View(Place.Forest, 1.3f, Mood.Night, Pic(Toolbox, 0, -100, 720), Friend("mouse", 0, Pose.Sleep, 1.1f, 140).Floating(), Pic("💤", 250, 380, 190).Floating().Comes(.4f)),
+        View(Place.Forest, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Floating(), Pic(Toolbox, 0, -85, 700), Pic("💤", 270, 350, 180).Floating().Comes(.4f)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Nail, 0, 70, 620).Floating().Turned(45), Friend("mouse", -270, Pose.Hold, 1.2f, -400, "🔨"), Pic("💥", 60, 330, 280).Floating().Comes(.5f)),
     ]);
 
+    // From its 0 on, and as far as it is needed.
+    static Node Measured(float from, float y, int marks, float lies, Node thing) => AsOne(
+        Group("ruler", from + marks * Centimetre / 2, y, marks * Centimetre + 130, 150,
+        [
+            Flat("wood", 0, 0, marks * Centimetre + 130, 150, "#8ADBC0", 20),
+            .. Enumerable.Range(0, marks + 1).SelectMany(i => new[]
+            {
+                Flat("mark", (i - marks / 2f) * Centimetre, 45, 10, 60, "#24406B", 4),
+                Text($"{i}", 64, (i - marks / 2f) * Centimetre, -30, 110, weight: 800),
+            }),
+        ]),
+        thing.At(from + thing.Width / 2, lies));
+
+    static Node Boards(float x, float y, float width, float height) => AsOne(
+        Scenic.Box(x, y, width, height, 0, "#D9A56E", "#C98E5C"),
+        AsOne(SideBySide((int)(width / 190), 190).Select(at => Flat("gap", x + at, y, 8, height, "#B9803A", 0))));
+
+    /// <summary>What is measured is where it will be used, and a moment later it is.</summary>
     public Node V3()
     {
-        const float left = -355;
+        const float screw = 3 * Centimetre, pencil = 7 * Centimetre, nail = 3 * Centimetre, window = 4 * Centimetre, feather = 5 * Centimetre, hammer = 2 * Centimetre;
         var part = new C10_L10_V3();
-        (string Line, Func<float, Node> Thing, string Says, Node Used)[] asked =
+        (string Line, Node At, string Says, Node Used)[] asked =
         [
-            ("How long is the screw?", wide => Group("screw", 0, 0, wide, 100,
-            [
-                Flat("body", 0, 0, wide, 70, "#7F8FAA", 10),
-                Flat("head", 22 - wide / 2, 0, 44, 130, "#4A5A78", 14),
-                .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 12, 94, "#4A5A78", 5)),
-            ]),
+            ("How long is the screw?",
+                Page(Place.Theatre,
+                    Boards(330, 60, 1260, 1080),
+                    Flat("frame", 730, -60, 350, 620, "#8A5A3C", 150), Flat("door", 730, -70, 300, 590, "#5A3B22", 130), Friend("mouse", 730, Pose.Think, 1, -330),
+                    Measured(-60, 40, 4, 205, Group("screw", 0, 0, screw, 100,
+                    [
+                        Flat("body", 0, 0, screw, 100, "#7F8FAA", 10),
+                        Flat("head", 26 - screw / 2, 0, 52, 190, "#4A5A78", 14),
+                        .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 12, 140, "#4A5A78", 5)),
+                    ])),
+                    Friend("bear", -600, Pose.Hold, 1.35f, -430, Screwdriver)),
                 "The door is strong now.",
                 Yard(new(Place.Theatre), Castle(250, 1.05f, 330), Pic(Screwdriver, 60, -60, 330).Turned(-45).Wobbles(20, .1f, .3f), Friend("bear", -420, Pose.Kneel, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Clap, .7f))),
-            ("And this pencil? How many centimetres?", wide => Group("pencil", 0, 0, wide, 100,
-                Pill("tip", wide / 2 - 50, 0, 100, 34, "#3B2A33"),
-                Flat("wood", wide / 2 - 100, 0, 70, 70, "#F6D3A0", 20),
-                Flat("body", -50, 0, wide - 100, 84, "#FFC93C", 12),
-                Flat("rubber", 30 - wide / 2, 0, 60, 84, "#FF8FB8", 18)),
+            ("And this pencil? How many centimetres?",
+                Page(Place.River,
+                    Scenic.Box(250, 130, 1300, 760, 20, "#E7BD8C", "#D9A56E"), Scenic.Box(250, 130, 1220, 690, 6, "#FFFDF5"),
+                    Pic(Silhouette("🐉", "#D8E4EE"), 560, 300, 330).Floating(),
+                    Measured(-270, -75, 8, 80, Group("pencil", 0, 0, pencil, 100,
+                        Pill("tip", pencil / 2 - 50, 0, 100, 46, "#3B2A33"),
+                        Flat("wood", pencil / 2 - 100, 0, 70, 100, "#F6D3A0", 24),
+                        Flat("body", -50, 0, pencil - 100, 124, "#FFC93C", 12),
+                        Flat("rubber", 30 - pencil / 2, 0, 60, 124, "#FF8FB8", 18))),
+                    Friend("bear", -680, Pose.Think, 1.2f, -430)),
                 "Now I can draw a dragon.",
                 Yard(new(Place.River), Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
-            ("The nail is next. Put the ruler on its head!", wide => Group("nail", 0, 0, wide, 100,
-                Scenic.Box(0, 0, wide, 50, 14, "#F4F8FF", "#8793AE"),
-                Scenic.Box(14 - wide / 2, 0, 28, 130, 10, "#E4EAF4", "#6E7F99")),
+            ("The nail is next. Put the ruler on its head!",
+                // High up on the castle, where the flag has fallen down.
+                Page(new Backdrop(Place.Hills, Mood.Evening),
+                    Friend("bear", -560, Pose.Eyes, 1.3f, -480),
+                    Boards(0, -260, 1920, 560), AsOne(new[] { -860f, 860 }.Select(x => Scenic.Box(x, 80, 200, 140, 10, "#D9A56E", "#C98E5C"))),
+                    Pic(Flag, 620, 120, 330).Turned(80).Floating(),
+                    Measured(-210, -75, 4, 95, Group("nail", 0, 0, nail, 100,
+                        Scenic.Box(0, 0, nail, 70, 14, "#F4F8FF", "#8793AE"),
+                        Scenic.Box(18 - nail / 2, 0, 36, 190, 10, "#E4EAF4", "#6E7F99"))),
+                    Friend("mouse", 330, Pose.Hold, 1.2f, 20, "🔨")),
                 "Bang! Our flag is up.",
                 Yard(new(Place.Theatre, Mood.Evening), Castle(300, .95f, 330), Pic(Flag, 350, 320, 330).Comes(.3f), Pic("🔨", 60, 130, 260).Bobs(0, 50, .1f), Friend("bear", -400, Pose.Jump, 1.1f))),
-            ("How wide is Mouse's new window?", wide => Group("window", 0, 60, wide, 230,
-                Flat("frame", 0, 0, wide, 230, "#C98E5C", 14),
-                Flat("glass", -wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
-                Flat("glass", wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
-                Friend("mouse", -wide * .23f, Pose.Stand, .42f, -90)),
+            ("How wide is Mouse's new window?",
+                Page(Place.CampSite,
+                    Boards(310, 60, 1300, 1080),
+                    Measured(-110, -75, 5, 245, Group("window", 0, 0, window, 450,
+                        Flat("frame", 0, 0, window, 450, "#8A5A3C", 14),
+                        Flat("glass", 0, 0, window - 60, 390, "#BDE8FF", 8),
+                        Friend("mouse", 0, Pose.Wave, .95f, -195))),
+                    Friend("bear", -640, Pose.Hold, 1.3f, -430, "🔨")),
                 "It fits exactly, Mouse!",
                 Yard(new(Place.CampSite),
                     Castle(230, 1.15f, 10),
@@ -235,58 +274,53 @@ public sealed partial class C10_L10 : Lesson
                     Flat("sky", 230, -20, 370, 370, "#BDE8FF", 10),
                     Friend("mouse", 230, Pose.Wave, .56f, -205),
                     Friend("bear", -560, Pose.Cheer, 1.1f))),
-            ("One feather from the dragon's hat, please!", wide => Group("feather", 0, 10, wide, 120,
-                [
-                    Scenic.Cut($"M {-wide * .3f} 0 C {-wide * .2f} 90 {wide * .25f} 105 {wide * .5f} 0 C {wide * .3f} -75 {-wide * .1f} -90 {-wide * .3f} 0 Z", 4, "#FF9FC6", "#E0588F"),
-                    .. Enumerable.Range(0, 7).SelectMany(i => new[] { 1, -1 }.Select(side => Flat("barb", -wide * .2f + i * wide * .09f, side * 26, 64, 6, "#A8316480", 3).Turned(side * -36))),
-                    Flat("quill", -20, 0, wide - 40, 12, "#F4F8EE", 6),
-                ]),
+            ("One feather from the dragon's hat, please!",
+                Page(Place.Playground,
+                    Friend("🐉", -560, Pose.Stand, 1.6f, -430),
+                    Pic("🎩", 320, 90, 920).Floating(),
+                    Measured(0, -75, 6, 90, Feather())),
                 "What a beautiful hat!",
                 Yard(new(Place.Playground),
                     Pic("🐉", 230, -40, 640),
                     Pic("🎩", 60, 290, 250),
-                    Pic(Dyed("white feather", "#FF7FB5"), 140, 380, 330).Floating().Comes(.3f),
+                    Feather().Sized(.46f).Turned(50).At(160, 365).Comes(.3f),
                     Friend("bear", -500, Pose.Clap, 1.15f))),
-            ("How long is Snail's hammer?", wide => Group("hammer", 0, 10, wide, 130,
-                Scenic.Box(0, 0, wide, 40, 14, "#8A4B2C", "#5A2C18"),
-                Scenic.Box(wide / 2 - 40, 0, 80, 130, 18, "#F4F8FF", "#6E7F99")),
+            ("How long is Snail's hammer?",
+                Page(new Backdrop(Place.Farm, Mood.Evening),
+                    Castle(590, .8f, 330),
+                    Friend("snail", -520, size: 2.3f, y: -430).FacingRight(),
+                    Scenic.Box(180, -250, 640, 220, 20, "#C98E5C", "#9A6B45"),
+                    Measured(0, -75, 3, 80, Group("hammer", 0, 0, hammer, 130,
+                        Scenic.Box(0, 0, hammer, 56, 14, "#8A4B2C", "#5A2C18"),
+                        Scenic.Box(hammer / 2 - 44, 0, 88, 190, 18, "#F4F8FF", "#6E7F99")))),
                 "Slowly, Snail! Oh no, the tower!",
-                Yard(new(Place.Farm), Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
+                Yard(new(Place.Farm, Mood.Evening), Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
         ];
         (part._questionTexts, part._questionClips) = ([.. asked.Select(a => a.Line)], Spoken(asked.Select(a => a.Line)));
         (part._usedTexts, part._usedClips) = ([.. asked.Select(a => a.Says)], Spoken(asked.Select(a => a.Says), "bear"));
         (part._rightClip, part._wrongClip) = (Spoken(part._rightText), Spoken(part._wrongText));
-        var send = RoundButton("send", "check", 420, -245, 140, Color.Green).Calls(part.OnSubmit);
-        return On(Place.Farm, Scene(part,
-            Host(holds: "📏"),
-            // A bench of boards, and Mouse stands on the ruler.
-            Scenic.Box(215, 120, 1430, 540, 24, "#D9A56E", "#B97C48"), AsOne(SideBySide(3, 178).Select(y => Flat("gap", 215, 120 + y, 1400, 7, "#A86F3E", 0))),
-            Group("ruler", 215, -20, 1320, 170,
-            [
-                Flat("wood", 0, 0, 1320, 170, "#8ADBC0", 20),
-                .. Enumerable.Range(0, 11).SelectMany(i => new[]
-                {
-                    Flat("mark", left - 215 + i * Centimetre, 52, 10, 66, "#24406B", 4),
-                    Text($"{i}", 62, left - 215 + i * Centimetre, -30, 110, weight: 800),
-                }),
-            ]),
-            Friend("mouse", 720, Pose.Count, 1, 62).Meant(),
-            send,
+        var send = RoundButton("send", "check", 420, -265, 140, Color.Green).Calls(part.OnSubmit);
+        return Scene(part,
             Group("Inputs", 0, 0, World.Width, World.Height, asked.Select((a, i) =>
             {
                 var field = new InputField { Hint = "…", FontSize = 92, Limit = 2 };
                 field.Submitted.Add(part.OnSubmit, send);
-                var wide = part._answers[i] * Centimetre;
-                var thing = a.Thing(wide);
-                (thing.Position, thing.Scale) = (thing.Position + new Vector2(left + wide / 2, 185), new(1, 1.6f));
                 var input = Group($"{i + 1}", 0, 0, World.Width, World.Height,
-                    thing,
-                    Panel("line", 130, -245, 380, 140, Color.White),
-                    Group("InputField", 70, -245, 210, 120, field),
-                    Text("cm", 70, 245, -245, 120, weight: 800));
-                input.Add(Later("used", a.Used));
+                    a.At,
+                    Panel("line", 130, -265, 380, 140, Color.White),
+                    Group("InputField", 70, -265, 210, 120, field),
+                    Text("cm", 70, 245, -265, 120, weight: 800));
+                input.Add(Later("used", a.Used.With(new Instead { of = send })));
                 return i == 0 ? input : Later(input);
-            }))));
+            })),
+            send);
+
+        static Node Feather() => Group("feather", 0, 0, feather, 120,
+        [
+            Scenic.Cut($"M {-feather * .3f} 0 C {-feather * .2f} 120 {feather * .25f} 135 {feather * .5f} 0 C {feather * .3f} -105 {-feather * .1f} -120 {-feather * .3f} 0 Z", 4, "#FF9FC6", "#E0588F"),
+            .. Enumerable.Range(0, 7).SelectMany(i => new[] { 1, -1 }.Select(side => Flat("barb", -feather * .2f + i * feather * .09f, side * 34, 74, 6, "#A8316480", 3).Turned(side * -36))),
+            Flat("quill", -20, 0, feather - 40, 14, "#F4F8EE", 6),
+        ]);
     }
 
     public Node V7()
@@ -301,9 +335,13 @@ public sealed partial class C10_L10 : Lesson
             ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail, [Friend("bear", 80, Pose.SitOnTheGround, 1.25f)]),
             ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
                 [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
-            ("How long is the dragon's bed?", "pip happy", "It's exactly one dragon long.", "🛏️",
-                [Friend("pip", 60, Pose.SleepInBed, 1.25f), Pic(SleepyDragon.Tail, 470, -190, 360), Scenic.Box(80, -385, 860, 64, 12, "#FFE27A", "#F2B632"),
-                    AsOne(SideBySide(18, 48).Select((x, i) => Scenic.Box(80 + x, -372, 7, i % 5 == 0 ? 40 : 22, 3, "#5A3B22")))]),
+            ("How long is the dragon's bed?", "mouse happy", "Too short! His feet are outside.", "🛏️",
+                [
+                    Near("wooden bed", 30, -190, 920), Friend("🐉", 10, Pose.Sleep, 1.4f, -215).Meant(),
+                    Foot(500, -75), Foot(455, -105),
+                    Near("blanket", 140, -145, 540),
+                    Friend("mouse", 150, Pose.Hold, .85f, 20, "📏").Meant(),
+                ]),
             ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Plank,
                 [Group("wall", 460, 60, 0, 0, [.. SideBySide(4, 100).Select((x, i) => Scenic.Box(x, 0, 98, 860, 8, i % 2 == 0 ? "#E7BD8C" : "#D9A56E", "#B97C48"))]).Turned(9), Friend("panda", 0, Pose.Push, 1.25f).FacingRight().AtIt()]),
         ];
@@ -324,5 +362,9 @@ public sealed partial class C10_L10 : Lesson
             var block = new Node("block") { With = { page } }.Fill();
             return i == 0 ? block : Later(block);
         }));
+
+        static Node Foot(float x, float y) => AsOne(
+            Scenic.Box(x - 90, y - 40, 200, 70, 35, "#4CC77A", "#2B9C58"), Scenic.Oval(x, y, 100, 160, "#5DD68A", "#2B9C58"),
+            AsOne(SideBySide(3, 36).Select(at => Scenic.Oval(x + at, y + 74 - MathF.Abs(at) * .4f, 30, 42, "#FFE08A", "#F0A93C"))));
     }
 }
