@@ -43,7 +43,7 @@ public sealed partial class C10_L08 : Lesson
     const string Play = SleepyDragon.Play,
         Red = "#E5484D", Blue = "#3D9BFF", Green = "#57C568", Yellow = "#FFC93C",
         Striped = "t-shirt-striped", Spotted = "t-shirt-spotted", Checked = "t-shirt-checked", Plain = "t-shirt-plain",
-        Cape = $"sewn/cape/stripes/{Red}", Patch = "patched trousers", Sew = "grandma sews", Crown = "👑";
+        Cape = $"sewn/cape/stripes/{Red}", Patch = "patched trousers", Sew = "grandma sews", Crown = "👑", HighCrown = "crown on top", Boot = "wide boot";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -53,6 +53,17 @@ public sealed partial class C10_L08 : Lesson
             Friend("grandma", -100, Pose.Hold, 1, -290, holds: "🪡"),
             Pic("🧵", 170, -140, 260),
         ]);
+        // An owl's eyes are high up.
+        Sprite.Paint(HighCrown, () => [Pic(Crown, 0, 96, 430)]);
+        foreach (var isFront in new[] { false, true }) Sprite.Paint(isFront ? $"front of {Boot}" : Boot, 768, canvas =>
+        {
+            if (!isFront) Drawn.Fill(canvas, "M 52 210 Q 270 110 488 210 Q 480 320 270 320 Q 60 320 52 210 Z", "#A8741C", "#7A5110");
+            Drawn.Fill(canvas, "M 52 210 Q 270 310 488 210 L 484 440 Q 500 500 620 530 Q 730 566 732 690 H 44 Q 62 440 52 210 Z", "#FFD94F", "#F0A51E");
+            Drawn.Line(canvas, "M 52 214 Q 270 314 488 214", "#FFF0A8", 26);
+            Drawn.Line(canvas, "M 106 330 Q 112 460 100 600", "#FFFFFF90", 24);
+            Drawn.Put(canvas, "💧", 210, 380, 170);
+            Drawn.Fill(canvas, "M 34 672 H 742 Q 752 736 708 736 H 70 Q 24 736 34 672 Z", "#E5703A", "#B94F22");
+        });
         Sprite.Paint(Patch, () => [Pic("sewn/trousers/plain/#5B8DEF", 0, 0, 580), Sewn("dots", "#FF8A3D", -128, -90, 190)]);
     }
 
@@ -72,19 +83,28 @@ public sealed partial class C10_L08 : Lesson
     static Node InShirt(string who, string pattern, string colour, float x, Pose pose, float size, float y = Ground, Sprite? holds = null, string cut = "shirt", Sprite? wears = null) =>
         Friend(who, x, pose, size, y, holds, wears).Dressed(shirt: colour, front: $"sewn/worn {cut}/{pattern}/{colour}");
 
-    /// <summary>A cape hangs from somebody's shoulders and trails on the ground.</summary>
-    static Node InCape(Node who, float size, params IEnumerable<Node> patches)
+    /// <summary>A cape hangs from somebody's shoulders and trails on the ground, or the wind blows it aside.</summary>
+    static Node InCape(Node who, float size, float blown = 0, params IEnumerable<Node> patches)
     {
         var (x, y) = (who.Position.X, who.Position.Y);
-        var cloth = Wide(Pic($"sewn/worn cape/stripes/{Red}", 0, 166 * size, 370 * size).Floating(), 1.45f);
-        var collar = Scenic.Stroke("M -92 -296 Q 0 -226 92 -296", 22, "#FFD768", "#E8A92F").Sized(size);
-        return Group("in cape", x, y, 0, 0, [cloth, .. patches, who.At(0, 0), collar, Scenic.Oval(0, 262 * size, 46 * size, 46 * size, "#E5484D", "#A92430")]);
+        var cloth = Wide(Pic($"sewn/worn cape/stripes/{Red}", 0, -122 * size, 372 * size).Floating(), 1.42f);
+        return Group("in cape", x, y, 0, 0, Group("hangs", 0, 286 * size, 0, 0, [cloth, .. patches]).Turned(blown), who.At(0, 0), Fur(size));
     }
+
+    /// <summary>A king's collar.</summary>
+    static Node Fur(float size) => Group("fur", 0, 0, 0, 0,
+    [
+        Scenic.Stroke("M -98 -300 Q 0 -214 98 -300", 46, "#FFFFFF", "#E3E6F2"),
+        .. new[] { -74f, -38, 38, 74 }.Select(x => Scenic.Oval(x, 256 + MathF.Abs(x) * .32f, 11, 17, "#3B3350")),
+        Scenic.Oval(0, 254, 42, 42, "#FFD768", "#E8A92F"),
+    ]).Sized(size);
 
     static Node King(float x, Pose pose, float size = 1.25f, float y = Ground) => InCape(Friend("fox", x, pose, size, y, wears: Crown), size);
 
     /// <summary>Behind the stage, where the costumes hang.</summary>
-    static Node Backstage(params IEnumerable<IPiece?> with) => Page(Place.Room,
+    static Node Backstage(params IEnumerable<IPiece?> with) => Backstage(Mood.Day, 1.15f, 0, with);
+
+    static Node Backstage(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Room, hour), zoom, x, 40,
     [
         Kit.Flat("left roof", -900, 420, 900, 260, "#A9704A", 20).Turned(30),
         Kit.Flat("right roof", 900, 420, 900, 260, "#A9704A", 20).Turned(-30),
@@ -125,34 +145,39 @@ public sealed partial class C10_L08 : Lesson
                     Pic("open-box", 290, -200, 720),
                     Friend("mei", -480, Pose.Cheer, 1.4f, -420))),
             ("fox proud", "I'm the king. I'm going to wear a striped cape.",
-                Backstage(King(-160, Pose.Wave, 1.5f, -420), Friend("bear", 580, Pose.Clap, 1.15f, -420))),
+                Page(new Backdrop(Place.Theatre, Mood.Night), Spotlight(-160, 1000), King(-160, Pose.Wave, 1.45f, -420), Friend("bear", 600, Pose.Clap, 1.15f, -420))),
         ],
         [
             ("bear laughs", "King Fox, I can see your pants!",
-                Page(Place.Room,
-                    Friend("fox", -260, Pose.Head, 1.38f, -330, wears: Crown).Feels(Feeling.Shy),
-                    Pic("🩲", -260, -245, 360),
-                    Pic($"{Cape}/hole", -260, -235, 720),
+                Page(new Backdrop(Place.Theatre, Mood.Night),
+                    Spotlight(-260, 1000),
+                    Friend("fox", -260, Pose.Head, 1.45f, -430, wears: Crown).Feels(Feeling.Shy),
+                    Pic("🩲", -260, -185, 250),
+                    Wide(Pic($"sewn/worn cape/stripes/{Red}/hole", -260, -190, 560).Floating(), 1.2f),
+                    Fur(1.45f).At(-260, -430),
                     Friend("bear", 520, Pose.Laugh, 1.4f, -430))),
             ("pip surprised", "I'm going to wear this tail, but it's falling off!",
-                Backstage(Pic($"sewn/tail/bigdots/{Green}", 260, -120, 620).Turns(24, 1.2f, .4f).Moves(430, -260, 1.2f, .4f), Friend("pip", -120, Pose.Head, 1.6f, -420))),
+                Backstage(Mood.Day, 1.5f, -400, Pic($"sewn/tail/bigdots/{Green}", 260, -120, 620).Turns(24, 1.2f, .4f).Moves(430, -260, 1.2f, .4f), Friend("pip", -120, Pose.Head, 1.6f, -420))),
             ("jun surprised", "These checked trousers have only one leg!",
-                Backstage(Friend("jun", -330, Pose.Hold, 1.5f, -430).Feels(Feeling.Surprised), Pic($"sewn/one leg/squares/{Green}", 330, -20, 760).Wobbles(6, .3f).Wobbles(6, 1))),
+                Backstage(Mood.Day, 1.5f, 400, Friend("jun", -330, Pose.Hold, 1.5f, -430).Feels(Feeling.Surprised), Pic($"sewn/one leg/squares/{Green}", 330, -20, 760).Wobbles(6, .3f).Wobbles(6, 1))),
         ],
         [
             ("mouse shy", "Sorry. I needed a warm bed.",
-                View(new(Place.Room), 1.5f, 200, 60,
+                View(new(Place.Room, Mood.Evening), 1.7f, 200, 60,
+                    Glow(0, 60, 1500),
                     Pic($"sewn/dress/plain/{Yellow}", -430, -190, 620).Turned(-50),
                     Pic($"sewn/shirt/squares/{Green}", 430, -190, 620).Turned(44),
                     Friend("mouse", 0, Pose.SitOnTheGround, 2.1f, -360),
                     Pic($"sewn/blanket/dots/{Blue}", -230, -400, 760).Turned(-8),
                     Pic(Cape, 300, -420, 760).Turned(80))),
             ("grandma happy", "Never mind! Who has my sewing box?",
-                Backstage(Friend("grandma", -360, Pose.Cheer, 1.3f, -430), Friend("mei", 360, Pose.Hold, 1.3f, -430, holds: "🧰"), Pic("🧵", 740, -260, 270))),
+                Backstage(Mood.Evening, 1.3f, -250, Glow(-100, 60, 1700), Friend("grandma", -360, Pose.Cheer, 1.3f, -430), Friend("mei", 360, Pose.Hold, 1.3f, -430, holds: "🧰"), Pic("🧵", 740, -260, 270))),
             ("grandma", "This hole needs a spotted patch. That one needs a checked one.",
-                Page(Place.Room,
-                    Friend("grandma", -620, Pose.Hold, 1.5f, -450, holds: "🪡"),
-                    Pic(Cape, 300, 20, 980),
+                View(new(Place.Room, Mood.Night), 1.5f, 300, 60,
+                    Glow(120, 60, 1800),
+                    Friend("grandma", -620, Pose.Hold, 1.25f, -430, holds: "🪡"),
+                    Rail(300, 455, 1000),
+                    Pic(Cape, 300, 55, 960).Floating(),
                     Torn(170, 40, 190, "#F0D2AC"),
                     Torn(420, -170, 210, "#F0D2AC"),
                     Sewn("dots", Blue, 170, 40, 230).Comes(2.2f),
@@ -160,21 +185,27 @@ public sealed partial class C10_L08 : Lesson
         ],
         [
             ("fox happy", "Now my cape is striped, spotted and checked!",
-                Backstage(InCape(Friend("fox", 0, Pose.Dance, 1.55f, -430, wears: Crown), 1.6f, Sewn("dots", Blue, -300, 130, 150), Sewn("squares", Green, 300, 110, 160)))),
+                Page(new Backdrop(Place.Theatre, Mood.Evening), Spotlight(0, 1150), InCape(Friend("fox", 0, Pose.Dance, 1.55f, -430, wears: Crown), 1.6f, 0, Sewn("dots", Blue, -300, -330, 150), Sewn("squares", Green, 300, -350, 160)))),
             ("fox surprised", "But why is the table coming with me?",
-                Backstage(
-                    Group("comes", 0, 0, 0, 0,
-                        Table(-360, -400, 620, 290, Red),
-                        Pic("🫖", -430, 10, 210),
-                        Pic(Cape, 60, -190, 560).Turned(-62),
-                        Friend("fox", 400, Pose.Run, 1.4f, -420, wears: Crown).FacingRight()).Moves(120, 0, .5f, 1.6f))),
+                Backstage(Mood.Evening, 1.3f, 250,
+                    Group("comes", -160, 0, 0, 0,
+                        LaidTable(-330),
+                        Pic("🫖", -400, 10, 210),
+                        InCape(Friend("fox", 320, Pose.Run, 1.45f, -420, wears: Crown).FacingRight(), 1.45f, -62),
+                        Seam(-85)).Moves(0, 0, .5f, 1.6f))),
             ("grandma laughs", "Oh dear! I sewed you to the tablecloth.",
-                Backstage(
-                    Friend("fox", -460, Pose.SitOnTheGround, 1.4f, -420, wears: Crown).Feels(Feeling.Surprised),
-                    Table(40, -400, 620, 290, Red),
-                    Pic(Cape, -230, -210, 520).Turned(-40),
+                Backstage(Mood.Night, 1.5f, -100,
+                    Glow(0, 60, 1800),
+                    LaidTable(40),
+                    InCape(Friend("fox", -480, Pose.Head, 1.4f, -420, wears: Crown).Feels(Feeling.Surprised), 1.4f, 58),
+                    Seam(-190),
                     Friend("grandma", 580, Pose.Laugh, 1.4f, -430))),
         ]);
+
+    static Node LaidTable(float x) => AsOne(Table(x, -400, 560, 290, Yellow), Wide(Pic($"sewn/blanket/plain/{Yellow}", x, -205, 270).Floating(), 2.5f));
+
+    /// <summary>Stitches where they don't belong.</summary>
+    static Node Seam(float x) => Scenic.Stroke("M 0 -80 L 34 -52 L 0 -24 L 34 4 L 0 32 L 34 60 L 0 88", 11, "#5B3FA8").At(x, -185);
 
     // Everybody needs a costume, until the play begins.
     public Node V2()
@@ -186,15 +217,15 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(InShirt("fox", "plain", Yellow, -430, Pose.Think, 1.25f, foot), Pic("🦓", 130, -120, 520)), InShirt("fox", "stripes", Red, -230, Pose.Wave, 1.4f, foot)),
             ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, cape", "Spotted, and it can't fly.", Stage(), 1.5f,
                 AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, foot), Pic("🐞", 130, -190, 400)), InShirt("panda", "dots", Blue, -230, Pose.Wave, 1.4f, foot)),
-            ToRead("Bear loves chess. His new shirt is [checked].", "plain, striped", "Checked! Shall we play?", new(Place.LivingRoom), 1.3f,
+            ToRead("Bear loves chess. His new shirt is [checked].", "plain, striped", "Checked! Shall we play?", new(Place.LivingRoom, Mood.Evening), 1.3f,
                 AsOne(InShirt("bear", "plain", Yellow, -430, Pose.Think, 1.2f, foot), Pic("chessboard", 130, -130, 480)), InShirt("bear", "squares", Green, -230, Pose.Cheer, 1.35f, foot)),
             ToRead("No lines, no dots, no squares! Jun wants a [plain] shirt.", "patch, spotted", "Plain. Don't spill your soup!", new(Place.Kitchen), 1.4f,
                 Friend("jun", -230, Pose.Shrug, 1.3f, foot), InShirt("jun", "plain", Yellow, -330, Pose.Cheer, 1.35f, foot), Pic("soup", 180, -220, 430).Comes(.2f)),
-            ToRead("Owl has got a crown, but a king also needs a [cape].", "sew, play", "A cape for a king!", new(Place.Castle), 1.3f,
-                Friend("owl", -230, Pose.Shoulders, 1.35f, foot, wears: Crown), InCape(Friend("owl", -230, Pose.Stand, 1.4f, foot, wears: Crown), 1.4f)),
-            ToRead("Oh no, there's a hole in Dad's trousers! They need a [patch].", "striped, cape", "A patch. Peekaboo, knee!", new(Place.Bedroom), 1.2f,
+            ToRead("Owl has got a crown, but a king also needs a [cape].", "sew, play", "A cape for a king!", new(Place.Castle, Mood.Evening), 1.3f,
+                Friend("owl", -230, Pose.Shoulders, 1.35f, foot, wears: HighCrown), InCape(Friend("owl", -230, Pose.Stand, 1.4f, foot, wears: HighCrown), 1.4f)),
+            ToRead("Oh no, there's a hole in Dad's trousers! They need a [patch].", "striped, cape", "A patch. Peekaboo, knee!", new(Place.Bedroom, Mood.Evening), 1.2f,
                 AsOne(Friend("dad", -610, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("dad", -610, Pose.Clap, 1.1f, foot), Pic(Patch, 60, -30, 760).Comes(.1f)),
-            ToRead("The button has come off! Grandma can [sew] it on.", "play, checked", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Evening), 1.4f,
+            ToRead("The button has come off! Grandma can [sew] it on.", "play, checked", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Night), 1.4f,
                 AsOne(Friend("grandma", -490, Pose.Think, 1.2f, foot), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
                 Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Floating().Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
@@ -216,7 +247,7 @@ public sealed partial class C10_L08 : Lesson
 
     /// <summary>Costumes with a hole in the same place, and pieces of cloth beside them, a few at once. Who has lost one wears it as soon as it's whole.</summary>
     static Node Holes(C10_L08_V3 part, Place place, string task,
-        IReadOnlyList<(string Name, string Look)> pieces, (float X, float Y, float Size) at,
+        IReadOnlyList<(string Name, string Look)> pieces, (float X, float Y, float Size) at, (float Width, float Height) card, bool hang,
         IEnumerable<Node> shown, IEnumerable<Node> scenery, Vector2[] lie,
         params IReadOnlyList<(string Line, string Piece, string Reply, Node Torn, Node Mended)> asked)
     {
@@ -227,18 +258,18 @@ public sealed partial class C10_L08 : Lesson
             new() { _questionAudio = Spoken(task), _answer = "" },
             .. asked.Select(a => Ask(a.Line, $"{a.Piece},hole").Reply(a.Reply)),
         ];
-        part.dragItems = [.. pieces.Select(p => new Card { _identifier = p.Name, _sprite = $"sewn/cloth/{p.Look}" })];
-        part.dragItemList = [.. pieces.Select(p => DragCard(p.Name, 215, 200, $"sewn/cloth/{p.Look}"))];
-        foreach (var card in part.dragItemList) card["face"]["Image"].Fill(8);
+        part.dragItems = [.. pieces.Select(p => new Card { _identifier = p.Name, _sprite = $"sewn/{p.Look}" })];
+        part.dragItemList = [.. pieces.Select(p => DragCard(p.Name, card.Width, card.Height, $"sewn/{p.Look}"))];
+        foreach (var piece in part.dragItemList) piece["face"]["Image"].Fill(8);
         var hole = Group("hole", at.X, at.Y, at.Size, at.Size,
         [
             new Shape { Color = Color.Clear },
             .. pieces.Select(p => Later(Named(p.Name, AsOne(asked.FirstOrDefault(a => a.Piece == p.Name).Mended is { } mended
                 ? Group("worn", -at.X, -at.Y, World.Width, World.Height, mended)
-                : Pic($"sewn/cloth/{p.Look}", 0, 0, at.Size))))),
+                : Pic($"sewn/{p.Look}", 0, 0, at.Size))))),
         ]);
         PlacesFor(part, hole);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, lie[i % lie.Length].X, lie[i % lie.Length].Y))];
+        Node[] homes = [.. part.dragItemList.Select((piece, i) => Home(piece, lie[i % lie.Length].X, lie[i % lie.Length].Y)).Select(home => hang ? home.AsThing() : home)];
         return On(place, Scene(part,
             Named("Tutorial", AsOne(shown)),
             Later(Named("Problem", AsOne(
@@ -251,72 +282,72 @@ public sealed partial class C10_L08 : Lesson
             ])))));
     }
 
-    public Node V3() => Holes(new C10_L08_V3(), Place.Room, "Every costume has a hole. Find the piece that looks the same!",
+    static Node EveningRoom() => AsOne(Landscape(new(Place.Room, Mood.Evening), 1.4f, -300, 60), Glow(HoleX, 120, 1700));
+
+    public Node V3() => Covered(Holes(new C10_L08_V3(), Place.Room, "Every costume has a hole. Find the piece that looks the same!",
         [
-            ("checked piece", $"squares/{Green}"),
-            ("plain piece", $"plain/{Green}"),
-            ("striped piece", $"stripes/{Red}"),
-            ("spotted piece", $"dots/{Blue}"),
+            ("checked piece", $"cloth/squares/{Green}"),
+            ("plain piece", $"cloth/plain/{Green}"),
+            ("striped piece", $"cloth/stripes/{Red}"),
+            ("spotted piece", $"cloth/dots/{Blue}"),
         ],
-        (HoleX, HoleY, CostumeSize * Costumes.Hole),
+        (HoleX, HoleY, CostumeSize * Costumes.Hole), (215, 200), false,
         [
-            Friend("grandma", -640, Pose.Hold, 1.3f, -420, holds: "🪡"),
+            EveningRoom(), Friend("grandma", -680, Pose.Hold, 1.2f, -415, holds: "🪡"),
             Rail(HoleX, 445, 1120), Costume("cape/stripes/#9B6BD6"),
             Pic("sewn/cloth/stripes/#9B6BD6", 780, -180, CostumeSize * Costumes.Hole).Moves(HoleX, HoleY, 2.4f, 1.2f),
         ],
-        [Rail(HoleX, 445, 1120), Friend("grandma", -690, Pose.Hold, 1.15f, -380, holds: "🪡")],
+        [EveningRoom(), Rail(HoleX, 445, 1120), Friend("grandma", -680, Pose.Hold, 1.2f, -415, holds: "🪡")],
         [.. SideBySide(4, 240).Select(x => new Vector2(HoleX + x, -268))],
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
-            Costume($"cape/stripes/{Red}"), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.6f, -430))),
+            Costume($"cape/stripes/{Red}"), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
-            Costume($"apron/dots/{Blue}"), Page(Place.Kitchen, InShirt("bear", "dots", Blue, -130, Pose.Wave, 1.15f, -420, wears: "cook's cap"), Pic("🥐", 440, -250, 300))),
+            Costume($"apron/dots/{Blue}"), View(new(Place.Kitchen), 1.3f, 0, 50, InShirt("bear", "dots", Blue, 0, Pose.Hold, 1.25f, -420, "🥐", wears: "cook's cap").Feels(Feeling.Laughs))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
             Costume($"trousers/squares/{Green}"),
-            Page(Place.Castle,
+            Page(new Backdrop(Place.Castle, Mood.Evening),
                 Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
                     Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230).Floating(), 1.7f)).Moves(-60, -400, .1f, 1),
                 Pic("💨", 560, -250, 330).Comes(.6f))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
-            Costume($"dress/plain/{Green}"), Page(Place.Castle, InShirt("mei", "plain", Green, 0, Pose.Dance, 1.6f, -430, cut: "dress", wears: Crown), Pic("✨", -430, 200, 260).Comes(.3f), Pic("✨", 430, 130, 220).Comes(.7f))));
+            Costume($"dress/plain/{Green}"), Page(new Backdrop(Place.Castle, Mood.Night), Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown)))));
 
-    // The play has begun, and everybody on the stage has a hole.
+    // Everybody waits behind a screen, and jumps out in the costume that was thrown over it.
     public Node V4()
     {
-        const float x = 230, y = -40, size = 190, foot = -400;
-        (string Name, string Look)[] pieces =
+        const float x = 330, foot = -410;
+        (string Name, string Look)[] costumes =
         [
-            ("thick lines", $"stripes/{Blue}"),
-            ("thin lines", $"thin/{Blue}"),
-            ("big dots", $"bigdots/{Green}"),
-            ("small dots", $"smalldots/{Green}"),
-            ("bee squares", $"bee/{Yellow}"),
-            ("lines and dots", "both/#F2647A"),
+            ("thin lines", $"shirt/thin/{Blue}"),
+            ("thick lines", $"shirt/stripes/{Blue}"),
+            ("big dots", $"tail/bigdots/{Green}"),
+            ("bee squares", $"dress/bee/{Yellow}"),
+            ("lines and dots", "blanket/both/#F2647A"),
+            ("small dots", $"tail/smalldots/{Green}"),
         ];
-        // The hole is in the same place, however high somebody's tummy is.
-        Node Actor(string who, string look, string cut, Pose pose, float size = 1.6f, float tummy = 225) =>
-            Friend(who, x, pose, size, y - tummy * size).Dressed(shirt: look[(look.IndexOf('/') + 1)..], front: $"sewn/worn {cut}/{look}");
-        Node Hole(Color behind) => Torn(x, y, size, behind);
-        (string Line, string Piece, string Reply, Node Torn, Node Mended)[] asked =
-        [
-            ("Thin lines go up and down on this shirt.", "thin lines", "The shirt says thank you.",
-                OnStage(new(Place.Castle), -250, Actor("panda", $"thin/{Blue}", "shirt", Pose.Shrug), Hole("#F3F3F8")),
-                OnStage(new(Place.Castle), -250, Friend("🐉", 560, Pose.Sleep, 1.1f, foot), InShirt("panda", "thin", Blue, -160, Pose.Bow, 1.6f, foot))),
-            ("The dragon's tail has big dots, not small ones.", "big dots", "Wag, wag!",
-                OnStage(new(Place.Cave), -250, Friend("pip", -130, Pose.Head, 1.6f, foot).Feels(Feeling.Surprised), Pic($"sewn/tail/bigdots/{Green}/hole", x, y, size / Costumes.Hole).Floating()),
-                OnStage(new(Place.Cave), -250, Pic($"sewn/tail/bigdots/{Green}", 300, -120, 680).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -100, Pose.Dance, 1.6f, foot))),
-            ("These squares are yellow and black, like a bee.", "bee squares", "Bzzz! Perfect.",
-                OnStage(new(Place.Garden), -250, Actor("mouse", $"bee/{Yellow}", "dress", Pose.Shrug, 1.95f, 128), Hole("#C9C6DC"), Friend("🐝", 700, Pose.Laugh, .8f, -40)),
-                OnStage(new(Place.Garden), -250, InShirt("mouse", "bee", Yellow, -60, Pose.Fly, 1.5f, -330, cut: "dress"), Friend("🐝", 530, Pose.Cheer, 1.1f, -120))),
-            ("Snail plays the horse. Its blanket has stripes and dots.", "lines and dots", "Snail likes to look fast.",
-                OnStage(new(Place.Farm, Mood.Evening), -250, Friend("snail", x - 110, Pose.Stand, 2.5f, foot), Pic("sewn/blanket/both/#F2647A/hole", x, y, 460).Floating()),
-                OnStage(new(Place.Farm, Mood.Evening), -250, Pic("💨", 700, -180, 330), Group("horse", 300, foot, 0, 0, Friend("snail", 0, Pose.Cheer, 2.5f, 0), Pic("sewn/blanket/both/#F2647A", 110, 350, 460).Floating()).Moves(-100, foot, .1f, 2))),
-        ];
-        return Covered(Holes(new C10_L08_V4(), Place.Theatre, "Look twice! Now every piece has lines or dots.", pieces, (x, y, size),
-            [OnStage(new(Place.Castle, Mood.Evening), -250, Actor("bear", "stripes/#9B6BD6", "shirt", Pose.Shrug), Hole("#B07A55"), Pic("sewn/cloth/stripes/#9B6BD6", -640, -60, size).Moves(x, y, 2.4f, 1.2f))],
-            [], [new(-660, 215), new(-660, -10), new(-660, -235)], asked));
+        static Node Screen() => AsOne(SideBySide(3, 232).Select((at, i) => AsOne(
+            Scenic.Box(x + at, -190 - i % 2 * 22, 236, 500, 22, "#C98E5C", "#8D5932"),
+            Scenic.Box(x + at, -180 - i % 2 * 22, 192, 440, 14, "#FFF3D6", "#F3CF9A"),
+            Pic("🌸", x + at, -150 - i % 2 * 22, 110).Floating())));
+        static Node Behind(Backdrop place, Node who, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 50, [Glow(x, 150, 1300), .. with, who.Meant(), Screen(), Rail(-499, 340, 800)]);
+        return Covered(Holes(new C10_L08_V4(), Place.Theatre, "Brr! Who needs which costume? Throw it over the screen!", costumes, (x, -150, 560), (280, 310), true,
+            [Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.45f, foot)), Pic("sewn/shirt/stripes/#9B6BD6", -520, 150, 300).Moves(x, -120, 2.4f, 1.2f)],
+            [], [new(-764, 195), new(-499, 195), new(-234, 195)],
+            ("Panda plays the rain. He wants thin lines.", "thin lines", "Drip, drop! I'm so wet.",
+                Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.45f, foot)),
+                View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Floating().Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Floating().Bobs(0, -90, .6f))),
+            ("Pip plays the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
+                Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.5f, foot + 130)),
+                View(new(Place.Cave), 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
+            ("Mouse plays a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
+                Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.6f, foot + 190)),
+                View(new(Place.Meadow), 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
+            ("Snail plays the horse. It wants lines and dots.", "lines and dots", "Snail likes to look fast.",
+                Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2.3f, foot + 110)),
+                View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470).Floating()).Moves(-120, -410, .1f, 2)))));
     }
 
-    public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum),
+    public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum, Mood.Evening),
         [
             Kit.Flat("rail", 0, 235, 1900, 20, "#C98E5C", 10),
             .. new Sprite[]
@@ -340,13 +371,14 @@ public sealed partial class C10_L08 : Lesson
             Friend("mei", 220, Pose.Wave, 1.05f),
             Friend("pip", 560, Pose.Wave, 1.05f)),
         new([("owl", "Whose costume is this, with eight arms?"), ("owl", "It was for an octopus. He was a great actor.")], -560, 1.35f,
-            Pic("🐙", -280, -90, 520),
-            Pic("🎩", -290, 170, 190),
+            Pic("🐙", -280, -172, 520),
+            Pic("🎩", -290, 88, 190),
             Friend("owl", -720, Pose.Point, .95f)),
-        new([("mei surprised", "Somebody is snoring in the boots!"), ("mei happy", "Good morning, Snail.")], -60, 1.35f,
-            Friend("snail", 80, Pose.Sleep, .9f, -190),
-            Pic("rubber-boots", 80, -240, 290),
-            Friend("mei", -250, Pose.Listen, .95f)),
+        new([("mei surprised", "Somebody is snoring in this boot!"), ("mei happy", "Good morning, Snail.")], -60, 1.35f,
+            Pic(Boot, 180, -116, 520),
+            Friend("snail", 122, Pose.Stand, 1.08f, -100).Feels(Feeling.Asleep).Feels(Feeling.Happy, 3).Meant(),
+            Pic($"front of {Boot}", 180, -116, 520),
+            Friend("mei", -310, Pose.Explain, 1).FacingRight()),
         new([("jun", "This plain white sheet is a ghost."), ("jun surprised", "No, it's Dad. He's looking for his glasses.")], 330, 1.25f,
             Friend("jun", 120, Pose.Pull, .95f).FacingRight(),
             Friend("dad", 480, Pose.Shoulders, .85f).Feels(Feeling.Surprised),
@@ -364,45 +396,76 @@ public sealed partial class C10_L08 : Lesson
         return cloth;
     }
 
-    // Everybody goes out in what Grandma has sewn, and somebody comes who likes it.
+    // Everybody tries what Grandma has sewn, each as its clothes want it. Who is meant runs, flies or rides away in them.
     public Node V6()
     {
-        const float foot = -390;
         return AskOnPages(Place.Theatre, "owl",
-            Three(new(Place.Garden), "A ladybird has the same coat.", "spotted", "Look, they are twins!", ["spotted", "checked", "striped"],
-                x => [InShirt("panda", "dots", Blue, x, Pose.Cheer, 1.4f, foot), Pic("🐞", x + 340, 330, 300).Moves(x + 290, -60, .3f, .6f)]),
-            Three(new(Place.SchoolYard), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["play", "sew", "checked"],
-                x => [Pic(Play, x, -130, 540), Friend("snail", x + 460, size: 1.2f, y: foot - 10).Moves(x + 300, foot - 10, .1f, 2)]),
-            Three(new(Place.Hills, Mood.Evening), "It flies behind you when you run.", "cape", "Whoosh!", ["spotted", "patch", "cape"],
-                x => [Group("runs", x, foot, 0, 0, InCape(Friend("owl", 0, Pose.Run, 1.35f, 0, wears: Crown), 1.35f)).Moves(x - 110, foot, .1f, 1.2f).Sounds("fx:whoosh", .3f)]),
-            Three(new(Place.Zoo), "A zebra has the same coat.", "striped", "Fox can gallop in it.", ["plain", "striped", "spotted"],
-                x => [Friend("🦓", x - 290, Pose.Laugh, 1.1f, foot), InShirt("fox", "stripes", Red, x + 40, Pose.Dance, 1.4f, foot)]),
-            Three(new(Place.Bedroom), "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["cape", "patch", "plain"],
-                x => [InPatched(x, Pose.Cheer)]),
-            Three(new(Place.Library), "You can play chess on this one.", "checked", "Bear's tummy wins.", ["cape", "striped", "checked"],
-                x => [InShirt("bear", "squares", Green, x, Pose.Laugh, 1.4f, foot), Pic("♟️", x - 240, -270, 240).Comes(.3f)]),
-            Three(new(Place.Classroom), "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["checked", "plain", "spotted"],
-                x => [InShirt("dad", "plain", Yellow, x, Pose.Shrug, 1.15f, foot), Pic("❤️", x, foot + 255, 150).Comes(.6f)]),
-            Three(new(Place.LivingRoom, Mood.Evening), "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["sew", "play", "cape"],
-                x => [Friend("grandma", x, Pose.Hold, 1.25f, foot, "🪡").Feels(Feeling.Asleep), Pic("🧵", x + 270, -290, 230).Comes(.3f)]));
+            Among(new(Place.Garden, Mood.Evening), "A ladybird has the same coat.", "spotted", "Look, they are twins!", ["spotted", "striped", "checked"],
+                View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40,
+                    Glow(0, 120, 1700),
+                    Ladybird(-330, Pose.Fly, 1.6f, -370).Moves(-330, -310, .1f, 1.2f),
+                    Pic("🐞", 470, 120, 620).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1.2f),
+                    Near("wildflowers", -760, -430, 520), Near("wildflowers", 800, -440, 560))),
+            Among(new(Place.SchoolYard, Mood.Evening), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["checked", "sew", "play"],
+                Page(new Backdrop(Place.Theatre, Mood.Night),
+                    Spotlight(0, 1250),
+                    Friend("snail", 0, Pose.Cheer, 2.7f, -390), Pic("sewn/blanket/both/#F2647A", 120, -30, 460).Floating())),
+            Among(new(Place.Castle, Mood.Evening), "It flies behind you when you run.", "cape", "Whoosh!", ["patch", "cape", "spotted"],
+                View(new(Place.Hills, Mood.Evening), 1.5f, -200, 60,
+                    Glow(-300, 160, 1500),
+                    Group("runs", 260, -410, 0, 0, InCape(Friend("owl", 0, Pose.Run, 1.6f, 0, wears: HighCrown), 1.6f, 62)).Moves(-160, -410, .1f, 1.4f).Sounds("fx:whoosh", .3f),
+                    Near("bush", 900, -440, 560))),
+            Among(new(Place.Zoo), "A zebra has the same coat.", "striped", "Fox can gallop in it.", ["spotted", "plain", "striped"],
+                View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60,
+                    Pic("💨", 720, -270, 380).Comes(.4f),
+                    InShirt("fox", "stripes", Red, 160, Pose.RideAHorse, 1.55f, -420, "🦓").Moves(-60, -420, .1f, 1.4f))),
+            Among(new(Place.Bedroom, Mood.Evening), "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
+                View(new(Place.Playground, Mood.Evening), 1.4f, 200, 60,
+                    Glow(0, 0, 1600),
+                    InPatched(0, Pose.Cheer, 1.6f, -430), Pic("🦋", 640, 160, 280).Floating().Moves(390, -60, .3f, 1.4f))),
+            Among(new(Place.Library), "You can play chess on this one.", "checked", "Bear's tummy wins.", ["striped", "checked", "sew"],
+                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 60,
+                    Glow(0, 60, 1600),
+                    InShirt("bear", "squares", Green, -60, Pose.Laugh, 1.7f, -440), Friend("mouse", 600, Pose.Think, 1.5f, -420),
+                    Pic("♟️", -130, -100, 130).Floating().Comes(.2f), Pic("♟️", 10, -40, 130).Floating().Comes(.5f))),
+            Among(new(Place.Classroom), "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["plain", "spotted", "checked"],
+                View(new(Place.Garden), 1.5f, -200, 60,
+                    InShirt("dad", "plain", Yellow, -160, Pose.Shrug, 1.25f, -430),
+                    Pic("❤️", -160, -115, 190).Floating().Comes(.5f),
+                    Friend("pip", 470, Pose.Hold, 1.45f, -420, "🖌️"))),
+            Among(new(Place.LivingRoom, Mood.Night), "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["play", "cape", "sew"],
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+                    Glow(-200, 100, 1700),
+                    InCape(Friend("owl", 430, Pose.Shoulders, 1.5f, -420, wears: HighCrown).Feels(Feeling.Surprised), 1.5f, 0, Sewn("dots", Blue, -270, -300, 150)),
+                    Friend("grandma", -330, Pose.Hold, 1.4f, -430, "🪡").Feels(Feeling.Asleep),
+                    Pic("💤", -40, 400, 190).Comes(.3f))));
 
-        static QuestionPage Three(Backdrop place, string line, string answer, string reply, IReadOnlyList<string> three, Func<float, IPiece[]> then) => new(line, answer, View(place, 1.25f, 0, 35,
-            [.. three.Zip([-590f, 0, 590], (name, x) => name == answer ? Spot(name, x, -20, 520, 760, Waits(name, x), then(x)) : Spot(name, x, -20, 520, 760, Waits(name, x)))]), reply);
-
-        // Each word belongs to somebody.
-        static Node Waits(string name, float x) => name switch
+        // One is near, one farther off, and the third between them.
+        static QuestionPage Among(Backdrop place, string line, string answer, string reply, IReadOnlyList<string> three, Node then)
         {
-            "striped" => InShirt("fox", "stripes", Red, x, Pose.Stand, 1.4f, foot),
-            "spotted" => InShirt("panda", "dots", Blue, x, Pose.Stand, 1.4f, foot),
-            "checked" => InShirt("bear", "squares", Green, x, Pose.Stand, 1.4f, foot),
-            "plain" => InShirt("dad", "plain", Yellow, x, Pose.Stand, 1.15f, foot),
-            "patch" => InPatched(x, Pose.Stand),
-            "cape" => InCape(Friend("owl", x, Pose.Stand, 1.35f, foot, wears: Crown), 1.35f),
-            "sew" => Friend("grandma", x, Pose.Hold, 1.25f, foot, "🪡"),
-            _ => Pic(Play, x, -130, 540),
+            (float X, float Y, float Size)[] stand = line.Length % 2 > 0 ? [(-600, -320, .84f), (0, -415, 1.12f), (620, -300, .8f)] : [(-570, -410, 1.1f), (40, -300, .8f), (610, -390, 1)];
+            return new QuestionPage(line, answer, View(place, 1.3f, 0, 50,
+                [.. three.Zip(stand, (name, at) => Spot(name, at.X, at.Y + 360 * at.Size, 520 * at.Size, 740 * at.Size, Group("tries", at.X, at.Y, 0, 0, Tries(name, at.X)).Sized(at.Size)))]), reply).Then(then);
+        }
+
+        // What their clothes make them do.
+        static Node Tries(string name, float x) => name switch
+        {
+            "striped" => InShirt("fox", "stripes", Red, 0, Pose.Run, 1.3f, 0),
+            "spotted" => Ladybird(0, Pose.Fly, 1.1f, 40),
+            "checked" => AsOne(InShirt("bear", "squares", Green, -40, Pose.Think, 1.3f, 0), Table(170, 0, 260, 170), Pic("♟️", 170, 240, 150).Floating()),
+            "plain" => InShirt("dad", "plain", Yellow, 0, Pose.Juggle, 1.1f, 0, "🍋"),
+            "patch" => InPatched(0, Pose.Wave, 1.4f, 0),
+            "cape" => AsOne(Scenic.Box(0, 50, 330, 110, 20, "#D9A06B", "#A9704A"), InCape(Friend("owl", 0, Pose.Wave, 1.2f, 100, wears: HighCrown), 1.2f, x < 0 ? 16 : -10)),
+            "sew" => Friend("grandma", 0, Pose.Hold, 1.25f, 0, "🪡"),
+            _ => Pic(Play, 0, 280, 600),
         };
 
-        static Node InPatched(float x, Pose pose) => AsOne(Friend("jun", x, pose, 1.5f, foot), Pic(Patch, x, foot + 132, 250));
+        static Node Ladybird(float x, Pose pose, float size, float foot) => Group("ladybird", x, foot, 0, 0,
+            AsOne(new[] { -1, 1 }.Select(side => Scenic.Oval(side * 150 * size, 290 * size, 300 * size, 170 * size, "#FFFFFFE0", "#A9D4FFB0").Edged(8, "#6FB2F5").Turned(side * 28))),
+            InShirt("panda", "dots", Blue, 0, pose, size, 0));
+
+        static Node InPatched(float x, Pose pose, float size, float foot) => AsOne(Friend("jun", x, pose, size, foot), Pic(Patch, x, foot + 88 * size, 167 * size));
     }
 
     public Node V7()
@@ -448,12 +511,12 @@ public sealed partial class C10_L08 : Lesson
         PlacesFor(part, places);
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, shelf, 235 - i % 3 * 245).AsThing())];
         // Each plays where it would live.
-        Place[] lives = [Place.Theatre, Place.Castle, Place.Kitchen, Place.Bedroom, Place.Farm];
+        Backdrop[] lives = [new(Place.Theatre, Mood.Night), new(Place.Castle, Mood.Evening), new(Place.Kitchen), new(Place.Bedroom, Mood.Night), new(Place.Farm, Mood.Evening)];
         return On(Place.Theatre, Scene(part,
         [
             .. asked.Select((a, i) => First(i, Group($"scene {i + 1}", 0, 0, World.Width, World.Height,
                 Group("BG", 0, 0, 0, 0,
-                    Landscape(new(lives[i]), 1.3f, 0, 38),
+                    Landscape(lives[i], 1.3f, 0, 38),
                     Scenic.Oval(x, foot - 6, 1000, 120, "#FFF3C490", "#FFF3C460"),
                     i == 0 ? Pic("throne", 770, -110, 560) : null,
                     Named("mouth", Nearer(a.Waits)),
@@ -481,41 +544,42 @@ public sealed partial class C10_L08 : Lesson
             ("patch", "eo", Patch, "Patch! It sits on a hole."),
             ("plain", "eo", Plain, "Plain! It has one colour."));
         return scene.Happens(
-            ("sew", Page(Place.ShipDeck, Friend("grandma", -200, Pose.Hold, 1.5f, -430, "🪡"), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
-            ("cape", Page(Place.ShipDeck, King(0, Pose.Cheer, 1.6f, -430))),
-            ("patch", Page(Place.ShipDeck, Friend("jun", 0, Pose.Cheer, 1.6f, -430), Pic(Patch, 0, -292, 265))),
-            ("plain", Page(Place.ShipDeck, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
+            ("sew", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("grandma", -200, Pose.Hold, 1.35f, -430, "🪡"), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
+            ("cape", View(Place.ShipDeck, 1.4f, Mood.Night, Glow(0, 100, 1500), King(0, Pose.Cheer, 1.45f, -420))),
+            ("patch", View(Place.ShipDeck, 1.3f, Mood.Day, Friend("jun", 0, Pose.Cheer, 1.6f, -430), Pic(Patch, 0, -292, 265))),
+            ("plain", View(Place.ShipDeck, 1.5f, Mood.Evening, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
     }
 
     // It's the evening of the play. One after the other they step into the light, and get what is missing.
     public Node V9()
     {
-        const float floor = -212, size = 1.1f;
+        const float floor = -212, size = 1.1f, near = 1.13f, boards = -306;
         Node Bear(Pose pose) => InShirt("bear", "squares", Green, -120, pose, size, floor);
+        static Node Line() => Scenic.Stroke("M -900 -330 Q 260 -240 900 -330", 12, "#FFF3D6");
         (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
             ("striped", "Fox plays a bee. He needs lines on his shirt.", "Bzzz! He's looking for honey.",
-                AsOne(Friend("fox", -260, Pose.Think, size, floor), Pic("🐝", 330, 60, 400).Floating()), AsOne(InShirt("fox", "stripes", Yellow, -260, Pose.Fly, size, floor), Pic("🐝", 330, 60, 400).Floating().Bobs(0, 70, .1f), Pic("🍯", 640, -100, 230))),
+                AsOne(Friend("fox", -260, Pose.Think, size, floor), Pic("🐝", 330, 60, 400).Floating()), AsOne(InShirt("fox", "stripes", Yellow, -260, Pose.Fly, .95f, floor - 50), Pic("🐝", 330, 60, 400).Floating().Bobs(0, 70, .1f), Pic("🍯", 640, -100, 230))),
             ("spotted", "Panda is a wild cat tonight, with dots everywhere.", "Roar! Or was that his tummy?",
-                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🐆", 360, -20, 480)), AsOne(InShirt("panda", "dots", Blue, -260, Pose.Shout, size, floor), Pic("🐆", 360, -20, 480).Moves(900, -20, .3f, .6f))),
+                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🐆", 360, -20, 480)), AsOne(InShirt("panda", "dots", Blue, -260, Pose.Shout, size, floor), Pic("🐆", 360, -20, 480).Moves(1080, -20, .3f, .6f))),
             ("checked", "Bear plays the picnic blanket. He needs squares.", "Don't put the cake on him!",
-                AsOne(Friend("bear", -260, Pose.Think, size, floor), Pic("🧺", 330, -30, 400)), AsOne(InShirt("bear", "squares", Green, -60, Pose.Sleep, size, floor), Pic("🍰", -40, 180, 230).Floating().Comes(.3f), Pic("🧺", 560, -60, 330))),
+                AsOne(Friend("bear", -260, Pose.Think, size, floor), Pic("🧺", 330, -30, 400)), AsOne(InShirt("bear", "squares", Green, -60, Pose.Sleep, size, floor + 24), Pic("🍰", -40, 200, 230).Floating().Comes(.3f), Pic("🧺", 560, -60, 330))),
             ("plain", "Jun is the sun: one colour and nothing else.", "Good morning, everybody!",
-                Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 130, 900).Floating().Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
+                Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 90, 700).Floating().Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
-                AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260).Floating()), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: Crown).Meant())),
+                AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260).Floating()), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: HighCrown).Meant())),
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
-                AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: Crown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: Crown), size)),
+                AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: HighCrown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: HighCrown), size)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",
                 Pic($"sewn/tail/bigdots/{Green}", 0, -50, 560).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
             ("patch", "Oh no, Bear's tummy looks out! What does the hole need?", "A small one is enough.",
                 AsOne(Bear(Pose.Cheer), Torn(-120, floor + 243, 150, "#B07A55")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 243, 160))),
             ("sew", "How does Mouse close the hole?", "In and out, in and out.",
-                AsOne(Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 90, 620)), AsOne(Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 90, 620).Wobbles(4, .1f))),
+                AsOne(Line(), Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 70, 500).Floating()), AsOne(Line(), Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 70, 500).Floating().Wobbles(4, .1f))),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",
-                AsOne(Scenic.Box(0, 130, 1760, 690, 0, "#B32636", "#7E1724"), AsOne(SideBySide(6, 290).Select(x => Velvet(x, 470))), Pelmet(), Friend("mouse", 0, Pose.Hush, 1.1f, floor)),
+                AsOne(Scenic.Box(0, 130, 1760, 690, 0, "#B32636", "#7E1724"), Velvet(-400, 900), Velvet(400, 900).Mirrored(), Pelmet(), Friend("mouse", 0, Pose.Hush, 1.1f, floor)),
                 AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), InShirt("fox", "stripes", Red, -620, Pose.Cheer, .95f, floor),
-                    InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: Crown), .95f), InShirt("panda", "dots", Blue, 520, Pose.Cheer, .95f, floor), Pic("🎉", 0, 330, 260))),
+                    InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: HighCrown), .95f), InShirt("panda", "dots", Blue, 520, Pose.Cheer, .95f, floor), Pic("🎉", 0, 330, 260))),
         ];
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
         var look = new Dictionary<string, Sprite>
@@ -527,28 +591,28 @@ public sealed partial class C10_L08 : Lesson
         part.Knows([.. words.Select(word => (word, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Name, a.Reply, ""))]);
         part.cardTransList = [.. words.Select(word =>
         {
-            var card = CardNode(word, 420, 126, 0, -294);
+            var card = CardNode(word, 420, 90, 0, -367);
             var written = card["face"]["text"];
-            written.Get<Label>()!.FontSize = 68;
+            written.Get<Label>()!.FontSize = 60;
             // Its picture stands before it.
             (written.Position, written.Size) = (new(52, 0), new(-128, -20));
-            card.Add(Pic(look[word], -152, 0, 104).Floating());
+            card.Add(Pic(look[word], -152, 0, 84).Floating());
             return Later(card);
         })];
         // Each of them has scenery of its own.
         Backdrop[] sets =
         [
-            new(Place.Garden), new(Place.Jungle), new(Place.Park), new(Place.Beach), new(Place.Castle),
+            new(Place.Garden, Mood.Evening), new(Place.Jungle), new(Place.Park, Mood.Evening), new(Place.Beach), new(Place.Castle, Mood.Evening),
             new(Place.Castle, Mood.Snow), new(Place.Cave), new(Place.Kitchen), new(Place.Bedroom, Mood.Night), new(Place.Hills, Mood.Evening),
         ];
-        var stage = WithEachQuestion(asked.Zip(sets, (a, set) => OnStage(set, floor, Scenic.Plank(0, floor - 22, 1930, 40), a.Waits, Later(a.Then)))).Fill();
+        var stage = WithEachQuestion(asked.Zip(sets, (a, set) => OnStage(set, boards, Group("near", 0, boards - floor * near, 0, 0, a.Waits, Later(a.Then)).Sized(near)))).Fill();
         foreach (var a in asked) part.Changes(a.Name, new() { Waits = a.Waits, Does = a.Then });
         return WithCounter(Covered(On(Place.Theatre, Scene(part, [new Approach { Enough = 0 }, stage, .. part.cardTransList]))), part,
             Page(Place.Theatre,
                 Friend("🐉", 380, Pose.Sleep, 1.7f, -400),
                 Pic("💤", 560, 260, 230).Bobs(0, 50, .4f).Bobs(0, 50, 1.4f),
-                InCape(Friend("owl", -420, Pose.Hush, 1.3f, -420, wears: Crown), 1.3f),
-                InShirt("fox", "stripes", Red, -760, Pose.Clap, .8f, -330),
+                InCape(Friend("owl", -420, Pose.Hush, 1.3f, -420, wears: HighCrown), 1.3f),
+                InShirt("fox", "stripes", Red, -745, Pose.Clap, .8f, -330),
                 InShirt("panda", "dots", Blue, 0, Pose.Clap, .8f, -330),
                 InShirt("bear", "squares", Green, 800, Pose.Clap, .8f, -330))).Ends("owl", "Shh! The Sleepy Dragon … is really asleep.");
     }

@@ -25,8 +25,8 @@ static class Costumes
         ["tail"] = "M 34 430 C 24 200 180 130 316 172 C 420 206 466 216 490 140 L 442 132 L 560 26 L 596 186 L 558 170 C 566 350 440 452 316 420 C 230 396 200 410 184 480 Q 110 556 34 430 Z",
         ["blanket"] = "M 56 104 Q 300 70 544 104 C 566 250 562 400 546 520 Q 300 560 54 520 C 38 400 34 250 56 104 Z",
         ["cloth"] = "M 40 60 Q 300 34 560 60 Q 580 300 560 550 Q 300 572 40 550 Q 20 300 40 60 Z",
-        // It is wider than whoever stands before it.
-        ["worn cape"] = "M 150 40 Q 300 70 450 40 C 520 130 566 330 592 532 Q 546 566 500 538 Q 450 574 400 544 Q 350 580 300 546 Q 250 580 200 544 Q 150 574 100 538 Q 54 566 8 532 C 34 330 80 130 150 40 Z",
+        // It lies on the shoulders of whoever stands before it, and one corner trails.
+        ["worn cape"] = "M 196 92 Q 300 56 404 92 C 500 124 548 232 552 360 C 554 448 566 500 592 548 Q 554 584 508 558 Q 452 590 398 560 Q 344 590 290 562 Q 232 594 176 566 Q 110 600 58 580 Q 10 588 4 566 C 44 536 56 450 54 360 C 54 232 100 124 196 92 Z",
         // What is seen of a body between its arms.
         ["worn shirt"] = "M 170 47 C 100 97 67 197 47 307 C 20 457 120 532 300 532 C 480 532 580 457 553 307 C 533 197 500 97 430 47 Z",
         ["worn dress"] = "M 160 47 C 70 112 52 212 50 312 C 40 397 10 452 -10 507 Q -35 567 25 577 Q 300 607 575 577 Q 635 567 610 507 C 590 452 560 397 550 312 C 548 212 530 112 440 47 Z",
@@ -44,7 +44,8 @@ static class Costumes
         canvas.SaveLayer();
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        Weave(canvas, about[1], colour);
+        if (about[0] == "worn cape") Drape(canvas, colour);
+        else Weave(canvas, about[1], colour);
         Fold(canvas, about[0]);
         Round(canvas, shape);
         canvas.Restore();
@@ -90,6 +91,30 @@ static class Costumes
         {
             for (var y = 0; y <= Size; y += step)
                 for (var x = 0; x <= Size; x += step) canvas.DrawCircle(x, y, radius, paint);
+        }
+    }
+
+    // Stripes go up and down over its folds, which grow wider towards the ground.
+    static void Drape(SKCanvas canvas, SKColor colour)
+    {
+        using SKPaint dye = new() { Color = colour, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 46 }, shade = Soft(ink.WithAlpha(70), 24, 11), light = Soft(white.WithAlpha(120), 14, 8);
+        canvas.DrawColor(white);
+        for (var y = 80; y < Size + 60; y += 92)
+        {
+            using var stripe = SKPath.ParseSvgPathData("M " + string.Join(" L ", Enumerable.Range(0, 81).Select(i =>
+            {
+                var x = i * 8 - 20;
+                return Scenic.Point(x, y + 26 - 44 * MathF.Pow((x - 300) / 300f, 2) + 10 * MathF.Cos((x - 300) * MathF.Tau / (56 + y * .09f)));
+            })));
+            canvas.DrawPath(stripe, dye);
+        }
+        for (var fold = -4; fold <= 4; fold++)
+        {
+            using var way = SKPath.ParseSvgPathData($"M {300 + fold * 34} 84 C {300 + fold * 56} 200 {300 + fold * 60} 400 {300 + fold * 66} 600");
+            canvas.DrawPath(way, shade);
+            canvas.Translate(26, 0);
+            canvas.DrawPath(way, light);
+            canvas.Translate(-26, 0);
         }
     }
 
