@@ -302,7 +302,7 @@ public sealed partial class C10_L08 : Lesson
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
             Costume($"cape/stripes/{Red}"), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
-            Costume($"apron/dots/{Blue}"), View(new(Place.Kitchen), 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Cheer, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
+            Costume($"apron/dots/{Blue}"), View(new(Place.Kitchen), 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Wave, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
             Costume($"trousers/squares/{Green}"),
             Page(new Backdrop(Place.Castle, Mood.Evening),
