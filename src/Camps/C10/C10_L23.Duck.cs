@@ -1,5 +1,3 @@
-using static Kestova.Camps.Worktops;
-
 namespace Kestova.Camps;
 
 // The duck travels from the factory to a child, and it is on every ship.
@@ -48,6 +46,7 @@ public sealed partial class C10_L23
 
     public Node V7()
     {
+        var owl = Friend("owl", -620, Pose.Think, 1.5f, -430).FacingRight();
         return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
             new("It's a big orange box, and a house could stand in it.", "container", Page(Place.Sea,
             [
@@ -80,8 +79,22 @@ public sealed partial class C10_L23
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍌", -100, -150, 200).Floating().Moves(500 + i * 95, -270 + i % 2 * 40, .8f + i * .15f, .6f))),
                     Friend("bear", 710, Pose.Eat, 1.1f, -350, "🍌")),
                 "In they come! Yellow is coming!"),
-            AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
-                Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
+            new("I need a rubber, a ruler and a pencil.", "stationery", View(new(Place.Classroom) { Without = Furnishing.All }, 1.2f, 0, 60,
+                Scenic.Box(-130, 130, 1080, 640, 30, "#B9824F", "#96653A"), Scenic.Box(-130, 130, 1020, 580, 16, "#3F7A5C", "#2F5F48"), owl,
+                Spot("clothes", 60, -250, 300, 300, Pic("👕", 60, -250, 320)),
+                Spot("stationery", 420, -210, 400, 400, Pic(Stationery, 420, -210, 430), new Instead { of = owl }, ChalkDuck(), Friend("owl", -620, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Proud)),
+                Spot("furniture", 790, -250, 320, 300, Pic("🛋️", 790, -250, 320))), "And a little idea: a duck in boots!")));
+    }
+
+    // A duck with a hat, and with boots on.
+    static Node ChalkDuck()
+    {
+        static Node Chalk(string path, string colour = "#FFFFFF") => Scenic.Stroke(path, 14, colour);
+        return AsOne(
+            Chalk("M -190 10 C -170 130 150 140 180 -10 C 190 -50 170 -60 140 -30 C 110 0 60 0 30 -20 C 60 -60 60 -150 -30 -160 C -130 -165 -150 -60 -110 -20 C -150 -20 -190 -20 -190 10 Z", "#FFE27A"),
+            Chalk("M -130 -110 L -220 -80 L -125 -60", "#FF9F4A"), Chalk("M -62 -104 V -92"), Chalk("M 0 30 C 30 80 90 70 110 20", "#FFE27A"),
+            Chalk("M -120 -170 H 50 M -90 -170 V -250 H 20 V -170", "#8FDCFF"),
+            Chalk("M -50 110 V 190 H -110 V 220 H -20 V 110 M 60 110 V 190 H 0 V 220 H 90 V 110", "#FF8FB8")).At(90, 110).Sized(1.1f);
     }
 
     static Node EmptyShelf() => AsOne(
@@ -175,7 +188,7 @@ public sealed partial class C10_L23
             Pic(Duck, 20, 40, 940),
             Friend("fox", -640, Pose.Clap, .95f),
             Friend("mei", 670, Pose.Cheer, .95f))));
-        quiz.Add(Group("slot", 0, 0, 0, 0, Later("spark", Rocket(800, 300, 1)), Later("missile9", Rocket(720, 420, 1.6f))));
+        quiz.Add(Group("slot", 0, 0, 0, 0, Later("spark", Rocket(790, 340, 1)), Later("missile9", Rocket(720, 480, 1.4f))));
         return quiz.In(Mood.Night);
 
         // It hangs on a long rope.
@@ -187,6 +200,6 @@ public sealed partial class C10_L23
         static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,
             Pic("firework #FFC93C", x, 230, size * .8f).Comes(1),
             Pic(larger > 1 ? Duck : "✨", x, 230, size * .5f).Comes(1.5f),
-            Pic("🚀", x, 40, 130 * larger).Moves(x, 230, .05f, .9f).Leaves(1).Turned(45));
+            Pic("🚀", x, 40, 220 * larger).Moves(x, 230, .05f, .9f).Leaves(1).Turned(45));
     }
 }

@@ -132,14 +132,18 @@ public sealed partial class C10_L23 : Lesson
         Flat("edge", 0, -322, 1920, 18, "#7F8CA3", 0),
     ];
 
-    /// <summary>Containers stand on it; what will travel in them waits below.</summary>
-    static Node[] Dock() =>
-    [
-        Flat("floor", 0, -790, 1920, 900, "#AEB9CB", 0),
-        Scenic.Box(0, -240, 1980, 220, 0, "#95A2B9", "#76839B"),
-        Flat("top", 0, -116, 1920, 66, "#D5DDE9", 0),
-        Flat("edge", 0, -150, 1920, 12, "#FFC93C", 0),
-    ];
+    /// <summary>Containers stand on it; what will travel in them waits below. It's of what the place is made of: wood, sand, snow, bricks or stone.</summary>
+    static Node[] Dock(Place place)
+    {
+        Color ground = place switch { Place.ShipDeck => "#BE8E60", Place.Beach => "#E8CB8C", Place.Desert => "#E0AE6A", Place.Snow => "#C9DCF0", Place.Street => "#C78F7C", _ => "#9FACC2" };
+        return
+        [
+            Flat("quay", 0, -790, 1920, 900, ground.Lighter(.15f), 0),
+            Scenic.Box(0, -240, 1980, 220, 0, ground, ground.Darker(.16f)),
+            Flat("top", 0, -116, 1920, 66, ground.Lighter(.35f), 0),
+            Flat("edge", 0, -150, 1920, 12, "#FFC93C", 0),
+        ];
+    }
 
     /// <summary>A ship at the quay, as long as a street, or on its way there.</summary>
     static Node Harbour(Mood hour, Node ship, params IEnumerable<IPiece?> with) =>
@@ -188,7 +192,7 @@ public sealed partial class C10_L23 : Lesson
                 Container("#57B04A", 760, -230, 380),
             ]),
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
-            Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
+            Panned.Stage(new Backdrop(Place.Street), DuckFactory(330)),
             // The street on the other side is just as long.
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Scenic.Stretched("scenery/town", -20, 130, 1750, 420), Flat("bank", -20, -80, 1790, 60, "#C3CCDA", 20), Freighter(-30, -85, 1.6f, true), .. Quay()]),
         ],
@@ -214,16 +218,29 @@ public sealed partial class C10_L23 : Lesson
             Friend("pip", -690, Pose.Eyes, 1.15f),
             Friend("jun", 690, Pose.Head, 1.15f)),
         new(2, [(Worker, "We export our ducks. This one left last month.")],
-            Friend(Worker, -300, Pose.Laugh, 1),
-            Friend("pip", -700, Pose.Hold, 1.1f, holds: Duck)),
+            Rolling(), Friend(Worker, -330, Pose.Laugh, 1.05f),
+            Friend("pip", -730, Pose.Hold, 1.15f, holds: Duck)),
         new(2,
             [("pip surprised", "You've been round the world, and I've been round the corner!")],
-            Friend("pip", -420, Pose.Hold, 1.35f, holds: Duck),
-            Friend("jun", 60, Pose.Laugh, 1.1f)),
+            Rolling(), Friend("pip", -640, Pose.Hold, 1.4f, holds: Duck),
+            Friend("jun", -200, Pose.Laugh, 1.1f)),
         new(2,
             [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")],
-            Friend("pip", -480, Pose.Phone, 1.3f),
-            Pic(Duck, 20, -190, 380)));
+            Friend("pip", -560, Pose.Phone, 1.4f),
+            Pic(Duck, 330, -130, 600)));
+
+    /// <summary>It's higher than the houses, and its gate is open.</summary>
+    static Node DuckFactory(float x) => AsOne(
+    [
+        .. new[] { -430, -270 }.SelectMany(at => SideBySide(5, 62).Select((up, i) => Scenic.Box(x + at, 341 + up, 92, 64, i == 4 ? 16 : 0, i % 2 == 0 ? "#F4F6FB" : "#F2647A", i % 2 == 0 ? "#C9D2E0" : "#D2405A"))),
+        Scenic.Cut("M -590 0 V -60 L -295 -170 V -60 L 0 -170 V -60 L 295 -170 V -60 L 590 -170 V 0 Z", 10, "#8D96AB", "#767F95").At(x, 170),
+        Scenic.Box(x, -75, 1180, 510, 14, "#B9C0CE", "#949CB0"),
+        .. new[] { -470, -330, 330, 470 }.Select(at => Scenic.Box(x + at, 20, 104, 130, 14, "#8FDCFF", "#4FA9E8").Edged(8, "#7C869C")),
+        Scenic.Box(x, -120, 500, 420, 20, "#6A7389", "#565F75"), Scenic.Box(x, -130, 440, 400, 10, "#FFE9AE", "#F2A950"),
+        Scenic.Oval(x, 130, 230, 200, "#FFFFFF", "#E3E9F3"), Pic(Duck, x, 135, 170).Floating(),
+    ]);
+
+    static Node Rolling() => AsOne(Enumerable.Range(0, 4).Select(i => Pic(Duck, 330, -210, 170).Moves(130 + i * 210, -240 - i % 2 * 40, .1f + i * .2f, 1.2f).Grows(1.3f, .1f + i * .2f, 1.2f)));
 
     // What the quay's crane has on its hook.
     static Node OnHook(Node load, float x = -282, float y = -100) => Group("hook", x, y, 0, 0, Scenic.Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
@@ -303,7 +320,7 @@ public sealed partial class C10_L23 : Lesson
         Scenic.Oval(-790, -290, 560, 260, "#8BD46A", "#5FAE48"),
         Scenic.Oval(790, -290, 560, 260, "#F4D58A", "#DDB564"),
         Friend(Frog, -770, Pose.Wave, 1, -290),
-        Friend("🦆", 780, Pose.Stand, 1, -290),
+        Friend("🦆", 730, Pose.Stand, 1, -290),
         .. with,
     ]);
 
@@ -369,10 +386,11 @@ public sealed partial class C10_L23 : Lesson
     // What goes out is on its way aboard; what comes in is used already.
     public Node V4() => By(new C10_L23_V4(), () => Story([.. new (string Line, Node Page)[]
     {
-        ("Computers go out. We export them.", Harbour(Mood.Day, Freighter(800, -110, 1.5f, false), Sign("export", -330, -330, "#57B04A"), Friend("owl", -730, Pose.Wave, 1.3f, -420),
-            Scenic.Plank(330, -200, 960, 44).Turned(20), AsOne(Enumerable.Range(0, 3).Select(i => Pic("💻", -60 + i * 310, -170 + i * 113, 300).Floating().Moves(20 + i * 310, -142 + i * 113, .2f, 3))))),
-        ("Tables and beds come in. We import furniture.", Harbour(Mood.Evening, Freighter(620, 0, .9f, false), Sign("import", -400, -330, "#F08A3C"), Pic("table", -740, -230, 420),
-            AsOne(Scenic.Cord("#5B6B8C", 14, new(-170, -60), new(240, 400), new(640, -60)), Scenic.Cord("#5B6B8C", 14, new(240, 400), new(240, 900)), Friend("bear", 240, Pose.SleepInBed, 1.15f, -240).Meant()).At(0, 160).Moves(0, 20, .2f, 2.5f))),
+        ("Computers go out. We export them.", Harbour(Mood.Day, Sailing(Freighter(180, -95, 1.12f, true, "💻", "💻", "💻"), true).Moves(300, -95, .2f, 4),
+            Way("export", 330, 400, true), Friend("owl", -700, Pose.Wave, 1.3f, -420).FacingRight())),
+        ("Tables and beds come in. We import furniture.", Harbour(Mood.Evening, Freighter(530, -120, .8f, false, "table", "🪑", "table"),
+            Way("import", 440, 400, false), Pic("crane", -590, 65, 860),
+            Group("hook", -269, 70, 0, 0, Scenic.Cord("#5B6B8C", 12, new(-275, -100), new(0, 0), new(275, -100)), Friend("bear", 40, Pose.SleepInBed, .7f, -345).Meant()).Moves(-269, 20, .2f, 1.5f))),
         ("Off go our bikes! Ring, ring!",
             View(new(Place.ShipDeck), 1.3f, 0, 60, Pic("🚲", -660, -130, 470), Pic("🚲", 690, -130, 470),
                 Friend(Captain, 200, Pose.RideABike, 1.02f, -410).Moves(-40, -410, .2f, 2.5f), Pic("🔔", -330, 260, 180).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
@@ -380,10 +398,11 @@ public sealed partial class C10_L23 : Lesson
             View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60, Pic("🚚", 560, -20, 760), Friend("🐮", -640, Pose.Wave, 1.35f, -420).FacingRight(), Friend("🐄", -80, Pose.Wave, 1.3f, -410),
                 Friend("🐄", 520, Pose.Cheer, 1.25f, -420))),
         ("Shirts and trousers are leaving. Have a nice trip!", Harbour(Mood.Evening,
-            AsOne(Freighter(390, -130, 1.15f, true), Scenic.Cord("#FFFFFF", 10, new(0, 270), new(430, 190), new(1000, 0)), Pic("👕", 160, 90, 320).Floating(), Pic("👖", 450, 50, 320).Floating(), Pic("👕", 740, -10, 320).Floating()).Moves(160, 0, .2f, 4),
+            AsOne(Freighter(390, -130, 1.15f, true), Scenic.Cord("#FFFFFF", 10, new(0, 270), new(430, 190), new(1000, 0)), Pic("👕", 160, 90, 320).Floating(), Pic("👖", 450, 50, 320).Floating(), Pic("👕", 740, -10, 320).Floating()).Sized(.84f).Moves(60, -25, .2f, 4),
             Friend("panda", -600, Pose.Mouth, 1.4f, -430).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
-        ("A ship full of toys! Can you hear the ducks?", Harbour(Mood.Day, Freighter(-500, 60, .8f, false, Duck, Duck, Duck), OpenContainer("#F2647A", 330, 40, 1120,
-            Scenic.Plank(0, -62, 1040, 24), AsOne(InRows(10, 5, 190, 165, 0, -40).Select((at, i) => Pic(Duck, at.X, at.Y, 240).Bobs(0, 26, .2f + i * .13f)))), Friend("pip", -600, Pose.Listen, 1.5f, -430), Pic(Duck, -60, -260, 300).Moves(-260, -260, .2f, 1))),
+        ("A ship full of toys! Can you hear the ducks?", Harbour(Mood.Day,
+            AsOne([.. Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select((x, i) => Pic(Duck, 110 + x, -10 + row * 125, 200).Floating().Bobs(0, 20, .2f + (row + i) * .13f))), Freighter(270, -110, 1.15f, false)]),
+            Friend("pip", -640, Pose.Listen, 1.5f, -430), Pic(Duck, -180, -260, 260).Moves(-330, -290, .2f, 1))),
         ("Our TVs sail to Frog Island. They love films there.", Page(new Backdrop(Place.Sea, Mood.Night),
             Water(),
             Freighter(-900, 40, .8f, true, "📺", "📺", "📺").Moves(-420, 40, .1f, 3),
@@ -396,19 +415,43 @@ public sealed partial class C10_L23 : Lesson
             Friend("mei", -590, Pose.Hold, 1.45f, -430, "✏️"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
+    /// <summary>An arrow out to the sea, or in from there.</summary>
+    static Node Way(string word, float x, float y, bool isOut) => AsOne(
+        Scenic.Cut("M -270 -50 H 130 V -105 L 280 0 L 130 105 V 50 H -270 Z", 14, isOut ? "#6FD37C" : "#FFB066", isOut ? "#44A854" : "#EE8233").Turned(isOut ? 0 : 180).At(x, y),
+        Text(word, 84, x + (isOut ? -60 : 60), y, 340, color: Color.White, weight: 800));
+
     /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks travel beside it.</summary>
     public Node V5()
     {
-        (string Name, Sprite Picture, string Colour, string Line, string Who, Backdrop Place, Sprite Beside, float Size, Node[] Does)[] things =
+        (string Name, Sprite Picture, string Colour, string Line, string Who, Backdrop Place, Sprite Beside, float Size, Node[] Becomes)[] things =
         [
-            ("stationery", Stationery, "#4F8FE8", "Mei wants to draw. Stationery goes into the blue one!", "mei", new(Place.Sea), "crane", 340, [Guest("mei", Pose.Draw)]),
-            ("furniture", "🛋️", "#A9744D", "Bear is tired. The brown one needs some furniture.", "bear", new(Place.ShipDeck), "⚓", 300, [Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
-            ("computer", "💻", "#FFC93C", "Owl must write to her mum. Put the computer into the yellow one!", "owl", new(Place.Sea, Mood.Evening), "lighthouse", 560, [Guest("owl", Pose.Type)]),
-            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), "scenery/palm", 560, [Guest("rabbit", Pose.Eat, "🍎")]),
-            ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), "⛄", 370, [Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
-            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), "🐪", 300, [Guest(Captain, Pose.Drink, Juice)]),
-            ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310, [Pic("📺", -180, -75, 290), Friend("zarir", 150, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 285, -170, 120)]),
-            ("car", "🚗", "#E5484D", "Home again! The car rolls into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300, [Friend("fox", 30, Pose.Drive, .8f, Floor)]),
+            // A painter's room.
+            ("stationery", Stationery, "#4F8FE8", "Mei wants to draw. Stationery goes into the blue one!", "mei", new(Place.Sea), "crane", 340,
+                [Inside("#FFF6DC", "#E8B98A"), Drawn("🌈", -390, 80, -6), Drawn(Duck, 285, 90, -4), Drawn("🏠", 430, 70, 7), Guest("mei", Pose.Draw)]),
+            // A living room.
+            ("furniture", "🛋️", "#A9744D", "Bear is tired. The brown one needs some furniture.", "bear", new(Place.ShipDeck), "⚓", 300,
+                [Inside("#FFD3DC", "#C98E5C"), Pic("scenery/window", -350, 50, 210).Floating(), Pic("scenery/pot plant", -380, -130, 190).Floating(), Pic("lamp", 400, -75, 270).Shining(), Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
+            // Her mum is on the wall.
+            ("computer", "💻", "#FFC93C", "Owl must write to her mum. Put the computer into the yellow one!", "owl", new(Place.Sea, Mood.Evening), "lighthouse", 560,
+                [Inside("#6C7FD8", "#4A5AA8"), Scenic.Box(320, 30, 320, 300, 24, "#2B3350"), Scenic.Box(320, 30, 284, 264, 12, "#BDEBFF", "#7CC9F5"), Pic(Doing("owl", Pose.Wave), 320, 25, 250).Floating(), Pic("💌", -390, 60, 150).Floating().Moves(190, 120, .8f, 1.6f), Guest("owl", Pose.Type)]),
+            // An orchard.
+            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), "scenery/palm", 560,
+                [Inside("#BFEBFF", "#7CCB5C"), Tree(-350), Tree(370), Guest("rabbit", Pose.Eat, "🍎")]),
+            // A hut in the snow.
+            ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), "⛄", 370,
+                [Inside("#D9A06B", "#A9704A"), AsOne(SideBySide(8, 140).Select((x, i) => Scenic.Oval(x, 262, 200, 90 + i % 3 * 24, "#FFFFFF", "#DCEBFA"))), Scenic.Cord("#FFFFFF", 8, new(-500, 190), new(-300, 150), new(-110, 185)), Pic("👖", -390, 70, 170).Floating(), Pic("🧥", -220, 70, 180).Floating(),
+                    Pic("soft light", 380, -120, 420).Floating().Shining(), Pic("🔥", 380, -120, 210).Floating().Shining(), Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
+            // A juice bar.
+            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), "🐪", 300,
+                [Inside("#FFE0A3", "#E8B98A"), Scenic.Plank(-330, -20, 300, 22), Scenic.Plank(370, -20, 240, 22), AsOne(new[] { -430, -330, -230, 320, 420 }.Select(x => Pic(Juice, x, 50, 130).Floating())), Pic("🍉", -330, -130, 180).Floating(), Pic("🍇", 370, -130, 180).Floating(),
+                    AsOne(Scenic.Awning(0, 290, 1120, 9, "#8C6BE0")), Guest(Captain, Pose.Drink, Juice)]),
+            // A cinema.
+            ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310,
+                [Inside("#4A2340", "#7A2F45"), Curtain(-420), Curtain(420), AsOne(SideBySide(12, 92).Select((x, i) => Scenic.Oval(x, 272, 46, 46, i % 2 == 0 ? "#FFE27A" : "#FF8FB8"))), Pic("soft light", -150, -20, 620).Floating().Shining(), Pic("📺", -150, -40, 360).Shining(), Pic(Duck, -165, -55, 150).Floating().Wobbles(20, .6f).Wobbles(20, 1.3f),
+                    Friend("zarir", 180, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 330, -160, 120)]),
+            // A garage.
+            ("car", "🚗", "#E5484D", "Home again! The car rolls into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300,
+                [Inside("#DCE3EE", "#8D96AB"), Pic("🔧", -400, 90, 160).Floating(), Pic("🔨", -260, 90, 160).Floating(), AsOne(new[] { -135, 0, 135 }.Select(y => AsOne(Scenic.Oval(410, y, 136, 136, "#4A5268", "#2C3346"), Scenic.Oval(410, y, 66, 66, "#E9EEF6", "#A9B4C8")))), Friend("fox", 30, Pose.Drive, .8f, Floor)]),
         ];
         (string Name, Sprite Picture)[] all = [.. things.Select(t => (t.Name, t.Picture)), ("cactus", "🌵"), ("guitar", "🎸")];
         var part = new C10_L23_V5
@@ -421,23 +464,28 @@ public sealed partial class C10_L23 : Lesson
         Node[] boxes = [.. things.Select((t, i) =>
         {
             var waits = AsOne(Scenic.Oval(60, Floor + 6, 290, 40, "#00000030"), Guest(t.Who, Pose.Beg));
-            return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 170, 1080, [waits, Later(t.Name, AsOne([new Sparkling(), new Instead { of = waits }, Cartons(t.Picture), .. t.Does])),
+            return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 170, 1080, [waits, Later(t.Name, AsOne([new Sparkling(), new Instead { of = waits }, .. t.Becomes])),
                 .. Enumerable.Range(0, i + 1).Select(duck => Pic(Duck, duck < 4 ? -600 - duck * 100 : 620 + (duck - 4) * 90, -215, 130).Floating())]));
         })];
         PlacesFor(part, boxes);
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -228))];
         return On(Place.Sea, Scene(part,
         [
-            WithEachQuestion(things.Select(t => Page(t.Place, [.. Dock(), Pic(t.Beside, 804, t.Size / 2 - 95, t.Size)]))).Fill(),
+            WithEachQuestion(things.Select(t => Page(t.Place, [.. Dock(t.Place.Place), Pic(t.Beside, 804, t.Size / 2 - 95, t.Size)]))).Fill(),
             AsOne(new AFewAtATime { things = boxes, now = [.. boxes.Select((_, i) => $"{i}")], from = 60, step = 0 }),
             .. boxes,
             AsOne(homes),
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
 
-        // Cartons with its picture, up to the roof on both sides.
-        static Node Cartons(Sprite thing) => AsOne(InRows(6, 2, 820, 140, 0, 0).Select((at, i) =>
-            Group("carton", at.X, at.Y, 164, 138, Scenic.Box(0, 0, 164, 138, 8, "#E0AC78", "#BF8850"), Pic(thing, 0, 0, 112).Floating()).Comes(.6f - i * .1f)));
+        static Node Inside(Color wall, Color floor) => AsOne(Scenic.Box(0, 25, 1010, 380, 8, wall, wall.Darker(.08f)), Scenic.Box(0, -185, 1010, 64, 0, floor));
+
+        // On paper, with a pin.
+        static Node Drawn(Sprite what, float x, float y, float turned) => AsOne(Scenic.Box(0, 0, 150, 170, 6, "#FFFFFF"), Pic(what, 0, 0, 120).Floating(), Scenic.Oval(0, 76, 20, 20, "#E5484D")).Turned(turned).At(x, y);
+
+        static Node Tree(float x) => AsOne(Pic("🌳", x, 0, 430).Floating(), AsOne(new Vector2[] { new(-100, 60), new(-20, 120), new(80, 70), new(10, 20) }.Select(at => Pic("🍎", x + at.X, at.Y, 74).Floating())));
+
+        static Node Curtain(float x) => AsOne(SideBySide(4, 44).Select((fold, i) => Scenic.Box(x + fold, 0, 48, 425, 20, i % 2 == 0 ? "#E2445C" : "#C42F49", "#8E2434")));
 
         static Node Guest(string who, Pose pose, Sprite? holds = null) => Friend(who, 60, pose, who is Captain ? .66f : .83f, Floor, holds);
     }
