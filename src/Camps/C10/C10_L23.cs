@@ -227,12 +227,12 @@ public sealed partial class C10_L23 : Lesson
         new(2,
             [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")],
             Friend("pip", -560, Pose.Phone, 1.4f),
-            Pic(Duck, 330, -130, 600)));
+            Pic(Duck, 330, -190, 460)));
 
     /// <summary>It's higher than the houses, and its gate is open.</summary>
     static Node DuckFactory(float x) => AsOne(
     [
-        .. new[] { -430, -270 }.SelectMany(at => SideBySide(5, 62).Select((up, i) => Scenic.Box(x + at, 341 + up, 92, 64, i == 4 ? 16 : 0, i % 2 == 0 ? "#F4F6FB" : "#F2647A", i % 2 == 0 ? "#C9D2E0" : "#D2405A"))),
+        .. new[] { -430, -270 }.SelectMany(at => new[] { Scenic.Box(x + at, 341, 92, 310, 16, "#F4F6FB", "#C9D2E0"), Scenic.Box(x + at, 400, 92, 62, 0, "#F2647A", "#D2405A"), Scenic.Box(x + at, 276, 92, 62, 0, "#F2647A", "#D2405A") }),
         Scenic.Cut("M -590 0 V -60 L -295 -170 V -60 L 0 -170 V -60 L 295 -170 V -60 L 590 -170 V 0 Z", 10, "#8D96AB", "#767F95").At(x, 170),
         Scenic.Box(x, -75, 1180, 510, 14, "#B9C0CE", "#949CB0"),
         .. new[] { -470, -330, 330, 470 }.Select(at => Scenic.Box(x + at, 20, 104, 130, 14, "#8FDCFF", "#4FA9E8").Edged(8, "#7C869C")),
