@@ -30,9 +30,9 @@ public sealed partial class C10_L22
                 Page(Place.LivingRoom, tired, Pic("armchair", 20, -130, 620)),
                 new Instead { of = tired }, InArmchair("panda", 20, Pose.Sit).With(Pic("💛", 260, 260, 170))),
             Reads("The cat wants nothing more. What is she?", "satisfied", ["satisfied", "angry", "late"],
-                Page(Place.Room, cat, Pic("open-box", 20, -190, 560)),
-                new Instead { of = cat }, Friend("🐈", 20, Pose.Sleep, 1.3f, -90).Meant(), Pic("open-box", 20, -230, 560), Pic("💤", 300, 230, 190).Comes(.4f)),
-            Reads("Owl asks why. What does she want to hear?", "reason", ["ceiling", "reason", "lamp"],
+                Page(Place.Room, cat, Pic("open-box", 20, -200, 560)),
+                new Instead { of = cat }, Pic(Satisfied, 20, -80, 820), Pic("💤", 330, 280, 190).Comes(.4f)),
+            Reads("Owl asks why. What does she want to hear?", "reason", ["cushion", "reason", "lamp"],
                 Page(Place.Classroom, owl, Friend("fox", 60, Pose.Shrug, 1.05f)),
                 new Instead { of = owl }, Friend("owl", -560, Pose.Clap, 1.15f), Says("Because!", 120, 400, 520)));
     }

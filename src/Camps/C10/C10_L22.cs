@@ -98,7 +98,8 @@ public sealed partial class C10_L22 : Lesson
         // Closed, and full of round holes: through the upper ones one sees the sky, through the others the lawn.
         Sprite.Paint(HoledCurtains, () =>
         [
-            Drawn(0, -10, 540, 540),
+            Scenic.Box(0, -10, 596, 570, 20, "#FFFDF5", "#D9C6A8"),
+            Drawn(0, -10, 500, 540),
             .. new[] { (-180, 150, 90), (-60, 60, 130), (110, 170, 100), (190, 40, 110), (-190, -30, 80), (60, -80, 150), (-110, -150, 110), (200, -170, 90), (-10, 200, 60), (70, -210, 60) }.SelectMany(at => new[]
             {
                 Scenic.Oval(at.Item1, at.Item2 + 4, at.Item3 + 18, at.Item3 + 18, "#8E1630", "#F2607A"),
@@ -137,12 +138,45 @@ public sealed partial class C10_L22 : Lesson
         .. on,
     ]);
 
-    /// <summary>Curtains that are closed: who stands behind them is seen below.</summary>
-    static Node Drawn(float x, float y, float width, float height) => Group("drawn curtains", x, y, width, height,
+    /// <summary>Curtains that are closed.</summary>
+    static Node Drawn(float x, float y, float width, float height) => Group("drawn curtains", x, y, width, height, Cloth(0, width, height), Scenic.Box(0, height / 2, width + 90, 34, 17, "#C98E5C"));
+
+    static Node Cloth(float x, float width, float height) =>
+        AsOne(SideBySide((int)MathF.Ceiling(width / 100), width / MathF.Ceiling(width / 100)).Select((side, i) => Scenic.Box(x + side, 0, width / MathF.Ceiling(width / 100) + 6, height, 14, i % 2 == 0 ? "#EE3F5E" : "#D62C4C", i % 2 == 0 ? "#C92746" : "#B51F3C")));
+
+    /// <summary>A tall window and its curtains, which leave so much of it open. Whoever is there stands behind them.</summary>
+    static Node AtWindow(float x, float y, float width, float height, float open, Color sky, Color below, params IEnumerable<IPiece?> there) => Group("at the window", x, y, 0, 0,
+        Scenic.Box(0, 10, width, height - 40, 14, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 10, width - 50, height - 90, 6, sky, below),
+        Scenic.Box(0, 10, 22, height - 90, 4, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 60, width - 50, 22, 4, "#FFFDF5", "#E9DCC6"),
+        AsOne(there),
+        Cloth(-(width + 60 + open) / 4, (width + 60 - open) / 2, height), Cloth((width + 60 + open) / 4, (width + 60 - open) / 2, height),
+        Scenic.Box(0, height / 2, width + 150, 36, 18, "#C98E5C"));
+
+    /// <summary>A room as one sees it from its floor, with Dad on the ladder. He looks down at us.</summary>
+    static Node FromBelow(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
     [
-        .. SideBySide(8, width / 8).Select((side, i) => Scenic.Box(side, 0, width / 8 + 6, height, 14, i % 2 == 0 ? "#EE3F5E" : "#D62C4C", i % 2 == 0 ? "#C92746" : "#B51F3C")),
-        Scenic.Box(0, height / 2, width + 90, 34, 17, "#C98E5C"),
+        // Four walls lean together, and the ceiling is between them.
+        Scenic.Cut("M -980 -560 L 980 -560 L 620 -440 L -700 -440 Z", 0, "#9CCB8B", "#B5DBA3"), Scenic.Cut("M -980 560 L 980 560 L 620 60 L -700 60 Z", 0, "#7FB470", "#5E9353"),
+        Scenic.Cut("M -980 -560 L -700 -440 L -700 60 L -980 560 Z", 0, "#8CBF7C", "#7AAE6B"), Scenic.Cut("M 980 -560 L 620 -440 L 620 60 L 980 560 Z", 0, "#8CBF7C", "#7AAE6B"),
+        Scenic.Box(-40, 190, 1350, 530, 8, "#FFFFFF", "#F1E3CB"), Scenic.Box(-40, 190, 1290, 470, 4, "#FFF6E0", "#F6E3BC"),
+        // The lamp hangs down to us.
+        Scenic.Oval(-260, 270, 390, 340, "#FFF3A470"), Scenic.Oval(-260, 270, 240, 210, "#F2647A", "#C93B57"), Scenic.Oval(-260, 266, 190, 164, "#FFE9A0", "#FFD35C"), Scenic.Oval(-260, 264, 80, 74, "#FFFFFF", "#FFF6C8"),
+        Scenic.Cut("M 680 -370 L 930 -490 L 930 150 L 680 -20 Z", 8, "#FFFDF5", "#E2CDB0"), Scenic.Cut("M 704 -348 L 906 -442 L 906 108 L 704 -30 Z", 4, "#8CCBFA", "#E3F6FF"), Scenic.Stroke("M 805 -400 L 805 40 M 704 -190 L 906 -180", 16, "#FFFDF5"),
+        .. with,
     ]);
+
+    static Node OnTheLadder(bool looksDown = true) => AsOne(
+        Scenic.Stroke("M 120 560 L 262 -60 M 600 560 L 458 -60", 44, "#D9A56E", "#A9744D"),
+        AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(360, -30 - i * 105, 225 + i * 48, 30 + i * 5, 14, "#E7BD8C", "#B97C48"))),
+        Scenic.Stroke("M 270 -130 L 150 -250", 80, "#4FA67C", "#3B8763"), Scenic.Oval(140, 262, 84, 84, "#FFD9C0", "#F3BFA0"),
+        looksDown ? Pic(Role.Of("dad").Head, 360, 270, 300) : null,
+        Scenic.Oval(360, 85, 330, 230, "#57B389", "#3B8763"),
+        AsOne(new[] { -75f, 75 }.SelectMany(side => new[]
+        {
+            Scenic.Box(360 + side, -30, 120, 190, 56, "#4A5C8C", "#35436B"),
+            Scenic.Oval(360 + side * 1.15f, -170, 172, 262, "#6B4632", "#4D3022"), Scenic.Oval(360 + side * 1.15f, -174, 136, 222, "#FFF6E6", "#E2CDB0"),
+            AsOne(SideBySide(5, 36).Select(up => Scenic.Box(360 + side * 1.15f, -174 + up, 92 - MathF.Abs(up) * .4f, 12, 6, "#C9A77F"))),
+        })));
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with).Bare(Furnishing.Sofa);
 
@@ -152,8 +186,8 @@ public sealed partial class C10_L22 : Lesson
         (Home(Pic(OldSofa, 330, 30, 1000)),
             [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
         (Page(Place.Kitchen, Pic(OddTable, 280, -90, 760), Friend("🐈", 280, Pose.Sleep, .8f, 80).Meant()), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
-        (Near(Mood.Day, 1.6f, 300, Pic(OldSofa, 240, 20, 950)),
-            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 129, 10, 340), Friend("dad", 129, Pose.Jump, .56f, 130).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .9f, .3f).Meant())]),
+        (Near(Mood.Day, 1.6f, 300, Pic(OldSofa, 240, -30, 950)),
+            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 129, -55, 300), Friend("dad", 129, Pose.Jump, .56f, 45).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .9f, .3f).Meant())]),
         (Near(Mood.Night, 1.3f, -200, Scenic.Oval(420, 90, 1000, 860, "#FFF1A860"), Pic("lamp", 460, -60, 720)),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
         (Page(Place.Bedroom, Pic(HoledCurtains, 260, 30, 920), Pic("🐦", 260, 40, 260).Floating()),
@@ -202,7 +236,10 @@ public sealed partial class C10_L22 : Lesson
         [
             Page(Place.LivingRoom, InArmchair("bear", 60, Pose.Cheer, 1.15f).Sized(1.15f).At(0, 40), Friend("mum", -640, Pose.Shoulders, 1)),
             Page(Place.Bedroom, Friend("bear", -420, Pose.Cheer, 1.25f), Pic("cushion", -200, 120, 430).Turned(45).Moves(420, 160, .2f, .9f), Friend("mei", 640, Pose.Refuse, 1)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night), Drawn(280, 60, 800, 760), Friend("bear", -460, Pose.Pull, 1.2f).AtIt()),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                AtWindow(330, 80, 860, 760, 240, "#1E2A66", "#5C6FC4", Pic("🌙", 30, 190, 170).Floating()),
+                Scenic.Cord("#FFD56A", 18, new(-150, 460), new(-160, 60), new(-156, -190)), Scenic.Box(-156, -220, 48, 100, 20, "#FFD56A", "#E5A52F"),
+                Friend("bear", -505, Pose.Point, 1.25f).FacingRight()),
             Page(Place.Museum, Pic(Painting, 220, 60, 820), Friend("bear", -620, Pose.Wave, 1.15f)),
             Page(new Backdrop(Place.LivingRoom, Mood.Night), Scenic.Oval(260, 110, 900, 820, "#FFF3A470"), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
             Page(Place.Kitchen, Scenic.Stretched("carpet", 0, -270, 1300, 360), Friend("bear", 0, Pose.Sleep, 1.4f, -300), Pic("💤", 480, 160, 260)),
@@ -215,7 +252,7 @@ public sealed partial class C10_L22 : Lesson
             new Backdrop(Place.LivingRoom),
             .. new[]
             {
-                Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420), Drawn(40, 215, 330, 370)),
+                Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
                 Spot("painting", 460, 250, 300, 300, Pic(Painting, 460, 250, 300).Turned(180), Pic(Painting, 460, 250, 300).Turned(180).Turns(0, .1f, .7f)),
                 Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Scenic.Oval(760, 60, 620, 520, "#FFF3A470"), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
@@ -347,7 +384,7 @@ public sealed partial class C10_L22 : Lesson
         ];
         Node[] seen =
         [
-            Home(Scenic.Box(0, 430, 2000, 260, 0, "#FFF9EC", "#EAD6B2"), Scenic.Stretched(Painting, 180, 400, 860, 190), Friend("mum", -560, Pose.PointUp, 1.05f), Pic("🪜", 180, -150, 600), Friend("dad", 180, Pose.Hold, .72f, -130, "🔨").Meant()),
+            FromBelow(Pic(Painting, 40, -130, 420).Floating().Moves(50, 270, 3.2f, .8f), OnTheLadder(), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
             Home([
                 Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(), Pic("cushion", 20, 210, 330).Turned(20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1),
                 Friend("jun", 560, Pose.Carry, 1.2f, holds: "cushion"),
@@ -355,18 +392,22 @@ public sealed partial class C10_L22 : Lesson
                 Pic("🪶", -160, 330, 150).Floating().Moves(-200, -100, .4f, 4),
                 Pic("🪶", 30, 420, 130).Floating().Moves(-20, 0, .8f, 4),
             ]),
-            Home(Friend("panda", 260, Pose.Stand, 1.1f).Meant(), Drawn(260, 80, 760, 760), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
+            Home(AtWindow(260, 70, 800, 780, 210, "#8CCBFA", "#E3F6FF", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
             Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .62f, -290).Meant()),
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("Dad put it on the ceiling.", "painting", Page(Place.LivingRoom, Friend("mum", -640, Pose.Head, 1), Until(
-                AsOne(Friend("dad", 0, Pose.PointUp, 1.1f), Scenic.Stretched(Painting, 430, 430, 560, 90)),
-                Pic(Painting, 200, 430, 560).Moves(200, 130, .1f, .3f), Friend("dad", 200, Pose.Fall, 1.1f), Pic("💥", 560, 300, 260).Comes(.4f)))),
+            ("Dad put it on the ceiling.", "painting", FromBelow(Until(
+                AsOne(Pic(Painting, 50, 270, 400).Floating(), OnTheLadder()),
+                // It has fallen down, and he looks through it.
+                OnTheLadder(false), Pic(Painting, 170, 190, 620).Floating().Turned(-8), Scenic.Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(180, 180),
+                Pic(Role.Of("dad").Head, 180, 190, 330), Pic("💥", -130, 400, 220).Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
             ("Jun caught four. What's one called?", "cushion", Page(Place.Bedroom, Until(
                 AsOne(Friend("jun", 0, Pose.Cheer, 1.25f), Pic("cushion", -420, -230, 260), Pic("cushion", -420, 0, 260), Pic("cushion", 420, -230, 260), Pic("cushion", 420, 0, 260)),
                 Friend("jun", 0, Pose.Laugh, 1.25f, -160).Meant(), AsOne(SideBySide(4, 300).Select(x => Pic("cushion", x, -230, 320)))))),
-            ("Panda was a wall behind them.", "curtains", Page(new Backdrop(Place.Room, Mood.Evening), Friend("rabbit", -680, Pose.Think, 1), Until(Drawn(180, 60, 800, 780), Pic("curtains", 180, 60, 980), Friend("panda", 180, Pose.Cheer, 1.15f).Meant()))),
+            ("Panda was a wall behind them.", "curtains", Page(new Backdrop(Place.Room, Mood.Evening), Friend("rabbit", -680, Pose.Think, 1), Until(
+                AtWindow(180, 70, 800, 780, 130, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()),
+                AtWindow(180, 70, 800, 780, 520, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Cheer, 1.2f, -410).Meant())))),
             ("Fox sat on Bear. What did he want to sit on?", "armchair", Page(Place.LivingRoom, Until(
                 AsOne(Pic("armchair", 420, -130, 620), Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 60, Pose.Think, 1.1f)),
                 InArmchair("fox", 420, Pose.Cheer), Friend("bear", -360, Pose.Cry, 1.2f)))),
@@ -387,7 +428,7 @@ public sealed partial class C10_L22 : Lesson
                     }),
                 .. asked.Select(a => new Data
                 {
-                    obj = Later(Group("", 0, 0, World.Width, World.Height, a.Seen.Beside())),
+                    obj = Later(Group("", 0, 0, World.Width, World.Height, a.Answer == "painting" ? a.Seen : a.Seen.Beside())),
                     txt = [a.Line],
                     sound = [Spoken(a.Line)],
                 }),
@@ -395,7 +436,7 @@ public sealed partial class C10_L22 : Lesson
         };
         foreach (var page in part.data.Skip(1)) page.obj!.Hide();
         string[] words = ["armchair", "curtains", "cushion", "painting", "reason"];
-        Node[] cards = [.. words.Select((word, i) => WordCard(word, 410, 126, 720, 290 - i * 145).Calls(part.Choose))];
+        Node[] cards = [.. words.Select((word, i) => Pictured(WordCard(word, 430, 134, 715, 290 - i * 148), 56).Calls(part.Choose))];
         foreach (var (line, answer, _) in asked) cards.First(card => card.Name == answer)["right"].Add(new TellsOn { pictures = part.data.First(d => d.txt[0] == line).obj });
         return Scene(part,
         [
@@ -415,7 +456,7 @@ public sealed partial class C10_L22 : Lesson
                 Home(Pic("armchair", 0, -60, 780), Until(
                     AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 560, -200, 220)),
                     Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Asleep), Friend("🐈", 560, Pose.Sleep, 1.1f), Pic("💤", 330, 330, 230)))),
-            ("My new lamp is lovely.", "But it has no light.",
+            ("My new lamp is lovely.", "But it has no light. Shall I keep it?",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(
                     AsOne(Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f).Feels(Feeling.Worried)),
@@ -424,20 +465,22 @@ public sealed partial class C10_L22 : Lesson
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
                 Page(Place.Kitchen, Clock(3, 0, 200, 60, 560).Leaves(.9f), Clock(2, 0, 200, 60, 560).Appears(.9f).Leaves(1.8f), Clock(1, 0, 200, 60, 560).Appears(1.8f), Pic("clockwise-rotation #F2647A", 200, 60, 920).Floating().Mirrored(), Until(
                     Friend("dad", -520, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, .95f).Walks(-640, .1f), Pic("🧳", 640, -240, 300)))),
-            ("The cushions match the cat.", "She likes them, too.",
+            ("The cushions match the cat.", "Shall I keep them?",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
                 Page(Place.Bedroom, [Furniture("sofa", 0, -380, 2), Until(Pic("🐈", 40, 40, 420),
                     Pic("🐈", 40, 40, 420).Moves(40, -150, .1f, .5f), Friend("dad", -760, Pose.Eyes, 1)), .. SideBySide(4, 230).Select((x, i) => Pic("cushion", x, -110 + i % 2 * 40, 300).Turned(45))])),
-            ("The bookcase fits.", "It fits in front of the door.",
+            ("The bookcase fits.", "It fits in front of the door. Is that good?",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Page(Place.Library,
-                    Flat("door", -200, 20, 460, 860, "#57B04A", 24),
-                    Pill("handle", -370, 0, 60, 60, Color.Yellow),
-                    Friend("dad", -160, Pose.Shout, 1.1f).Meant(),
+                    Scenic.Box(-40, 40, 660, 900, 16, "#FFFDF5", "#E2CDB0"), Scenic.Box(-40, 20, 560, 860, 8, "#B97C48", "#93592F"),
+                    AsOne(new[] { -130f, 130 }.Select(side => Scenic.Box(side - 40, 250, 200, 300, 12, "#CF935C", "#A96B3B"))), Scenic.Oval(-280, -20, 50, 50, "#FFE08A", "#E5A52F"),
+                    Friend("dad", -40, Pose.Shout, 1.15f, -325).Meant(),
                     Until(
-                        AsOne(Shelf(3, 60, -420, 560, 200), Pic("📚", 60, -80, 200)),
-                        Shelf(3, 60, -420, 560, 200).Trembles(), Pic("📚", 60, -80, 200).Moves(560, -300, .1f, .6f), Friend("🐈", 760, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
+                        AsOne(Bookcase(), Books(-190, -85), Books(110, -85), Books(-40, -288)),
+                        Bookcase().Trembles(), Books(-190, -85).Moves(-700, -345, .1f, .6f), Books(110, -85).Moves(560, -345, .2f, .6f), Books(-40, -288), Friend("🐈", 740, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
         ];
+        static Node Bookcase() => Shelf(2, -40, -400, 780, 205);
+        static Node Books(float x, float y) => Pic("📚", x, y, 190).Floating();
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
         var scene = YesOrNo(part, Place.Shop,
@@ -467,7 +510,7 @@ public sealed partial class C10_L22 : Lesson
             Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
         ("We're buying a new sofa because the old one is broken.",
             true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
-            Page(Place.Room, Until(AsOne(Pic(OldSofa, -200, 0, 950).Turned(-12), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, 60, 1150), Friend("dad", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Happy)))),
+            Page(Place.Room, Until(AsOne(Pic(OldSofa, -200, 0, 950).Turned(-12), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, 40, 1150), Friend("dad", 0, Pose.Sit, 1.05f, -350).Feels(Feeling.Happy)))),
         ("I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
             Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
@@ -482,6 +525,23 @@ public sealed partial class C10_L22 : Lesson
                 Until(Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),
                     Pic("💤", 200, 380, 230), Friend("mouse", -700, Pose.Shout, 1.1f)),
                 Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
+
+    /// <summary>What the word means stands before it.</summary>
+    static Node Pictured(Node card, float letters)
+    {
+        var (size, text) = (card.Height * .86f, card["face"]["text"]);
+        card["face"].Add(Pic(Meaning(card.Name), 24 + (size - card.Width) / 2, 0, size));
+        text.Position += new Vector2(size / 2 + 8, 0);
+        text.Get<Label>()!.FontSize = letters;
+        return card;
+    }
+
+    static Sprite Meaning(string word) => word switch
+    {
+        "furniture" => Sofa, "fruit" => "🍎", "fish" => "🐟", "bath" => "🛁", "bed" => "🛏️", "curtain" => "curtains", "ball" => "⚽", "door" => "🚪", "book" => "📕", "painting" => Painting, "mirror" => "🪞",
+        "hard" => "🪨", "broken" => "broken-chair", "angry" => "😠", "hungry" => "🍽️", "small" => "🐜", "new" => "🎁", "name" => "🏷️", "plan" => "🗺️", "buy" => "💰", "sell" => "🏪", "clean" => "🧽",
+        _ => word,
+    };
 
     static Node OpenFridge(float x)
     {
@@ -507,7 +567,7 @@ public sealed partial class C10_L22 : Lesson
                 Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "curtain", "ball"], "Puff!"),
             (Home(Until(
                 AsOne(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.15f)),
-                Drawn(360, 40, 620, 700), Friend("mum", -300, Pose.Cheer, 1.15f))),
+                AtWindow(360, 70, 560, 600, 60, "#FFE27A", "#FFF6D0"), Friend("mum", -300, Pose.Cheer, 1.15f))),
                 "The sun is in Mum's eyes. What should she close?",
                 ["curtains", "door", "book"],
                 "Ah, that's better."),
@@ -521,20 +581,20 @@ public sealed partial class C10_L22 : Lesson
                 ["satisfied", "angry", "hungry"],
                 "Purr! That's a satisfied purr."),
             // Dad has sat down on the old sofa.
-            (Home(Until(AsOne(Pic(OldSofa, 0, 20, 950), Pic(Spring, -111, 10, 330), Friend("dad", -111, Pose.Cheer, .56f, 130).Meant()),
-                Pic(OldSofa, 0, 20, 950), Pic(Spring, -111, 20, 360), Friend("dad", -111, Pose.Head, .5f, 160).Meant(), Pic("💥", 240, 300, 230))), "Why do we need a new sofa?",
-                ["Because it's broken.", "Because it's small.", "Because it's new."],
+            (Home(Until(AsOne(Pic(OldSofa, 0, -30, 860), Pic(Spring, -100, -60, 250), Friend("dad", -100, Pose.Cheer, .56f, 30).Meant()),
+                Pic(OldSofa, 0, -30, 860), Pic(Spring, -100, -30, 310), Friend("dad", -100, Pose.Head, .54f, 85).Meant(), Pic("💥", 240, 250, 230))), "We need a new sofa because the old one is …",
+                ["broken", "small", "new"],
                 "Boing! Ouch!"),
             (Page(Place.Classroom, Until(AsOne(Friend("owl", -460, Pose.Ask, 1.2f), Friend("fox", 460, Pose.Shoulders, 1.15f)), Friend("owl", -460, Pose.Head, 1.2f), Friend("fox", 460, Pose.Shout, 1.15f), Says("Because!", 20, 300, 460))),
-                "She wants to know why. What does she ask?",
-                ["What is your reason?", "What is your name?", "What is your plan?"],
+                "Why? Owl wants to hear \"because\". What is your …?",
+                ["reason", "name", "plan"],
                 "Because!"),
             (Page(Place.Shop, Until(
-                AsOne(Friend("dad", -480, Pose.Think, 1.1f), Pic(DarkLamp, 560, -90, 600)),
+                AsOne(Friend("dad", -480, Pose.Hold, 1.1f, holds: "💰"), Pic(DarkLamp, 560, -90, 600)),
                 Friend("dad", -480, Pose.Cheer, 1.1f), Pic("❤️", 100, 330, 220).Comes(.2f), Pic(DarkLamp, 560, -90, 600).Turns(-80, .2f, .5f).Moves(660, -260, .2f, .5f)), Pic("lamp", 100, -110, 560)),
-                "Dad looks at pictures of lamps. What's his plan?",
-                ["We're going to buy a lamp.", "We're going to sell a lamp.", "We're going to clean a lamp."],
-                "And this one has a light in it."),
+                "Dad has brought money. What is he going to do?",
+                ["buy", "sell", "clean"],
+                "We're going to buy this lamp. It has a light in it!"),
         ];
         var book = new SentenceBook(-215);
         var part = new C10_L22_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answers[0]))] };
@@ -542,13 +602,8 @@ public sealed partial class C10_L22 : Lesson
         {
             // The right one stands in another place each time.
             string[] mixed = [.. Enumerable.Range(0, 3).Select(i => a.Answers[(i + q) % 3])];
-            var letters = OneSize(mixed, 520, 72);
-            Node[] cards = [.. mixed.Select((answer, i) =>
-            {
-                var card = WordCard(answer, 570, 132, (i - 1) * 610, -288);
-                card["face"]["text"].Get<Label>()!.FontSize = letters;
-                return card;
-            })];
+            var letters = OneSize(mixed, 380, 78);
+            Node[] cards = [.. mixed.Select((answer, i) => Pictured(WordCard(answer, 585, 150, (i - 1) * 615, -290), letters))];
             part.cardTransList = [.. part.cardTransList, .. cards];
             part.cards = [.. part.cards, .. mixed.Select(answer => new Card
             {
