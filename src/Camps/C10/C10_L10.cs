@@ -247,7 +247,7 @@ public sealed partial class C10_L10 : Lesson
                     Friend("bear", -680, Pose.Think, 1.2f, -430)),
                 "Now I can draw a dragon.",
                 Yard(new(Place.River), Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
-            ("The nail is next. Put the ruler on its head!",
+            ("The nail is next. Measure from its head!",
                 // High up on the castle, where the flag has fallen down.
                 Page(new Backdrop(Place.Hills, Mood.Evening),
                     Friend("bear", -560, Pose.Eyes, 1.3f, -480),

@@ -351,7 +351,7 @@ public sealed partial class C10_L22 : Lesson
                     Friend("mei", 230, Pose.Sit, 1.1f, -270),
                     Pic("📚", 700, -230, 260))),
         ];
-        Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Oval(-170, 500, 520, 190, "#F2405C", "#D62C4C"), Pill("drop", -60, 380, 40, 90, "#F2405C")),
+        Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Box(0, 525, 2000, 170, 0, "#FFF9EC", "#F3E6CC"), Scenic.Box(0, 438, 2000, 18, 0, "#FFFFFF", "#D9C6A8"), Scenic.Oval(-150, 508, 760, 124, "#F2405C", "#D62C4C"), Pill("drop", -60, 410, 40, 110, "#E2364F")),
             Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 150, -70, 660)];
         Place[] rooms = [Place.Kitchen, Place.Bedroom, Place.Library, Place.Bathroom, Place.LivingRoom];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
