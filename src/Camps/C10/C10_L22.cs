@@ -153,7 +153,7 @@ public sealed partial class C10_L22 : Lesson
         Scenic.Box(0, height / 2, width + 150, 36, 18, "#C98E5C"));
 
     /// <summary>A room as one sees it from its floor, with Dad on the ladder. He looks down at us.</summary>
-    static Node FromBelow(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
+    static Node FromBelow(params IEnumerable<IPiece?> with) => Page(Place.Paper,
     [
         // Four walls lean together, and the ceiling is between them.
         Scenic.Cut("M -980 -560 L 980 -560 L 620 -440 L -700 -440 Z", 0, "#9CCB8B", "#B5DBA3"), Scenic.Cut("M -980 560 L 980 560 L 620 60 L -700 60 Z", 0, "#7FB470", "#5E9353"),
