@@ -10,7 +10,7 @@ public sealed partial class C11_L20
     // What is asked about on the computer's screen.
     static QuestionPage[] Screens()
     {
-        var owl = Friend("owl", -560, Pose.Hold, 1.3f, -400, Private);
+        var owl = Friend("owl", -560, Pose.Hold, 1.3f, -400, Diary);
         return
         [
             new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, 1.4f, Mood.Day,
@@ -18,7 +18,7 @@ public sealed partial class C11_L20
             new("It opens the next page like a door.", "link", View(Place.Hills, 1.5f, Mood.Evening,
                 Other("wall", "🧱", -620), Spot("link", 60, -60, 520, 700, Door(60, isOpen: false), Door(60, isOpen: true)), Other("lock", "🔒", 660))),
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
-                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 300, Pose.Eyes, 1.1f, -400), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
+                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Diary, 300, -150, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 300, Pose.Eyes, 1.1f, -400), Pic(Diary, -270, -260, 270)), Other("hat", "🎩", 740))),
             new("It joins all our computers.", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Other("ball", "🏀", -600), Spot("internet", 40, 40, 860, 860, Pic(Internet, 40, 40, 940).Floating(), Pic(Internet, 40, 40, 940).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
@@ -141,7 +141,7 @@ public sealed partial class C11_L20
             new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
                 Other("recipe", "📖", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("spoon", "🥄", 740))),
             new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, 1.5f, Mood.Night,
-                Other("robot", "🤖", -420), Spot("private", 160, -70, 460, 560, Pic(Private, 160, -80, 540), Friend("fox", 20, Pose.Hold, 1.15f, -400, Private), Friend("bear", 420, Pose.Eyes, 1.05f, -400)), Other("alarm clock", "⏰", 780))));
+                Other("robot", "🤖", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 20, Pose.Hold, 1.15f, -400, Diary), Friend("bear", 420, Pose.Eyes, 1.05f, -400)), Other("alarm clock", "⏰", 780))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));

@@ -11,67 +11,80 @@ public sealed partial class C11_L20
         static IEnumerable<IPiece?> Seen(params IEnumerable<IPiece?> there) => [new Node("seen") { Position = new(0, 49), Scale = new(1 / .92f), With = { there } }];
         static Node Stands(string who, float x, Pose pose, Sprite? holds = null, float size = 1.1f) => Friend(who, x, pose, size, -385, holds);
         static Node Stack(float x, float y, int count, float size) => AsOne(Enumerable.Range(0, count).Select(i => Pic("🥞", x, y + i * size * .36f, size).Floating().Comes(.1f + i * .2f)));
-        static Vector2[] Below(float x, float y) => [new(x, y), new(x, y - 185), new(x, y - 370)];
-        static Vector2[] Beside(float x, float y, float far = 410) => [new(x - far, y), new(x, y), new(x + far, y)];
+        static Vector2[] Row(float x, float y) => [new(x - Step, y), new(x, y), new(x + Step, y)];
 
+        // Where the word is missing, and where the three pictures are.
         (Vector2 Gap, Vector2[] Words)[] places =
         [
-            (new(-230, 385), Below(325, 315)), (new(250, 385), Beside(250, -105)), (new(0, 385), Below(-690, 260)), (new(110, 385), Below(690, 315)),
-            (new(0, 385), Beside(0, -105, 366)), (new(-60, 400), Below(690, 250)), (new(-40, 400), Below(670, 260)),
+            (new(320, 395), Row(320, 90)), (new(-320, 395), Row(-320, 60)), (new(320, 395), Row(320, 60)), (new(-320, 395), Row(-320, 90)),
+            (new(320, 395), Row(320, 90)), (new(320, 395), Row(320, 60)), (new(-230, 395), [new(325, 250), new(325 + Step, 250), new(325 + Step / 2, -120)]),
         ];
         var quiz = MissingWords.Ask(new NamedHere(), Place.Kitchen,
             new("Bear wants pancakes! Who knows how? Find the word [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
             [
-                OnWall(-30, 1140, Pic(Internet, -230, 65, 480).Floating()), Stands("owl", -770, found ? Pose.Cheer : Pose.Point).FacingRight(), Stands("bear", 775, found ? Pose.Cheer : Pose.Think, size: 1),
-                .. found ? Around(6, 215).Select((at, i) => Pic("🥞", -230, 65, 170).Floating().Moves(at.X - 230, at.Y + 55, .1f + i * .1f, .4f)) : [],
+                OnWall(320, 1190, found ? [Pic(Internet, 320, 65, 480).Floating()] : []), Stands("bear", -620, found ? Pose.Cheer : Pose.Hold, found ? null : Internet, 1.3f),
+                .. found ? Around(6, 215).Select((at, i) => Pic("🥞", 320, 65, 170).Floating().Moves(at.X + 320, at.Y + 55, .1f + i * .1f, .4f)) : [],
             ])),
             new("Where are the best pancakes? Bear starts to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
-                OnWall(250, 1300, found ? [] : [Pic(Search, 40, 155, 300).Floating(), Pic("🥞", 430, 155, 300).Floating()]), Stands("bear", -690, found ? Pose.Eat : Pose.Point, found ? "🥞" : null, 1.2f).FacingRight(),
-                .. found ? InRows(8, 4, 290, 190, 250, 150).Select((at, i) => Pic("🥞", 430, 155, 210).Floating().Moves(at.X, at.Y, .1f + i * .1f, .3f)) : [],
+                Plank(-320, -140, 1190, 50), found ? Stands("bear", 620, Pose.Eat, "🥞", 1.3f) : Stands("bear", 490, Pose.Hold, Search, 1.1f).FacingRight(),
+                .. found ? InRows(6, 6, 190, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, 300, 230).Floating().Moves(at.X, -20, .1f + i * .1f, .3f)) : [],
             ])),
             new("A blue word! Touch it, and the next page opens. It's a [link].", "link", "private, stranger", "Oh! This link leads to a hungry penguin.", new(Place.Snow), found => Seen(
             [
                 // The page is as large as the world, and behind it lies the next one.
-                found ? Stands("🐧", -60, Pose.Hold, "🥞", 1.25f).Feels(Feeling.Yummy).Comes(.1f)
-                    : AsOne(Box(0, 0, 2200, 1300, 0, "#F6FAFF", "#CFE3F8"), Text("pancakes", 190, 0, 130, 900, color: "#1C62F2", weight: 800), Box(0, 36, 800, 18, 9, "#1C62F2"), Pic("👆🏻", 90, -110, 330).Floating()),
-                Stands("owl", 680, found ? Pose.Mouth : Pose.Point, size: 1.25f),
+                found ? Stands("🐧", 160, Pose.Hold, "🥞", 1.4f).Feels(Feeling.Yummy).Comes(.1f)
+                    : AsOne(Box(0, 0, 2200, 1300, 0, "#F6FAFF", "#CFE3F8"), Text("pancakes", 150, -590, 260, 680, color: "#1C62F2", weight: 800), Box(-590, 180, 620, 16, 8, "#1C62F2"), Pic("👆🏻", -420, 50, 270).Floating()),
+                Stands("owl", -720, found ? Pose.Mouth : Pose.PointUp, size: found ? 1.25f : .85f),
             ])),
             new("A title, a picture and a recipe: Owl reads a whole [website].", "website", "internet, password", "The website says: throw it high!", new(Place.Kitchen), found => Seen(
             [
-                OnWall(290, 1240, Text("Pancakes", 120, 110, 240, 700, color: "#2B63B8", weight: 800), Pic("🥞", -60, -20, 330).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(290 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#9FB4CF")))),
-                Stands("owl", -640, found ? Pose.Shoulders : Pose.Point, size: 1.1f).FacingRight(), found ? Pic("🥞", -60, -20, 270).Floating().Moves(-640, 285, .1f, .6f) : null,
+                OnWall(-320, 1190, found ? [Text("Pancakes", 130, -320, 220, 700, color: "#2B63B8", weight: 800), Pic("🥞", -560, -10, 330).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(-150 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#9FB4CF")))] : []),
+                Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Website, 1.25f), found ? Pic("🥞", -560, -10, 300).Floating().Moves(620, 350, .1f, .6f) : null,
             ])),
             new("Only Bear knows these six stars. They're his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
             [
-                OnWall(0, 1160, found ? Stack(0, 95, 3, 230) : Pic(Password, 0, 155, 330).Floating()),
-                Stands("bear", -780, found ? Pose.Hush : Pose.Think, size: 1).FacingRight(), Stands("owl", 775, found ? Pose.Eyes : Pose.Stand),
+                OnWall(320, 1190, found ? [Stack(320, -40, 5, 250)] : []),
+                Stands("bear", -620, found ? Pose.Hush : Pose.Hold, found ? null : Password, 1.25f), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Comes(.1f) : null,
             ])),
-            // He calls, and his cave fills the screen.
-            new("Who's that? Bear has never met him. He's a [stranger].", "stranger", "website, internet", "Click! A stranger gets no pancakes.", new(Place.Cave, Mood.Night), found => Seen(
+            // He calls from his cave. Bear shuts the computer, and has his kitchen to himself.
+            new("Who's that? Bear has never met him. He's a [stranger].", "stranger", "website, internet", "Bang! A stranger gets no pancakes.", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
-                found ? Box(0, 0, 2100, 1200, 0, "#2A3042") : Carl(-60, Pose.Beg, .98f, -385),
-                Box(0, 0, 1960, 1120, 70, Color.Clear).Edged(50, "#2A3042"),
-                Box(-690, -30, 470, 590, 44, Color.White), Group("Bear", -690, -30, 430, 550, new Mask { Radius = 30 }, Landscape(new(Place.Kitchen), .6f), Friend("bear", 0, found ? Pose.Eat : Pose.Refuse, 1, -330, found ? "🥞" : null).Feels(found ? Feeling.Yummy : Feeling.Surprised)),
-                found ? Stack(-60, -210, 4, 330) : null,
+                found ? null : Friend("bear", -610, Pose.Stand, 1.15f, -285).Feels(Feeling.Surprised), Plank(-620, -285, 690, 44), .. SideBySide(2, 560).Select(x => Box(x - 620, -345, 40, 90, 10, "#B97F4A")),
+                .. found
+                    ? new[] { Stands("bear", 60, Pose.Eat, "🥞", 1.15f).Feels(Feeling.Yummy), Stack(560, -270, 4, 330), Box(-620, -240, 620, 44, 18, "#C3CEDF", "#97A6BF"), Box(-620, 140, 600, 36, 16, "#3D4457", "#2A3042").Moves(-620, -202, .1f, .2f), Pic("💥", -620, 10, 330).Floating().Comes(.3f) }
+                    : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(new(Place.Cave), .35f), Carl(0, Pose.Wave, .62f, -280)))],
             ])),
-            // The words hold on to the fridge.
+            // The pictures hold on to the fridge.
             new("Bear's own recipe! Nobody may read it. It's [private].", "private", "internet, search", "It's private, Owl. But you may eat it!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
-                Box(670, 50, 500, 900, 50, "#BFE9E4", "#7FC4BE"), Box(670, -200, 500, 12, 0, "#5FA8A2"), Box(470, -290, 26, 110, 13, Color.White),
-                Stands("bear", -530, Pose.Hold, Private), found ? Stack(-130, -270, 4, 270) : null,
-                Stands("owl", found ? 240 : 140, found ? Pose.Eat : Pose.Hold, found ? "🥞" : Search),
+                Box(325 + Step / 2, 60, 800, 920, 50, "#BFE9E4", "#7FC4BE"), Box(325 + Step / 2, -320, 800, 12, 0, "#5FA8A2"), Box(150, 60, 26, 200, 13, Color.White),
+                Stands("bear", -660, Pose.Hold, Diary, 1.1f), found ? Stack(325 + Step / 2, -225, 5, 360) : null,
+                Stands("owl", -170, found ? Pose.Eat : Pose.Beg, found ? "🥞" : null),
             ])));
-        foreach (var (i, page) in quiz.Get<PlaceByPlace>()!.targetObjs.Index())
+        var part = quiz.Get<PlaceByPlace>()!;
+        foreach (var (i, page) in part.targetObjs.Index())
         {
             var (gap, words) = places[i];
-            foreach (var (home, at) in page.Children.Where(child => child.Name.StartsWith("home of ")).Zip(words)) home.Position = at;
+            foreach (var (home, at) in page.Children.Where(child => child.Name.StartsWith("home of ")).Zip(words)) (home.Position, home.Size) = (at, new(Large, Large));
             var slot = page[$"picture {i + 1}"];
-            (slot.Position, slot.Size) = (gap - new Vector2(0, 240), new(660, 600));
-            slot["gap"].Position = slot["right"]["word"].Position = new(0, 240);
+            (slot.Position, slot.Size) = (gap, new(1100, 170));
+            slot["gap"].Position = slot["right"]["word"].Position = default;
+            slot.WithPictures([.. Words.Select(word => (word.Text, word.Picture))]);
         }
-        return quiz.WithPictures([.. Words.Select(word => (word.Text, word.Picture))], .66f);
+        // Each is a large picture with its word below.
+        foreach (var card in part.dragItemList)
+        {
+            card.Size = new(Large, Large);
+            var text = card["face"]["text"];
+            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (new(.5f, 0), new(.5f, 0), new(0, 50), new(Large - 20, 90));
+            text.Get<Label>()!.FontSize = 62;
+            card["face"].Add(Pic(PictureOf(card.Name), 0, 42, 252));
+        }
+        return quiz;
     }
+
+    const float Large = 350, Step = 374;
 
     static IEnumerable<Vector2> Around(int count, float far) => Enumerable.Range(0, count).Select(i => far * new Vector2(MathF.Cos(i * MathF.Tau / count), MathF.Sin(i * MathF.Tau / count)));
 }

@@ -44,7 +44,7 @@ public sealed partial class C11_L20 : Lesson
         Search = "🔎",
         Link = "finger on blue words",
         Stranger = "man without a face",
-        Private = "diary with a lock", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble", HundredYears = "page about a hundred years";
+        Private = "locked curtain", Diary = "diary with a lock", Letter = "letter from Carl", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble", HundredYears = "page about a hundred years";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -82,7 +82,24 @@ public sealed partial class C11_L20 : Lesson
             Cut("M 120 30 L 120 190 L 160 155 L 188 212 L 218 196 L 190 142 L 242 138 Z", 8, "#2A3042"),
         ]);
         Sprite.Paint(Stranger, () => [Carl(0, Pose.Wave, .85f, -290)]);
-        Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
+        // Whatever is private is pink, and has one large lock.
+        Sprite.Paint(Private, () =>
+        [
+            .. SideBySide(2, 470).Select(x => Box(x, 0, 34, 590, 12, "#D9A06B", "#A9704A")),
+            .. SideBySide(6, 74).Select((x, i) => Box(x, -10, 84, 540, 26, i % 2 == 0 ? "#FF9DAE" : "#F2748C", "#D9506C")),
+            Box(0, 262, 560, 56, 20, "#D9A06B", "#A9704A"),
+            Pic("🔒", 0, -10, 400),
+        ]);
+        Sprite.Paint(Diary, () =>
+        [
+            Box(22, -8, 450, 560, 26, "#FFF6DC", "#E8D5AC"), Box(0, 0, 450, 580, 34, "#FF9DAE", "#D9506C"), Box(-190, 0, 50, 580, 20, "#D9506C"), Pic("🔒", 20, 0, 360),
+        ]);
+        Sprite.Paint(Letter, () =>
+        [
+            Box(0, 0, 470, 590, 26, Color.White, "#FFF0CC").Edged(10, "#E0B05C"),
+            Group("face", 0, 60, 420, 420, new Mask { Radius = 30 }, Carl(0, Pose.Stand, .85f, -390)),
+            Text("Carl", 130, 0, -215, 420, color: "#1C3C78", weight: 800),
+        ]);
         // What Fox says, for everybody to see.
         foreach (var (bubble, of) in new[] { (Soup, "🍲"), (Tomato, "🍅") })
             Sprite.Paint(bubble, () => [Pill("tip", -230, -190, 90, 80, Color.White), Pill("bubble", 30, 30, 520, 440, Color.White), Pic(of, 30, 30, 340)]);
@@ -188,7 +205,7 @@ public sealed partial class C11_L20 : Lesson
                 Carl(400, Pose.Carry, .92f, -270, "🧺").Feels(Feeling.Sad).Moves(560, -270, .2f, 2),
                 Friend("pip", -300, Pose.PointUp, 2.3f, -620))),
         ([("mum happy", "If a stranger writes to you, tell your parents. Well done!")],
-            At(Place.Kitchen, Mood.Evening, Friend("pip", 660, Pose.Cheer, 1.1f), Together("mum", Pose.Hug, "rabbit", -140, 1.75f, -560))),
+            At(Place.Kitchen, Mood.Evening, Friend("mum", 470, Pose.Clap, 1.55f, -500).Feels(Feeling.Happy), Friend("rabbit", -350, Pose.Hold, 1.45f, -420, Letter).Feels(Feeling.Happy))),
         ([("rabbit sad", "So … no carrots at all?")],
             At(Place.Garden, Mood.Rain, Friend("rabbit", -60, Pose.SitOnTheGround, 1.45f, -330), Pic("plain-bowl", 520, -250, 330))),
         ([("fox happy", "You've won one. And this one is real!")],
@@ -223,7 +240,7 @@ public sealed partial class C11_L20 : Lesson
             ("private", "My name, my street, my photos: that's private.",
                 At(Place.Bedroom, Mood.Evening,
                     Friend("fox", 700, Pose.Eyes, 1.1f, -380),
-                    Friend("owl", -60, Pose.Hold, 1.75f, -640, Private))),
+                    Friend("owl", -60, Pose.Hold, 1.75f, -640, Diary))),
         ];
         var asked = Screens();
         var part = new C11_L20_V2
@@ -284,15 +301,40 @@ public sealed partial class C11_L20 : Lesson
     /// <summary>Its candles say how old the turtle is.</summary>
     static Node Cake(float x, float y, float size) => AsOne(Pic("🎂", x, y, size), Text("100", size * .42f, x, y + size * .36f, size, color: "#E8457A", weight: 800));
 
-    public Node V8() => SpellThem(
-        (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
-        (Taught("search", "Search! Bear sat on my socks.", "Where are my socks? I must …"), "o"),
-        (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
-        (WithLetters(new(Place.Snow), Friend("🐧", -620, Pose.Stand, 1.05f, -165)), Spelled(90, Friend("mouse", -130, Pose.Point, 1.3f, 0).FacingRight(), Pic(Link, 370, 270, 520).Floating()),
-            View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
-        // Somebody has been sitting on them all the time.
-        (WithLetters(new(Place.LivingRoom) { Without = Furnishing.Sofa }, Pic("scenery/sofa", 380, 40, 860), Pic("🧦", 235, 60, 170).Floating().Turned(-60), Friend("bear", 380, Pose.Sit, 1.05f, -130).Floating()), Spelled(-420, Friend("mouse", 0, Pose.Hold, 1.25f, 0, Search)),
-            View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 720, Pose.Head, 1.15f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
-        (WithLetters(new(Place.Beach, Mood.Evening), Friend("mei", -600, Pose.Hold, 1.05f, -165, HundredYears), Pic("✅", -270, 270, 190).Floating()), Spelled(130, Friend("🐢", -150, Pose.Cheer, .8f, 0), Cake(190, 140, 300)),
-            View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Friend("🐢", -90, Pose.Cheer, 1.4f, -400), Cake(510, -110, 600), Pic("✅", -330, 300, 330).Floating().Comes(.4f)))).Coloured("#8FD3F7", "#173A66");
+    // The penguins have come through the link, and hold the letters from then on.
+    public Node V8()
+    {
+        var spelling = SpellThem(
+            (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
+            (Taught("search", "Search! Bear sat on my socks.", "Where are my socks? I must …"), "o"),
+            (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
+            (Helped(new(Place.Snow), 4, 4), Shown(-520, Friend("mouse", -190, Pose.Point, 1.05f, 0).FacingRight(), Pic(Link, 170, 330, 440).Floating()),
+                View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
+            // Somebody has been sitting on them all the time.
+            (Helped(new(Place.LivingRoom) { Without = Furnishing.Sofa }, 6, 3, Pic("scenery/sofa", -230, -190, 700), Pic("🧦", -355, -170, 140).Floating().Turned(-60), Friend("bear", -225, Pose.Sit, .8f, -335).Floating()), Shown(-780, Friend("mouse", 0, Pose.Hold, 1, 0, Search).FacingRight()),
+                View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 720, Pose.Head, 1.15f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
+            (Helped(new(Place.Beach, Mood.Evening), 4, 4, Friend("mei", -700, Pose.Hold, 1.05f, Feet, HundredYears)), Shown(-300, Friend("🐢", 0, Pose.Cheer, 1, 0), Pic("✅", 190, 400, 150).Floating()),
+                View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Friend("🐢", -90, Pose.Cheer, 1.4f, -400), Cake(510, -110, 600), Pic("✅", -330, 300, 330).Floating().Comes(.4f)))).Coloured("#8FD3F7", "#173A66");
+        foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
+        {
+            var (word, letters) = (stage["places"], stage["cards"]);
+            (word.Position, letters.Position) = (new(0, Board), new(Penguins, -265));
+            letters.Get<Row>()!.Spacing = new(Apart - letters[0].Width, 0);
+            // What the word means covers them all.
+            stage.Add(stage.Get<SpellPart>()!.alive!);
+        }
+        return spelling;
+
+        static Node Shown(float x, params IEnumerable<IPiece?> there) => Group("thing", x, Feet, 0, 0, there);
+
+        // The word hangs on a board, and below each letter that may be missing has a penguin.
+        static Node Helped(Backdrop place, int word, int letters, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 60,
+        [
+            .. SideBySide(2, word * 130).Select(x => Box(x, 520, 14, 120, 4, "#B97F4A")), Plank(0, Board, word * 172 + 70, 210),
+            .. there,
+            .. SideBySide(letters, Apart).Select(x => Friend("🐧", Penguins + x, Pose.Hold, .92f, Feet)),
+        ]);
+    }
+
+    const float Feet = -390, Board = 365, Penguins = 440, Apart = 232;
 }
