@@ -44,7 +44,7 @@ public sealed partial class C11_L20
             ])),
             new("Only Bear knows these six stars. They're his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
             [
-                OnWall(320, 1190, found ? [Stack(320, -40, 5, 250)] : []),
+                OnWall(320, 1190, found ? [Stack(320, -75, 4, 235)] : []),
                 Stands("bear", -620, found ? Pose.Hush : Pose.Hold, found ? null : Password, 1.25f), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Comes(.1f) : null,
             ])),
             // He calls from his cave. Bear shuts the computer, and has his kitchen to himself.
