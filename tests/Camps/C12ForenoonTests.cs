@@ -84,6 +84,23 @@ public class C12ForenoonTests : ScriptTests
     }
 
     [Fact]
+    public void L11_V4_takes_letters_that_are_thrown_in_their_turn()
+    {
+        var part = Begin<C12_L11_V4>("C12_L11_V4");
+        Pages(6);
+        Until(() => part.questionNum == 0 && part.canClick);
+        var field = part.Node["sheets"][0].Below<InputField>()!;
+        void Throw(char letter) => stage.Tap(part.Node["sheets"][0].AllBelow<ThrownLetter>().First(l => l.letter == letter).Node);
+        Throw('s');
+        Throw('n');
+        Until(() => field.Text == "tenni");
+        Throw('s');
+        Until(() => field.Text == "tennis");
+        part.Submit();
+        Until(() => part.questionNum == 1);
+    }
+
+    [Fact]
     public void L12_V4_winds_the_clock_by_five_minutes_a_tap_and_back_if_need_be()
     {
         var pictures = Begin<C12_L12_V4_1>("C12_L12_V4");

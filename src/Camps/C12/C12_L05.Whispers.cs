@@ -90,7 +90,7 @@ public sealed partial class C12_L05
             Clue("He told me to bring one for the dog.", "You find it under a tree.", "stick", "repeat, ask for", "Good dog! And here comes the snake, too!",
                 View(Place.Park, 1.3f, Mood.Day, Friend("pip", -680, Pose.Think, 1.2f, -400).FacingRight(), dog),
                 new Instead { of = dog }, Friend("🐕", 0, Pose.Hold, 1.4f, -390, Stick), Pic("🐍", -60, 160, 290).Floating().Comes(.4f))));
-        Pictured(scene);
+        scene.AllBelow<Label>().Select(word => word.Node.Parent!).Where(sign => sign.Name == "sign").Pictured(Seen);
         return scene;
     }
 
@@ -235,7 +235,7 @@ public sealed partial class C12_L05
                 [Pic(SnakeCake, 60, 60, 640), At("pip", -460, Pose.Explain, 1.15f)],
                 Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Pic("🎉", 560, 160, 330).Floating().Comes(.2f))),
         ]);
-        Pictured(part.cardTransList);
+        part.cardTransList.Pictured(Seen);
         return WithCounter(scene, part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
     }
 }

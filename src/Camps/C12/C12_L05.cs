@@ -100,17 +100,12 @@ public sealed partial class C12_L05 : Lesson
     static Node ThroughTheNewspaper() => AsOne(
         Pic("🗞️", 20, 130, 620).Floating().Turned(-42), Friend("panda", -520, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 540, Pose.Whisper, 1.3f));
 
-    /// <summary>Who can't read yet finds these words by their pictures.</summary>
-    static void Pictured(params IEnumerable<Node> cards)
-    {
-        foreach (var card in cards)
-        {
-            // Some get their text only when the part begins.
-            if (card.Child("face") is { } face) face["text"].Get<Label>()!.Text = card.Name;
-            card.WithPictures([("pass it on", Pass), ("repeat", Repeat), ("mishear", Wrong), ("reply", Answer), ("ask for", AskFor), ("stick", Stick), ("on", Pass), ("asked", AskFor), ("wrong", Wrong), ("hungry", "😋"), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞")], .76f);
-            foreach (var picture in card.AllBelow<Picture>().Select(p => p.Node).Where(n => n.Name == "picture")) (picture.Position, picture.Size) = (new(80, 0), new(picture.Parent!.Height * .88f));
-        }
-    }
+    /// <summary>What stands on cards, and its pictures.</summary>
+    static (string, Sprite)[] Seen =>
+    [
+        ("pass it on", Pass), ("repeat", Repeat), ("mishear", Wrong), ("reply", Answer), ("ask for", "plain-bowl"), ("stick", Stick),
+        ("on", Pass), ("asked", "plain-bowl"), ("wrong", Wrong), ("hungry", "😋"), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞"),
+    ];
 
     // Each whisper is heard somewhere else, and it gets late.
     static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
@@ -240,7 +235,7 @@ public sealed partial class C12_L05 : Lesson
             SideBySide(3, 450),
             (word, x) => Panel(word, x + 80, 410, 420, 140, Color.White, RightMark(420, 140), Text(word, 66, 0, 0, 390, weight: 800), WrongSign(100)).Calls(part.buttonCallBack))];
         var mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl");
-        Pictured(buttons);
+        buttons.Pictured(Seen);
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
             new("What's in Mum's bowl?", "soup", View(Place.Kitchen, 1.5f, Mood.Day, mum, Table(340, -410, 1140, 190),

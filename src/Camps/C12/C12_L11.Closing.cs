@@ -12,7 +12,8 @@ public sealed partial class C12_L11
         const float feet = -265;
         static Node Who(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
         static Node Stage(Place place, Mood hour, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place, hour), 1.2f, waits, happens);
-        return SentenceScenes.Gaps(new C12_L11_V8(), Place.Theatre,
+        var part = new C12_L11_V8();
+        var scene = SentenceScenes.Gaps(part, Place.Theatre,
         [
             ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 560, 60, 330).Floating()],
                 Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 420, 320, 300).Floating(), Who("mouse", -460, Pose.SitOnTheGround, 1.3f), Who("bear", -60, Pose.Cheer, .95f), Who("fox", 330, Pose.Cheer, .95f))),
@@ -26,7 +27,9 @@ public sealed partial class C12_L11
                 Who("panda", -460, Pose.Shrug, 1.1f), Pic("soup", 20, -140, 400), Pic(Ball, 20, 60, 170).Floating(), Pic("💦", 20, 230, 230).Floating(), Who("fox", 420, Pose.Head, 1.05f))),
             ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700).Floating()],
                 Pic(Handstand, -480, 60, 700).Floating(), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 390, Pose.Cheer, 1, 5).Turned(-180))),
-        ]).After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
+        ]);
+        part.cardTransList.Pictured([.. Words.Select(word => (word.Text, word.Picture))]);
+        return scene.After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 
     public Node V9()
@@ -42,26 +45,26 @@ public sealed partial class C12_L11
             Shown("It has a number, and you change it with a button.", "channel", Place.LivingRoom, 1.2f, Mood.Evening,
                 Set("tennis", Ball, a),
                 Set("channel", Channel, b,
-                    View(Place.LivingRoom, 1.6f, Mood.Evening, Television(260, 40, 1.5f, "#FFD84A", Text("4", 420, 0, -10, 400, color: Color.Red, weight: 800)),
+                    View(Place.LivingRoom, 1.6f, Mood.Evening, Television(300, -40, 1.25f, "#FFD84A", Text("4", 420, 0, -10, 400, color: Color.Red, weight: 800)),
                         Friend("fox", -480, Pose.Hold, 1.35f, -400, "remote-control"))),
                 Set("tonight", Tonight, c)),
             Shown("It begins at seven, and at eight Panda has eaten it all.", "programme", Place.Kitchen, 1.3f, Mood.Evening,
                 Set("programme", Programme, a,
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Clock(8, 0, 480, 130, 460), Friend("panda", -160, Pose.Sit, 1.4f, -400).Round(.9f).Feels(Feeling.Content),
+                    View(Place.Kitchen, 1.6f, Mood.Evening, Clock(8, 0, 540, 40, 380), Friend("panda", -160, Pose.Sit, 1.4f, -400).Round(.9f).Feels(Feeling.Content),
                         Pic("🍜", -620, -290, 260), Pic("🍜", 400, -290, 260))),
                 Set("winner", Winner, b), Set("likely", Likely, c)),
             Shown("Not tomorrow, not now: when the moon is up!", "tonight", Place.Garden, 1.2f, Mood.Evening,
                 Set("gymnastics", "🤸", a), Set("opinion", Opinion, b),
                 Set("tonight", Tonight, c,
-                    View(Place.Garden, 1.5f, Mood.Night, Pic("🌕", 60, 200, 460).Floating(), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 480, Pose.Hold, 1.25f, -400, "🎾")))),
+                    View(Place.Garden, 1.5f, Mood.Night, Pic("🌕", -50, 230, 430).Floating(), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 640, Pose.Hold, 1.25f, -400, "🎾")))),
             Shown("The yellow ball has flown over the net again.", "tennis", Place.Park, 1.3f, Mood.Day,
                 Set("channel", Channel, a),
                 Set("tennis", Ball, b,
-                    View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Floating().Moves(0, 260, .1f, .6f).Moves(270, 170, .7f, .5f),
-                        Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 560, Pose.Cheer, 1.1f, -400))),
+                    View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Floating().Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
+                        Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 600, Pose.Cheer, 1.05f, -400))),
                 Set("loser", Loser, c)),
             Shown("Rabbit walks on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
-                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", "🤸", c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -300, 70, 780).Floating().Moves(260, 70, .1f, 3)))),
+                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", "🤸", c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Floating().Moves(-60, 70, .1f, 3)))),
             Shown("Look at that dark cloud! Will it rain? I think so!", "likely", Place.Bedroom, 1.4f, Mood.Day,
                 Set("likely", Likely, a,
                     View(Place.Hills, 1.5f, Mood.Day, Flat("shade", 0, 0, 2000, 1200, "#3A466C66", 0), DarkCloud(-330, 330, 1.9f), DarkCloud(420, 350, 2.1f),
@@ -74,16 +77,16 @@ public sealed partial class C12_L11
                     View(Place.Theatre, 1.4f, Mood.Day, Friend("rabbit", 0, Pose.Hold, 1.4f, -400, "🏆").Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.05f, -400),
                         Friend("snail", 580, Pose.Cheer, 1.3f, -400), new Confetti()))),
             Shown("He shakes her hand and says, \"Well played!\"", "loser", Place.Park, 1.5f, Mood.Evening,
-                Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, 1.8f, Mood.Evening, Together("fox", Pose.ShakeHands, "rabbit", 0, 1.35f, -400))), Set("opinion", Opinion, c)),
+                Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, 1.8f, Mood.Evening, Together("fox", Pose.ShakeHands, "rabbit", -260, 1.35f, -400))), Set("opinion", Opinion, c)),
             Shown("You say \"cats\", and I say \"dogs\".", "opinion", Place.Garden, 1.5f, Mood.Day,
                 Set("opinion", Opinion, a,
-                    View(Place.Garden, 1.6f, Mood.Day, Friend("🐈", -600, Pose.Cheer, 1.2f, -400), Friend("panda", -200, Pose.Point, 1.1f, -400),
-                        Friend("fox", 220, Pose.Point, 1.1f, -400).FacingRight(), Friend("🐕", 640, Pose.Cheer, 1.2f, -400))),
+                    View(Place.Garden, 1.6f, Mood.Day, Friend("🐈", -760, Pose.Cheer, 1, -400), Friend("panda", -370, Pose.Point, 1.1f, -400),
+                        Friend("fox", 10, Pose.Point, 1.1f, -400).FacingRight(), Friend("🐕", 480, Pose.Cheer, 1.2f, -400))),
                 Set("gymnastics", "🤸", b), Set("programme", Programme, c)),
             Shown("Nobody hit it twice, and now it wears a crown.", "dumpling", Place.Garden, 1.2f, Mood.Night,
                 Set("tennis", Ball, a),
                 Set("dumpling", "🥟", b,
-                    View(Place.Garden, 1.6f, Mood.Night, Pic("🥟", 300, -130, 660), Pic("👑", 300, 250, 340).Floating(), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),
+                    View(Place.Garden, 1.6f, Mood.Night, Pic("🥟", 560, -160, 620), Pic("👑", 590, 85, 340).Floating(), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),
                 Set("channel", Channel, c))),
             part, Grows.Tree).Ends("rabbit", "What's on TV? Who cares!");
     }

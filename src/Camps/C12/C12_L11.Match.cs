@@ -14,6 +14,8 @@ public sealed partial class C12_L11
         static Node Lit(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden, Mood.Evening), zoom, 0, 90 * zoom - 90,
             [AsOne(SideBySide(5, 400).Select((x, i) => AsOne(Oval(x + 60, 470 - i % 2 * 30, 300, 300, "#FFE48A30"), Pic("🏮", x + 60, 470 - i % 2 * 30, 150).Floating()))), .. with]);
         static Node Dots(IEnumerable<int> steps) => AsOne(steps.Select(i => Oval(240 + MathF.Cos(i * MathF.PI / 16) * 660, -310 + MathF.Sin(i * MathF.PI / 16) * 85, 40, 20, Color.White)));
+        // The way that something has flown from here.
+        static Node Flight(float x, float y) => AsOne(Enumerable.Range(0, 7).Select(i => Oval(x + i * 90, y + 110 - (i - 3) * (i - 3) * 12, 32, 32, Color.White).Comes(.3f + i * .12f)));
         (string Who, string Line, Node Page)[] told =
         [
             ("zarir proud", "Good evening from the garden channel!",
@@ -26,9 +28,9 @@ public sealed partial class C12_L11
             ("zarir", "Bear has one racket. / Fox has three, because he's nervous.",
                 Lit(1.3f,
                     Friend("bear", -640, Pose.Hold, 1.05f, -300, holds: "🎾"),
-                    Pic("🏸", 60, 60, 460),
-                    Pic("🏸", 580, 60, 460).Mirrored(),
-                    Friend("fox", 310, Pose.Hold, 1.7f, -660, holds: "🏸").Trembles())),
+                    Pic(Racket, 20, 130, 520).Floating(),
+                    Pic(Racket, 610, 130, 520).Floating().Mirrored(),
+                    Friend("fox", 310, Pose.Hold, 1.7f, -660, holds: "🎾").Trembles())),
             ("zarir surprised", "Bear hits the ball over the house.",
                 Lit(1,
                     Cottage(300, -60, 800),
@@ -66,12 +68,13 @@ public sealed partial class C12_L11
                     Pic(Ball, 400, 520, 200).Moves(400, 40, .2f, .6f),
                     Pic("💦", 400, 250, 430).Comes(.8f))),
             ("zarir", "Panda throws a dumpling back.",
-                Lit(1.2f, Friend("panda", -560, Pose.Point, 1.35f, -420).FacingRight(), Pic("🥟", -260, 60, 190).Floating().Moves(430, 60, .3f, 1.3f).Grows(3, .3f, 1.3f))),
+                Lit(1.2f, Friend("bear", 680, Pose.Head, 1.1f, -400), Friend("panda", -600, Pose.Throw, 1.35f, -420, "🥟").FacingRight(),
+                    Pic("🥟", -70, 230, 400).Floating().Moves(0, 260, .2f, 2))),
             ("zarir", "Bear hits the dumpling.",
                 Lit(1.4f,
-                    Friend("bear", -360, Pose.Hold, 1.6f, -560, "🎾"),
-                    Pic("🥟", -120, -20, 330).Floating().Moves(560, 260, .9f, 2),
-                    Pic("💥", -190, -50, 360).Floating().Comes(.4f).Leaves(2.4f))),
+                    Flight(60, 240), Friend("bear", -520, Pose.PointUp, 1.15f, -400).Feels(Feeling.Effort), Pic(Racket, -230, 390, 330).Floating().Wobbles(25, .1f),
+                    Pic("💥", -50, 330, 330).Floating().Comes(.3f),
+                    Pic("🥟", -40, 320, 360).Floating().Moves(620, 130, .5f, 1.2f))),
             ("zarir", "Fox opens his mouth. / The dumpling is gone.",
                 Lit(1.7f,
                     Friend("fox", 0, Pose.Mouth, 2.2f, -960).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2),
@@ -117,7 +120,7 @@ public sealed partial class C12_L11
                 Lit(1.3f,
                     Spot("Bear", -560, -40, 440, 700, Friend("bear", -560, Pose.Hold, 1.1f, -400, "🎾")),
                     Spot("Grandma", 20, -40, 460, 720, Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan"), Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan").Feels(Feeling.Proud), Pic(Ball, -130, 60, 190).Floating().Moves(760, 420, .1f, .9f)),
-                    Spot("Fox", 600, -40, 440, 700, Friend("fox", 600, Pose.Hold, 1.1f, -400, "🏸"))),
+                    Spot("Fox", 600, -40, 440, 700, Friend("fox", 600, Pose.Hold, 1.1f, -400, "🎾"))),
                 "Yes! She's in the kitchen team.") { Wrong = "The ball flew over the house. Who lives there?" },
             new("Where did the ball have a bath?", "soup",
                 Lit(1.7f, cook, Other("bucket", "🪣", -130, -180, 380),
@@ -133,7 +136,7 @@ public sealed partial class C12_L11
             new("Nobody hit it twice, but it won.", "dumpling",
                 View(Place.Garden, 1.2f, Mood.Evening, Other("ball", Ball, -560, -190, 360),
                     Spot("dumpling", "🥟", 20, -150, 460, dumpling => dumpling.Moves(20, 150, .1f, .5f), Pic("podium", 20, -210, 640).Comes(.1f), Pic("🥟", 20, 120, 330).Floating().Comes(.6f), Pic("👑", 20, 290, 200).Floating().Comes(.8f)),
-                    Other("racket", "🏸", 620, -160, 420)),
+                    Other("racket", Racket, 620, -160, 420)),
                 "Fox says that it was delicious.") { Wrong = "It never landed on the grass." })
             .LooksFirst([.. told.Select(t => (t.Line.Split(" / ").Select(line => (t.Who, line)).ToArray(), t.Page))]);
     }

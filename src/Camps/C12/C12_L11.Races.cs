@@ -109,16 +109,16 @@ public sealed partial class C12_L11
         var part = new C12_L11_V7();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V7(), Place.Mountains, hints: true,
             ("", ["Before the race Rabbit was the likely [winner]."],
-                Led(Race(Mood.Day, 1.5f), [Friend("rabbit", -200, Pose.Cheer, 1.3f, -390)], Friend("rabbit", -560, Pose.Run, 1.3f, -390).Moves(160, -390, .1f, 1),
+                Led(Race(Mood.Day, 1.5f), [Friend("rabbit", -200, Pose.Cheer, 1.3f, -390), Thrown("winner", "🥕")], Friend("rabbit", -560, Pose.Run, 1.3f, -390).Moves(160, -390, .1f, 1),
                     Pic("💨", -500, -150, 400).Floating().Comes(.4f), Pic("🏆", 660, -60, 460)),
                 ""),
-            ("", ["Nobody believed in Snail, the likely [loser]."], Led(Race(Mood.Day, 1.8f, Goal(560, 60, 560)), [Friend("snail", -420, Pose.Stand, 1.7f, -390)], Friend("snail", -300, Pose.Cheer, 1.7f, -390).Moves(560, -390, .1f, 2)), ""),
+            ("", ["Nobody believed in Snail, the likely [loser]."], Led(Race(Mood.Day, 1.8f, Goal(560, 60, 560)), [Friend("snail", -420, Pose.Stand, 1.7f, -390), Thrown("loser", "🥕")], Friend("snail", -300, Pose.Cheer, 1.7f, -390).Moves(560, -390, .1f, 2)), ""),
             ("", ["The carrot made Rabbit [lie] down."],
-                Led(Race(Mood.Day, 1.2f, Pic("scenery/oak", 600, 130, 1100)), [Friend("rabbit", -100, Pose.Eat, 1.3f, -390, "🥕")], Friend("rabbit", -100, Pose.Sleep, 1.5f, -330),
+                Led(Race(Mood.Day, 1.2f, Pic("scenery/oak", 600, 130, 1100)), [Friend("rabbit", -100, Pose.Eat, 1.3f, -390, "🥕"), Thrown("lie", "🥕")], Friend("rabbit", -100, Pose.Sleep, 1.5f, -330),
                     Pic("💤", -460, 200, 330).Floating().Comes(.2f), Friend("snail", -800, Pose.Stand, .9f, -390).Moves(-600, -390, .1f, 3)),
                 ""),
-            ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(Race(Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390)], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
-            ("", ["Likely things aren't always [sure]."], Led(Race(Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [Pic(Likely, 260, 60, 800)],
+            ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(Race(Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390), Thrown("opinion", "🥕")], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
+            ("", ["Likely things aren't always [sure]."], Led(Race(Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [Pic(Likely, 260, 60, 800), Thrown("sure", "🥕")],
                 Pic("☀️", 660, 310, 400).Floating().Comes(.1f), Friend("fox", 260, Pose.Shrug, 1.1f, -390), Pic("🌂", 560, -250, 300)), "")))
             .After(
                 ([("owl", "Rabbit and Snail are going to race today.")],

@@ -35,6 +35,63 @@ public class C12_L11_V2 : TwoRightCards
     }
 }
 
+/// <summary>When the channel is found, only the clocks are seen, and large.</summary>
+public sealed class ClocksComeNear : Component
+{
+    public Node[] clocks = [];
+    public Vector2[] near = [];
+    public float grows = 1;
+    public Node? wall;
+
+    Vector2[] far = [];
+    bool isNear;
+
+    protected override void OnStart() => far = [.. clocks.Select(clock => clock.Position)];
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C12_L11_V2>()!;
+        var comes = part._clickedItemIdx >= 0 && !clocks.Contains(part.btnsList[part._clickedItemIdx]);
+        if (comes == isNear) return;
+        isNear = comes;
+        wall!.Active = comes;
+        foreach (var (i, clock) in clocks.Index())
+        {
+            clock.MoveTo(comes ? near[i] : far[i], .4f);
+            clock.ScaleTo(comes ? grows : 1, .4f);
+        }
+    }
+}
+
+/// <summary>A letter that its word still lacks. Whoever touches it throws it there, as far as it is its turn.</summary>
+public sealed class ThrownLetter : Component
+{
+    public char letter;
+
+    protected override void OnStart() => Node.Need<Button>().Clicked.Add(Throw);
+
+    void Throw()
+    {
+        var part = Node.Above<WrittenSentences>()!;
+        if (!part.canClick) return;
+        var (field, word) = (part.Node["sheets"][part.questionNum].Below<InputField>()!, part.wanted[0]);
+        var written = word.StartsWith(field.Text, StringComparison.Ordinal) ? field.Text.Length : 0;
+        var gaps = Enumerable.Range(0, word.Length).Where(C12_L11.IsGap).Where(at => at >= written).Append(word.Length).Append(word.Length).ToArray();
+        if (gaps[0] == word.Length || word[gaps[0]] != letter)
+        {
+            Node.Pulse();
+            return;
+        }
+        World.Play("fx:bounce");
+        var home = Node.Position;
+        Node.MoveTo(field.Node, .35f).Then(() =>
+        {
+            (Node.Position, Node.Opacity) = (home, .4f);
+            field.Text = word[..gaps[1]];
+        });
+    }
+}
+
 /// <summary>Two words for each picture.</summary>
 public class C12_L11_V3 : WrittenSentences;
 

@@ -124,11 +124,18 @@ public sealed partial class C12_L11 : Lesson
             },
         ]).Appears(from))).Sized(size);
 
+    internal static bool IsGap(int letter) => letter % 3 == 2;
+
+    /// <summary>The letters that this word lacks, on balls or whatever is thrown here.</summary>
+    static Node Thrown(string word, Sprite ball, float x = 790, float y = 360) => AsOne(word.Where((_, i) => IsGap(i)).Select((letter, i) =>
+        Group($"{letter}", x, y - i * 255, 250, 250, new Shape { Color = Color.Clear }, new Button(), new ThrownLetter { letter = letter }, Pic(ball, 0, 0, 250).Floating(),
+            Oval(0, 0, 146, 146, "#FFFFFF", "#FFF1D0"), Text($"{letter}", 128, 0, 8, 146, color: Color.Red, weight: 800)).Bobs(0, 16, .2f + i * .3f, 1)));
+
     /// <summary>Every third letter of a word is missing, and the others help.</summary>
     static Node WithFewGaps(WrittenSentences part, Node scene)
     {
         foreach (var (field, word) in scene.AllBelow<InputField>().Zip(part.sheets.SelectMany(s => s.words)))
-            field.Hint = string.Concat(word.Select((letter, i) => i % 3 == 2 ? '_' : letter));
+            field.Hint = string.Concat(word.Select((letter, i) => IsGap(i) ? '_' : letter));
         return scene;
     }
 
@@ -275,6 +282,9 @@ public sealed partial class C12_L11 : Lesson
             [.. channels, .. times],
             [.. asked.Select((a, i) => Ask(a.Line,
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
+        var wall = Later(Group("wall", 210, 70, 1480, 900, new Shape { Color = "#FFF6DC", Bottom = "#FFE0A8", Radius = 70, Shadow = 14 }));
+        times[0].Parent!.Add(wall, times[0].Index);
+        wall.Parent!.Add(Group("", 0, 0, 0, 0, new ClocksComeNear { wall = wall, clocks = times, near = [new(-140, 90), new(560, 90)], grows = 2.5f }));
         // It lies on top of the televisions.
         foreach (var cell in part.cells)
         {
@@ -378,16 +388,16 @@ public sealed partial class C12_L11 : Lesson
             Together("mei", Pose.Hug, "fox", -330, 1.55f, -560));
         var part = new C12_L11_V4();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
-            ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾"), Biscuits("ns")],
+            ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾"), Thrown("tennis", Ball)],
                 Friend("jun", -520, Pose.Cheer, 1.35f, -390), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Floating().Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
-            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 260, 40, 620).Floating(), Biscuits("dnn")],
+            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 260, 40, 620).Floating(), Thrown("badminton", Shuttle)],
                 Group("stolen", 330, 0, 0, 0, Pic(Shuttle, 0, 0, 430).Floating(), Pic("🐦", -250, 170, 300).Floating(), Pic("🐦", 260, 190, 280).Floating()).Moves(400, 130, .2f, 1)), ""),
-            ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230), Biscuits("stl")],
+            ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230), Thrown("basketball", "🏀")],
                 Pic("🪜", 20, -60, 700), Friend("bear", 20, Pose.Climb, 1, -200), Pic("🏀", 200, 330, 230).Floating().Moves(330, 470, .2f, .4f).Moves(330, 360, .6f, .2f)), ""),
-            ("", ["On your hands, please: [gymnastics]!"], Led(View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390), Biscuits("msc")],
+            ("", ["On your hands, please: [gymnastics]!"], Led(View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390), Thrown("gymnastics", "⭐")],
                 Pic(Handstand, -330, -20, 760).Floating(), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
-            ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400), Biscuits("nr")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
-            ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390), Biscuits("s")],
+            ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400), Thrown("winner", "🏅")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
+            ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390), Thrown("loser", "💗")],
                 Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Floating().Comes(.2f)), "")))
             .After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
