@@ -30,8 +30,8 @@ public sealed partial class C12_L04
                     Other("Rabbit", Pose.Hold, 700, Mic)), "And a blue nose, too."),
             new("Who wants to know everything about you?", "Rabbit",
                 Street(1.2f, Mood.Day,
-                    Spot("Rabbit", -420, -20, 480, 760, Friend("rabbit", -420, Pose.Hold, 1.35f, -420, holds: Mic).FacingRight(), Friend("rabbit", -420, Pose.Ask, 1.35f, -420),
-                        Friend("panda", 0, Pose.Think, 1.2f, -400).Comes(.1f), Says("Eggs?", 180, 400, 380).Comes(.4f)),
+                    Spot("Rabbit", -420, -20, 480, 760, Friend("rabbit", -420, Pose.Kneel, 1.4f, -420, holds: Mic).FacingRight(), Friend("rabbit", -420, Pose.Kneel, 1.4f, -420, holds: Mic).FacingRight(),
+                        Friend("mouse", 110, Pose.Cheer, 1.5f, -410).Comes(.1f), Says("Cheese!", 260, 370, 420).Comes(.4f)),
                     Other("Zarir", Pose.Hold, 620, Headline)), "What did you have for breakfast?"),
             new("The picture shows only shoes. Who took it?", "Jun",
                 Street(1.4f, Mood.Day,
@@ -41,12 +41,12 @@ public sealed partial class C12_L04
             new("Who is full before he reaches the last house?", "Fox",
                 Street(1.1f, Mood.Evening,
                     Other("Rabbit", Pose.Run, -640),
-                    Spot("Fox", 80, -40, 560, 760, Friend("fox", 80, Pose.RideABike, 1.2f, -340), Friend("fox", 80, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🍪", 430, -250, 220).Comes(.3f), Pic("🍪", 520, -180, 200).Comes(.5f)),
+                    Spot("Fox", 80, -40, 560, 760, Friend("fox", 80, Pose.RideABike, 1.2f, -340), Friend("fox", 80, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🍪", 440, -340, 200).Comes(.3f), Pic("🍪", -270, -350, 190).Comes(.5f)),
                     Other("Jun", Pose.Walk, 760)), "One more biscuit … no, thank you."));
         (string Who, string Line, Node Page)[] told =
         [
             ("rabbit", "I ask people questions. That's an interview.",
-                Street(1.4f, Mood.Day, Friend("rabbit", -330, Pose.Hold, 1.6f, -520, holds: Mic).FacingRight(), Friend("panda", 360, Pose.Think, 1.6f, -520))),
+                Street(1.4f, Mood.Day, Friend("rabbit", -360, Pose.Kneel, 1.65f, -440, holds: Mic).FacingRight(), Friend("mouse", 360, Pose.Think, 1.7f, -440))),
             ("jun", "I take the pictures, mostly of feet.",
                 Street(1.6f, Mood.Day, Friend("jun", -400, Pose.TakeAPhoto, 1.8f, -620), Friend("bear", 420, Pose.Toes, 1.6f, -420), Pic("💥", -160, 130, 260).Comes(.4f).Leaves(.9f))),
             ("owl", "I'm the editor. I read every article and find the mistakes.",
@@ -63,28 +63,34 @@ public sealed partial class C12_L04
 
     public Node V5()
     {
-        var desk = Cap("owl", -260, Pose.Write, 1.5f, -430);
+        Node desk = Cap("owl", -260, Pose.Write, 1.5f, -430), snail = Friend("snail", 130, Pose.Stand, 1.9f, -400), fox = Friend("fox", -640, Pose.PointUp, 1.4f, -440).FacingRight(),
+            eggs = AsOne(SideBySide(6, 150).Select(x => Pic("🥚", x - 20, -310, 190).Wobbles(7, .3f)));
         return AskOnPages(Place.SchoolYard, "pip",
             ToRead("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
                 Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 820, 620, 20, "#FFFDF5", "#E9E2CE"),
                     // Too near to read: only the size of its letters can be seen.
                     Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
-            ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "In an interview one asks, and the other one answers.",
-                Street(1.3f, Mood.Day, Friend("rabbit", -620, Pose.Stand, 1.45f, -440)), Friend("rabbit", -620, Pose.Hold, 1.45f, -440, holds: Mic).FacingRight(), Friend("snail", 60, Pose.Stand, 1.9f, -400).Comes(.1f)),
+            ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "Snail has said \"hello\"! What an interview!",
+                Street(1.3f, Mood.Day, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f), Friend("zarir", -330, Pose.Carry, 1.1f, -430, Headline).FacingRight().Feels(Feeling.Scared).Moves(260, -430, .1f, 1)),
             ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
                 Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520).Floating(), Pic("❌", 300, 200, 130).Floating())), new Kestova.Lessons.Instead { of = desk },
                 Cap("owl", -260, Pose.Eat, 1.5f, -430, "✏️"), Pic("✏️", -620, -330, 130), Pic("✏️", -560, -380, 100)),
-            ToRead("article", ["article", "deadline", "news"], "It tells the whole story in one column.", "This article is as long as a scarf.",
-                View(new(Place.LivingRoom), 1.4f, 0, 20, Friend("fox", -560, Pose.Hold, 1.4f, -440, "📜")), Pic(Article, 0, 40, 1000).Floating().Comes(.1f), Pic("🧣", 230, -200, 300).Comes(.5f)),
+            ToRead("article", ["article", "deadline", "editor"], "It tells the whole story in one long column.", "This article is as long as a scarf.",
+                View(new(Place.LivingRoom), 1.4f, 0, 20, LongColumn(20), fox), new Kestova.Lessons.Instead { of = fox }, Friend("fox", -560, Pose.Cheer, 1.4f, -440).PutsOn("🧣"), Friend("🦆", 40, Pose.Read, 1.1f, -420).Comes(.2f)),
             ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
-                Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420)),
-                [Pic("🖨️", -60, -60, 700).Comes(.1f),
-                    .. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Floating().Comes(.4f).Moves(-460 + i * 140, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
+                Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420), Pic("🖨️", -60, -60, 700)),
+                [.. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Floating().Comes(.4f).Moves(-400 + i * 125, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
             ToRead("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
-                Street(1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised)), [.. SixDucklings(-100, -400, 150, .75f), Friend("🦆", -160, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
+                Street(1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
     }
+
+    // It comes from the ceiling, and goes on over the floor.
+    static Node LongColumn(float x) => AsOne(
+        Cut("M -190 0 L 190 0 L 560 170 L 40 170 Z", 6, "#F4EEDC", "#DDD4BA").At(x, -330),
+        Box(x, 130, 380, 920, 0, "#FFFDF5", "#F1EAD6"),
+        AsOne(new[] { 400f, 90, -220 }.Select(y => AsOne(Box(x, y, 320, 150, 12, "#BFE6FF", "#9BDB72"), Pic("🦆", x, y, 140).Floating(), AsOne(SideBySide(4, 32).Select(line => Box(x, y - 150 + line, 320, 12, 6, "#9AA3B5")))))));
 
     public Node V7()
     {
@@ -96,13 +102,13 @@ public sealed partial class C12_L04
         [
             ("Snow in summer!", Led(View(new(Place.Beach, Mood.Snow), 1.2f, 0, 20), [Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)], Pic("🏖️", 260, -60, 520), Pic("⛄", -100, -60, 780), Pic("🕶️", -100, 170, 330)),
                 "snowman", "A snowman in sunglasses has been seen at the beach."),
-            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 60, 620), Pic("🐾", 260, -330, 260), Pic("🐾", -230, -350, 260)], Friend("bear", 0, Pose.Eat, 1.5f, -430, holds: "🍯"), Friend("👮", -640, Pose.Head, 1.15f, -410), Pic("🐾", 560, -300, 300), Pic("🐾", 700, 60, 260).Floating()),
+            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 130, 620), Pic("🐾", 430, 30, 300).Floating(), Pic("🐾", -430, 130, 300).Floating()], Friend("bear", 0, Pose.Eat, 1.5f, -430, holds: "🍯"), Friend("👮", -640, Pose.Head, 1.15f, -410), Pic("🐾", 560, -300, 300), Pic("🐾", 700, 60, 260).Floating()),
                 "honey", "The police have found sticky paw prints on the door."),
-            ("Who's eaten the moon?", Led(View(new(Place.Night), 1.4f, 0, 40), [Pic("🌙", 0, 170, 560), Friend("mouse", 0, Pose.Think, 1, -430)], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
+            ("Who's eaten the moon?", Led(View(new(Place.Night), 1.4f, 0, 40), [Pic("🌙", 0, 170, 640).Floating()], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
                 "moon", "Last week it was still round."),
-            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 240, 230, 330).Floating(), Friend("🐑", 0, Pose.Stand, 1.5f, -420)], Pic("🏆", 0, 360, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.6f, -420), Friend("🐕", 620, Pose.Sleep, 1.2f, -400)),
+            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 480, 60, 430).Floating(), Friend("🐑", -120, Pose.Stand, 1.7f, -230)], Pic("🏆", 0, 360, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.6f, -420), Friend("🐕", 620, Pose.Sleep, 1.2f, -400)),
                 "sheep", "The dog was asleep."),
-            ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -400, 170, 1), Pic("🎒", 0, 160, 420).Floating()], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
+            ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -190, 250, 1.4f), Pic("🎒", 0, 330, 360).Floating()], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
                 "duckling", "They swim very well, but they can't sit still."),
         ];
         int[] lying = [2, 4, 0, 3, 1];
@@ -131,16 +137,17 @@ public sealed partial class C12_L04
     public Node V8()
     {
         var quiz = new C12_L04_V8_quiz();
-        (string Name, Sprite Picture, float X, float Y)[] desk =
+        // They lie about as papers do, the nearer ones larger.
+        (string Name, Sprite Picture, float X, float Y, float Size, float Turn)[] desk =
         [
-            ("sandwich", FishSandwich, -800, 116),
-            ("headline", PictureOf("headline"), -500, 120),
-            ("pencil", "✏️", -200, 116),
-            ("interview", PictureOf("interview"), 100, 120),
-            ("photo", "🦆", -660, -160),
-            ("article", PictureOf("article"), -350, -150),
-            ("weather", "☔", -40, -160),
-            ("print", "🔴", 560, -60),
+            ("headline", PictureOf("headline"), -680, 5, 310, 7),
+            ("interview", PictureOf("interview"), -300, 0, 310, -6),
+            ("pencil", "✏️", 150, 0, 260, 0),
+            ("sandwich", FishSandwich, -770, -255, 310, 0),
+            ("photo", DuckPhoto, -430, -255, 290, 8),
+            ("article", PictureOf("article"), -110, -250, 330, -14),
+            ("weather", "☔", 230, -255, 300, -20),
+            ("print", "🔴", 640, 60, 180, 0),
         ];
         quiz.Knows([.. desk.Select(d => (d.Name, (Sprite?)d.Picture))],
             ("Quick, the big letters!", "headline", "", ""),
@@ -151,13 +158,16 @@ public sealed partial class C12_L04
             ("My red one, for mistakes!", "pencil", "", ""),
             ("It smells of fish. Who left it here?", "sandwich", "", ""),
             ("And now, the button!", "print", "", ""));
-        quiz.cardTransList = [.. desk.Select(d => CardNode(d.Name, d.Name == "print" ? 190 : 296, d.Name == "print" ? 190 : 272, d.X, d.Y))];
-        // They lie there as they are.
-        foreach (var card in quiz.cardTransList.SkipLast(1)) 
+        quiz.cardTransList = [.. desk.Select(d => CardNode(d.Name, d.Size, d.Size, d.X, d.Y).Turned(d.Turn))];
+        foreach (var card in quiz.cardTransList.SkipLast(1))
         {
             (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            card["face"]["Image"].Fill(-16);
+            card["face"]["Image"].Fill(0);
+            card["face"].Add(Oval(14, -card.Width * .3f, card.Width * .96f, card.Width * .36f, "#5A361F38")).Index = 0;
         }
+        // When the button has been pressed, every duckling has a hat of fresh paper, and their mother is there.
+        var party = Later(AsOne(AsOne(desk.SkipLast(1).Select(at => Pic("paper-hat", at.X, at.Y + 192, 170).Floating())), Friend("🦆", 640, Pose.Cheer, 1.2f, -420), Pic("paper-hat", 640, 15, 230).Floating()));
+        quiz.cardTransList[^1].Add(new Kestova.Lessons.Instead { of = party });
         var seconds = Text("60", 130, 0, 0, 240, color: Color.Red, weight: 800);
         var part = new C12_L04_V8
         {
@@ -176,23 +186,25 @@ public sealed partial class C12_L04
         string[] order = ["headline", "interview", "article", "photo", "weather", "pencil", "sandwich"];
         Node Printed(int things) => AsOne(
         [
-            Pic(Headline, 560, 190 + things * 24, 430).Floating(),
-            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .78f, at.Y - 130)),
+            Pic(Headline, 640, 215 + things * 19, 360).Floating(),
+            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .95f, at.Y - 130)),
         ]);
         return On(Place.Classroom, Scene(part,
             Group("told", 0, 0, 0, 0, Cap("owl", -560, Pose.Point, 1.5f, -430), Clock(3, 59, 60, 90, 680), Friend("pip", 680, Pose.Run, 1.35f, -400)),
             Later("quiz", Scene(quiz,
             [
                 // They run to and fro behind it.
-                WithEachQuestion(Enumerable.Range(0, 8).Select(i => AsOne(Cap("owl", i % 2 == 0 ? -480 : -160, Pose.Run, .8f, 60), Friend("pip", i % 2 == 0 ? -130 : -480, i % 3 == 0 ? Pose.Head : Pose.Run, .85f, 60)))),
-                Flat("desk", 0, -300, 1960, 300, "#C98E5C", 20),
-                Flat("top", -340, -20, 1260, 580, "#E8B98A", 30),
+                WithEachQuestion(Enumerable.Range(0, 8).Select(i => AsOne(Cap("owl", i % 2 == 0 ? -560 : -130, i % 3 == 1 ? Pose.Head : Pose.Cheer, 1.1f, -110), Friend("pip", i % 2 == 0 ? -130 : -560, i % 3 == 0 ? Pose.Head : Pose.Cheer, 1.2f, -110)))),
+                // One looks down on the desk.
+                Cut("M -930 0 L 930 0 L 1200 760 L -1200 760 Z", 10, "#F0C795", "#C98E5C").At(0, 150),
+                AsOne(new[] { -620f, -310, 0, 310, 620 }.Select(x => Stroke($"M {x} 6 L {x * 1.3f} 760", 5, "#B27A4B80").At(0, 150))),
                 WithEachQuestion(Enumerable.Range(0, 8).Select(Printed)),
-                Pic("🖨️", 560, -60, 760),
-                Pic(Headline, 560, -60, 250).Floating(),
+                Pic("🖨️", 640, 60, 640),
+                Pic(Headline, 640, 60, 230).Floating(),
                 .. quiz.cardTransList,
+                party,
             ])),
-            Later("timer", Panel("", 200, 420, 240, 180, Color.White, seconds))));
+            Later("timer", Panel("", 250, 410, 240, 180, Color.White, seconds))));
     }
 
     public Node V9()
@@ -220,11 +232,11 @@ public sealed partial class C12_L04
             ("The [deadline] is at four. Hurry up!",
                 Stop(new(Place.Classroom), 1.3f,
                     [Clock(3, 58, 60, 150, 640), Friend("pip", -560, Pose.Run, 1.25f, feet)],
-                    Clock(4, 0, 60, 150, 640).Trembles(), Friend("pip", -560, Pose.Head, 1.25f, feet), Friend("zarir", 600, Pose.Run, 1.1f, feet))),
+                    Clock(4, 0, -60, 150, 640).Trembles(), Friend("pip", -600, Pose.Head, 1.25f, feet), Friend("zarir", 390, Pose.Run, 1, feet))),
             ("In the [interview] she only quacked.",
                 Stop(new(Place.Garden), 1.4f,
-                    [Friend("rabbit", -360, Pose.Hold, 1.25f, feet, holds: Mic).FacingRight(), Friend("🦆", 320, Pose.Stand, 1.4f, feet)],
-                    Friend("rabbit", -360, Pose.Hold, 1.25f, feet, holds: Mic).FacingRight(), Friend("🦆", 320, Pose.Cheer, 1.4f, feet), Says("Quack!", -20, 400, 380))),
+                    [Friend("rabbit", -360, Pose.Kneel, 1.35f, feet, holds: Mic).FacingRight(), Friend("🦆", 320, Pose.Stand, 1.4f, feet)],
+                    Friend("rabbit", -360, Pose.Kneel, 1.35f, feet, holds: Mic).FacingRight(), Friend("🦆", 320, Pose.Cheer, 1.4f, feet), Says("Quack!", 375, 395, 300))),
             ("The [editor] has found nine mistakes.",
                 Stop(new(Place.Classroom), 1.6f,
                     [Cap("owl", -360, Pose.Write, 1.35f, feet), Pic(Article, 380, 140, 720).Floating()],
@@ -232,15 +244,15 @@ public sealed partial class C12_L04
             ("Zarir wants to [print] two hundred copies.",
                 Stop(new(Place.Library), 1.3f,
                     [Friend("zarir", -460, Pose.Push, 1.3f, feet).AtIt(), Pic("🖨️", 160, 20, 620)],
-                    [Friend("zarir", -460, Pose.Cheer, 1.3f, feet), Pic("🖨️", 160, 20, 620), .. Enumerable.Range(0, 8).Select(i => Pic(Headline, 160, 240, 230).Floating().Moves(-160 + i * 130, 330 - i % 3 * 110, .1f + i * .08f, .6f))])),
+                    [Friend("zarir", -460, Pose.Cheer, 1.3f, feet), Pic("🖨️", 160, 20, 620), .. Enumerable.Range(0, 8).Select(i => Pic(Headline, 160, 240, 230).Floating().Moves(-60 + i * 68, 330 - i % 3 * 110, .1f + i * .08f, .6f))])),
             ("My [article] fills one whole column, and I've signed it.",
                 Stop(new(Place.LivingRoom), 1.5f,
                     [Friend("fox", -320, Pose.Write, 1.35f, feet)],
-                    Friend("fox", -420, Pose.Cheer, 1.3f, feet), Pic(Article, 200, 140, 780).Floating(), Text("Fox", 90, 200, -170, 260, color: Color.Red, weight: 800))),
+                    Friend("fox", -420, Pose.Cheer, 1.3f, feet), Pic(Article, 200, 140, 780).Floating(), Panel("signature", 452, -120, 150, 110, "#FFE27A", Text("Fox", 68, 0, 0, 150, color: Color.Red, weight: 800)).Turned(7))),
             ("Jun has taken a [photo] of the new family.",
                 Stop(new(Place.Garden), 1.2f,
                     [Friend("jun", -600, Pose.TakeAPhoto, 1.25f, feet), Friend("🦆", 60, Pose.Stand, 1.15f, -180), .. SixDucklings(240, -250, 130, .6f)],
-                    Friend("jun", -600, Pose.Cheer, 1.25f, feet), Framed(Office(1.2f, [Friend("🦆", 0, Pose.Cheer, 1.6f, -250), .. SixDucklings(0, -430, 210, .8f)]), 200, 130, 860, 560))),
+                    Framed(Office(1.2f, [Friend("🦆", 0, Pose.Cheer, 1.6f, -250), .. SixDucklings(0, -430, 210, .8f)]), -150, 130, 1250, 620))),
         ]), part, View(new(Place.Garden, Mood.Evening), 1.2f, 0, 20,
         [
             Pic("🏠", 0, 130, 900),

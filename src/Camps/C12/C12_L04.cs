@@ -42,10 +42,10 @@ public sealed partial class C12_L04 : Lesson
     const string News = "🗞️",
     Headline = "shining headline",
     Article = "shining column",
-    Interview = "rabbit asks bear",
+    Interview = "rabbit asks duck",
     Editor = "owl with a pencil",
     Print = "printed page",
-        Deadline = "red hour", DuckInBox = "duck in a cupboard", Mic = "🎤", FishSandwich = "sandwich with a fish";
+        Deadline = "red hour", DuckInBox = "duck in a cupboard", Mic = "🎤", FishSandwich = "sandwich with a fish", DuckPhoto = "photo of a duck";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -67,11 +67,9 @@ public sealed partial class C12_L04 : Lesson
             // She has read it, too.
             Pic("🐾", 60, -262, 70).Lit("#3D9BFF"), Pic("🐾", -40, -240, 70).Lit("#3D9BFF"),
         ]);
-        Sprite.Paint(Interview, () =>
-        [
-            Friend("rabbit", -150, Pose.Hold, .8f, -270, holds: Mic).FacingRight(),
-            Friend("bear", 150, Pose.Stand, .8f, -270),
-        ]);
+        // Both are photos on paper.
+        Sprite.Paint(Interview, () => Printed(590, 500, Friend("rabbit", -140, Pose.Kneel, .72f, -205, holds: Mic).FacingRight(), Friend("🦆", 140, Pose.Stand, .66f, -205)));
+        Sprite.Paint(DuckPhoto, () => Printed(560, 590, Friend("🦆", 10, Pose.Stand, 1, -240)));
         Sprite.Paint(Editor, () => [Friend("owl", 0, Pose.Write, 1, -290), Pic("✏️", 200, 190, 190)]);
         Sprite.Paint(Print, () => [Pic("🖨️", 0, -40, 540), Flat("page", 0, 200, 230, 190, "#FFFDF5", 10)]);
         Sprite.Paint(Deadline, () => [Clock(4, 0, 0, 0, 560), Pic("❗", 190, 190, 190)]);
@@ -81,9 +79,17 @@ public sealed partial class C12_L04 : Lesson
             Flat("inside", 0, 0, 480, 510, "#7A4A2E", 16),
             Pic("🦆", 0, -60, 400),
             Pic("paper-hat", -70, 150, 180),
+            // Her nest is made of old pages.
+            .. Enumerable.Range(0, 18).Select(i => Box(-170 + i * 7 % 18 * 20, -225 + i * 5 % 4 * 27, 132, 38, 10, "#FFFDF5", "#D3CBB3").Turned(i * 67 % 100 - 50)),
         ]);
         Sprite.Paint(FishSandwich, () => [Pic("🐟", 120, 30, 430).Turned(-30), Pic("🥪", -50, -60, 470)]);
     }
+
+    static IEnumerable<Node> Printed(float width, float height, params IEnumerable<IPiece?> seen) =>
+    [
+        Box(0, 0, width, height, 16, "#FFFFFF", "#E3E8EF"),
+        Group("photo", 0, 0, width - 50, height - 50, [new Mask { Radius = 10 }, Box(0, 0, width, height, 0, "#BFE6FF", "#9BDB72"), .. seen]),
+    ];
 
     static Node Cap(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Friend(who, x, pose, size, y, holds, "🧢");
 
@@ -107,11 +113,11 @@ public sealed partial class C12_L04 : Lesson
         ([("pip worried", "What's in the news today? Nothing at all!")],
             Office(1.6f, Box(420, 40, 620, 820, 16, "#FFFFFF", "#E9EEF5"), AsOne(Box(0, 320, 8, 420, 4, "#8E9DB3"), Pic("🕷️", 0, 0, 380).Floating()).At(420, 0).Wobbles(9, .2f).Wobbles(9, 1.1f), Friend("pip", -380, Pose.Shoulders, 1.9f, -620))),
         ([("fox proud", "Who has written this article? I have! \"Today I had lunch.\"")],
-            Office(1.5f, Friend("fox", -440, Pose.Point, 1.8f, -640), LetterPaper("Today I had lunch.", 340, 90), Pic("🥪", 740, -190, 330))),
+            Office(1.5f, Friend("fox", -440, Pose.Point, 1.8f, -640), Box(400, 110, 600, 700, 20, "#FFFDF5", "#E9E2CC"), Text("Today I had lunch.", 120, 400, 150, 540, 600, weight: 800), Pic("🥪", 640, -230, 330))),
         ([("owl tired", "You have lunch every day, Fox. That isn't news.")],
             Office(1.3f, Cap("owl", -420, Pose.Head, 1.55f, -480), Friend("fox", 420, Pose.Eat, 1.6f, -480, holds: "🥪"))),
         ([("rabbit", "I'm doing an interview. Snail has nearly said \"hello\".")],
-            Office(1.6f, Friend("rabbit", -420, Pose.Hold, 1.5f, -480, holds: Mic).FacingRight(), Friend("snail", 330, Pose.Stand, 2, -400), Says("Heeee…", 620, 400, 440).Comes(1.2f))),
+            Office(1.6f, Friend("rabbit", -380, Pose.Kneel, 1.6f, -430, holds: Mic).FacingRight(), Friend("snail", 380, Pose.Stand, 2, -400), Says("Heeee…", 620, 400, 440).Comes(1.2f))),
         ([("jun surprised", "Shh! Who said that?")],
             Office(1.2f, Cupboard(430, -10, 760), Friend("jun", -380, Pose.Listen, 1.7f, -540), Says("Quack!", 560, 400, 420).Comes(.5f))),
         ([("bear scared", "The cupboard can talk!")],
@@ -141,7 +147,7 @@ public sealed partial class C12_L04 : Lesson
                 ("Duck found in cupboard!", Office(1.2f, Pic(DuckInBox, 0, 20, 980))),
                 ("She has moved in without a suitcase.", Office(1.4f, Friend("🦆", 0, Pose.Walk, 1.7f, -430), Pic("paper-hat", -90, 235, 250).Floating())),
                 ("Yesterday the first six eggs hatched in our printer.", Office(1.3f, [Pic("🖨️", 0, 120, 780), .. SixDucklings(0, -400, 190, .7f)])),
-                ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -330, Pose.Explain, 1.4f, -460), .. SixDucklings(350, -230, 95, .8f), Pic("🧢", 350, -270, 820).Floating().Turned(180)])),
+                ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -620, Pose.Explain, 1.35f, -430), .. SixDucklings(182, -190, 106, .76f), Pic("🧢", 330, -300, 1050).Floating().Turned(180)])),
             ],
             [
                 ("Here's the interview with the mother.", Office(1.4f, Friend("fox", -300, Pose.Kneel, 1.6f, -420, holds: Mic).FacingRight(), Friend("🦆", 300, Pose.Stand, 1.5f, -420))),
@@ -164,8 +170,8 @@ public sealed partial class C12_L04 : Lesson
 
         static Node Told(string line, Node seen, bool isHeadline) => AsOne(
             AsOne(seen).At(0, 75),
-            Box(0, -410, 1960, 270, 0, "#F4F1E6", "#E2DBC6"),
-            Text(line, isHeadline ? 88 : 70, 0, -408, 1360, 230, color: isHeadline ? Color.Red.Darker(.2f) : Color.Ink, weight: 800));
+            Box(0, -450, 1960, 200, 0, "#F4F1E6", "#E2DBC6"),
+            Text(line, isHeadline ? 88 : 64, 0, -446, 1360, 180, color: isHeadline ? Color.Red.Darker(.2f) : Color.Ink, weight: 800));
     }
 
     public Node V3()
@@ -173,18 +179,19 @@ public sealed partial class C12_L04 : Lesson
         (string Name, Sprite Look, string Where, float X, float Y, float Width, float Height, string Line)[] pieces =
         [
             ("headline", "Duck!", "top", 0, 300, 860, 140, "The headline has the biggest letters. It goes to the very top."),
-            ("photo", "🦆", "middle", 0, -75, 330, 540, "Everybody wants to see the duck. Put the photo under it."),
-            ("article", PictureOf("article"), "left", -300, -75, 240, 540, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
-            ("interview", PictureOf("interview"), "right", 300, -75, 240, 540, "The interview goes to the right, before the duck eats it!"),
+            ("photo", DuckPhoto, "middle", -43, -75, 290, 540, "Everybody wants to see the duck. Put the photo under it."),
+            ("article", PictureOf("article"), "left", -312, -75, 216, 540, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
+            ("interview", PictureOf("interview"), "right", 270, -75, 300, 540, "The interview goes to the right, before the duck eats it!"),
         ];
         // What has its place lives there.
         Node Look(int i, float size) => pieces[i].Name switch
         {
             "headline" => Text("Duck in school!", 96, 0, 0, 840, weight: 800),
-            "photo" => AsOne(Box(0, 0, 310, 520, 16, "#BFE6FF", "#9BDB72"), Friend("🦆", 0, Pose.Cheer, .8f, -210), Friend("🐥", 60, Pose.Cheer, .3f, -230)),
-            "article" => Pic(pieces[i].Look, 0, 0, 500),
-            _ => AsOne(Friend("rabbit", 0, Pose.Ask, .44f, 0), Friend("🦆", 0, Pose.Stand, .46f, -240)),
+            "photo" => Cropped(276, Friend("🦆", 70, Pose.Stand, .95f, -250), Friend("🐥", 60, Pose.Cheer, .42f, -250)),
+            "article" => Pic(pieces[i].Look, 0, 0, 465),
+            _ => Cropped(286, Friend("rabbit", -70, Pose.Kneel, .75f, -240, holds: Mic).FacingRight(), Friend("🦆", 95, Pose.Stand, .5f, -240)),
         };
+        static Node Cropped(float width, params IEnumerable<IPiece?> seen) => Group("photo", 0, 0, width, 520, [new Mask { Radius = 16 }, Box(0, 0, 340, 540, 0, "#BFE6FF", "#9BDB72"), .. seen]);
         var part = new C12_L04_V3_drag
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -242,7 +249,7 @@ public sealed partial class C12_L04 : Lesson
             [Pic(Headline, 0, 0, 640).Wobbles(4, .2f)],
             [Pic("🏫", 90, 20, 620), Friend("🦆", -230, Pose.Walk, .8f, -290).Moves(-110, -290, .2f, 1.5f), Pic("🧳", -350, -220, 170)],
             [Friend("🦆", -60, Pose.Cheer, 1.5f, -290), Pic("🏫", 210, 130, 230).Wobbles(9, .2f).Wobbles(9, .7f), Pic("crumbs", 260, -230, 230)],
-            [Pic("🏫", 60, 150, 400).Moves(10, 150, .2f, 2), Pic("🚚", 0, -130, 620).Moves(-50, -130, .2f, 2)],
+            [Pic("🏫", 90, 218, 340).Floating().Moves(40, 218, .2f, 2), Pic("🚚", 0, -130, 620).Moves(-50, -130, .2f, 2)],
             [Pic("🕳️", 0, -230, 640).Floating(), Pic("❓", 0, 90, 330).Wobbles(9, .2f), Pic("🎒", 300, -160, 230)],
             [Pic(Article, -140, 0, 660), Friend("🦆", 170, Pose.Read, .8f, -270)],
             [Friend("🦆", 0, Pose.Cheer, 1.1f, -170), .. SixDucklings(0, -280, 125, .85f)],
