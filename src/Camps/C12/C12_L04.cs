@@ -171,7 +171,7 @@ public sealed partial class C12_L04 : Lesson
         static Node Told(string line, Node seen, bool isHeadline) => AsOne(
             AsOne(seen).At(0, 75),
             Box(0, -450, 1960, 200, 0, "#F4F1E6", "#E2DBC6"),
-            Text(line, isHeadline ? 88 : 64, 0, -446, 1360, 180, color: isHeadline ? Color.Red.Darker(.2f) : Color.Ink, weight: 800));
+            Text(line, isHeadline ? 88 : 62, 0, -446, 1180, 180, color: isHeadline ? Color.Red.Darker(.2f) : Color.Ink, weight: 800));
     }
 
     public Node V3()
