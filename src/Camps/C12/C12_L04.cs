@@ -146,7 +146,7 @@ public sealed partial class C12_L04 : Lesson
             [
                 ("Duck found in cupboard!", Office(1.2f, Pic(DuckInBox, 0, 20, 980))),
                 ("She has moved in without a suitcase.", Office(1.4f, Friend("🦆", 0, Pose.Walk, 1.7f, -430), Pic("paper-hat", -90, 235, 250).Floating())),
-                ("Yesterday the first six eggs hatched in our printer.", Office(1.3f, [Pic("🖨️", 0, 120, 780), .. SixDucklings(0, -400, 190, .7f)])),
+                ("Yesterday six eggs hatched in our printer.", Office(1.3f, [Pic("🖨️", 0, 120, 780), .. SixDucklings(0, -400, 190, .7f)])),
                 ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -620, Pose.Explain, 1.35f, -430), .. SixDucklings(182, -190, 106, .76f), Pic("🧢", 330, -300, 1050).Floating().Turned(180)])),
             ],
             [
