@@ -217,6 +217,35 @@ public class C12_L12_V6 : WrittenSentences;
 
 public sealed class C_Btn_Submit1 : HandsIn;
 
+/// <summary>A sign shows a picture, and its word only for a while: soon, and again after a mistake.</summary>
+public sealed class TurnsRound : Component
+{
+    const float Soon = 3, Readable = 4;
+
+    bool wasWrong;
+
+    protected override void OnShown()
+    {
+        Node.ShowSide(false);
+        Run(Tells(Soon));
+    }
+
+    protected override void OnFrame()
+    {
+        var isWrong = Node.Above<WrittenSentences>()?.Node["send"].Child("wrong")?.Active == true;
+        if (isWrong && !wasWrong) Run(Tells(0));
+        wasWrong = isWrong;
+    }
+
+    Steps Tells(float after)
+    {
+        yield return after;
+        yield return Run(Node.TurnOver(true));
+        yield return Readable;
+        yield return Run(Node.TurnOver(false));
+    }
+}
+
 /// <summary>Every right card lifts a rocket. A wrong one lets it fall, and everything begins again.</summary>
 public class C12_L12_V8 : CardQuizPart, ILetterTaps
 {
@@ -269,6 +298,24 @@ public class C12_L12_V8 : CardQuizPart, ILetterTaps
         obj.ShowOnly(0);
         Node["rocket"].Show();
         if (mine == Round) Ask(0);
+    }
+}
+
+/// <summary>What a right answer has caused is seen without the cards. They come back with the next question.</summary>
+public sealed class MakesRoom : OnEachQuestion<C12_L12_V8>
+{
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Node.Above<C12_L12_V8>() is { questionNum: >= 0 } quiz && quiz.obj.ElementAtOrDefault(quiz.questionNum + 1)?.Active == true)
+            foreach (var card in quiz.cardTransList) card.Opacity = Math.Max(0, card.Opacity - .05f);
+    }
+
+    protected override void SetOut(C12_L12_V8 quiz, int asked)
+    {
+        foreach (var card in quiz.cardTransList) card.Opacity = 1;
+        // All others are gone by then.
+        if (asked == quiz.problems.Length - 1) quiz.cardTransList.First(card => card.Name == quiz.problems[asked - 1]._answer).Show();
     }
 }
 

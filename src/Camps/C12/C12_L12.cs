@@ -64,10 +64,11 @@ public sealed class C12_L12 : Lesson
                 Pic("💨", 110, -190, 130)]);
         Sprite.Paint(Gate, () =>
         [
-            Flat("frame", 0, -60, 460, 460, "#96A5C6", 20),
-            Flat("door", -105, -70, 195, 430, "#CFEBFF", 10),
-            Flat("door", 105, -70, 195, 430, "#CFEBFF", 10),
-            Flat("sign", 0, 215, 260, 160, board, 30).With(Text("7", 150, 0, 0, 240, color: Color.Yellow, weight: 800)),
+            // Its doors stand open, and the plane waits behind them.
+            Box(0, -60, 590, 470, 46, "#FF8A4A", "#E5522E"),
+            Box(0, -85, 480, 420, 16, "#8FD6FA", "#E3F6FF"), Box(0, -255, 480, 80, 8, "#7E88A0", "#5C667E"), Pic("scenery/plane", 0, -120, 400).Floating(),
+            Box(-205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(-176, -90, 12, 90, 6, "#A5602A"), Box(176, -90, 12, 90, 6, "#A5602A"),
+            Box(0, 195, 280, 190, 40, "#3B4D8C", board).With(Text("7", 170, 0, 0, 240, color: Color.Yellow, weight: 800)),
         ]);
         Sprite.Paint(Security, () =>
         [
@@ -105,6 +106,10 @@ public sealed class C12_L12 : Lesson
         Text(more, 130, 0, -80, 860, color: color ?? Color.Yellow, weight: 800));
 
     static Node Belt(float y) => AsOne(Box(0, y, 2000, 150, 30, "#6B7488", "#454D60"), Box(0, y + 62, 2000, 34, 12, "#8D97AD"));
+
+    static Node Runway() => AsOne([Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), .. SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))]);
+
+    static Node Fence() => AsOne([Box(0, -250, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), Box(0, -350, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), .. SideBySide(12, 170).Select(x => Box(x, -310, 34, 230, 12, "#FFFFFF", "#C9D3E6"))]);
 
     /// <summary>A plane from so near that one knows everybody in its windows.</summary>
     static Node Plane(float y, params IReadOnlyList<string> faces) => AsOne(
@@ -208,14 +213,14 @@ public sealed class C12_L12 : Lesson
         return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
         {
             new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.2f, Mood.Day,
-                Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
+                Runway(),
                 Other("sheep", "🐑", -720, -170, 300),
                 Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12),
                     View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900),
                         Friend("snail", -60, Pose.Wave, 1.1f, -400))),
                 Other("tractor", "🚜", 740, -190, 340)), "Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
-                Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
+                Runway(),
                 Spot("arrival", -60, -60, 1100, 460, AsOne(Flying(-60, -160, 1000, 0), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()),
                     View(Place.Hills, 1.2f, Mood.Evening, Plane(60, "mouse", "rabbit", "bear"), Friend("snail", -480, Pose.Cheer, .9f, -400).Comes(.4f))),
                 Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
@@ -225,9 +230,10 @@ public sealed class C12_L12 : Lesson
                     View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Pic("🎂", 380, -120, 680))),
                 Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
             new("Ours is number seven. What do we look for?", "gate", View(Place.Airport, 1.6f, Mood.Day,
-                Other("bench", "bench", -600, -220, 480),
-                Spot("gate", 60, -60, 600, 700, Pic(Gate, 60, -60, 700), Pic(Gate, 60, -60, 700), Friend("snail", 60, Pose.Cheer, 1.1f, -360).Comes(.1f)),
-                Other("bell", "🔔", 700, -240, 300)), "It's next to gate six. What a surprise!"),
+                Other("bell", "🔔", -210, -280, 240), Friend("rabbit", -560, Pose.Hold, 1.2f, -400, Ticket),
+                Spot("gate", 260, -30, 640, 760, Pic(Gate, 260, -40, 740),
+                    View(Place.Hills, 1.4f, Mood.Day, Plane(60, "pip", "bear", "panda"), Friend("rabbit", -480, Pose.Run, 1, -400).FacingRight())),
+                Other("bench", "bench", 775, -250, 330)), "There's our plane! Everybody is waiting for Rabbit."),
             new("It shows your name, your seat and the time.", "boarding pass", View(Place.Airport, 1.8f, Mood.Evening,
                 Other("map", "🗺️", -600, -200, 380),
                 Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)),
@@ -249,44 +255,62 @@ public sealed class C12_L12 : Lesson
     public Node V3()
     {
         const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
-        const float ground = -330;
-        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose,
-            who == baby ? 1.9f : who == "snail" ? 2 : who == cook ? 1 : who == pilot ? 1.08f : who == "fox" ? .88f : 1.2f, who == baby || who == "snail" ? ground + 100 : ground,
-            holds);
-        // Whatever is lost lies on the desk before them.
-        static Node Desk() => AsOne(Box(0, -380, 2000, 420, 0, "#F3D3A4", "#D9A566"), Box(0, -182, 2000, 30, 10, "#FFE9C4", "#E8BE84"));
-        Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -590, 130, 600);
-        Dictionary<string, Sprite> things = new() { ["sunglasses"] = "🕶️", ["spoon"] = "🥄", ["bear"] = "🧸", ["newspaper"] = "📰", ["scarf"] = "🧣", ["cake"] = "🍰", ["suitcase"] = "🧳", ["boarding pass"] = Ticket };
+        const float ground = -400, left = -700, right = 700;
+        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) =>
+            Friend(who, x, pose, who switch { baby => 1.3f, "snail" => 1.7f, cook => 1, pilot => 1.05f, _ => 1.15f }, ground, holds);
+        Node belt = AsOne(Box(right, -40, 440, 560, 60, "#8FA8E8", "#5B78C4"), Box(right, -60, 320, 370, 30, "#2A3042"), Box(right, -300, 500, 190, 40, "#6B7488", "#454D60"), Box(right, -222, 500, 34, 12, "#8D97AD")),
+            gate = Pic(Gate, left + 10, -110, 560);
+        // How large each picture is so that all things are equally wide, and how far up its middle lies.
+        Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
+        {
+            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = ("🥄", 380, .4f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 370, .42f), ["cake"] = ("🍰", 380, .42f),
+            ["suitcase"] = ("🧳", 490, .46f), ["boarding pass"] = (Ticket, 320, .27f),
+        };
+        // Whatever is lost waits where people wait.
+        static Node Carousel() => AsOne(Box(0, -330, 960, 190, 95, "#6B7488", "#454D60"), Box(0, -262, 930, 60, 30, "#9AA5BC", "#7E88A0"));
+        static Node CafeTable() => AsOne(Box(0, -350, 90, 180, 20, "#B98552", "#8A5A3C"), Oval(0, -410, 420, 60, "#B98552", "#8A5A3C"), Oval(0, -270, 960, 110, "#FFFFFF", "#F5C6CF"));
+        static Node Bench() => Box(0, -300, 960, 60, 20, "#6DBB52", "#4B9440").With(Box(-400, -70, 40, 110, 8, "#3B4D5C"), Box(400, -70, 40, 110, 8, "#3B4D5C"));
+        List<(Node Page, Node Then)> come = [];
         Errand[] errands =
         [
             Told("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
-            Task(View(Place.Airport, 1.2f, Mood.Day), ["Snail wants to fly.", "Her suitcase on the belt, and her boarding pass, please!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
-                ("boarding pass", "Snail", Stands("snail", -515, Pose.Wave), AsOne(Stands("snail", -515, Pose.Cheer), Pic(Ticket, -190, 0, 260))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))),
-            Task(View(Place.Restaurant, 1.4f, Mood.Day), ["Two things are lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
-                ("sunglasses", "pilot", Stands(pilot, -515, Pose.Eyes), Stands(pilot, -515, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, 230, Pose.Shoulders), Stands(cook, 230, Pose.Hold, "🥄"))),
+            Task(View(Place.Airport, 1.2f, Mood.Day), Carousel(), ["Snail wants to fly.", "Her suitcase on the belt, and her boarding pass, please!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
+                Hall(Mood.Evening, 1.5f, Pic(Gate, 560, 0, 800), Friend("snail", -420, Pose.Stand, 2, -400).FacingRight().Moves(-360, -400, .1f, 4)),
+                ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left, -330, 300))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", right, -80, 330)))),
+            Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Two things are lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
+                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Friend(cook, 240, Pose.Hold, 1, ground, "🍦")),
+                ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
-            Task(View(Place.Airport, 1.6f, Mood.Evening), ["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
-                ("bear", "baby", Stands(baby, -515, Pose.Cry), Stands(baby, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), Stands("grandpa", 230, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(View(Place.Airport, 1.9f, Mood.Day), ["Security, please!", "The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
-                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, -590, 60, 300))), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", 360, 60, 250).Moves(360, 30, .1f, .5f)))),
+            Task(View(Place.Airport, 1.6f, Mood.Evening), Bench(), ["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
+                Hall(Mood.Night, 1.7f, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -240, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", 60, 370, 190).Floating()),
+                ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
+            Task(View(Place.Airport, 1.9f, Mood.Day), Carousel(), ["Security, please!", "The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
+                Hall(Mood.Day, 2, Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", 0, 60, 620).Floating(), Pic("✨", 300, 220, 220).Floating().Comes(.3f), Pic("✨", -300, -60, 180).Floating().Comes(.6f)),
+                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", right, -90, 300)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Mood.Evening, 1.3f, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
-            Task(View(Place.Airport, 2.1f, Mood.Day), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
-                ("scarf", "cook", Stands(cook, -515, Pose.Head), Stands(cook, -515, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(View(Place.Airport, 1.3f, Mood.Evening), ["Two more things are missing!", "Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
-                ("bear", "pilot", Stands(pilot, -515, Pose.Cry), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
-                ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.UseATelescope), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
-            Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 560, 330, 900).Floating()), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
-                ("boarding pass", "cook", Stands(cook, -515, Pose.Beg), Stands(cook, -515, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, 230, Pose.Think), Stands(pilot, 230, Pose.Hold, "📰"))),
-            Task(View(Place.Airport, 1.4f, Mood.Night), ["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
-                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", -590, -20, 300))), ("spoon", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
+            Task(View(Place.Snow, 1.4f, Mood.Snow), Bench(), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
+                View(Place.Snow, 1.9f, Mood.Snow, Friend("grandpa", 400, Pose.Eat, 1.3f, -440, "🧣").Feels(Feeling.Yummy), Friend(cook, -420, Pose.Shoulders, 1.15f, -440).Feels(Feeling.Surprised)),
+                ("scarf", "cook", Stands(cook, left, Pose.Head), Stands(cook, left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
+            Task(View(Place.Airport, 1.3f, Mood.Evening), Carousel(), ["Two more things are missing!", "Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
+                Cabin(Porthole(560, 120, 1.7f), Seat(-260, 1.3f), Friend(pilot, -260, Pose.Sit, 1.1f, -400, "🧸").Feels(Feeling.Happy)),
+                ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
+                ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Shoulders), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
+            Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 60, 330, 900).Floating()), Bench(), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
+                View(Place.Hills, 1.4f, Mood.Evening, Plane(60, cook, "grandpa", "fox"), Friend(pilot, -560, Pose.Hold, 1, ground, "📰")),
+                ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
+            Task(View(Place.Airport, 1.4f, Mood.Night), CafeTable(), ["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
+                Hall(Mood.Night, 2, Pic(Gate, -480, 0, 900), Friend("grandpa", 380, Pose.Eat, 1.4f, -440, "🍰").Feels(Feeling.Yummy)),
+                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", left, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
             Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -500, Pose.Wave, 1.1f, -420, wears: "peaked-cap"))),
         ];
-        return new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
+        var part = new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
+        foreach (var (page, then) in come) page.Add(Later("right", then));
+        return part;
 
-        // On the desk itself.
-        static Node Lies(Node thing, float x)
+        Node Lies(string name, float x)
         {
-            var home = Home(thing, x, -225);
+            var (picture, size, up) = things[name];
+            var home = Home(Loose(name, picture, size), x, -270 + size * up);
             home.Get<Shape>()!.Color = Color.Clear;
             home.Get<Surface>()?.Enabled = false;
             return home;
@@ -294,16 +318,16 @@ public sealed class C12_L12 : Lesson
 
         static Errand Told(string who, string line, Node page) => new(LinedDragScenes.Asked(who, [line], ""), page);
 
-        Errand Task(Node place, string[] lines, string reply, string other, params (string Thing, string Place, Node Before, Node After)[] needs)
+        // When both have got theirs, one sees what has come of it.
+        Errand Task(Node place, Node stand, string[] lines, string reply, string other, Node then, params (string Thing, string Place, Node Before, Node After)[] needs)
         {
-            // Fox makes friends with all of them.
-            Pose[] helps = [Pose.Wave, Pose.Clap, Pose.Laugh, Pose.Beckon, Pose.Cheer];
             // The right things lie elsewhere each time.
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
-            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), Stands("fox", 730, helps[lines[0].Length % helps.Length]), Desk()]))
+            come.Add((place, then));
+            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), stand]))
             {
-                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -515 : 290, 110, 480, AsOne(), [new Instead { of = n.Before }, n.After, Desk()]))],
-                Lying = [.. names.Zip(SideBySide(names.Length, 400), (name, x) => Lies(Loose(name, things[name], 320), x))],
+                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? left : right, -60, 520, AsOne(), [new Instead { of = n.Before }, n.After]))],
+                Lying = [.. names.Zip(SideBySide(names.Length, 320), Lies)],
             };
         }
     }
@@ -470,26 +494,36 @@ public sealed class C12_L12 : Lesson
         ]));
     }
 
-    // Each postcard's words can be read somewhere in its picture.
+    // Signs show what each postcard lacks, and turn round for a moment so that it can be read.
     public Node V6()
     {
-        static Node Over(string word, float x, float y) => Group("sign", x, y, 0, 0, Hangs(150), Box(0, 0, 520, 150, 30, "#3B4D8C", board), Text(word, 100, 0, 0, 480, color: Color.Yellow, weight: 800));
-        Node pile = AsOne(Pic(Luggage, 200, -110, 660).Mirrored(), Friend("fox", 200, Pose.Sit, .58f, 120), PriceTag("fox", 500, 250, 150));
+        static Node Turning(float x, float y, Node face, Node back) => Group("sign", x, y, 0, 0, new TurnsRound(), Later(back), face);
+        static Node Board(float x, float y, float width, Sprite[] back, string line, string more = "", Color? color = null)
+        {
+            var height = more == "" ? 180 : 380;
+            Node Empty() => AsOne(Box(0, 0, width, height, 40, "#3B4D8C", board));
+            return AsOne(Hangs(width / 3).At(x, y), Turning(x, y,
+                Empty().With(Text(line, 116, 0, more == "" ? 0 : 80, width - 40, color: more == "" ? Color.Yellow : Color.White, weight: 800), Text(more, 126, 0, -80, width - 40, color: color ?? Color.Yellow, weight: 800)),
+                Empty().With([.. back.Zip(SideBySide(back.Length, width / (back.Length + 1)), (picture, side) => Pic(picture, side, 0, height * .8f).Floating())])));
+        }
+        static Node Tag(float x, float y, string word, Sprite back) => Turning(x, y, PriceTag(word, 0, 0, 150), AsOne(Box(0, 0, 230, 150, 20, "#FFC93C", "#F2A93B"), Pic(back, 0, 0, 125).Floating()));
+        Node pile = AsOne(Pic(Luggage, 200, -110, 660).Mirrored(), Friend("fox", 200, Pose.Sit, .58f, 120));
+        Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
-            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Mood.Day, 1.3f), [Written(330, 190, "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
+            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Mood.Day, 1.3f), [Board(330, 190, 900, [Leaves, Gate], "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
                 View(new(Place.Hills), 1.2f, 0, 60, Plane(30, "pip", "fox", "bear").Bobs(0, 30, .2f, 1))), ""),
-            ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Mood.Evening, 1.6f), [Written(-380, 190, "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
-                Written(-380, 190, "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, .85f, -400)), ""),
+            ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Mood.Evening, 1.6f), [Board(-380, 190, 900, [Delayed, "⏰"], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
+                View(Place.Restaurant, 1.5f, Mood.Evening, Friend("bear", 380, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, 1.1f, -400))), ""),
             ("", ["At [security] they found a [pan]."], Led(Hall(Mood.Day, 1.8f),
-                [Pic(Security, 60, -90, 720), Over("security", 60, 380), PriceTag("pan", 400, 130, 150), Friend("👮🏽‍♀️", -600, Pose.Point, 1.15f, -420).FacingRight()],
-                Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -500, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy)), ""),
-            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Mood.Evening, 1.3f), [Over("luggage", -560, 330), pile, Friend("mei", -560, Pose.PointUp, 1.05f, -420)],
-                pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight()), ""),
+                [Pic(Security, 60, -90, 720), Board(60, 400, 640, ["👮🏽‍♀️", "security-gate"], "security"), Tag(500, 130, "pan", "frying-pan"), Friend("👮🏽‍♀️", -600, Pose.Point, 1.15f, -420).FacingRight()],
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -440, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy))), ""),
+            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Mood.Evening, 1.3f), [Board(-540, 300, 560, ["🧳", Dyed("🧳", "#3DA66B"), Dyed("🧳", "#E5522E")], "luggage"), pile, Tag(520, 250, "fox", "🦊"), Friend("mei", -560, Pose.PointUp, 1.05f, -420)],
+                View(Place.Street, 1.4f, Mood.Evening, pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight())), ""),
             ("", ["Panda has [eaten] his boarding [pass]."], Led(Hall(Mood.Night, 1.8f),
-                [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Group("pass", 400, 90, 0, 0, Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800))],
+                [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pass(Pic("✈️", -230, -60, 280).Floating(), Pic("🍴", 200, -60, 260).Floating()))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), Pic(Ticket, -300, -130, 210).Floating().Comes(.2f), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40),
-                [Signpost(560, -380, ["arrival", "sea"]).Sized(1.6f), Friend("pip", -640, Pose.Run, 1.3f, -420).FacingRight(), Friend("fox", -60, Pose.Run, 1.4f, -420).FacingRight()],
+                [Turning(560, -380, Signpost(0, 0, ["arrival", "sea"]).Sized(1.6f), AsOne(Signpost(0, 0, [" ", " "]).Sized(1.6f), Pic(Lands, 40, 655, 150).Floating(), Pic("🌊", 0, 475, 150).Floating())), Friend("pip", -640, Pose.Run, 1.3f, -420).FacingRight(), Friend("fox", -60, Pose.Run, 1.4f, -420).FacingRight()],
                 View(new(Place.Sea, Mood.Evening), 1.9f, 0, 260, Friend("fox", -330, Pose.Swim, 1.3f, -260), Friend("pip", 380, Pose.Swim, 1.2f, -200), Pic("💦", 60, 260, 260).Floating().Comes(.2f))), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
         return part;
@@ -563,62 +597,62 @@ public sealed class C12_L12 : Lesson
     {
         var cards = new[] { 3, 4, 0, 6, 5, 1, 2 }.Select(i => Words[i]).Pictured();
         const string opening = "Rocket airport, good morning! Answer well, and you'll fly.";
+        // With every answer the rocket is higher, and for a while one sees what that has caused.
+        Node[] heights =
+        [
+            View(Place.Hills, 1.2f, Mood.Day),
+            View(new(Place.Hills), 1.4f, 0, -40, Meanwhile(Box(-570, -220, 36, 360, 10, "#B98552", "#8A5A3C"), Box(-570, 60, 560, 360, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, -570, 60, 540, weight: 800), Friend("robot", 570, Pose.Wave, 1.2f, -400))),
+            Above(Mood.Day, 1.8f, -432, Meanwhile(Pic("☂️", -570, 230, 430).Floating(), Pic("frying-pan", -570, -60, 430).Floating(), Friend("🐦", 590, Pose.Cheer, 1.3f, -330))),
+            Above(Mood.Evening, 2, -540, Meanwhile(Pic(Dyed("🧳", "#3DA66B"), -620, 120, 480).Floating().Turned(-20).Moves(-620, -60, .1f, 4), Pic("🧳", 420, 200, 420).Floating().Turned(14).Moves(420, 40, .1f, 4), Pic(Dyed("🧳", "#E5522E"), 740, -20, 420).Floating().Turned(-12).Moves(740, -160, .1f, 4))),
+            Above(Mood.Evening, 2.4f, -756, Meanwhile(new Vector2[] { new(-700, 190), new(-420, -40), new(-680, -230), new(400, 240), new(700, 20), new(420, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 3 * 50).Floating().Wobbles(14, .3f + i * .2f)))),
+            Above(Mood.Night, 2.4f, -756, Meanwhile(Pic("🌕", -600, 60, 600).Floating(), Pic("🪥", -420, -50, 360).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -520, -130, 260).Floating(), Pic("⏰", 570, 30, 460).Floating().Wobbles(8, .5f))),
+            View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", 0, -560, 700).Floating(), Meanwhile(Pic("🛰️", 570, 120, 480).Floating().Moves(620, 190, .1f, 3), Pic("🪐", -570, 120, 520).Floating())),
+        ];
         var part = new C12_L12_V8
         {
-            obj = [.. Enumerable.Range(0, 8).Select(i => i == 0 ? Rocket(0) : Later(Rocket(i)))],
+            obj =
+            [
+                .. heights.Select((height, i) => i == 0 ? height.With(Ship(false)) : Later(height.With(Group("ship", 0, 0, 0, 0, Ship()).At(0, -110).Moves(0, 0, .1f, 1)))),
+                Later(View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 560, -60, 560).Turned(45), Friend("mouse", 130, Pose.Jump, 1.4f, -380, wears: "space-helmet"), Pic("🧀", -430, -200, 480).Floating())),
+            ],
         };
         part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
             ("This says which seat is yours.", "boarding pass", "Seat one. There's only one.", ""),
-            ("Walk through the frame, please. No pans!", "security", "Silence! Well done.", ""),
-            ("Put it on the belt. It's too heavy for your arms.", "luggage", "On the moon it'll be light.", ""),
+            ("Beep, beep! Who looks for pans?", "security", "Out goes the pan! Silence.", ""),
+            ("We're too heavy! Throw out the suitcases!", "luggage", "Now we're as light as a cloud.", ""),
             ("Look for the door with a number.", "gate", "Mind the stars, please.", ""),
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        Vector2[] floating = [new(-440, 20), new(520, 0)];
-        // Everything floats in a bubble of its own.
-        part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 460, 460,
+        Vector2[] beside = [new(-570, 0), new(570, 0)];
+        part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 640, 640,
             new CardIdentifier { _identifier = c.Name },
             new Shape { Color = Color.Clear },
-            Oval(0, 0, 460, 460, "#E8F1FFB0", "#8FA8FFB0"),
-            Pic(c.Picture, 0, 0, 390),
-            Gleam(new(460, 460), .84f, 12),
-            Later(Group("right", 0, 0, 460, 460, new Sparkling())),
-            WrongSign(170)))];
-        Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", floating[i % floating.Length].X, floating[i % floating.Length].Y, 0, 0, card))];
+            Pic(c.Picture, 0, 0, 640).Floating(),
+            Later(Group("right", 0, 0, 640, 640, new Sparkling())),
+            WrongSign(230)))];
+        Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", beside[i % beside.Length].X, beside[i % beside.Length].Y, 0, 0, card))];
         return On(Place.Hills, Scene(part,
         [
-            // It gets darker while the rocket is made ready.
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Night }.Select((hour, i) => View(Place.Hills, 1.1f + i * .07f, hour))),
-            Friend("robot", -815, Pose.Point, .85f, -400),
-            Pic("🌕", 800, 360, 300),
             Group("rocket", 0, 0, World.Width, World.Height, part.obj.SkipLast(1)),
             part.obj[^1],
-            Later("fall", AsOne(Pic("🚀", 40, 300, 560).Turned(-135).Moves(40, -160, .1f, 1.2f))),
-            FewAtOnce.Of(part.cardTransList, places, floating.Length),
+            Later("fall", AsOne(Pic("🚀", 0, 300, 560).Turned(-135).Moves(0, -160, .1f, 1.2f))),
+            Group("room", 0, 0, 0, 0, new MakesRoom()),
+            FewAtOnce.Of(part.cardTransList, places, beside.Length),
             .. places,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
-            View(Place.Hills, 1.3f, Mood.Evening, Pic("🌕", 760, 360, 230).Floating(), Pic("🚀", 260, 30, 760).Turned(45), Pic("🐭", 260, 190, 130).Floating(), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
+            View(Place.Hills, 1.3f, Mood.Day, Pic("🚀", 260, 30, 760).Turned(45), Pic("🐭", 260, 190, 130).Floating(), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
-        // With every answer something more is ready for the journey, and in the end it stands on the moon.
-        static Node Rocket(int done) => done switch
-        {
-            7 => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 560, -60, 560).Turned(45), Friend("mouse", 130, Pose.Jump, 1.2f, -380, wears: "space-helmet"), Pic("🧀", -330, -260, 330).Floating()),
-            6 => View(Place.Space, 1.15f, Mood.Day, Group("ship", 40, 0, 0, 0, Pic("🔥", 0, -350, 280).Turned(-180), Ship()).Bobs(0, 60, .1f, .6f).Bobs(0, 60, 1.4f, .6f)),
-            _ => Group("ship", 40, 0, 0, 0, [Ship(done > 0), .. Aboard().Take(done).Select((thing, i) => i == done - 1 ? thing.Comes(.1f) : thing)]),
-        };
+        static Node Above(Mood hour, float zoom, float down, params IEnumerable<IPiece?> with) =>
+            View(new(Place.Hills, hour) { Without = Furnishing.All }, zoom, 0, down, [Near("long cloud", -600, -420, 900), Near("long cloud", 620, -440, 900), .. with]);
+
+        static Node Meanwhile(params IEnumerable<Node> seen) => AsOne([new UntilNextQuestion(), .. seen]);
 
         static Node Ship(bool hasPilot = true) => AsOne(Pic("🚀", 0, 20, 760).Turned(45), hasPilot ? Pic("🐭", 0, 180, 130).Floating() : null);
-
-        static Node[] Aboard() =>
-        [
-            Text("1", 110, 0, 20, 120, color: Color.Red, weight: 800),
-            Pic("frying-pan", -170, -330, 200),
-            Pic(Dyed("🧳", "#3DA66B"), 175, -280, 230),
-            AsOne(Pic("⭐", -190, 330, 150).Floating(), Pic("⭐", 200, 290, 120).Floating(), Pic("⭐", -230, 170, 90).Floating()),
-            AsOne(Pic("🪥", 700, 310, 230).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", 800, 240, 170).Floating()),
-        ];
     }
+
+    /// <summary>Another page in the same picture.</summary>
+    static Node Elsewhere(Node page) => Group("elsewhere", -225 / 1.55f, 298 / 1.55f, 0, 0, page).Sized(1 / 1.55f);
 
     static Node There(Backdrop there, params IEnumerable<Node> acting) => View(there, 1.3f, 0, 60, Group("acting", 225, -298, 0, 0, acting).Sized(1.55f));
 
@@ -632,28 +666,27 @@ public sealed class C12_L12 : Lesson
             ["leave"] = Sails, ["delayed"] = Delayed, ["departures"] = Leaves, ["arrivals"] = Lands, ["gate"] = Gate,
             ["luggage"] = Luggage, ["security"] = Security, ["pass"] = Ticket, ["quarter"] = "clock 2:45", ["belt"] = "seat-belt",
         };
-        const float left = -500;
+        const float left = -545;
         var part = new C12_L12_V9();
         var quiz = part.Closes(Place.Beach, Grows.Sandcastle,
         [
             ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Until(Rider("rabbit", left, Pose.Ask), Pic("🚢", 0, 130, 560).Moves(-160, 130, .1f, 3), Pic("💨", 280, 60, 190).Floating().Comes(.2f)))),
             ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
-                There(new(Place.Airport), Until(Rider("bear", left, Pose.Shoulders), Rider("bear", -120, Pose.Eat, 1, "🥪"), Pic("🥪", 130, -20, 150).Comes(.2f), Pic("🥪", 270, -20, 150).Comes(.5f)))),
+                There(new(Place.Airport), Until(Rider("bear", left, Pose.Shoulders), Elsewhere(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.35f, -400, "🥪"), Pic("🥪", 280, -240, 330).Comes(.2f), Pic("🥪", 640, -240, 330).Comes(.5f)))))),
             ("The board with the rising plane shows all [departures].",
-                There(new(Place.Airport, Mood.Evening), Until(Rider("pip", left, Pose.PointUp), Rider("pip", -340, Pose.Wave), Pic("scenery/plane", 0, 130, 640).Floating().Turned(16).Moves(160, 300, .1f, 1.4f)))),
+                There(new(Place.Airport, Mood.Evening), Until(Rider("pip", left, Pose.PointUp), Elsewhere(View(Place.Hills, 1.4f, Mood.Evening,
+                    Runway(), Pic("scenery/plane", 60, 60, 1300).Floating().Turned(14).Moves(160, 160, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, -400)))))),
             ("Grandma is waiting for us at [arrivals]. She has balloons.",
                 There(new(Place.Airport), Until(AsOne(Pic("🎈", -270, 420, 200).Floating(), Pic("🎈", -130, 390, 170).Floating(), Rider("grandma", left, Pose.Wave)),
                     Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 250, 240, 220).Floating().Moves(290, 390, .1f, 2),
                     Together("pip", Pose.Hug, "grandma", -60, .9f, -66), Pic("❤️", -60, 430, 110).Floating().Comes(.2f)))),
-            ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(Rider("snail", left, Pose.Stand),
-                Box(0, 130, 400, 400, 10, "#8FCDF5", "#D6F1FF"), Pic("scenery/plane", 0, 130, 400).Floating(), Box(-240, 130, 100, 400, 8, "#CFEBFF"),
-                Box(240, 130, 100, 400, 8, "#CFEBFF"), Box(0, 370, 200, 110, 20, board), Text("7", 100, 0, 370, 180, color: Color.Yellow, weight: 800),
-                Rider("snail", -400, Pose.Cheer)))),
+            ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(Rider("snail", left, Pose.Stand, .75f),
+                Elsewhere(View(Place.Hills, 1.3f, Mood.Evening, Plane(60, "pip", "bear", "panda"), Friend("snail", -480, Pose.Cheer, 1.2f, -400)))))),
             ("My [luggage] is the green suitcase with the sticker.",
-                There(new(Place.Airport), Until(Rider("mouse", left, Pose.Think), Pic(Dyed("🧳", "#3DA66B"), 130, 110, 400), Pic("⭐", 130, 110, 110).Floating(), Rider("mouse", -200, Pose.Cheer, 1)))),
+                There(new(Place.Airport), Until(Rider("mouse", left, Pose.Think), Elsewhere(View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 330, -60, 720), Pic("⭐", 330, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, -400)))))),
             ("At [security] they looked into my lunch box.",
                 There(new(Place.Airport, Mood.Night), Until(Rider("👮🏻", left, Pose.Eyes, .75f), Pic("lunch-box", 170, 70, 340), Rider("👮🏻", -180, Pose.Eat, .85f, "🥪"), Pic("❤️", 20, 370, 100).Floating().Comes(.3f)))),
-            ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", left, Pose.Shrug), Rider("panda", -200, Pose.Cheer, 1), Pic(Ticket, 190, 190, 430).Floating().Comes(.1f)))),
+            ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", left, Pose.Head), Elsewhere(Cabin(Porthole(-560, 150, 1.5f), Seat(160, 1.2f), Friend("panda", 160, Pose.Sit, 1.2f, -400), Pic(Ticket, 640, 60, 460).Floating().Comes(.1f)))))),
             ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Until(Rider("pip", left, Pose.Head), Clock(2, 45, 130, 190, 420).Comes(.9f), Rider("pip", -260, Pose.Run, .95f), Pic("💨", -30, 0, 130).Floating().Comes(.2f)))),
             ("Please fasten your seat [belt]. We're landing now.",
                 Cabin(Group("acting", 225, -298, 0, 0, Until(
