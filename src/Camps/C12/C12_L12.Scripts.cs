@@ -302,7 +302,7 @@ public class C12_L12_V8 : CardQuizPart, ILetterTaps
 }
 
 /// <summary>What a right answer has caused is seen without the cards. They come back with the next question.</summary>
-public sealed class MakesRoom : OnEachQuestion<C12_L12_V8>
+public sealed class ClearsTheSky : OnEachQuestion<C12_L12_V8>
 {
     protected override void OnFrame()
     {

@@ -637,7 +637,7 @@ public sealed class C12_L12 : Lesson
             Group("rocket", 0, 0, World.Width, World.Height, part.obj.SkipLast(1)),
             part.obj[^1],
             Later("fall", AsOne(Pic("🚀", 0, 300, 560).Turned(-135).Moves(0, -160, .1f, 1.2f))),
-            Group("room", 0, 0, 0, 0, new MakesRoom()),
+            Group("room", 0, 0, 0, 0, new ClearsTheSky()),
             FewAtOnce.Of(part.cardTransList, places, beside.Length),
             .. places,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
