@@ -9,11 +9,12 @@ public sealed partial class C12_L24
     static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
 
     // The high board above the clouds, so near that one sees his knees. A ladder leads up to it from the water.
-    static Node Board(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day, [Box(0, 60, 2000, 1100, 0, "#7CCBF6", "#DDF4FF"), Pic("☁️", -640, 290, 330).Floating(), Pic("☁️", 200, -230, 260).Floating(), Flat("water", 0, -500, 2000, 300, "#4FB4EA", 0), Pic("⛵", -60, -370, 90).Floating(), Pic("🐋", -360, -380, 100).Floating(),
+    static Node Board(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day, [Box(0, 200, 2000, 1400, 0, "#7CCBF6", "#DDF4FF"), Near("long cloud", -680, 240, 760), Near("long cloud", 700, 330, 620), Flat("water", 0, -440, 2000, 320, "#4FB4EA", 0),
         Box(490, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), Box(670, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), .. SideBySide(7, 84).Select(y => Box(580, y - 290, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
         Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
-    static Node Trembling => Board(Friend("fox", -160, Pose.Knees, 1.1f, -35).Trembles().Meant());
+    // All the others look up to him from the water.
+    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .86f, -35).Trembles().Meant(), Friend("bear", -610, Pose.Swim, .9f, -330).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, .9f, -350).Looks(0, -8).Meant());
 
     // Head first, over deep water.
     static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
@@ -33,7 +34,7 @@ public sealed partial class C12_L24
 
     static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80).Floating());
 
-    static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 290, -10, 720).Turned(45), Friend("mouse", -200, Pose.Hold, 1.6f, -390, "🚩", "space-helmet"));
+    static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 330, -10, 720).Turned(45), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
     static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112, 0), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
@@ -48,18 +49,25 @@ public sealed partial class C12_L24
     static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180),
         Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
 
-    static Node Rescued => View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 210, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -280, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
+    // Her speech: a band of paper with two lines on it, wherever it winds.
+    static Node Band(Func<float, string> winds) => AsOne(Stroke(winds(0), 132, "#D9C28F"), Stroke(winds(0), 120, "#FFFDF2", "#F6E8C6"), Stroke(winds(22), 12, "#B9C6DC"), Stroke(winds(-22), 12, "#B9C6DC"));
 
-    // Her speech: a band of paper with lines on it, from one hand to another.
-    static Node Band(float x, float y, float width) => AsOne([Box(x, y, width, 130, 10, "#FFFDF2", "#F6E8C6").Edged(5, "#D9C28F"),
-        .. new[] { 26, -18 }.SelectMany(up => SideBySide((int)(width / 190), 190).Select((side, i) => Box(x + side, y + up, i % 3 == 2 ? 90 : 150, 14, 7, "#B9C6DC")))]);
+    static Node Roll(float x, float y) => Box(x, y, 56, 156, 26, "#FFFDF2", "#D9C28F");
+
+    static Node Listens(string who, float x) => Friend(who, x, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised);
 
     static Node Speaks(int part) => part switch
     {
         0 => View(Place.Party, 1.5f, Mood.Evening, Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating()),
-        1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(10, -190, 1260)),
-        _ => View(Place.Party, 1.1f, Mood.Night, [Band(330, 330, 1480), .. new[] { "bear", "fox", "panda", "rabbit" }.Select((who, i) => Friend(who, -290 + i * 330, Pose.Stand, 1.15f, -400).Feels(Feeling.Surprised)),
-            Band(330, -240, 1480), Friend("pip", -740, Pose.Cheer, 1.25f, -410).Feels(Feeling.Proud)]),
+        1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(up => $"M -560 {170 - up} C -260 {10 - up} 120 {400 - up} 580 {170 - up}"), Roll(-560, -170), Roll(580, -170)),
+        // It winds round all of them, before one and behind the next.
+        _ => View(Place.Party, 1.1f, Mood.Night,
+        [
+            Listens("bear", -270), Listens("panda", 330),
+            Band(up => $"M -640 {190 - up} C -300 {240 - up} 300 {90 - up} 760 {130 - up} C {880 + up} {140 - up} {880 + up} {310 + up} 760 {310 + up} C 400 {320 + up} 0 {280 + up} -400 {320 + up}"), Roll(-400, -320),
+            Listens("fox", 30), Listens("rabbit", 620),
+            Friend("pip", -740, Pose.Hold, 1.25f, -410).Feels(Feeling.Proud),
+        ]),
     };
 
     public Node V1() => By(new C12_L24_V1(), () => Film(
@@ -72,31 +80,31 @@ public sealed partial class C12_L24
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
         ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.4f, Mood.Day, Pic("🚪", 640, -40, 720), Friend("snail", 600, size: 1.2f, y: -400).Walks(500, 1), Friend("pip", -360, Pose.Point, 1.3f, -400))),
-        ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, gap: 240), Friend("pip", 0, Pose.Hold, 1.35f, holds: "🎤")])),
+        ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, gap: 240), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
-            .. Everybody(Pose.Cheer, Pose.Clap, gap: 330), Together("zarir", Pose.Hug, "pip", 0, .95f), new Confetti(),
+            .. Everybody(Pose.Cheer, Pose.Clap, gap: 330), Together("zarir", Pose.Hug, "pip", 0, 1.1f, -430), new Confetti(),
         ]))));
 
     public Node V2()
     {
         (string Name, Node Page, Node Later)[] memories =
         [
-            ("the duck", Duck, View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
-            ("the snake cake", Snake, View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
-            ("the giraffe", Giraffe, View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.6f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
-            ("the rocket", Moon, View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
+            ("the duck", View(Place.Classroom, 1.4f, Mood.Day, Friend("🦆", 0, Pose.Cheer, 1.9f, -400)), View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
+            ("the snake cake", View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 0, -80, 760), Pic("🐍", 0, 320, 380).Floating()), View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
+            ("the giraffe", View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0, 0)), View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
+            ("the rocket", View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 0, 0, 800).Turned(45)), View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
             ("the diving board", Diving, Deep([.. SideBySide(5, 340).Select((x, i) => Friend("fox", x, Pose.Dive, 1, -180 - Math.Abs(i - 2) * 60).Comes(i * .3f).Meant())])),
-            ("the rescue dog", Rescued, View(Place.LivingRoom, 1.4f, Mood.Night, Friend("fox", -430, Pose.Drink, 1.25f, -400, "🍵").Feels(Feeling.Yummy), Pic("🫖", 60, -230, 360), Friend("🐶", 560, Pose.Hold, 1.35f, -400, "🍵"))),
+            ("the rescue dog", View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 0, Pose.Hold, 1.6f, -400, "🍵")), View(Place.LivingRoom, 1.4f, Mood.Night, Friend("fox", -430, Pose.Drink, 1.25f, -400, "🍵").Feels(Feeling.Yummy), Pic("🫖", 60, -230, 360), Friend("🐶", 560, Pose.Hold, 1.35f, -400, "🍵"))),
         ];
         (string Line, string Answer, string Right, string[] Others, Place Place, Mood Hour)[] asked =
         [
-            ("Do you remember the news in the school cupboard?", "the duck", "It's on page one for ever.", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
-            ("Which memory had six candles and no legs?", "the snake cake", "The best birthday snake in the world!", ["the duck", "the diving board"], Place.Bedroom, Mood.Day),
+            ("Who says quack and has wings?", "the duck", "It's on page one for ever.", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
+            ("Which cake said \"sss\"?", "the snake cake", "The best birthday snake in the world!", ["the duck", "the diving board"], Place.Bedroom, Mood.Day),
             ("Do you remember when Fox dived? Find the place!", "the diving board", "And then he dived twenty more times.", ["the rescue dog", "the rocket"], Place.LivingRoom, Mood.Evening),
-            ("Who came from Africa with a very long scarf?", "the giraffe", "Has anybody seen my hat?", ["the snake cake", "the duck"], Place.Kitchen, Mood.Day),
-            ("It left on a Friday, and it was smaller than a fridge.", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
-            ("He was behind us all the time.", "the rescue dog", "I can still taste that tea.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
+            ("Who has a long neck and a long scarf?", "the giraffe", "Has anybody seen my hat?", ["the snake cake", "the duck"], Place.Kitchen, Mood.Day),
+            ("It flew Mouse to the moon.", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
+            ("Who brought us tea in the snow?", "the rescue dog", "I can still taste that tea.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
         ];
         // Three photos as high as the room, and what has come of the one that is found fills it.
         const float width = 590, height = 700;
@@ -125,9 +133,9 @@ public sealed partial class C12_L24
         ("We have crossed the deepest sea,", View(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
         ("had a snake and cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
-        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .95f, -35).Trembles().Moves(-500, -270, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant().Floating())),
+        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-500, -270, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant().Floating())),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
-        ("I'll remember dancing with you!", Page(new Backdrop(Place.Meadow, Mood.Evening), Everybody(Pose.Dance, Pose.Clap))),
+        ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -640, Pose.Dance, 1.1f, -400), Friend("panda", -200, Pose.Dance, 1.1f, -400), Friend("mouse", 240, Pose.Dance, 1.6f, -400), Friend("fox", 660, Pose.Dance, 1.1f, -400))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
         ("take a sandwich and my pride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
         ("Keep in touch, and see you soon,", View(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
@@ -148,7 +156,7 @@ public sealed partial class C12_L24
             "fox" => Friend(who, x, Pose.Knees, 1.2f, -400).Trembles(),
             "bear" => Friend(who, x, Pose.Hold, 1.15f, -400, "🍰"),
             "snail" => AsOne(Pic("🏁", x - 30, 150, 260).Floating(), Friend(who, x, Pose.Stand, 1.4f, -400)),
-            "mouse" => Friend(who, x, Pose.Hush, 1.6f, -400, wears: "space-helmet"),
+            "mouse" => InSpace(Friend(who, x, Pose.Hush, 1.3f, -400), 1.3f),
             "panda" => Friend(who, x, Pose.Hold, 1.15f, -400, "🛷", "woolly-hat"),
             "zarir" => Friend(who, x, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs),
             "rabbit" => Friend(who, x, Pose.Shrug, 1.1f, -400, wears: "🎂"),

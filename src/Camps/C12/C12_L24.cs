@@ -46,19 +46,27 @@ public sealed partial class C12_L24 : Lesson
     Hug = "bear and fox in each other's arms",
         KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board";
 
-    // Everybody is there, from one side to the other.
-    static IEnumerable<Node> Everybody(Pose pose, Pose other, float gap = 0) =>
-        new[]
-        {
-            "panda",
-            "mei",
-            "fox",
-            "owl",
-            "bear",
-            "jun",
-            "rabbit",
-            "mouse",
-        }.Select((who, i) => Friend(who, -805 + i * (230 - gap / 4) + (i > 3 ? gap * 1.75f : 0), i % 2 == 0 ? pose : other, gap > 0 ? .7f : .82f));
+    // Everybody is there as in a photo of a class: four behind a bench, each busy with something else, and four near in front.
+    static IEnumerable<Node> Everybody(Pose pose, Pose other, float gap = 0)
+    {
+        float Side(int i, float step) => (i - 1.5f) * step + (i < 2 ? -gap : gap);
+        (string Who, Pose Pose, Sprite? Holds)[] behind = [("jun", Pose.Cheer, null), ("bear", Pose.Hold, "🎁"), ("panda", Pose.Eat, "🍰"), ("rabbit", Pose.Drink, "🥤")];
+        (string Who, float Size)[] near = [("mouse", 1.35f), ("fox", .95f), ("owl", 1.05f), ("mei", .95f)];
+        return
+        [
+            .. behind.Select((b, i) => Friend(b.Who, Side(i, 430 - gap / 2), b.Pose, .85f, -120, b.Holds)),
+            Box(0, -260, 1800, 290, 20, "#E8A860", "#B9773F"), Box(0, -92, 1800, 60, 14, "#FFD9A0", "#E8B070"),
+            .. near.Select((n, i) => Friend(n.Who, Side(i, 460 - gap / 2), i % 2 == 0 ? pose : other, n.Size, -420)),
+        ];
+    }
+
+    // A helmet of glass round her whole head, ears and all.
+    static Node InSpace(Node mouse, float size)
+    {
+        var (x, y) = (mouse.Position.X, mouse.Position.Y);
+        return AsOne(mouse, Oval(x, y + 305 * size, 300 * size, 290 * size, "#DDF1FF14", "#A9D8FF2C").Edged(7 * size, "#F4F8FFD0"), Gleam(new(300 * size, 290 * size), .84f, 9 * size).At(x, y + 305 * size),
+            Box(x, y + 172 * size, 190 * size, 36 * size, 16 * size, "#FFFFFF", "#B9C6DC"));
+    }
 
     static Node Paper(float y = 0) => Box(0, y, 580, 440, 24, "#FFFDF2", "#F6E8C6").Edged(14, "#F2B33B");
 
