@@ -11,15 +11,13 @@ public sealed partial class C12_L05
 
     static Node Sticks(float x, float y, int count = 10) => AsOne(InRows(count, 5, 70, 60, x, y).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60)).Floating()));
 
-    // Her tail is the string, and she looks up from its other end.
-    static Node Hanging(float x, float y) => Group("snake", x, y, 0, 0,
-        Group("head", 190, -170, 330, 230, new Mask(), Friend("🐍", 0, Pose.Cheer, 1.2f, -365)),
-        Stroke("M 0 0 C 60 70 -90 130 -40 210 C 10 290 -30 420 80 430 C 180 440 195 390 187 325", 92, "#5FD27C", "#35A95C"),
-        AsOne(new[] { (18, -60), (-36, -150), (-24, -250), (6, -350), (80, -424), (160, -390) }.Select(at => Oval(at.Item1, at.Item2, 34, 26, "#F4DE4E"))), Pic("👒", 178, -30, 200).Floating());
+    // She holds on by her tail.
+    static Node Flying(float x, float y) => Group("snake", x, y, 0, 0,
+        Pic("🎈", 281, 263, 440).Floating(), Friend("🐍", 0, Pose.Cheer, 1.2f, -200).Turned(50), Oval(154, 84, 76, 44, "#6FB4FF", "#2F7FDD").Turned(-30));
 
     public Node V2()
     {
-        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", -560, Pose.Beg, 1.8f, -400), snail = Friend("snail", -600, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
+        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", -560, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
             panda = Friend("panda", -560, Pose.Think, 1.35f, -400), jun = Friend("jun", -560, Pose.PointUp, 1.3f, -400), snake = Snake(60, size: .9f, y: -390);
         return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei", [.. new QuestionPage[]
         {
@@ -29,11 +27,10 @@ public sealed partial class C12_L05
                     Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
                 "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
             new("What did Bear tell Fox to bring?", "snake",
-                View(Place.Meadow, 1.3f, Mood.Evening, Friend("bear", -720, Pose.Whisper, 1.15f, -400).FacingRight(),
-                    Hose("M -600 -10 C -440 -10 -540 340 -380 340 L 400 340 C 540 340 440 -10 590 -10"), Friend("fox", 750, Pose.Listen, 1.15f, -400),
-                    Other("cake", "🍰", -320, -170, 340),
-                    Spot("snake", 30, -130, 400, 460, Snake(30, size: 1.1f), View(Place.Garden, 1.7f, Mood.Day, Snake(-60, Pose.Cheer, 1.9f, -390), Says("Me?", 480, 300, 430))),
-                    Other("balloon", "🎈", 350, -30, 330)),
+                View(Place.Meadow, 1.5f, Mood.Evening, Together("bear", Pose.Whisper, "fox", 560, 1.2f, -400), Bee(300, 330, 200),
+                    Other("cake", "🍰", -720, -190, 360),
+                    Spot("snake", -330, -130, 400, 460, Snake(-330, size: 1.1f), View(Place.Garden, 1.7f, Mood.Day, Snake(-60, Pose.Cheer, 1.9f, -390), Says("Me?", 480, 300, 430))),
+                    Other("balloon", "🎈", 30, -170, 360)),
                 "He heard \"snake\".") { Wrong = "It goes \"ssss\"!" },
             new("Fox told Panda to bring a snake and something else. What?", "stick",
                 View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380), Table(470, -410, 980, 190),
@@ -51,16 +48,16 @@ public sealed partial class C12_L05
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
                 View(Place.Bedroom, 1.5f, Mood.Night, snail,
-                    Spot("bed", "🛏️", -30, -100, 640, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
-                    Other("drum", "🥁", 480, -190, 340),
-                    Other("shoes", "👟", 800, -240, 270)).Bare(Furnishing.Bed),
+                    Spot("bed", "🛏️", -170, -110, 560, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
+                    Other("drum", "🥁", 350, -190, 360),
+                    Other("shoes", "👟", 740, -220, 340)).Bare(Furnishing.Bed),
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, 1.4f, Mood.Day, jun, snake,
                     Other("ball", "🏀", 390, -230, 300),
                     Spot("balloon", "🎈", 300, 260, 380,
                         _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400),
-                            AsOne(Pic("🎈", 260, 320, 440).Floating(), Hanging(136, 150)).Bobs(40, 40, .1f, 1))),
+                            Flying(200, 0).Bobs(40, 40, .1f, 1))),
                     Other("kite", "🪁", 770, -230, 300)),
                 "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" },
         }.Select(asked => asked.CoveredByItsAnswer())]));
@@ -94,100 +91,112 @@ public sealed partial class C12_L05
         return scene;
     }
 
+    // Snail is the waiter. Whatever was asked for, she hears something that sounds like it, and it comes on the tray on her back.
+    static Node Waiter(float x, float y, float size, Sprite brings, float large = 300)
+    {
+        var (side, top) = (MathF.Sign(x), y + 238 * size);
+        return AsOne(Friend("snail", x, Pose.Stand, size, y), Oval(x + side * 30 * size, top, 190 * size, 34 * size, "#F3F6FB", "#A9B4C8"), Pic(brings, x + side * 30 * size, top + large * .46f, large).Floating());
+    }
+
     public Node V7()
     {
-        const float edge = -70;
         (string Name, Sprite? Picture)[] things =
         [
             ("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", Bun), ("hat", "👒"), ("leaf", "🌿"),
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
-        // Everybody sits behind the birthday table, and what comes is set down on it.
-        static Node AtTable(Node place, Node guest, params IEnumerable<IPiece?> with) => AsOne([place, guest, TableEdge(edge, "#FFF3D6"), Box(0, -520, 2000, 200, 0, "#8FCBEA"),
-            .. new[] { -480, 480 }.Select(x => Oval(x, edge - 26, 420, 76, "#FFFFFF", "#8FCBEA")), .. with]);
-        static Node Set(Sprite thing, float x, float size = 270) => Pic(thing, x, edge + size * .42f, size).Floating();
-        (string Who, string Line, Place Where, Mood Hour, string One, string Other, string[] Others, float Size, float Y, Node Ends)[] wishes =
+        static Node Both(float x, float y, Sprite one, Sprite other, float size = 300) => AsOne(Pic(one, x - size * .58f, y, size).Floating(), Pic(other, x + size * .58f, y, size).Floating());
+        // One looks down a little, since things lie in front of everybody's feet.
+        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 210, with);
+        // Each has a place of its own: what is wished for there, who waits, what Snail brings, and what comes of it.
+        Wish[] wishes =
         [
-            ("rabbit", "Rabbit asked for a carrot and a spoon.", Place.Garden, Mood.Day, "carrot", "spoon", ["honey", "hat"], 1.15f, -330,
+            new("Rabbit asked for a carrot and a spoon.", "A parrot? No! Rabbit asked for a carrot and a spoon.", "Rabbit said that it was the best carrot ever.", "carrot", "spoon", ["honey", "hat"],
+                View(Place.Garden, 1.4f, Mood.Day, Friend("rabbit", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900).Floating(), Both(200, 170, "🥕", "🥄")),
+                View(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -560, Pose.Shrug, 1.15f, -330), Waiter(620, -150, 1.3f, "🦜", 340), TableEdge(-140, "#FFF3D6")),
+                new(-150, -20), new(180, -20),
                 View(Place.Garden, 1.5f, Mood.Day, Pic("🥕", 330, 0, 860).Floating(), Friend("rabbit", -400, Pose.Hold, 1.25f, -410, "🥄").Feels(Feeling.Yummy))),
-            ("bear", "Bear asked for honey and a spoon.", Place.Forest, Mood.Day, "honey", "spoon", ["cheese", "leaf"], 1.3f, -330,
-                View(Place.Forest, 1.6f, Mood.Day, Pic("🍯", 330, -90, 660), Friend("bear", -330, Pose.Eat, 1.4f, -410, "🥄"), Bee(700, 330, 260))),
-            ("mouse", "Mouse asked for cheese and a candle.", Place.Kitchen, Mood.Day, "cheese", "candle", ["carrot", "bun"], 1.8f, -270,
+            new("Bear asked for honey and a spoon.", "Money? No! Bear asked for honey and a spoon.", "The bee said that it was her honey!", "honey", "spoon", ["cheese", "leaf"],
+                View(Place.Forest, 1.6f, Mood.Evening, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
+                View(Place.Forest, 1.4f, Mood.Evening, Friend("bear", 580, Pose.Head, 1.3f, -330), Waiter(-600, -150, 1.2f, "💰", 270), TableEdge(-140, "#B97B4B")),
+                new(-190, -20), new(140, -20),
+                View(Place.Forest, 1.6f, Mood.Evening, Pic("🍯", 330, -90, 660), Friend("bear", -330, Pose.Eat, 1.4f, -410, "🥄"), Bee(700, 330, 260))),
+            new("Mouse asked for cheese and a candle.", "Bees? No! Mouse asked for cheese and a candle.", "Mouse said that it was her birthday, too!", "cheese", "candle", ["carrot", "bun"],
+                View(Place.Kitchen, 1.4f, Mood.Evening, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250).Floating(), Pic("🕯️", 300, -110, 250).Floating(), Friend("mouse", -420, Pose.Point, 1.9f, -410).FacingRight()),
+                View(Place.Kitchen, 1.3f, Mood.Day, TableEdge(-140, "#BFE3F5"), Friend("mouse", 0, Pose.Shelter, 1.2f, -160), Waiter(-620, -160, 1.1f, "🐝", 240), Bee(-300, 330, 200), Bee(330, 360, 170)),
+                new(320, -20), new(640, -20),
                 View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mouse", -440, Pose.Clap, 1.9f, -410), Pic("🧀", 330, -130, 620), Pic("🕯️", 260, 260, 400).Floating())),
-            ("panda", "Panda asked for a stick and a bun.", Place.Park, Mood.Evening, "stick", "bun", ["candle", "honey"], 1.3f, -330,
+            new("Panda asked for a stick and a bun.", "A brick? No! Panda asked for a stick and a bun.", "Panda said that hot buns were the best.", "stick", "bun", ["candle", "honey"],
+                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780).Floating(), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
+                Low(Place.CampSite, Mood.Night, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -190), Pic("campfire", 40, -60, 300), Waiter(660, -170, 1.2f, "🧱", 260)),
+                new(-220, 60), new(60, 250),
                 View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560).Floating(), Pic(Bun, 340, 170, 330).Floating().Bobs(0, 20, .2f))),
-            ("🐍", "The snake asked for a hat and a candle.", Place.Meadow, Mood.Day, "hat", "candle", ["spoon", "cheese"], 1.6f, -220,
-                View(Place.Meadow, 1.4f, Mood.Night, Pic("soft light", 430, 0, 900).Floating(), Snake(-200, Pose.Cheer, 1.6f, -390, "👒"), Pic("🕯️", 480, -130, 560))),
-            ("snail", "Snail asked for a leaf and a bun.", Place.Garden, Mood.Rain, "leaf", "bun", ["stick", "carrot"], 2, -200,
+            new("The snake asked for a hat and a candle.", "A cat? No! The snake asked for a hat and a candle.", "The snake said that she felt like a star.", "hat", "candle", ["spoon", "cheese"],
+                View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 330, 0, 1300).Floating(), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
+                Low(Place.Street, Mood.Night, Snake(-420, Pose.Stand, 1.2f, -170), Waiter(620, -170, 1.3f, "🐈", 320)),
+                new(-430, 390), new(100, 0),
+                View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 430, 0, 900).Floating(), Snake(-200, Pose.Cheer, 1.6f, -390, "👒"), Pic("🕯️", 480, -130, 560))),
+            new("Snail asked for a leaf and a bun.", "The sun? No! Snail asked for a leaf and a bun.", "Snail said that waiters get hungry, too.", "leaf", "bun", ["stick", "carrot"],
+                View(Place.Garden, 1.5f, Mood.Rain, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "🌿", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
+                Low(Place.Garden, Mood.Rain, Friend("snail", -480, Pose.Stand, 1.4f, -170), Snake(600, Pose.Cheer, 1.1f, -170), Pic("🌞", 590, 380, 300).Floating()),
+                new(-480, 330), new(0, 0),
                 View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Floating().Turned(-60), Pic(Bun, 430, -190, 460))),
         ];
-        return LookFirst.ThenBring(new Collider_Drag(), Place.Party,
-            [.. wishes.Select((w, i) =>
+        return LookFirst.ThenBring(new Collider_Drag(), Place.Party, [.. wishes.Select(w => ("mei", w.Line, w.Told))], things,
+            [.. wishes.Select(w => new Lacking(w.Waits)
             {
-                // Now from the left, now from the right.
-                var side = i % 2 * 2 - 1;
-                var cloud = Pic("💭", side * -330, 110, 880).Floating();
-                return ("mei", w.Line, View(w.Where, 1.4f + i * .08f, w.Hour,
-                    Friend(w.Who, side * 480, i % 3 == 0 ? Pose.Beg : Pose.Cheer, w.Size * 1.1f, -410),
-                    side < 0 ? cloud : cloud.Mirrored(), Pic(Look(w.One), side * -330 - 170, 150, 310).Floating(), Pic(Look(w.Other), side * -330 + 170, 150, 310).Floating()));
-            })],
-            things,
-            [.. wishes.Select(w =>
-            {
-                Node Place() => View(w.Where, 1.2f, w.Hour);
-                Node waits = AtTable(Place(), Friend(w.Who, 0, Pose.Stand, w.Size, w.Y)), first = AtTable(Place(), Friend(w.Who, 0, Pose.Cheer, w.Size, w.Y), Set(Look(w.One), -480));
-                return new Lacking(waits)
-                {
-                    Answers =
-                    [
-                        new(w.One, LookFirst.PlaceFor(w.One, -480, edge + 115, 240, waits, first)),
-                        new(w.Other, LookFirst.PlaceFor(w.Other, 480, edge + 115, 240, first, w.Ends), ("mei", w.Line)),
-                    ],
-                    Others = w.Others,
-                    Asks = ("mei", "What was the wish? First one thing, then the other!"),
-                };
+                Answers =
+                [
+                    new(w.One, LookFirst.PlaceFor(w.One, Look(w.One), w.First.X, w.First.Y, 270)),
+                    new(w.Other, LookFirst.PlaceFor(w.Other, w.Second.X, w.Second.Y, 270, w.Waits, w.Ends), ("mei", w.Then)),
+                ],
+                Others = w.Others,
+                Asks = ("mei", w.Asks),
             })]);
     }
+
+    sealed record Wish(string Line, string Asks, string Then, string One, string Other, string[] Others, Node Told, Node Waits, Vector2 First, Vector2 Second, Node Ends);
 
     // On deck the wind takes half of each sentence, and what is wished for swings on the line.
     public Node V8()
     {
-        const float feet = -400, left = -490, right = 760;
+        const float feet = -400, left = -530, right = 740;
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
         List<Node> places = [], cards = [];
         static Node OnDeck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
-        static Node Waits(string who, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, 0, pose, 1.15f, feet + 130, wears: wears);
+        static Node Waits(string who, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, 0, pose, 1.08f, feet + 130, wears: wears);
         // Two friends at the rail, and between them what somebody brings: each time somebody else. Then one sees from close by what was wished for.
         OnBoard Heard(Mood hour, string line, string answer, string others, (Node Left, Node Right) two, Vector2[] at, IEnumerable<Node> by, string told, Node then)
         {
             Node[] three = [.. others.Split(", ").Append(answer[..answer.IndexOf(',')]).OrderBy(name => name[^1]).Zip(at, (name, at) =>
-                Home(DragCard(name, 300, 270, things.First(t => t.Name == name).Picture), at.X, at.Y).AsThing())];
+                Home(DragCard(name, 350, 330, things.First(t => t.Name == name).Picture), at.X, at.Y).AsThing())];
             cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
             Node[] friends = [.. new[] { two.Left.FacingRight(), two.Right }.Zip([left, right], (who, x) => Group(who.Name, x, -130, 420, 640, new Shape { Color = Color.Clear }, who))];
             places.AddRange(friends);
-            return new("owl", line, answer, AsOne([OnDeck(hour), .. by, .. friends, .. three, Later("right", then)]), told);
+            return new("owl", line, answer, AsOne([OnDeck(hour), .. friends, .. by, .. three, Later("right", then)]), told);
         }
-        Vector2[] row = [new(-170, -240), new(120, -240), new(410, -240)], arch = [new(-170, -60), new(120, 90), new(410, -60)], crates = [new(-15, -60), new(210, -60), new(435, -60)], hung = [new(-170, 60), new(120, -140), new(410, 60)];
+        // High and low in turn: so they are large, and far apart.
+        Vector2[] arch = [new(-170, -170), new(110, 130), new(390, -170)], valley = [new(-170, 150), new(110, -170), new(390, 150)];
         OnBoard[] pages =
         [
             new("owl", "The wind is loud today. Listen carefully!", "", OnDeck(Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
             Heard(Mood.Day, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")),
-                arch, arch.Select(at => Pic("flying-gull", at.X, at.Y + 210, 300)), "He's got it. But it's upside down!",
+                arch, arch.Select(at => Pic("flying-gull", at.X, at.Y + 225, 320)), "He's got it. But it's upside down!",
                 OnDeck(Mood.Day, Friend("zarir", -420, Pose.Head, 1.45f, feet, wears: "peaked-cap"), Pic("🗺️", 330, -60, 760).Turned(180))),
             Heard(Mood.Rain, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map", (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
-                row, [Pic("🌊", 130, 10, 1000).Floating(), Pic("puddle", right, feet + 20, 400).Floating()], "Now the rain can come!",
+                [new(-190, -190), new(110, 230), new(400, -190)], [Pic("🌊", 90, -130, 640).Floating(), Flat("wave", 0, -480, 2000, 330, "#4FB2F2")], "Now the rain can come!",
                 OnDeck(Mood.Rain, Pic("puddle", 400, feet + 30, 620).Floating(), Friend("mei", -100, Pose.Hold, 1.4f, feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, feet + 40))),
             Heard(Mood.Snow, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")),
-                hung, hung.Select(at => Cord("#C98E5C", 16, new(at.X, 560), new(at.X, at.Y + 90))), "Now he's warm down to his toes.",
+                valley, valley.Select(at => Cord("#C98E5C", 16, new(at.X, 560), new(at.X, at.Y + 110))), "Now he's warm down to his toes.",
                 OnDeck(Mood.Snow, Friend("bear", -360, Pose.Drink, 1.5f, feet, "☕"), Pic("🫖", 380, -110, 640))),
             Heard(Mood.Evening, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("zarir", wears: "peaked-cap"), Waits("pip", Pose.Beg)),
                 [new(-190, -90), new(120, 270), new(430, -90)], [Friend("🐙", 120, Pose.Cheer, 1.6f, feet)], "Ooh! That's what she asked for.",
                 OnDeck(Mood.Evening, Friend("pip", -360, Pose.Eat, 1.5f, feet, "🍋").Feels(Feeling.Sour), Pic("🍋", 380, -110, 640))),
             Heard(Mood.Day, "Jun said that the dog wanted to play.", "stick,jun", "map, boots", (Waits("jun"), Waits("bear")),
-                crates, [.. crates.Select(at => Pic("📦", at.X, -300, 250)), Friend("🐕", -240, Pose.Beg, .8f, feet)], "Good dog! But who's that on the stick?",
+                arch, [Pic("flying-gull", 110, 355, 320), Friend("🐕", 110, Pose.Beg, .9f, feet)], "Good dog! But who's that on the stick?",
                 OnDeck(Mood.Day, Friend("🐕", -430, Pose.Cheer, 1.5f, feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
             Heard(Mood.Day, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)),
-                arch, arch.Select(at => Pic("🎈", at.X + 40, at.Y + 220, 300).Floating()), "The sun wants one, too!",
+                arch, arch.Select(at => Pic("🎈", at.X + 40, at.Y + 230, 300).Floating()), "The sun wants one, too!",
                 OnDeck(Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
             new("owl", "We've heard every word. What good ears!", "", OnDeck(Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(470, Pose.Cheer, 1.4f, feet, "peaked-cap"))),
         ];

@@ -41,7 +41,8 @@ public sealed partial class C12_L05 : Lesson
 
     const string Pass = "two whispers",
     Repeat = "parrot twice",
-    Wrong = "cake in, snake out",
+    Hungry = "hungry and soup",
+    Wrong = "ear and cross",
     Answer = "letter and answer",
     AskFor = "empty bowl",
     Stick = "stick",
@@ -51,15 +52,13 @@ public sealed partial class C12_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Pass, () => [Pic("🐥", -140, 120, 320), Pic("🦊", 140, -120, 330), Pic("➡️", 150, 170, 170).Turned(40), Pic("➡️", -150, -170, 170).Turned(40)]);
-        Sprite.Paint(Repeat, () =>
-        [
-            Pic("🦜", 0, -90, 430),
-            Pill("bubble", -150, 190, 290, 180, Color.White, Text("Hello", 104, 0, 0, 280, weight: 800)),
-            Pill("bubble", 150, 190, 290, 180, "#FFE9A8", Text("Hello", 104, 0, 0, 280, weight: 800)),
-        ]);
-        Sprite.Paint(Wrong, () => [Pic("👂", 0, 0, 330), Pic("🍰", -180, 160, 260), Pic("🐍", 170, -160, 290)]);
-        Sprite.Paint(Answer, () => [Pic("✉️", -120, 120, 330), Pic("💌", 120, -130, 340), Pic("➡️", 190, 150, 150), Pic("⬅️", -190, -150, 150)]);
+        // One ear after the other.
+        Sprite.Paint(Pass, () => [Friend("fox", 185, Pose.Listen, 1, -470), Together("pip", Pose.Whisper, "rabbit", -140, 1, -470), Arrow().At(110, 215)]);
+        // Twice the same.
+        Sprite.Paint(Repeat, () => [Friend("🦜", 0, Pose.Stand, 1.05f, -300), .. new[] { -150, 150 }.Select(x => Pill("bubble", x, 205, 285, 180, "#FFD34E", Text("Hi!", 150, 0, 0, 280, weight: 800)))]);
+        Sprite.Paint(Hungry, () => [Friend("mei", -70, Pose.Eat, 1.45f, -560, "🥄").Feels(Feeling.Hungry), Pic("🍲", 180, -170, 260)]);
+        Sprite.Paint(Wrong, () => [Pic("👂", -70, 0, 520), Cord("#FF5A5A", 56, new(90, -60), new(270, -240)), Cord("#FF5A5A", 56, new(270, -60), new(90, -240))]);
+        Sprite.Paint(Answer, () => [Pic("💌", 0, -80, 540), Arrow().Mirrored().At(0, 200)]);
         Sprite.Paint(AskFor, () => [Friend("jun", -30, Pose.Hold, 1.45f, -540, holds: "plain-bowl"), Pic("❔", 230, 210, 150)]);
         Sprite.Paint(Tin, () =>
         [
@@ -87,15 +86,21 @@ public sealed partial class C12_L05 : Lesson
         ]);
     }
 
+    static Node Arrow() => Group("arrow", 0, 0, 0, 0, Stroke("M -130 30 Q -20 -70 70 -10", 42, "#FF8A3C"), Cut("M 40 -70 L 150 40 L 0 50 Z", 18, "#FF8A3C"));
+
     // Who has a bee at the ear hears nothing but the bee.
     static Node Bee(float x, float y, float size = 170) => Friend("🐝", x, Pose.Fly, size / 400, y).Bobs(0, 40, .2f, .3f);
 
     // What is whispered takes another way each time, and seldom arrives as it was.
-    static Node Hose(string path) => AsOne(Stroke(path, 46, "#2F9A60"), Stroke(path, 20, "#8FE08A"));
+    static Node Funnel() => Group("funnel", 0, 0, 0, 0, Cut("M 0 -120 L 150 -30 L 190 -30 L 190 30 L 150 30 L 0 120 Z", 16, "#FFD34E", "#F0A030"), Oval(0, 0, 70, 250, "#B96A1C", "#8A4A12").Edged(12, "#FFE38A"));
 
-    static Node ThroughTheHose() => AsOne(
-        Friend("bear", -610, Pose.Whisper, 1.25f).FacingRight(), Hose("M -480 -80 C -330 -70 -380 290 -240 290 C 100 290 150 40 0 40 C -150 40 -100 290 200 290 C 400 290 240 -90 430 -100"),
-        Friend("fox", 610, Pose.Listen, 1.25f), Bee(860, 260));
+    // Whoever speaks has one funnel at the mouth, and whoever listens the other at the ear, with a bee on it.
+    static Node ThroughTheHose()
+    {
+        const string way = "M -280 -80 C -130 -70 -240 290 -100 290 C 190 290 150 40 0 40 C -150 40 -190 290 100 290 C 240 290 100 -200 300 -212";
+        return AsOne(Friend("bear", -640, Pose.Whisper, 1.25f).FacingRight(), Stroke(way, 46, "#2F9A60"), Stroke(way, 20, "#8FE08A"), Funnel().At(-450, 80),
+            Group("ear", 470, 215, 0, 0, Funnel().Mirrored()).Sized(.95f), Friend("fox", 670, Pose.Listen, 1.25f), Bee(350, 235, 210));
+    }
 
     static Node ThroughTheNewspaper() => AsOne(
         Pic("🗞️", 20, 130, 620).Floating().Turned(-42), Friend("panda", -520, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 540, Pose.Whisper, 1.3f));
@@ -104,7 +109,7 @@ public sealed partial class C12_L05 : Lesson
     static (string, Sprite)[] Seen =>
     [
         ("pass it on", Pass), ("repeat", Repeat), ("mishear", Wrong), ("reply", Answer), ("ask for", "plain-bowl"), ("stick", Stick),
-        ("on", Pass), ("asked", "plain-bowl"), ("wrong", Wrong), ("hungry", "😋"), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞"),
+        ("on", Pass), ("asked", "plain-bowl"), ("wrong", Wrong), ("hungry", Hungry), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞"),
     ];
 
     // Each whisper is heard somewhere else, and it gets late.
@@ -138,7 +143,7 @@ public sealed partial class C12_L05 : Lesson
                 At(Place.Meadow, Mood.Day, ThroughTheHose(), Thinks("🐍", 0, 290, 500).Comes(1.4f)),
                 ("bear", "Pip told us to bring a snake at six.")),
             Step(
-                At(Place.Meadow, Mood.Evening, Friend("fox", 0, Pose.Ears, 1.35f), Bee(360, 160, 240)),
+                At(Place.Meadow, Mood.Evening, Friend("fox", -100, Pose.Ears, 1.35f), Bee(-480, 160, 240), Thinks("🐍", 520, 190, 620).Comes(2)),
                 ("fox surprised", "What did she say?"),
                 ("fox worried", "Did I hear that wrong?")),
             ear,
@@ -162,13 +167,13 @@ public sealed partial class C12_L05 : Lesson
                 ("pip sad", "But I said that I wanted cake …")),
             Step(
                 Page(Place.Party,
-                    Snake(-60, size: 1.5f, wears: "👒").Leaves(1.6f),
-                    Pic(SnakeCake, -60, -80, 640).Comes(1.6f),
-                    Friend("pip", 620, Pose.Stand, 1.1f).Feels(Feeling.Surprised)),
+                    Snake(-160, size: 1.7f, wears: "👒"),
+                    Friend("pip", 600, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
                 ("mouse friendly", "I'm ssso sssorry. May I help?")),
+            // She coils up, and the candles are put on.
             Step(
-                Page(new Backdrop(Place.Party, Mood.Evening), Friend("mei", -520, Pose.Point, 1.2f), Pic(SnakeCake, 160, -60, 760)),
-                ("mei happy", "Look, Pip!")),
+                Page(new Backdrop(Place.Party, Mood.Evening), Friend("mei", -520, Pose.Point, 1.2f), Snake(160, size: 1.7f, wears: "👒").Leaves(1), Pic(SnakeCake, 160, -60, 760).Comes(1)),
+                ("mei happy", "Look, Pip! A snake cake!")),
             Step(
                 Page(Place.Party,
                     Pic(SnakeCake, 140, -120, 620),
@@ -219,26 +224,27 @@ public sealed partial class C12_L05 : Lesson
             ("jun laughs", "Please repeat that. It tickles!"),
             ("jun", "She said that she was hungry. Or did I mishear?"),
             ("fox effort", "I'll pass it on!"),
-            ("mei", "Tap what Jun wants Mei to do again."),
-            ("mei", "Now tap how Mei felt."),
-            ("mei", "And what did Fox do with her message?"),
+            ("mei", "What did Jun ask Mei to do?"),
+            ("mei", "And how did Mei feel?"),
+            ("mei", "What did Fox do with her message?"),
         ];
         string[] words = ["repeat", "hungry", "pass it on"];
-        var part = new C12_L05_V4 { introSectionCount = 3, answerList = words };
+        var part = new C12_L05_V4 { introSectionCount = 3, isButtonGroup = true, answerList = words };
         Tell(part, told);
         // Her words run along the string, from mouth to ear.
         static Node StringBetween() => Stroke("M -380 20 Q 0 60 340 -70", 16, Color.Red);
         static Node Tins() => AsOne(Pic(Tin, -440, -10, 190).Floating().Turned(-90), Pic(Tin, 400, 80, 190).Floating().Turned(90));
         Node talking = Group("friends", 0, 0, 0, 0,
             StringBetween(), Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight().Feels(Feeling.Hungry), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(), Pic("🍲", -260, 120, 200).Floating().Moves(200, 160, .2f, 1.6f));
-        Node[] buttons = [.. words.Zip(
-            SideBySide(3, 450),
-            (word, x) => Panel(word, x + 80, 410, 420, 140, Color.White, RightMark(420, 140), Text(word, 66, 0, 0, 390, weight: 800), WrongSign(100)).Calls(part.buttonCallBack))];
+        (Sprite Look, Color Ground)[] looks = [(Repeat, "#DDF1FF"), (Hungry, "#FFE3E6"), (Pass, "#DFF5D3")];
+        static Node SignOf(string word, (Sprite Look, Color Ground) sign, float x, params IEnumerable<IPiece?> with) =>
+            Panel(word, x, 60, 406, 560, Color.White, [.. with, Box(0, 60, 376, 410, 36, sign.Ground), Pic(sign.Look, 0, 60, 370), Text(word, 72, 0, -210, 390, weight: 800)]);
+        Node[] signs = [.. words.Zip(looks, (word, look) => Group($"{word} is said", 0, 0, 0, 0, Later("right", SignOf(word, look, 660))))],
+            buttons = [.. words.Zip(looks, SideBySide(3, 426)).Select(w => SignOf(w.First, w.Second, w.Third + 285, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
         var mum = Friend("mum", -560, Pose.Hold, 1.15f, -400, "plain-bowl");
-        buttons.Pictured(Seen);
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
-            new("What's in Mum's bowl?", "soup", View(Place.Kitchen, 1.5f, Mood.Day, mum, Table(340, -410, 1140, 190),
+            new("Mei was hungry. What did Mum cook?", "soup", View(Place.Kitchen, 1.5f, Mood.Day, mum, Table(340, -410, 1140, 190),
                 Other("pizza", "🍕", -40, -60, 370), Spot("soup", "🍲", 340, -50, 400, soup => soup.Leaves(.1f), new Instead { of = mum }, Friend("mum", -560, Pose.Hold, 1.15f, -400, "🍲").Feels(Feeling.Happy)), Other("snake", "🐍", 740, -70, 370)),
                 "Hot soup for a loud tummy."),
             new("What connects the two tins?", "string", View(Place.Playground, 1.3f, Mood.Day,
@@ -265,13 +271,15 @@ public sealed partial class C12_L05 : Lesson
                     talking,
                     // Nearer, to each of them in turn.
                     Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 160, Pose.Listen, 1.35f, -450).Feels(Feeling.Laughs), Stroke("M -970 90 Q -480 100 -230 -50", 20, Color.Red), Pic(Tin, -140, 50, 240).Floating().Turned(90))),
-                    Later(View(Place.Playground, 1.5f, Mood.Day, Together("jun", Pose.Whisper, "fox", 0, 1.15f, -400))),
-                    Later(View(Place.Street, 1.3f, Mood.Day, Friend("fox", -200, Pose.Run, 1.2f, -400).FacingRight().Moves(160, -400, .2f, 2), Pic("💨", -620, -160, 300).Floating())),
-                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 60, Pose.Listen, 1.35f, -450), Pic("❓", 600, 60, 300).Floating())),
-                    Later(View(Place.Playground, 2, Mood.Day, Friend("mei", 0, Pose.Shoulders, 1.35f, -450).Feels(Feeling.Hungry), Thinks("🍲", 560, 60, 460))),
-                    Later(View(Place.Kitchen, 1.3f, Mood.Day, Together("fox", Pose.Whisper, "mum", 0, .95f, -420))),
+                    Later(View(Place.Playground, 1.5f, Mood.Day, Together("jun", Pose.Whisper, "fox", -250, 1.15f, -400))),
+                    Later(View(Place.Street, 1.3f, Mood.Evening, Friend("fox", -560, Pose.Run, 1.25f, -400).FacingRight().Moves(-120, -400, .2f, 2), Pic("💨", -760, -160, 260).Floating())),
+                    // Whoever is asked about stands beside the signs.
+                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", -680, Pose.Listen, 1.2f, -410).FacingRight().Feels(Feeling.Laughs))),
+                    Later(View(Place.Playground, 2, Mood.Evening, Friend("mei", -680, Pose.Shoulders, 1.3f, -410).Feels(Feeling.Hungry))),
+                    Later(View(Place.Kitchen, 1.3f, Mood.Evening, Friend("fox", -680, Pose.Whisper, 1.2f, -410).FacingRight())),
                 ])),
-            buttons[0], buttons[1], buttons[2],
+            signs[0], signs[1], signs[2],
+            Later(Group("signs", 0, 0, 0, 0, buttons)),
             Later(after)));
     }
 
