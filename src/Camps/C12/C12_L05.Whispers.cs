@@ -17,7 +17,7 @@ public sealed partial class C12_L05
 
     public Node V2()
     {
-        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", -560, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
+        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", 620, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
             panda = Friend("panda", -560, Pose.Think, 1.35f, -400), jun = Friend("jun", -560, Pose.PointUp, 1.3f, -400), snake = Snake(60, size: .9f, y: -390);
         return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei", [.. new QuestionPage[]
         {
@@ -41,10 +41,10 @@ public sealed partial class C12_L05
                     Other("cake", "🍰", 780, -100, 280)),
                 "He passed on sticks, too.") { Wrong = "Dogs love to carry it." },
             new("Mouse said that she was thirsty. What does she need?", "juice",
-                View(Place.Kitchen, 1.8f, Mood.Day, mouse, Table(390, -410, 1080, 190),
-                    Other("cheese", "🧀", 30, -85, 320),
-                    Other("candle", "🕯️", 390, -70, 320),
-                    Spot("juice", "🧃", 740, -70, 330, _ => View(Place.Kitchen, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Drink, 2, -400, "🥤").Round(.7f), Pic("🧃", 400, -60, 760)))),
+                View(Place.Kitchen, 1.8f, Mood.Day, mouse, Table(-330, -410, 1120, 190),
+                    Other("cheese", "🧀", -700, -75, 340),
+                    Other("candle", "🕯️", 40, -60, 340),
+                    Spot("juice", "🧃", -330, -60, 350, _ => View(Place.Kitchen, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Drink, 2, -400, "🥤").Round(.7f), Pic("🧃", 400, -60, 760)))),
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
                 View(Place.Bedroom, 1.5f, Mood.Night, snail,
