@@ -27,7 +27,7 @@ public sealed partial class C10_L23
         Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330).Floating(), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400).Floating());
         (string Name, Sprite Picture, float Size)[] things =
             [("TV", "📺", 390), ("apple", "🍎", 210), ("book", "📖", 280), ("chair", "🪑", 430), ("clothes", "👕", 320), ("computer", "💻", 340), ("grape juice", Juice, 300)];
-        Node asleep = Friend("bear", -640, Pose.SleepInBed, .48f, -345);
+        Node asleep = Friend("bear", 590, Pose.SleepInBed, .62f, -400);
         var part = new C10_L23_V9_CardDrag
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -36,11 +36,12 @@ public sealed partial class C10_L23
         };
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("What does this country export? Look, ducks on every ship!", "toys", Harbour(Mood.Day,
-                AsOne(Sailing(Freighter(-430, 90, .62f, true, Duck, Duck, Duck), true).Moves(-330, 90, .1f, 3), Sailing(Freighter(420, 30, .75f, true, Duck, Duck, Duck), true).Moves(540, 30, .1f, 3)),
-                Other("cars", "🚗", -620, -200, 430),
-                Spot("toys", Duck, 0, -170, 470, duck => duck.Moves(390, 170, .1f, .9f).Grows(.45f, .1f, .9f)),
-                Other("cows", "🐄", 620, -180, 460))),
+            ("What does this country export? Look, a ship full of ducks!", "toys", Harbour(Mood.Day,
+                Out(0, 20, .9f).Moves(110, 20, .1f, 3),
+                Other("cars", "🚗", -680, -200, 430),
+                // One more sits on the chimney.
+                Spot("toys", Duck, 0, -200, 420, duck => duck.Moves(-250, 440, .1f, .8f).Grows(.45f, .1f, .8f)),
+                Other("cows", "🐄", 690, -200, 430))),
             ("Lorries come here, and ships wait. Where is it?", "port", Harbour(Mood.Evening, AsOne(),
                 Other("factory", "🏭", -660, -20, 560),
                 Spot("port", 20, 0, 720, 760, AsOne(Freighter(180, -120, .55f, true, "container"), Pic("crane", -110, 60, 700)),
@@ -56,7 +57,10 @@ public sealed partial class C10_L23
                 Load("clothes", "#57B04A", 635, AsOne(Pic("👕", 525, -200, 225), Pic("👖", 745, -200, 215))),
                 Friend("owl", -480, Pose.PointUp, .85f, -66).FacingRight().Meant(), hung)),
             ("We can't make cars here, but we buy them. What do we do?", "import",
-                Bay(1, Mood.Evening, "🚗", Spot("sleep", -700, -210, 480, 300, asleep, asleep.Copy()), Friend("fox", -100, Pose.Drive, .78f, -345).Moves(-715, -345, .8f, 1))),
+                Harbour(Mood.Evening, AsOne(),
+                Spot("export", 560, 180, 720, 380, Out(560, 60, .62f), Out(560, 60, .62f).Moves(610, 60, .1f, 1)),
+                Spot("import", -360, -20, 1050, 660, Ferry(Friend("fox", -540, Pose.Drive, .62f, -105).Meant()), Ferry(AsOne()), Friend("fox", -420, Pose.Drive, .85f, -390).Moves(-60, -390, .1f, 1.2f)),
+                Spot("sleep", 620, -210, 560, 360, asleep, asleep.Copy()))),
         ];
         part.problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},country")), .. asked.Select(a => Ask(a.Line, a.Answer))];
         var passengers = WithEachQuestion(loads.Select(l => AsOne(Landscape(l.Place, 1.15f, 0, 40), Until(l.Before, l.After))));
@@ -81,6 +85,10 @@ public sealed partial class C10_L23
                 Rides("bear", -110, -245, 540), Rides(Frog, 540, -245, 540),
                 Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Scenic.Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))
             .Ends("pip", "You've all come to say thank you! Quack, quack!");
+
+        // Cars roll down its ramp.
+        static Node Ferry(Node driver) => AsOne(driver, Pic("🚗", -290, 5, 210).Floating(), Pic("🚗", -110, 5, 210).Floating(), Freighter(-330, -70, 1, false),
+            Scenic.Cut("M -640 100 L -440 100 L -380 375 L -740 375 Z", 10, "#E3E9F3", "#A9B4C8").Floating(), Scenic.Cut("M -610 130 L -470 130 L -428 350 L -692 350 Z", 0, "#C3CCDA", "#8F9BB3").Floating());
 
         static Node Rides(string who, float x, float y, float size) =>
             AsOne(Friend(who, x - size * .17f, Pose.Wave, size / 640, y - size * .3f).Meant(), Pic(Duck, x, y, size).Floating()).Bobs(0, 30, .3f + size % 7 * .1f).Bobs(0, 30, 1.6f);

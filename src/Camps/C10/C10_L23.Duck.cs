@@ -26,7 +26,7 @@ public sealed partial class C10_L23
                 Spot("ship", -470, 0, 900, 560, Freighter(-470, -110, .85f, false, "container"), Freighter(-470, -110, .85f, false, "container", Duck)),
                 .. Quay(),
                 Stop("shop", "🏪", 610, -10, 620, Pic(Duck, 300, -260, 260).Comes(.1f)),
-                Stop("crab", "🦀", 130, -250, 260),
+                Stop("crab", "🦀", 40, -270, 250),
             ])),
             new("Out of the shop and into whose arms?", "shop,child", View(new(Place.Street, Mood.Evening), 1.4f, -200, 60,
                 Stop("shop", "🏪", -430, 20, 800, Pic(Duck, -250, -260, 260).Comes(.1f)),
@@ -46,18 +46,20 @@ public sealed partial class C10_L23
 
     public Node V7()
     {
-        var owl = Friend("owl", -620, Pose.Think, 1.5f, -430).FacingRight();
+        Node homeless = Friend("bear", -510, Pose.Think, 1.05f, -400).FacingRight(), owl = Friend("owl", -620, Pose.Think, 1.5f, -430).FacingRight(), bear = Friend("bear", -20, Pose.Beg, 1.35f, -420).Feels(Feeling.Hungry);
         return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
-            new("It's a big orange box, and a house could stand in it.", "container", Page(Place.Sea,
+            new("It's a big orange box, and a house could stand in it.", "container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
                 .. Quay(),
-                Spot("parcel", -620, -230, 330, 300, Pic("📦", -620, -230, 320)),
-                Spot("container", 130, -60, 960, 460, Container("#F08A3C", 130, -100, 960), OpenContainer("#F08A3C", 130, -100, 960), Furniture("sofa", 40, -200, .9f), Friend("bear", 40, Pose.Sit, .62f, -255).Meant(), Pic(Duck, 400, -180, 230)),
-                Spot("suitcase", 800, -230, 260, 300, Pic("🧳", 800, -230, 300)),
+                Spot("parcel", -800, -250, 260, 260, Pic("📦", -800, -250, 260)),
+                homeless,
+                Spot("container", 190, -40, 940, 460, Container("#F08A3C", 190, -100, 940), new Instead { of = homeless }, OpenContainer("#FF9F4A", 190, -100, 940), Pic("soft light", 480, -20, 620).Floating().Shining(),
+                    Furniture("sofa", 100, -200, .9f), Friend("bear", 100, Pose.Sit, .62f, -255).Meant(), Pic("lamp", 460, -140, 260).Shining(), Pic(Duck, -140, -190, 200)),
+                Spot("suitcase", 810, -230, 260, 300, Pic("🧳", 810, -230, 300)),
             ]), "Some people even live in one."),
             new("Chimneys, machines, and a bell at four o'clock!", "factory", Page(Place.Street,
                 Spot("tent", -640, -190, 420, 360, Pic("⛺", -640, -190, 420)),
-                Spot("factory", 60, 30, 740, 740, Pic("🏭", 60, 20, 780), Pic("🏭", 60, 20, 780), AsOne(SideBySide(4, 210).Select((x, i) => Pic(Duck, 60, -300, 200).Moves(60 + x * 1.6f, -300, .1f + i * .1f, 1)))),
+                Spot("factory", 60, 30, 740, 740, Pic("🏭", 60, 20, 780), Pic("🏭", 60, 20, 780), AsOne(SideBySide(4, 210).Select((x, i) => Pic(Duck, 60, -300, 200).Moves(60 + x * 1.05f, -300, .1f + i * .1f, 1)))),
                 Spot("lighthouse", 760, 0, 320, 640, Pic("lighthouse", 760, 0, 660))),
                 "Everybody out!"),
             new("Ships sleep here, and cranes never do.", "port", Page(new Backdrop(Place.Sea, Mood.Night),
@@ -73,17 +75,39 @@ public sealed partial class C10_L23
                 Spot("goods", 60, 60, 700, 860, Shelf(false), Shelf(true)),
                 Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "Goods! Look out, here they come!"),
             new("We make it here, and they buy it there. What do we do?", "export",
-                Bay(1, Mood.Day, "🍌", Friend("pip", -710, Pose.Wave, 1.2f, -350).FacingRight()), "Out they go! Write to us, little ducks!"),
+                Page(Place.Sea,
+                [
+                    Water(),
+                    Spot("export", -120, 170, 900, 400, Out(-120, 70, .82f), Out(-120, 70, .82f).Moves(0, 85, .1f, 1.2f).Grows(.72f, .1f, 1.2f),
+                        AsOne(Enumerable.Range(0, 3).Select(i => Pic(Duck, i * 165 - 500, -190 + i * 30, 170).Floating().Moves(i * 165 - 440, -170 + i * 30, .1f, 1).Bobs(0, 30, 1.1f)))),
+                    .. Quay(), Friend("pip", -770, Pose.Wave, 1.25f, -420).FacingRight(),
+                    Spot("import", 460, -100, 860, 640, Unloads(Friend("mouse", 20, Pose.Beckon, .95f, -420).FacingRight()),
+                        Unloads(Friend("mouse", 20, Pose.Eat, .95f, -420, "🍌"))),
+                ]), "Out they go! Write to us, little ducks!"),
             new("Bananas don't grow here. What must we do?", "import",
-                Bay(-1, Mood.Evening, "🍌", Friend("bear", 710, Pose.Beg, 1.1f, -350),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🍌", -100, -150, 200).Floating().Moves(500 + i * 95, -270 + i % 2 * 40, .8f + i * .15f, .6f))),
-                    Friend("bear", 710, Pose.Eat, 1.1f, -350, "🍌")),
-                "In they come! Yellow is coming!"),
+                Page(new Backdrop(Place.Sea, Mood.Evening),
+                [
+                    Water(),
+                    Spot("export", 570, 150, 760, 400, Out(570, 60, .68f), Out(570, 60, .68f).Moves(700, 80, .1f, 2)),
+                    .. Quay(), bear,
+                    Spot("import", -560, 80, 760, 860, AsOne(Falling(-740, 30), Falling(-400, 180)),
+                        Falling(-740, 30).Moves(-740, -60, .1f, .8f), Falling(-400, 180).Moves(-20, 260, .1f, .8f).Leaves(.9f),
+                        new Instead { of = bear }, Friend("bear", -20, Pose.Eat, 1.35f, -420, "🍌"),
+                        AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍌", -320 + i * 120, 620, 210).Floating().Moves(-320 + i * 120, -330 + i % 2 * 40, .5f + i * .12f, .8f)))),
+                ]), "In they come! Yellow is coming!"),
             new("I need a rubber, a ruler and a pencil.", "stationery", View(new(Place.Classroom) { Without = Furnishing.All }, 1.2f, 0, 60,
                 Scenic.Box(-130, 130, 1080, 640, 30, "#B9824F", "#96653A"), Scenic.Box(-130, 130, 1020, 580, 16, "#3F7A5C", "#2F5F48"), owl,
                 Spot("clothes", 60, -250, 300, 300, Pic("👕", 60, -250, 320)),
                 Spot("stationery", 420, -210, 400, 400, Pic(Stationery, 420, -210, 430), new Instead { of = owl }, ChalkDuck(), Friend("owl", -620, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Proud)),
                 Spot("furniture", 790, -250, 320, 300, Pic("🛋️", 790, -250, 320))), "And a little idea: a duck in boots!")));
+
+        // An old ship is at the quay, and its bananas slide into somebody's arms.
+        static Node Unloads(Node who) => AsOne(Pic("sailing-ship", 640, 40, 680).Floating(), Slide(430, -60, 190, -360), Rolls(430, 0, 210, -290), who);
+
+        static Node Falling(float x, float y) => AsOne(
+            Scenic.Stroke("M -125 60 L 0 200 L 125 60 M 0 60 V 200", 6, "#FFFFFF"),
+            Scenic.Cut("M -140 70 Q -130 -70 0 -75 Q 130 -70 140 70 Q 105 40 70 70 Q 35 40 0 70 Q -35 40 -70 70 Q -105 40 -140 70 Z", 8, "#FF8FB8", "#E5486F"),
+            Pic("🍌", 0, -220, 230).Floating()).At(x, y).Sized(1.25f);
     }
 
     // A duck with a hat, and with boots on.
@@ -112,21 +136,7 @@ public sealed partial class C10_L23
             : AsOne(Pic("📺", -90, 320, 230), Pic("🧸", 190, 315, 230), Pic("🎸", -110, 55, 240), Pic(Duck, 190, 40, 230), Pic("🚲", -80, -215, 270)),
         Pic("📦", 200, -225, 250));
 
-    /// <summary>Ducks sail away from the pier, and something that isn't made here comes to it. The pier is at the left, or at the right when side is -1.</summary>
-    static Node Bay(int side, Mood hour, Sprite bought, Node home, params Node[] happy)
-    {
-        return Page(new Backdrop(Place.Sea, hour), Water(),
-            Spot("export", side * 420, 170, 900, 340, AsOne(Arrow("#57C568", -20, side), Out()), Out().Moves(side * 690, 110, .1f, 2).Grows(.4f, .1f, 2),
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic(Duck, side * -420, -190, 210).Floating().Moves(side * (i * 200 - 230), i * 45 - 110, .1f + i * .1f, 1.5f)))),
-            Scenic.Box(side * -770, -490, 640, 300, 30, "#C9D2E0", "#9AA7BD"), home,
-            Spot("import", side * 400, -200, 1000, 360, AsOne(Arrow("#FF9F4A", -270, -side), In()), [In().Moves(side * 120, -275, .1f, 1), happy.Length > 0 ? new Instead { of = home } : null, .. happy]));
-
-        Node Out() => Sailing(Freighter(side * 380, 90, .66f, side > 0, Duck, Duck, Duck), side > 0);
-        Node In() => Sailing(Freighter(side * 480, -275, .78f, side < 0, bought, bought, bought), side < 0);
-        Node Arrow(string colour, float y, int way) => Pic($"shape arrow {colour}", side * -290, y, 240).Floating().Turned(way > 0 ? 0 : 180);
-    }
-
-    /// <summary>The ship comes home through the night, and a rocket goes up for each thing that it needs.</summary>
+    /// <summary>The ship comes home through the night, and a gull brings a duck to see each thing that it needs.</summary>
     public Node V8()
     {
         Node fog = AsOne(Pic("☁️", -700, -150, 560), Pic("☁️", -400, -120, 560), Pic("☁️", -130, -170, 480)), parcel = Pic("open-box", -60, -190, 560);
@@ -188,7 +198,7 @@ public sealed partial class C10_L23
             Pic(Duck, 20, 40, 940),
             Friend("fox", -640, Pose.Clap, .95f),
             Friend("mei", 670, Pose.Cheer, .95f))));
-        quiz.Add(Group("slot", 0, 0, 0, 0, Later("spark", Rocket(790, 340, 1)), Later("missile9", Rocket(720, 480, 1.4f))));
+        quiz.Add(Group("slot", 0, 0, 0, 0, Later("spark", Gull(260)), Later("missile9", AsOne(Gull(330), Pic("firework #FFC93C", 480, 330, 330).Comes(.8f)))));
         return quiz.In(Mood.Night);
 
         // It hangs on a long rope.
@@ -196,10 +206,7 @@ public sealed partial class C10_L23
 
         static Node Wheel() => AsOne(Scenic.Plank(0, -290, 80, 270), Pic("ship-wheel #C08552", 0, -100, 500));
 
-        // It bursts in the free sky.
-        static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,
-            Pic("firework #FFC93C", x, 230, size * .8f).Comes(1),
-            Pic(larger > 1 ? Duck : "✨", x, 230, size * .5f).Comes(1.5f),
-            Pic("🚀", x, 40, 220 * larger).Moves(x, 230, .05f, .9f).Leaves(1).Turned(45));
+        // It has a friend on its back.
+        static Node Gull(float size) => AsOne(Pic("flying-gull", 0, 0, size).Floating(), Pic(Duck, size * .1f, size * .3f, size * .5f).Floating()).At(1000, 250).Moves(825, 385, .02f, .5f);
     }
 }

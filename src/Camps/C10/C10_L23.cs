@@ -191,40 +191,42 @@ public sealed partial class C10_L23 : Lesson
                 Container("#4F8FE8", 640, -40, 380),
                 Container("#57B04A", 760, -230, 380),
             ]),
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
-            Panned.Stage(new Backdrop(Place.Street), DuckFactory(330)),
             // The street on the other side is just as long.
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Scenic.Stretched("scenery/town", -20, 130, 1750, 420), Flat("bank", -20, -80, 1790, 60, "#C3CCDA", 20), Freighter(-30, -85, 1.6f, true), .. Quay()]),
+            Panned.Stage(new Backdrop(Place.Sea, Mood.Evening), [Water(), Freighter(20, -150, 1.5f, true, "container", "container", "container"), .. Quay()]),
+            Panned.Stage(new Backdrop(Place.Street), DuckFactory(330)),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
-        new(0,
-            [("pip", "Then I'll wait.")],
-            Friend("pip", 420, Pose.Sit, 1.1f, -140),
-            Friend("snail", -60, size: 1.1f).Walks(120, .2f)),
-        new(3, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", 250, Pose.Jump, .8f, -420)),
-        new(0, [(Captain, "It's full of goods from all over the world.")],
-            Friend(Captain, 60, Pose.Point, .95f),
-            OnHook(Container("#F2647A", 0, -130, 320))),
-        new(0, [("pip happy", "And this little parcel is mine!")],
-            OnHook(Pic("📦", 0, -120, 180).Floating()),
-            Friend("pip", 90, Pose.Jump, 1.25f)),
-        new(1, [("pip happy", "A yellow duck! You've crossed the whole sea!")], Pic(Duck, 330, -120, 620), Friend("pip", -380, Pose.Cheer, 1.3f)),
-        new(1, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 300, -120, 620), Friend("fox", -260, Pose.Kneel, 1.3f)),
-        new(1, [("pip", "\"Duck Factory, 4 School Street.\""), ("jun surprised", "That's behind our school!")],
+        new(0, [("pip", "Then I'll wait.")], View(new(Place.Sea, Mood.Night), 1, 0, 0,
+        [
+            .. Quay(), Pic("🌙", -330, 340, 260).Floating(), Container("#F08A3C", 330, -185, 920),
+            Friend("pip", 300, Pose.Sit, 1.15f, -178).Meant(), Friend("snail", -560, size: 1.3f).Walks(-440, .2f),
+        ])),
+        new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", 250, Pose.Jump, .8f, -420)),
+        new(2, [(Captain, "It's full of goods from all over the world.")],
+            OpenContainer("#4F8FE8", 260, -140, 1120, Pic("🚲", -360, -35, 370), Pic("📺", -70, -25, 370), Pic("🧸", 210, -45, 340), Pic("🎸", 420, -25, 370)),
+            Friend(Captain, -640, Pose.Point, .98f).FacingRight()),
+        new(2, [("pip happy", "And this parcel is mine! Did it say quack?")],
+            AsOne(Pic("📦", 190, -110, 640), Scenic.Box(100, -190, 270, 120, 16, "#FFFFFF"), Text("For Pip", 66, 100, -190, 250, color: "#A8421E", weight: 800)).Wobbles(4, .4f).Wobbles(4, 1.2f),
+            Scenic.Oval(640, 270, 430, 210, "#FFFFFF", "#E9F1FB"), Scenic.Oval(450, 150, 60, 44, "#FFFFFF"), Text("Quack!", 96, 640, 270, 380, color: "#E8902A", weight: 800),
+            Friend("pip", -480, Pose.Listen, 1.45f)),
+        new(2, [("pip happy", "A yellow duck! You've crossed the whole sea!")], Pic(Duck, 330, -120, 620), Friend("pip", -380, Pose.Cheer, 1.3f)),
+        new(2, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 300, -120, 620), Friend("fox", -260, Pose.Kneel, 1.3f)),
+        new(2, [("pip", "\"Duck Factory, 4 School Street.\""), ("jun surprised", "That's behind our school!")],
             Pic(Duck, 0, 0, 860),
             Text("Duck Factory", 62, -30, -90, 520, color: "#A8421E", weight: 800),
             Text("4 School Street", 56, -30, -160, 520, color: "#A8421E", weight: 800),
             Friend("pip", -690, Pose.Eyes, 1.15f),
             Friend("jun", 690, Pose.Head, 1.15f)),
-        new(2, [(Worker, "We export our ducks. This one left last month.")],
+        new(3, [(Worker, "We export our ducks. This one left last month.")],
             Rolling(), Friend(Worker, -330, Pose.Laugh, 1.05f),
             Friend("pip", -730, Pose.Hold, 1.15f, holds: Duck)),
-        new(2,
+        new(3,
             [("pip surprised", "You've been round the world, and I've been round the corner!")],
             Rolling(), Friend("pip", -640, Pose.Hold, 1.4f, holds: Duck),
             Friend("jun", -200, Pose.Laugh, 1.1f)),
-        new(2,
+        new(3,
             [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")],
             Friend("pip", -560, Pose.Phone, 1.4f),
             Pic(Duck, 330, -190, 460)));
@@ -251,11 +253,11 @@ public sealed partial class C10_L23 : Lesson
         (string Name, Sprite Picture, float X, float Feet, float Size, string Line, bool IsRight)[] things =
         [
             ("fridge", "scenery/fridge", -780, -220, 560, "Stay cool, Penguin!", true),
-            ("lamp", "lamp", 775, -190, 400, "Now it's bright in there.", true),
-            ("computer", "💻", -540, -400, 300, "It's already asking for the password.", true),
-            ("apple", "🍎", -150, -400, 200, "You can't switch on an apple.", false),
-            ("hair dryer", "hair-dryer", 160, -400, 260, "A warm wind on board!", true),
-            ("chair", "🪑", 610, -400, 300, "It only needs somebody who's tired.", false),
+            ("lamp", "lamp", 790, -190, 380, "Now it's bright in there.", true),
+            ("computer", "💻", -520, -400, 300, "It's already asking for the password.", true),
+            ("apple", "🍎", -110, -400, 200, "You can't switch on an apple.", false),
+            ("hair dryer", "hair-dryer", 130, -400, 260, "A warm wind on board!", true),
+            ("chair", "🪑", 560, -400, 290, "It only needs somebody who's tired.", false),
         ];
         var part = new C10_L23_V2
         {
@@ -263,7 +265,7 @@ public sealed partial class C10_L23 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems =
             [
-                Ask("My ship will arrive on Frog Island next week. Watch the fridge!", "fridge,container"),
+                Ask("It's dark in here! Watch: the lamp has a plug.", "lamp,container"),
                 Ask("Your turn! Four things need a plug. Put them in!",
                     $"{string.Join(' ', things.Where(t => t.IsRight).Select(t => t.Name))},container"),
             ],
@@ -273,21 +275,21 @@ public sealed partial class C10_L23 : Lesson
                 _rightdescription = t.IsRight ? t.Line : null, _rightaudio = t.IsRight ? Spoken(t.Line) : null,
                 _wrongdescription = t.IsRight ? null : t.Line, _wrongaudio = t.IsRight ? null : Spoken(t.Line),
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, WrongSign(170)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, t.IsRight ? Cable(t.Name, t.Size) : AsOne(), WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
         // The captain lives in it until they arrive. Who else does is seen when it's bright.
         const float floor = -275;
         Node bored = Friend(Captain, 0, Pose.Think, .7f, floor).Feels(Feeling.Bored).Meant(), dark = Scenic.Box(0, 0, 850, 590, 0, "#10184A88");
         var container = Named("container", Group("container", 0, 160, 900, 640,
-            Room(), bored, dark,
+            Room(), bored, dark, AsOne(new[] { -235, 235 }.Select(x => Pic("socket", x, 60, 130).Floating())),
             Loaded("lamp", new Instead { of = dark }, Pic("soft light", 250, 60, 760).Floating().Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
                 Scenic.Plank(0, 175, 830, 20), AsOne(new[] { -335, -205, 205, 335 }.Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
             Loaded("fridge", Pic("scenery/open fridge", -300, -60, 430), Friend("🐧", -300, Pose.Cheer, .56f, floor + 30).Meant()),
             Loaded("computer", new Instead { of = bored }, Friend(Captain, 0, Pose.Type, .7f, floor).Meant()),
             Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .6f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Floating().Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(1.04f);
         PlacesFor(part, container);
-        (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
+        (part.firstObj, part.secondObj) = (part.dragItemList[1], container);
         return On(Place.ShipDeck, Scene(part,
         [
             Landscape(new(Place.ShipDeck, Mood.Night), 1.5f, 0, 240),
@@ -297,6 +299,13 @@ public sealed partial class C10_L23 : Lesson
             AsOne(part.dragItemList.Zip(things, (thing, t) => AsOne(thing).At(t.X, t.Feet + thing.Height / 2))),
             part.cursorObj,
         ]));
+
+        // Its plug lies beside it, or hangs before the fridge.
+        static Node Cable(string name, float size)
+        {
+            var at = name switch { "fridge" => new Vector2(40, 95), "lamp" => new(10, -105), _ => new(size / 2 + 50, 95) };
+            return Pic("🔌", at.X, at.Y - size / 2, 190).Floating();
+        }
 
         static Node Loaded(string name, params IEnumerable<IPiece?> does) => Later(name, AsOne(does));
 
@@ -313,17 +322,6 @@ public sealed partial class C10_L23 : Lesson
         ]);
     }
 
-    /// <summary>Two islands in one bay, with room for ships between them.</summary>
-    static Node Islands(params IEnumerable<IPiece?> with) => Page(Place.Sea,
-    [
-        Water(),
-        Scenic.Oval(-790, -290, 560, 260, "#8BD46A", "#5FAE48"),
-        Scenic.Oval(790, -290, 560, 260, "#F4D58A", "#DDB564"),
-        Friend(Frog, -770, Pose.Wave, 1, -290),
-        Friend("🦆", 730, Pose.Stand, 1, -290),
-        .. with,
-    ]);
-
     public Node V3()
     {
         var part = new C10_L23_V3 { isTutorial = true };
@@ -332,10 +330,18 @@ public sealed partial class C10_L23 : Lesson
             "And this is Duck Island, where we live.");
         return YesOrNo(part, Place.Classroom,
             [Group("Main", 0, 0, World.Width, World.Height,
-                Later(Islands(Freighter(-20, -150, .9f, true, "📦", "❔", "📦"))),
-                Later(Islands(
-                    Sailing(Freighter(-160, 60, .72f, true, "🧸", "🪀", "🧸"), true).Moves(330, 60, .1f, 3),
-                    Sailing(Freighter(330, -230, .72f, false, "🚗", "🚗"), false).Moves(-110, -230, .1f, 3))),
+                // What is in the box?
+                Later(Page(Place.Sea,
+                    Water(),
+                    Freighter(420, 0, .95f, true),
+                    Scenic.Oval(-480, -330, 1300, 330, "#8BD46A", "#5FAE48"),
+                    Friend(Frog, -640, Pose.Wave, 1.25f, -370),
+                    AsOne(Pic("📦", -170, -190, 400), Pic("❔", -170, 130, 230).Floating()).Wobbles(5, .5f).Wobbles(5, 1.4f))),
+                Later(Page(Place.Sea,
+                    Water(),
+                    Sailing(Freighter(280, 0, 1, true, "🧸", "🪀", "🧸"), true).Moves(420, 0, .1f, 3),
+                    Scenic.Oval(-480, -330, 1300, 330, "#8BD46A", "#5FAE48"),
+                    Friend(Frog, -130, Pose.Drive, 1.2f, -370).Moves(-480, -370, .1f, 2))),
                 Later(Page(Place.Sea,
                     Water(),
                     Scenic.Oval(0, -330, 1700, 360, "#F4D58A", "#DDB564"),
@@ -345,15 +351,15 @@ public sealed partial class C10_L23 : Lesson
                     Friend("fox", 520, Pose.Wave, 1.1f, -330))))],
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
-                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Scenic.Oval(-780, -330, 760, 300, "#8BD46A", "#5FAE48"), Friend(Frog, -720, Pose.Wave, 1.2f, -320),
-                    Until(Toys(), Toys().Moves(1900, -120, .3f, 5)))),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Toys(), Toys().Moves(1900, -120, .3f, 5)),
+                    Scenic.Oval(-780, -330, 760, 300, "#8BD46A", "#5FAE48"), Friend(Frog, -720, Pose.Wave, 1.2f, -320))),
             ("To import means to send things away.",
-                false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.",
-                Page(Place.Sea, [Water(), Scenic.Oval(-780, -440, 800, 240, "#F4D58A", "#DDB564"), Until(
-                    AsOne(Bananas(700).Moves(170, -120, .3f, 4), Pic("shape arrow #FF9F4A", 330, 400, 330).Floating().Turned(180).Bobs(-80, 0, .3f, .5f).Bobs(-80, 0, 1.5f, .5f).Bobs(-80, 0, 2.7f, .5f), Friend("rabbit", -700, Pose.Beckon, 1.2f)),
-                    Bananas(170).Moves(60, -120, .1f, 1), Friend("rabbit", -700, Pose.Eat, 1.2f, holds: "🍌"))])),
+                false, "No, no! \"Im\" comes in, \"ex\" goes out.", "No! They come in. Yum!",
+                Page(Place.Sea, [Water(), Until(AsOne(Bananas(460).Moves(330, -60, .1f, 3), Beach(), Friend("rabbit", -560, Pose.Beckon, 1.35f, -400).FacingRight()),
+                    Bananas(330).Moves(230, -60, .1f, 1), Beach(), Slide(-60, -70, -330, -350), Rolls(-60, -10, -300, -280),
+                    Friend("rabbit", -560, Pose.Eat, 1.35f, -400, "🍌"))])),
             ("A factory grows in the garden.",
-                false, "Water it, and you'll get wet smoke.", "Right. People build it, and things are made there.",
+                false, "Water it, and you'll get wet smoke.", "No! People build it, and things are made there.",
                 Page(Place.Garden, Pic("🏭", 260, 0, 800), Until(
                     Friend("fox", -480, Pose.Water, 1.4f),
                     Friend(Worker, -620, Pose.Cheer, 1.05f), AsOne(SideBySide(4, 260).Select((x, i) => Pic(Duck, 200, -290, 250).Moves(180 + x, -290, .1f, .6f + i * .1f)))))),
@@ -366,7 +372,7 @@ public sealed partial class C10_L23 : Lesson
                 Page(Place.Classroom, Friend("owl", 0, Pose.Explain, 1.45f, -330), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
                     Pic(Lies("✏️"), -460, -150, 520).Floating(), Pic("rubber", 60, -90, 260).Floating(), Then(Pic(Lies("📏"), 480, -150, 500).Floating().Comes(.1f)))),
             ("A container is made of paper.",
-                false, "One wave, and it's soup!", "Right. It's made of steel.",
+                false, "One wave, and it's soup!", "No! It's made of steel.",
                 Page(Place.Sea, [.. Quay(), Container("#F08A3C", 160, -200, 1040, Doors()), Until(
                     Friend("fox", -640, Pose.Hold, 1.2f, holds: "✂️"),
                     Friend("fox", -640, Pose.Shrug, 1.2f), Friend("🐘", 160, Pose.Jump, .85f, 35).Meant())])));
@@ -380,7 +386,8 @@ public sealed partial class C10_L23 : Lesson
         ]);
 
         static Node Toys() => Sailing(Freighter(160, -120, 1.2f, true, "🧸", "🪀", "🧸"), true);
-        static Node Bananas(float x) => Sailing(Freighter(x, -120, .95f, false, "🍌", "🍌", "🍌"), false);
+        static Node Bananas(float x) => Sailing(Freighter(x, -60, 1.05f, false, "🍌", "🍌", "🍌"), false);
+        static Node Beach() => Scenic.Oval(-560, -430, 1200, 300, "#F4D58A", "#DDB564");
     }
 
     // What goes out is on its way aboard; what comes in is used already.
@@ -414,6 +421,16 @@ public sealed partial class C10_L23 : Lesson
             OpenContainer("#4F8FE8", 330, -30, 1120, Pic("rubber", -310, -90, 310), Pic("📏", 10, -20, 420), Pic("📓", 350, -30, 350)),
             Friend("mei", -590, Pose.Hold, 1.45f, -430, "✏️"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
+
+    /// <summary>A ship full of ducks on its way to other countries.</summary>
+    static Node Out(float x, float y, float size) => Sailing(Freighter(x, y, size, true, Duck, Duck, Duck), true);
+
+    /// <summary>What comes in goes down it, from a ship to the land.</summary>
+    static Node Slide(float x, float y, float toX, float toY) => AsOne(
+        new[] { (84, "#C93A52"), (56, "#FF8FA0") }.Select(side => Scenic.Stroke(FormattableString.Invariant($"M {x} {-y} L {toX} {-toY}"), side.Item1, side.Item2).Floating()));
+
+    static Node Rolls(float x, float y, float toX, float toY) =>
+        AsOne(Enumerable.Range(0, 4).Select(i => Pic("🍌", x, y, 170).Floating().Moves(toX + i * (x - toX) * .3f, toY + i * (y - toY) * .3f, .1f + (3 - i) * .1f, .9f)));
 
     /// <summary>An arrow out to the sea, or in from there.</summary>
     static Node Way(string word, float x, float y, bool isOut) => AsOne(
