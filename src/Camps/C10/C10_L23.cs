@@ -393,7 +393,7 @@ public sealed partial class C10_L23 : Lesson
     // What goes out is on its way aboard; what comes in is used already.
     public Node V4() => By(new C10_L23_V4(), () => Story([.. new (string Line, Node Page)[]
     {
-        ("Computers go out. We export them.", Harbour(Mood.Day, Sailing(Freighter(180, -95, 1.12f, true, "💻", "💻", "💻"), true).Moves(300, -95, .2f, 4),
+        ("Computers go out. We export them.", Harbour(Mood.Day, Sailing(Freighter(180, -95, 1.12f, true, "💻", "💻"), true).Moves(300, -95, .2f, 4),
             Way("export", 330, 400, true), Friend("owl", -700, Pose.Wave, 1.3f, -420).FacingRight())),
         ("Tables and beds come in. We import furniture.", Harbour(Mood.Evening, Freighter(530, -120, .8f, false, "table", "🪑", "table"),
             Way("import", 440, 400, false), Pic("crane", -590, 65, 860),
