@@ -70,10 +70,9 @@ public sealed partial class C10_L22 : Lesson
         ]);
         Sprite.Paint(Furniture, () =>
         [
-            Pic(Sofa, -150, 130, 270),
-            Pic("🪑", 110, 150, 220),
-            Pic("lamp", 240, 150, 190),
-            Pic("🚚", 0, -130, 480),
+            Pic("lamp", 170, 130, 280),
+            Pic("🪑", -150, 110, 330),
+            Pic(Sofa, 0, -90, 580),
         ]);
         Sprite.Paint(Reason, () =>
         [
@@ -146,37 +145,34 @@ public sealed partial class C10_L22 : Lesson
 
     /// <summary>A tall window and its curtains, which leave so much of it open. Whoever is there stands behind them.</summary>
     static Node AtWindow(float x, float y, float width, float height, float open, Color sky, Color below, params IEnumerable<IPiece?> there) => Group("at the window", x, y, 0, 0,
-        Scenic.Box(0, 10, width, height - 40, 14, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 10, width - 50, height - 90, 6, sky, below),
-        Scenic.Box(0, 10, 22, height - 90, 4, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 60, width - 50, 22, 4, "#FFFDF5", "#E9DCC6"),
+        Pane(width, height - 40, sky, below).At(0, 10),
         AsOne(there),
         Cloth(-(width + 60 + open) / 4, (width + 60 - open) / 2, height), Cloth((width + 60 + open) / 4, (width + 60 - open) / 2, height),
         Scenic.Box(0, height / 2, width + 150, 36, 18, "#C98E5C"));
 
-    /// <summary>A room as one sees it from its floor, with Dad on the ladder. He looks down at us.</summary>
-    static Node FromBelow(params IEnumerable<IPiece?> with) => Page(Place.Paper,
+    static Node Pane(float width, float height, Color sky, Color below) => AsOne(
+        Scenic.Box(0, 0, width, height, 14, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 0, width - 50, height - 50, 6, sky, below),
+        Scenic.Box(0, 0, 22, height - 50, 4, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 50, width - 50, 22, 4, "#FFFDF5", "#E9DCC6"));
+
+    /// <summary>The living room as one sees it when one looks up: its wall ends at the ceiling, from which a lamp hangs.</summary>
+    static Node UnderTheCeiling(params IEnumerable<IPiece?> with) => View(Place.LivingRoom, 1.3f, 288, -430,
     [
-        // Four walls lean together, and the ceiling is between them.
-        Scenic.Cut("M -980 -560 L 980 -560 L 620 -440 L -700 -440 Z", 0, "#9CCB8B", "#B5DBA3"), Scenic.Cut("M -980 560 L 980 560 L 620 60 L -700 60 Z", 0, "#7FB470", "#5E9353"),
-        Scenic.Cut("M -980 -560 L -700 -440 L -700 60 L -980 560 Z", 0, "#8CBF7C", "#7AAE6B"), Scenic.Cut("M 980 -560 L 620 -440 L 620 60 L 980 560 Z", 0, "#8CBF7C", "#7AAE6B"),
-        Scenic.Box(-40, 190, 1350, 530, 8, "#FFFFFF", "#F1E3CB"), Scenic.Box(-40, 190, 1290, 470, 4, "#FFF6E0", "#F6E3BC"),
-        // The lamp hangs down to us.
-        Scenic.Oval(-260, 270, 390, 340, "#FFF3A470"), Scenic.Oval(-260, 270, 240, 210, "#F2647A", "#C93B57"), Scenic.Oval(-260, 266, 190, 164, "#FFE9A0", "#FFD35C"), Scenic.Oval(-260, 264, 80, 74, "#FFFFFF", "#FFF6C8"),
-        Scenic.Cut("M 680 -370 L 930 -490 L 930 150 L 680 -20 Z", 8, "#FFFDF5", "#E2CDB0"), Scenic.Cut("M 704 -348 L 906 -442 L 906 108 L 704 -30 Z", 4, "#8CCBFA", "#E3F6FF"), Scenic.Stroke("M 805 -400 L 805 40 M 704 -190 L 906 -180", 16, "#FFFDF5"),
+        Scenic.Cut("M -980 -250 L 980 -250 L 980 -560 L -980 -560 Z", 0, "#FFFBF0", "#EFDFC2"),
+        AsOne(SideBySide(7, 300).Select(x => Scenic.Stroke($"M {x} -262 L {x * 1.5f} -560", 7, "#E2CDA8"))),
+        Scenic.Box(0, 250, 2000, 34, 0, "#FFFFFF", "#D9C6A8"),
+        Glow(-330, 120, 900), Scenic.Stroke("M -330 -430 L -330 -230", 12, "#8C6A4F"), Scenic.Oval(-330, 430, 110, 34, "#D9A56E", "#A9744D"),
+        Scenic.Oval(-330, 92, 110, 110, "#FFFDF0", "#FFE38A"), Scenic.Cut("M -380 -240 L -280 -240 L -200 -100 L -460 -100 Z", 14, "#F58296", "#D94A66"),
         .. with,
     ]);
 
-    static Node OnTheLadder(bool looksDown = true) => AsOne(
-        Scenic.Stroke("M 120 560 L 262 -60 M 600 560 L 458 -60", 44, "#D9A56E", "#A9744D"),
-        AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(360, -30 - i * 105, 225 + i * 48, 30 + i * 5, 14, "#E7BD8C", "#B97C48"))),
-        Scenic.Stroke("M 270 -130 L 150 -250", 80, "#4FA67C", "#3B8763"), Scenic.Oval(140, 262, 84, 84, "#FFD9C0", "#F3BFA0"),
-        looksDown ? Pic(Role.Of("dad").Head, 360, 270, 300) : null,
-        Scenic.Oval(360, 85, 330, 230, "#57B389", "#3B8763"),
-        AsOne(new[] { -75f, 75 }.SelectMany(side => new[]
-        {
-            Scenic.Box(360 + side, -30, 120, 190, 56, "#4A5C8C", "#35436B"),
-            Scenic.Oval(360 + side * 1.15f, -170, 172, 262, "#6B4632", "#4D3022"), Scenic.Oval(360 + side * 1.15f, -174, 136, 222, "#FFF6E6", "#E2CDB0"),
-            AsOne(SideBySide(5, 36).Select(up => Scenic.Box(360 + side * 1.15f, -174 + up, 92 - MathF.Abs(up) * .4f, 12, 6, "#C9A77F"))),
-        })));
+    /// <summary>The painting flat on the ceiling.</summary>
+    static Node OnTheCeiling() => AsOne(
+        Scenic.Cut("M 30 -280 L 420 -280 L 520 -500 L 40 -500 Z", 16, "#D9A04E", "#B97C34"), Scenic.Cut("M 62 -302 L 404 -302 L 480 -478 L 72 -478 Z", 4, "#BFE8FF", "#D8F1FF"),
+        Scenic.Cut("M 62 -302 L 404 -302 L 426 -352 L 65 -352 Z", 4, "#3F9FE6", "#2F86CC"), Scenic.Oval(410, 440, 60, 40, "#FFD95C", "#FFC93C"), Scenic.Stretched("⛵", 230, 385, 190, 140));
+
+    static Node OnTheLadder(Pose pose) => AsOne(
+        Scenic.Stroke("M 130 340 L 60 620 M 370 340 L 440 620", 40, "#D9A56E", "#A9744D"), Scenic.Box(250, -470, 330, 34, 12, "#E7BD8C", "#B97C48"), Scenic.Box(250, -345, 320, 40, 14, "#E7BD8C", "#B97C48"),
+        Friend("dad", 250, pose, .86f, -330).Meant());
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with).Bare(Furnishing.Sofa);
 
@@ -188,7 +184,7 @@ public sealed partial class C10_L22 : Lesson
         (Page(Place.Kitchen, Pic(OddTable, 280, -90, 760), Friend("🐈", 280, Pose.Sleep, .8f, 80).Meant()), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
         (Near(Mood.Day, 1.6f, 300, Pic(OldSofa, 240, -30, 950)),
             [new("dad surprised", "And the sofa says boing!", Pic(Spring, 129, -55, 300), Friend("dad", 129, Pose.Jump, .56f, 45).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .9f, .3f).Meant())]),
-        (Near(Mood.Night, 1.3f, -200, Scenic.Oval(420, 90, 1000, 860, "#FFF1A860"), Pic("lamp", 460, -60, 720)),
+        (Near(Mood.Night, 1.3f, -200, Glow(460, 100, 1400), Pic("lamp", 460, -60, 720)),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
         (Page(Place.Bedroom, Pic(HoledCurtains, 260, 30, 920), Pic("🐦", 260, 40, 260).Floating()),
             [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.02f))]),
@@ -241,7 +237,7 @@ public sealed partial class C10_L22 : Lesson
                 Scenic.Cord("#FFD56A", 18, new(-150, 460), new(-160, 60), new(-156, -190)), Scenic.Box(-156, -220, 48, 100, 20, "#FFD56A", "#E5A52F"),
                 Friend("bear", -505, Pose.Point, 1.25f).FacingRight()),
             Page(Place.Museum, Pic(Painting, 220, 60, 820), Friend("bear", -620, Pose.Wave, 1.15f)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night), Scenic.Oval(260, 110, 900, 820, "#FFF3A470"), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Glow(260, 110, 1500), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
             Page(Place.Kitchen, Scenic.Stretched("carpet", 0, -270, 1300, 360), Friend("bear", 0, Pose.Sleep, 1.4f, -300), Pic("💤", 480, 160, 260)),
         ];
         var catalogue = new Node("tried") { With = { things.Zip(tried, (t, page) => new Node(t.Name) { With = { new Node("light") { With = { page }, Active = t == things[0] }.Fill() } }.Fill()) } }.Fill();
@@ -254,7 +250,7 @@ public sealed partial class C10_L22 : Lesson
             {
                 Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
                 Spot("painting", 460, 250, 300, 300, Pic(Painting, 460, 250, 300).Turned(180), Pic(Painting, 460, 250, 300).Turned(180).Turns(0, .1f, .7f)),
-                Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Scenic.Oval(760, 60, 620, 520, "#FFF3A470"), Pic("lamp", 760, -60, 420)),
+                Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Glow(760, 60, 900), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
                     Pic("armchair", -330, -130, 480),
                     Pic("armchair", -330, -130, 480),
@@ -271,46 +267,6 @@ public sealed partial class C10_L22 : Lesson
         return On(Place.LivingRoom, Scene(part, catalogue, Later(taps), below, quiz));
 
         static Node Rug(float x, float y) => Scenic.Stretched("carpet", x, y, 560, 190);
-    }
-
-    public Node V3()
-    {
-        var part = new C10_L22_V3();
-        var typed = new C10_L22_V3_SubmitSample
-        {
-            problems =
-            [
-                Ask("Chairs, tables and sofas are …", "furniture").Reply("Right! And Bear sat on all of it."),
-                Ask("This chair has two fat arms. It's an …", "armchair").Reply("Right! He won't leave it."),
-                Ask("Crack! It was a doll's …, and Bear broke it.", "chair").Reply("Right! It still has three legs."),
-            ],
-        };
-        typed.seen = AskedCards.Seen(
-            Shop(Pic(Sofa, -60, 10, 950), Pic("🪑", 660, -160, 420), Until(Friend("bear", -620, Pose.Run, 1.1f), Friend("bear", -60, Pose.Sit, 1.1f, -290), Friend(Seller, -760, Pose.Head, 1.05f))),
-            Shop(Friend(Seller, -640, Pose.Ask, 1.1f), InArmchair("bear", 160, Pose.Sit, 1.15f), Then(Pic("❤️", 520, 260, 260), Friend("🐈", 640, Pose.Sleep, 1.1f))),
-            Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), AsOne(Pic("🪑", 150, -110, 380).Floating().Turned(-38), Friend("bear", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Shy))),
-                Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
-        var board = TypingBoard(out var field, out var send);
-        send.Get<Button>()!.Clicked.Add(typed.Submit);
-        (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
-        var scene = Talk(part,
-            [
-                ("mum worried", "We're going to buy furniture. Please don't sit on everything!", "armchair at 300 -190 size 1.7, bear, 👨🏻‍💼 at 720"),
-                ("bear sits", "Of course not.", "🪑 at -60 -230 size 1.1"),
-                ($"{Seller} surprised points", "That was a doll's chair, sir.", "bear fall, broken-chair at -60 -250 size 1.3, 🪑 goes"),
-                ("bear shy", "It wasn't very comfortable.", "broken-chair goes"),
-                ("mum points", "This armchair is strong. Try it!"),
-                ("bear asleep sits at 300 -345", "Zzz …"),
-                ($"{Seller} whispers", "Is he going to buy it?"),
-                ("mum laughs", "I think he lives there now."),
-            ],
-            Later("question", Page(Place.Shop, typed.seen, board)));
-        // Whoever sits in it covers it.
-        scene["armchair"].Lowered = true;
-        scene.Add(typed);
-        return scene;
-
-        static Node Shop(params IEnumerable<IPiece?> with) => AsOne(with).Sized(.92f).At(0, -25);
     }
 
     public Node V4()
@@ -334,7 +290,7 @@ public sealed partial class C10_L22 : Lesson
                     Scenic.Stretched("carpet", 0, -290, 1200, 250),
                     Friend("jun", 0, Pose.Sleep, 1.3f, -310).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
-                Friend("grandma", -300, Pose.Refuse, 1.1f),
+                Friend("grandma", 420, Pose.Refuse, 1.1f),
                 Group("why", 0, 0, 0, 0,
                     Group("on wheels", -900, 0, 0, 0, Friend("grandma", 0, Pose.Cheer, 1.1f, -330), Pic("🛼", -75, -300, 170), Pic("🛼", 75, -300, 170)).Moves(100, 0, .2f, 1.6f), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
@@ -344,7 +300,7 @@ public sealed partial class C10_L22 : Lesson
                     Pic("👵🏻", 330, 60, 270).Floating(),
                     Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
             ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
-                Friend("pip", -300, Pose.Hug, 1.25f),
+                Friend("pip", 560, Pose.Hug, 1.25f),
                 Group("why", 0, 0, 0, 0,
                     Pic(OldSofa, 60, 90, 1200),
                     Friend("pip", -100, Pose.Read, 1.1f, -270),
@@ -352,13 +308,14 @@ public sealed partial class C10_L22 : Lesson
                     Pic("📚", 700, -230, 260))),
         ];
         Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Box(0, 525, 2000, 170, 0, "#FFF9EC", "#F3E6CC"), Scenic.Box(0, 438, 2000, 18, 0, "#FFFFFF", "#D9C6A8"), Scenic.Oval(-150, 508, 760, 124, "#F2405C", "#D62C4C"), Pill("drop", -60, 410, 40, 110, "#E2364F")),
-            Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 150, -70, 660)];
+            Scenic.Stretched("carpet", -60, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 30, -40, 760)];
         Place[] rooms = [Place.Kitchen, Place.Bedroom, Place.Library, Place.Bathroom, Place.LivingRoom];
+        Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
         {
             (((string, string)[])[(p.Who, p.Plan), ("mum", "What is your reason?")],
-                Page(rooms[i], wishes[i], p.Wish, Friend("mum", 640, Pose.Think, 1.15f))),
-            ([(p.Who, p.Because)], Page(rooms[i], p.Why)),
+                Page(new Backdrop(rooms[i], hours[i]), wishes[i], p.Wish, Friend("mum", i is 2 or 4 ? -640 : 640, Pose.Think, 1.15f))),
+            ([(p.Who, p.Because)], Page(new Backdrop(rooms[i], hours[i]), p.Why)),
         })]));
         // The first one flies to the table while the others sit down.
         var (outside, leap) = (scene[0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0].Add(Group("leap", -620, Ground + 200, 0, 0)));
@@ -384,7 +341,7 @@ public sealed partial class C10_L22 : Lesson
         ];
         Node[] seen =
         [
-            FromBelow(Pic(Painting, 40, -130, 420).Floating().Moves(50, 270, 3.2f, .8f), OnTheLadder(), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
+            UnderTheCeiling(Pic(Painting, -70, -60, 340).Floating().Moves(60, 200, 2.6f, .8f).Leaves(3.5f), OnTheCeiling().Appears(3.5f), OnTheLadder(Pose.Cheer), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
             Home([
                 Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(), Pic("cushion", 20, 210, 330).Turned(20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1),
                 Friend("jun", 560, Pose.Carry, 1.2f, holds: "cushion"),
@@ -392,16 +349,16 @@ public sealed partial class C10_L22 : Lesson
                 Pic("🪶", -160, 330, 150).Floating().Moves(-200, -100, .4f, 4),
                 Pic("🪶", 30, 420, 130).Floating().Moves(-20, 0, .8f, 4),
             ]),
-            Home(AtWindow(260, 70, 800, 780, 210, "#8CCBFA", "#E3F6FF", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
-            Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .62f, -290).Meant()),
+            Page(new Backdrop(Place.Bedroom, Mood.Evening), AtWindow(260, 70, 800, 780, 210, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
+            View(Place.LivingRoom, 1.5f, Mood.Night, Glow(-560, 90, 1200), Pic("lamp", -620, -110, 600), Pic("armchair", 200, -60, 860), Friend("bear", 200, Pose.Sit, 1.3f, -345), Friend("fox", 200, Pose.Sit, .72f, -290).Meant()),
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("Dad put it on the ceiling.", "painting", FromBelow(Until(
-                AsOne(Pic(Painting, 50, 270, 400).Floating(), OnTheLadder()),
+            ("Dad put it on the ceiling.", "painting", UnderTheCeiling(Until(
+                AsOne(OnTheCeiling(), OnTheLadder(Pose.Cheer)),
                 // It has fallen down, and he looks through it.
-                OnTheLadder(false), Pic(Painting, 170, 190, 620).Floating().Turned(-8), Scenic.Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(180, 180),
-                Pic(Role.Of("dad").Head, 180, 190, 330), Pic("💥", -130, 400, 220).Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
+                OnTheLadder(Pose.Stand), Pic(Painting, 240, 140, 520).Floating().Turned(-8), Scenic.Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(250, 140),
+                Pic(Role.Of("dad").Head, 250, 140, 330), Pic("💥", -60, 330, 220).Floating().Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
             ("Jun caught four. What's one called?", "cushion", Page(Place.Bedroom, Until(
                 AsOne(Friend("jun", 0, Pose.Cheer, 1.25f), Pic("cushion", -420, -230, 260), Pic("cushion", -420, 0, 260), Pic("cushion", 420, -230, 260), Pic("cushion", 420, 0, 260)),
                 Friend("jun", 0, Pose.Laugh, 1.25f, -160).Meant(), AsOne(SideBySide(4, 300).Select(x => Pic("cushion", x, -230, 320)))))),
@@ -454,27 +411,27 @@ public sealed partial class C10_L22 : Lesson
             ("My new chair is soft, strong and cheap.", "",
                 true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
                 Home(Pic("armchair", 0, -60, 780), Until(
-                    AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 560, -200, 220)),
+                    AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 400, -50, 170).Turned(12)),
                     Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Asleep), Friend("🐈", 560, Pose.Sleep, 1.1f), Pic("💤", 330, 330, 230)))),
-            ("My new lamp is lovely.", "But it has no light. Shall I keep it?",
+            ("Can I read under this lamp?", "It has no light. Shall I keep it?",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(
                     AsOne(Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f).Feels(Feeling.Worried)),
                     Friend("dad", -360, Pose.Push, 1.1f, holds: DarkLamp).Walks(120, .1f)))),
-            ("The clock goes backwards.", "",
+            ("Is it good when a clock goes backwards?", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
                 Page(Place.Kitchen, Clock(3, 0, 200, 60, 560).Leaves(.9f), Clock(2, 0, 200, 60, 560).Appears(.9f).Leaves(1.8f), Clock(1, 0, 200, 60, 560).Appears(1.8f), Pic("clockwise-rotation #F2647A", 200, 60, 920).Floating().Mirrored(), Until(
                     Friend("dad", -520, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, .95f).Walks(-640, .1f), Pic("🧳", 640, -240, 300)))),
-            ("The cushions match the cat.", "Shall I keep them?",
+            ("Are my cushions as yellow as the cat?", "Shall I keep them?",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
                 Page(Place.Bedroom, [Furniture("sofa", 0, -380, 2), Until(Pic("🐈", 40, 40, 420),
                     Pic("🐈", 40, 40, 420).Moves(40, -150, .1f, .5f), Friend("dad", -760, Pose.Eyes, 1)), .. SideBySide(4, 230).Select((x, i) => Pic("cushion", x, -110 + i % 2 * 40, 300).Turned(45))])),
-            ("The bookcase fits.", "It fits in front of the door. Is that good?",
+            ("Can I open the door?", "There's a bookcase in front of it! Is that good?",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Page(Place.Library,
                     Scenic.Box(-40, 40, 660, 900, 16, "#FFFDF5", "#E2CDB0"), Scenic.Box(-40, 20, 560, 860, 8, "#B97C48", "#93592F"),
                     AsOne(new[] { -130f, 130 }.Select(side => Scenic.Box(side - 40, 250, 200, 300, 12, "#CF935C", "#A96B3B"))), Scenic.Oval(-280, -20, 50, 50, "#FFE08A", "#E5A52F"),
-                    Friend("dad", -40, Pose.Shout, 1.15f, -325).Meant(),
+                    Friend("dad", -40, Pose.Shout, 1.06f, -325).Meant(),
                     Until(
                         AsOne(Bookcase(), Books(-190, -85), Books(110, -85), Books(-40, -288)),
                         Bookcase().Trembles(), Books(-190, -85).Moves(-700, -345, .1f, .6f), Books(110, -85).Moves(560, -345, .2f, .6f), Books(-40, -288), Friend("🐈", 740, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
@@ -530,91 +487,16 @@ public sealed partial class C10_L22 : Lesson
     static Node Pictured(Node card, float letters)
     {
         var (size, text) = (card.Height * .86f, card["face"]["text"]);
-        card["face"].Add(Pic(Meaning(card.Name), 24 + (size - card.Width) / 2, 0, size));
+        card["face"].Add(Pic(card.Name == "painting" ? Painting : card.Name, 24 + (size - card.Width) / 2, 0, size));
         text.Position += new Vector2(size / 2 + 8, 0);
         text.Get<Label>()!.FontSize = letters;
         return card;
     }
-
-    static Sprite Meaning(string word) => word switch
-    {
-        "furniture" => Sofa, "fruit" => "🍎", "fish" => "🐟", "bath" => "🛁", "bed" => "🛏️", "curtain" => "curtains", "ball" => "⚽", "door" => "🚪", "book" => "📕", "painting" => Painting, "mirror" => "🪞",
-        "hard" => "🪨", "broken" => "broken-chair", "angry" => "😠", "hungry" => "🍽️", "small" => "🐜", "new" => "🎁", "name" => "🏷️", "plan" => "🗺️", "buy" => "💰", "sell" => "🏪", "clean" => "🧽",
-        _ => word,
-    };
 
     static Node OpenFridge(float x)
     {
         var fridge = Fridge(x, -400, "🧀", "🥛", "🍎", "🥕", "🍰", "🍇");
         fridge["door"].Hide();
         return AsOne(fridge, Scenic.Stretched("scenery/fridge door", x + 270, -50, 150, 740));
-    }
-
-    public Node V9()
-    {
-        (Node Page, string Line, string[] Answers, string Then)[] asked =
-        [
-            (Page(Place.Street, Pic("🚚", 0, -110, 640), Until(
-                AsOne(Pic(Sofa, 60, 180, 300), Friend("dad", -620, Pose.Pull, 1).AtIt(), Pic("🪑", 560, -230, 330)),
-                Friend("dad", -700, Pose.Push, 1, holds: Sofa), Friend("mum", 640, Pose.Carry, 1, holds: "🪑"))), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
-            (Home(Until(InArmchair("grandpa", 0, Pose.Read, 1.15f), InArmchair("grandpa", 0, Pose.Sit, 1.15f), Pic("📰", 0, 240, 360).Floating().Bobs(0, 14, .1f), Pic("💤", 330, 400, 200)), Friend("🐈", 520, Pose.Sleep, 1)),
-                "Grandpa reads the newspaper in it.",
-                ["armchair", "bath", "bed"],
-                "And then it covers his face."),
-            (Page(Place.Bedroom, Until(
-                AsOne(Friend("jun", -480, Pose.Throw, 1.15f), Pic("cushion", 20, 150, 400).Turned(30), Pic("🪶", -250, 330, 150), Pic("🪶", -240, 60, 130), Friend("mei", 460, Pose.Refuse, 1.1f)),
-                Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f),
-                Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "curtain", "ball"], "Puff!"),
-            (Home(Until(
-                AsOne(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.15f)),
-                AtWindow(360, 70, 560, 600, 60, "#FFE27A", "#FFF6D0"), Friend("mum", -300, Pose.Cheer, 1.15f))),
-                "The sun is in Mum's eyes. What should she close?",
-                ["curtains", "door", "book"],
-                "Ah, that's better."),
-            (Page(Place.Museum, Pic(Painting, 0, 20, 900), Then(Friend("mouse", -680, Pose.Wave, 1.3f), Pic("🧳", -470, -290, 200))), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
-            (Page(Place.Garden, Pic(Comfortable, 0, 0, 1000), Then(Friend("mouse", 620, Pose.Eat, 1.4f, holds: "🥪"), Pic("💤", 300, 420, 200))),
-                "He won't get up. His chair is so …",
-                ["comfortable", "hard", "broken"],
-                "It's so comfortable that he missed lunch."),
-            (Page(Place.Street, Pic(Satisfied, 0, 0, 960), Then(Friend("dad", -640, Pose.Shrug, 1), Pic("❤️", 330, 330, 230).Comes(.2f))),
-                "No sofa for her, thank you! She's …",
-                ["satisfied", "angry", "hungry"],
-                "Purr! That's a satisfied purr."),
-            // Dad has sat down on the old sofa.
-            (Home(Until(AsOne(Pic(OldSofa, 0, -30, 860), Pic(Spring, -100, -60, 250), Friend("dad", -100, Pose.Cheer, .56f, 30).Meant()),
-                Pic(OldSofa, 0, -30, 860), Pic(Spring, -100, -30, 310), Friend("dad", -100, Pose.Head, .54f, 85).Meant(), Pic("💥", 240, 250, 230))), "We need a new sofa because the old one is …",
-                ["broken", "small", "new"],
-                "Boing! Ouch!"),
-            (Page(Place.Classroom, Until(AsOne(Friend("owl", -460, Pose.Ask, 1.2f), Friend("fox", 460, Pose.Shoulders, 1.15f)), Friend("owl", -460, Pose.Head, 1.2f), Friend("fox", 460, Pose.Shout, 1.15f), Says("Because!", 20, 300, 460))),
-                "Why? Owl wants to hear \"because\". What is your …?",
-                ["reason", "name", "plan"],
-                "Because!"),
-            (Page(Place.Shop, Until(
-                AsOne(Friend("dad", -480, Pose.Hold, 1.1f, holds: "💰"), Pic(DarkLamp, 560, -90, 600)),
-                Friend("dad", -480, Pose.Cheer, 1.1f), Pic("❤️", 100, 330, 220).Comes(.2f), Pic(DarkLamp, 560, -90, 600).Turns(-80, .2f, .5f).Moves(660, -260, .2f, .5f)), Pic("lamp", 100, -110, 560)),
-                "Dad has brought money. What is he going to do?",
-                ["buy", "sell", "clean"],
-                "We're going to buy this lamp. It has a light in it!"),
-        ];
-        var book = new SentenceBook(-215);
-        var part = new C10_L22_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answers[0]))] };
-        part.panels = [.. asked.Select((a, q) =>
-        {
-            // The right one stands in another place each time.
-            string[] mixed = [.. Enumerable.Range(0, 3).Select(i => a.Answers[(i + q) % 3])];
-            var letters = OneSize(mixed, 380, 78);
-            Node[] cards = [.. mixed.Select((answer, i) => Pictured(WordCard(answer, 585, 150, (i - 1) * 615, -290), letters))];
-            part.cardTransList = [.. part.cardTransList, .. cards];
-            part.cards = [.. part.cards, .. mixed.Select(answer => new Card
-            {
-                _identifier = answer,
-                _rightdescription = answer == a.Answers[0] ? a.Then : null,
-                _rightaudio = answer == a.Answers[0] ? Spoken(a.Then) : null,
-            })];
-            var seen = AsOne(book.Picture(a.Page));
-            cards.First(card => card.Name == a.Answers[0])["right"].Add(new TellsOn { pictures = seen });
-            return Later(new Node("panel") { With = { seen, cards } }.Fill());
-        })];
-        return WithCounter(On(Place.Room, Scene(part, part.panels)), part, Grows.House);
     }
 }

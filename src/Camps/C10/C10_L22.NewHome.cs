@@ -1,0 +1,59 @@
+using static Kestova.Lessons.HappensWithWords;
+
+namespace Kestova.Camps;
+
+// The last things for the new home stand where they are touched, and what comes of each fills the stage.
+public sealed partial class C10_L22
+{
+    public Node V9()
+    {
+        QuestionPage[] asked =
+        [
+            Touch("Our new house is empty. Which car brings furniture?", "furniture", "Furniture! Mind the door!",
+                Page(Place.Street, Car("fruit", -640, Pic("🍎", -60, 10, 190), Pic("🍌", 70, 20, 190)), Car("furniture", -30, Pic("🪑", 60, 150, 200), Pic(Sofa, 0, 50, 300)), Car("fish", 580, Pic("🐟", -60, 10, 200), Pic("🐠", 80, 10, 180))),
+                View(Place.Street, 1.3f, Mood.Day, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy))),
+            Touch("Grandpa wants an armchair. Which one is it?", "armchair", "A newspaper, an armchair, and good night!",
+                Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("grandpa", -700, Pose.Hold, 1, holds: "📰"), Other("chair", "🪑", -360, -160, 480), Other("sofa", Sofa, 130, -80, 620), Other("armchair", "armchair", 670, -140, 480)).Bare(),
+                View(Place.LivingRoom, 1.4f, Mood.Evening, InArmchair("grandpa", 0, Pose.Sit, .98f), Pic("📰", 0, 140, 360).Floating().Bobs(0, 14, .1f), Pic("💤", 330, 290, 220).Floating(), Friend("🐈", 520, Pose.Sleep, 1.1f, -400))),
+            Touch("Stop, Jun! Only throw something soft!", "cushion", "Puff! A cushion is soft.",
+                Page(Place.Bedroom, Friend("jun", -660, Pose.Throw, 1.15f), Other("clock", "🕰️", -210, -160, 460), Other("cushion", "cushion", 270, -160, 460), Other("plant", "🪴", 680, -160, 440)),
+                View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", -560, Pose.Laugh, 1.15f, -400), Friend("mei", 240, Pose.Fall, 1.2f, -400).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 400).Floating().Moves(200, 160, 0, .4f), Pic("🪶", -80, 300, 170).Floating(), Pic("🪶", 640, 330, 170).Floating())),
+            Touch("The sun is in Mum's eyes. What should she close?", "curtains", "The curtains! And the cat says goodnight.",
+                Page(Place.Kitchen, Friend("mum", -680, Pose.Eyes, 1.05f),
+                    Spot("curtains", -200, 60, 560, 640, AtWindow(-200, 60, 460, 600, 300, "#FFD95C", "#FFF6D0", Pic("☀️", 0, 60, 300).Floating())), Other("door", "🚪", 290, -50, 680), Other("box", "open-box", 700, -170, 440)).Bare(),
+                View(Place.Kitchen, 1.2f, Mood.Night, AtWindow(-40, 20, 760, 690, 30, "#FFE27A", "#FFF6D0"), Friend("mum", -640, Pose.Cheer, 1.1f, -400), Friend("🐈", 560, Pose.Sleep, 1.3f, -400))),
+            Touch("Mum wants a painting. Which one is it?", "painting", "The ship in this painting never arrives.",
+                Page(Place.Market, Friend("mum", -700, Pose.Think, 1.05f), Other("mirror", "🪞", -310, -110, 560), Other("window", "🪟", 190, -130, 500), Other("painting", Painting, 700, -150, 500)).Bare(),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Pic(Painting, 130, 20, 760).Floating(), Friend("mouse", -600, Pose.Wave, 1.4f, -400), Pic("🧳", -360, -310, 220))),
+            Touch("Panda is tired. Which seat is comfortable?", "comfortable", "So comfortable that he missed lunch!",
+                Page(Place.Garden, Friend("panda", -680, Pose.Mouth, 1.1f).Feels(Feeling.Tired), Other("hard", "🪨", -230, -170, 460), Other("comfortable", "armchair", 270, -90, 580), Other("broken", "broken-chair", 740, -170, 430)),
+                View(Place.Garden, 1.2f, Mood.Evening, Pic(Comfortable, -60, -70, 820), Friend("mouse", 560, Pose.Eat, 1.4f, -400, "🥪"), Pic("💤", 260, 270, 200).Floating())),
+            Touch("Bear is angry, and Fox is hungry. Who is satisfied?", "satisfied", "The cat! A box is all she wants.",
+                Page(new Backdrop(Place.Street, Mood.Evening),
+                    Spot("angry", -620, -60, 420, 640, Friend("bear", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Angry)), Spot("satisfied", -40, -120, 560, 560, Pic(Satisfied, -40, -90, 680)), Spot("hungry", 530, -60, 400, 640, Friend("fox", 530, Pose.Beg, 1.1f).Feels(Feeling.Hungry))),
+                View(Place.Street, 1.2f, Mood.Night, Glowing("🌕", -600, 240, 260), Pic(Satisfied, 0, -60, 880), Pic("❤️", 420, 130, 230).Floating().Comes(.4f))),
+            Touch("Boing! Which seat is broken?", "broken", "Ouch! Yes, that one is broken.",
+                Page(Place.Room, Other("new", Sofa, -600, -50, 700), Other("broken", OldSofa, 100, -50, 700), Other("armchair", "armchair", 700, -150, 460)).Bare(),
+                View(Place.Room, 1.4f, Mood.Day, Boing(330), Pic("💥", -20, 160, 260).Floating())),
+            Touch("Owl takes an umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
+                Page(Place.Meadow, Friend("owl", -660, Pose.Hold, 1.2f, holds: "🌂"), Other("ball", "⚽", -190, -210, 360), Other("reason", "🌧️", 220, 160, 520), Other("cake", "🎂", 640, -180, 440)),
+                View(Place.Meadow, 1.3f, Mood.Rain, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400))),
+            Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We're going to buy this lamp. Welcome home!",
+                Page(new Backdrop(Place.Shop, Mood.Night), Other("dark lamp", DarkLamp, -560, -50, 680), Spot("lamp", 60, -60, 600, 620, AsOne(Glow(60, 60, 1100), Pic("lamp", 60, -60, 640))), Other("clock", "🕰️", 650, -150, 480)),
+                View(Place.LivingRoom, 1.1f, Mood.Night, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep))),
+        ];
+        var part = new C10_L22_V9 { panels = [.. asked.Select(a => a.Page)] };
+        return WithCounter(By(part, () => AskOnPages(Place.Room, "mum", asked)), part, Grows.House)
+            .Farewell(([("dad laughs", "So much new furniture, and everybody is in the box!")],
+                View(Place.LivingRoom, 1.2f, Mood.Night, Glow(0, 130, 1500), Pic(Sofa, 720, 10, 560), Friend("dad", -740, Pose.Laugh, 1, -400),
+                    Scenic.Box(20, -110, 900, 70, 8, "#8A5A32", "#6E4526"),
+                    Friend("bear", -330, Pose.Cheer, .9f, -270).Meant(), Friend("mum", 340, Pose.Laugh, .85f, -290).Meant(), Friend("mei", -80, Pose.Laugh, .82f, -330).Meant(), Friend("jun", 120, Pose.Laugh, .82f, -330).Meant(),
+                    Scenic.Box(20, -265, 920, 300, 10, "#DCA468", "#B97C48"), Scenic.Cut("M -440 115 L 480 115 L 530 200 L -490 200 Z", 12, "#EFC08A", "#DCA468"), Text("NEW SOFA", 84, 20, -275, 700, weight: 800, color: "#5E3A1E"),
+                    Friend("🐈", 730, Pose.Sleep, 1, -400)).Bare(Furnishing.Sofa)));
+
+        static QuestionPage Touch(string line, string answer, string reply, Node page, Node then) => new QuestionPage(line, answer, page, reply).Then(AsOne(then, Written(answer)));
+
+        // What it brings looks out above its sides.
+        static Node Car(string brings, float x, params Node[] load) => Spot(brings, x, -130, 560, 480, AsOne(AsOne(load).At(x + 140, -50), Pic("🛻", x, -140, 590)));
+    }
+}

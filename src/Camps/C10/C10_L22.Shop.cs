@@ -1,0 +1,53 @@
+using static Kestova.Lessons.HappensWithWords;
+
+namespace Kestova.Camps;
+
+// Bear sits on everything in the shop, and one chair is his in the end.
+public sealed partial class C10_L22
+{
+    static Node InShop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
+
+    public Node V3()
+    {
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("mum worried", "We're going to buy furniture. Please don't sit on everything!",
+                Page(Place.Street, Friend("mum", -330, Pose.Point, 1.15f), Friend("bear", 330, Pose.Promise, 1.2f))),
+            ("bear", "Of course not.",
+                InShop(1.7f, Mood.Day, Pic("🪑", 0, -230, 340), Friend("bear", 0, Pose.Sit, 1.2f, -290).Moves(0, -385, .4f, 2.5f).Floating(), Friend("🪆", 520, Pose.Stand, .9f, -400))),
+            ($"{Seller} surprised", "That was a doll's chair, sir.",
+                InShop(1.5f, Mood.Day, Pic("💥", -360, -40, 820).Floating(), Friend("bear", -360, Pose.Fall, 1.15f, -390), Pic("broken-chair", 180, -230, 420), PriceTag("$90", 330, -60, 150).Turned(14), Friend(Seller, 690, Pose.Head, 1.1f, -400))),
+            ("bear shy", "It wasn't very comfortable.",
+                InShop(2, Mood.Day, Friend("bear", 0, Pose.Shoulders, 2, -900).Feels(Feeling.Shy).Meant(), PriceTag("$90", 420, 180, 190).Turned(-20))),
+            ("mum", "This armchair is strong. Try it!",
+                InShop(1.25f, Mood.Evening, Glow(260, 0, 1300), Pic("armchair", 260, -60, 780), Friend("mum", -480, Pose.Point, 1.15f, -400))),
+            ("bear asleep", "Zzz …",
+                InShop(1.5f, Mood.Evening, Pic("armchair", 0, -60, 860), Friend("bear", 0, Pose.Sit, 1.5f, -350).Feels(Feeling.Asleep), Pic("💤", 420, 300, 260).Floating())),
+            ($"{Seller}", "Is he going to buy it?",
+                InShop(1.2f, Mood.Night, Glow(440, 60, 1100), Pic("armchair", 440, -130, 620), Friend("bear", 440, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 740, 300, 220).Floating(), Friend("mum", -180, Pose.Listen, 1.05f, -400), Friend(Seller, -660, Pose.Whisper, 1.1f, -400))),
+            ("mum laughs", "I think he lives there now.",
+                InShop(1.35f, Mood.Day, Pic("armchair", -60, -130, 620), Friend("bear", -60, Pose.Sit, 1.1f, -330, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("📫", -600, -170, 440), Friend("mum", 520, Pose.Laugh, 1.05f, -400))),
+        ];
+        var part = new C10_L22_V3 { talks = [.. told.Select(t => Turn((t.Who, t.Line)))] };
+        var typed = new C10_L22_V3_SubmitSample
+        {
+            problems =
+            [
+                Ask("Chairs, tables and sofas are …", "furniture").Reply("Right! And Bear sat on all of it."),
+                Ask("This chair has two fat arms. It's an …", "armchair").Reply("Right! He won't leave it."),
+                Ask("Crack! It was a doll's …, and Bear broke it.", "chair").Reply("Right! It still has three legs."),
+            ],
+        };
+        typed.seen = AskedCards.Seen(
+            InShop(1.2f, Mood.Day, Pic(Sofa, -60, -10, 900), Pic("🪑", 660, -180, 420), Until(Friend("bear", -680, Pose.Run, 1.05f), Friend("bear", -60, Pose.Sit, 1.05f, -300), Friend(Seller, -760, Pose.Head, 1))),
+            InShop(1.4f, Mood.Evening, InArmchair("bear", 60, Pose.Sit, 1.1f), Then(Pic("❤️", 460, 200, 260), Friend("🐈", 560, Pose.Sleep, 1.1f, -400))),
+            InShop(1.6f, Mood.Day, Until(Friend("bear", -200, Pose.Fall, 1.1f, -390), AsOne(Pic("🪑", -60, -130, 380).Floating().Turned(-38), Friend("bear", -200, Pose.Shoulders, 1.1f, -390).Feels(Feeling.Shy))),
+                Pic("broken-chair", 420, -210, 480)));
+        var board = TypingBoard(out var field, out var send);
+        send.Get<Button>()!.Clicked.Add(typed.Submit);
+        (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
+        var scene = On(Place.Shop, Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later("question", Page(Place.Shop, typed.seen, board))]));
+        scene.Add(typed);
+        return scene;
+    }
+}
