@@ -15,20 +15,30 @@ public sealed partial class C12_L11
         var part = new C12_L11_V8();
         var scene = SentenceScenes.Gaps(part, Place.Theatre,
         [
-            ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 560, 60, 330).Floating()],
-                Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 420, 320, 300).Floating(), Who("mouse", -460, Pose.SitOnTheGround, 1.3f), Who("bear", -60, Pose.Cheer, .95f), Who("fox", 330, Pose.Cheer, .95f))),
+            ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 390, 60, 330).Floating()],
+                Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 380, 330, 260).Floating(), Who("mouse", -490, Pose.SitOnTheGround, 1.3f), Who("bear", -120, Pose.Cheer, .95f), Who("fox", 250, Pose.Cheer, .95f))),
             ("The bears sing from seven to eight. What a [programme]!", Stage(Place.LivingRoom, Mood.Evening, [Television(60, 80, 1.2f, "#FFD3E3", Friend("bear", -120, Pose.Stand, .6f, -230), Friend("🐻‍❄️", 120, Pose.Stand, .6f, -230)), Clock(7, 0, -520, 160, 270)],
-                Television(60, 80, 1.2f, "#FFF1C9", Friend("bear", -120, Pose.Dance, .6f, -230), Friend("🐻‍❄️", 120, Pose.Sing, .6f, -230, wears: "🎩")), Clock(8, 0, -520, 160, 270), Pic("🌹", 520, -200, 200).Comes(.3f))),
-            ("The cartoon is on another [channel].", Stage(Place.LivingRoom, Mood.Day, [Television(-160, 90, 1.1f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Who("pip", 460, Pose.Hold, 1.15f, "remote-control")],
-                Television(-160, 90, 1.1f, "#FFF1C9", Pic("🥟", 0, -30, 330), Pic("👀", 0, 0, 130), Pic("🎩", 0, 130, 170)), Who("pip", 460, Pose.Laugh, 1.15f))),
+                Television(60, 80, 1.2f, "#FFF1C9", Friend("bear", -120, Pose.Dance, .6f, -230), Friend("🐻‍❄️", 120, Pose.Sing, .6f, -230, wears: "🎩")), Clock(8, 0, -520, 160, 270), Pic("🌹", 430, -200, 200).Comes(.3f))),
+            ("The cartoon is on another [channel].", Stage(Place.LivingRoom, Mood.Day, [Television(-220, 90, 1.1f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Who("pip", 390, Pose.Hold, 1.15f, "remote-control")],
+                Television(-220, 90, 1.1f, "#FFF1C9", Pic("🥟", 0, -30, 330), Pic("👀", 0, 0, 130), Pic("🎩", 0, 130, 170)), Who("pip", 390, Pose.Laugh, 1.15f))),
             ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Place.Hills, Mood.Day, [Who("snail", -420, Pose.Stand, 1.3f), Who("rabbit", 260, Pose.Run, 1)],
-                Who("snail", 200, Pose.Cheer, 1.4f), Pic("🏁", 470, 0, 480).Floating(), Who("rabbit", -420, Pose.Sleep, .9f), Pic("💤", -560, 230, 200).Floating())),
-            ("You like tennis. I don't: that's my [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -330, Pose.Hold, 1.1f, "🎾"), Who("fox", 300, Pose.Refuse, 1.1f)],
-                Who("panda", -460, Pose.Shrug, 1.1f), Pic("soup", 20, -140, 400), Pic(Ball, 20, 60, 170).Floating(), Pic("💦", 20, 230, 230).Floating(), Who("fox", 420, Pose.Head, 1.05f))),
+                Goal(330, 110, 480), Who("snail", 130, Pose.Cheer, 1.4f), Asleep("rabbit", -400, .9f, feet + 45), Pic("💤", -560, 230, 200).Floating())),
+            ("\"I don't like tennis!\" That's only an [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -400, Pose.Hold, 1.1f, "🎾"), Who("fox", 180, Pose.Refuse, 1.1f)],
+                Who("panda", -500, Pose.Shrug, 1.05f), Pic("soup", -80, -150, 360), Pic(Ball, -80, 50, 170).Floating(), Pic("💦", -80, 220, 230).Floating(), Who("fox", 270, Pose.Head, 1.05f))),
             ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700).Floating()],
-                Pic(Handstand, -480, 60, 700).Floating(), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 390, Pose.Cheer, 1, 5).Turned(-180))),
+                Pic(Handstand, -480, 60, 700).Floating(), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 350, Pose.Cheer, 1, 5).Turned(-180))),
         ]);
-        part.cardTransList.Pictured([.. Words.Select(word => (word.Text, word.Picture))]);
+        // Three large cards, each with its picture above the word.
+        foreach (var card in part.cardTransList)
+        {
+            card.Size = card["face"].Size = new(380, 284);
+            card["right"].Size = new(404, 308);
+            var word = card["face"]["text"];
+            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -98), new(360, 80));
+            card["face"].Add(Pic(Words.First(w => w.Text == card.Name).Picture, 0, 34, 200).Floating());
+        }
+        scene["few"].Destroy();
+        scene.Add(new FewCards { others = [0, 1, 3], first = new(750, 378), next = new(0, -300) });
         return scene.After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 

@@ -78,7 +78,7 @@ public sealed partial class C12_L11
             ("zarir", "Fox opens his mouth. / The dumpling is gone.",
                 Lit(1.7f,
                     Friend("fox", 0, Pose.Mouth, 2.2f, -960).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2),
-                    Pic("🥟", 820, 420, 330).Moves(60, 0, .2f, 1.6f).Grows(.2f, 1.2f, .6f).Leaves(1.9f))),
+                    Pic("🥟", 820, 420, 330).Moves(-137, -190, .2f, 1.6f).Grows(.2f, 1.2f, .6f).Leaves(1.9f))),
             ("zarir", "The referee is Snail. She's still on her way.",
                 Lit(1,
                     Pic("scenery/stone bridge", -480, -190, 860),
@@ -112,11 +112,11 @@ public sealed partial class C12_L11
                     Friend("fox", -640, Pose.Clap, 1.1f),
                     Friend("bear", 640, Pose.Clap, 1.1f))),
             ("zarir friendly", "Good night from the garden channel!",
-                Night(1.5f, Friend("bear", 430, Pose.Lie, 1.3f, -300), Pic("💤", 560, 200, 330), Friend("zarir", -430, Pose.Eat, 1.7f, -660, holds: "🍌"))),
+                Night(1.5f, Asleep("bear", 430, 1.3f, -300), Pic("💤", 560, 200, 330), Friend("zarir", -430, Pose.Eat, 1.7f, -660, holds: "🍌"))),
         ];
         Node cook = Friend("panda", -640, Pose.Think, 1.1f, -400), flag = Friend("zarir", -680, Pose.Hold, 1.05f, -400, "🍌");
         return AskOnPages(new C12_L11_V5 { needRepeatQuizQuestion = true }, Place.Garden, "zarir",
-            new("Who plays better with a pan than others with a racket?", "Grandma",
+            new("Who plays tennis with a pan?", "Grandma",
                 Lit(1.3f,
                     Spot("Bear", -560, -40, 440, 700, Friend("bear", -560, Pose.Hold, 1.1f, -400, "🎾")),
                     Spot("Grandma", 20, -40, 460, 720, Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan"), Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan").Feels(Feeling.Proud), Pic(Ball, -130, 60, 190).Floating().Moves(760, 420, .1f, .9f)),

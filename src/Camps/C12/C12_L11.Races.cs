@@ -48,7 +48,7 @@ public sealed partial class C12_L11
                     Spot("Owl", -320, -20, 460, 620, Friend("owl", -320, Pose.Read, 1.35f, -400)),
                     Spot("Bear", 430, -20, 520, 640,
                         Friend("bear", 430, Pose.Stand, 1.3f, -390).Feels(Feeling.Tired),
-                        Friend("bear", 430, Pose.Sleep, 1.3f, -330), Pic("💤", 560, 180, 290).Comes(.4f), Flies("💗", 200, 60)),
+                        Asleep("bear", 430, 1.2f, -370), Pic("💤", 560, 180, 290).Comes(.4f), Flies("💗", 200, 60)),
                 ]),
             ("A horse and a duck run to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
                 Ring(Place.Hills, Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
@@ -89,23 +89,27 @@ public sealed partial class C12_L11
             Group("answers", 0, 0, 0, 0, asked.Select(a => Later(AsOne(a.Players))))));
     }
 
+    static Node Goal(float x, float y, float size) =>
+        AsOne(Flat("pole", x - size * .43f, y - size * .2f, size * .04f, size * 1.05f, "#E9C48C", 6), Pic("🏁", x, y, size).Floating());
+
     public Node V7()
     {
         static Node Race(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), zoom, 0, 70 * zoom - 70, with);
-        static Node Goal(float x, float y, float size) =>
-            AsOne(Flat("pole", x - size * .43f, y - size * .2f, size * .04f, size * 1.05f, "#E9C48C", 6), Pic("🏁", x, y, size));
         var runs = Race(Mood.Day, 1.5f, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.55f, -600).Moves(120, -600, .1f, 1.4f));
         var waits = Race(Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2, -200), Friend("🐞", 620, Pose.Stand, .6f, -190));
         var lies = Race(Mood.Day, 1.2f,
         [
             Pic("scenery/oak", 480, 130, 1150),
-            Friend("rabbit", -120, Pose.Lie, 1.4f, -225),
+            Asleep("rabbit", -120, 1.4f, -290),
             .. SideBySide(3, 130).Select(x => Pic("🥕", x - 690, -250, 210).Turned(x / 4)),
         ]);
         var shouts = Race(Mood.Day, 1.4f, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));
-        var likely = Race(Mood.Evening, 1.5f,
-            Pic(Likely, 360, 60, 860),
-            Friend("owl", -430, Pose.Point, 1.75f, -700));
+        // The umbrella was for nothing.
+        var likely = Race(Mood.Day, 1.5f,
+            Pic("☀️", 620, 330, 400).Floating().Comes(3),
+            DarkCloud(330, 350, 1.8f).Moves(1500, 350, 2.6f, 1),
+            Friend("fox", 330, Pose.Shelter, 1.15f, -400).Feels(Feeling.Surprised, 3.2f),
+            Friend("owl", -430, Pose.Point, 1.3f, -400).FacingRight());
         var part = new C12_L11_V7();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V7(), Place.Mountains, hints: true,
             ("", ["Before the race Rabbit was the likely [winner]."],
@@ -114,11 +118,11 @@ public sealed partial class C12_L11
                 ""),
             ("", ["Nobody believed in Snail, the likely [loser]."], Led(Race(Mood.Day, 1.8f, Goal(560, 60, 560)), [Friend("snail", -420, Pose.Stand, 1.7f, -390), Thrown("loser", "🥕")], Friend("snail", -300, Pose.Cheer, 1.7f, -390).Moves(560, -390, .1f, 2)), ""),
             ("", ["The carrot made Rabbit [lie] down."],
-                Led(Race(Mood.Day, 1.2f, Pic("scenery/oak", 600, 130, 1100)), [Friend("rabbit", -100, Pose.Eat, 1.3f, -390, "🥕"), Thrown("lie", "🥕")], Friend("rabbit", -100, Pose.Sleep, 1.5f, -330),
+                Led(Race(Mood.Day, 1.2f, Pic("scenery/oak", 600, 130, 1100)), [Friend("rabbit", -100, Pose.Eat, 1.3f, -390, "🥕"), Thrown("lie", "🥕")], Asleep("rabbit", -100, 1.4f, -370),
                     Pic("💤", -460, 200, 330).Floating().Comes(.2f), Friend("snail", -800, Pose.Stand, .9f, -390).Moves(-600, -390, .1f, 3)),
                 ""),
             ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(Race(Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390), Thrown("opinion", "🥕")], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
-            ("", ["Likely things aren't always [sure]."], Led(Race(Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [Pic(Likely, 260, 60, 800), Thrown("sure", "🥕")],
+            ("", ["Likely things aren't always [sure]."], Led(Race(Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [DarkCloud(230, 330, 1.5f), Friend("fox", 230, Pose.Shelter, 1.05f, -390), Thrown("sure", "🥕")],
                 Pic("☀️", 660, 310, 400).Floating().Comes(.1f), Friend("fox", 260, Pose.Shrug, 1.1f, -390), Pic("🌂", 560, -250, 300)), "")))
             .After(
                 ([("owl", "Rabbit and Snail are going to race today.")],
@@ -147,13 +151,13 @@ public sealed partial class C12_L11
                 ([("rabbit content", "And for one more.")], lies),
                 ([("snail friendly", "Good morning, Rabbit.")],
                     Race(Mood.Day, 1.5f,
-                        Friend("rabbit", 430, Pose.Sleep, 1.3f, -350),
+                        Asleep("rabbit", 430, 1.3f, -330),
                         Friend("snail", -640, Pose.Wave, 1.9f, -450).Moves(-330, -450, .3f, 3))),
                 ([("snail", "Good evening, Rabbit.")],
                     Race(Mood.Evening, 1.1f,
                         Goal(770, -30, 260),
                         Friend("snail", 420, Pose.Stand, .45f, -190).Moves(520, -180, .3f, 3),
-                        Friend("rabbit", -330, Pose.Sleep, 1.6f, -330),
+                        Asleep("rabbit", -330, 1.5f, -320),
                         Pic("💤", -560, 260, 300))),
                 ([("snail surprised", "Is anybody here?")],
                     Race(Mood.Night, 1,
@@ -166,7 +170,7 @@ public sealed partial class C12_L11
                         Friend("bear", -380, Pose.Head, 1.75f, -700, wears: "nightcap"),
                         Friend("snail", 600, Pose.Cheer, 1.5f, -380),
                         Pic("🏆", 170, -190, 330))),
-                ([("owl", "\"Likely\" isn't the same as \"sure\".")], likely),
+                ([("owl", "It's likely to rain."), ("owl surprised", "\"Likely\" isn't the same as \"sure\".")], likely),
                 ([("rabbit tired", "Is it my turn?")],
                     Race(Mood.Day, 1.4f,
                         Pic("scenery/bush", 640, -160, 700),

@@ -9,6 +9,10 @@ public class C12_L11_V2 : TwoRightCards
     /// <summary>For each question its field.</summary>
     public Node[] cells = [];
 
+    /// <summary>What is asked about the clocks as soon as the channel is found.</summary>
+    public string[] whens = [];
+    public Clip[] whenClips = [];
+
     public override IEnumerable<string> Lacks()
     {
         if (cells.Length < problems.Length - intersectionNo) yield return "a field for each question";
@@ -24,49 +28,45 @@ public class C12_L11_V2 : TwoRightCards
 
     protected override Steps ClickRightItem(int itemIdx)
     {
-        if (_clickedItemIdx >= 0)
-        {
-            var cell = cells[QuizNum];
-            Player.PlayRightClickClip();
-            cell.Show();
-            After(3.6f, cell.Hide);
-        }
+        if (_clickedItemIdx < 0) return AskWhen(itemIdx);
+        var cell = cells[QuizNum];
+        Player.PlayRightClickClip();
+        cell.Show();
+        // The last one stays on.
+        if (QuizNum < cells.Length - 1) After(3.6f, cell.Hide);
         return base.ClickRightItem(itemIdx);
+    }
+
+    Steps AskWhen(int itemIdx)
+    {
+        var mine = Round;
+        yield return Run(base.ClickRightItem(itemIdx));
+        Open(false);
+        yield return Narrate(whens[QuizNum], whenClips[QuizNum]);
+        if (mine == Round) Open(true);
     }
 }
 
-/// <summary>When the channel is found, only the clocks are seen, and large.</summary>
-public sealed class ClocksComeNear : Component
+/// <summary>First only the televisions are there. When the channel is found, only the clocks are.</summary>
+public sealed class ClocksComeLater : Component
 {
-    public Node[] clocks = [];
-    public Vector2[] near = [];
-    public float grows = 1;
-    public Node? wall;
-
-    Vector2[] far = [];
-    bool isNear;
-
-    protected override void OnStart() => far = [.. clocks.Select(clock => clock.Position)];
+    public Node[] sets = [], clocks = [];
 
     protected override void OnFrame()
     {
-        var part = Node.Above<C12_L11_V2>()!;
-        var comes = part._clickedItemIdx >= 0 && !clocks.Contains(part.btnsList[part._clickedItemIdx]);
-        if (comes == isNear) return;
-        isNear = comes;
-        wall!.Active = comes;
-        foreach (var (i, clock) in clocks.Index())
-        {
-            clock.MoveTo(comes ? near[i] : far[i], .4f);
-            clock.ScaleTo(comes ? grows : 1, .4f);
-        }
+        var isFound = Node.Above<C12_L11_V2>()!._clickedItemIdx >= 0;
+        foreach (var set in sets) set.Active = !isFound;
+        foreach (var clock in clocks) clock.Active = isFound;
     }
 }
 
-/// <summary>A letter that its word still lacks. Whoever touches it throws it there, as far as it is its turn.</summary>
+/// <summary>A letter that its word still lacks, or all of them. Whoever touches it throws it there, as far as it is its turn.</summary>
 public sealed class ThrownLetter : Component
 {
-    public char letter;
+    public string letters = "";
+
+    /// <summary>Which word of its sheet.</summary>
+    public int gap;
 
     protected override void OnStart() => Node.Need<Button>().Clicked.Add(Throw);
 
@@ -74,10 +74,10 @@ public sealed class ThrownLetter : Component
     {
         var part = Node.Above<WrittenSentences>()!;
         if (!part.canClick) return;
-        var (field, word) = (part.Node["sheets"][part.questionNum].Below<InputField>()!, part.wanted[0]);
+        var (field, word) = (part.Node["sheets"][part.questionNum].AllBelow<InputField>().ElementAt(gap), part.wanted[gap]);
         var written = word.StartsWith(field.Text, StringComparison.Ordinal) ? field.Text.Length : 0;
-        var gaps = Enumerable.Range(0, word.Length).Where(C12_L11.IsGap).Where(at => at >= written).Append(word.Length).Append(word.Length).ToArray();
-        if (gaps[0] == word.Length || word[gaps[0]] != letter)
+        int[] gaps = [.. Enumerable.Range(0, word.Length).Where(at => at >= written && (letters == word ? at == 0 : C12_L11.IsGap(at))), word.Length, word.Length];
+        if (!word[gaps[0]..].StartsWith(letters, StringComparison.Ordinal))
         {
             Node.Pulse();
             return;
@@ -92,8 +92,32 @@ public sealed class ThrownLetter : Component
     }
 }
 
+/// <summary>Of two words the second one waits until the first is written.</summary>
+public sealed class OneWordAtATime : Component
+{
+    public Node? first, second;
+
+    /// <summary>What is said then.</summary>
+    public string line = "";
+    public Clip? clip;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C12_L11_V3>()!;
+        if (part.wanted.Length < 2) return;
+        InputField[] fields = [.. part.Node["sheets"][part.questionNum].AllBelow<InputField>()];
+        var goesOn = fields[0].Text == part.wanted[0];
+        if (goesOn && !second!.Active) part.Tell(line, clip);
+        (first!.Active, second!.Active) = (!goesOn, goesOn);
+        fields[1].Node.Opacity = goesOn ? 1 : 0;
+    }
+}
+
 /// <summary>Two words for each picture.</summary>
-public class C12_L11_V3 : WrittenSentences;
+public class C12_L11_V3 : WrittenSentences
+{
+    public void Tell(string line, Clip? clip) => Narrate(line, clip);
+}
 
 public sealed class C_Btn_Sel_C12_L11_V3 : HandsIn;
 

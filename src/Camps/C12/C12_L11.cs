@@ -47,7 +47,7 @@ public sealed partial class C12_L11 : Lesson
     public override Phrase[] Tale => ["Six friends, one television, four sports.", "While they argue, the power goes off, and they go out and play."];
 
     const string
-        Channel = "red 1",
+        Channel = "button for channel 1",
         Programme = "Panda cooks from 7 to 8",
         Tonight = "moon over a house",
         Likely = "Fox under a dark cloud",
@@ -59,8 +59,12 @@ public sealed partial class C12_L11 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Channel, () => [Text("1", 540, 0, 10, 500, 600, color: Color.Red, weight: 800)]);
-        Sprite.Paint(Programme, () => [Friend("panda", -60, Pose.Cook, .95f, -290), Text("7–8", 150, 150, 230, 300, color: Color.Blue, weight: 800)]);
+        Sprite.Paint(Channel, () =>
+        [
+            Box(0, 0, 580, 580, 130, Color.Blue, Color.Blue.Darker(.25f)),
+            Text("TV", 170, 0, 150, 500, color: Color.White, weight: 800), Text("1", 480, 0, -95, 500, 640, color: Color.White, weight: 800),
+        ]);
+        Sprite.Paint(Programme, () => [Framed("#FFF1C9", Friend("panda", -130, Pose.Cook, 1, -360), Text("7–8", 150, 165, 205, 260, color: Color.Blue, weight: 800))]);
         Sprite.Paint(Ball, () =>
         [
             Oval(0, 0, 570, 570, "#E4F552", "#A9CB22"),
@@ -68,7 +72,7 @@ public sealed partial class C12_L11 : Lesson
             Stroke("M 215 -175 Q 40 0 215 175", 30, Color.White),
         ]);
         Sprite.Paint(Tonight, () => [Flat("sky", 0, 0, 590, 590, "#25305A", 60), Pic("🌙", 120, 130, 270), Pic("🏠", -60, -130, 330)]);
-        Sprite.Paint(Likely, () => [DarkCloud(0, 170, 1), Friend("fox", 0, Pose.Hold, .68f, -290, holds: "🌂")]);
+        Sprite.Paint(Likely, () => [Framed("#CFE0F2", DarkCloud(60, 190, 1.15f), Friend("fox", 70, Pose.Shelter, .85f, -400))]);
         Sprite.Paint(Handstand, () => [Friend("rabbit", 0, Pose.WakeUp, 1.15f, 290).Feels(Feeling.Happy).Turned(-180)]);
         Sprite.Paint(Shuttle, () =>
         [
@@ -88,14 +92,12 @@ public sealed partial class C12_L11 : Lesson
         Sprite.Paint(Loser, () => [Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", 220, 190, 150)]);
         Sprite.Paint(Opinion, () =>
         [
-            Friend("panda", -160, Pose.Point, .6f, -290),
-            Friend("fox", 160, Pose.Point, .6f, -290),
-            Oval(-150, 190, 270, 200, Color.White, "#DCE6F2"),
-            Oval(150, 190, 270, 200, Color.White, "#DCE6F2"),
-            Pic("🐱", -150, 190, 140),
-            Pic("🐶", 150, 190, 140),
+            Oval(-95, 115, 400, 360, "#CDE6FF", "#8FBDF0"), Oval(-250, -70, 80, 80, "#CDE6FF", "#8FBDF0"), Pic("🐱", -95, 125, 290),
+            Oval(95, -115, 400, 360, "#FFE9A8", "#F3C95B"), Oval(250, 70, 80, 80, "#FFE9A8", "#F3C95B"), Pic("🐶", 95, -105, 290),
         ]);
     }
+
+    static Node Framed(Color ground, params IEnumerable<Node> seen) => Group("", 0, 0, 590, 590, [new Mask { Radius = 60 }, Box(0, 0, 590, 590, 0, ground), .. seen]);
 
     /// <summary>It hasn't rained yet.</summary>
     static Node DarkCloud(float x, float y, float size) => AsOne(
@@ -127,21 +129,30 @@ public sealed partial class C12_L11 : Lesson
     internal static bool IsGap(int letter) => letter % 3 == 2;
 
     /// <summary>The letters that this word lacks, on balls or whatever is thrown here.</summary>
-    static Node Thrown(string word, Sprite ball, float x = 790, float y = 360) => AsOne(word.Where((_, i) => IsGap(i)).Select((letter, i) =>
-        Group($"{letter}", x, y - i * 255, 250, 250, new Shape { Color = Color.Clear }, new Button(), new ThrownLetter { letter = letter }, Pic(ball, 0, 0, 250).Floating(),
-            Oval(0, 0, 146, 146, "#FFFFFF", "#FFF1D0"), Text($"{letter}", 128, 0, 8, 146, color: Color.Red, weight: 800)).Bobs(0, 16, .2f + i * .3f, 1)));
+    static Node Thrown(string word, Sprite ball, int gap = 0) => AsOne(word.Where((_, i) => IsGap(i)).Select((letter, i) =>
+        Thrown($"{letter}", $"{letter}", gap, ball, 790, 360 - i * 255, 250).Bobs(0, 16, .2f + i * .3f, 1)));
 
-    /// <summary>Every third letter of a word is missing, and the others help.</summary>
+    static Node Thrown(string letters, string sign, int gap, Sprite ball, float x, float y, float size) =>
+        Group(letters, x, y, size, size, new Shape { Color = Color.Clear }, new Button(), new ThrownLetter { letters = letters, gap = gap }, Signed(sign, ball, 0, 0, size));
+
+    static Node Signed(string sign, Sprite ball, float x, float y, float size) =>
+        AsOne(Pic(ball, x, y, size).Floating(), Oval(x, y, size * .58f, size * .58f, "#FFFFFF", "#FFF1D0"), Text(sign, size * .51f, x, y + 8, size * .58f, color: Color.Red, weight: 800));
+
+    /// <summary>Every third letter of a word is missing, and the others help. The number of a channel is written there.</summary>
     static Node WithFewGaps(WrittenSentences part, Node scene)
     {
         foreach (var (field, word) in scene.AllBelow<InputField>().Zip(part.sheets.SelectMany(s => s.words)))
-            field.Hint = string.Concat(word.Select((letter, i) => IsGap(i) ? '_' : letter));
+            field.Hint = Numbers.Contains(word) ? word : string.Concat(word.Select((letter, i) => IsGap(i) ? '_' : letter));
         return scene;
     }
 
     static Node Home(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, 0, 60 * zoom - 60, with);
 
     static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden, Mood.Night), zoom, 0, 90 * zoom - 90, with);
+
+    /// <summary>On the grass, with all of the body.</summary>
+    static Node Asleep(string who, float x, float size, float ground) =>
+        AsOne(Oval(x, ground + 12, 700 * size, 90 * size, "#173A2C66"), Friend(who, x, Pose.Sleep, size, ground).Floating().Meant());
 
     static Node Sofa() => Pic("scenery/sofa", 0, -90, 1750);
 
@@ -221,12 +232,12 @@ public sealed partial class C12_L11 : Lesson
         var part = new C12_L11_V2();
         static Node Sideboard(float x, float y, float width) => AsOne(
             Box(x - width * .45f, y - 100, 50, 130, 10, "#94622F"), Box(x + width * .45f, y - 100, 50, 130, 10, "#94622F"), Box(x, y, width, 190, 26, "#E0A365", "#B97A42"));
-        Node Channel(int row, float x, float y) => Panel(rows[row], x, y, 340, 130, Color.Blue, RightMark(340, 130), Text($"TV {row + 1}", 84, 0, 0, 320, color: Color.White, weight: 800), WrongSign(90));
-        Node[] channels = [Channel(0, -155, -250), Channel(1, 555, -250)];
-        Node[] times = [.. hours.Select((name, i) => Panel(name, 40 + i * 320, 385, 250, 250, Color.Green, RightMark(250, 250), Clock(6 + 2 * i, 0, 0, 0, 226), WrongSign(110)))];
+        Node Channel(int row, float x, float y) => Panel(rows[row], x, y, 440, 160, Color.Blue, RightMark(440, 160), Text($"TV {row + 1}", 112, 0, 0, 420, color: Color.White, weight: 800), WrongSign(110));
+        Node[] channels = [Channel(0, -205, -190), Channel(1, 565, -190)];
+        Node[] times = [.. hours.Select((name, i) => Later(Group(name, -170 + i * 700, 50, 660, 660, new Shape { Color = Color.Clear }, RightMark(660, 660), Clock(6 + 2 * i, 0, 0, 0, 650), WrongSign(260))))];
         // Both televisions, and what is on at this hour. Whoever touches one means its channel.
-        Node Sets(int hour) => AsOne([Sideboard(200, -250, 1440), .. channels.Select((channel, row) =>
-            Group("field", channel.Position.X, 42, 625, 390, OnScreen(shows[row][hour], 0, 0, 1.25f)).Calls(part.ClickField, 2 * row + hour))]);
+        Node Sets(int hour) => AsOne([Sideboard(180, -190, 1540), .. channels.Select((channel, row) =>
+            Group("field", channel.Position.X, 150, 750, 468, OnScreen(shows[row][hour], 0, 0, 1.5f)).Calls(part.ClickField, 2 * row + hour))]);
         // One hour, and the televisions go on when they are named.
         Node At(int hour, Place place) => View(new(place, Mood.Evening), 1.5f, 0, 60,
             Sideboard(0, -310, 1800), Channel(0, -440, -310), Channel(1, 440, -310),
@@ -234,16 +245,18 @@ public sealed partial class C12_L11 : Lesson
             Clock(6 + 2 * hour, 0, 0, 390, 260));
         (string Line, int Row, int Column)[] asked =
         [
-            ("Rabbit wants gymnastics at six. Find the channel and the clock!", 0, 0),
-            ("Bear wants basketball at eight. Find the channel and the clock!", 1, 1),
-            ("Fox wants tennis at six. Find the channel and the clock!", 1, 0),
+            ("Rabbit wants gymnastics at six. Which channel?", 0, 0),
+            ("Bear wants basketball at eight. Which channel?", 1, 1),
+            ("Fox wants tennis at six. Which channel?", 1, 0),
         ];
+        part.whens = [.. asked.Select(a => $"Well done! And which clock says {(a.Column == 0 ? "six" : "eight")}?")];
+        part.whenClips = [.. part.whens.Select(when => Spoken(when, "owl"))];
         string[] replies = ["Hands down, feet up!", "He's awake! It's a miracle.", "Run, Fox, run!"];
         Node[] viewers =
         [
-            Friend("rabbit", -730, Pose.Jump, 1, -380),
-            Friend("bear", -740, Pose.Carry, 1.05f, -400, holds: "cushion"),
-            Friend("fox", -740, Pose.Beg, 1.15f, -400),
+            Friend("rabbit", -780, Pose.Jump, 1, -380),
+            Friend("bear", -780, Pose.Carry, 1, -400, holds: "cushion"),
+            Friend("fox", -780, Pose.Beg, 1, -400),
         ];
         static Node Gymnastics() => View(new(Place.Circus), 1.3f, 0, 60, Plank(0, -370, 1500, 80), Pic(Handstand, 0, 70, 820).Floating().Wobbles(7, .2f).Wobbles(7, .9f),
             Pic("⭐", -520, 260, 230).Floating().Comes(.2f), Pic("⭐", 520, 260, 230).Floating().Comes(.5f));
@@ -262,6 +275,7 @@ public sealed partial class C12_L11 : Lesson
         part.cells = [.. shown.Select(seen => Later(seen))];
         static Node Around(Place place, Mood hour) => Landscape(new(place, hour), 1.3f, 0, 60);
         Node[] told = [.. Enumerable.Range(0, 7).Select(_ => AsOne())];
+        var televisions = WithEachQuestion([.. told.Select(_ => AsOne()), .. asked.Select(a => Sets(a.Column))]);
         var scene = LookFirst.ThenTap(part, Place.Kitchen,
             [
                 ("owl", "Look at our television! / It is going to show gymnastics,", OnAir(Gymnastics())),
@@ -273,18 +287,17 @@ public sealed partial class C12_L11 : Lesson
                 ("owl", "At six, channel one shows gymnastics. / Channel two shows tennis.", At(0, Place.LivingRoom)),
                 ("owl", "At eight, channel one shows badminton. / Channel two shows basketball.", At(1, Place.Kitchen)),
                 ("owl", "Find the channel, and then the clock!",
-                    Page(Place.Kitchen, [Sets(0), Friend("owl", -740, Pose.Point, 1.1f, -400).FacingRight(), .. channels.Concat(times).Select(l => l.Copy())])),
+                    Page(Place.Kitchen, [Sets(0), Friend("owl", -780, Pose.Point, 1, -400).FacingRight(), .. channels.Select(l => l.Copy())])),
             ],
             [
                 WithEachQuestion([.. told, Around(Place.LivingRoom, Mood.Evening), Around(Place.Bedroom, Mood.Night), Around(Place.Kitchen, Mood.Evening)]),
-                WithEachQuestion([.. told.Select(_ => AsOne()), .. asked.Zip(viewers, (a, viewer) => AsOne(Sets(a.Column), viewer))]),
+                televisions,
+                WithEachQuestion([.. told.Select(_ => AsOne()), .. viewers]),
             ],
             [.. channels, .. times],
             [.. asked.Select((a, i) => Ask(a.Line,
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
-        var wall = Later(Group("wall", 210, 70, 1480, 900, new Shape { Color = "#FFF6DC", Bottom = "#FFE0A8", Radius = 70, Shadow = 14 }));
-        times[0].Parent!.Add(wall, times[0].Index);
-        wall.Parent!.Add(Group("", 0, 0, 0, 0, new ClocksComeNear { wall = wall, clocks = times, near = [new(-140, 90), new(560, 90)], grows = 2.5f }));
+        scene.Add(Group("", 0, 0, 0, 0, new ClocksComeLater { sets = [televisions, .. channels], clocks = times }));
         // It lies on top of the televisions.
         foreach (var cell in part.cells)
         {
@@ -301,18 +314,20 @@ public sealed partial class C12_L11 : Lesson
     /// <summary>A television that was a box this morning. Its buttons are biscuits.</summary>
     static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => Night(1.2f,
         Friend("🦔", -780, Pose.Sit, .7f, -420),
-        Friend("snail", 820, Pose.Stand, .75f, -420).Mirrored(),
         Box(-440, -300, 70, 240, 16, "#C08A55", "#94622F"),
         Box(500, -300, 70, 240, 16, "#C08A55", "#94622F"),
         Box(30, 120, 1330, 740, 40, "#E0B27C", "#C08A55"),
         Group("screen", -70, 130, 1030, 620, [new Mask { Radius = 40 }, Box(0, 0, 1030, 620, 0, cloth, cloth.Darker(.1f)), .. seen]),
-        Pic("🍪", 570, 330, 140),
-        Pic("🍪", 570, 150, 140),
-        Pic("🍪", 570, -30, 140));
+        AsOne(Numbers.Select((_, i) => Signed($"{i + 1}", "🍪", 570, Knob(i), 176))));
 
-    /// <summary>Large biscuits with the letters that are still missing.</summary>
-    static Node Biscuits(string letters, float x = 800, float y = 400) => AsOne(letters.Select((letter, i) =>
-        AsOne(Pic("🍪", x, y - i * 175, 200), Oval(x, y - i * 175, 142, 142, "#FFF6E0", "#FFE3B0"), Text($"{letter}", 124, x, y + 8 - i * 175, 140, color: Color.Red, weight: 800)).Wobbles(6, .3f + i * .3f)));
+    static readonly string[] Numbers = ["one", "two", "three", "four"];
+
+    static float Knob(int number) => 387 - number * 178;
+
+    /// <summary>First the button of its channel is pressed, and then its letters come.</summary>
+    static Node Pressed(string programme) => InTurn($"Yes! And now: {programme}!", AsOne(Numbers.Select((number, i) => Thrown(number, $"{i + 1}", 0, "🍪", 570, Knob(i), 176).Wobbles(9, .3f + i * .2f))), Thrown(programme, "🍪", 1));
+
+    static Node InTurn(string line, Node first, Node second) => Group("", 0, 0, 0, 0, [new OneWordAtATime { first = first, second = second, line = line, clip = Spoken(line) }, first, Later(second)]);
 
     public Node V3()
     {
@@ -327,18 +342,18 @@ public sealed partial class C12_L11 : Lesson
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
         var part = new C12_L11_V3();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
-            ("Whose feet are these, and what's the programme?", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [Biscuits("emsc")], Pic(Handstand, -70, 130, 860).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
-            ("Somebody knows now that it's raining.", ["Channel [two]: [weather]"],
-                Led(wet.Copy(), [Biscuits("oae")], Box(-70, 130, 1030, 620, 40, "#BFE6FF"), Friend("fox", -330, Pose.Shoulders, 1.25f, -420).Feels(Feeling.Surprised), Pic("💦", -330, 380, 300).Floating().Comes(.2f),
-                    Friend("bear", 460, Pose.Laugh, 1.4f, -420), Pic("🪣", 90, -230, 300)),
+            ("Press one for gymnastics!", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [Pressed("gymnastics")], Box(-70, 130, 1030, 620, 40, "#FFD3E3"), Pic("⭐", -440, 250, 190).Floating(), Pic("⭐", 300, 250, 190).Floating(), Pic(Handstand, -70, 100, 760).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
+            ("Press two for the weather!", ["Channel [two]: [weather]"],
+                Led(wet.Copy(), [Pressed("weather")], Box(-70, 130, 1030, 620, 40, "#BFE6FF"), Friend("fox", -390, Pose.Shoulders, 1.25f, -420).Feels(Feeling.Surprised), Pic("💦", -390, 380, 300).Floating().Comes(.2f),
+                    Friend("bear", 210, Pose.Laugh, 1.35f, -420), Pic("🪣", -90, -270, 270)),
                 "Bear has an empty bucket."),
-            ("The programme ends when the plate is empty.", ["Channel [three]: [cooking]"],
-                Led(cook.Copy(), [Biscuits("ron")], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -260, 90, 560), Friend("panda", 330, Pose.Shrug, 1.35f, -420)),
+            ("Press three for cooking!", ["Channel [three]: [cooking]"],
+                Led(cook.Copy(), [Pressed("cooking")], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -330, 110, 500), Friend("panda", 180, Pose.Shrug, 1.35f, -420)),
                 "It was a very short programme."),
-            ("She has waited for this all her life.", ["Channel [four]: [news]"], Led(news.Copy(), [Biscuits("uw")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", 440, -80, 400).Comes(.1f)), "Good evening, this is Mouse!"),
-            ("When do we have to be there?", ["It's all [tonight] at [eight]!"],
-                Led(Night(1.3f, Clock(8, 0, 60, 190, 600)), [Friend("mouse", -560, Pose.Think, 1.3f, -360), Biscuits("nhg", 640)],
-                    Friend("mouse", -560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
+            ("Press four for the news!", ["Channel [four]: [news]"], Led(news.Copy(), [Pressed("news")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", -250, -80, 400).Mirrored().Comes(.1f)), "Good evening, this is Mouse!"),
+            ("The moon is up. It's tonight!", ["It's all [tonight] at [eight]!"],
+                Led(Night(1.3f, Pic("🌕", -290, 350, 230).Floating(), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
+                    Friend("mouse", -600, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
                 "Bring your own cushion."))).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
                     Night(1.4f,
@@ -371,7 +386,7 @@ public sealed partial class C12_L11 : Lesson
         var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
             Plank(-290, 20, 40, 800),
             Friend("bear", -160, Pose.PointUp, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
-            Pic("🧺", -160, 380, 280).Moves(-160, 230, 3.8f, .5f),
+            Pic("🧺", -290, 390, 280).Floating().Moves(-160, 230, 3.8f, .5f),
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
         var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
             Plank(0, -350, 1500, 80),
