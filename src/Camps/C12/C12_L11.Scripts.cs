@@ -13,6 +13,8 @@ public class C12_L11_V2 : TwoRightCards
     public string[] whens = [];
     public Clip[] whenClips = [];
 
+    public bool IsChannelFound => _clickedItemIdx is 0 or 1;
+
     public override IEnumerable<string> Lacks()
     {
         if (cells.Length < problems.Length - intersectionNo) yield return "a field for each question";
@@ -28,22 +30,24 @@ public class C12_L11_V2 : TwoRightCards
 
     protected override Steps ClickRightItem(int itemIdx)
     {
-        if (_clickedItemIdx < 0) return AskWhen(itemIdx);
+        if (_clickedItemIdx < 0)
+        {
+            Run(base.ClickRightItem(itemIdx));
+            AskNow();
+            yield break;
+        }
         var cell = cells[QuizNum];
         Player.PlayRightClickClip();
         cell.Show();
         // The last one stays on.
         if (QuizNum < cells.Length - 1) After(3.6f, cell.Hide);
-        return base.ClickRightItem(itemIdx);
+        yield return Run(base.ClickRightItem(itemIdx));
     }
 
-    Steps AskWhen(int itemIdx)
+    protected override void AskNow()
     {
-        var mine = Round;
-        yield return Run(base.ClickRightItem(itemIdx));
-        Open(false);
-        yield return Narrate(whens[QuizNum], whenClips[QuizNum]);
-        if (mine == Round) Open(true);
+        if (IsChannelFound) Narrate(whens[QuizNum], whenClips[QuizNum]);
+        else base.AskNow();
     }
 }
 
@@ -54,7 +58,7 @@ public sealed class ClocksComeLater : Component
 
     protected override void OnFrame()
     {
-        var isFound = Node.Above<C12_L11_V2>()!._clickedItemIdx >= 0;
+        var isFound = Node.Above<C12_L11_V2>()!.IsChannelFound;
         foreach (var set in sets) set.Active = !isFound;
         foreach (var clock in clocks) clock.Active = isFound;
     }

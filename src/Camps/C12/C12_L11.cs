@@ -249,7 +249,7 @@ public sealed partial class C12_L11 : Lesson
             ("Bear wants basketball at eight. Which channel?", 1, 1),
             ("Fox wants tennis at six. Which channel?", 1, 0),
         ];
-        part.whens = [.. asked.Select(a => $"Well done! And which clock says {(a.Column == 0 ? "six" : "eight")}?")];
+        part.whens = [.. asked.Select(a => $"Yes! And which clock says {(a.Column == 0 ? "six" : "eight")}?")];
         part.whenClips = [.. part.whens.Select(when => Spoken(when, "owl"))];
         string[] replies = ["Hands down, feet up!", "He's awake! It's a miracle.", "Run, Fox, run!"];
         Node[] viewers =
