@@ -7,36 +7,39 @@ public sealed partial class C12_L24
 {
     public Node V5()
     {
-        Node stand = AsOne(Box(-330, -290, 22, 330, 8, "#8A93A8"), Oval(-330, -440, 190, 40, "#5E6780"), Pic("🎤", -330, -60, 260).Floating()),
-            pip = Friend("pip", -660, Pose.Knees, 1.6f, -400).Feels(Feeling.Scared).Trembles(), panda = Friend("panda", -620, Pose.Explain, 1.1f, -400),
-            owl = Friend("owl", -620, Pose.Beg, 1.15f, -400);
+        Node stand = AsOne(Box(-460, -290, 22, 330, 8, "#8A93A8"), Oval(-460, -440, 190, 40, "#5E6780"), Pic("🎤", -460, -60, 220).Floating()),
+            pip = Friend("pip", -720, Pose.Head, 1.3f, -400).Feels(Feeling.Worried), owl = Friend("owl", 700, Pose.Ears, 1.2f, -400);
+        // Things that talk have a face.
+        static Node Talks(Sprite thing, float x, float y, float size, float up = 0) => AsOne(Pic(thing, x, y, size), Face(x, y + up));
+        static Node Talking(string name, Sprite thing, float x, float y, float size, float up = 0) => Spot(name, x, y, size, size, Talks(thing, x, y, size, up));
         (string Who, QuestionPage Page)[] asked =
         [
-            ("pip", new("I'm shaking behind a microphone. My speech is in my other pocket!", "speech",
-                View(Place.Theatre, 1.3f, Mood.Night, pip, stand, Stroke("M 0 0 Q 30 30 0 60 T 0 120", 12, "#FFFFFF").At(-890, 60),
-                    Stroke("M 0 0 Q 30 30 0 60 T 0 120", 12, "#FFFFFF").At(-440, 160), Other("ball", "⚽", -60, -230, 290),
-                    Spot("speech", "📜", 330, -160, 430, speech => speech.Leaves(.1f), new Instead { of = pip }, Friend("pip", -660, Pose.Eat, 1.6f, -400, "🍪"),
-                        Pic("crumbs", 320, -330, 330).Comes(.1f)),
-                    Other("sock", "🧦", 740, -190, 340)),
-                "Found it! No, that's a biscuit.")),
-            ("bear", new("We're holding each other so tightly that nobody can see where Fox ends.", "hug",
+            ("mouse", new QuestionPage("I'm long, and Pip is going to read me aloud. Who am I?", "speech",
+                View(Place.Theatre, 1.3f, Mood.Night, pip, stand, Talking("ball", "⚽", -150, -210, 330),
+                    Spot("speech", 270, -140, 480, 500, Talks("📜", 270, -130, 500, 60),
+                        View(Place.Theatre, 1.2f, Mood.Night, Friend("pip", -740, Pose.Hold, 1.3f, -400).Feels(Feeling.Surprised), Talks("⚽", -270, -250, 300), Talks("🧦", 290, -230, 340, 40),
+                            Band(up => $"M -640 {170 - up} C -480 {170 - up} -430 {-130 - up} -260 {-130 - up} C -90 {-130 - up} -100 {170 - up} 20 {170 - up} C 140 {170 - up} 130 {-130 - up} 300 {-130 - up} C 470 {-130 - up} 460 {100 - up} 700 {100 - up}"),
+                            Talks("📜", 730, -130, 460, 60))),
+                    Talking("sock", "🧦", 730, -190, 380, 40)),
+                "I told you that I'm long!").CoveredByItsAnswer()),
+            ("bear", new("We're holding each other so tightly! Where does Fox end?", "hug",
                 View(Place.Party, 1.2f, Mood.Night, Spot("dance", -500, -40, 640, 680, AsOne(Friend("rabbit", -660, Pose.Dance, .95f, -400), Friend("jun", -330, Pose.Dance, 1, -400))),
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Floating().Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
-            ("panda", new("I'm a memory of last summer, and I'm hanging on the wall.", "memory",
-                View(Place.LivingRoom, 1.4f, Mood.Night, panda,
+            ("fox", new("I'm a memory of last summer, and I'm hanging on the wall.", "memory",
+                View(Place.LivingRoom, 1.4f, Mood.Night, Friend("panda", -680, Pose.Listen, 1.1f, -400).FacingRight(),
                     Spot("memory", 60, 120, 640, 460, Framed(Diving, 60, 120, 640, 440), Framed(Surfaced, 60, 120, 760, 540), Pic("💦", 330, -230, 330).Floating().Comes(.3f)),
-                    Other("clock", "⏰", 640, -180, 360)),
+                    Talking("clock", "⏰", 640, -180, 380, -20)),
                 "You can almost hear the splash.")),
-            ("owl", new("I'm a certificate, and I have a gold star. Please don't fold me!", "certificate",
-                View(Place.Classroom, 1.3f, Mood.Evening, owl, Other("boat", "paper boat", -80, -190, 360),
-                    Spot("certificate", Certificate, 370, -150, 480, paper => paper.Leaves(.1f), new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.15f, -400, Certificate),
-                        Pic("✨", -400, 230, 230).Floating().Comes(.2f)),
-                    Other("hat", "paper-hat", 790, -190, 330)),
+            ("mouse", new("I'm a certificate, and I have a gold star. Please don't fold me!", "certificate",
+                View(Place.Library, 1.2f, Mood.Evening, owl, Talking("boat", "paper boat", -740, -190, 380, -30),
+                    Spot("certificate", -230, -130, 540, 480, Talks(Certificate, -230, -120, 560, 60), new Instead { of = owl }, Friend("owl", -230, Pose.Hold, 1.45f, -400, Certificate).Feels(Feeling.Proud),
+                        Pic("✨", 130, 230, 230).Floating().Comes(.2f)),
+                    Talking("hat", "paper-hat", 270, -190, 350, -20)),
                 "Careful, the star is still warm.")),
             ("snail", new("I've reached the top step. It took me a year, but what a success!", "success",
-                View(Place.Hills, 1.2f, Mood.Evening, Spot("sofa", -560, -120, 620, 440, AsOne(Pic("scenery/sofa", -560, -230, 600).Floating(), Friend("panda", -560, Pose.Sleep, .8f, -130))),
+                View(Place.Hills, 1.2f, Mood.Evening, Spot("sofa", -560, -120, 620, 440, AsOne(Pic("scenery/sofa", -560, -230, 600).Floating(), Friend("panda", -560, Pose.Sit, 1.05f, -400).Feels(Feeling.Asleep))),
                     Spot("success", 380, -20, 860, 740, AsOne(Steps(), Friend("snail", 620, Pose.Stand, 1.1f, 60)), Steps(), Friend("snail", 620, Pose.Cheer, 1.2f, 60),
-                        Pic("🚩", 330, 230, 330).Floating().Comes(.1f), Pic("🌟", 740, 430, 190).Floating().Comes(.4f))), "And the view is wonderful!")),
+                        Pic("🚩", 400, 100, 330).Mirrored().Comes(.1f), Pic("🌟", 740, 430, 190).Floating().Comes(.4f))), "And the view is wonderful!")),
         ];
         var part = new LookThenTap();
         var quiz = AskOnPages(part, Place.Party, "owl", [.. asked.Select(a => a.Page)]);
@@ -46,6 +49,10 @@ public sealed partial class C12_L24
             problem._extraAudio = Spoken(a.Page.Reply!, a.Who);
         }
         return quiz;
+
+        static Node Face(float x, float y) => AsOne(
+            [.. new[] { -42, 42 }.SelectMany(side => new[] { Oval(x + side * 1.7f, y - 34, 44, 28, "#FF8FA3B0"), Oval(x + side, y, 36, 50, "#3B2A33"), Oval(x + side - 6, y + 11, 13, 16, Color.White) }),
+                Stroke("M -24 0 Q 0 30 24 0", 9, "#3B2A33").At(x, y - 36)]);
 
         static Node Steps() => AsOne(Enumerable.Range(0, 4).Select(i => Box(60 + i * 190, -400 + (i + 1) * 57.5f, 200, (i + 1) * 115, 10, "#8FC8F5", "#4F98DC")));
     }
@@ -103,8 +110,8 @@ public sealed partial class C12_L24
                     _ => View(Place.Bedroom, 1.7f, Mood.Evening, Friend("pip", -520, Pose.Phone, 1.35f, -400),
                         Framed(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.5f, -400)), 330, 90, 1080, 700))),
                 Other("balloon", "🎈", 770, -100, 380)), "Hello? Yes! She's laughing already.") { Wrong = "Which one has a voice?" },
-            new("You have time, a pen and a good snail.", "letter", View(Place.Garden, 1.2f, Mood.Day, Other("phone", "📞", -790, -190, 310), Other("boot", "👢", -470, -190, 310), Friend("pip", 280, Pose.Write, 1.25f, -400), Friend("snail", 740, Pose.Stand, 1.35f, -400),
-                Spot("letter", "💌", -130, -180, 370,
+            new("You have time, a pen and a good snail.", "letter", View(Place.Garden, 1.2f, Mood.Day, Other("phone", "📞", -720, -170, 400), Friend("pip", 280, Pose.Write, 1.25f, -400), Friend("snail", 740, Pose.Stand, 1.35f, -400),
+                Spot("letter", "💌", -230, -170, 430,
                     _ => View(Place.Hills, 1.4f, Mood.Evening,
                         AsOne(Friend("snail", 0, size: 2.1f, y: -400),
                             Pic("💌", 130, 170, 280).Floating()).Moves(-200, 0, .1f, 2)))), "It'll be there before your next birthday.") { Wrong = "Snail is waiting for it." },
@@ -113,8 +120,8 @@ public sealed partial class C12_L24
                     _ => View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -300, -60, 860).Floating(),
                         AsOne(Pic("🎈", 500, 160, 560).Floating(),
                             Pic("💌", 470, -220, 260).Floating()).Bobs(0, 60, .1f, .9f)))), "Hello, world! That's how it all began.") { Wrong = "Remember our very first morning!" },
-            new("You need a real hug. Pack your things and go!", "visit", Station(1.4f, Mood.Night, Friend("pip", -640, Pose.Stand, 1.25f, -400).Feels(Feeling.Sad), Other("letter", "💌", -110, -180, 370), Other("phone", "📞", 270, -170, 370),
-                Spot("visit", 680, -180, 400, 460, Pic("🧳", 680, -180, 430),
+            new("You need a real hug. Pack your things and go!", "visit", Station(1.4f, Mood.Night, Friend("pip", -90, Pose.Stand, 1.4f, -400).Feels(Feeling.Sad), Other("letter", "💌", 350, -180, 370), Other("phone", "📞", 750, -170, 370),
+                Spot("visit", -600, -130, 500, 560, Pic("🧳", -600, -130, 540),
                     Station(1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.4f, -400), Pic("🧳", 620, -220, 400),
                         Pic("❤️", -520, 230, 300).Floating()))), "Some things don't fit into an envelope.") { Wrong = "Try to hug a telephone!" },
         }.Select(asked => asked.CoveredByItsAnswer())])
@@ -132,11 +139,14 @@ public sealed partial class C12_L24
         // A boat, and somebody in it.
         static Node Aboard(Node who) => Deep(who, Cut("M -420 -110 L 420 -110 Q 360 110 240 110 L -240 110 Q -360 110 -420 -110 Z", 20, "#D98B4C", "#A9652F").At(0, -130));
         Node cries = Friend("panda", 700, Pose.Cry, 1, -400);
-        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = Friend("mei", -560, Pose.Eyes, 1.15f, -400), pip = Friend("pip", -620, Pose.Head, 1.15f, -400),
-            snail = Friend("snail", -600, Pose.Stand, 1.2f, -400), jun = Friend("jun", -620, Pose.Think, 1.1f, -400);
+        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = AsOne(Friend("mei", -560, Pose.Stand, 1.25f, -400).Feels(Feeling.Asleep), Views.Thinks("⛱️", -130, 270, 420)),
+            snail = Friend("snail", -620, Pose.Stand, 1.6f, -400);
+        static Node Busy(string who, float x, Pose pose, Sprite with) => Spot(who, x, -40, 480, 720, Friend(who, x, pose, who == "mouse" ? 1.45f : 1.1f, -400, with));
+        static Node Eats(string who, float x, Sprite food) => Busy(who, x, Pose.Eat, food);
+        static Node Shows(string who, float x, Sprite thing) => Busy(who, x, Pose.Hold, thing);
         return Closing(AskOnPages(Place.Meadow, "mouse", [.. new QuestionPage[]
         {
-            new("It has a gold star, and nobody can take away what it says.", "certificate",
+            new("It's made of paper, it has a gold star, and it's for Fox.", "certificate",
                 View(Place.Classroom, 1.3f, Mood.Day, fox, Other("letter", "💌", -120, -190, 350),
                     Spot("certificate", Certificate, 320, -150, 460,
                         _ => View(Place.Classroom, 1.8f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.45f, -400, Certificate).Feels(Feeling.Proud), Pic("🎉", 560, -90, 480).Floating(),
@@ -145,20 +155,19 @@ public sealed partial class C12_L24
                 "Your certificate says: you did it!"),
             new("You shut your eyes, and it's summer again. What do you do?", "remember",
                 View(Place.Snow, 1.3f, Mood.Evening,
-                    Spot("remember", -460, -40, 560, 700, mei, View(Place.Beach, 1.4f, Mood.Day, Friend("mei", -300, Pose.Eat, 1.4f, -400, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 400, 0, 860))),
+                    Spot("remember", -430, -10, 640, 760, mei, View(Place.Beach, 1.4f, Mood.Day, Friend("mei", -300, Pose.Eat, 1.4f, -400, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 400, 0, 860))),
                     Spot("run", 600, -40, 460, 680, Friend("jun", 600, Pose.Run, 1.1f, -400))),
                 "I remember you, too."),
             new("It's an old picture, and you can smell the sea in it.", "memory",
                 View(Place.LivingRoom, 1.3f, Mood.Evening,
-                    Spot("memory", -330, 100, 760, 500, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1.2f, -150)), -330, 100, 760, 480),
+                    Spot("memory", -330, 100, 760, 500, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1, -120)), -330, 100, 760, 480),
                         Aboard(AsOne(Pic("splash", -640, -110, 560).Floating(), Friend("bear", -330, Pose.Fall, 1.05f, -170).Meant()))),
                     Other("television", "📺", 500, -160, 420)),
                 "Splash! There he goes again."),
-            new("Pip lost hers, and it was the best one of all.", "speech",
-                View(Place.Party, 1.4f, Mood.Day, pip, Other("umbrella", "☂️", -110, -160, 400),
-                    Spot("speech", "📜", 330, -160, 430, _ => View(Place.Party, 1.8f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.5f, -400, "🎤"), Pic("❤️", 380, -20, 720).Floating())),
-                    Other("tooth", "🦷", 750, -190, 320)),
-                "It came from her heart."),
+            new("Pip has lost her speech. Who's eating it?", "speech",
+                View(Place.Party, 1.2f, Mood.Day, Eats("bear", -640, "🍰"), Spot("speech", 0, -40, 480, 720, Friend("panda", 0, Pose.Eat, 1.2f, -400, "📜"),
+                    View(Place.Party, 1.8f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.5f, -400, "🎤"), Pic("❤️", 380, -20, 720).Floating())), Eats("rabbit", 640, "🍦")),
+                "Never mind! It came from her heart."),
             new("You need four arms for it.", "hug",
                 View(Place.Garden, 1.2f, Mood.Day, Spot("wave", -520, -40, 500, 700, Friend("jun", -520, Pose.Wave, 1.1f, -400)),
                     Spot("hug", 330, -40, 760, 700, Two("mei", "panda", Pose.Beckon, 330),
@@ -170,24 +179,22 @@ public sealed partial class C12_L24
                         Friend("pip", -620, Pose.Phone, 1.1f, -400), Friend("mouse", -130, Pose.Wave, 1.5f, -400), Pic("💌", -130, 60, 200).Floating().Moves(-560, 330, .1f, 1)),
                     Spot("sleep", 560, -160, 560, 440, Friend("bear", 560, Pose.Sleep, 1, -400))),
                 "Promise? Promise!"),
-            new("You tried nine times, and the tenth time it worked!", "success",
-                View(Place.Hills, 1.3f, Mood.Day, snail, Other("broken", "broken-chair", -60, -170, 400),
-                    Spot("success", "🏆", 390, -140, 460,
+            new("Nine times Snail was last. Today she has won this!", "success",
+                View(Place.Hills, 1.3f, Mood.Day, snail, Other("broken", "broken-chair", 0, -150, 470),
+                    Spot("success", "🏆", 560, -110, 580,
                         _ => View(Place.Hills, 1.5f, Mood.Evening, Pic("🏆", 0, -140, 660), Friend("snail", 0, Pose.Cheer, 1, 130).Floating(),
-                            Friend("fox", -600, Pose.Clap, 1.15f, -400), Friend("mouse", 600, Pose.Cheer, 1.5f, -400))),
-                    Other("bed", "🛏️", 790, -190, 320)),
+                            Friend("fox", -600, Pose.Clap, 1.15f, -400), Friend("mouse", 600, Pose.Cheer, 1.5f, -400)))),
                 "Success tastes best with friends."),
-            new("\"I've learnt so much!\" Where is it written down, with a ribbon?", "certificate",
-                View(Place.Library, 1.3f, Mood.Evening, jun, Other("present", "🎁", -90, -170, 390),
-                    Spot("certificate", Certificate, 350, -150, 460,
-                        _ => View(Place.Library, 1.7f, Mood.Day, Friend("jun", -330, Pose.Hold, 1.4f, -400, Certificate).Feels(Feeling.Proud), Pic("📚", 400, -90, 680))),
-                    Other("kite", "🪁", 770, -160, 360)),
+            new("\"I've learnt so much!\" Who can show it, with a gold star?", "certificate",
+                View(Place.Library, 1.2f, Mood.Evening, Shows("mouse", -640, "🎁"), Shows("mei", 0, "🪁"),
+                    Spot("certificate", 640, -40, 480, 720, Friend("jun", 640, Pose.Hold, 1.1f, -400, Certificate),
+                        View(Place.Library, 1.7f, Mood.Day, Friend("jun", -330, Pose.Hold, 1.4f, -400, Certificate).Feels(Feeling.Proud), Pic("📚", 400, -90, 680)))),
                 "Your certificate says: you did it!"),
             new("Do you remember when Fox dived? It hangs in a frame.", "memory",
                 View(Place.Bedroom, 1.3f, Mood.Evening, Spot("duck", -480, 60, 680, 460, Framed(Duck, -480, 60, 660, 440), Framed(Duck, -480, 60, 660, 440)),
                     Spot("memory", 420, 60, 780, 480, Framed(Diving, 420, 60, 760, 460), Surfaced)),
                 "Splash! There he goes again."),
-            new("What are you going to do next? First of all, this: come here, everybody!", "hug",
+            new("What are you going to do next? Come here, everybody!", "hug",
                 View(Place.Meadow, 1.1f, Mood.Night, Spot("hug", -160, -30, 1100, 700, AsOne(Two("fox", "bear", Pose.Beckon, -460, .95f), Two("pip", "owl", Pose.Beckon, 160, .95f)),
                     Together("fox", Pose.Hug, "bear", -460, 1, -400), Together("pip", Pose.Hug, "owl", 130, 1, -400), Pic("❤️", -160, 360, 260).Floating().Comes(.2f),
                     new Instead { of = cries }, Friend("panda", 560, Pose.Hug, .95f, -400).FacingRight(),

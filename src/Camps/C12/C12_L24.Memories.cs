@@ -130,10 +130,10 @@ public sealed partial class C12_L24
     }
 
     public Node V3() => Song("mei,jun",
-        ("We have crossed the deepest sea,", View(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
+        ("We have crossed the deepest sea,", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("mei", -420, Pose.Sing, 1.25f, -400), Friend("jun", -20, Pose.Sing, 1.2f, -400), Friend("snail", 520, size: 1.3f, y: -400))),
         ("had a snake and cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
-        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-500, -270, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant().Floating())),
+        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-480, -150, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -640, Pose.Dance, 1.1f, -400), Friend("panda", -200, Pose.Dance, 1.1f, -400), Friend("mouse", 240, Pose.Dance, 1.6f, -400), Friend("fox", 660, Pose.Dance, 1.1f, -400))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
@@ -148,48 +148,49 @@ public sealed partial class C12_L24
         ("for being a sledge", "🛷"), ("for losing with a smile", "🎲"), ("for asking why", "❓"), ("for landing in the cake", "🎂"), ("for never giving up", "⭐"),
     ];
 
+    // It's flat now, and the cream is on her skirt and on her shoes.
+    static Node InTheCake(float x, float size)
+    {
+        Node Cream(float at, float y, float wide, float high) => Oval(x + at * size, -400 + y * size, wide * size, high * size, "#FFF6DF", "#F1DDB4");
+        return AsOne(Oval(x, -392, 640 * size, 70 * size, "#F4F8FF", "#B9C6DC"), Stretched("🎂", x, -400 + 105 * size, 560 * size, 230 * size),
+            Friend("rabbit", x, Pose.SitOnTheGround, size, -400 + 120 * size).Feels(Feeling.Shy).Meant(),
+            Cream(-125, 128, 84, 44), Cream(128, 122, 96, 40), Pic("🍓", x + 290 * size, -400 + 40 * size, 110 * size));
+    }
+
     public Node V4()
     {
-        // They stand on both sides and still do what they are praised for; the certificates hang on the board between them.
-        static Node Does(string who, float x) => who switch
+        // Owl meets them where they did it, and they are still at it.
+        static Lacking Given(Node place, Node owl, string line, string reply, params (string Who, float X, string Why, Node Does)[] given) => new(place, owl, AsOne(given.Select(g => g.Does)))
         {
-            "fox" => Friend(who, x, Pose.Knees, 1.2f, -400).Trembles(),
-            "bear" => Friend(who, x, Pose.Hold, 1.15f, -400, "🍰"),
-            "snail" => AsOne(Pic("🏁", x - 30, 150, 260).Floating(), Friend(who, x, Pose.Stand, 1.4f, -400)),
-            "mouse" => InSpace(Friend(who, x, Pose.Hush, 1.3f, -400), 1.3f),
-            "panda" => Friend(who, x, Pose.Hold, 1.15f, -400, "🛷", "woolly-hat"),
-            "zarir" => Friend(who, x, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs),
-            "rabbit" => Friend(who, x, Pose.Shrug, 1.1f, -400, wears: "🎂"),
-            _ => AsOne(Friend(who, x, Pose.Think, 1.15f, -400), Pic("❓", x - 20, 300, 170).Floating()),
+            Asks = ("owl", line),
+            Answers =
+            [
+                .. given.Select((g, i) => new Lack(g.Why, LookFirst.Goal(g.Who, g.X, -30, 420, 740, Group("waits", 0, 0, 0, 0), Group("glad", -g.X, 30, 0, 0, new Instead { of = g.Does }, Glad(g.Who, g.X, $"{g.Why}!"))),
+                    i == 1 ? [(given[0].Who, reply)] : [])),
+            ],
         };
-        static Lacking Given(Mood hour, string line, string reply, params (string Who, string Why)[] given)
+        static Node Glad(string who, float x, Sprite certificate) => who switch
         {
-            Node[] waits = [.. given.Select((g, i) => Does(g.Who, -740 + i * 1480))];
-            return new([View(Place.Classroom, 1.2f, hour), Friend("owl", 0, Pose.Explain, .72f, -400), .. waits])
-            {
-                Row = 70,
-                Asks = ("owl", line),
-                Answers =
-                [
-                    .. given.Select((g, i) =>
-                    {
-                        var x = -740 + i * 1480f;
-                        return new Lack(g.Why, LookFirst.Goal(g.Who, x, -30, 500, 740, waits[i], Group("glad", -x, 30, 0, 0, new Instead { of = waits[i] },
-                            g.Who == "snail" ? AsOne(Friend(g.Who, x, Pose.Cheer, 1.4f, -400), Pic($"{g.Why}!", x, 170, 330).Floating())
-                            : Friend(g.Who, x, Pose.Hold, g.Who == "mouse" ? 1.6f : 1.15f, -400, $"{g.Why}!").Feels(Feeling.Proud))),
-                            i == 1 ? [(given[0].Who, reply)] : []);
-                    }),
-                ],
-            };
-        }
+            "snail" => AsOne(Friend(who, x, Pose.Cheer, 1.4f, -400), Pic(certificate, x, 170, 330).Floating()),
+            "mouse" => InSpace(Friend(who, x, Pose.Hold, 1.3f, -400, certificate), 1.3f),
+            _ => Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud),
+        };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
-            Given(Mood.Day, "Who gets which? Read them, and look!", "Thank you! I'll hang it over my bed.", ("fox", "for the bravest knees"), ("bear", "for sharing the last slice")),
-            Given(Mood.Rain, "Two more! Who ran for a year?", "I'm … so … happy!", ("snail", "for the longest race"), ("mouse", "for everything, quietly")),
-            Given(Mood.Evening, "Who lay down in the snow, so that we could ride?", "A success, big or small!", ("panda", "for being a sledge"), ("zarir", "for losing with a smile")),
-            Given(Mood.Night, "And these two! Look at the cream.", "Why is there cream on mine?", ("pip", "for asking why"), ("rabbit", "for landing in the cake")),
+            Given(View(Place.Beach, 1.2f, Mood.Day), Friend("owl", 0, Pose.Shrug, 1.05f, -400), "Who gets which? Read them, and look!", "Thank you! I'll hang it over my bed.",
+                ("fox", -730, "for the bravest knees", AsOne(Box(-880, -310, 50, 240, 10, "#DDE6F5", "#B9C6DC"), Box(-760, -190, 440, 46, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", -730, Pose.Knees, .95f, -168).Trembles().Meant())),
+                ("bear", 740, "for sharing the last slice", Friend("bear", 740, Pose.Hold, 1.15f, -400, "🍰"))),
+            // On the moon even she has no weight.
+            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 30, 470, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .95f, 0), .95f)).Turned(172).Floating().Meant(), "Two more! Who ran for a year?", "I'm … so … happy!",
+                ("snail", -700, "for the longest race", AsOne(Box(-880, -110, 18, 580, 8, "#F4F8FF", "#B9C6DC"), Pic("🏁", -770, 130, 230).Floating(), Friend("snail", -680, Pose.Stand, 1.4f, -400))),
+                ("mouse", 755, "for everything, quietly", InSpace(Friend("mouse", 755, Pose.Hold, 1.3f, -400, "🚀"), 1.3f))),
+            Given(View(Place.Snow, 1.2f, Mood.Evening), Friend("owl", 70, Pose.Shrug, 1.05f, -400), "Who lay down in the snow, so that we could ride?", "A success, big or small!",
+                ("panda", -680, "for being a sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("pip", -575, Pose.Sit, .7f, -230).Feels(Feeling.Laughs).Meant())),
+                ("zarir", 760, "for losing with a smile", Friend("zarir", 760, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs))),
+            Given(View(Place.Party, 1.2f, Mood.Night), Friend("owl", 775, Pose.Point, 1.15f, -400), "And these two! Look at the cream.", "Why is there cream on mine?",
+                ("pip", -60, "for asking why", AsOne(Friend("pip", -60, Pose.Think, 1.15f, -400), Pic("❓", -60, 290, 190).Floating())),
+                ("rabbit", -600, "for landing in the cake", InTheCake(-600, 1.05f))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
-                Row = 70,
                 Asks = ("owl happy", "One is left. It's for somebody who came to every lesson: you!"),
                 Answers =
                 [
@@ -206,15 +207,20 @@ public sealed partial class C12_L24
                         ("owl proud", "You did it! We're all so proud of you.")),
                 ],
             });
-        foreach (var number in Enumerable.Range(1, 5)) bring[$"picture {number}"]["cards"].Zoom = 2;
-        bring["picture 5"]["cards"].At(-170, 0);
+        const float large = 1.8f;
+        // She holds them up, in both hands or one above the other.
+        Vector2[][] held = [[new(-345, 60), new(345, 60)], [new(-365, 150), new(365, 150)], [new(-250, 60), new(385, 60)], [new(370, 310), new(370, -10)], [new(-170, 140)]];
+        foreach (var (i, places) in held.Index())
+        {
+            var cards = bring[$"picture {i + 1}"]["cards"];
+            cards.Zoom = large;
+            foreach (var (card, at) in cards.Children.Zip(places)) card.At(at.X / large, at.Y / large);
+        }
         return bring.After(new C12_L24_V4_Video(),
                 ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")],
                     View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
-                ([("owl surprised", "Not there. That's the cake, Bear.")],
-                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -600, Pose.Mouth, 1.2f, -400), Friend("bear", 260, Pose.SitOnTheGround, 1.25f, -190).Feels(Feeling.Shy),
-                        Pic("🎂", 260, -230, 560).Floating(), Pic("🍓", 560, -300, 170), Oval(-40, -330, 150, 90, Color.White, "#F3E3EC"),
-                        Oval(600, -180, 90, 70, Color.White, "#F3E3EC"))),
+                ([("owl surprised", "Not there. That's the cake, Rabbit!")],
+                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -560, Pose.Mouth, 1.3f, -400), Oval(-560, 205, 170, 70, "#FFF6DF", "#F1DDB4"), Pic("🍓", -560, 275, 130).Floating(), InTheCake(260, 1.35f))),
                 ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")],
                     View(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -160, Pose.Write, 1.35f, -400), Pic("🕯️", 260, -260, 230), Pic("🌬️", 700, 230, 430).Floating().Comes(2))),
                 ([("owl scared", "Whoosh! Now they're mixed up.")],

@@ -130,7 +130,7 @@ public sealed partial class C12_L24 : Lesson
             Then = View(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
         },
         new("owl", "I have learnt, you have learnt … Write the next one! She has …",
-            Page(Place.Library, Friend("mei", -560, Pose.Read, 1.3f), Pic("📚", 1130, -190, 420)), "learnt",
+            View(Place.Library, 1.4f, Mood.Evening, Friend("mei", -380, Pose.Read, 1.35f, -400), Pic("📚", 300, -130, 600)), "learnt",
             "She has learnt, and so have you.", "It's the same word again.")
         {
             // What she reads about looks out of the book.
@@ -141,11 +141,11 @@ public sealed partial class C12_L24 : Lesson
         {
             Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
-        new("zarir", "Have you ever won against me? One word is still missing: \"Yes, I …\"",
-            Page(Place.Classroom, Friend("zarir", -560, Pose.Bow, 1.4f), Pic("🏆", 1130, -170, 440)), "have",
+        new("zarir", "Have you ever won against me? Write it! \"Yes, I …\"",
+            View(Place.Playground, 1.3f, Mood.Evening, Friend("zarir", -230, Pose.Explain, 1.35f, -400), Pic("🏆", 300, -120, 560)), "have",
             "I know. I've practised losing.", "Have you? Yes, I …")
         {
-            Then = View(Place.Classroom, 1.2f, Mood.Day, Pic("🏆", 330, -60, 560), Friend("zarir", -400, Pose.Hold, 1.3f, -400, "🥈").Feels(Feeling.Proud)),
+            Then = View(Place.Playground, 1.7f, Mood.Evening, Pic("🏆", -360, -100, 600), Friend("zarir", 300, Pose.Hold, 1.45f, -400, "🥈").Feels(Feeling.Proud)),
         },
         new("snail", "I've just arrived. Is the lesson over? What do you say?", Page(Place.Classroom,
             Pic("🚪", 460, 0, 800),
