@@ -69,17 +69,16 @@ public class C12ForenoonTests : ScriptTests
     }
 
     [Fact]
-    public void L11_V2_shows_the_clocks_when_the_channel_is_found()
+    public void L11_V2_takes_the_time_before_the_channel_and_counts_neither_twice()
     {
         var part = Begin<C12_L11_V2>("C12_L11_V2");
         Pages(7);
         Node Answer(string name) => part.btnsList.First(b => b.Name == name);
         Until(() => part.questionNum == part.intersectionNo && part.canClick);
-        Assert.False(Answer("6 o'clock").Shown);
-        stage.Tap(Answer("channel one"));
-        Until(() => Answer("6 o'clock").Shown && part.canClick);
-        Assert.False(Answer("channel one").Shown);
         stage.Tap(Answer("6 o'clock"));
+        stage.Tap(Answer("6 o'clock"));
+        Assert.True(part.canClick);
+        stage.Tap(Answer("channel one"));
         Assert.True(part.cells[0].Shown);
         Until(() => part.questionNum == part.intersectionNo + 1);
     }

@@ -3,17 +3,21 @@ namespace Kestova.Camps;
 /// <summary>Pictures, some with several lines.</summary>
 public class C12_L11_V1 : IntroModel;
 
-/// <summary>A channel and a time answer each question, and then the right field of the guide lights up.</summary>
+/// <summary>A channel and a time answer each question, in any order, and then what is on there fills the screen.</summary>
 public class C12_L11_V2 : TwoRightCards
 {
-    /// <summary>For each question its field.</summary>
+    /// <summary>For each question what is on.</summary>
     public Node[] cells = [];
 
-    /// <summary>What is asked about the clocks as soon as the channel is found.</summary>
-    public string[] whens = [];
-    public Clip[] whenClips = [];
+    /// <summary>For each question what is asked when only its time is still wanted, or only its channel.</summary>
+    public Question[] whens = [], wheres = [];
 
-    public bool IsChannelFound => _clickedItemIdx is 0 or 1;
+    /// <summary>Where each answer stands while it is asked for, and where it waits.</summary>
+    public Vector2[] inFront = [], onShelf = [];
+
+    public const float Waiting = .5f;
+
+    protected override float Rest => 1.6f;
 
     public override IEnumerable<string> Lacks()
     {
@@ -21,46 +25,41 @@ public class C12_L11_V2 : TwoRightCards
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    /// <summary>Whoever touches a field of the guide means its channel, and then its time.</summary>
-    public void ClickField(int field)
-    {
-        var (channel, time) = (field / 2, 2 + field % 2);
-        ClickItem(_clickedItemIdx == channel ? time : channel);
-    }
-
     protected override Steps ClickRightItem(int itemIdx)
     {
-        if (_clickedItemIdx < 0)
+        var isFirst = _clickedItemIdx < 0;
+        if (!isFirst)
         {
-            Run(base.ClickRightItem(itemIdx));
-            AskNow();
-            yield break;
+            Player.PlayRightClickClip();
+            cells.ShowOnly(QuizNum);
         }
-        var cell = cells[QuizNum];
-        Player.PlayRightClickClip();
-        cell.Show();
-        // The last one stays on.
-        if (QuizNum < cells.Length - 1) After(3.6f, cell.Hide);
-        yield return Run(base.ClickRightItem(itemIdx));
+        var answered = Run(base.ClickRightItem(itemIdx));
+        if (isFirst) AskNow();
+        yield return answered;
+    }
+
+    protected override void ShowQuizItem()
+    {
+        cells.ShowOnly(-1);
+        base.ShowQuizItem();
     }
 
     protected override void AskNow()
     {
-        if (IsChannelFound) Narrate(whens[QuizNum], whenClips[QuizNum]);
-        else base.AskNow();
-    }
-}
-
-/// <summary>First only the televisions are there. When the channel is found, only the clocks are.</summary>
-public sealed class ClocksComeLater : Component
-{
-    public Node[] sets = [], clocks = [];
-
-    protected override void OnFrame()
-    {
-        var isFound = Node.Above<C12_L11_V2>()!.IsChannelFound;
-        foreach (var set in sets) set.Active = !isFound;
-        foreach (var clock in clocks) clock.Active = isFound;
+        var isChannelFound = _clickedItemIdx is 0 or 1;
+        foreach (var (i, answer) in btnsList.Index())
+        {
+            var isAsked = i > 1 == isChannelFound;
+            answer.MoveTo(isAsked ? inFront[i] : onShelf[i], .5f).Ease(Ease.InOut);
+            answer.ScaleTo(isAsked ? 1 : Waiting, .5f).Ease(Ease.InOut);
+        }
+        if (_clickedItemIdx < 0)
+        {
+            base.AskNow();
+            return;
+        }
+        var rest = (isChannelFound ? whens : wheres)[QuizNum];
+        Narrate(rest._questionText!, rest._questionAudio);
     }
 }
 

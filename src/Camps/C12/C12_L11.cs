@@ -230,27 +230,43 @@ public sealed partial class C12_L11 : Lesson
         int[][] shows = [[0, 2], [1, 3]];
         string[] rows = ["channel one", "channel two"], hours = ["6 o'clock", "8 o'clock"];
         var part = new C12_L11_V2();
-        static Node Sideboard(float x, float y, float width) => AsOne(
-            Box(x - width * .45f, y - 100, 50, 130, 10, "#94622F"), Box(x + width * .45f, y - 100, 50, 130, 10, "#94622F"), Box(x, y, width, 190, 26, "#E0A365", "#B97A42"));
-        Node Channel(int row, float x, float y) => Panel(rows[row], x, y, 440, 160, Color.Blue, RightMark(440, 160), Text($"TV {row + 1}", 112, 0, 0, 420, color: Color.White, weight: 800), WrongSign(110));
-        Node[] channels = [Channel(0, -205, -190), Channel(1, 565, -190)];
-        Node[] times = [.. hours.Select((name, i) => Later(Group(name, -170 + i * 700, 50, 660, 660, new Shape { Color = Color.Clear }, RightMark(660, 660), Clock(6 + 2 * i, 0, 0, 0, 650), WrongSign(260))))];
-        // Both televisions, and what is on at this hour. Whoever touches one means its channel.
-        Node Sets(int hour) => AsOne([Sideboard(180, -190, 1540), .. channels.Select((channel, row) =>
-            Group("field", channel.Position.X, 150, 750, 468, OnScreen(shows[row][hour], 0, 0, 1.5f)).Calls(part.ClickField, 2 * row + hour))]);
+        // Its star is seen from the shelf, too.
+        static Node Found(float width, float height) => RightMark(width, height).With(Pic("⭐", width / 2 - 50, 60 - height / 2, 170));
+        static Node Sideboard(float x, float width) => AsOne(Box(x, -430, width - 50, 150, 20, "#B97A42", "#94622F"), Box(x, -372, width, 54, 20, "#E0A365", "#B97A42"));
+        // Its foot says which channel it is.
+        Node Channel(int row, float x, float y, params IEnumerable<IPiece?> screen) => Group(rows[row], x, y, 750, 540,
+        [
+            new Shape { Color = Color.Clear }, Found(750, 540),
+            Box(0, -215, 330, 110, 30, Color.Blue, Color.Blue.Darker(.2f)), Text($"TV {row + 1}", 92, 0, -217, 320, color: Color.White, weight: 800),
+            .. screen, WrongSign(260),
+        ]);
+        Node Time(int i, float x, float y) => Group(hours[i], x, y, 540, 540,
+            new Shape { Color = Color.Clear }, Found(540, 540),
+            Box(-130, -225, 50, 90, 20, Color.Blue.Darker(.2f)).Turned(-25), Box(130, -225, 50, 90, 20, Color.Blue.Darker(.2f)).Turned(25),
+            Clock(6 + 2 * i, 0, 0, 8, 520), WrongSign(260));
+        Node OnChannel(int row, int hour, float from = 0) => OnScreen(shows[row][hour], 0, 52, 1.4f, from);
+        part.inFront = [new(-215, -75), new(555, -75), new(-120, -75), new(460, -75)];
+        part.onShelf = [new(-90, 384), new(430, 384), new(-20, 384), new(360, 384)];
+        // The televisions stand in front, and the clocks wait above them.
+        Node[] Answers(Func<int, Node> screen) =>
+        [
+            .. rows.Select((_, i) => Channel(i, part.inFront[i].X, part.inFront[i].Y, screen(i))),
+            .. hours.Select((_, i) => Time(i, part.onShelf[i + 2].X, part.onShelf[i + 2].Y).Sized(C12_L11_V2.Waiting)),
+        ];
+        static Node Shelves() => AsOne(Box(170, 234, 1060, 30, 12, "#E0A365", "#B97A42"), Sideboard(190, 1500));
         // One hour, and the televisions go on when they are named.
         Node At(int hour, Place place) => View(new(place, Mood.Evening), 1.5f, 0, 60,
-            Sideboard(0, -310, 1800), Channel(0, -440, -310), Channel(1, 440, -310),
-            OnScreen(shows[0][hour], -440, 35, 1.6f, .6f), OnScreen(shows[1][hour], 440, 35, 1.6f, 3),
-            Clock(6 + 2 * hour, 0, 0, 390, 260));
-        (string Line, int Row, int Column)[] asked =
+            Sideboard(0, 1840),
+            Channel(0, -440, -48, OnChannel(0, hour, .6f)).Sized(1.1f), Channel(1, 440, -48, OnChannel(1, hour, 3)).Sized(1.1f),
+            Clock(6 + 2 * hour, 0, 0, 395, 270));
+        (string Line, string Sport, int Row, int Column)[] asked =
         [
-            ("Rabbit wants gymnastics at six. Which channel?", 0, 0),
-            ("Bear wants basketball at eight. Which channel?", 1, 1),
-            ("Fox wants tennis at six. Which channel?", 1, 0),
+            ("Rabbit wants gymnastics at six. Which channel?", "gymnastics", 0, 0),
+            ("Bear wants basketball at eight. Which channel?", "basketball", 1, 1),
+            ("Fox wants tennis at six. Which channel?", "tennis", 1, 0),
         ];
-        part.whens = [.. asked.Select(a => $"Yes! And which clock says {(a.Column == 0 ? "six" : "eight")}?")];
-        part.whenClips = [.. part.whens.Select(when => Spoken(when, "owl"))];
+        part.whens = [.. asked.Select(a => "owl".Asks($"Yes! And which clock says {(a.Column == 0 ? "six" : "eight")}?", ""))];
+        part.wheres = [.. asked.Select(a => "owl".Asks($"Yes! And which channel shows {a.Sport}?", ""))];
         string[] replies = ["Hands down, feet up!", "He's awake! It's a miracle.", "Run, Fox, run!"];
         Node[] viewers =
         [
@@ -274,8 +290,8 @@ public sealed partial class C12_L11 : Lesson
         ];
         part.cells = [.. shown.Select(seen => Later(seen))];
         static Node Around(Place place, Mood hour) => Landscape(new(place, hour), 1.3f, 0, 60);
-        Node[] told = [.. Enumerable.Range(0, 7).Select(_ => AsOne())];
-        var televisions = WithEachQuestion([.. told.Select(_ => AsOne()), .. asked.Select(a => Sets(a.Column))]);
+        static Node Turning(params IEnumerable<Node> pieces) => AsOne([new TurnsWithQuestions { First = 7 }, .. pieces.Select(Later)]);
+        var answers = Answers(row => Turning(asked.Select(a => OnChannel(row, a.Column))));
         var scene = LookFirst.ThenTap(part, Place.Kitchen,
             [
                 ("owl", "Look at our television! / It is going to show gymnastics,", OnAir(Gymnastics())),
@@ -286,23 +302,22 @@ public sealed partial class C12_L11 : Lesson
                 ("owl", "and basketball tonight.", OnAir(Basketball())),
                 ("owl", "At six, channel one shows gymnastics. / Channel two shows tennis.", At(0, Place.LivingRoom)),
                 ("owl", "At eight, channel one shows badminton. / Channel two shows basketball.", At(1, Place.Kitchen)),
-                ("owl", "Find the channel, and then the clock!",
-                    Page(Place.Kitchen, [Sets(0), Friend("owl", -780, Pose.Point, 1, -400).FacingRight(), .. channels.Select(l => l.Copy())])),
+                ("owl", "Find the channel and the clock!",
+                    Page(Place.Kitchen, [Shelves(), Friend("owl", -780, Pose.Point, 1, -400).FacingRight(), .. Answers(row => OnChannel(row, 0))])),
             ],
             [
-                WithEachQuestion([.. told, Around(Place.LivingRoom, Mood.Evening), Around(Place.Bedroom, Mood.Night), Around(Place.Kitchen, Mood.Evening)]),
-                televisions,
-                WithEachQuestion([.. told.Select(_ => AsOne()), .. viewers]),
+                Turning(Around(Place.LivingRoom, Mood.Evening), Around(Place.Bedroom, Mood.Night), Around(Place.Kitchen, Mood.Evening)),
+                Shelves(),
+                Turning(viewers),
             ],
-            [.. channels, .. times],
+            answers,
             [.. asked.Select((a, i) => Ask(a.Line,
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
-        scene.Add(Group("", 0, 0, 0, 0, new ClocksComeLater { sets = [televisions, .. channels], clocks = times }));
         // It lies on top of the televisions.
         foreach (var cell in part.cells)
         {
             cell.Touchable = false;
-            channels[0].Parent!.Add(cell);
+            answers[0].Parent!.Add(cell);
         }
         return scene;
     }
