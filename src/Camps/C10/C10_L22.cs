@@ -393,7 +393,7 @@ public sealed partial class C10_L22 : Lesson
         };
         foreach (var page in part.data.Skip(1)) page.obj!.Hide();
         string[] words = ["armchair", "curtains", "cushion", "painting", "reason"];
-        Node[] cards = [.. words.Select((word, i) => Pictured(WordCard(word, 430, 134, 715, 290 - i * 148), 56).Calls(part.Choose))];
+        Node[] cards = [.. words.Select((word, i) => WordCard(word, 430, 134, 715, 290 - i * 148).WithPicture(word == "painting" ? Painting : word, 56).Calls(part.Choose))];
         foreach (var (line, answer, _) in asked) cards.First(card => card.Name == answer)["right"].Add(new TellsOn { pictures = part.data.First(d => d.txt[0] == line).obj });
         return Scene(part,
         [
@@ -482,16 +482,6 @@ public sealed partial class C10_L22 : Lesson
                 Until(Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),
                     Pic("💤", 200, 380, 230), Friend("mouse", -700, Pose.Shout, 1.1f)),
                 Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
-
-    /// <summary>What the word means stands before it.</summary>
-    static Node Pictured(Node card, float letters)
-    {
-        var (size, text) = (card.Height * .86f, card["face"]["text"]);
-        card["face"].Add(Pic(card.Name == "painting" ? Painting : card.Name, 24 + (size - card.Width) / 2, 0, size));
-        text.Position += new Vector2(size / 2 + 8, 0);
-        text.Get<Label>()!.FontSize = letters;
-        return card;
-    }
 
     static Node OpenFridge(float x)
     {

@@ -193,7 +193,7 @@ public sealed partial class C12_L01
         ];
         var part = new ReadToTheChild();
         var gaps = SentenceScenes.Gaps(part, Place.Beach, asked);
-        foreach (var card in part.cardTransList) Pictured(card, Pic(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, -108, 0, 104).Floating(), 46, 56, 0);
+        foreach (var card in part.cardTransList) card.WithPicture(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, 46);
         return WithCounter(gaps, part, View(new(Place.Garden, Mood.Evening), 1.3f, 0, 20,
             Friend("🦒", 800, Pose.Cheer, 1.4f, -260),
             Visitor(5, -790, Pose.Stand, .9f, -230),

@@ -102,6 +102,16 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>A word card shows before its word what that means, so that those find it who can't read yet.</summary>
+    public static Node WithPicture(this Node card, Sprite? picture, float letters)
+    {
+        var (size, text) = (card.Height * .86f, card["face"]["text"]);
+        card["face"].Add(Pic(picture, 24 + (size - card.Width) / 2, 0, size));
+        text.Position += new Vector2(size / 2 + 8, 0);
+        text.Get<Label>()!.FontSize = letters;
+        return card;
+    }
+
     /// <summary>Words and sentences on cards, buttons and boards get their pictures beside them: <c>AskOnPages(…).WithPictures([("diet", "🥗"), …])</c>.</summary>
     /// <param name="letters">How large they are then.</param>
     public static Node WithPictures(this Node scene, IReadOnlyList<(string Text, Sprite Picture)> all, float letters = 1)
