@@ -36,31 +36,28 @@ public sealed partial class C10_L23
         };
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("What does this country export? Look, a ship full of ducks!", "toys", Harbour(Mood.Day,
-                Out(0, 20, .9f).Moves(110, 20, .1f, 3),
-                Other("cars", "🚗", -680, -200, 430),
-                // One more sits on the chimney.
-                Spot("toys", Duck, 0, -200, 420, duck => duck.Moves(-250, 440, .1f, .8f).Grows(.45f, .1f, .8f)),
-                Other("cows", "🐄", 690, -200, 430))),
-            ("Lorries come here, and ships wait. Where is it?", "port", Harbour(Mood.Evening, AsOne(),
-                Other("factory", "🏭", -660, -20, 560),
-                Spot("port", 20, 0, 720, 760, AsOne(Freighter(180, -120, .55f, true, "container"), Pic("crane", -110, 60, 700)),
-                    Freighter(180, -120, .55f, true, "container", Duck), Pic("crane", -110, 60, 700), Pic("🚚", 900, -290, 330).Moves(330, -290, .1f, 1.1f)),
-                Other("school", "🏫", 690, -40, 500))),
+            ("What does this country export? Look, a ship full of ducks!", "toys", AtHome(Mood.Day,
+                Spot("toys", 0, 80, 860, 760, Leaves(0, -10, .92f, Duck, Duck, Duck), Leaves(0, -10, .92f, Duck, Duck, Duck).Moves(0, 110, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
+                Other("cars", "🚗", -690, -190, 470),
+                Other("cows", "🐄", 690, -180, 470))),
+            ("Lorries come here, and ships wait. Where is it?", "port", AtHome(Mood.Evening, null,
+                Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -250, 420).Moves(-600, -250, .1f, 1.1f)),
+                Other("factory", "🏭", 330, -80, 560),
+                Other("school", "🏫", 770, -130, 440))),
             ("Only seven more nights! When will the ship arrive?", "next week", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -560, Pose.SleepInBed, .98f, ground),
                 Nights("tomorrow", 1, 60),
-                Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Sailing(Freighter(900, -70, 1.2f, false, Duck, Duck, Duck), false).Moves(260, -70, .1f, 1.3f), .. Quay(), Friend("pip", -680, Pose.Cheer, 1.4f, ground)])))),
-            ("Rubber and Ruler miss the other stationery. Where is it?", "stationery", Harbour(Mood.Day, AsOne(),
+                Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(960, ShipDoor(380, 860, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, ground)])))),
+            ("Rubber and Ruler miss the other stationery. Where is it?", "stationery", AtHome(Mood.Day, AsOne(),
                 Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -305, .78f)),
                 Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -165, -200, 215), Pic("✏️", 0, -200, 210), Pic("🖍️", 165, -200, 200))),
                 Load("clothes", "#57B04A", 635, AsOne(Pic("👕", 525, -200, 225), Pic("👖", 745, -200, 215))),
                 Friend("owl", -480, Pose.PointUp, .85f, -66).FacingRight().Meant(), hung)),
             ("We can't make cars here, but we buy them. What do we do?", "import",
-                Harbour(Mood.Evening, AsOne(),
-                Spot("export", 560, 180, 720, 380, Out(560, 60, .62f), Out(560, 60, .62f).Moves(610, 60, .1f, 1)),
-                Spot("import", -360, -20, 1050, 660, Ferry(Friend("fox", -540, Pose.Drive, .62f, -105).Meant()), Ferry(AsOne()), Friend("fox", -420, Pose.Drive, .85f, -390).Moves(-60, -390, .1f, 1.2f)),
-                Spot("sleep", 620, -210, 560, 360, asleep, asleep.Copy()))),
+                AtHome(Mood.Evening,
+                Spot("export", 520, 170, 600, 560, Leaves(520, 110, .6f, Duck, Duck), Leaves(520, 110, .6f, Duck, Duck).Moves(540, 150, .1f, 1)),
+                Spot("import", -440, 60, 1000, 800, Ferry(Friend("fox", -450, Pose.Drive, .8f, -290).Meant()), Ferry(Friend("fox", -450, Pose.Drive, .8f, -290).Moves(-240, -390, .1f, 1.2f).Grows(1.3f, .1f, 1.2f))),
+                Spot("sleep", 640, -240, 560, 320, asleep, asleep.Copy()))),
         ];
         part.problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},country")), .. asked.Select(a => Ask(a.Line, a.Answer))];
         var passengers = WithEachQuestion(loads.Select(l => AsOne(Landscape(l.Place, 1.15f, 0, 40), Until(l.Before, l.After))));
@@ -86,9 +83,9 @@ public sealed partial class C10_L23
                 Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Scenic.Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))
             .Ends("pip", "You've all come to say thank you! Quack, quack!");
 
-        // Cars roll down its ramp.
-        static Node Ferry(Node driver) => AsOne(driver, Pic("🚗", -290, 5, 210).Floating(), Pic("🚗", -110, 5, 210).Floating(), Freighter(-330, -70, 1, false),
-            Scenic.Cut("M -640 100 L -440 100 L -380 375 L -740 375 Z", 10, "#E3E9F3", "#A9B4C8").Floating(), Scenic.Cut("M -610 130 L -470 130 L -428 350 L -692 350 Z", 0, "#C3CCDA", "#8F9BB3").Floating());
+        static Node Ferry(Node driver) => Moored(160, ShipDoor(-450, 760, Pic("🚗", -690, -200, 240), Pic("🚗", -210, -200, 240), driver));
+
+        static Node Port() => AsOne(Moored(20), Pic("crane", -500, 80, 860));
 
         static Node Rides(string who, float x, float y, float size) =>
             AsOne(Friend(who, x - size * .17f, Pose.Wave, size / 640, y - size * .3f).Meant(), Pic(Duck, x, y, size).Floating()).Bobs(0, 30, .3f + size % 7 * .1f).Bobs(0, 30, 1.6f);

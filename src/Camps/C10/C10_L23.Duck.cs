@@ -13,7 +13,7 @@ public sealed partial class C10_L23
                 Stop("lorry", "🚚", 640, -150, 560, Pic(Duck, 600, 90, 260).Comes(.1f)))),
             new("The crane lifts a steel box. First the crane!", "crane,container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
-                .. Quay(),
+                Water(), Home(),
                 Scenic.Oval(-166, -430, 280, 44, "#5B6B8C60"),
                 OnHook(Container("#4F8FE8", 0, -122, 250), -166, -130),
                 Stop("crane", "crane", -480, 90, 860, Pic(Duck, -166, -90, 200).Comes(.1f)),
@@ -21,13 +21,10 @@ public sealed partial class C10_L23
                 Spot("container", 610, -240, 560, 330, Container("#F08A3C", 610, -270, 560), Container("#F08A3C", 610, -270, 560).Bobs(0, 40, .1f), Pic(Duck, 610, -30, 280).Comes(.2f)),
             ])),
             new("From the ship to the shop!", "ship,shop", Page(Place.Sea,
-            [
-                Water(),
-                Spot("ship", -470, 0, 900, 560, Freighter(-470, -110, .85f, false, "container"), Freighter(-470, -110, .85f, false, "container", Duck)),
-                .. Quay(),
-                Stop("shop", "🏪", 610, -10, 620, Pic(Duck, 300, -260, 260).Comes(.1f)),
-                Stop("crab", "🦀", 40, -270, 250),
-            ])),
+                Water(), Home(),
+                Spot("ship", -480, 60, 940, 780, Moored(150, ShipDoor(-520, 520)), Moored(150, ShipDoor(-520, 520, Pic(Duck, -520, -150, 330).Comes(.1f)))),
+                Stop("shop", "🏪", 610, 10, 680, Pic(Duck, 330, -260, 260).Comes(.1f)),
+                Stop("crab", "🦀", 60, -280, 260))),
             new("Out of the shop and into whose arms?", "shop,child", View(new(Place.Street, Mood.Evening), 1.4f, -200, 60,
                 Stop("shop", "🏪", -430, 20, 800, Pic(Duck, -250, -260, 260).Comes(.1f)),
                 Stop("dog", "🐕", 180, -180, 380),
@@ -38,7 +35,7 @@ public sealed partial class C10_L23
                 // The duck goes from left to right.
                 Stop("factory", "🏭", -230, -80, 500, Pic(Duck, -60, -260, 210).Comes(.1f)),
                 Spot("container", 270, -200, 420, 300, Container("#F08A3C", 270, -230, 380), OpenContainer("#F08A3C", 270, -230, 380), Pic(Duck, 270, -230, 170).Comes(.1f)),
-                Spot("ship", 720, -130, 460, 420, Freighter(710, -230, .42f, true, "container"), Freighter(710, -230, .42f, true, "container", Duck))))));
+                Spot("ship", 720, -130, 460, 420, Freighter(710, -230, .42f, "container"), Freighter(710, -230, .42f, "container", Duck))))));
 
         static Node Stop(string name, Sprite look, float x, float y, float size, Node? duck = null) =>
             duck is null ? Spot(name, look, x, y, size, it => it) : Spot(name, x, y, size * .9f, size * .85f, Pic(look, x, y, size), Pic(look, x, y, size), duck);
@@ -50,7 +47,7 @@ public sealed partial class C10_L23
         return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
             new("It's a big orange box, and a house could stand in it.", "container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
-                .. Quay(),
+                Water(), Home(),
                 Spot("parcel", -800, -250, 260, 260, Pic("📦", -800, -250, 260)),
                 homeless,
                 Spot("container", 190, -40, 940, 460, Container("#F08A3C", 190, -100, 940), new Instead { of = homeless }, OpenContainer("#FF9F4A", 190, -100, 940), Pic("soft light", 480, -20, 620).Floating().Shining(),
@@ -64,11 +61,10 @@ public sealed partial class C10_L23
                 "Everybody out!"),
             new("Ships sleep here, and cranes never do.", "port", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                Water(),
-                Spot("hut", -660, -105, 380, 420, Pic("🏠", -660, -105, 420)),
-                Spot("port", 230, 30, 1200, 760, AsOne(Freighter(480, -130, .8f, false, "container"), Pic("crane", -160, 90, 760)),
-                    Freighter(480, -130, .8f, false, "container", Duck), Pic("crane", -160, 90, 760).Wobbles(3, .1f, .4f), Pic("💤", 520, 330, 260).Comes(.2f)),
-                .. Quay(),
+                Water(), Home(),
+                Spot("port", -270, 80, 1300, 860, Moored(280), Moored(280), Pic("💤", 440, 330, 300).Comes(.2f)),
+                Pic("crane", -330, 80, 860).Meant(),
+                Spot("hut", 680, -110, 440, 500, Pic("🏠", 680, -110, 500)),
             ]), "A port is a bedroom for ships."),
             new("Everything that we buy and sell has one name.", "goods", View(new(Place.Shop), 1.2f, 0, 60,
                 Spot("empty shelf", -600, 30, 480, 860, EmptyShelf(), EmptyShelf()),
@@ -76,21 +72,18 @@ public sealed partial class C10_L23
                 Spot("captain", 700, -60, 400, 700, Friend(Captain, 700, Pose.Stand, 1.05f))), "Goods! Look out, here they come!"),
             new("We make it here, and they buy it there. What do we do?", "export",
                 Page(Place.Sea,
-                [
                     Water(),
-                    .. Quay(),
-                    Spot("import", 460, -100, 860, 640, Unloads(Friend("mouse", 30, Pose.Beckon, .85f, -420).FacingRight()),
-                        Unloads(Friend("mouse", 30, Pose.Eat, .85f, -420, "🍌"))),
-                    Spot("export", -120, 155, 900, 400, Out(-120, 70, .82f), Out(-120, 70, .82f).Moves(0, 85, .1f, 1.2f).Grows(.72f, .1f, 1.2f),
-                        AsOne(Enumerable.Range(0, 3).Select(i => Pic(Duck, i * 165 - 500, -190 + i * 30, 170).Floating().Moves(i * 165 - 440, -170 + i * 30, .1f, 1).Bobs(0, 30, 1.1f)))),
-                    Friend("pip", -770, Pose.Wave, 1.25f, -420).FacingRight(),
-                ]), "Out they go! Write to us, little ducks!"),
+                    Spot("export", 250, 60, 720, 720, Leaves(250, 0, .78f, Duck, Duck, Duck), Leaves(250, 0, .78f, Duck, Duck, Duck).Moves(250, 100, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
+                    Home(),
+                    Spot("import", -560, 60, 780, 800, Unloads(), Unloads()),
+                    Friend("mouse", -290, Pose.Beckon, 1, -400).Meant(),
+                    Friend("pip", 780, Pose.Wave, 1.3f, -400)), "Out they go! Write to us, little ducks!"),
             new("Bananas don't grow here. What must we do?", "import",
                 Page(new Backdrop(Place.Sea, Mood.Evening),
                 [
                     Water(),
-                    Spot("export", 570, 150, 760, 400, Out(570, 60, .68f), Out(570, 60, .68f).Moves(700, 80, .1f, 2)),
-                    .. Quay(), bear,
+                    Spot("export", 590, 100, 660, 660, Leaves(590, 30, .7f, Duck, Duck, Duck), Leaves(590, 30, .7f, Duck, Duck, Duck).Moves(600, 100, .1f, 2)),
+                    Home(), bear,
                     Spot("import", -560, 80, 760, 860, AsOne(Falling(-740, 30), Falling(-400, 180)),
                         Falling(-740, 30).Moves(-740, -60, .1f, .8f), Falling(-400, 180).Moves(-20, 260, .1f, .8f).Leaves(.9f),
                         new Instead { of = bear }, Friend("bear", -20, Pose.Eat, 1.35f, -420, "🍌"),
@@ -102,8 +95,7 @@ public sealed partial class C10_L23
                 Spot("stationery", 420, -210, 400, 400, Pic(Stationery, 420, -210, 430), new Instead { of = owl }, ChalkDuck(), Friend("owl", -620, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Proud)),
                 Spot("furniture", 790, -250, 320, 300, Pic("🛋️", 790, -250, 320))), "And a little idea: a duck in boots!")));
 
-        // An old ship is at the quay, and its bananas slide into somebody's arms.
-        static Node Unloads(Node who) => AsOne(Pic("sailing-ship", 640, 40, 680).Floating(), Slide(430, -60, 190, -360), Rolls(430, 0, 210, -290), who);
+        static Node Unloads() => Moored(-90, ShipDoor(-620, 560, AsOne(SideBySide(2, 250).Select(x => Pic("🍌", x - 620, -150, 280)))));
 
         static Node Falling(float x, float y) => AsOne(
             Scenic.Stroke("M -125 60 L 0 200 L 125 60 M 0 60 V 200", 6, "#FFFFFF"),
@@ -140,27 +132,29 @@ public sealed partial class C10_L23
     /// <summary>The ship comes home through the night, and a gull brings a duck to see each thing that it needs.</summary>
     public Node V8()
     {
-        Node fog = AsOne(Pic("☁️", -700, -150, 560), Pic("☁️", -400, -120, 560), Pic("☁️", -130, -170, 480)), parcel = Pic("open-box", -60, -190, 560);
+        Node fog = AsOne(AsOne(new[] { (-760, 40), (-330, -110), (80, 60), (400, -120), (820, 40) }.Select(at => Pic("☁️", at.Item1, at.Item2, 760).Floating())), Friend(Captain, -560, Pose.Head, 1.05f, -390).Feels(Feeling.Scared)), parcel = Pic("open-box", -60, -190, 560);
         Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -730, Pose.Think, 1.4f), gift = Pic("🎁", -330, -180, 420), hook = Hook(10, 330);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
             new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
-                Water(), Freighter(-430, -90, .85f, true, Duck, "container"), fog,
-                Spot("lighthouse", 230, 20, 440, 780, Pic("lighthouse", 230, 20, 780), new Instead { of = fog }, Pic("lighthouse", 230, 20, 780), Pic("✨", -20, 260, 260).Comes(.1f)),
-                Other("crab", "🦀", 700, -220, 400)), "Blink!"),
+                Water(), fog,
+                Spot("lighthouse", 200, 110, 460, 820, Pic("lighthouse", 200, 110, 900).Floating(), new Instead { of = fog }, Scenic.Cut("M 200 -330 L -1000 -560 V 260 Z", 0, "#FFF1A870"), Scenic.Cut("M 200 -330 L 1000 -520 V 60 Z", 0, "#FFF1A850"),
+                    Pic("lighthouse", 200, 110, 900).Floating(), Friend(Captain, -560, Pose.Cheer, 1.05f, -390).Meant()),
+                Rail(),
+                Other("crab", "🦀", 720, -190, 430)), "Blink!"),
             new("The ship is home. What holds it?", "rope", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                Water(), Freighter(-330, -60, 1.05f, true, "container", Duck, "container"), .. Quay(), Scenic.Box(330, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(330, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), sailor,
-                Other("feather", "🪶", 850, -230, 260),
-                Spot("rope", 580, -220, 340, 380, Pic("🪢", 580, -220, 340), new Instead { of = sailor }, Scenic.Cord("#4F9BFF", 26, new(245, 25), new(330, -250)),
+                Water(), Home(), Moored(180, Scenic.Oval(-10, -20, 90, 90, "#4A2340")), Scenic.Box(330, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(330, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), sailor,
+                Other("feather", "🪶", 840, -200, 340),
+                Spot("rope", 580, -220, 340, 380, Pic("🪢", 580, -220, 340), new Instead { of = sailor }, Scenic.Cord("#4F9BFF", 26, new(-10, -20), new(330, -250)),
                     Friend("mouse", 610, Pose.Pull, 1.15f, -400).AtIt(), Scenic.Cord("#4F9BFF", 26, new(330, -257), new(485, -241)), Scenic.Box(330, -257, 144, 40, 20, "#4F9BFF", "#2F74D0")),
             ]), "Tight!"),
-            new("There's a wheel up there. Who turns it?", "captain", Page(new Backdrop(Place.ShipDeck, Mood.Night),
+            new("There's a wheel up there. Who turns it?", "captain", Page(new Backdrop(Place.Sea, Mood.Night), Water(), Cabin(),
                 Wheel(),
                 Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, Friend(Captain, 0, Pose.Beckon, 1, -250).Meant(), Wheel(), Pic(Duck, -360, -200, 280)),
                 Spot("cook", 600, -60, 420, 700, Friend("👨🏻‍🍳", 620, Pose.Cook, .92f))), "Aye, aye!"),
             new("So many steel boxes! Which one goes on top?", "container", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                .. Quay(), .. InRows(9, 3, 315, 160, -390, -60).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
+                Hold("#3F55A8"), .. InRows(9, 3, 315, 160, -390, -60).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
                 Other("parcel", "📦", 760, -220, 330),
                 // The crane's hook hangs there, and Snail waits for a roof.
                 Friend("snail", -650, size: .95f, y: 178).Meant(), hook,
@@ -169,21 +163,19 @@ public sealed partial class C10_L23
             ]), "Stack them up!"),
             new("A long arm lifts them. What is it?", "crane", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                .. Quay(), freight, Friend("panda", -720, Pose.Think, 1.15f),
+                Water(), Home(), QuayLamp(-440), freight, Friend("panda", -720, Pose.Think, 1.3f, -400),
                 Spot("crane", 260, 90, 700, 860, Pic("crane", 260, 90, 900).Mirrored(), new Instead { of = freight }, Pic("crane", 260, 90, 900).Mirrored(),
                     Container("#F08A3C", -130, -250, 430).Moves(-60, -110, .1f, 1), Pic(Duck, -130, -90, 220).Moves(-60, 50, .1f, 1)),
                 Other("lorry", "🚚", 760, -200, 380),
             ]), "Up, up, up!"),
-            new("Where's the island? What do we look at?", "map", Page(new Backdrop(Place.ShipDeck, Mood.Evening),
+            new("Where's the island? What do we look at?", "map", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Cabin(),
                 Friend(Captain, -620, Pose.UseATelescope, 1),
-                Spot("map", 20, -130, 560, 480, Pic("🗺️", 20, -130, 560), Pic("🗺️", 140, 0, 900).Comes(.1f), Pic(Duck, 60, 0, 230).Comes(.4f), Pic("🐳", 360, 30, 220).Comes(.4f)),
-                Other("sock", "🧦", 640, -190, 420)), "Left at the whale."),
-            new("What's waving on the mast?", "flag", Page(new Backdrop(Place.Sea, Mood.Evening),
-            [
-                Water(), Pic("sailing-ship", 60, 0, 800).Floating(), .. Quay(), Friend("rabbit", -720, Pose.PointUp, 1.15f),
-                Spot("flag", 113, 391, 270, 250, Pic("🚩", 113, 391, 260).Floating(), Pic("🚩", 113, 391, 290).Floating().Wobbles(8, .1f, .4f), Pic(Duck, 300, 60, 210).Comes(.3f)),
-                Other("anchor", "⚓", 700, -230, 380),
-            ]), "Hello, wind!"),
+                Spot("map", 20, -130, 560, 480, Pic("🗺️", 20, -130, 560), Pic("🗺️", 60, 0, 800).Comes(.1f), Pic(Duck, 60, 0, 230).Comes(.4f), Pic("🐳", 360, 30, 220).Comes(.4f)),
+                Other("sock", "🧦", 730, -190, 420)), "Left at the whale."),
+            new("What's waving on the mast?", "flag", View(new(Place.ShipDeck, Mood.Evening), 1.3f, 0, 60,
+                Scenic.Box(0, 60, 56, 1000, 20, "#B97F4A", "#7A4E33"), Friend("rabbit", -560, Pose.PointUp, 1.45f, -400).FacingRight(),
+                Spot("flag", 210, 250, 440, 380, Banner(), Banner().Wobbles(6, .1f, .4f), Pic(Duck, 210, -250, 300).Comes(.3f)),
+                Other("anchor", "⚓", 690, -190, 440)), "Hello, wind!"),
             new("Where was my present made?", "factory", Page(new Backdrop(Place.Street, Mood.Evening),
                 Friend("pip", -720, Pose.Think, 1.4f), gift,
                 Spot("factory", 240, 30, 640, 700, Pic("🏭", 240, 20, 720), [new Instead { of = gift }, Pic("🏭", 240, 20, 720), .. SideBySide(4, 240).Select((x, i) => Pic(Duck, 240, -280, 230).Moves(x - 60, -280, .1f, .5f + i * .1f))]),
@@ -204,6 +196,11 @@ public sealed partial class C10_L23
 
         // It hangs on a long rope.
         static Node Hook(float x, float y) => AsOne(Scenic.Cord("#AEB9CB", 10, new(x, y + 900), new(x, y + 40)), Scenic.Box(x, y + 40, 90, 60, 16, "#FFC93C", "#D99A1E"), Scenic.Stroke("M 0 0 V 34 Q 0 74 -34 66 Q -56 56 -44 30", 16, "#E9EEF6").At(x, y + 14));
+
+        static Node Banner() => Scenic.Cut("M 20 -420 Q 130 -480 240 -420 T 430 -420 V -130 Q 330 -80 240 -130 T 20 -130 Z", 10, "#F2647A", "#C93A52");
+
+        // Over the side of the ship one looks out to sea.
+        static Node Rail() => AsOne([Scenic.Box(0, -440, 1980, 260, 0, "#B97F4A", "#8F5E33"), .. SideBySide(9, 230).Select(x => Flat("joint", x, -440, 6, 260, "#7A4E33", 0)), Scenic.Plank(0, -300, 1980, 40)]);
 
         static Node Wheel() => AsOne(Scenic.Plank(0, -290, 80, 270), Pic("ship-wheel #C08552", 0, -100, 500));
 

@@ -72,8 +72,15 @@ public sealed partial class C10_L23 : Lesson
             Pic("📺", -130, 150, 270),
             Pic("🧸", 150, 140, 270),
         ]);
-        Sprite.Paint(Export, 512, () => Trade("#57C568", isOut: true));
-        Sprite.Paint(Import, 512, () => Trade("#FF9F4A", isOut: false));
+        Sprite.Paint(Export, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Scenic.Box(0, 0, 600, 600, 60, "#BDEBFF", "#4FB1EC"), Leaves(70, 10, .5f, "📦", "📦"), Pic(Doing("pip", Pose.Wave), -150, -95, 390),
+        ]));
+        Sprite.Paint(Import, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Scenic.Box(0, 0, 600, 600, 60, Arrived, "#D9651F"), Scenic.Box(0, 265, 600, 70, 30, "#FFFFFF", "#D5DDEA"), Scenic.Box(90, -20, 400, 430, 30, "#FFFFFF", "#D5DDEA"), Scenic.Box(90, -20, 350, 380, 16, "#FFE9AE", "#F2A950"),
+            Scenic.Box(0, -250, 600, 100, 30, "#E3CDB0", "#C7A985"), Pic("📦", 130, -90, 290), Pic(Doing("pip", Pose.Hold, "📦"), -130, -75, 430),
+        ]));
         Sprite.Paint(Stationery, () =>
         [
             Pic("📓", -120, -90, 350),
@@ -88,15 +95,6 @@ public sealed partial class C10_L23 : Lesson
             Pic("🚢", 150, -110, 330),
         ]);
     }
-
-    // What goes out is small and far away already; what comes in lies on the land.
-    static Node Trade(Color arrow, bool isOut) => Group("", 0, 0, 600, 600,
-    [
-        Flat("sea", 0, -130, 590, 330, "#5BB8F0", 40), Flat("land", -200, -200, 190, 190, "#8BD46A", 40),
-        .. isOut ? new[] { Pic("🏠", -200, -20, 200), Freighter(120, -60, .3f, true, "📦", "📦") }
-            : [Freighter(190, -90, .5f, false, "🍌", "🍌"), .. Enumerable.Range(0, 3).Select(i => Pic("🍌", -260 + i * 65, -90 - i % 2 * 30, 150).Floating())],
-        Pic($"shape arrow {arrow}", 60, 190, 330).Turned(isOut ? 0 : -180),
-    ]);
 
     static Node Container(Color colour,
         float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
@@ -125,13 +123,6 @@ public sealed partial class C10_L23 : Lesson
         Scenic.Plank(0, -thing.Height * .5f - 6, thing.Width * 1.16f, 28),
         thing);
 
-    // Ships lie behind it.
-    static Node[] Quay() =>
-    [
-        Flat("quay", 0, -765, 1920, 900, "#AEB9CB", 0),
-        Flat("edge", 0, -322, 1920, 18, "#7F8CA3", 0),
-    ];
-
     /// <summary>Containers stand on it; what will travel in them waits below. It's of what the place is made of: wood, sand, snow, bricks or stone.</summary>
     static Node[] Dock(Place place)
     {
@@ -145,16 +136,11 @@ public sealed partial class C10_L23 : Lesson
         ];
     }
 
-    /// <summary>A ship at the quay, as long as a street, or on its way there.</summary>
-    static Node Harbour(Mood hour, Node ship, params IEnumerable<IPiece?> with) =>
-        Page(new Backdrop(Place.Sea, hour), [Water(), ship, .. Quay(), .. with]);
-
     static Node Water() => Flat("water", 0, -260, 1920, 580, "#4FB1EC", 0);
 
-    /// <summary>A long ship whose goods stand on its deck. Its bow is at the right, or at the left when it comes home.</summary>
-    static Node Freighter(float x, float y, float size, bool isOut, params IReadOnlyList<Sprite> goods)
+    /// <summary>A toy ship whose goods stand on its deck.</summary>
+    static Node Freighter(float x, float y, float size, params IReadOnlyList<Sprite> goods)
     {
-        var way = isOut ? 1 : -1;
         var ship = AsOne(
         [
             Scenic.Box(-400, 335, 84, 110, 30, "#F2647A", "#C93A52"),
@@ -165,54 +151,39 @@ public sealed partial class C10_L23 : Lesson
             Scenic.Cut("M -492 75 L 510 75 Q 485 135 430 170 L -430 170 Q -478 135 -492 75 Z", 10, "#F2647A", "#C93A52"),
             .. SideBySide(6, 130).Select(x => Scenic.Oval(x, -38, 46, 46, "#7CCBFA", "#3F9FE2")),
         ]);
-        if (!isOut) ship = ship.Mirrored();
         var step = 640f / Math.Max(1, goods.Count);
         return Group("freighter", x, y, 0, 0,
         [
-            .. goods.Select((thing, i) => Pic(thing, way * (50 + (i - (goods.Count - 1) / 2f) * step), Math.Min(step, 250) * .3f, Math.Min(step, 250)).Floating()),
+            .. goods.Select((thing, i) => Pic(thing, 50 + (i - (goods.Count - 1) / 2f) * step, Math.Min(step, 250) * .3f, Math.Min(step, 250)).Floating()),
             ship,
         ]).Sized(size);
     }
 
-    /// <summary>Foam behind it tells which way it goes.</summary>
-    static Node Sailing(Node freighter, bool isOut)
-    {
-        foreach (var i in Enumerable.Range(0, 4)) freighter.Add(Pill("foam", (isOut ? -1 : 1) * (550 + i * 110), -140 - i % 2 * 34, 150 - i * 20, 30, Color.White));
-        return freighter;
-    }
-
     public Node V1() => Panned.Of(new C10_L23_V1(),
         [
-            Panned.Stage(new Backdrop(Place.Sea),
-            [
-                .. Quay(),
-                Pic("crane", -560, 120, 760),
-                Container("#F08A3C", 420, -230),
-                Container("#4F8FE8", 640, -40, 380),
-                Container("#57B04A", 760, -230, 380),
-            ]),
-            // The street on the other side is just as long.
-            Panned.Stage(new Backdrop(Place.Sea), [Water(), Scenic.Stretched("scenery/town", -20, 130, 1750, 420), Flat("bank", -20, -80, 1790, 60, "#C3CCDA", 20), Freighter(-30, -85, 1.6f, true), .. Quay()]),
-            Panned.Stage(new Backdrop(Place.Sea, Mood.Evening), [Water(), Freighter(20, -150, 1.5f, true, "container", "container", "container"), .. Quay()]),
+            Panned.Stage(new Backdrop(Place.Sea), Water(), Home(), QuayLamp(-790), Container("#4F8FE8", 590, -215, 640), Container("#F08A3C", 700, 80, 640)),
+            // The whole street stands before it.
+            Panned.Stage(new Backdrop(Place.Sea), Water(), Home(), Moored(), Scenic.Stretched("scenery/town", 0, -115, 1920, 390)),
+            Panned.Stage(new Backdrop(Place.Sea, Mood.Evening), Water(), Home(), Moored(960, ShipDoor(330, 820))),
             Panned.Stage(new Backdrop(Place.Street), DuckFactory(330)),
         ],
-        new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
-        new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
-        new(0, [("pip", "Then I'll wait.")], View(new(Place.Sea, Mood.Night), 1, 0, 0,
-        [
-            .. Quay(), Pic("🌙", -330, 340, 260).Floating(), Container("#F08A3C", 330, -185, 920),
-            Friend("pip", 300, Pose.Sit, 1.15f, -178).Meant(), Friend("snail", -560, size: 1.3f).Walks(-440, .2f),
-        ])),
-        new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", 250, Pose.Jump, .8f, -420)),
-        new(2, [(Captain, "It's full of goods from all over the world.")],
-            OpenContainer("#4F8FE8", 260, -140, 1120, Pic("🚲", -360, -35, 370), Pic("📺", -70, -25, 370), Pic("🧸", 210, -45, 340), Pic("🎸", 420, -25, 370)),
-            Friend(Captain, -640, Pose.Point, .98f).FacingRight()),
+        new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.5f, -390).Walks(-180, .1f)),
+        new(0, [(Captain, "The ship will arrive next week.")], Page(Place.Sea, Water(), Cabin(),
+            Panel("week", 660, 130, 470, 500, Color.White), Scenic.Box(660, 340, 470, 90, 20, "#F2647A", "#E5485F"), AsOne(InRows(7, 3, 135, 130, 660, 90).Select(at => Pic("🌙", at.X, at.Y, 120).Floating())),
+            Friend("pip", -590, Pose.Ask, 1.55f, -560).FacingRight(), Friend(Captain, 60, Pose.Point, 1.2f, -560).FacingRight(), Table(-340))),
+        new(0, [("pip", "Then I'll wait.")], Page(new Backdrop(Place.Sea, Mood.Night),
+            Water(), Lights.Moon(60, 250, 470), Home(), QuayLamp(-640, 860), Container("#F08A3C", 330, -205, 980),
+            Friend("pip", 300, Pose.Sit, 1.25f, -190).Meant(), Friend("snail", -560, size: 1.4f, y: -390).Walks(-400, .2f))),
+        new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", 330, Pose.Jump, 1.2f, -400)),
+        new(2, [(Captain, "It's full of goods from all over the world.")], Page(Place.Sea, Hold("#BDEBFF"), Container("#57B04A", -860, -190, 480), Container("#F2647A", -880, 32, 480), Container("#FFC93C", 880, -190, 480), Container("#4F8FE8", 900, 32, 480),
+            Pic("🚲", -250, -150, 450), Pic("📺", 130, -160, 390), Pic("🧸", 450, -175, 360), Pic("🎸", 760, -160, 370),
+            Friend(Captain, -690, Pose.Point, 1.05f, -390).FacingRight())),
         new(2, [("pip happy", "And this parcel is mine! Did it say quack?")],
-            AsOne(Pic("📦", 190, -110, 640), Scenic.Box(100, -190, 270, 120, 16, "#FFFFFF"), Text("For Pip", 66, 100, -190, 250, color: "#A8421E", weight: 800)).Wobbles(4, .4f).Wobbles(4, 1.2f),
-            Scenic.Oval(640, 270, 430, 210, "#FFFFFF", "#E9F1FB"), Scenic.Oval(450, 150, 60, 44, "#FFFFFF"), Text("Quack!", 96, 640, 270, 380, color: "#E8902A", weight: 800),
+            AsOne(Pic("📦", 190, -90, 640), Scenic.Box(100, -170, 270, 120, 16, "#FFFFFF"), Text("For Pip", 66, 100, -170, 250, color: "#A8421E", weight: 800)).Wobbles(4, .4f).Wobbles(4, 1.2f),
+            Scenic.Oval(640, 290, 430, 210, "#FFFFFF", "#E9F1FB"), Scenic.Oval(450, 170, 60, 44, "#FFFFFF"), Text("Quack!", 96, 640, 290, 380, color: "#E8902A", weight: 800),
             Friend("pip", -480, Pose.Listen, 1.45f)),
-        new(2, [("pip happy", "A yellow duck! You've crossed the whole sea!")], Pic(Duck, 330, -120, 620), Friend("pip", -380, Pose.Cheer, 1.3f)),
-        new(2, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 300, -120, 620), Friend("fox", -260, Pose.Kneel, 1.3f)),
+        new(2, [("pip happy", "A yellow duck! You've crossed the whole sea!")], View(new(Place.Sea, Mood.Evening), 1.5f, 0, 60, Water(), Home(), Friend("pip", -140, Pose.Hold, 1.65f, -400, Duck), Pic("open-box", 560, -180, 520))),
+        new(2, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 330, -60, 700), Friend("fox", -330, Pose.Kneel, 1.5f, -390)),
         new(2, [("pip", "\"Duck Factory, 4 School Street.\""), ("jun surprised", "That's behind our school!")],
             Pic(Duck, 0, 0, 860),
             Text("Duck Factory", 62, -30, -90, 520, color: "#A8421E", weight: 800),
@@ -331,17 +302,11 @@ public sealed partial class C10_L23 : Lesson
         return YesOrNo(part, Place.Classroom,
             [Group("Main", 0, 0, World.Width, World.Height,
                 // What is in the box?
-                Later(Page(Place.Sea,
-                    Water(),
-                    Freighter(420, 0, .95f, true),
-                    Scenic.Oval(-480, -330, 1300, 330, "#8BD46A", "#5FAE48"),
-                    Friend(Frog, -640, Pose.Wave, 1.25f, -370),
-                    AsOne(Pic("📦", -170, -190, 400), Pic("❔", -170, 130, 230).Floating()).Wobbles(5, .5f).Wobbles(5, 1.4f))),
-                Later(Page(Place.Sea,
-                    Water(),
-                    Sailing(Freighter(280, 0, 1, true, "🧸", "🪀", "🧸"), true).Moves(420, 0, .1f, 3),
-                    Scenic.Oval(-480, -330, 1300, 330, "#8BD46A", "#5FAE48"),
-                    Friend(Frog, -130, Pose.Drive, 1.2f, -370).Moves(-480, -370, .1f, 2))),
+                Later(Page(Place.Sea, Water(), Leaves(390, -20, .85f), Shore(),
+                    Friend(Frog, -620, Pose.Wave, 1.45f, -400),
+                    AsOne(Pic("📦", -110, -190, 420), Pic("❔", -110, 150, 230).Floating()).Wobbles(5, .5f).Wobbles(5, 1.4f))),
+                Later(Page(Place.Sea, Water(), SailsAway(Leaves(390, -40, .95f, "🧸", "🧸"), 430, 10), Shore(),
+                    Friend(Frog, -130, Pose.Drive, 1.35f, -400).Moves(-480, -400, .1f, 2))),
                 Later(Page(Place.Sea,
                     Water(),
                     Scenic.Oval(0, -330, 1700, 360, "#F4D58A", "#DDB564"),
@@ -351,13 +316,11 @@ public sealed partial class C10_L23 : Lesson
                     Friend("fox", 520, Pose.Wave, 1.1f, -330))))],
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
-                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Toys(), Toys().Moves(1900, -120, .3f, 5)),
-                    Scenic.Oval(-780, -330, 760, 300, "#8BD46A", "#5FAE48"), Friend(Frog, -720, Pose.Wave, 1.2f, -320))),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Toys(), Toys().Moves(240, 110, .2f, 3).Grows(.55f, .2f, 3)), Shore(), Friend(Frog, -560, Pose.Wave, 1.5f, -410).FacingRight())),
             ("To import means to send things away.",
                 false, "No, no! \"Im\" comes in, \"ex\" goes out.", "No! They come in. Yum!",
-                Page(Place.Sea, [Water(), Until(AsOne(Bananas(460).Moves(330, -60, .1f, 3), Beach(), Friend("rabbit", -560, Pose.Beckon, 1.35f, -400).FacingRight()),
-                    Bananas(330).Moves(230, -60, .1f, 1), Beach(), Slide(-60, -70, -330, -350), Rolls(-60, -10, -300, -280),
-                    Friend("rabbit", -560, Pose.Eat, 1.35f, -400, "🍌"))])),
+                AtHome(Mood.Day, null, Moored(960, ShipDoor(250, 820, AsOne(SideBySide(3, 260).Select(x => Pic("🍌", 250 + x, -150, 290))))),
+                    Until(Friend("rabbit", -520, Pose.Beckon, 1.45f, -400).FacingRight(), Friend("rabbit", -520, Pose.Eat, 1.45f, -400, "🍌"), Rolls(250, -200, -200, -290)))),
             ("A factory grows in the garden.",
                 false, "Water it, and you'll get wet smoke.", "No! People build it, and things are made there.",
                 Page(Place.Garden, Pic("🏭", 260, 0, 800), Until(
@@ -365,15 +328,15 @@ public sealed partial class C10_L23 : Lesson
                     Friend(Worker, -620, Pose.Cheer, 1.05f), AsOne(SideBySide(4, 260).Select((x, i) => Pic(Duck, 200, -290, 250).Moves(180 + x, -290, .1f, .6f + i * .1f)))))),
             ("Ships load their goods in a port.",
                 true, "Right, and the cranes help them.", "Where else? Ships can't climb hills!",
-                Page(Place.Sea, [Freighter(420, -190, 1.35f, true, "container", "container"), .. Quay(), Pic("crane", -560, 120, 760),
-                    Until(Container("#F2647A", -300, -300, 360), OnHook(Container("#F2647A", 0, -130, 360)))])),
+                AtHome(Mood.Evening, null, Moored(), Pic("crane", -480, 70, 900),
+                    Until(Container("#4F8FE8", -150, -300, 420), OnHook(Container("#4F8FE8", 0, -150, 420), -152, -60)))),
             ("Pencils and rubbers are stationery.",
                 true, "Right. Rulers are, too.", "Look into your pencil case!",
                 Page(Place.Classroom, Friend("owl", 0, Pose.Explain, 1.45f, -330), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
                     Pic(Lies("✏️"), -460, -150, 520).Floating(), Pic("rubber", 60, -90, 260).Floating(), Then(Pic(Lies("📏"), 480, -150, 500).Floating().Comes(.1f)))),
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "No! It's made of steel.",
-                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 160, -200, 1040, Doors()), Until(
+                Page(Place.Sea, [Water(), Home(), Container("#F08A3C", 160, -200, 1040, Doors()), Until(
                     Friend("fox", -640, Pose.Hold, 1.2f, holds: "✂️"),
                     Friend("fox", -640, Pose.Shrug, 1.2f), Friend("🐘", 160, Pose.Jump, .85f, 35).Meant())])));
 
@@ -385,57 +348,37 @@ public sealed partial class C10_L23 : Lesson
             Text("KSTU 204 7", 76, -170, 130, 560, color: Color.White, weight: 800),
         ]);
 
-        static Node Toys() => Sailing(Freighter(160, -120, 1.2f, true, "🧸", "🪀", "🧸"), true);
-        static Node Bananas(float x) => Sailing(Freighter(x, -60, 1.05f, false, "🍌", "🍌", "🍌"), false);
-        static Node Beach() => Scenic.Oval(-560, -430, 1200, 300, "#F4D58A", "#DDB564");
+        static Node Toys() => Leaves(230, -30, .95f, "🧸", "🧸");
+
+        // Frog Island is green.
+        static Node Shore() => Scenic.Cut("M -980 330 Q -400 250 200 320 T 980 330 V 560 H -980 Z", 10, "#8BD46A", "#5FAE48");
     }
 
-    // What goes out is on its way aboard; what comes in is used already.
+    // What goes out is waved off from the quay; what comes in is in somebody's arms there.
     public Node V4() => By(new C10_L23_V4(), () => Story([.. new (string Line, Node Page)[]
     {
-        ("Computers go out. We export them.", Harbour(Mood.Day, Sailing(Freighter(180, -95, 1.12f, true, "💻", "💻"), true).Moves(300, -95, .2f, 4),
-            Way("export", 330, 400, true), Friend("owl", -700, Pose.Wave, 1.3f, -420).FacingRight())),
-        ("Tables and beds come in. We import furniture.", Harbour(Mood.Evening, Freighter(530, -120, .8f, false, "table", "🪑", "table"),
-            Way("import", 440, 400, false), Pic("crane", -590, 65, 860),
-            Group("hook", -269, 70, 0, 0, Scenic.Cord("#5B6B8C", 12, new(-275, -100), new(0, 0), new(275, -100)), Friend("bear", 40, Pose.SleepInBed, .7f, -345).Meant()).Moves(-269, 20, .2f, 1.5f))),
-        ("Off go our bikes! Ring, ring!",
-            View(new(Place.ShipDeck), 1.3f, 0, 60, Pic("🚲", -660, -130, 470), Pic("🚲", 690, -130, 470),
-                Friend(Captain, 200, Pose.RideABike, 1.02f, -410).Moves(-40, -410, .2f, 2.5f), Pic("🔔", -330, 260, 180).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
-        ("These cows are new here. Moo means hello.",
-            View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60, Pic("🚚", 560, -20, 760), Friend("🐮", -640, Pose.Wave, 1.35f, -420).FacingRight(), Friend("🐄", -80, Pose.Wave, 1.3f, -410),
-                Friend("🐄", 520, Pose.Cheer, 1.25f, -420))),
-        ("Shirts and trousers are leaving. Have a nice trip!", Harbour(Mood.Evening,
-            AsOne(Freighter(390, -130, 1.15f, true), Scenic.Cord("#FFFFFF", 10, new(0, 270), new(430, 190), new(1000, 0)), Pic("👕", 160, 90, 320).Floating(), Pic("👖", 450, 50, 320).Floating(), Pic("👕", 740, -10, 320).Floating()).Sized(.84f).Moves(60, -25, .2f, 4),
-            Friend("panda", -600, Pose.Mouth, 1.4f, -430).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
-        ("A ship full of toys! Can you hear the ducks?", Harbour(Mood.Day,
-            AsOne([.. Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select((x, i) => Pic(Duck, 110 + x, -10 + row * 125, 200).Floating().Bobs(0, 20, .2f + (row + i) * .13f))), Freighter(270, -110, 1.15f, false)]),
-            Friend("pip", -640, Pose.Listen, 1.5f, -430), Pic(Duck, -180, -260, 260).Moves(-330, -290, .2f, 1))),
-        ("Our TVs sail to Frog Island. They love films there.", Page(new Backdrop(Place.Sea, Mood.Night),
-            Water(),
-            Freighter(-900, 40, .8f, true, "📺", "📺", "📺").Moves(-420, 40, .1f, 3),
-            Scenic.Oval(380, -330, 1300, 380, "#8BD46A", "#5FAE48"),
-            Pic("📺", 690, -110, 500),
-            Friend(Frog, 250, Pose.SitOnTheGround, 1.25f, -300).FacingRight(),
-            Pic("🍿", 20, -290, 190))),
-        ("Pencils, rubbers, rulers! Our stationery is here for school.", View(new(Place.SchoolYard), 1.2f, 0, 60,
-            OpenContainer("#4F8FE8", 330, -30, 1120, Pic("rubber", -310, -90, 310), Pic("📏", 10, -20, 420), Pic("📓", 350, -30, 350)),
-            Friend("mei", -590, Pose.Hold, 1.45f, -430, "✏️"))),
+        ("Computers go out. We export them.", AtHome(Mood.Day, Away(270, "💻", "💻"),
+            Friend("owl", -560, Pose.Wave, 1.6f, -430).FacingRight())),
+        ("Tables and beds come in. We import furniture.", AtHome(Mood.Night, null, Moored(960, ShipDoor(-560, 620, Pic("table", -700, -170, 290), Pic("🪑", -410, -170, 300))),
+            Friend("bear", 410, Pose.SleepInBed, 1.02f, -390).Meant())),
+        ("Off go our bikes! Ring, ring!", AtHome(Mood.Evening, Away(-280, "🚲", "🚲"),
+            Friend("fox", 570, Pose.Wave, 1.5f, -430), Pic("🔔", 130, 330, 200).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
+        ("These cows are new here. Moo means hello.", AtHome(Mood.Rain, null, Moored(960, ShipDoor(470, 860, Friend("🐄", 640, Pose.Wave, .85f, -310))),
+            Friend("🐄", 190, Pose.Cheer, 1.25f, -400), Friend("rabbit", -560, Pose.Shelter, 1.35f, -400).FacingRight())),
+        ("Shirts and trousers are leaving. Have a nice trip!", AtHome(Mood.Day, Away(300, "👕", "👖"),
+            Friend("panda", -540, Pose.Mouth, 1.6f, -430).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
+        ("A ship full of toys! Can you hear the ducks?", AtHome(Mood.Day, null, Moored(960, ShipDoor(400, 900, Scenic.Plank(400, -95, 880, 26), AsOne(SideBySide(4, 215).Select((x, i) => Pic(Duck, 400 + x, -5, 180).Floating().Bobs(0, 20, .2f + i * .13f))))),
+            Friend("pip", -450, Pose.Hold, 1.6f, -430, Duck), AsOne(Enumerable.Range(0, 3).Select(i => Pic(Duck, 400, -230, 200).Moves(110 + i * 290, -275, .2f + i * .2f, 1).Grows(1.3f, .2f + i * .2f, 1))))),
+        ("Our TVs sail to Frog Island. They love films there.", AtHome(Mood.Night, AsOne(Pic("soft light", -300, 200, 1300).Floating().Shining(), Away(-300, "📺", "📺")),
+            QuayLamp(860), Friend("zarir", 470, Pose.Wave, 1.35f, -400), Pic("🍿", 90, -280, 240))),
+        ("Pencils, rubbers, rulers! Our stationery is here for school.", AtHome(Mood.Evening, null, Moored(960, ShipDoor(380, 960, Pic("rubber", 80, -170, 300), Pic("📏", 400, -110, 390), Pic("📓", 690, -140, 320))),
+            Friend("mei", -490, Pose.Hold, 1.5f, -430, "✏️"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
-    /// <summary>A ship full of ducks on its way to other countries.</summary>
-    static Node Out(float x, float y, float size) => Sailing(Freighter(x, y, size, true, Duck, Duck, Duck), true);
-
-    /// <summary>What comes in goes down it, from a ship to the land.</summary>
-    static Node Slide(float x, float y, float toX, float toY) => AsOne(
-        new[] { (84, "#C93A52"), (56, "#FF8FA0") }.Select(side => Scenic.Stroke(FormattableString.Invariant($"M {x} {-y} L {toX} {-toY}"), side.Item1, side.Item2).Floating()));
+    static Node Away(float x, params IReadOnlyList<Sprite> goods) => SailsAway(Leaves(x, -50, .95f, goods), x * 1.1f, 0);
 
     static Node Rolls(float x, float y, float toX, float toY) =>
         AsOne(Enumerable.Range(0, 4).Select(i => Pic("🍌", x, y, 170).Floating().Moves(toX + i * (x - toX) * .3f, toY + i * (y - toY) * .3f, .1f + (3 - i) * .1f, .9f)));
-
-    /// <summary>An arrow out to the sea, or in from there.</summary>
-    static Node Way(string word, float x, float y, bool isOut) => AsOne(
-        Scenic.Cut("M -270 -50 H 130 V -105 L 280 0 L 130 105 V 50 H -270 Z", 14, isOut ? "#6FD37C" : "#FFB066", isOut ? "#44A854" : "#EE8233").Turned(isOut ? 0 : 180).At(x, y),
-        Text(word, 84, x + (isOut ? -60 : 60), y, 340, color: Color.White, weight: 800));
 
     /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks travel beside it.</summary>
     public Node V5()
