@@ -41,14 +41,14 @@ public sealed partial class C10_L23
                 Other("cars", "🚗", -690, -190, 470),
                 Other("cows", "🐄", 690, -180, 470))),
             ("Lorries come here, and ships wait. Where is it?", "port", AtHome(Mood.Evening, null,
-                Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -250, 420).Moves(-600, -250, .1f, 1.1f)),
-                Other("factory", "🏭", 330, -80, 560),
-                Other("school", "🏫", 770, -130, 440))),
+                Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -250, 420).Moves(-440, -260, .1f, 1.1f)),
+                Other("factory", "🏭", 240, -90, 530),
+                Other("school", "🏫", 735, -120, 450))),
             ("Only seven more nights! When will the ship arrive?", "next week", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -560, Pose.SleepInBed, .98f, ground),
                 Nights("tomorrow", 1, 60),
                 Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(960, ShipDoor(380, 860, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, ground)])))),
-            ("Rubber and Ruler miss the other stationery. Where is it?", "stationery", AtHome(Mood.Day, AsOne(),
+            ("Rubber and Ruler miss the other stationery. Where is it?", "stationery", Page(Place.Sea, Hold("#BDEBFF"),
                 Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -305, .78f)),
                 Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -165, -200, 215), Pic("✏️", 0, -200, 210), Pic("🖍️", 165, -200, 200))),
                 Load("clothes", "#57B04A", 635, AsOne(Pic("👕", 525, -200, 225), Pic("👖", 745, -200, 215))),
@@ -78,14 +78,14 @@ public sealed partial class C10_L23
         ];
         return WithCounter(On(Place.Sea, Scene(part, [.. part.panels])), part,
             Page(new Backdrop(Place.Sea, Mood.Evening), Water(),
-                Rides("owl", -420, 110, 330), Rides("🐵", 210, 110, 330), Rides("🦁", 800, 110, 330),
+                Rides("owl", -390, 130, 400), Rides("🐵", 200, 140, 400), Rides("🦁", 760, 130, 400),
                 Rides("bear", -110, -245, 540), Rides(Frog, 540, -245, 540),
                 Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Scenic.Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))
             .Ends("pip", "You've all come to say thank you! Quack, quack!");
 
         static Node Ferry(Node driver) => Moored(160, ShipDoor(-450, 760, Pic("🚗", -690, -200, 240), Pic("🚗", -210, -200, 240), driver));
 
-        static Node Port() => AsOne(Moored(20), Pic("crane", -500, 80, 860));
+        static Node Port() => AsOne(Moored(-40), Pic("crane", -500, 80, 860));
 
         static Node Rides(string who, float x, float y, float size) =>
             AsOne(Friend(who, x - size * .17f, Pose.Wave, size / 640, y - size * .3f).Meant(), Pic(Duck, x, y, size).Floating()).Bobs(0, 30, .3f + size % 7 * .1f).Bobs(0, 30, 1.6f);

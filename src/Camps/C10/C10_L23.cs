@@ -79,7 +79,7 @@ public sealed partial class C10_L23 : Lesson
         Sprite.Paint(Import, 512, () => Group("", 0, 0, 600, 600,
         [
             Scenic.Box(0, 0, 600, 600, 60, Arrived, "#D9651F"), Scenic.Box(0, 265, 600, 70, 30, "#FFFFFF", "#D5DDEA"), Scenic.Box(90, -20, 400, 430, 30, "#FFFFFF", "#D5DDEA"), Scenic.Box(90, -20, 350, 380, 16, "#FFE9AE", "#F2A950"),
-            Scenic.Box(0, -250, 600, 100, 30, "#E3CDB0", "#C7A985"), Pic("📦", 130, -90, 290), Pic(Doing("pip", Pose.Hold, "📦"), -130, -75, 430),
+            Scenic.Box(0, -250, 600, 100, 30, "#E3CDB0", "#C7A985"), Pic(Doing("pip", Pose.Hold, "📦"), -10, -40, 530),
         ]));
         Sprite.Paint(Stationery, () =>
         [
@@ -162,9 +162,7 @@ public sealed partial class C10_L23 : Lesson
     public Node V1() => Panned.Of(new C10_L23_V1(),
         [
             Panned.Stage(new Backdrop(Place.Sea), Water(), Home(), QuayLamp(-790), Container("#4F8FE8", 590, -215, 640), Container("#F08A3C", 700, 80, 640)),
-            // The whole street stands before it.
-            Panned.Stage(new Backdrop(Place.Sea), Water(), Home(), Moored(), Scenic.Stretched("scenery/town", 0, -115, 1920, 390)),
-            Panned.Stage(new Backdrop(Place.Sea, Mood.Evening), Water(), Home(), Moored(960, ShipDoor(330, 820))),
+            Panned.Stage(new Backdrop(Place.Sea, Mood.Evening), Home(), Moored(960, ShipDoor(330, 820))),
             Panned.Stage(new Backdrop(Place.Street), DuckFactory(330)),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.5f, -390).Walks(-180, .1f)),
@@ -174,31 +172,31 @@ public sealed partial class C10_L23 : Lesson
         new(0, [("pip", "Then I'll wait.")], Page(new Backdrop(Place.Sea, Mood.Night),
             Water(), Lights.Moon(60, 250, 470), Home(), QuayLamp(-640, 860), Container("#F08A3C", 330, -205, 980),
             Friend("pip", 300, Pose.Sit, 1.25f, -190).Meant(), Friend("snail", -560, size: 1.4f, y: -390).Walks(-400, .2f))),
-        new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", 330, Pose.Jump, 1.2f, -400)),
-        new(2, [(Captain, "It's full of goods from all over the world.")], Page(Place.Sea, Hold("#BDEBFF"), Container("#57B04A", -860, -190, 480), Container("#F2647A", -880, 32, 480), Container("#FFC93C", 880, -190, 480), Container("#4F8FE8", 900, 32, 480),
+        new(0, [("pip surprised", "There it is! It's as long as our street!")], Page(Place.Sea,
+            // The whole street stands before it.
+            Home(), Moored(), Scenic.Stretched("scenery/town", 0, -115, 1920, 390), Friend("pip", 330, Pose.Jump, 1.2f, -400))),
+        new(1, [(Captain, "It's full of goods from all over the world.")], Page(Place.Sea, Hold("#BDEBFF"), Container("#57B04A", -860, -190, 480), Container("#F2647A", -880, 32, 480), Container("#FFC93C", 880, -190, 480), Container("#4F8FE8", 900, 32, 480),
             Pic("🚲", -250, -150, 450), Pic("📺", 130, -160, 390), Pic("🧸", 450, -175, 360), Pic("🎸", 760, -160, 370),
             Friend(Captain, -690, Pose.Point, 1.05f, -390).FacingRight())),
-        new(2, [("pip happy", "And this parcel is mine! Did it say quack?")],
+        new(1, [("pip happy", "And this parcel is mine! Did it say quack?")],
             AsOne(Pic("📦", 190, -90, 640), Scenic.Box(100, -170, 270, 120, 16, "#FFFFFF"), Text("For Pip", 66, 100, -170, 250, color: "#A8421E", weight: 800)).Wobbles(4, .4f).Wobbles(4, 1.2f),
             Scenic.Oval(640, 290, 430, 210, "#FFFFFF", "#E9F1FB"), Scenic.Oval(450, 170, 60, 44, "#FFFFFF"), Text("Quack!", 96, 640, 290, 380, color: "#E8902A", weight: 800),
             Friend("pip", -480, Pose.Listen, 1.45f)),
-        new(2, [("pip happy", "A yellow duck! You've crossed the whole sea!")], View(new(Place.Sea, Mood.Evening), 1.5f, 0, 60, Water(), Home(), Friend("pip", -140, Pose.Hold, 1.65f, -400, Duck), Pic("open-box", 560, -180, 520))),
-        new(2, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 330, -60, 700), Friend("fox", -330, Pose.Kneel, 1.5f, -390)),
-        new(2, [("pip", "\"Duck Factory, 4 School Street.\""), ("jun surprised", "That's behind our school!")],
+        new(1, [("pip happy", "A yellow duck! You've crossed the whole sea!")], View(new(Place.Sea, Mood.Evening), 1.5f, 0, 60, Water(), Home(), Friend("pip", -140, Pose.Hold, 1.65f, -400, Duck), Pic("open-box", 560, -180, 520))),
+        new(1, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 330, -60, 700), Friend("fox", -330, Pose.Kneel, 1.5f, -390)),
+        new(1, [("pip", "\"Duck Factory, 4 School Street.\""), ("jun surprised", "That's behind our school!")],
             Pic(Duck, 0, 0, 860),
             Text("Duck Factory", 62, -30, -90, 520, color: "#A8421E", weight: 800),
             Text("4 School Street", 56, -30, -160, 520, color: "#A8421E", weight: 800),
             Friend("pip", -690, Pose.Eyes, 1.15f),
             Friend("jun", 690, Pose.Head, 1.15f)),
-        new(3, [(Worker, "We export our ducks. This one left last month.")],
+        new(2, [(Worker, "We export our ducks. This one left last month.")],
             Rolling(), Friend(Worker, -330, Pose.Laugh, 1.05f),
             Friend("pip", -730, Pose.Hold, 1.15f, holds: Duck)),
-        new(3,
-            [("pip surprised", "You've been round the world, and I've been round the corner!")],
+        new(2, [("pip surprised", "You've been round the world, and I've been round the corner!")],
             Rolling(), Friend("pip", -640, Pose.Hold, 1.4f, holds: Duck),
             Friend("jun", -200, Pose.Laugh, 1.1f)),
-        new(3,
-            [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")],
+        new(2, [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")],
             Friend("pip", -560, Pose.Phone, 1.4f),
             Pic(Duck, 330, -190, 460)));
 
@@ -228,7 +226,7 @@ public sealed partial class C10_L23 : Lesson
             ("computer", "💻", -520, -400, 300, "It's already asking for the password.", true),
             ("apple", "🍎", -110, -400, 200, "You can't switch on an apple.", false),
             ("hair dryer", "hair-dryer", 130, -400, 260, "A warm wind on board!", true),
-            ("chair", "🪑", 560, -400, 290, "It only needs somebody who's tired.", false),
+            ("chair", "🪑", 630, -400, 270, "It only needs somebody who's tired.", false),
         ];
         var part = new C10_L23_V2
         {
@@ -307,20 +305,17 @@ public sealed partial class C10_L23 : Lesson
                     AsOne(Pic("📦", -110, -190, 420), Pic("❔", -110, 150, 230).Floating()).Wobbles(5, .5f).Wobbles(5, 1.4f))),
                 Later(Page(Place.Sea, Water(), SailsAway(Leaves(390, -40, .95f, "🧸", "🧸"), 430, 10), Shore(),
                     Friend(Frog, -130, Pose.Drive, 1.35f, -400).Moves(-480, -400, .1f, 2))),
-                Later(Page(Place.Sea,
-                    Water(),
-                    Scenic.Oval(0, -330, 1700, 360, "#F4D58A", "#DDB564"),
-                    Pic("scenery/palm", -640, 20, 560),
-                    Friend("pip", -260, Pose.Wave, 1.2f, -330),
-                    Friend("🦆", 120, Pose.Stand, 1.2f, -330),
-                    Friend("fox", 520, Pose.Wave, 1.1f, -330))))],
+                Later(View(new(Place.Island), 1.25f, 0, 60,
+                    Friend("pip", -480, Pose.Wave, 1.5f, -400),
+                    Friend("🦆", 20, Pose.Stand, 1.4f, -400),
+                    Friend("fox", 540, Pose.Wave, 1.4f, -400))))],
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
                 Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Toys(), Toys().Moves(240, 110, .2f, 3).Grows(.55f, .2f, 3)), Shore(), Friend(Frog, -560, Pose.Wave, 1.5f, -410).FacingRight())),
             ("To import means to send things away.",
                 false, "No, no! \"Im\" comes in, \"ex\" goes out.", "No! They come in. Yum!",
-                AtHome(Mood.Day, null, Moored(960, ShipDoor(250, 820, AsOne(SideBySide(3, 260).Select(x => Pic("🍌", 250 + x, -150, 290))))),
-                    Until(Friend("rabbit", -520, Pose.Beckon, 1.45f, -400).FacingRight(), Friend("rabbit", -520, Pose.Eat, 1.45f, -400, "🍌"), Rolls(250, -200, -200, -290)))),
+                AtHome(Mood.Day, null, Moored(960, ShipDoor(320, 820, AsOne(SideBySide(3, 260).Select(x => Pic("🍌", 320 + x, -150, 290))))),
+                    Until(Friend("rabbit", -430, Pose.Beckon, 1.4f, -400).FacingRight(), Friend("rabbit", -430, Pose.Eat, 1.4f, -400, "🍌"), Rolls(250, -200, -200, -290)))),
             ("A factory grows in the garden.",
                 false, "Water it, and you'll get wet smoke.", "No! People build it, and things are made there.",
                 Page(Place.Garden, Pic("🏭", 260, 0, 800), Until(
@@ -329,7 +324,7 @@ public sealed partial class C10_L23 : Lesson
             ("Ships load their goods in a port.",
                 true, "Right, and the cranes help them.", "Where else? Ships can't climb hills!",
                 AtHome(Mood.Evening, null, Moored(), Pic("crane", -480, 70, 900),
-                    Until(Container("#4F8FE8", -150, -300, 420), OnHook(Container("#4F8FE8", 0, -150, 420), -152, -60)))),
+                    Until(Container("#4F8FE8", -150, -300, 420), OnHook(Container("#4F8FE8", 0, -150, 420), -152, -60)), Friend(Worker, 440, Pose.PointUp, 1.05f, -390))),
             ("Pencils and rubbers are stationery.",
                 true, "Right. Rulers are, too.", "Look into your pencil case!",
                 Page(Place.Classroom, Friend("owl", 0, Pose.Explain, 1.45f, -330), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
@@ -361,19 +356,31 @@ public sealed partial class C10_L23 : Lesson
             Friend("owl", -560, Pose.Wave, 1.6f, -430).FacingRight())),
         ("Tables and beds come in. We import furniture.", AtHome(Mood.Night, null, Moored(960, ShipDoor(-560, 620, Pic("table", -700, -170, 290), Pic("🪑", -410, -170, 300))),
             Friend("bear", 410, Pose.SleepInBed, 1.02f, -390).Meant())),
-        ("Off go our bikes! Ring, ring!", AtHome(Mood.Evening, Away(-280, "🚲", "🚲"),
-            Friend("fox", 570, Pose.Wave, 1.5f, -430), Pic("🔔", 130, 330, 200).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
+        ("Off go our bikes! Ring, ring!", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), FromDeck(),
+            Pic("🚲", -640, -170, 480), Friend(Captain, 240, Pose.RideABike, .96f, -400).Moves(60, -400, .2f, 2.5f), Pic("🔔", -650, 220, 190).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
         ("These cows are new here. Moo means hello.", AtHome(Mood.Rain, null, Moored(960, ShipDoor(470, 860, Friend("🐄", 640, Pose.Wave, .85f, -310))),
             Friend("🐄", 190, Pose.Cheer, 1.25f, -400), Friend("rabbit", -560, Pose.Shelter, 1.35f, -400).FacingRight())),
         ("Shirts and trousers are leaving. Have a nice trip!", AtHome(Mood.Day, Away(300, "👕", "👖"),
             Friend("panda", -540, Pose.Mouth, 1.6f, -430).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
-        ("A ship full of toys! Can you hear the ducks?", AtHome(Mood.Day, null, Moored(960, ShipDoor(400, 900, Scenic.Plank(400, -95, 880, 26), AsOne(SideBySide(4, 215).Select((x, i) => Pic(Duck, 400 + x, -5, 180).Floating().Bobs(0, 20, .2f + i * .13f))))),
-            Friend("pip", -450, Pose.Hold, 1.6f, -430, Duck), AsOne(Enumerable.Range(0, 3).Select(i => Pic(Duck, 400, -230, 200).Moves(110 + i * 290, -275, .2f + i * .2f, 1).Grows(1.3f, .2f + i * .2f, 1))))),
+        ("A ship full of toys! Can you hear the ducks?", Page(Place.Sea, Hold("#BDEBFF"),
+            AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 225).Select((x, i) => Pic(Duck, 340 + x, 290 - (3 - row) * 165, 270).Floating().Bobs(0, 24, .2f + (row + i) * .13f))).Reverse()),
+            Friend("pip", -520, Pose.Hold, 1.6f, -420, Duck))),
         ("Our TVs sail to Frog Island. They love films there.", AtHome(Mood.Night, AsOne(Pic("soft light", -300, 200, 1300).Floating().Shining(), Away(-300, "📺", "📺")),
             QuayLamp(860), Friend("zarir", 470, Pose.Wave, 1.35f, -400), Pic("🍿", 90, -280, 240))),
-        ("Pencils, rubbers, rulers! Our stationery is here for school.", AtHome(Mood.Evening, null, Moored(960, ShipDoor(380, 960, Pic("rubber", 80, -170, 300), Pic("📏", 400, -110, 390), Pic("📓", 690, -140, 320))),
-            Friend("mei", -490, Pose.Hold, 1.5f, -430, "✏️"))),
+        ("Pencils, rubbers, rulers! Our stationery is here for school.", AtHome(Mood.Evening, null, Moored(960, ShipDoor(380, 960, Pic("📓", 310, -130, 330), Pic("rubber", 70, -170, 260))),
+            Friend("mei", -520, Pose.Hold, 1.5f, -430, "✏️"), Friend("jun", 660, Pose.Hold, 1.45f, -420, "📏"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
+
+    // The ship leaves: over its rail one sees who waves on the quay.
+    static Node FromDeck() => AsOne(
+    [
+        Scenic.Cut("M -300 20 H 300 L 700 330 H -700 Z", 0, "#FFFFFF60"),
+        Scenic.Box(0, 0, 1980, 100, 0, "#E3CDB0", "#C7A985"), Scenic.Box(0, -48, 1980, 20, 0, "#FFD24A", "#E5A92A"),
+        Friend("owl", -330, Pose.Wave, .62f, 0).Meant(), Friend("fox", 460, Pose.Wave, .66f, 0).Meant(), Friend("panda", 740, Pose.Wave, .62f, 0).Meant(),
+        .. SideBySide(9, 230).Select(x => Scenic.Box(x, -215, 26, 170, 10, "#FFFFFF", "#D5DDEA")),
+        Scenic.Box(0, -130, 1980, 34, 16, "#FFFFFF", "#D5DDEA"),
+        Scenic.Box(0, -430, 1980, 280, 0, "#D9A06B", "#A9704A"), .. SideBySide(9, 240).Select(x => Flat("joint", x, -430, 6, 280, "#8F5E33", 0)),
+    ]);
 
     static Node Away(float x, params IReadOnlyList<Sprite> goods) => SailsAway(Leaves(x, -50, .95f, goods), x * 1.1f, 0);
 
