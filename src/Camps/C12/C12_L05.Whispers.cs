@@ -23,7 +23,7 @@ public sealed partial class C12_L05
         {
             new("What did Pip really ask for?", "cake",
                 View(Place.Garden, 1.3f, Mood.Day, pip,
-                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", -440, Pose.Eat, 1.45f, -400, "🍰"), Pic("🍰", 360, -60, 760))),
+                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", 0, Pose.Cheer, 1.6f, -250).Feels(Feeling.Yummy).Floating(), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
                     Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
                 "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
             new("What did Bear tell Fox to bring?", "snake",
@@ -44,7 +44,7 @@ public sealed partial class C12_L05
                 View(Place.Kitchen, 1.8f, Mood.Day, mouse, Table(-330, -410, 1120, 190),
                     Other("cheese", "🧀", -700, -75, 340),
                     Other("candle", "🕯️", 40, -60, 340),
-                    Spot("juice", "🧃", -330, -60, 350, _ => View(Place.Kitchen, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Drink, 2, -400, "🥤").Round(.7f), Pic("🧃", 400, -60, 760)))),
+                    Spot("juice", "🧃", -330, -60, 350, _ => View(Place.Kitchen, 1.6f, Mood.Day, Friend("mouse", -160, Pose.SitOnTheGround, 2.1f, -400).Round(1).Feels(Feeling.Content), Says("Hic!", 420, 330, 360), Pic("🧃", 560, -290, 330).Turned(80)))),
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
                 View(Place.Bedroom, 1.5f, Mood.Night, snail,
@@ -65,30 +65,35 @@ public sealed partial class C12_L05
 
     public Node V5()
     {
-        static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) =>
-            AnswerOnBoard.Riddle(line, word, others, told, page, happens) with { Wrong = hint };
-        Node jun = Friend("jun", -200, Pose.Hold, 1.4f, -420, "plain-bowl"), dog = AsOne(Friend("🐕", -60, Pose.Beg, 1.4f, -390), Thinks(Stick, 270, 270, 460)), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐"),
-            last = Friend("fox", 290, Pose.Listen, 1.05f, -390);
-        var scene = By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",
-            Clue("I say \"hello\", and it says \"hello\". What does it do?", "It never says anything new.", "repeat", "ask for, mishear", "Hello! Hello!",
-                View(Place.Zoo, 1.3f, Mood.Day, Friend("pip", -620, Pose.Wave, 1.2f, -400), Friend("🦜", 60, Pose.Stand, 1.4f, -390)),
-                Says("Hello!", -130, 390, 400).Comes(.1f), Says("Hello!", 290, 330, 400).Comes(.6f)),
+        // Three large signs on a post. None of them shows what is seen beside it.
+        static Node Sign(string word, int i) => Panel("sign", 735, 310 - i * 265, 410, 244, Pastels[i], Pic(Seen.First(w => w.Item1 == word).Item2, 0, 38, 150).Floating(), Text(word, 62, 0, -70, 390, weight: 800));
+        static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
+        {
+            page.Add(Plank(735, -150, 44, 900));
+            foreach (var sign in others.Split(", ").Append(word).OrderBy(w => w[^1]).Select((name, i) =>
+                Spot(name, 735, 310 - i * 265, 410, 244, Sign(name, i), name == word ? [.. happens, Sign(name, i)] : [])).OrderByDescending(sign => sign.Name == word)) page.Add(sign);
+            return new(line, word, page, told) { Wrong = hint };
+        }
+        Node hungry = Friend("panda", -200, Pose.Hold, 1.45f, -410, "🍽️"), dog = Friend("🐕", -460, Pose.Beg, 1.4f, -390), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐");
+        return By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",
+            Clue("I say \"hello\", and the mountain says \"hello\". What does it do?", "It never says anything new.", "repeat", "ask for, mishear", "Hello! Hello! It was me!",
+                View(Place.Mountains, 1.3f, Mood.Day, Friend("pip", -520, Pose.Shout, 1.45f, -400).FacingRight()),
+                Friend("🦜", 180, Pose.Cheer, 1.35f, -390).Comes(.1f), Says("Hello!", 60, 420, 380).Comes(.3f)),
             Clue("Whisper it to your neighbour, who whispers it to his.", "One ear after the other!", "pass it on", "stick, reply", "Psst! Psst! Cake! … Snake!",
-                View(Place.Garden, 1.5f, Mood.Evening, Together("pip", Pose.Whisper, "rabbit", -560, 1.05f, -390), Friend("bear", -100, Pose.Listen, 1.05f, -390), last),
-                Pic("🍰", -560, 400, 200).Floating().Moves(200, 400, .2f, 1.2f).Leaves(1.4f), Pic("🐍", 200, 380, 260).Floating().Comes(1.4f)),
+                View(Place.Garden, 1.5f, Mood.Evening, Together("mouse", Pose.Whisper, "panda", -590, 1.05f, -390), Friend("bear", -70, Pose.Listen, 1.05f, -390), Friend("jun", 320, Pose.Listen, 1.05f, -390)),
+                Pic("🍰", -560, 420, 200).Floating().Moves(100, 420, .2f, 1.2f).Leaves(1.4f), Pic("🐍", 320, 330, 260).Floating().Comes(1.4f)),
             Clue("You write to me, and I write back. What's that?", "It comes in an envelope, too.", "reply", "stick, repeat", "Thank you for your letter.",
-                View(Place.Street, 1.3f, Mood.Day, Friend("mei", -560, Pose.Write, 1.25f, -400), Pic("📮", 230, -130, 500)),
-                Pic("💌", 230, 60, 260).Floating().Moves(-330, 200, .2f, 1), Pic("❤️", -130, 330, 170).Floating().Comes(1)),
+                View(Place.Street, 1.3f, Mood.Day, Friend("mei", -560, Pose.Write, 1.25f, -400), Pic("📮", 260, -130, 500)),
+                Pic("flying-gull", 500, 460, 480).Floating().Moves(-130, 260, .1f, 1.2f), Pic("💌", 500, 260, 280).Floating().Moves(-130, 60, .1f, 1.2f)),
             Clue("I said \"bear\", and he brought a pear!", "Even good ears do it sometimes.", "mishear", "reply, pass it on", "What a juicy bear!",
                 View(Place.Market, 1.4f, Mood.Day, Friend("fox", -640, Pose.Shrug, 1.25f, -410), panda),
-                new Instead { of = panda }, Friend("bear", 340, Pose.Eat, 1.1f, -410, "🍐").Comes(.1f), Friend("panda", -120, Pose.Laugh, 1.25f, -410)),
-            Clue("Jun's bowl is empty, and he says \"please\".", "Look at his hands!", "ask for", "pass it on, mishear", "More soup, please!",
-                View(Place.Kitchen, 1.6f, Mood.Day, jun), new Instead { of = jun }, Pic("🍲", 130, -120, 720).Comes(.1f), Friend("jun", -500, Pose.Cheer, 1.3f, -420)),
-            Clue("He told me to bring one for the dog.", "You find it under a tree.", "stick", "repeat, ask for", "Good dog! And here comes the snake, too!",
-                View(Place.Park, 1.3f, Mood.Day, Friend("pip", -680, Pose.Think, 1.2f, -400).FacingRight(), dog),
-                new Instead { of = dog }, Friend("🐕", 0, Pose.Hold, 1.4f, -390, Stick), Pic("🐍", -60, 160, 290).Floating().Comes(.4f))));
-        scene.AllBelow<Label>().Select(word => word.Node.Parent!).Where(sign => sign.Name == "sign").Pictured(Seen);
-        return scene;
+                new Instead { of = panda }, Friend("bear", 310, Pose.Eat, 1.1f, -410, "🍐").Comes(.1f), Friend("panda", -140, Pose.Laugh, 1.25f, -410)),
+            Clue("Panda's plate is empty, and he says \"please\".", "Look at his hands!", "ask for", "pass it on, mishear", "More pizza, please!",
+                View(Place.Restaurant, 1.6f, Mood.Evening, hungry),
+                new Instead { of = hungry }, Friend("panda", -430, Pose.Eat, 1.45f, -410, "🍕").Round(.8f), Friend("fox", 200, Pose.Hold, 1.2f, -410, "🍕", "cooks-hat")),
+            Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "repeat, ask for", "Good dog! And here comes the snake, too!",
+                View(Place.Park, 1.3f, Mood.Evening, Pic("🌳", 170, -20, 820), dog),
+                new Instead { of = dog }, Friend("🐕", -460, Pose.Hold, 1.4f, -390, Stick), Snake(170, Pose.Cheer, 1, -400).Comes(.4f))));
     }
 
     // Snail is the waiter. Whatever was asked for, she hears something that sounds like it, and it comes on the tray on her back.
@@ -107,98 +112,121 @@ public sealed partial class C12_L05
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         static Node Both(float x, float y, Sprite one, Sprite other, float size = 300) => AsOne(Pic(one, x - size * .58f, y, size).Floating(), Pic(other, x + size * .58f, y, size).Floating());
         // One looks down a little, since things lie in front of everybody's feet.
-        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.45f, 0, 210, with);
+        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.8f, 0, 430, with);
+        // Guests sit behind a cloth with lace, and Snail stands on it.
+        static Node Cloth(Color color) => AsOne(Box(0, -270, 2000, 620, 0, color, color.Darker(.12f)), AsOne(SideBySide(13, 170).Select(x => Cord(Color.White.Fade(.3f), 56, new(x, 30), new(x * 1.5f, -600)))), AsOne(new[] { -90, -230, -410 }.Select(y => Box(0, y, 2000, 46, 0, Color.White.Fade(.3f)))),
+            AsOne(SideBySide(21, 96).Select(x => Oval(x, 22, 100, 60, Color.White))), Box(0, 44, 2000, 40, 0, Color.White));
         // Each has a place of its own: what is wished for there, who waits, what Snail brings, and what comes of it.
         Wish[] wishes =
         [
             new("Rabbit asked for a carrot and a spoon.", "A parrot? No! Rabbit asked for a carrot and a spoon.", "Rabbit said that it was the best carrot ever.", "carrot", "spoon", ["honey", "hat"],
                 View(Place.Garden, 1.4f, Mood.Day, Friend("rabbit", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900).Floating(), Both(200, 170, "🥕", "🥄")),
-                View(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -560, Pose.Shrug, 1.15f, -330), Waiter(620, -150, 1.3f, "🦜", 340), TableEdge(-140, "#FFF3D6")),
-                new(-150, -20), new(180, -20),
-                View(Place.Garden, 1.5f, Mood.Day, Pic("🥕", 330, 0, 860).Floating(), Friend("rabbit", -400, Pose.Hold, 1.25f, -410, "🥄").Feels(Feeling.Yummy))),
+                View(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -560, Pose.Shrug, 1.1f, -200), Cloth("#F7A8B8"), Waiter(650, -60, 1.15f, "🦜", 310)),
+                -190, 200,
+                View(Place.River, 1.3f, Mood.Day, Friend("rabbit", 60, Pose.Hold, 1.15f, -200, "🥄").Feels(Feeling.Happy).Floating(), Pic("🥕", 0, -190, 900).Floating().Turned(-45), Flat("wave", 0, -450, 2000, 330, "#4FB2F2"))),
             new("Bear asked for honey and a spoon.", "Money? No! Bear asked for honey and a spoon.", "The bee said that it was her honey!", "honey", "spoon", ["cheese", "leaf"],
                 View(Place.Forest, 1.6f, Mood.Evening, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
-                View(Place.Forest, 1.4f, Mood.Evening, Friend("bear", 580, Pose.Head, 1.3f, -330), Waiter(-600, -150, 1.2f, "💰", 270), TableEdge(-140, "#B97B4B")),
-                new(-190, -20), new(140, -20),
-                View(Place.Forest, 1.6f, Mood.Evening, Pic("🍯", 330, -90, 660), Friend("bear", -330, Pose.Eat, 1.4f, -410, "🥄"), Bee(700, 330, 260))),
+                View(Place.Forest, 1.4f, Mood.Evening, Friend("bear", 560, Pose.Head, 1.3f, -230), Cloth("#8CC9A1"), Waiter(-650, -60, 1.15f, "💰", 270)),
+                -230, 160,
+                View(Place.Forest, 1.6f, Mood.Evening, Friend("bear", -330, Pose.Carry, 1.5f, -410, "🍯").Feels(Feeling.Scared), Bee(250, 130, 330), Bee(600, 230, 280), Bee(560, -130, 300))),
             new("Mouse asked for cheese and a candle.", "Bees? No! Mouse asked for cheese and a candle.", "Mouse said that it was her birthday, too!", "cheese", "candle", ["carrot", "bun"],
                 View(Place.Kitchen, 1.4f, Mood.Evening, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250).Floating(), Pic("🕯️", 300, -110, 250).Floating(), Friend("mouse", -420, Pose.Point, 1.9f, -410).FacingRight()),
-                View(Place.Kitchen, 1.3f, Mood.Day, TableEdge(-140, "#BFE3F5"), Friend("mouse", 0, Pose.Shelter, 1.2f, -160), Waiter(-620, -160, 1.1f, "🐝", 240), Bee(-300, 330, 200), Bee(330, 360, 170)),
-                new(320, -20), new(640, -20),
-                View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mouse", -440, Pose.Clap, 1.9f, -410), Pic("🧀", 330, -130, 620), Pic("🕯️", 260, 260, 400).Floating())),
+                View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -40, Pose.Ears, 1.6f, -230), Cloth("#8FC4F0"), Waiter(-660, -60, 1.1f, "🐝", 250), Bee(-330, 330, 230), Bee(330, 360, 200)),
+                330, 700,
+                View(Place.Kitchen, 1.4f, Mood.Evening, Pic("🧀", 60, -180, 700), Friend("mouse", 150, Pose.Hold, 1.25f, -10, "🕯️").Feels(Feeling.Happy).Floating(), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
             new("Panda asked for a stick and a bun.", "A brick? No! Panda asked for a stick and a bun.", "Panda said that hot buns were the best.", "stick", "bun", ["candle", "honey"],
                 View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780).Floating(), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
-                Low(Place.CampSite, Mood.Night, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -190), Pic("campfire", 40, -60, 300), Waiter(660, -170, 1.2f, "🧱", 260)),
-                new(-220, 60), new(60, 250),
+                Low(Place.CampSite, Mood.Night, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -120), Pic("campfire", 360, 20, 300), Oval(-110, -50, 820, 200, "#E8626E", "#B9404E"), Waiter(690, -110, 1.2f, "🧱", 260)),
+                -290, 70,
                 View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560).Floating(), Pic(Bun, 340, 170, 330).Floating().Bobs(0, 20, .2f))),
             new("The snake asked for a hat and a candle.", "A cat? No! The snake asked for a hat and a candle.", "The snake said that she felt like a star.", "hat", "candle", ["spoon", "cheese"],
                 View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 330, 0, 1300).Floating(), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
-                Low(Place.Street, Mood.Night, Snake(-420, Pose.Stand, 1.2f, -170), Waiter(620, -170, 1.3f, "🐈", 320)),
-                new(-430, 390), new(100, 0),
-                View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 430, 0, 900).Floating(), Snake(-200, Pose.Cheer, 1.6f, -390, "👒"), Pic("🕯️", 480, -130, 560))),
+                Low(Place.Street, Mood.Night, Snake(-600, Pose.Stand, 1.15f, -110), Table(80, -220, 820, 180), Waiter(650, -110, 1.25f, "🐈", 320)),
+                -100, 260,
+                View(Place.Theatre, 1.4f, Mood.Evening, Pic("soft light", -160, 60, 1300).Floating(), Snake(-160, Pose.Cheer, 1.7f, -390, "👒"), Pic("🕯️", -720, -230, 340), Friend("mouse", 640, Pose.TakeAPhoto, 1.6f, -400))),
             new("Snail asked for a leaf and a bun.", "The sun? No! Snail asked for a leaf and a bun.", "Snail said that waiters get hungry, too.", "leaf", "bun", ["stick", "carrot"],
                 View(Place.Garden, 1.5f, Mood.Rain, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "🌿", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
-                Low(Place.Garden, Mood.Rain, Friend("snail", -480, Pose.Stand, 1.4f, -170), Snake(600, Pose.Cheer, 1.1f, -170), Pic("🌞", 590, 380, 300).Floating()),
-                new(-480, 330), new(0, 0),
+                Low(Place.Garden, Mood.Rain, Friend("snail", -640, Pose.Stand, 1.35f, -110), Table(-20, -220, 820, 180, "#7FC4EE"), Snake(600, Pose.Cheer, 1.05f, -110), Pic("🌞", 590, 400, 270).Floating()),
+                -200, 160,
                 View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Floating().Turned(-60), Pic(Bun, 430, -190, 460))),
         ];
-        return LookFirst.ThenBring(new Collider_Drag(), Place.Party, [.. wishes.Select(w => ("mei", w.Line, w.Told))], things,
+        var scene = LookFirst.ThenBring(new Collider_Drag(), Place.Party, [.. wishes.Select(w => ("mei", w.Line, w.Told))], things,
             [.. wishes.Select(w => new Lacking(w.Waits)
             {
                 Answers =
                 [
-                    new(w.One, LookFirst.PlaceFor(w.One, Look(w.One), w.First.X, w.First.Y, 270)),
-                    new(w.Other, LookFirst.PlaceFor(w.Other, w.Second.X, w.Second.Y, 270, w.Waits, w.Ends), ("mei", w.Then)),
+                    new(w.One, OnAPlate(LookFirst.PlaceFor(w.One, Look(w.One), w.First, Served, 270))),
+                    new(w.Other, OnAPlate(LookFirst.PlaceFor(w.Other, w.Second, Served, 270, w.Waits, w.Ends)), ("mei", w.Then)),
                 ],
                 Others = w.Others,
                 Asks = ("mei", w.Asks),
             })]);
+        // What one chooses from lies near.
+        foreach (var home in scene.Children.Where(c => c.Name.StartsWith("picture ", StringComparison.Ordinal)).SelectMany(c => c["cards"].Children)) (home.Position, home.Scale) = (new(home.Position.X * 1.4f, -268), new(1.25f));
+        return scene;
     }
 
-    sealed record Wish(string Line, string Asks, string Then, string One, string Other, string[] Others, Node Told, Node Waits, Vector2 First, Vector2 Second, Node Ends);
+    // So high is what lies on a plate.
+    const float Served = 50;
 
-    // On deck the wind takes half of each sentence, and what is wished for swings on the line.
+    static Node OnAPlate(Node place)
+    {
+        // The plate itself shows what is missing.
+        place[0][1].Destroy();
+        place.Add(AsOne(Oval(0, -95, 350, 110, "#FFFFFF", "#C9D6EA"), Oval(0, -90, 240, 66, "#EEF3FB")), 0);
+        return place;
+    }
+
+    sealed record Wish(string Line, string Asks, string Then, string One, string Other, string[] Others, Node Told, Node Waits, float First, float Second, Node Ends);
+
+    // The wind takes half of each sentence, wherever one is on board.
     public Node V8()
     {
-        const float feet = -400, left = -530, right = 740;
+        const float feet = -400, left = -545, right = 752;
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
         List<Node> places = [], cards = [];
         static Node OnDeck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
+        // Through it one sees the other ship.
+        static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
+        static Node InTheCabin(params IEnumerable<IPiece?> with) => AsPage([.. SideBySide(8, 142).Select((y, i) => Plank(0, y, 2000, 138, i < 3 ? "#A9714A" : "#CFE6DC")),
+            Porthole(), Pic("soft light", 128, 260, 1000).Floating(), Cord("#7A4E2E", 14, new(128, 560), new(128, 380)), Pic("🏮", 128, 290, 300).Floating(), Pic("⚓", -230, 270, 230).Floating(), Pic("🛟", 480, 270, 250).Floating(), .. with]);
+        static Node InTheGalley(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, [Porthole(), .. with]);
+        // High up there's a fence all around.
+        static Node InTheCrowsNest(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Snow), 1.7f, -450, 0,
+        [
+            Box(118, 200, 100, 900, 0, "#C98E5C", "#A56B3D"), Box(0, -190, 2000, 330, 0, "#A56B3D"), .. SideBySide(13, 152).Select(x => Plank(x, -190, 144, 330)), Box(0, -40, 2000, 46, 20, "#A56B3D"),
+            .. SideBySide(2, 112).Select(y => Plank(0, y - 430, 2000, 108, "#B97B4B")), .. with,
+        ]);
         static Node Waits(string who, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, 0, pose, 1.08f, feet + 130, wears: wears);
-        // Two friends at the rail, and between them what somebody brings: each time somebody else. Then one sees from close by what was wished for.
-        OnBoard Heard(Mood hour, string line, string answer, string others, (Node Left, Node Right) two, Vector2[] at, IEnumerable<Node> by, string told, Node then)
+        // Three large things stand between two friends. Then one sees what comes of it.
+        OnBoard Heard(Node place, string line, string answer, string others, (Node Left, Node Right) two, string told, Node then)
         {
-            Node[] three = [.. others.Split(", ").Append(answer[..answer.IndexOf(',')]).OrderBy(name => name[^1]).Zip(at, (name, at) =>
-                Home(DragCard(name, 350, 330, things.First(t => t.Name == name).Picture), at.X, at.Y).AsThing())];
+            Node[] three = [.. others.Split(", ").Append(answer[..answer.IndexOf(',')]).OrderBy(name => name[^1]).Zip(SideBySide(3, 335), (name, x) =>
+                Home(DragCard(name, 300, 300, things.First(t => t.Name == name).Picture), x + 128, -225).AsThing())];
             cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
             Node[] friends = [.. new[] { two.Left.FacingRight(), two.Right }.Zip([left, right], (who, x) => Group(who.Name, x, -130, 420, 640, new Shape { Color = Color.Clear }, who))];
             places.AddRange(friends);
-            return new("owl", line, answer, AsOne([OnDeck(hour), .. friends, .. by, .. three, Later("right", then)]), told);
+            return new("owl", line, answer, AsOne([place, .. friends, .. three, Later("right", then)]), told);
         }
-        // High and low in turn: so they are large, and far apart.
-        Vector2[] arch = [new(-170, -170), new(110, 130), new(390, -170)], valley = [new(-170, 150), new(110, -170), new(390, 150)];
         OnBoard[] pages =
         [
             new("owl", "The wind is loud today. Listen carefully!", "", OnDeck(Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
-            Heard(Mood.Day, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")),
-                arch, arch.Select(at => Pic("flying-gull", at.X, at.Y + 225, 320)), "He's got it. But it's upside down!",
-                OnDeck(Mood.Day, Friend("zarir", -420, Pose.Head, 1.45f, feet, wears: "peaked-cap"), Pic("🗺️", 330, -60, 760).Turned(180))),
-            Heard(Mood.Rain, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map", (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
-                [new(-190, -190), new(110, 230), new(400, -190)], [Pic("🌊", 90, -130, 640).Floating(), Flat("wave", 0, -480, 2000, 330, "#4FB2F2")], "Now the rain can come!",
-                OnDeck(Mood.Rain, Pic("puddle", 400, feet + 30, 620).Floating(), Friend("mei", -100, Pose.Hold, 1.4f, feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, feet + 40))),
-            Heard(Mood.Snow, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")),
-                valley, valley.Select(at => Cord("#C98E5C", 16, new(at.X, 560), new(at.X, at.Y + 110))), "Now he's warm down to his toes.",
-                OnDeck(Mood.Snow, Friend("bear", -360, Pose.Drink, 1.5f, feet, "☕"), Pic("🫖", 380, -110, 640))),
-            Heard(Mood.Evening, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("zarir", wears: "peaked-cap"), Waits("pip", Pose.Beg)),
-                [new(-190, -90), new(120, 270), new(430, -90)], [Friend("🐙", 120, Pose.Cheer, 1.6f, feet)], "Ooh! That's what she asked for.",
-                OnDeck(Mood.Evening, Friend("pip", -360, Pose.Eat, 1.5f, feet, "🍋").Feels(Feeling.Sour), Pic("🍋", 380, -110, 640))),
-            Heard(Mood.Day, "Jun said that the dog wanted to play.", "stick,jun", "map, boots", (Waits("jun"), Waits("bear")),
-                arch, [Pic("flying-gull", 110, 355, 320), Friend("🐕", 110, Pose.Beg, .9f, feet)], "Good dog! But who's that on the stick?",
-                OnDeck(Mood.Day, Friend("🐕", -430, Pose.Cheer, 1.5f, feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
-            Heard(Mood.Day, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)),
-                arch, arch.Select(at => Pic("🎈", at.X + 40, at.Y + 230, 300).Floating()), "The sun wants one, too!",
-                OnDeck(Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
-            new("owl", "We've heard every word. What good ears!", "", OnDeck(Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(470, Pose.Cheer, 1.4f, feet, "peaked-cap"))),
+            Heard(OnDeck(Mood.Day), "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
+                OnDeck(Mood.Day, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
+            Heard(InTheCabin(Oval(780, feet, 460, 90, "#A9DDF8", "#5FB2E8")), "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
+                (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), "Now the rain can come!",
+                OnDeck(Mood.Rain, Oval(420, feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, feet + 40))),
+            Heard(InTheCrowsNest(), "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")), "Now he's warm down to his toes.",
+                InTheCrowsNest(Pic("smoke", -330, 330, 300).Floating(), Pic("smoke", 230, 360, 260).Floating(), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕").Floating(),
+                    Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
+                    Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, feet, "🫖"))),
+            Heard(InTheGalley(), "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
+                InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, feet).Feels(Feeling.Sour))),
+            Heard(OnDeck(Mood.Evening), "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
+                OnDeck(Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
+            Heard(View(Place.Beach, 1.2f, Mood.Day), "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
+                View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
+            new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(470, Pose.Cheer, 1.4f, feet, "peaked-cap"))),
         ];
         var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
         PlacesFor(part, [.. places]);
@@ -212,39 +240,70 @@ public sealed partial class C12_L05
     public Node V9()
     {
         const float feet = -265;
-        static Node There(Place place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place), zoom, waits, happens);
-        static Node At(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
-        var part = new C12_L05_V9();
-        var scene = SentenceScenes.Gaps(part, Place.Park,
+        static Node There(Place place, Mood hour, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place, hour), zoom, waits, happens);
+        static Node At(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, feet, holds, wears);
+        // What is seen leads to the word, and is never the picture on its card.
+        (string Sentence, string Others, Node Page)[] asked =
         [
-            ("I heard a secret. Please pass it [on]!", There(Place.Garden, 1.2f,
-                [Together("pip", Pose.Whisper, "rabbit", -460, 1, feet), At("bear", 160, Pose.Stand)],
-                At("pip", -560, Pose.Laugh, 1), Together("rabbit", Pose.Whisper, "bear", -60, 1, feet))),
-            ("She said that she was [hungry], and I was, too.", There(Place.Kitchen, 1.4f,
-                [At("mei", -300, Pose.Hold, 1.15f, "🍽️"), At("fox", 260, Pose.Hold, 1.15f, "🍽️")],
-                At("mei", -300, Pose.Eat, 1.15f, Bun), At("fox", 260, Pose.Eat, 1.15f, Bun))),
-            ("Fox told me to bring sticks and a [snake].", There(Place.Party, 1.2f,
-                [Snake(390, Pose.Stand, 1.2f, feet), At("panda", -160, Pose.Explain, 1.2f)], At("panda", -60, Pose.Hold, 1.2f), Sticks(-60, 0, 15), Snake(480, Pose.Cheer, 1, feet))),
-            ("It's too loud! Can you [repeat] that?", There(Place.Room, 1.3f,
-                [At("mouse", -380, Pose.Drum, 1.7f), At("fox", 360, Pose.Whisper)], At("mouse", -380, Pose.Listen, 1.7f), At("fox", 360, Pose.Shout, 1.15f))),
-            ("I'm sorry, I heard it [wrong].", There(Place.Market, 1.3f,
-                [At("pip", -420, Pose.Head, 1), At("bear", 340, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -130, 400, 600)],
-                At("pip", -420, Pose.Cheer, 1.1f), Pic("cat sits", -420, 310, 280).Floating(), At("bear", 340, Pose.Shrug, 1.15f))),
-            ("Jun [asked] for more soup.", There(Place.Kitchen, 1.7f,
-                [At("jun", 0, Pose.Hold, 1.25f, "plain-bowl")], Pic("🍲", 150, 60, 740).Floating(), At("jun", -560, Pose.Cheer, 1.2f))),
-            ("I wrote on Monday. Her [reply] came on Friday.", There(Place.Street, 1.3f,
-                [At("pip", -420, Pose.Think, 1.2f), Pic("📮", 120, -20, 460)], At("pip", -420, Pose.Cheer, 1.2f), Pic("📮", 120, -20, 460), Pic("🐌", 900, -130, 330).Moves(500, -130, .1f, 1.5f), Pic("💌", 900, 60, 230).Floating().Moves(500, 60, .1f, 1.5f))),
-            ("She said that the [sun] was out.", Stop(new(Place.Meadow, Mood.Rain), 1.3f,
-                [At("rabbit", -60, Pose.Shrug, 1.05f).Feels(Feeling.Angry), Pic("❓", 360, 160, 330).Floating()],
-                At("rabbit", -260, Pose.Shelter, 1), Pic("🌞", 20, 360, 230).Floating().Comes(.5f), Friend("🦆", 380, Pose.Cheer, 1.3f, feet))),
-            ("Throw the [stick], and he'll bring it back.", There(Place.Park, 1.3f,
-                [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 300, Pose.Sit, 1.2f, feet)],
-                At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Floating().Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 600, Pose.Hold, 1.2f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
-            ("Pip said that it was her best [party].", There(Place.Party, 1.2f,
-                [Pic(SnakeCake, 60, 60, 640), At("pip", -460, Pose.Explain, 1.15f)],
-                Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Pic("🎉", 560, 160, 330).Floating().Comes(.2f))),
-        ]);
-        part.cardTransList.Pictured(Seen);
+            ("I heard a secret. Please pass it [on]!", "sun, hungry", There(Place.Garden, Mood.Day, 1.3f,
+                [At("rabbit", -420, Pose.Hush, 1.05f), At("bear", 180, Pose.Listen, 1.15f)],
+                Together("rabbit", Pose.Whisper, "bear", -260, 1.1f, feet))),
+            ("She said that she was [hungry], and I was, too.", "party, on", There(Place.Kitchen, Mood.Evening, 1.5f,
+                [At("mouse", -380, Pose.Shoulders, 1.6f).Feels(Feeling.Sad), At("fox", 180, Pose.Hold, 1.15f, "🍽️").Feels(Feeling.Sad)],
+                At("mouse", -380, Pose.Eat, 1.6f, Bun), At("fox", 180, Pose.Eat, 1.15f, Bun))),
+            ("Fox told me to bring sticks and a [snake].", "wrong, hungry", There(Place.Party, Mood.Day, 1.2f,
+                [At("panda", -440, Pose.Hold, 1.15f), Sticks(-440, 0, 10), Pic("🎁", 180, -60, 480).Wobbles(6, .3f), Says("Ssss!", 190, 300, 420)],
+                At("panda", -440, Pose.Cheer, 1.15f), Snake(200, Pose.Cheer, 1.5f, feet, "👒"))),
+            ("It's too loud! Can you [repeat] that?", "party, sun", There(Place.Room, Mood.Day, 1.3f,
+                [At("mouse", -420, Pose.Drum, 1.7f), At("fox", 230, Pose.Whisper, 1.15f)], At("mouse", -420, Pose.Listen, 1.7f), At("fox", 230, Pose.Shout, 1.15f))),
+            ("I'm sorry, I heard it [wrong].", "snake, party", There(Place.Market, Mood.Day, 1.3f,
+                [At("pip", -460, Pose.Head, 1.1f), At("bear", 200, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -360, 350, 560)],
+                At("pip", -460, Pose.Cheer, 1.1f), Pic("cat sits", -460, 330, 280).Floating(), At("bear", 200, Pose.Shrug, 1.15f))),
+            ("Bear [asked] for more soup.", "reply, stick", There(Place.Kitchen, Mood.Day, 1.7f,
+                [At("bear", -400, Pose.Beg, 1.25f), At("mum", 220, Pose.Cook, 1.1f)], At("bear", -400, Pose.Hold, 1.25f, "🍲").Feels(Feeling.Yummy), AsOne(SideBySide(3, 190).Select(y => Pic("🍲", 160 + y * .1f, y + 40, 330).Floating())))),
+            ("I wrote on Monday. Her [reply] came on Friday.", "hungry, on", There(Place.Street, Mood.Evening, 1.3f,
+                [At("pip", -420, Pose.Think, 1.3f), Pic("📮", 130, -20, 480)],
+                At("pip", -420, Pose.Cheer, 1.3f), Pic("🐌", 620, -130, 400).Moves(150, -80, .1f, 1.5f), Pic("💌", 620, 130, 300).Floating().Moves(170, 190, .1f, 1.5f))),
+            ("She said that the [sun] was out.", "repeat, wrong", There(Place.Meadow, Mood.Rain, 1.3f,
+                [At("rabbit", -360, Pose.Shrug, 1.1f, wears: "👒").Feels(Feeling.Angry), Pic("⛱️", 170, 0, 560)],
+                At("rabbit", -360, Pose.Cheer, 1.1f, wears: "👒"), Pic("🌞", -40, 330, 270).Floating().Comes(.3f), Friend("🦆", 200, Pose.Cheer, 1.1f, feet))),
+            ("Throw the [stick], and he'll bring it back.", "asked, wrong", There(Place.Park, Mood.Evening, 1.3f,
+                [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 200, Pose.Beg, 1.3f, feet)],
+                At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Floating().Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 560, Pose.Hold, 1.3f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
+            ("Pip said that it was her best [party].", "repeat, wrong", There(Place.Party, Mood.Evening, 1.4f,
+                [Pic(SnakeCake, 150, 60, 680), At("pip", -420, Pose.Explain, 1.25f)],
+                Pic(SnakeCake, 150, 60, 680), Together("pip", Pose.Hug, "panda", -470, 1.05f, feet))),
+        ];
+        var part = new C12_L05_V9();
+        var scene = SentenceScenes.Gaps(part, Place.Park, [.. asked.Select(a => (a.Sentence, a.Page))]);
+        foreach (var card in part.cardTransList)
+        {
+            card.Size = card["face"].Size = new(390, 264);
+            card["right"].Size = new(414, 288);
+            var word = card["face"]["text"];
+            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -70), new(360, 100));
+            word.Get<Label>()!.FontSize = 80;
+            card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, 0, 44, 146).Floating());
+        }
+        scene["few"].Destroy();
+        scene.Add(Group("three", 0, 0, 0, 0, new ThreeWords { others = [.. asked.Select(a => a.Others.Split(", "))] }));
         return WithCounter(scene, part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
+    }
+}
+
+/// <summary>Three large words lie below each other with each question: the right one, each time elsewhere, and two that don't fit its sentence.</summary>
+public sealed class ThreeWords : OnEachQuestion<CardQuizPart>
+{
+    public string[][] others = [];
+
+    protected override void SetOut(CardQuizPart quiz, int asked)
+    {
+        List<string> names = [.. others[asked]];
+        names.Insert((asked * 2 + 1) % 3, quiz.problems[asked]._answer);
+        foreach (var card in quiz.cardTransList)
+        {
+            card.Active = names.Contains(card.Name);
+            card.Position = new(745, 290 - names.IndexOf(card.Name) * 277);
+        }
     }
 }

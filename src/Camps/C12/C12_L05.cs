@@ -108,8 +108,8 @@ public sealed partial class C12_L05 : Lesson
     /// <summary>What stands on cards, and its pictures.</summary>
     static (string, Sprite)[] Seen =>
     [
-        ("pass it on", Pass), ("repeat", Repeat), ("mishear", Wrong), ("reply", Answer), ("ask for", "plain-bowl"), ("stick", Stick),
-        ("on", Pass), ("asked", "plain-bowl"), ("wrong", Wrong), ("hungry", Hungry), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞"),
+        ("pass it on", Pass), ("repeat", Repeat), ("mishear", Wrong), ("reply", Answer), ("ask for", AskFor), ("stick", Stick),
+        ("on", Pass), ("asked", AskFor), ("wrong", Wrong), ("hungry", Hungry), ("snake", "🐍"), ("party", "🎉"), ("sun", "🌞"),
     ];
 
     // Each whisper is heard somewhere else, and it gets late.
@@ -153,12 +153,14 @@ public sealed partial class C12_L05 : Lesson
             Step(
                 At(Place.Street, Mood.Night, Friend("panda", -300, Pose.Think, 1.35f), Pic("💭", 380, 150, 800).Floating(), Pic("🐍", 250, 190, 290).Floating(), Pic(Stick, 530, 190, 270).Floating(), Pic("🎈", 390, 360, 150).Floating()),
                 ("panda", "Snake and sticks. That'll be a very special party!")),
-            Step(Page(Place.Party,
-            [
-                Friend("pip", -560, Pose.OpenADoor, 1.1f),
-                Friend("panda", 420, Pose.Hold, 1.2f),
-                .. InRows(14, 7, 75, 60, 420, 60).Select((at, i) => Pic(Stick, at.X, at.Y, 210).Turned(-(i * 37 % 60))),
-            ]), ("pip happy", "Welcome! Where's my cake?")),
+            // His sticks are wider than the door.
+            Step(
+                At(Place.Party, Mood.Evening,
+                    Box(260, 130, 640, 840, 24, "#A56B3D"), Box(260, 110, 540, 800, 10, "#2B3A78", "#5B6FC0"), Friend("panda", 260, Pose.Hold, 1.3f, -285).Feels(Feeling.Effort),
+                    AsOne(InRows(18, 9, 95, 80, 260, 20).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60)).Floating())),
+                    AsOne(SideBySide(5, 210).Select((x, i) => Pic("🍃", 260 + x, 300 - i % 2 * 90, 130).Floating().Moves(200 + x * 1.5f, -300 - i % 2 * 60, .2f * i, 2.5f))),
+                    Friend("pip", -560, Pose.Explain, 1.35f).FacingRight()),
+                ("pip happy", "Welcome! Where's my cake?")),
             Step(
                 Page(Place.Party, Friend("panda", -260, Pose.Cheer, 1.3f), Snake(360, size: 1.4f, wears: "👒")),
                 ("panda proud", "He told me to bring a stick, so I brought them all. And a snake!")),
