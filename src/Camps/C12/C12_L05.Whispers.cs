@@ -23,7 +23,7 @@ public sealed partial class C12_L05
         {
             new("What did Pip really ask for?", "cake",
                 View(Place.Garden, 1.3f, Mood.Day, pip,
-                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", 0, Pose.Cheer, 1.6f, -250).Feels(Feeling.Yummy).Floating(), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
+                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", 0, Pose.Cheer, 1.6f, -280).Feels(Feeling.Yummy).Floating(), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
                     Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
                 "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
             new("What did Bear tell Fox to bring?", "snake",
@@ -48,9 +48,9 @@ public sealed partial class C12_L05
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
                 View(Place.Bedroom, 1.5f, Mood.Night, snail,
-                    Spot("bed", "🛏️", -170, -110, 560, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
-                    Other("drum", "🥁", 350, -190, 360),
-                    Other("shoes", "👟", 740, -220, 340)).Bare(Furnishing.Bed),
+                    Spot("bed", "🛏️", -150, -90, 620, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
+                    Other("drum", "🥁", 390, -180, 410),
+                    Other("shoes", "👟", 760, -210, 370)).Bare(Furnishing.Bed),
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, 1.4f, Mood.Day, jun, snake,
@@ -192,7 +192,7 @@ public sealed partial class C12_L05
             Porthole(), Pic("soft light", 128, 260, 1000).Floating(), Cord("#7A4E2E", 14, new(128, 560), new(128, 380)), Pic("🏮", 128, 290, 300).Floating(), Pic("⚓", -230, 270, 230).Floating(), Pic("🛟", 480, 270, 250).Floating(), .. with]);
         static Node InTheGalley(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, [Porthole(), .. with]);
         // High up there's a fence all around.
-        static Node InTheCrowsNest(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Snow), 1.7f, -450, 0,
+        static Node InTheCrowsNest(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Snow), 2, -500, 0,
         [
             Box(118, 200, 100, 900, 0, "#C98E5C", "#A56B3D"), Box(0, -190, 2000, 330, 0, "#A56B3D"), .. SideBySide(13, 152).Select(x => Plank(x, -190, 144, 330)), Box(0, -40, 2000, 46, 20, "#A56B3D"),
             .. SideBySide(2, 112).Select(y => Plank(0, y - 430, 2000, 108, "#B97B4B")), .. with,
@@ -286,24 +286,7 @@ public sealed partial class C12_L05
             card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, 0, 44, 146).Floating());
         }
         scene["few"].Destroy();
-        scene.Add(Group("three", 0, 0, 0, 0, new ThreeWords { others = [.. asked.Select(a => a.Others.Split(", "))] }));
+        scene.Add(Group("three", 0, 0, 0, 0, new ThreeForAGap { others = [.. asked.Select(a => a.Others.Split(", "))] }));
         return WithCounter(scene, part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
-    }
-}
-
-/// <summary>Three large words lie below each other with each question: the right one, each time elsewhere, and two that don't fit its sentence.</summary>
-public sealed class ThreeWords : OnEachQuestion<CardQuizPart>
-{
-    public string[][] others = [];
-
-    protected override void SetOut(CardQuizPart quiz, int asked)
-    {
-        List<string> names = [.. others[asked]];
-        names.Insert((asked * 2 + 1) % 3, quiz.problems[asked]._answer);
-        foreach (var card in quiz.cardTransList)
-        {
-            card.Active = names.Contains(card.Name);
-            card.Position = new(745, 290 - names.IndexOf(card.Name) * 277);
-        }
     }
 }
