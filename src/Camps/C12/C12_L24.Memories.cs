@@ -14,7 +14,10 @@ public sealed partial class C12_L24
         Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
     // All the others look up to him from the water.
-    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .86f, -35).Trembles().Meant(), Friend("bear", -610, Pose.Swim, .9f, -330).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, .9f, -350).Looks(0, -8).Meant());
+    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .86f, -35).Trembles().Meant(), Shaking(-40, 60), Friend("bear", -610, Pose.Swim, .9f, -330).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, .9f, -350).Looks(0, -8).Meant());
+
+    // What shakes there.
+    static Node Shaking(float x, float y, string color = "#FFFFFF") => AsOne(new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color).At(x, y))));
 
     // Head first, over deep water.
     static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
@@ -74,12 +77,12 @@ public sealed partial class C12_L24
         ([("pip happy", "Dear friends, I've learnt a speech.")], Speaks(0)),
         ([("pip", "It's long.")], Speaks(1)),
         ([("pip proud", "Very long!")], Speaks(2)),
-        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.6f, Mood.Day, Friend("pip", -60, Pose.Head, 1.6f, -420), Pic("📜", 420, -260, 330).Moves(1300, -260, 2.4f, 2.5f))),
+        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating())),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
         ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, 40, 1050).Floating().Comes(1), Friend("pip", -360, Pose.Dive, 1.25f, -230).Meant(), Friend("fox", 300, Pose.Dive, 1.3f, -250).Meant())),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
-        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.4f, Mood.Day, Pic("🚪", 640, -40, 720), Friend("snail", 600, size: 1.2f, y: -400).Walks(500, 1), Friend("pip", -360, Pose.Point, 1.3f, -400))),
+        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.1f, Mood.Evening, Pic("🚪", 640, -20, 760), Friend("snail", 600, size: 1.5f, y: -400).Walks(430, 1), Friend("pip", -230, Pose.Point, 1.35f, -400), Listens("panda", -660))),
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, gap: 240), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
@@ -99,12 +102,12 @@ public sealed partial class C12_L24
         ];
         (string Line, string Answer, string Right, string[] Others, Place Place, Mood Hour)[] asked =
         [
-            ("Who says quack and has wings?", "the duck", "It's on page one for ever.", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
+            ("Who says quack and has wings?", "the duck", "Our duck is in the newspaper!", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
             ("Which cake said \"sss\"?", "the snake cake", "The best birthday snake in the world!", ["the duck", "the diving board"], Place.Bedroom, Mood.Day),
-            ("Do you remember when Fox dived? Find the place!", "the diving board", "And then he dived twenty more times.", ["the rescue dog", "the rocket"], Place.LivingRoom, Mood.Evening),
+            ("Do you remember when I dived? Find it!", "the diving board", "And then I dived again and again.", ["the rescue dog", "the rocket"], Place.LivingRoom, Mood.Evening),
             ("Who has a long neck and a long scarf?", "the giraffe", "Has anybody seen my hat?", ["the snake cake", "the duck"], Place.Kitchen, Mood.Day),
-            ("It flew Mouse to the moon.", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
-            ("Who brought us tea in the snow?", "the rescue dog", "I can still taste that tea.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
+            ("What took Mouse to the moon?", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
+            ("Who brought us tea in the snow?", "the rescue dog", "Mmm! He has brought some more.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
         ];
         // Three photos as high as the room, and what has come of the one that is found fills it.
         const float width = 590, height = 700;
@@ -131,21 +134,21 @@ public sealed partial class C12_L24
 
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("mei", -420, Pose.Sing, 1.25f, -400), Friend("jun", -20, Pose.Sing, 1.2f, -400), Friend("snail", 520, size: 1.3f, y: -400))),
-        ("had a snake and cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
+        ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
         ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-480, -150, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -640, Pose.Dance, 1.1f, -400), Friend("panda", -200, Pose.Dance, 1.1f, -400), Friend("mouse", 240, Pose.Dance, 1.6f, -400), Friend("fox", 660, Pose.Dance, 1.1f, -400))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
-        ("take a sandwich and my pride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
+        ("take a sandwich for the ride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
         ("Keep in touch, and see you soon,", View(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
         ("under the very same moon.", View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
 
     // What each certificate is for, and the deed that is painted on it.
     static readonly (string Why, Sprite Deed)[] deeds =
     [
-        ("for the bravest knees", "diving-board"), ("for sharing the last slice", "🍰"), ("for the longest race", "🏁"), ("for everything, quietly", "🚀"),
-        ("for being a sledge", "🛷"), ("for losing with a smile", "🎲"), ("for asking why", "❓"), ("for landing in the cake", "🎂"), ("for never giving up", "⭐"),
+        ("brave knees", Brave), ("sharing cake", "🍰"), ("a long race", "🏁"), ("flying far", "🚀"),
+        ("being a sledge", "🛷"), ("a good loser", "🎲"), ("asking why", "❓"), ("sitting in cake", "🎂"), ("never giving up", "⭐"),
     ];
 
     // It's flat now, and the cream is on her skirt and on her shoes.
@@ -176,25 +179,25 @@ public sealed partial class C12_L24
             _ => Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud),
         };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
-            Given(View(Place.Beach, 1.2f, Mood.Day), Friend("owl", 0, Pose.Shrug, 1.05f, -400), "Who gets which? Read them, and look!", "Thank you! I'll hang it over my bed.",
-                ("fox", -730, "for the bravest knees", AsOne(Box(-880, -310, 50, 240, 10, "#DDE6F5", "#B9C6DC"), Box(-760, -190, 440, 46, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", -730, Pose.Knees, .95f, -168).Trembles().Meant())),
-                ("bear", 740, "for sharing the last slice", Friend("bear", 740, Pose.Hold, 1.15f, -400, "🍰"))),
+            Given(View(Place.Beach, 1.2f, Mood.Day), Friend("owl", 0, Pose.Shrug, 1.12f, -400), "Fox was brave. Bear shared his cake. Who gets which?", "Thank you! I'll hang it over my bed.",
+                ("fox", -730, "brave knees", AsOne(Box(-880, -310, 50, 240, 10, "#DDE6F5", "#B9C6DC"), Box(-760, -190, 440, 46, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", -730, Pose.Knees, .95f, -168).Trembles().Meant(), Shaking(-730, -70))),
+                ("bear", 740, "sharing cake", Friend("bear", 740, Pose.Hold, 1.15f, -400, "🍰"))),
             // On the moon even she has no weight.
-            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 30, 470, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .95f, 0), .95f)).Turned(172).Floating().Meant(), "Two more! Who ran for a year?", "I'm … so … happy!",
-                ("snail", -700, "for the longest race", AsOne(Box(-880, -110, 18, 580, 8, "#F4F8FF", "#B9C6DC"), Pic("🏁", -770, 130, 230).Floating(), Friend("snail", -680, Pose.Stand, 1.4f, -400))),
-                ("mouse", 755, "for everything, quietly", InSpace(Friend("mouse", 755, Pose.Hold, 1.3f, -400, "🚀"), 1.3f))),
-            Given(View(Place.Snow, 1.2f, Mood.Evening), Friend("owl", 70, Pose.Shrug, 1.05f, -400), "Who lay down in the snow, so that we could ride?", "A success, big or small!",
-                ("panda", -680, "for being a sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("pip", -575, Pose.Sit, .7f, -230).Feels(Feeling.Laughs).Meant())),
-                ("zarir", 760, "for losing with a smile", Friend("zarir", 760, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs))),
-            Given(View(Place.Party, 1.2f, Mood.Night), Friend("owl", 775, Pose.Point, 1.15f, -400), "And these two! Look at the cream.", "Why is there cream on mine?",
-                ("pip", -60, "for asking why", AsOne(Friend("pip", -60, Pose.Think, 1.15f, -400), Pic("❓", -60, 290, 190).Floating())),
-                ("rabbit", -600, "for landing in the cake", InTheCake(-600, 1.05f))),
+            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 30, 470, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .95f, 0), .95f)).Turned(172).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",
+                ("snail", -700, "a long race", AsOne(Box(-880, -110, 18, 580, 8, "#F4F8FF", "#B9C6DC"), Pic("🏁", -770, 130, 230).Floating(), Friend("snail", -680, Pose.Stand, 1.4f, -400))),
+                ("mouse", 755, "flying far", InSpace(Friend("mouse", 755, Pose.Hold, 1.3f, -400, "🚀"), 1.3f))),
+            Given(View(Place.Snow, 1.2f, Mood.Evening), Friend("owl", 70, Pose.Shrug, 1.05f, -400), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
+                ("panda", -680, "being a sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("pip", -575, Pose.Sit, .7f, -230).Feels(Feeling.Laughs).Meant())),
+                ("zarir", 760, "a good loser", Friend("zarir", 760, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs))),
+            Given(View(Place.Party, 1.2f, Mood.Night), Friend("owl", 775, Pose.Point, 1.15f, -400), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
+                ("pip", -60, "asking why", AsOne(Friend("pip", -60, Pose.Think, 1.15f, -400), Pic("❓", -60, 290, 190).Floating())),
+                ("rabbit", -600, "sitting in cake", InTheCake(-600, 1.05f))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
-                Asks = ("owl happy", "One is left. It's for somebody who came to every lesson: you!"),
+                Asks = ("owl happy", "The last one is for you! You never gave up."),
                 Answers =
                 [
-                    new("for never giving up", LookFirst.Goal("you", 470, 90, 760, 560,
+                    new("never giving up", LookFirst.Goal("you", 470, 90, 760, 560,
                         Group("frame", 0, 0, 0, 0, Box(0, 0, 740, 540, 40, "#FFE9A8").Edged(16, "#F2B33B"), Text("You!", 190, 0, 0, 600, weight: 800)),
                         Group("given", 0, 0, 0, 0,
                             Panel("certificate", 0, 0, 780, 580, "#FFFDF2", new Springy(),
@@ -209,7 +212,7 @@ public sealed partial class C12_L24
             });
         const float large = 1.8f;
         // She holds them up, in both hands or one above the other.
-        Vector2[][] held = [[new(-345, 60), new(345, 60)], [new(-365, 150), new(365, 150)], [new(-250, 60), new(385, 60)], [new(370, 310), new(370, -10)], [new(-170, 140)]];
+        Vector2[][] held = [[new(-345, 60), new(345, 60)], [new(-365, 190), new(365, 190)], [new(-250, 60), new(385, 60)], [new(360, 310), new(360, -95)], [new(-170, 140)]];
         foreach (var (i, places) in held.Index())
         {
             var cards = bring[$"picture {i + 1}"]["cards"];

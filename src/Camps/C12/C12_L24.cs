@@ -44,7 +44,7 @@ public sealed partial class C12_L24 : Lesson
     Memory = "photo in a frame",
     Speech = "pip behind a microphone",
     Hug = "bear and fox in each other's arms",
-        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board";
+        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board", Brave = "fox and his knees";
 
     // Everybody is there as in a photo of a class: four behind a bench, each busy with something else, and four near in front.
     static IEnumerable<Node> Everybody(Pose pose, Pose other, float gap = 0)
@@ -68,7 +68,11 @@ public sealed partial class C12_L24 : Lesson
             Box(x, y + 172 * size, 190 * size, 36 * size, 16 * size, "#FFFFFF", "#B9C6DC"));
     }
 
-    static Node Paper(float y = 0) => Box(0, y, 580, 440, 24, "#FFFDF2", "#F6E8C6").Edged(14, "#F2B33B");
+    // She needs one round her house, too.
+    static Node SnailInSpace(float x, float size) => AsOne(Friend("snail", x, size: size, y: -400).Meant(), Oval(x, -400 + 200 * size, 420 * size, 420 * size, "#DDF1FF14", "#A9D8FF2C").Edged(7 * size, "#F4F8FFD0"),
+        Gleam(new(420 * size, 420 * size), .84f, 9 * size).At(x, -400 + 200 * size));
+
+    static Node Paper(float y = 0, float height = 440) => Box(0, y, 580, height, 24, "#FFFDF2", "#F6E8C6").Edged(14, "#F2B33B");
 
     [ModuleInitializer]
     internal static void Paint()
@@ -84,11 +88,12 @@ public sealed partial class C12_L24 : Lesson
         ]);
         foreach (var (why, deed) in deeds)
         {
-            Sprite.Paint(why, () => [Paper(), Pic(deed, 0, 95, 210), Text(why, 80, 0, -100, 530, 190, weight: 800)]);
+            Sprite.Paint(why, () => [Paper(0, 580), Pic(deed, 0, 50, 410), Text(why, 76, 0, -215, 540, 100, weight: 800)]);
             // Seen in somebody's hands, it has no small letters.
             Sprite.Paint($"{why}!", () => [Paper(), Pic(deed, 0, 0, 360)]);
         }
         Sprite.Paint(Dive, () => [Pic("diving-board", 0, -20, 590), Friend("fox", -60, Pose.Knees, .5f, 60)]);
+        Sprite.Paint(Brave, () => [Box(0, -270, 580, 50, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", 0, Pose.Knees, 1, -245), Shaking(0, -150, "#2B6FB8")]);
         Sprite.Paint(Memory, () =>
         [
             Box(0, 0, 580, 580, 30, "#F2B33B", "#D98F2B"),
@@ -124,33 +129,33 @@ public sealed partial class C12_L24 : Lesson
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
     public Node V8() => Of(new C12_L24_V8(), Place.Classroom,
-        new("fox", "Do you remember when I dived? How did I feel?", Trembling, "nervous",
-            "I was so nervous that I trembled. Now I tell everybody!", "Think of my knees!", Words("bored", "nervous"))
+        new("fox", "Look, my knees are shaking! How do I feel?", Trembling, "nervous",
+            "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "🥱"), ("nervous", "😰"))
         {
             Then = View(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
         },
-        new("owl", "I have learnt, you have learnt … Write the next one! She has …",
-            View(Place.Library, 1.4f, Mood.Evening, Friend("mei", -380, Pose.Read, 1.35f, -400), Pic("📚", 300, -130, 600)), "learnt",
-            "She has learnt, and so have you.", "It's the same word again.")
+        new("owl", "Mei has learnt so much from her book. It's a …",
+            View(Place.Library, 1.4f, Mood.Evening, Friend("mei", -380, Pose.Read, 1.35f, -400), Pic("📖", 330, -130, 620)), "book",
+            "It's a book, and somebody lives in it!", "It's a book. Write: book!")
         {
             // What she reads about looks out of the book.
             Then = View(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
         },
-        new(Amina.Head, "Where are you from? What do you say first?", Page(Place.Hills, Amina.Friend(-360, Pose.Wave, 1.3f), Pic("🌍", 360, -40, 620).Floating()), "I'm from …",
-            "Then we're from the same world.", "It's a little word with an f and an m.", Words("I'm for …", "I'm from …"))
+        new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, 1.3f, Mood.Evening, Amina.Friend(-300, Pose.Wave, 1.35f), Pic("🧳", 300, -190, 430)), "Goodbye!",
+            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "🎂"), ("Goodbye!", "👋"))
         {
             Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
-        new("zarir", "Have you ever won against me? Write it! \"Yes, I …\"",
-            View(Place.Playground, 1.3f, Mood.Evening, Friend("zarir", -230, Pose.Explain, 1.35f, -400), Pic("🏆", 300, -120, 560)), "have",
-            "I know. I've practised losing.", "Have you? Yes, I …")
+        new("zarir", "They're having a hug. What do I want, too? A …",
+            View(Place.Playground, 1.3f, Mood.Evening, Friend("zarir", -440, Pose.Beg, 1.3f, -400).Feels(Feeling.Sad), Together("fox", Pose.Hug, "bear", 330, 1.2f, -400)), "hug",
+            "A hug is better than a gold cup!", "I want a hug. Write: hug!")
         {
-            Then = View(Place.Playground, 1.7f, Mood.Evening, Pic("🏆", -360, -100, 600), Friend("zarir", 300, Pose.Hold, 1.45f, -400, "🥈").Feels(Feeling.Proud)),
+            Then = View(Place.Playground, 1.7f, Mood.Evening, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
         },
-        new("snail", "I've just arrived. Is the lesson over? What do you say?", Page(Place.Classroom,
+        new("snail", "Hello! I've just come in. What do you say?", Page(Place.Classroom,
             Pic("🚪", 460, 0, 800),
             Friend("snail", -160, size: 2.2f)), "Welcome!",
-            "Thank you. I've been walking since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))
+            "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "🌙"), ("Welcome!", "🤗"))
         {
             // They carry her in.
             Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),
