@@ -64,7 +64,7 @@ public sealed partial class C12_L24
             ("mei", "What are you going to do next?", View(Place.Garden, 1.2f, Mood.Day, [Friend("mei", -660, Pose.Hold, 1.1f, -400, "🎤"), .. new[] { "fox", "bear", "mouse", "rabbit" }.Select((f, i) => Friend(f, -240 + i * 300, Pose.Think, .95f, -400))])),
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Friend("fox", -60, Pose.Cheer, 1.3f, -400, wears: "🥽"), Friend("🦆", 520, Pose.Stand, 1.2f, -400, wears: "🥽"))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -200, Pose.Cook, 1.2f, -400, wears: "cooks-hat"), Pic("🍞", 420, -200, 420))),
-            ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -60, Pose.Eat, 1.35f, -400, "🥐", "cooks-hat"), Pic("crumbs", 360, -340, 260).Floating())),
+            ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -60, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Pic("crumbs", 360, -340, 260).Floating())),
             ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -460, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(160, 1.5f), Pic("Mars", 610, 200, 480).Floating())),
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.6f, Mood.Evening, Friend("owl", -160, Pose.Cry, 1.4f, -400), Late(640, 1.1f))),
