@@ -56,7 +56,7 @@ public sealed partial class C10_L23
             ("We can't make cars here, but we buy them. What do we do?", "import",
                 AtHome(Mood.Evening,
                 Spot("export", 520, 170, 600, 560, Leaves(520, 110, .6f, Duck, Duck), Leaves(520, 110, .6f, Duck, Duck).Moves(540, 150, .1f, 1)),
-                Spot("import", -440, 60, 1000, 800, Ferry(Friend("fox", -450, Pose.Drive, .8f, -290).Meant()), Ferry(Friend("fox", -450, Pose.Drive, .8f, -290).Moves(-240, -390, .1f, 1.2f).Grows(1.3f, .1f, 1.2f))),
+                Spot("import", -440, 60, 1000, 800, Ferry(Friend("fox", -310, Pose.Drive, .8f, -290).Meant()), Ferry(Friend("fox", -310, Pose.Drive, .8f, -290).Moves(-240, -390, .1f, 1.2f).Grows(1.3f, .1f, 1.2f))),
                 Spot("sleep", 640, -240, 560, 320, asleep, asleep.Copy()))),
         ];
         part.problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},country")), .. asked.Select(a => Ask(a.Line, a.Answer))];
@@ -83,7 +83,7 @@ public sealed partial class C10_L23
                 Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Scenic.Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))
             .Ends("pip", "You've all come to say thank you! Quack, quack!");
 
-        static Node Ferry(Node driver) => Moored(160, ShipDoor(-450, 760, Pic("🚗", -690, -200, 240), Pic("🚗", -210, -200, 240), driver));
+        static Node Ferry(Node driver) => Moored(160, ShipDoor(-450, 760, Pic("🚗", -680, -180, 290), driver));
 
         static Node Port() => AsOne(Moored(-40), Pic("crane", -500, 80, 860));
 

@@ -223,9 +223,9 @@ public sealed partial class C10_L23 : Lesson
         [
             ("fridge", "scenery/fridge", -780, -220, 560, "Stay cool, Penguin!", true),
             ("lamp", "lamp", 790, -190, 380, "Now it's bright in there.", true),
-            ("computer", "💻", -520, -400, 300, "It's already asking for the password.", true),
-            ("apple", "🍎", -110, -400, 200, "You can't switch on an apple.", false),
-            ("hair dryer", "hair-dryer", 130, -400, 260, "A warm wind on board!", true),
+            ("computer", "💻", -530, -400, 340, "It's already asking for the password.", true),
+            ("apple", "🍎", -125, -400, 230, "You can't switch on an apple.", false),
+            ("hair dryer", "hair-dryer", 150, -400, 320, "A warm wind on board!", true),
             ("chair", "🪑", 630, -400, 270, "It only needs somebody who's tired.", false),
         ];
         var part = new C10_L23_V2
