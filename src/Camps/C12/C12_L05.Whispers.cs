@@ -182,14 +182,16 @@ public sealed partial class C12_L05
     // The wind takes half of each sentence, wherever one is on board.
     public Node V8()
     {
-        const float feet = -400, left = -545, right = 752;
+        const float feet = -400;
+        // Two friends, and the middle of the things: between them, to their right, to their left.
+        (float Left, float Right, float Things) apart = (-545, 752, 128), first = (-560, -170, 485), last = (395, 785, -235);
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
         List<Node> places = [], cards = [];
         static Node OnDeck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
         // Through it one sees the other ship.
         static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
         static Node InTheCabin(params IEnumerable<IPiece?> with) => AsPage([.. SideBySide(8, 142).Select((y, i) => Plank(0, y, 2000, 138, i < 3 ? "#A9714A" : "#CFE6DC")),
-            Porthole(), Pic("soft light", 128, 260, 1000).Floating(), Cord("#7A4E2E", 14, new(128, 560), new(128, 380)), Pic("🏮", 128, 290, 300).Floating(), Pic("⚓", -230, 270, 230).Floating(), Pic("🛟", 480, 270, 250).Floating(), .. with]);
+            Porthole(), Pic("soft light", 128, 260, 1000).Floating(), Cord("#7A4E2E", 14, new(128, 560), new(128, 380)), Pic("🏮", 128, 290, 300).Floating(), Pic("⚓", 790, 270, 230).Floating(), Pic("🛟", 480, 270, 250).Floating(), .. with]);
         static Node InTheGalley(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, [Porthole(), .. with]);
         // High up there's a fence all around.
         static Node InTheCrowsNest(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Snow), 2, -500, 0,
@@ -198,33 +200,33 @@ public sealed partial class C12_L05
             .. SideBySide(2, 112).Select(y => Plank(0, y - 430, 2000, 108, "#B97B4B")), .. with,
         ]);
         static Node Waits(string who, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, 0, pose, 1.08f, feet + 130, wears: wears);
-        // Three large things stand between two friends. Then one sees what comes of it.
-        OnBoard Heard(Node place, string line, string answer, string others, (Node Left, Node Right) two, string told, Node then)
+        // Then one sees what comes of it.
+        OnBoard Heard(Node place, (float Left, float Right, float Things) at, string line, string answer, string others, (Node Left, Node Right) two, string told, Node then)
         {
-            Node[] three = [.. others.Split(", ").Append(answer[..answer.IndexOf(',')]).OrderBy(name => name[^1]).Zip(SideBySide(3, 335), (name, x) =>
-                Home(DragCard(name, 300, 300, things.First(t => t.Name == name).Picture), x + 128, -225).AsThing())];
+            Node[] three = [.. others.Split(", ").Append(answer[..answer.IndexOf(',')]).OrderBy(name => name[^1]).Zip(SideBySide(3, at.Things == apart.Things ? 335 : 310), (name, x) =>
+                Home(DragCard(name, 300, 300, things.First(t => t.Name == name).Picture), x + at.Things, -225).AsThing())];
             cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
-            Node[] friends = [.. new[] { two.Left.FacingRight(), two.Right }.Zip([left, right], (who, x) => Group(who.Name, x, -130, 420, 640, new Shape { Color = Color.Clear }, who))];
+            Node[] friends = [.. new[] { two.Left.FacingRight(), two.Right }.Zip([at.Left, at.Right], (who, x) => Group(who.Name, x, -130, 345, 640, new Shape { Color = Color.Clear }, who))];
             places.AddRange(friends);
             return new("owl", line, answer, AsOne([place, .. friends, .. three, Later("right", then)]), told);
         }
         OnBoard[] pages =
         [
             new("owl", "The wind is loud today. Listen carefully!", "", OnDeck(Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
-            Heard(OnDeck(Mood.Day), "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
+            Heard(OnDeck(Mood.Day), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
                 OnDeck(Mood.Day, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
-            Heard(InTheCabin(Oval(780, feet, 460, 90, "#A9DDF8", "#5FB2E8")), "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
+            Heard(InTheCabin(Oval(first.Right, feet, 420, 90, "#A9DDF8", "#5FB2E8")), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
                 (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), "Now the rain can come!",
                 OnDeck(Mood.Rain, Oval(420, feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, feet + 40))),
-            Heard(InTheCrowsNest(), "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")), "Now he's warm down to his toes.",
+            Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")), "Now he's warm down to his toes.",
                 InTheCrowsNest(Pic("smoke", -330, 330, 300).Floating(), Pic("smoke", 230, 360, 260).Floating(), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕").Floating(),
                     Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
                     Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, feet, "🫖"))),
-            Heard(InTheGalley(), "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
+            Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
                 InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, feet).Feels(Feeling.Sour))),
-            Heard(OnDeck(Mood.Evening), "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
+            Heard(OnDeck(Mood.Evening), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
                 OnDeck(Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
-            Heard(View(Place.Beach, 1.2f, Mood.Day), "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
+            Heard(View(Place.Beach, 1.2f, Mood.Day), last, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
             new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(470, Pose.Cheer, 1.4f, feet, "peaked-cap"))),
         ];
