@@ -120,7 +120,7 @@ public sealed partial class C12_L24
                             Pic("💌", 130, 170, 280).Floating()).Moves(-200, 0, .1f, 2)))), "It'll be there before your next birthday.") { Wrong = "Snail is waiting for it." },
             new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Other("phone", "📞", -700, -190, 360), Other("cake", "🍰", -270, -190, 360), Friend("pip", 640, Pose.PointUp, 1.25f, -400), Pic("🌬️", -640, 230, 300).Mirrored().Floating(),
                 Spot("balloon", "🎈", 220, 60, 520,
-                    _ => View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -300, -60, 860).Floating(),
+                    _ => View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -300, 40, 800).Floating(),
                         AsOne(Pic("🎈", 500, 160, 560).Floating(),
                             Pic("💌", 470, -220, 260).Floating()).Bobs(0, 60, .1f, .9f)))), "Hello, world!") { Wrong = "It can fly." },
             new("I'm going to visit Amina. Where do I put my clothes?", "visit", Station(1.4f, Mood.Night, Friend("pip", -90, Pose.Stand, 1.4f, -400).Feels(Feeling.Sad), Other("letter", "💌", 350, -180, 370), Other("phone", "📞", 750, -170, 370),

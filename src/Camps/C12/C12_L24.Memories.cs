@@ -17,7 +17,11 @@ public sealed partial class C12_L24
     static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .86f, -35).Trembles().Meant(), Shaking(-40, 60), Friend("bear", -610, Pose.Swim, .9f, -330).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, .9f, -350).Looks(0, -8).Meant());
 
     // What shakes there.
-    static Node Shaking(float x, float y, string color = "#FFFFFF") => AsOne(new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color).At(x, y))));
+    static Node Shaking(float x, float y, float size = 1, string color = "#FFFFFF") => Group("shakes", x, y, 0, 0, new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color)))).Sized(size);
+
+    // A board that is low, and high enough for him.
+    static Node OnTheBoard(float x, float size) => AsOne(Box(x - 150 * size, -310, 50, 240, 10, "#DDE6F5", "#B9C6DC"), Box(x - 30 * size, -190, 460 * size, 46, 18, "#3D8FE0", "#2B6FB8"),
+        Friend("fox", x, Pose.Knees, size, -168).Trembles().Meant(), Shaking(x, -168 + 100 * size, size));
 
     // Head first, over deep water.
     static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
@@ -180,7 +184,7 @@ public sealed partial class C12_L24
         };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
             Given(View(Place.Beach, 1.2f, Mood.Day), Friend("owl", 0, Pose.Shrug, 1.12f, -400), "Fox was brave. Bear shared his cake. Who gets which?", "Thank you! I'll hang it over my bed.",
-                ("fox", -730, "brave knees", AsOne(Box(-880, -310, 50, 240, 10, "#DDE6F5", "#B9C6DC"), Box(-760, -190, 440, 46, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", -730, Pose.Knees, .95f, -168).Trembles().Meant(), Shaking(-730, -70))),
+                ("fox", -730, "brave knees", OnTheBoard(-730, .95f)),
                 ("bear", 740, "sharing cake", Friend("bear", 740, Pose.Hold, 1.15f, -400, "🍰"))),
             // On the moon even she has no weight.
             Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 30, 470, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .95f, 0), .95f)).Turned(172).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",

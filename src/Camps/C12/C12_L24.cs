@@ -93,7 +93,7 @@ public sealed partial class C12_L24 : Lesson
             Sprite.Paint($"{why}!", () => [Paper(), Pic(deed, 0, 0, 360)]);
         }
         Sprite.Paint(Dive, () => [Pic("diving-board", 0, -20, 590), Friend("fox", -60, Pose.Knees, .5f, 60)]);
-        Sprite.Paint(Brave, () => [Box(0, -270, 580, 50, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", 0, Pose.Knees, 1, -245), Shaking(0, -150, "#2B6FB8")]);
+        Sprite.Paint(Brave, () => [Box(0, -270, 580, 50, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", 0, Pose.Knees, 1, -245), Shaking(0, -150, color: "#2B6FB8")]);
         Sprite.Paint(Memory, () =>
         [
             Box(0, 0, 580, 580, 30, "#F2B33B", "#D98F2B"),
@@ -129,7 +129,7 @@ public sealed partial class C12_L24 : Lesson
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
     public Node V8() => Of(new C12_L24_V8(), Place.Classroom,
-        new("fox", "Look, my knees are shaking! How do I feel?", Trembling, "nervous",
+        new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
             "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "🥱"), ("nervous", "😰"))
         {
             Then = View(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
