@@ -36,6 +36,8 @@ public sealed partial class C12_L24
 
     static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 220, -10, 450).Floating(), Pic("🦆", 235, 15, 235).Floating(), Friend("🦆", -230, Pose.Cheer, 1.35f, -390));
 
+    static Node OurDuck => View(Place.Classroom, 1.4f, Mood.Day, Friend("🦆", 0, Pose.Cheer, 1.9f, -400));
+
     static Node Snake => View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(),
         AsOne(new[] { -190, -110, -20, 140, 230, 310 }.Select((x, i) => Candle(x, 130 - Math.Abs(i - 2.5f) * 10))), Friend("pip", -690, Pose.Cheer, 1.1f, -400));
 
@@ -97,7 +99,7 @@ public sealed partial class C12_L24
     {
         (string Name, Node Page, Node Later)[] memories =
         [
-            ("the duck", View(Place.Classroom, 1.4f, Mood.Day, Friend("🦆", 0, Pose.Cheer, 1.9f, -400)), View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
+            ("the duck", OurDuck, View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
             ("the snake cake", View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 0, -80, 760), Pic("🐍", 0, 320, 380).Floating()), View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
             ("the giraffe", View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0, 0)), View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
             ("the rocket", View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 0, 0, 800).Turned(45)), View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
