@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 // Home is always the same quay. A green ship leaves it, seen from behind, and friends wave after it.
-// An orange one lies there, too long for any picture, and out of its door friends get what it has brought.
+// An orange one comes in with bridge, funnel and containers, and out of its door friends get what it has brought.
 public sealed partial class C10_L23
 {
     const string Leaving = "#3DA46A", Arrived = "#F0813A";
@@ -22,20 +22,43 @@ public sealed partial class C10_L23
     /// <summary>The home quay at an hour, and a ship out at sea.</summary>
     static Node AtHome(Mood hour, Node? ship, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, hour), [Water(), ship, Home(), .. with]);
 
-    /// <summary>A ship's side, as high as a house. It lies at the quay, comes from far on the left and ends there.</summary>
-    static Node Moored(float end = 960, params IEnumerable<IPiece?> with)
+    /// <summary>The ship that brings things, at the quay: its bow is at the right, its stern out of the picture.</summary>
+    static Node Moored(float end = 945, params IEnumerable<IPiece?> with) => Freight(-1100, end, 0, with);
+
+    /// <summary>The same ship from its stern to its bow; from far away its bridge is higher.</summary>
+    static Node Freight(float stern, float bow, float higher, params IEnumerable<IPiece?> with)
     {
         Color[] loads = ["#4F8FE8", "#F2647A", "#57B04A", "#FFC93C"];
+        var (bridge, funnel) = (bow - 440, bow - 660);
+        float[] stacks = [.. Enumerable.Range(0, 7).Select(i => funnel - 215 - i * 290).Where(x => x > stern + 130)];
         return AsOne(
         [
-            .. Enumerable.Range(0, 5).Where(i => i * 384 - 580 < end).Select(i => Container(loads[i % 4], i * 384 - 768, 320, 376)),
-            .. Enumerable.Range(0, 5).Where(i => i != 1 && i * 384 - 580 < end).Select(i => Container(loads[(i + 2) % 4], i * 384 - 768, 494, 376)),
-            Cut(FormattableString.Invariant($"M -962 -235 H {end} {(end < 900 ? $"Q {end - 20} 120 {end - 190} 296" : "V 296")} H -962 Z"), end < 900 ? 12 : 0, Arrived, ((Color)Arrived).Darker(.2f)),
-            Cut(FormattableString.Invariant($"M -962 -250 H {end} V -190 H -962 Z"), 0, "#FFFFFF", "#D5DDEA"),
-            .. SideBySide(6, 320).Where(x => x < end - 110).Select(x => AsOne(Oval(x, 105, 92, 92, "#FFFFFF", "#DCE4F0"), Oval(x, 105, 62, 62, "#BDEBFF", "#3F9FE2"))),
+            Box(funnel, 300 + higher / 2, 120, 320 + higher, 20, "#FFD24A", "#E5A92A"), Box(funnel, 425 + higher, 120, 60, 10, "#4A5268", "#2C3346"),
+            Box(bridge, 255 + higher / 2, 300, 210 + higher, 20, "#FFFFFF", "#DCE4F0"), Box(bridge, 400 + higher, 370, 130, 26, "#FFFFFF", "#D5DDEA"),
+            .. SideBySide(4, 84).Select(x => Box(bridge + x, 405 + higher, 66, 70, 12, "#7CCBFA", "#3F9FE2")),
+            .. SideBySide(3, 90).Select(x => Oval(bridge + x, 265, 54, 54, "#7CCBFA", "#3F9FE2")),
+            .. stacks.Select((x, i) => Container(loads[i % 4], x, 226, 284)),
+            .. stacks.Where((_, i) => i % 3 != 1).Select((x, i) => Container(loads[(i + 2) % 4], x, 356, 284)),
+            Cut(FormattableString.Invariant($"M {stern + 70} 240 H {bow - 190} Q {bow - 70} 40 {bow} -275 Q {bow - 130} -180 {bow - 280} -165 H {stern} Z"), 12, Arrived, ((Color)Arrived).Darker(.2f)),
+            Cut(FormattableString.Invariant($"M {stern + 70} 245 H {bow - 190} L {bow - 158} 185 H {stern + 55} Z"), 0, "#FFFFFF", "#D5DDEA"),
+            Oval(bow - 145, 100, 60, 60, "#4A2340"),
+            .. Enumerable.Range(0, 7).Select(i => bow - 330 - i * 290).Where(x => x > stern + 90).Select(x => AsOne(Oval(x, 75, 84, 84, "#FFFFFF", "#DCE4F0"), Oval(x, 75, 56, 56, "#BDEBFF", "#3F9FE2"))),
             .. with,
         ]);
     }
+
+    /// <summary>A lorry from behind, with open doors.</summary>
+    static Node Lorry(float x, float wide, params IEnumerable<IPiece?> inside) => AsOne(
+    [
+        .. new[] { -1, 1 }.Select(side => Box(x + side * wide * .36f, -350, 130, 130, 24, "#4A5268", "#2C3346")),
+        .. new[] { -1, 1 }.Select(side => Cut(FormattableString.Invariant($"M {x + side * wide / 2} -330 L {x + side * (wide / 2 + 130)} -365 V 310 L {x + side * wide / 2} 270 Z"), 8, "#4F8FE8", "#2F6CC4")),
+        Box(x, 20, wide + 40, 640, 20, "#4F8FE8", "#2F6CC4"), Box(x, 25, wide, 560, 10, "#FFE9AE", "#F2A950"), Box(x, -245, wide, 60, 0, "#B97F4A", "#8F5E33"),
+        Box(x, -305, wide + 60, 56, 16, "#AEB9CB", "#7F8CA3"), .. new[] { -1, 1 }.Select(side => Box(x + side * wide * .45f, -305, 70, 34, 14, "#FF6B6B", "#E5484D")),
+        .. inside,
+    ]);
+
+    /// <summary>The ship's wheel on its post.</summary>
+    static Node Wheel() => AsOne(Plank(0, -290, 80, 270), Pic("ship-wheel #C08552", 0, -100, 500));
 
     /// <summary>A door in its side, with light in it and a ramp to the quay.</summary>
     static Node ShipDoor(float x, float wide, params IEnumerable<IPiece?> inside) => AsOne(

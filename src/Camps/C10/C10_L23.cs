@@ -161,8 +161,8 @@ public sealed partial class C10_L23 : Lesson
 
     public Node V1() => Panned.Of(new C10_L23_V1(),
         [
-            Panned.Stage(new Backdrop(Place.Sea), Water(), Home(), QuayLamp(-790), Container("#4F8FE8", 590, -215, 640), Container("#F08A3C", 700, 80, 640)),
-            Panned.Stage(new Backdrop(Place.Sea, Mood.Evening), Home(), Moored(960, ShipDoor(330, 820))),
+            Panned.Stage(new Backdrop(Place.Sea), Water(), Home(), QuayLamp(-790), Container("#4F8FE8", 590, -215, 640), Container("#F08A3C", 560, 80, 640)),
+            Panned.Stage(new Backdrop(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }),
             Panned.Stage(new Backdrop(Place.Street), DuckFactory(330)),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.5f, -390).Walks(-180, .1f)),
@@ -173,12 +173,15 @@ public sealed partial class C10_L23 : Lesson
             Water(), Lights.Moon(60, 250, 470), Home(), QuayLamp(-640, 860), Container("#F08A3C", 330, -205, 980),
             Friend("pip", 300, Pose.Sit, 1.25f, -190).Meant(), Friend("snail", -560, size: 1.4f, y: -390).Walks(-400, .2f))),
         new(0, [("pip surprised", "There it is! It's as long as our street!")], Page(Place.Sea,
-            // The whole street stands before it.
-            Home(), Moored(), Scenic.Stretched("scenery/town", 0, -115, 1920, 390), Friend("pip", 330, Pose.Jump, 1.2f, -400))),
+            // The whole street is behind it, from bow to stern.
+            Water(), Scenic.Oval(250, 40, 1500, 130, "#8BD46A", "#5FAE48"), Scenic.Stretched("scenery/town", 250, 190, 1340, 300),
+            Group("ship", 300, -80, 0, 0, Pic("☁️", 330, 760, 330).Floating(), Pic("☁️", 130, 850, 440).Floating(), Freight(-1070, 1070, 210)).Sized(.61f).Moves(245, -80, .1f, 4), Home(),
+            Friend("pip", -660, Pose.Head, 1.35f, -400).FacingRight().Feels(Feeling.Surprised))),
         new(1, [(Captain, "It's full of goods from all over the world.")], Page(Place.Sea, Hold("#BDEBFF"), Container("#57B04A", -860, -190, 480), Container("#F2647A", -880, 32, 480), Container("#FFC93C", 880, -190, 480), Container("#4F8FE8", 900, 32, 480),
             Pic("🚲", -250, -150, 450), Pic("📺", 130, -160, 390), Pic("🧸", 450, -175, 360), Pic("🎸", 760, -160, 370),
             Friend(Captain, -690, Pose.Point, 1.05f, -390).FacingRight())),
         new(1, [("pip happy", "And this parcel is mine! Did it say quack?")],
+            Landscape(new(Place.Sea, Mood.Evening)), Water(), Home(), Moored(945, ShipDoor(190, 760)),
             AsOne(Pic("📦", 190, -90, 640), Scenic.Box(100, -170, 270, 120, 16, "#FFFFFF"), Text("For Pip", 66, 100, -170, 250, color: "#A8421E", weight: 800)).Wobbles(4, .4f).Wobbles(4, 1.2f),
             Scenic.Oval(640, 290, 430, 210, "#FFFFFF", "#E9F1FB"), Scenic.Oval(450, 170, 60, 44, "#FFFFFF"), Text("Quack!", 96, 640, 290, 380, color: "#E8902A", weight: 800),
             Friend("pip", -480, Pose.Listen, 1.45f)),
@@ -188,8 +191,8 @@ public sealed partial class C10_L23 : Lesson
             Pic(Duck, 0, 0, 860),
             Text("Duck Factory", 62, -30, -90, 520, color: "#A8421E", weight: 800),
             Text("4 School Street", 56, -30, -160, 520, color: "#A8421E", weight: 800),
-            Friend("pip", -690, Pose.Eyes, 1.15f),
-            Friend("jun", 690, Pose.Head, 1.15f)),
+            Friend("pip", -690, Pose.Ask, 1.3f).FacingRight(),
+            Friend("jun", 690, Pose.Head, 1.25f)),
         new(2, [(Worker, "We export our ducks. This one left last month.")],
             Rolling(), Friend(Worker, -330, Pose.Laugh, 1.05f),
             Friend("pip", -730, Pose.Hold, 1.15f, holds: Duck)),
@@ -309,44 +312,36 @@ public sealed partial class C10_L23 : Lesson
                     Friend("pip", -480, Pose.Wave, 1.5f, -400),
                     Friend("🦆", 20, Pose.Stand, 1.4f, -400),
                     Friend("fox", 540, Pose.Wave, 1.4f, -400))))],
-            ("Toys leave Frog Island on ships.",
-                true, "Right, every ship squeaks.", "But they export them!",
-                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Toys(), Toys().Moves(240, 110, .2f, 3).Grows(.55f, .2f, 3)), Shore(), Friend(Frog, -560, Pose.Wave, 1.5f, -410).FacingRight())),
-            ("To import means to send things away.",
-                false, "No, no! \"Im\" comes in, \"ex\" goes out.", "No! They come in. Yum!",
-                AtHome(Mood.Day, null, Moored(960, ShipDoor(320, 820, AsOne(SideBySide(3, 260).Select(x => Pic("🍌", 320 + x, -150, 290))))),
-                    Until(Friend("rabbit", -430, Pose.Beckon, 1.4f, -400).FacingRight(), Friend("rabbit", -430, Pose.Eat, 1.4f, -400, "🍌"), Rolls(250, -200, -200, -290)))),
-            ("A factory grows in the garden.",
-                false, "Water it, and you'll get wet smoke.", "No! People build it, and things are made there.",
-                Page(Place.Garden, Pic("🏭", 260, 0, 800), Until(
-                    Friend("fox", -480, Pose.Water, 1.4f),
-                    Friend(Worker, -620, Pose.Cheer, 1.05f), AsOne(SideBySide(4, 260).Select((x, i) => Pic(Duck, 200, -290, 250).Moves(180 + x, -290, .1f, .6f + i * .1f)))))),
-            ("Ships load their goods in a port.",
-                true, "Right, and the cranes help them.", "Where else? Ships can't climb hills!",
+            ("These ducks are leaving.",
+                true, "Yes! We export them.", "Look, they sail away! We export them.",
+                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Ducks().Moves(330, 10, .2f, 4), Ducks().Moves(280, 130, .1f, 3).Grows(.5f, .1f, 3)),
+                    Shore("#F7DDA0", "#E0B56C"), Friend("pip", -540, Pose.Wave, 1.6f, -410).FacingRight())),
+            ("The bananas are coming in.",
+                true, "Yes! We import them.", "Look, Rabbit gets them! We import them.",
+                AtHome(Mood.Day, null, Moored(945, ShipDoor(280, 780, AsOne(SideBySide(3, 240).Select(x => Pic("🍌", 280 + x, -150, 290))))),
+                    Until(Friend("rabbit", -400, Pose.Hold, 1.35f, -400, "🍌"), Friend("rabbit", -400, Pose.Eat, 1.35f, -400, "🍌")), Rolls(280, -200, -150, -330))),
+            ("This factory makes bananas.",
+                false, "Bananas don't quack!", "No! It makes ducks.",
+                Page(Place.Street, DuckFactory(330), Rolling().At(-90, 0), Until(Friend("fox", -560, Pose.Think, 1.45f, -400).FacingRight(), Friend("fox", -560, Pose.Hold, 1.45f, -400, Duck).Feels(Feeling.Laughs)))),
+            ("In the port, the crane lifts a cow.",
+                false, "Look again! Does it say moo?", "No! It lifts a container.",
                 AtHome(Mood.Evening, null, Moored(), Pic("crane", -480, 70, 900),
-                    Until(Container("#4F8FE8", -150, -300, 420), OnHook(Container("#4F8FE8", 0, -150, 420), -152, -60)), Friend(Worker, 440, Pose.PointUp, 1.05f, -390))),
-            ("Pencils and rubbers are stationery.",
-                true, "Right. Rulers are, too.", "Look into your pencil case!",
-                Page(Place.Classroom, Friend("owl", 0, Pose.Explain, 1.45f, -330), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
-                    Pic(Lies("✏️"), -460, -150, 520).Floating(), Pic("rubber", 60, -90, 260).Floating(), Then(Pic(Lies("📏"), 480, -150, 500).Floating().Comes(.1f)))),
-            ("A container is made of paper.",
-                false, "One wave, and it's soup!", "No! It's made of steel.",
-                Page(Place.Sea, [Water(), Home(), Container("#F08A3C", 160, -200, 1040, Doors()), Until(
-                    Friend("fox", -640, Pose.Hold, 1.2f, holds: "✂️"),
-                    Friend("fox", -640, Pose.Shrug, 1.2f), Friend("🐘", 160, Pose.Jump, .85f, 35).Meant())])));
+                    Until(OnHook(Container("#4F8FE8", 0, -150, 420), -152, -110).Moves(-152, -20, .2f, 2), OnHook(Container("#4F8FE8", 0, -150, 420), -152, -20), Pic(Duck, -20, 10, 220).Floating().Comes(.1f)),
+                    Friend(Worker, 235, Pose.PointUp, .95f, -390))),
+            ("Owl sells stationery: pencils and rubbers.",
+                true, "Yes! And rulers, too.", "Look at her stall! It's all stationery.",
+                Page(new Backdrop(Place.Market) { Without = Furnishing.Stall }, Until(Friend("owl", 0, Pose.Explain, 1.35f, -330), Friend("owl", 0, Pose.Hold, 1.35f, -330, "📏")), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
+                    AsOne(new[] { -740, 740 }.Select(x => Scenic.Box(x, 80, 40, 700, 12, "#C98E5C", "#96653A"))), AsOne(Scenic.Awning(0, 440, 1640, 11, "#F2647A")),
+                    Pic("✏️", -490, -20, 400), Pic("rubber", 440, -60, 320))),
+            ("This container is empty.",
+                false, "Then who is dancing in it?", "No! There's an elephant in it.",
+                Page(new Backdrop(Place.ShipDeck, Mood.Evening), OpenContainer("#F08A3C", 190, -130, 1100, Until(Friend("🐘", 0, Pose.SitOnTheGround, 1.2f, -215), Friend("🐘", 0, Pose.Dance, 1.05f, -215), Pic(Duck, -340, -130, 200), Pic(Duck, 340, -130, 200))),
+                    Friend("fox", -680, Pose.Shrug, 1.35f, -400))));
 
-        // Doors with bars, and its number.
-        static Node Doors() => AsOne(
-        [
-            Scenic.Box(330, 0, 330, 440, 8, "#F59A52", "#DE7427").Edged(10, "#B85A1C"), Scenic.Box(330, 0, 10, 430, 0, "#B85A1C"),
-            .. new[] { 205, 285, 375, 455 }.Select(x => AsOne(Scenic.Box(x, 0, 16, 420, 8, "#E9EEF6", "#A9B4C8"), Scenic.Box(x + 24, -40, 60, 18, 8, "#E9EEF6", "#A9B4C8"))),
-            Text("KSTU 204 7", 76, -170, 130, 560, color: Color.White, weight: 800),
-        ]);
+        static Node Ducks() => Leaves(330, -50, .95f, Duck, Duck, Duck);
 
-        static Node Toys() => Leaves(230, -30, .95f, "🧸", "🧸");
-
-        // Frog Island is green.
-        static Node Shore() => Scenic.Cut("M -980 330 Q -400 250 200 320 T 980 330 V 560 H -980 Z", 10, "#8BD46A", "#5FAE48");
+        // Frog Island is green, and Duck Island is of sand.
+        static Node Shore(string near = "#8BD46A", string far = "#5FAE48") => Scenic.Cut("M -980 330 Q -400 250 200 320 T 980 330 V 560 H -980 Z", 10, near, far);
     }
 
     // What goes out is waved off from the quay; what comes in is in somebody's arms there.
@@ -354,20 +349,20 @@ public sealed partial class C10_L23 : Lesson
     {
         ("Computers go out. We export them.", AtHome(Mood.Day, Away(270, "💻", "💻"),
             Friend("owl", -560, Pose.Wave, 1.6f, -430).FacingRight())),
-        ("Tables and beds come in. We import furniture.", AtHome(Mood.Night, null, Moored(960, ShipDoor(-560, 620, Pic("table", -700, -170, 290), Pic("🪑", -410, -170, 300))),
-            Friend("bear", 410, Pose.SleepInBed, 1.02f, -390).Meant())),
+        ("Tables and beds come in. We import furniture.", Page(new Backdrop(Place.Street, Mood.Night),
+            Lorry(-480, 640, Pic("table", -630, -70, 310), Pic("🪑", -330, -70, 310)), Friend("bear", 440, Pose.SleepInBed, .98f, -390).Meant())),
         ("Off go our bikes! Ring, ring!", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), FromDeck(),
             Pic("🚲", -640, -170, 480), Friend(Captain, 240, Pose.RideABike, .96f, -400).Moves(60, -400, .2f, 2.5f), Pic("🔔", -650, 220, 190).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
-        ("These cows are new here. Moo means hello.", AtHome(Mood.Rain, null, Moored(960, ShipDoor(470, 860, Friend("🐄", 640, Pose.Wave, .85f, -310))),
+        ("These cows are new here. Moo means hello.", AtHome(Mood.Rain, null, Moored(945, ShipDoor(470, 760, Friend("🐄", 640, Pose.Wave, .85f, -310))),
             Friend("🐄", 190, Pose.Cheer, 1.25f, -400), Friend("rabbit", -560, Pose.Shelter, 1.35f, -400).FacingRight())),
-        ("Shirts and trousers are leaving. Have a nice trip!", AtHome(Mood.Day, Away(300, "👕", "👖"),
+        ("Shirts and trousers are leaving. Have a nice trip!", AtHome(Mood.Evening, Away(300, "👕", "👖"),
             Friend("panda", -540, Pose.Mouth, 1.6f, -430).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
         ("A ship full of toys! Can you hear the ducks?", Page(Place.Sea, Hold("#BDEBFF"),
             AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 225).Select((x, i) => Pic(Duck, 340 + x, 290 - (3 - row) * 165, 270).Floating().Bobs(0, 24, .2f + (row + i) * .13f))).Reverse()),
             Friend("pip", -520, Pose.Hold, 1.6f, -420, Duck))),
         ("Our TVs sail to Frog Island. They love films there.", AtHome(Mood.Night, AsOne(Pic("soft light", -300, 200, 1300).Floating().Shining(), Away(-300, "📺", "📺")),
             QuayLamp(860), Friend("zarir", 470, Pose.Wave, 1.35f, -400), Pic("🍿", 90, -280, 240))),
-        ("Pencils, rubbers, rulers! Our stationery is here for school.", AtHome(Mood.Evening, null, Moored(960, ShipDoor(380, 960, Pic("📓", 310, -130, 330), Pic("rubber", 70, -170, 260))),
+        ("Pencils, rubbers, rulers! Our stationery is here for school.", Page(Place.Classroom, Pic("open-box", 60, -230, 480), Pic("📓", -30, 50, 340).Floating().Turned(-8), Pic("rubber", 190, 40, 240).Floating().Bobs(0, 30, .3f),
             Friend("mei", -520, Pose.Hold, 1.5f, -430, "✏️"), Friend("jun", 660, Pose.Hold, 1.45f, -420, "📏"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
