@@ -129,7 +129,7 @@ public sealed partial class C10_L23
             new("The ship is home. What holds it?", "rope", Page(new Backdrop(Place.Sea, Mood.Night),
             [
                 Water(), Home(), Moored(180), Scenic.Box(330, -285, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(330, -200, 200, 56, 28, "#FFFFFF", "#9AA7BD"), sailor,
-                Other("feather", "🪶", 840, -200, 360),
+                Other("feather", "🪶", 790, -210, 330),
                 Spot("rope", 540, -180, 320, 420, Pic("🪢", 540, -180, 420), new Instead { of = sailor }, Scenic.Cord("#4F9BFF", 26, new(35, 100), new(330, -250)),
                     Friend("mouse", 590, Pose.Pull, 1.15f, -400).AtIt(), Scenic.Cord("#4F9BFF", 26, new(330, -257), new(485, -241)), Scenic.Box(330, -257, 144, 40, 20, "#4F9BFF", "#2F74D0")),
             ]), "Tight!"),
