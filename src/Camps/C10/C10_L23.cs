@@ -221,15 +221,15 @@ public sealed partial class C10_L23 : Lesson
 
     public Node V2()
     {
-        // Large ones stand behind, small ones in front.
-        (string Name, Sprite Picture, float X, float Feet, float Size, string Line, bool IsRight)[] things =
+        // What has a plug has it before it on the floor, on a cable of its own colour.
+        (string Name, Sprite Picture, float X, float Feet, float Size, Color? Cable, string Line)[] things =
         [
-            ("fridge", "scenery/fridge", -780, -220, 560, "Stay cool, Penguin!", true),
-            ("lamp", "lamp", 790, -190, 380, "Now it's bright in there.", true),
-            ("computer", "💻", -530, -400, 340, "It's already asking for the password.", true),
-            ("apple", "🍎", -125, -400, 230, "You can't switch on an apple.", false),
-            ("hair dryer", "hair-dryer", 150, -400, 320, "A warm wind on board!", true),
-            ("chair", "🪑", 630, -400, 270, "It only needs somebody who's tired.", false),
+            ("fridge", "scenery/fridge", -790, -300, 560, "#2FA36B", "Nice and cold! Hello, Penguin!"),
+            ("computer", "💻", -490, -325, 280, "#2F7BE0", "Now the captain can write home."),
+            ("apple", "🍎", -165, -385, 230, null, "An apple has no plug!"),
+            ("hair dryer", "hair-dryer", 130, -325, 290, "#E0458F", "Warm wind! Hello, Mouse!"),
+            ("chair", "🪑", 450, -385, 280, null, "A chair has no plug!"),
+            ("lamp", "lamp", 780, -300, 420, "#F0A020", "Light! Look, so many ducks!"),
         ];
         var part = new C10_L23_V2
         {
@@ -237,49 +237,51 @@ public sealed partial class C10_L23 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems =
             [
-                Ask("It's dark in here! Watch: the lamp has a plug.", "lamp,container"),
-                Ask("Your turn! Four things need a plug. Put them in!",
-                    $"{string.Join(' ', things.Where(t => t.IsRight).Select(t => t.Name))},container"),
+                Ask("Who's there in the dark? Look, the lamp has a plug.", "lamp,container"),
+                Ask("Your turn! Find four things with a plug. Put them in!",
+                    $"{string.Join(' ', things.Where(t => t.Cable is not null).Select(t => t.Name))},container"),
             ],
             dragItems = [.. things.Select(t => new Card
             {
                 _identifier = t.Name, _sprite = t.Picture,
-                _rightdescription = t.IsRight ? t.Line : null, _rightaudio = t.IsRight ? Spoken(t.Line) : null,
-                _wrongdescription = t.IsRight ? null : t.Line, _wrongaudio = t.IsRight ? null : Spoken(t.Line),
+                _rightdescription = t.Cable is null ? null : t.Line, _rightaudio = t.Cable is null ? null : Spoken(t.Line),
+                _wrongdescription = t.Cable is null ? t.Line : null, _wrongaudio = t.Cable is null ? Spoken(t.Line) : null,
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, t.IsRight ? Cable(t.Name, t.Size) : AsOne(), WrongSign(170)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, t.Cable is { } cable ? Plug(cable, t.Size / 2) : AsOne(), WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
-        // The captain lives in it until they arrive. Who else does is seen when it's bright.
+        // Of the captain only the eyes are seen, until the first plug is in. Each one makes it brighter.
         const float floor = -275;
-        Node bored = Friend(Captain, 0, Pose.Think, .7f, floor).Feels(Feeling.Bored).Meant(), dark = Scenic.Box(0, 0, 850, 590, 0, "#10184A88");
-        var container = Named("container", Group("container", 0, 160, 900, 640,
-            Room(), bored, dark, AsOne(new[] { -235, 235 }.Select(x => Pic("socket", x, 60, 130).Floating())),
-            Loaded("lamp", new Instead { of = dark }, Pic("soft light", 250, 60, 760).Floating().Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
+        Node bored = Friend(Captain, 0, Pose.Think, .7f, floor).Feels(Feeling.Bored).Meant(), night = AsOne(Scenic.Box(0, 0, 850, 590, 0, "#0B1034F2"), Eyes());
+        Node[] dusk = [.. things.Select(_ => Scenic.Box(0, 0, 850, 590, 0, "#10184A48"))];
+        var container = Named("container", Group("container", 0, 215, 900, 640,
+            Room(), AsOne(dusk.Where((_, i) => things[i].Cable is not null)), bored, night,
+            Loaded("lamp", Pic("soft light", 250, 60, 760).Floating().Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
                 Scenic.Plank(0, 175, 830, 20), AsOne(new[] { -335, -205, 205, 335 }.Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
             Loaded("fridge", Pic("scenery/open fridge", -300, -60, 430), Friend("🐧", -300, Pose.Cheer, .56f, floor + 30).Meant()),
             Loaded("computer", new Instead { of = bored }, Friend(Captain, 0, Pose.Type, .7f, floor).Meant()),
-            Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .6f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Floating().Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(1.04f);
+            Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .6f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Floating().Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(.85f);
         PlacesFor(part, container);
-        (part.firstObj, part.secondObj) = (part.dragItemList[1], container);
+        (part.firstObj, part.secondObj) = (part.dragItemList[^1], container);
         return On(Place.ShipDeck, Scene(part,
         [
             Landscape(new(Place.ShipDeck, Mood.Night), 1.5f, 0, 240),
-            Pic("soft light", 150, -300, 1500).Floating(),
-            Scenic.Oval(0, -145, 1150, 90, "#1B163C70"),
+            Pic("soft light", 0, -300, 1900).Floating(),
+            Scenic.Oval(0, -85, 1000, 80, "#1B163C70"),
             container,
             AsOne(part.dragItemList.Zip(things, (thing, t) => AsOne(thing).At(t.X, t.Feet + thing.Height / 2))),
             part.cursorObj,
         ]));
 
-        // Its plug lies beside it, or hangs before the fridge.
-        static Node Cable(string name, float size)
-        {
-            var at = name switch { "fridge" => new Vector2(40, 95), "lamp" => new(10, -105), _ => new(size / 2 + 50, 95) };
-            return Pic("🔌", at.X, at.Y - size / 2, 190).Floating();
-        }
+        static Node Plug(Color colour, float feet) => AsOne(
+            Scenic.Stroke(FormattableString.Invariant($"M 60 {feet * .8f} C 190 {feet - 20} 150 {feet + 75} 30 {feet + 55}"), 16, colour.Darker(.1f)),
+            AsOne(new[] { -16, 16 }.Select(y => Scenic.Box(-75, y - feet - 55, 50, 12, 5, "#FFFFFF", "#C9D2E0"))),
+            Scenic.Box(-10, -feet - 55, 96, 72, 22, colour.Lighter(.2f), colour));
 
-        static Node Loaded(string name, params IEnumerable<IPiece?> does) => Later(name, AsOne(does));
+        static Node Eyes() => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Pic("soft light", x, 60, 420).Floating(), Scenic.Oval(x, 60, 120, 146, "#FFFFFF"), Scenic.Oval(x + 12, 54, 66, 86, "#1B2340"), Scenic.Oval(x + 26, 78, 24, 28, "#FFFFFF") })).Bobs(14, 0, .6f).Bobs(-14, 0, 1.6f);
+
+        Node Loaded(string name, params IEnumerable<IPiece?> does) =>
+            Later(name, AsOne([new Instead { of = night }, new Instead { of = dusk[Array.FindIndex(things, t => t.Name == name)] }, .. does]));
 
         // Seen from its open end, with a door on each side.
         static Node Room() => AsOne(
@@ -291,54 +293,83 @@ public sealed partial class C10_L23 : Lesson
             Scenic.Box(0, 40, 640, 420, 0, "#D97A35", "#C56A29"),
             .. SideBySide(6, 105).Select(x => Flat("rib", x, 40, 14, 420, "#B4591F", 4)),
             Scenic.Cut("M -425 -295 L 425 -295 L 320 -170 L -320 -170 Z", 0, "#8A5A3C", "#A9704A"),
+            .. new[] { -235, 235 }.Select(x => Pic("socket", x, 60, 130).Floating()),
         ]);
+    }
+
+    /// <summary>Export goes out to sea, to the right, and import comes in from there.</summary>
+    static Node Arrow(bool isOut, float x, float y, float size = 1)
+    {
+        var side = isOut ? 1 : -1;
+        Color colour = isOut ? "#2FB56A" : "#F58A2E";
+        string Form(int rim) => $"M {side * (-270 - rim)} {-62 - rim} H {side * 90} V {-125 - rim * 2} L {side * (280 + rim * 2)} 0 L {side * 90} {125 + rim * 2} V {62 + rim} H {side * (-270 - rim)} Z";
+        return Group("arrow", x, y, 0, 0, Scenic.Cut(Form(14), 16, Color.White), Scenic.Cut(Form(0), 14, colour.Lighter(.1f), colour.Darker(.1f)),
+            Text(isOut ? "out" : "in", 120, side * -40, 6, 300, color: Color.White, weight: 800)).Sized(size).Bobs(side * 50, 0, .4f).Bobs(side * 50, 0, 1.4f).Bobs(side * 50, 0, 2.4f);
     }
 
     public Node V3()
     {
         var part = new C10_L23_V3 { isTutorial = true };
-        Tell(part,
-            "What does this country export? It's Frog Island!", "It exports toys and imports cars.",
-            "And this is Duck Island, where we live.");
-        return YesOrNo(part, Place.Classroom,
+        Tell(part, "What does this country export?", "It exports toys and imports cars.", "Export means out. Import means in.");
+        var quiz = YesOrNo(part, Place.Classroom,
             [Group("Main", 0, 0, World.Width, World.Height,
                 // What is in the box?
-                Later(Page(Place.Sea, Water(), Leaves(390, -20, .85f), Shore(),
-                    Friend(Frog, -620, Pose.Wave, 1.45f, -400),
-                    AsOne(Pic("📦", -110, -190, 420), Pic("❔", -110, 150, 230).Floating()).Wobbles(5, .5f).Wobbles(5, 1.4f))),
-                Later(Page(Place.Sea, Water(), SailsAway(Leaves(390, -40, .95f, "🧸", "🧸"), 430, 10), Shore(),
-                    Friend(Frog, -130, Pose.Drive, 1.35f, -400).Moves(-480, -400, .1f, 2))),
-                Later(View(new(Place.Island), 1.25f, 0, 60,
-                    Friend("pip", -480, Pose.Wave, 1.5f, -400),
-                    Friend("🦆", 20, Pose.Stand, 1.4f, -400),
-                    Friend("fox", 540, Pose.Wave, 1.4f, -400))))],
-            ("These ducks are leaving.",
-                true, "Yes! We export them.", "Look, they sail away! We export them.",
-                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Ducks().Moves(330, 10, .2f, 4), Ducks().Moves(280, 130, .1f, 3).Grows(.5f, .1f, 3)),
-                    Shore("#F7DDA0", "#E0B56C"), Friend("pip", -540, Pose.Wave, 1.6f, -410).FacingRight())),
+                Later(Page(Place.Sea, Water(), Leaves(440, -20, .85f), Shore(),
+                    Friend(Frog, -600, Pose.Shrug, 1.45f, -400),
+                    AsOne(Pic("📦", -60, -160, 500), Pic("❔", -60, 230, 260).Floating()).Wobbles(5, .5f).Wobbles(5, 1.4f))),
+                Later(Page(Place.Sea, Water(), SailsAway(Leaves(450, -160, .75f, "🧸", "🧸"), 480, -130), Shore(),
+                    Friend(Frog, -130, Pose.Drive, .98f, -400).Moves(-450, -400, .1f, 2), Arrow(true, 430, 405, .85f), Arrow(false, -260, 405, .85f))),
+                Later(Page(new Backdrop(Place.Classroom) { Without = Furnishing.All },
+                    Panel("board", 230, 90, 1320, 800, "#2F6B57"),
+                    Pic("🏠", -160, 80, 500).Floating(),
+                    Arrow(true, 310, 270, .85f), Pic(Duck, 740, 270, 260).Floating(), Arrow(false, 350, -90, .85f), Pic("🍌", 745, -90, 260).Floating(),
+                    Friend("owl", -700, Pose.Point, 1.3f, -400).FacingRight())))],
+            ("The ducks are going out.",
+                true, "Yes! Out! We export ducks.", "Look at the arrow! Out they go!",
+                Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Until(Ducks().Moves(470, -120, .2f, 4), Ducks().Moves(420, 60, .1f, 3).Grows(.45f, .1f, 3)), Arrow(true, 430, 410, .85f),
+                    Shore("#F7DDA0", "#E0B56C"),
+                    Until(AsOne(Friend("pip", -700, Pose.Wave, 1.45f, -400).FacingRight(), Friend("rabbit", -240, Pose.Wave, 1.2f, -400).FacingRight()),
+                        Friend("pip", -700, Pose.Cheer, 1.45f, -400), Friend("rabbit", -240, Pose.Laugh, 1.2f, -400),
+                        // One is late.
+                        Pic(Duck, 60, -330, 260).Floating().Moves(420, -60, .3f, 2.6f).Grows(.4f, .3f, 2.6f)),
+                    Oops(Pic(Duck, 330, -190, 560).Floating().Comes(.1f).Wobbles(14, .4f).Wobbles(14, 1)))),
             ("The bananas are coming in.",
-                true, "Yes! We import them.", "Look, Rabbit gets them! We import them.",
-                AtHome(Mood.Day, null, Moored(945, ShipDoor(280, 780, AsOne(SideBySide(3, 240).Select(x => Pic("🍌", 280 + x, -150, 290))))),
-                    Until(Friend("rabbit", -400, Pose.Hold, 1.35f, -400, "🍌"), Friend("rabbit", -400, Pose.Eat, 1.35f, -400, "🍌")), Rolls(280, -200, -150, -330))),
+                true, "Yes! In! We import bananas.", "Look at the arrow! In they come!",
+                AtHome(Mood.Day, null, Moored(945, ShipDoor(330, 780, AsOne(SideBySide(3, 240).Select(x => Pic("🍌", 330 + x, -150, 290))))), Arrow(false, 330, 250, .95f),
+                    Until(Friend("rabbit", -480, Pose.Hold, 1.3f, -400, "🍌"), Friend("rabbit", -480, Pose.Juggle, 1.2f, -400, "🍌").Feels(Feeling.Laughs)), Rolls(330, -200, -200, -330),
+                    Oops(Pic("🍌", -480, 330, 300).Floating().Comes(.1f).Wobbles(20, .4f).Wobbles(20, 1)))),
             ("This factory makes bananas.",
-                false, "Bananas don't quack!", "No! It makes ducks.",
-                Page(Place.Street, DuckFactory(330), Rolling().At(-90, 0), Until(Friend("fox", -560, Pose.Think, 1.45f, -400).FacingRight(), Friend("fox", -560, Pose.Hold, 1.45f, -400, Duck).Feels(Feeling.Laughs)))),
-            ("In the port, the crane lifts a cow.",
-                false, "Look again! Does it say moo?", "No! It lifts a container.",
-                AtHome(Mood.Evening, null, Moored(), Pic("crane", -480, 70, 900),
-                    Until(OnHook(Container("#4F8FE8", 0, -150, 420), -152, -110).Moves(-152, -20, .2f, 2), OnHook(Container("#4F8FE8", 0, -150, 420), -152, -20), Pic(Duck, -40, 10, 200).Floating().Comes(.1f)),
-                    Friend(Worker, 320, Pose.PointUp, .95f, -390))),
-            ("Owl sells stationery: pencils and rubbers.",
-                true, "Yes! And rulers, too.", "Look at her stall! It's all stationery.",
-                Page(new Backdrop(Place.Market) { Without = Furnishing.Stall }, Until(Friend("owl", 0, Pose.Explain, 1.35f, -330), Friend("owl", 0, Pose.Hold, 1.35f, -330, "📏")), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
+                false, "Don't bite! That's a duck!", "No! It makes ducks.",
+                Page(Place.Street, DuckFactory(330),
+                    Until(AsOne(SideBySide(3, 280).Select((x, i) => Pic(Duck, 330, -210, 170).Moves(250 + x, -270, .1f + i * .2f, 1.2f).Grows(1.6f, .1f + i * .2f, 1.2f))),
+                        Pic(Duck, 330, -190, 200).Grows(3.2f, .1f, 1.2f).Moves(290, -70, .1f, 1.2f)),
+                    Changing(Friend("fox", -560, Pose.Think, 1.45f, -400).FacingRight(), Friend("fox", -560, Pose.Hold, 1.45f, -400, Duck).Feels(Feeling.Laughs), Friend("fox", -560, Pose.Eat, 1.45f, -400, Duck)))),
+            ("The crane is lifting a container.",
+                false, "Moo! Do I look like a container?", "No! It's lifting a cow!",
+                AtHome(Mood.Night, null, Moored(), QuayLamp(780), Scenic.Oval(-87, -425, 330, 40, "#1B163C60"),
+                    AsOne(Pic("crane", -480, 70, 900), Changing(Hung().Bobs(30, 0, .4f, .8f), AsOne(Hung(), Pic(Duck, -120, 20, 190).Floating().Comes(.1f), Pic("🎶", 130, 120, 200).Floating().Comes(.4f)), Hung().Wobbles(16, .1f).Wobbles(16, .8f))).At(80, 10).Sized(1.1f),
+                    Until(Friend(Worker, 470, Pose.Head, .95f, -400).Feels(Feeling.Surprised), Friend(Worker, 470, Pose.Laugh, .95f, -400)))),
+            ("Owl sells pencils.",
+                true, "Yes! And rubbers, too. It's stationery!", "Oops! A pencil can draw!",
+                Page(new Backdrop(Place.Market) { Without = Furnishing.Stall }, Changing(Friend("owl", 0, Pose.Explain, 1.35f, -330), Friend("owl", 0, Pose.Hold, 1.35f, -330, "📏"), AsOne(Friend("owl", 0, Pose.Stand, 1.35f, -330).Feels(Feeling.Surprised), Scenic.Stroke("M -110 -60 Q -60 -120 0 -85 Q 60 -120 110 -60", 26, "#2B2233"))), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
                     AsOne(new[] { -740, 740 }.Select(x => Scenic.Box(x, 80, 40, 700, 12, "#C98E5C", "#96653A"))), AsOne(Scenic.Awning(0, 440, 1640, 11, "#F2647A")),
-                    Pic("✏️", -490, -20, 400), Pic("rubber", 440, -60, 320))),
+                    Pic("✏️", -470, 20, 480), Until(Pic("✏️", 440, 20, 480), Pic("rubber", 440, -30, 400).Wobbles(12, .2f).Wobbles(12, .8f)))),
             ("This container is empty.",
-                false, "Then who is sitting in it?", "No! There's an elephant in it.",
-                Page(new Backdrop(Place.ShipDeck, Mood.Evening), OpenContainer("#F08A3C", 190, -130, 1100, Until(Friend("🐘", 0, Pose.SitOnTheGround, 1.2f, -215), Friend("🐘", 0, Pose.Dance, 1.05f, -215), Pic(Duck, -340, -130, 200), Pic(Duck, 340, -130, 200))),
-                    Friend("fox", -680, Pose.Shrug, 1.35f, -400))));
+                false, "Atchoo! Who was that?", "No! There's an elephant in it.",
+                Page(Place.ShipDeck, Hold("#BDEBFF"), OpenContainer("#F08A3C", 165, -110, 1060,
+                        Changing(Friend("🐘", 0, Pose.SitOnTheGround, 1.3f, -220), AsOne(Friend("🐘", 0, Pose.Dance, 1.1f, -220), Pic(Duck, -350, -130, 220), Pic(Duck, 350, -130, 220)), AsOne(Friend("🐘", 60, Pose.Sneeze, 1.1f, -220), Pic("💨", -330, -60, 260).Floating().Mirrored().Comes(.2f)))),
+                    Friend("fox", -700, Pose.Shrug, 1.2f, -400))));
+        foreach (var button in new[] { part.yesButton!, part.noButton! }) button.Node["wrong"].Add(new C10_L23_GoesWrong());
+        return quiz;
 
-        static Node Ducks() => Leaves(330, -50, .95f, Duck, Duck, Duck);
+        static Node Ducks() => Leaves(470, -150, .78f, Duck, Duck, Duck);
+
+        static Node Hung() => OnHook(Pic("🐄", 0, -165, 400).Floating(), -152, -20);
+
+        // After a wrong answer this is there for a moment.
+        static Node Oops(params IEnumerable<IPiece?> happens) => Later(AsOne([new C10_L23_Mishap(), .. happens]));
+
+        static Node Changing(Node before, Node right, Node wrong) => AsOne(Until(before, right), Oops(new Instead { of = before }, wrong));
 
         // Frog Island is green, and Duck Island is of sand.
         static Node Shore(string near = "#8BD46A", string far = "#5FAE48") => Scenic.Cut("M -980 330 Q -400 250 200 320 T 980 330 V 560 H -980 Z", 10, near, far);
@@ -455,4 +486,24 @@ public sealed partial class C10_L23 : Lesson
 
     /// <summary>Where the feet are in an open container.</summary>
     const float Floor = -215;
+}
+
+/// <summary>Happens after a wrong answer, until one can answer again.</summary>
+public sealed class C10_L23_Mishap : Component;
+
+/// <summary>Lies on the mark of a wrong answer, and lets the mishaps of its page happen.</summary>
+public sealed class C10_L23_GoesWrong : Component
+{
+    protected override void OnShown()
+    {
+        var part = Node.Above<YesNoTapPart>()!;
+        foreach (var mishap in part.questionTransList[part._currentIndex].AllBelow<C10_L23_Mishap>(hidden: true).ToArray()) part.Run(Happen(part, mishap.Node));
+    }
+
+    static Steps Happen(YesNoTapPart part, Node mishap)
+    {
+        mishap.Show();
+        while (!part.isCanClick) yield return Wait.Frame;
+        mishap.Hide();
+    }
 }
