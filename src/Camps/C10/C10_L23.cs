@@ -355,7 +355,7 @@ public sealed partial class C10_L23 : Lesson
                     AsOne(new[] { -740, 740 }.Select(x => Scenic.Box(x, 80, 40, 700, 12, "#C98E5C", "#96653A"))), AsOne(Scenic.Awning(0, 440, 1640, 11, "#F2647A")),
                     Pic("✏️", -470, 20, 480), Until(Pic("✏️", 440, 20, 480), Pic("rubber", 440, -30, 400).Wobbles(12, .2f).Wobbles(12, .8f)))),
             ("This container is empty.",
-                false, "Atchoo! Who was that?", "No! There's an elephant in it.",
+                false, "Achoo! Who was that?", "No! There's an elephant in it.",
                 Page(Place.ShipDeck, Hold("#BDEBFF"), OpenContainer("#F08A3C", 165, -110, 1060,
                         Changing(Friend("🐘", 0, Pose.SitOnTheGround, 1.3f, -220), AsOne(Friend("🐘", 0, Pose.Dance, 1.1f, -220), Pic(Duck, -350, -130, 220), Pic(Duck, 350, -130, 220)), AsOne(Friend("🐘", 60, Pose.Sneeze, 1.1f, -220), Pic("💨", -330, -60, 260).Floating().Mirrored().Comes(.2f)))),
                     Friend("fox", -700, Pose.Shrug, 1.2f, -400))));
