@@ -247,7 +247,7 @@ public sealed partial class C10_L23 : Lesson
                 _rightdescription = t.Cable is null ? null : t.Line, _rightaudio = t.Cable is null ? null : Spoken(t.Line),
                 _wrongdescription = t.Cable is null ? t.Line : null, _wrongaudio = t.Cable is null ? Spoken(t.Line) : null,
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, t.Cable is { } cable ? Plug(cable, t.Size / 2) : AsOne(), WrongSign(170)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, t.Size, t.Cable is { } cable ? Plug(cable, t.Name == "hair dryer" ? -58 : 60, t.Size / 2) : AsOne(), WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
         // Of the captain only the eyes are seen, until the first plug is in. Each one makes it brighter.
@@ -273,12 +273,12 @@ public sealed partial class C10_L23 : Lesson
             part.cursorObj,
         ]));
 
-        static Node Plug(Color colour, float feet) => AsOne(
-            Scenic.Stroke(FormattableString.Invariant($"M 60 {feet * .8f} C 190 {feet - 20} 150 {feet + 75} 30 {feet + 55}"), 16, colour.Darker(.1f)),
+        static Node Plug(Color colour, float from, float feet) => AsOne(
+            Scenic.Stroke(FormattableString.Invariant($"M {from} {feet * .7f} C 190 {feet - 20} 150 {feet + 75} 30 {feet + 55}"), 16, colour.Darker(.1f)),
             AsOne(new[] { -16, 16 }.Select(y => Scenic.Box(-75, y - feet - 55, 50, 12, 5, "#FFFFFF", "#C9D2E0"))),
             Scenic.Box(-10, -feet - 55, 96, 72, 22, colour.Lighter(.2f), colour));
 
-        static Node Eyes() => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Pic("soft light", x, 60, 420).Floating(), Scenic.Oval(x, 60, 120, 146, "#FFFFFF"), Scenic.Oval(x + 12, 54, 66, 86, "#1B2340"), Scenic.Oval(x + 26, 78, 24, 28, "#FFFFFF") })).Bobs(14, 0, .6f).Bobs(-14, 0, 1.6f);
+        static Node Eyes() => AsOne([Pic("soft light", 0, 60, 560).Floating(), .. new[] { -75, 75 }.SelectMany(x => new[] { Scenic.Oval(x, 60, 120, 146, "#FFFFFF"), Scenic.Oval(x + 12, 54, 66, 86, "#1B2340"), Scenic.Oval(x + 26, 78, 24, 28, "#FFFFFF") })]).Bobs(14, 0, .6f).Bobs(-14, 0, 1.6f);
 
         Node Loaded(string name, params IEnumerable<IPiece?> does) =>
             Later(name, AsOne([new Instead { of = night }, new Instead { of = dusk[Array.FindIndex(things, t => t.Name == name)] }, .. does]));
