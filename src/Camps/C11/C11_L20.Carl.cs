@@ -99,7 +99,10 @@ public sealed partial class C11_L20
     }
 
     // Fox sings in the bath, and whatever is asked for gets wet.
-    public Node V7() => AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
+    public Node V7()
+    {
+        var sofa = Near("sofa", -100, -150, 1000);
+        return AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
         new("What's on the moon? How old are turtles? Where does Jun look?", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
             Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 450), Pic("🌕", -300, 110, 170), Pic("🐢", 300, 110, 170)),
                 Laptop(200, -60, 860, Pic(Internet, 0, 0, 450)), Pic("🌕", -100, 50, 170).Floating().Moves(-200, 340, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 500, 50, 170).Floating().Moves(560, 330, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 200, Pose.Cheer, .55f, 205).Meant()), Other("duck", "rubber-duck", 720))
@@ -115,33 +118,40 @@ public sealed partial class C11_L20
             Someone("mum", 720, Friend("mum", 720, Pose.Wave, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
         new("Jun loves whales. On what page can he read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
             Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Website, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
-        new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Day,
-            Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, AsOne(Friend("mouse", 30, Pose.PointUp, 1.6f, -400), Pic(Search, 270, -60, 380).Floating()), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("bear", 460, Pose.Hold, 1.05f, -400, "🧦").Feels(Feeling.Shy).Comes(.1f)), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
+        new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Evening, sofa,
+            Someone("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380).Floating()),
+                // She lifts it on her back, and her tail sticks out.
+                new Instead { of = sofa }, Friend("mouse", 230, Pose.Crawl, 1.4f, -385, "🧦").FacingRight(), Near("sofa", -100, -60, 1000).Turned(12),
+                Stroke("M 84 268 C 30 296 -20 306 -75 322 S -150 392 -215 376 S -270 326 -312 352", 20, "#F58FA3")),
+            Someone("eat", 800, Friend("panda", 800, Pose.Eat, .8f, -400))).Bare(Furnishing.Sofa), "Look under the sofa first."));
+    }
 
     public Node V9()
     {
         Node Parents(float x) => AsOne(Friend("mum", x - 130, Pose.Wave, .95f, -400), Friend("dad", x + 150, Pose.Stand, .95f, -400));
+        // The other words, as the child knows them.
+        Node Known(string word, float x) => Other(word, Words.First(known => known.Text == word).Picture, x, -170, 390);
         var quiz = AskOnPages(Place.Night, "fox",
             new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, 1.5f, Mood.Day,
-                Other("song", "🎵", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Other("game", "🎮", 740))),
+                Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
-                Other("ball", "⚽", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Friend("mum", -90, Pose.Clap, .95f, -400), Friend("jun", 190, Pose.Cheer, .8f, -400), Friend("dad", 470, Pose.Stand, .95f, -400)), Other("cat", "🐈", 800))),
+                Someone("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Other("cat", "🐈", 815, -220, 290))),
             new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,
-                Other("fishing net", "net", -420), Spot("internet", 170, 20, 600, 600, Pic(Internet, 170, 20, 620).Floating(), Pic(Internet, 170, 20, 620).Floating().Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Other("ball", "🏀", 740))),
+                Known("private", -420), Spot("internet", 170, 20, 600, 600, Pic(Internet, 170, 20, 620).Floating(), Pic(Internet, 170, 20, 620).Floating().Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))),
             new("One touch, and you're on another page.", "link", View(Place.Beach, 1.4f, Mood.Day,
-                Other("wall", "🧱", -420), Spot("link", 230, -60, 520, 700, Door(230, isOpen: false), Door(230, isOpen: true)), Other("stone", "🪨", 760))),
+                Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false), Door(180, isOpen: true)), Someone("stranger", 710, Carl(710, Pose.Wave, .85f)))),
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, 1.5f, Mood.Night,
                 Someone("owl", -430, Friend("owl", -430, Pose.Wave, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Floating().Turns(200, .2f, .6f)), Someone("rabbit", 720, Friend("rabbit", 720, Pose.Wave, 1, -400)))),
             new("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, 1.4f, Mood.Day,
-                Other("sleep", "pillow", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 330, -250, 200), Pic("🪽", 600, -270, 200)))),
+                Known("password", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 330, -250, 200), Pic("🪽", 600, -270, 200)))),
             new("Your address isn't for everyone. It's …", "private", View(Place.Garden, 1.3f, Mood.Evening,
-                Other("lolly", "🍭", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Other("sun", "🌻", 740))),
+                Known("internet", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Known("website", 740))),
             new("The page has a title, a picture and a whale.", "website", View(Place.Room, 1.3f, Mood.Evening,
-                Other("lamp", "lamp", -430, -160), Spot("website", 170, 0, 800, 620, Laptop(170, 20, 800, Pic(Website, 0, 0, 440)), Laptop(170, 20, 800), Pic("🐋", 170, 40, 420).Floating().Grows(1.7f, .1f, .7f), Pic("💦", -230, 300, 260).Floating().Comes(.5f)), Other("ball", "🏀", 790))),
+                Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Website, 0, 0, 390)), Laptop(140, -10, 700), Pic("🐋", 140, 20, 380).Floating().Grows(1.7f, .1f, .7f), Pic("💦", -230, 300, 260).Floating().Comes(.5f)), Known("search", 780))),
             new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
-                Other("recipe", "📖", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("spoon", "🥄", 740))),
+                Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Known("website", 720))),
             new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, 1.5f, Mood.Night,
-                Other("robot", "🤖", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 20, Pose.Hold, 1.15f, -400, Diary), Friend("bear", 420, Pose.Eyes, 1.05f, -400)), Other("alarm clock", "⏰", 780))));
+                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400)), Known("website", 765))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));
