@@ -16,35 +16,44 @@ public sealed partial class C11_L20
         // Where the word is missing, and where the three pictures are.
         (Vector2 Gap, Vector2[] Words)[] places =
         [
-            (new(320, 395), Row(320, 90)), (new(-320, 395), Row(-320, 60)), (new(320, 395), Row(320, 60)), (new(-320, 395), Row(-320, 90)),
+            (new(320, 395), Row(320, 90)), (new(-320, 395), Row(-320, 60)), (new(60, 350), [new(800, 321), new(800, 45), new(800, -231)]), (new(-320, 395), Row(-320, 90)),
             (new(320, 395), Row(320, 90)), (new(320, 395), Row(320, 60)), (new(-230, 395), [new(325, 250), new(325 + Step, 250), new(325 + Step / 2, -120)]),
         ];
         var quiz = MissingWords.Ask(new NamedHere(), Place.Kitchen,
             new("Bear wants pancakes! Who knows how? Find the word [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
             [
-                OnWall(320, 1190, found ? [Pic(Internet, 320, 65, 480).Floating()] : []), Stands("bear", -620, found ? Pose.Cheer : Pose.Hold, found ? null : Internet, 1.3f),
+                Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 65, 480).Floating()] : []), Stands("bear", -620, found ? Pose.Cheer : Pose.Hold, found ? null : Internet, 1.3f),
                 .. found ? Around(6, 215).Select((at, i) => Pic("🥞", 320, 65, 170).Floating().Moves(at.X + 320, at.Y + 55, .1f + i * .1f, .4f)) : [],
             ])),
             new("Where are the best pancakes? Bear starts to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
                 Plank(-320, -140, 1190, 50), found ? Stands("bear", 620, Pose.Eat, "🥞", 1.3f) : Stands("bear", 490, Pose.Hold, Search, 1.1f).FacingRight(),
                 .. found ? InRows(6, 6, 190, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, 300, 230).Floating().Moves(at.X, -20, .1f + i * .1f, .3f)) : [],
+                // There are too many for the shelf.
+                .. found ? InRows(5, 5, 232, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, -100, 270).Floating().Moves(at.X, -280, .7f + i * .1f, .3f)) : [],
             ])),
-            new("A blue word! Touch it, and the next page opens. It's a [link].", "link", "private, stranger", "Oh! This link leads to a hungry penguin.", new(Place.Snow), found => Seen(
+            // The next page is a world of its own, which the kitchen covers until then.
+            new("A blue word! Touch it, and the next page opens. It's a [link].", "link", "private, stranger", "Oh! This link leads to a hungry penguin.", new(Place.Snow, Mood.Evening), found => Seen(found
+                ?
+                [
+                    Stands("bear", -650, Pose.Shoulders, size: 1.2f), Stands("owl", -250, Pose.Mouth, size: .95f),
+                    Stands("🐧", 530, Pose.Eat, "🥞", 1.65f).Feels(Feeling.Yummy).Comes(.1f),
+                ]
+                :
+                [
+                    Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60), .. SideBySide(2, 1080).Select(x => Box(60 + x, -375, 44, 70, 10, "#B97F4A")), Plank(60, -330, 1190, 60),
+                    Laptop(60, 110, 1040, Box(0, 0, 978, 593, 18, "#FFF3CF", "#FFD98F"), Text("pancakes", 180, 0, 92, 900, color: "#1C62F2", weight: 800), Box(0, 14, 760, 16, 8, "#1C62F2"),
+                        Pic("🥞", -330, -145, 275).Floating(), Pic("🥞", 330, -145, 275).Floating(), Pic("🥞", -390, 215, 150).Floating(), Pic("🥞", 390, 215, 150).Floating()),
+                    Stands("bear", -725, Pose.Clap, size: 1.1f), Friend("owl", 60, Pose.Jump, .72f, -315),
+                ])),
+            new("A title, a picture and a recipe: Owl reads a whole [website].", "website", "internet, password", "The website says: throw it high!", new(Place.Library, Mood.Evening), found => Seen(
             [
-                // The page is as large as the world, and behind it lies the next one.
-                found ? Stands("🐧", 160, Pose.Hold, "🥞", 1.4f).Feels(Feeling.Yummy).Comes(.1f)
-                    : AsOne(Box(0, 0, 2200, 1300, 0, "#F6FAFF", "#CFE3F8"), Text("pancakes", 150, -590, 260, 680, color: "#1C62F2", weight: 800), Box(-590, 180, 620, 16, 8, "#1C62F2"), Pic("👆🏻", -420, 50, 270).Floating()),
-                Stands("owl", -720, found ? Pose.Mouth : Pose.PointUp, size: found ? 1.25f : .85f),
-            ])),
-            new("A title, a picture and a recipe: Owl reads a whole [website].", "website", "internet, password", "The website says: throw it high!", new(Place.Kitchen), found => Seen(
-            [
-                OnWall(-320, 1190, found ? [Text("Pancakes", 130, -320, 220, 700, color: "#2B63B8", weight: 800), Pic("🥞", -560, -10, 330).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(-150 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#9FB4CF")))] : []),
-                Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Website, 1.25f), found ? Pic("🥞", -560, -10, 300).Floating().Moves(620, 350, .1f, .6f) : null,
+                OnWall(-320, 1190, [Box(-320, 130, 1140, 660, 26, "#FFF3CF", "#FFD98F"), .. found ? new[] { Text("Pancakes", 130, -320, 220, 700, color: "#2B63B8", weight: 800), Pic("🥞", -570, -10, 430).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(-150 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#C98A4B"))) } : []]),
+                Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Website, 1.25f), found ? Pic("🥞", -570, -10, 300).Floating().Moves(620, 350, .1f, .6f) : null,
             ])),
             new("Only Bear knows these six stars. They're his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
             [
-                OnWall(320, 1190, found ? [Stack(320, -75, 4, 235)] : []),
+                Shows(320, found ? new(Place.Kitchen) : new(Place.Night), found ? [Stack(300, -80, 4, 290), Stack(670, -80, 3, 290)] : []),
                 Stands("bear", -620, found ? Pose.Hush : Pose.Hold, found ? null : Password, 1.25f), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Comes(.1f) : null,
             ])),
             // He calls from his cave. Bear shuts the computer, and has his kitchen to himself.
@@ -66,25 +75,30 @@ public sealed partial class C11_L20
         foreach (var (i, page) in part.targetObjs.Index())
         {
             var (gap, words) = places[i];
-            foreach (var (home, at) in page.Children.Where(child => child.Name.StartsWith("home of ")).Zip(words)) (home.Position, home.Size) = (at, new(Large, Large));
+            foreach (var (home, at) in page.Children.Where(child => child.Name.StartsWith("home of ")).Zip(words)) (home.Position, home.Size) = (at, i == 2 ? new(Small, Small) : new(Large, Large));
             var slot = page[$"picture {i + 1}"];
             (slot.Position, slot.Size) = (gap, new(1100, 170));
             slot["gap"].Position = slot["right"]["word"].Position = default;
             slot.WithPictures([.. Words.Select(word => (word.Text, word.Picture))]);
         }
         // Each is a large picture with its word below.
-        foreach (var card in part.dragItemList)
+        foreach (var (i, card) in part.dragItemList.Index())
         {
-            card.Size = new(Large, Large);
+            var size = i / 3 == 2 ? Small : Large;
+            card.Size = new(size, size);
             var text = card["face"]["text"];
-            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (new(.5f, 0), new(.5f, 0), new(0, 50), new(Large - 20, 90));
-            text.Get<Label>()!.FontSize = 62;
-            card["face"].Add(Pic(PictureOf(card.Name), 0, 42, 252));
+            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (new(.5f, 0), new(.5f, 0), new(0, size / 7), new(size - 20, size / 4));
+            text.Get<Label>()!.FontSize = size * .18f;
+            card["face"].Add(Pic(PictureOf(card.Name), 0, size * .12f, size * .72f));
         }
         return quiz;
     }
 
-    const float Large = 350, Step = 374;
+    const float Large = 350, Step = 374, Small = 262;
+
+    /// <summary>A whole place on the screen on the wall.</summary>
+    static Node Shows(float x, Backdrop place, params IEnumerable<Node> seen) =>
+        OnWall(x, 1190, [Group("shown", x, 130, 1140, 660, new Mask { Radius = 26 }, Landscape(place, .65f)), .. seen]);
 
     static IEnumerable<Vector2> Around(int count, float far) => Enumerable.Range(0, count).Select(i => far * new Vector2(MathF.Cos(i * MathF.Tau / count), MathF.Sin(i * MathF.Tau / count)));
 }
