@@ -223,24 +223,23 @@ public sealed partial class C11_L20 : Lesson
                 Page(Place.Space,
                     Pic("🌍", 0, -20, 780).Floating(),
                     AsOne(Shining(-480, 20, 480, 20, 20)), AsOne(Shining(-480, 20, 0, 60, 20)), AsOne(Shining(0, 60, 480, 20, 20)),
-                    Friend("fox", -640, Pose.Type, 1.15f, -380), Friend("bear", 640, Pose.Type, 1.15f, -380), Friend("panda", 0, Pose.Wave, .72f, -380))),
+                    Friend("fox", -640, Pose.Type, 1.2f, -400), Friend("bear", 640, Pose.Type, 1.2f, -400), Friend("panda", 0, Pose.Wave, .7f, -400), Sign("internet", 0, 440))),
             ("search", "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
-                    Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
-                    Friend("grandpa", 240, Pose.Shoulders, 1.15f, -460).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
+                    Friend("owl", -600, Pose.Hold, 1.35f, -400, Search),
+                    Friend("grandpa", 430, Pose.Shoulders, 1.15f, -400).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f), Sign("search", -130, 330))),
             ("website", "This is a website about whales. Hello, whale!",
                 Page(Place.Paper,
                     Text("All about whales", 120, 160, 295, 1300, color: "#2B63B8", weight: 800),
                     Photo(Page(Place.OpenSea), 160, -40, 860),
                     Pic("🐋", 1300, 0, 560).Floating().Moves(160, -40, .1f, 1.4f),
                     AsOne(Enumerable.Range(0, 2).Select(i => Box(160 - i * 90, -310 - i * 60, 900 - i * 180, 26, 13, "#9FB4CF"))),
-                    Friend("owl", -640, Pose.Point, 1.25f, -380).FacingRight())),
+                    Friend("owl", -640, Pose.Point, 1.25f, -400).FacingRight(), Sign("website", 160, 450))),
             ("link", "A link is a door to the next page.",
-                At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.25f, -380).FacingRight(), Door(230, isOpen: false).Sized(.87f).Leaves(.9f), Door(230, isOpen: true).Sized(.87f).Appears(.9f))),
+                At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.35f, -400).FacingRight(), Door(130, isOpen: false).Leaves(.9f), Door(130, isOpen: true).Appears(.9f), Sign("link", 680, -60))),
             ("private", "My name, my street, my photos: that's private.",
                 At(Place.Bedroom, Mood.Evening,
-                    Friend("fox", 700, Pose.Eyes, 1.1f, -380),
-                    Friend("owl", -60, Pose.Hold, 1.75f, -640, Diary))),
+                    Friend("fox", 640, Pose.Eyes, 1.15f, -400), Friend("owl", 30, Pose.Hold, 1.5f, -400, Diary), Sign("private", -450, -130))),
         ];
         var asked = Screens();
         var part = new C11_L20_V2
@@ -255,36 +254,20 @@ public sealed partial class C11_L20 : Lesson
         foreach (var spot in asked.SelectMany(a => a.Spots)) spot.Calls(part.buttonCallBack);
         part.m_TabList =
         [
-            .. tabs.Select((tab, i) => Group(tab.Word, 0, 0, 0, 0,
-                Later("right",
-                    AsOne(
-                    [
-                        Tab(i, Color.White),
-                        Screen(tab.Page),
-                    ])))),
-            // Now a page fills the whole screen, without its tabs.
-            Later(Group("answers", 0, 10, 1190, 630, new Mask { Radius = 24 }, Group("view", 0, 0, 0, 0,
-                [new TurnsWithQuestions { First = tabs.Length }, .. asked.Select(page => Later(page.Page))]).Sized(1190 / World.Width))),
+            .. tabs.Select(tab => Group(tab.Word, 0, 0, 0, 0, Later("right", Whole(tab.Page)))),
+            Later(Whole([new TurnsWithQuestions { First = tabs.Length }, .. asked.Select(page => Later(page.Page))])),
         ];
-        // After the stage has come near, so much of it is left: 1280 by 720.
-        return On(Place.Library, Scene(part,
-        [
-            part.pos,
-            Box(0, 10, 1250, 690, 50, "#3D4457", "#2A3042"),
-            Box(0, 10, 1190, 630, 24, "#AFC8E6", "#9DB9DB"),
-            .. part.m_TabList,
-        ]));
+        // One comes near to the computer, and is in the middle of what it shows.
+        return On(Place.Library, Scene(part, [part.pos, TableEdge(-300), Laptop(0, 20, 960, Pic(Internet, 0, 0, 500)), .. part.m_TabList]));
 
-        // Only the open one is there, and each is a little further right.
-        Node Tab(int i, Color colour) => Group("tab", -150 + i * 150, 282, 380, 84,
-            Box(0, 0, 380, 90, 26, colour), Pic(PictureOf(tabs[i].Word), -138, 0, 84), Text(tabs[i].Word, 56, 34, 0, 270, weight: 800));
+        // After the stage has come near, two thirds of it are left.
+        static Node Whole(params IEnumerable<IPiece?> there) => Group("view", 0, 0, World.Width, World.Height, there).Sized(2 / 3f);
 
-        // The open page shows a whole landscape.
-        static Node Screen(Node page)
+        // It hangs from above, or stands on the ground.
+        static Node Sign(string word, float x, float y)
         {
-            var view = Group("view", 0, 40, World.Width, World.Height, page);
-            view.Scale = new(1190 / World.Width);
-            return Group("screen", 0, -30, 1190, 550, new Mask { Radius = 24 }, view);
+            var end = y > 0 ? 560 : -400;
+            return AsOne([.. SideBySide(2, 260).Select(side => Box(x + side, (y + end) / 2, 18, Math.Abs(end - y), 6, "#B97F4A")), Plank(x, y, 470, 140), Box(x, y, 430, 104, 24, Color.White), Text(word, 88, x, y, 420, weight: 800)]);
         }
     }
 
@@ -308,33 +291,52 @@ public sealed partial class C11_L20 : Lesson
             (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
             (Taught("search", "Search! Bear sat on my socks.", "Where are my socks? I must …"), "o"),
             (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
-            (Helped(new(Place.Snow), 4, 4), Shown(-520, Friend("mouse", -190, Pose.Point, 1.05f, 0).FacingRight(), Pic(Link, 170, 330, 440).Floating()),
+            (Helped(new(Place.Snow), 4), Shown(-730, Pic(Link, 425, 390, 520).Floating(), Friend("mouse", 0, Pose.Point, 1.5f, 0).FacingRight()),
                 View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
             // Somebody has been sitting on them all the time.
-            (Helped(new(Place.LivingRoom) { Without = Furnishing.Sofa }, 6, 3, Pic("scenery/sofa", -230, -190, 700), Pic("🧦", -355, -170, 140).Floating().Turned(-60), Friend("bear", -225, Pose.Sit, .8f, -335).Floating()), Shown(-780, Friend("mouse", 0, Pose.Hold, 1, 0, Search).FacingRight()),
+            (Helped(new(Place.LivingRoom) { Without = Furnishing.Sofa }, 6, Pic("scenery/sofa", -170, -190, 700), Pic("🧦", -295, -170, 140).Floating().Turned(-60), Friend("bear", -165, Pose.Sit, .8f, -335).Floating()), Shown(-770, Friend("mouse", 0, Pose.Hold, 1.15f, 0, Search).FacingRight()),
                 View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 720, Pose.Head, 1.15f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
-            (Helped(new(Place.Beach, Mood.Evening), 4, 4, Friend("mei", -700, Pose.Hold, 1.05f, Feet, HundredYears)), Shown(-300, Friend("🐢", 0, Pose.Cheer, 1, 0), Pic("✅", 190, 400, 150).Floating()),
+            (Helped(new(Place.Beach, Mood.Evening), 4, Friend("mei", -700, Pose.Hold, 1.2f, Feet, HundredYears)), Shown(-240, Friend("🐢", 0, Pose.Cheer, 1.1f, 0), Pic("✅", 190, 400, 150).Floating()),
                 View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Friend("🐢", -90, Pose.Cheer, 1.4f, -400), Cake(510, -110, 600), Pic("✅", -330, 300, 330).Floating().Comes(.4f)))).Coloured("#8FD3F7", "#173A66");
         foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
         {
-            var (word, letters) = (stage["places"], stage["cards"]);
-            (word.Position, letters.Position) = (new(0, Board), new(Penguins, -265));
+            var (part, word, letters) = (stage.Get<SpellPart>()!, stage["places"], stage["cards"]);
+            (word.Position, letters.Position) = (new(Middle(word.Children.Count), Board), new(Penguins + World.Width / 2, -265));
             letters.Get<Row>()!.Spacing = new(Apart - letters[0].Width, 0);
+            // They slide in, each with a letter.
+            var penguins = Group("penguins", Penguins + World.Width / 2, 0, 0, 0, SideBySide(part.dragItemList.Length, Apart).Select((x, i) => Friend("🐧", x, Pose.Hold, .9f, Feet).Feels(Feeling.Happy).With(new LeapsWithLetter { letter = part.dragItemList[i] })));
+            stage.Add(penguins.Moves(Penguins, 0, 0, .5f), word.Index);
+            letters.Moves(Penguins, letters.Position.Y, 0, .5f);
             // What the word means covers them all.
-            stage.Add(stage.Get<SpellPart>()!.alive!);
+            stage.Add(part.alive!);
         }
         return spelling;
 
         static Node Shown(float x, params IEnumerable<IPiece?> there) => Group("thing", x, Feet, 0, 0, there);
 
-        // The word hangs on a board, and below each letter that may be missing has a penguin.
-        static Node Helped(Backdrop place, int word, int letters, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 60,
-        [
-            .. SideBySide(2, word * 130).Select(x => Box(x, 520, 14, 120, 4, "#B97F4A")), Plank(0, Board, word * 172 + 70, 210),
-            .. there,
-            .. SideBySide(letters, Apart).Select(x => Friend("🐧", Penguins + x, Pose.Hold, .92f, Feet)),
-        ]);
+        // The word hangs on a board, and below it is room for the penguins.
+        static Node Helped(Backdrop place, int word, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 60,
+            [.. SideBySide(2, word * 130).Select(x => Box(Middle(word) + x, 520, 14, 120, 4, "#B97F4A")), Plank(Middle(word), Board, word * 172 + 70, 210), .. there]);
+
+        static float Middle(int word) => Math.Min(Penguins, 885 - word * 86);
     }
 
-    const float Feet = -390, Board = 365, Penguins = 440, Apart = 232;
+    const float Feet = -390, Board = 365, Penguins = 505, Apart = 208;
+}
+
+/// <summary>Whoever held the letter that was missing leaps up to the board.</summary>
+public sealed class LeapsWithLetter : Component
+{
+    public Node? letter;
+    bool leapt;
+
+    protected override void OnFrame()
+    {
+        if (leapt || !Node.Above<SpellPart>()!.slotItemList.Contains(letter!.Parent)) return;
+        leapt = true;
+        (Node.Get<Actor>()!.Pose, Node.Get<Actor>()!.Feeling) = (Pose.Wave, Feeling.Happy);
+        var home = Node.Position;
+        Node.MoveTo(home + new Vector2(0, 250), .35f).Ease(Ease.Out);
+        After(2.4f, () => Node.MoveTo(home, .35f).Ease(Ease.In));
+    }
 }
