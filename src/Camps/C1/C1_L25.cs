@@ -20,19 +20,19 @@ public sealed partial class C1_L25 : Lesson
     }
 
     public Node V0() => Test(
-            Tickle(),
-            Colours(),
-            Body(),
-            Numbers(),
-            Family(),
-            School(),
-            Farm(),
-            OnAndOff(),
-            Hungry(),
-            Feelings(),
-            Pack(),
-            Tidy(),
-            Songs())
+            Tickle,
+            Colours,
+            Body,
+            Numbers,
+            Family,
+            School,
+            Farm,
+            OnAndOff,
+            Hungry,
+            Feelings,
+            Pack,
+            Tidy,
+            Songs)
         .Ends(
             ("mei tired", "Good night, Teddy!", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("fox", -430, Pose.SleepInBed, 1.1f, -320),

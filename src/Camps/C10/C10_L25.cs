@@ -33,16 +33,16 @@ public sealed partial class C10_L25 : Lesson
     static Backdrop Night(Place place) => new(place, Mood.Night);
 
     public Node V0() => Test(
-            Clues(),
-            Plans(),
-            OnGuard(),
-            InFourSteps(),
-            UpsideDown(),
-            Planets(),
-            Orchestra(),
-            Riddles(),
-            MoonShop(),
-            OfOneKind())
+            Clues,
+            Plans,
+            OnGuard,
+            InFourSteps,
+            UpsideDown,
+            Planets,
+            Orchestra,
+            Riddles,
+            MoonShop,
+            OfOneKind)
         .Ends(
             ("mouse happy", "I didn't eat the moon! I only ate the holes.", Page(Place.Space,
                 Sky(),

@@ -15,16 +15,16 @@ public sealed partial class C11_L25 : Lesson
     static readonly string Glass = Dyed("vinegar", "#4DBB5F");
 
     public Node V0() => Test(
-            Tools(),
-            WhyBecause(),
-            WhatComesFirst(),
-            WhatIf(),
-            GoodAdvice(),
-            WhichBin(),
-            InsideYou(),
-            IsItTrue(),
-            Electricity(),
-            Weather())
+            Tools,
+            WhyBecause,
+            WhatComesFirst,
+            WhatIf,
+            GoodAdvice,
+            WhichBin,
+            InsideYou,
+            IsItTrue,
+            Electricity,
+            Weather)
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
                 Friend("owl", -740, Pose.Clap, .8f, -400),

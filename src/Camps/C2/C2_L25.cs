@@ -10,19 +10,19 @@ public sealed partial class C2_L25 : Lesson
     public override string[] Hosts => ["pip", "fox"];
 
     public Node V0() => Test(
-            Dressing(),
-            Train(),
-            Weigh(),
-            SmallLetters(),
-            Rooms(),
-            Fruit(),
-            Weather(),
-            Shapes(),
-            Catching(),
-            Numbers(),
-            Soup(),
-            Pets(),
-            Spelling())
+            Dressing,
+            Train,
+            Weigh,
+            SmallLetters,
+            Rooms,
+            Fruit,
+            Weather,
+            Shapes,
+            Catching,
+            Numbers,
+            Soup,
+            Pets,
+            Spelling)
         .Ends(
             ("pip tired", "Thank you, friends! Good night!", View(new(Place.Hills, Mood.Night), 1.35f, 0, 150,
                 Stretched("scenery/tracks", 0, -305, 1920, 120),

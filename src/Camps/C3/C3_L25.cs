@@ -22,16 +22,16 @@ public sealed partial class C3_L25 : Lesson
         Stroke("M -36 34 Q 0 72 36 34", 13, "#3B2F5C")));
 
     public Node V0() => Test(
-            Farm(),
-            Wheels(),
-            Flying(),
-            Jungle(),
-            Park(),
-            Letters(),
-            Hiding(),
-            Feeding(),
-            Table(),
-            Sky())
+            Farm,
+            Wheels,
+            Flying,
+            Jungle,
+            Park,
+            Letters,
+            Hiding,
+            Feeding,
+            Table,
+            Sky)
         .Ends(
             ("pip happy", "Good night, little star!", View(new(Place.Hills, Mood.Night), 1.5f, -200, 60,
                 Pic("soft light", 400, 130, 1200).Floating(),

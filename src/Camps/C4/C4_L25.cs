@@ -27,16 +27,16 @@ public sealed partial class C4_L25 : Lesson
     static readonly (string Shape, string Colour)[] shapes = [("diamond", "blue"), ("triangle", "green"), ("oval", "red"), ("square", "purple")];
 
     public Node V0() => Test(
-            Shopping(),
-            Flock(),
-            Street(),
-            Room(),
-            Week(),
-            Painting(),
-            CleanUp(),
-            Busy(),
-            Voices(),
-            Sizes())
+            Shopping,
+            Flock,
+            Street,
+            Room,
+            Week,
+            Painting,
+            CleanUp,
+            Busy,
+            Voices,
+            Sizes)
         .Ends(
             ("grandma tired", "One sheep, two sheep, three sheep …", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("grandma", -260, Pose.SleepInBed, 1.1f, -380),

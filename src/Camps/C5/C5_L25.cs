@@ -12,17 +12,17 @@ public sealed partial class C5_L25 : Lesson
     const string Cuckoo = "🐦";
 
     public Node V0() => Test(
-            Morning(),
-            Strikes(),
-            Seasons(),
-            Everywhere(),
-            Opposites(),
-            Animals(),
-            Wedding(),
-            Lunch(),
-            Clothes(),
-            Drive(),
-            Read())
+            Morning,
+            Strikes,
+            Seasons,
+            Everywhere,
+            Opposites,
+            Animals,
+            Wedding,
+            Lunch,
+            Clothes,
+            Drive,
+            Read)
         .Ends(
             ("pip happy", "Good night, Cuckoo! Was the world nice?", Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 CuckooClock(560, 9, Bird(560, 126, .5f, Pose.Sleep)),

@@ -114,19 +114,19 @@ public sealed partial class C6_L25 : Lesson
 
     // The sun rises, it rains, and the lamps are lit: the parcel is on its way until the next morning.
     public Node V0() => Test(
-            At(Mood.Evening, Buildings()),
-            People(),
-            Table(),
-            At(Mood.Rain, Prices()),
-            At(Mood.Rain, IsItTrue()),
-            Way(),
-            Signs(),
-            At(Mood.Evening, Answers()),
-            At(Mood.Night, Station()),
-            At(Mood.Night, Calls()),
-            At(Mood.Night, Tools()),
-            Opposites(),
-            At(Mood.Evening, Pointing()))
+            () => At(Mood.Evening, Buildings()),
+            People,
+            Table,
+            () => At(Mood.Rain, Prices()),
+            () => At(Mood.Rain, IsItTrue()),
+            Way,
+            Signs,
+            () => At(Mood.Evening, Answers()),
+            () => At(Mood.Night, Station()),
+            () => At(Mood.Night, Calls()),
+            () => At(Mood.Night, Tools()),
+            Opposites,
+            () => At(Mood.Evening, Pointing()))
         .Ends(
             ("mouse surprised", "The parcel is opening! Who is in there?", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Pic(Ajar, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),

@@ -40,14 +40,14 @@ public sealed partial class C7_L25 : Lesson
     }
 
     public Node V0() => Test(
-            Clocks(),
-            Spelling(),
-            WhoNeedsIt(),
-            Clubs(),
-            HowOften(),
-            Morning(),
-            Festivals(),
-            Evening())
+            Clocks,
+            Spelling,
+            WhoNeedsIt,
+            Clubs,
+            HowOften,
+            Morning,
+            Festivals,
+            Evening)
         .Ends(
             ("🐉 happy", "Hic! Look, my fire is back!", Page(new Backdrop(Place.Hills, Mood.Night),
                 Firework(-560, 130, 560, "#FFD23F", .2f),

@@ -12,12 +12,12 @@ public sealed partial class C8_L25 : Lesson
     public override string[] Hosts => ["pip", "mei"];
 
     public Node V0() => Test(
-            WhereWasIt(),
-            Yesterday(),
-            Letters(),
-            YesNo(),
-            Gaps(),
-            Tales())
+            WhereWasIt,
+            Yesterday,
+            Letters,
+            YesNo,
+            Gaps,
+            Tales)
         .Ends(
             ("fox happy", "Look, Bear! We carried your bed everywhere.", Page(Place.LivingRoom,
                 Framed(Page(Place.Hills, [.. Crowd(60), Asleep(0, 1.2f, -400)]), -610, 10, 570, 680),

@@ -42,13 +42,13 @@ public sealed partial class C9_L25 : Lesson
     }
 
     public Node V0() => Test(
-            WhoOrWhat(),
-            WhichOfTwo(),
-            OnTheMap(),
-            RightWord(),
-            Halves(),
-            Hatching(),
-            Baby())
+            WhoOrWhat,
+            WhichOfTwo,
+            OnTheMap,
+            RightWord,
+            Halves,
+            Hatching,
+            Baby)
         .Ends(
             ("zarir tired", "Good night, baby! You need a longer bed.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Pic("scenery/wooden bed", 160, -210, 900),

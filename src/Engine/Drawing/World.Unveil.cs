@@ -6,7 +6,7 @@ namespace Kestova.Engine;
 public sealed partial class World
 {
     /// <summary>Does many things at once on all processors, each in this world. Whoever is busy elsewhere is not waited for: what is painted may need others that are painted, too.</summary>
-    internal static void Together<T>(IEnumerable<T> things, Action<T> work)
+    public static void Together<T>(IEnumerable<T> things, Action<T> work)
     {
         var (world, viewer) = (here, Easel.painter);
         var all = things.ToArray();

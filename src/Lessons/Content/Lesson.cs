@@ -75,6 +75,26 @@ public abstract class Lesson
         }
     }
 
+    /// <summary>Builds pieces of this scene on all processors at once.</summary>
+    internal static Node[] BuildAll(Func<Node>[] pieces)
+    {
+        var (here, built) = (building, new Node[pieces.Length]);
+        World.Together(Enumerable.Range(0, pieces.Length), i =>
+        {
+            var other = building;
+            building = here;
+            try
+            {
+                built[i] = pieces[i]();
+            }
+            finally
+            {
+                building = other;
+            }
+        });
+        return built;
+    }
+
     /// <summary>Builds the part with that name, such as "V3".</summary>
     public Node BuildPart(string name) => Build(GetType().GetMethod(name, Type.EmptyTypes)!);
 

@@ -8,7 +8,9 @@ public static partial class Kit
     /// <summary>A group of a camp test: an activity with a question for each of its lines.</summary>
     public static Node TestGroup(TestPart part, params IEnumerable<IPiece?> with) => Later(Scene(part, with));
 
-    /// <summary>A camp test, group after group.</summary>
+    /// <summary>A camp test, group after group. It is as much as a whole lesson, so all processors build it.</summary>
+    public static Node Test(params Func<Node>[] groups) => Test(Lesson.BuildAll(groups));
+
     public static Node Test(params Node[] groups)
     {
         var content = new stTestContent { total_count = 0 };
