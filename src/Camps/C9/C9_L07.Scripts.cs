@@ -290,10 +290,11 @@ public class C9_L07_V7 : C2_Level
     public Steps ShowContent()
     {
         Buttons(false);
-        // The first picture stands while the tune is still being made.
-        var made = Sounds.Current.Prepare([sound?.Name ?? ""]);
+        // The first picture stands while the tune is still being made, but no child waits longer than that.
+        const float patience = 3;
+        var (made, since) = (Sounds.Current.Prepare([sound?.Name ?? ""]), World.Time);
         do yield return Wait.Frame;
-        while (!made.IsCompleted);
+        while (!made.IsCompleted && World.Time < since + patience);
         _audioSource.Volume = SpokenSong.Softly;
         _audioSource.Stop();
         _audioSource.PlayOnce(sound);
