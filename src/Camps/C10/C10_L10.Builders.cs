@@ -5,10 +5,10 @@ namespace Kestova.Camps;
 // They measure, saw and hammer, and in the end everything has the size of a mouse.
 public sealed partial class C10_L10
 {
-    static Node LongBoard(float y = -250) => AsOne(
-        Flat("leg", -640, y - 70, 50, 140, "#A9704A", 10),
-        Flat("leg", 640, y - 70, 50, 140, "#A9704A", 10),
-        Scenic.Plank(0, y, 1720, 80, "#D9A56E"));
+    static Node LongBoard() => AsOne(
+        Flat("leg", -640, -320, 50, 140, "#A9704A", 10),
+        Flat("leg", 640, -320, 50, 140, "#A9704A", 10),
+        Scenic.Plank(0, -250, 1720, 80, "#D9A56E"));
 
     /// <summary>Two friends carry it by its ends, and it bends under whoever is on it.</summary>
     static Node Carried(string left, string right, float apart, float size, params IEnumerable<IPiece?> onIt)

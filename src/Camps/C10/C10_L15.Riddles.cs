@@ -24,8 +24,8 @@ public sealed partial class C10_L15
         Oval(x + side, y, size, size * 1.1f, Color.White, "#DDE6F2"), Oval(x + side, y - size * .06f, size * .5f, size * .58f, Color.Ink), Oval(x + side - size * .1f, y + size * .1f, size * .16f, size * .16f, Color.White))));
 
     /// <summary>The thread comes from somewhere, goes through the eye and hangs down before it.</summary>
-    static Node Threaded(float x, float y, float size, string from, string to = "M 0 0 C 60 10 110 60 120 190") => AsOne(
-        Stroke(from, 24, "#E5484D").At(x + size * .345f, y + size * .315f), Pic(Needle, x, y, size).Floating(), Stroke(to, 24, "#E5484D").At(x + size * .345f, y + size * .315f));
+    static Node Threaded(float x, float y, float size, string from) => AsOne(
+        Stroke(from, 24, "#E5484D").At(x + size * .345f, y + size * .315f), Pic(Needle, x, y, size).Floating(), Stroke("M 0 0 C 60 10 110 60 120 190", 24, "#E5484D").At(x + size * .345f, y + size * .315f));
 
     /// <summary>A crumb breaks off and falls.</summary>
     static Node Crumbling(float x, float size, float after) => Pic(Crumb, x, 230, size).Floating().Moves(x - 40, -60, after, .7f);

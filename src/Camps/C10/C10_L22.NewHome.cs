@@ -1,5 +1,3 @@
-using static Kestova.Lessons.HappensWithWords;
-
 namespace Kestova.Camps;
 
 // The last things for the new home stand where they are touched, and what comes of each fills the stage.

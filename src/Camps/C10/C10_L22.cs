@@ -42,12 +42,7 @@ public sealed partial class C10_L22 : Lesson
     public override Phrase[] Tale => ["Dad wants new furniture, and everybody gives a reason for or against.", "The cat sleeps in the empty box and is satisfied."];
 
     const string Seller = "👨🏻‍💼",
-    Painting = "painted boat",
-    Furniture = "furniture",
-    Reason = "reason",
-    Comfortable = "comfortable",
-    Satisfied = "satisfied",
-    Spring = "thick spring",
+        Painting = "painted boat", Furniture = "furniture", Reason = "reason", Comfortable = "comfortable", Satisfied = "satisfied", Spring = "thick spring",
         OldSofa = "old sofa", HoledCurtains = "curtains with holes", OddTable = "table with a book", Sofa = "blue sofa", DarkLamp = "lamp without light";
 
     [ModuleInitializer]

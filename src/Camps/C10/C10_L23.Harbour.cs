@@ -113,5 +113,5 @@ public sealed partial class C10_L23
     ]);
 
     /// <summary>A table at the lower edge, behind which somebody near stands.</summary>
-    static Node Table(float top = -250) => AsOne(Box(0, top - 200, 1980, 400, 0, "#A9704A", "#7A4E33"), Plank(0, top, 1980, 60));
+    static Node Table(float top) => AsOne(Box(0, top - 200, 1980, 400, 0, "#A9704A", "#7A4E33"), Plank(0, top, 1980, 60));
 }

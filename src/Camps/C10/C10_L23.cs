@@ -96,8 +96,7 @@ public sealed partial class C10_L23 : Lesson
         ]);
     }
 
-    static Node Container(Color colour,
-        float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
+    static Node Container(Color colour, float x, float y, float width, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
     [
         new Shape { Color = colour, Bottom = colour.Darker(.15f), Radius = 16, Shadow = 10 },
         .. Enumerable.Range(0, 7).Select(i => Flat("rib", (i - 3) * width * .13f, 0, width * .022f, width * .37f, colour.Darker(.2f), 4)),
@@ -217,7 +216,7 @@ public sealed partial class C10_L23 : Lesson
     static Node Rolling() => AsOne(Enumerable.Range(0, 4).Select(i => Pic(Duck, 330, -210, 170).Moves(130 + i * 210, -240 - i % 2 * 40, .1f + i * .2f, 1.2f).Grows(1.3f, .1f + i * .2f, 1.2f)));
 
     // What the quay's crane has on its hook.
-    static Node OnHook(Node load, float x = -282, float y = -100) => Group("hook", x, y, 0, 0, Scenic.Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
+    static Node OnHook(Node load, float x, float y) => Group("hook", x, y, 0, 0, Scenic.Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
 
     public Node V2()
     {
