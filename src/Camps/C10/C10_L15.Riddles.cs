@@ -17,8 +17,6 @@ public sealed partial class C10_L15
     static Node Books(float x, float y) => AsOne(new[] { "#6FB1FF", "#FF8A7A", "#7ED68A", "#FFC93C", "#B48CF2" }.Select((colour, i) =>
         AsOne(Scenic.Box(x + i * 37 % 50, y + i * 88, 400, 86, 18, colour), Scenic.Box(x + 24 + i * 37 % 50, y + i * 88, 364, 54, 8, "#FFFAEC", "#E9DCC0"))));
 
-    static Node Thing(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, it => it);
-
     /// <summary>Whatever has such eyes is somebody.</summary>
     static Node Looks(float x, float y, float size, int eyes = 2) => AsOne(SideBySide(eyes, size * 1.15f).Select(side => AsOne(
         Oval(x + side, y, size, size * 1.1f, Color.White, "#DDE6F2"), Oval(x + side, y - size * .06f, size * .5f, size * .58f, Color.Ink), Oval(x + side - size * .1f, y + size * .1f, size * .16f, size * .16f, Color.White))));
@@ -205,20 +203,20 @@ public sealed partial class C10_L15
             View(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 20, Pose.Sit, 1.5f, -390),
                 Spot("towel", -560, -100, 480, 480, Pic("towel", -560, -100, 500), Friend("mouse", -560, Pose.Hold, 1.6f, -400, "towel"),
                     Pic("💦", -600, 330, 260).Floating().Comes(.2f)),
-                Thing("sun", "☀️", 620, 200, 380)),
+                Kit.Other("sun", "☀️", 620, 200, 380)),
             "It was dry this morning."),
         new("I'm tall when I'm young and short when I'm old.", "candle",
             View(Place.Garden, 1.2f, Mood.Night,
                 Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.45f, .1f, 1.4f).Moves(-330, -190, .1f, 1.4f),
                     Friend("grandpa", 20, Pose.Clap, 1.1f, -400).Comes(.2f)),
-                Thing("tree", "🌳", 520, -30, 660)),
+                Kit.Other("tree", "🌳", 520, -30, 660)),
             "Happy birthday, by the way!"),
         new("You must break me before you can eat me.", "egg",
-            View(Place.Kitchen, 1.8f, Mood.Day, Thing("banana", "🍌", -480, -160, 480),
+            View(Place.Kitchen, 1.8f, Mood.Day, Kit.Other("banana", "🍌", -480, -160, 480),
                 Spot("egg", 330, -60, 520, 560, Pic("🥚", 330, -60, 560), Friend("🐥", 330, Pose.Cheer, 1.5f, -330), Pic("💥", 330, 330, 230).Floating().Comes(.05f).Leaves(.5f))),
             "Crack! Good morning!"),
         new("What goes up and down and never moves?", "stairs",
-            View(Place.Museum, 1.3f, Mood.Day, Thing("ball", "⚽", -560, -190, 380),
+            View(Place.Museum, 1.3f, Mood.Day, Kit.Other("ball", "⚽", -560, -190, 380),
                 Spot("stairs", 280, -40, 820, 720, Pic(Stairs, 280, -20, 840), Pic(Stairs, 280, -20, 840),
                     Friend("snail", -60, Pose.Cheer, .7f, -340).Moves(230, -130, .2f, .8f).Moves(560, 160, 1, .8f))),
             "I'm out of breath."),
@@ -235,7 +233,7 @@ public sealed partial class C10_L15
                     Shadow(Pose.Wave).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -80, Pose.Stand, 1.25f, -430).Feels(Feeling.Scared))),
             "Hey! I didn't wave!"),
         new("The more you take out, the bigger it gets.", "hole",
-            View(Place.Garden, 1.3f, Mood.Evening, Thing("cake", "🎂", -560, -150, 480),
+            View(Place.Garden, 1.3f, Mood.Evening, Kit.Other("cake", "🎂", -560, -150, 480),
                 Spot("hole", 280, -120, 940, 640, AsOne(Pic("🕳️", 130, -260, 460), Friend("rabbit", 520, Pose.Dig, 1.25f, -400)),
                     Pic("🕳️", 280, -200, 1000), Friend("rabbit", 280, Pose.Shrug, 1.25f, -330).InAHole(150).Feels(Feeling.Surprised), Pic("rim of a hole", 280, -200, 1000))),
             "Oops! That was big enough.")));

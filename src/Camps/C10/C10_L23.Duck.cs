@@ -11,7 +11,7 @@ public sealed partial class C10_L23
         return By(new C10_L23_V6(), () => Kit.AskOnPages(Place.Street, "jun",
             new("Where is the toy made, and what takes it away?", "factory,lorry", View(new(Place.Street), 1.2f, 0, 40,
                 Spot("factory", -440, -20, 800, 600, Factory(-440, -310, .68f), Factory(-440, -310, .68f), Pic(Duck, -440, -270, 260).Comes(.1f)),
-                Stop("crane", "scenery/linden", 180, -10, 480),
+                Other("crane", "scenery/linden", 180, -10, 480),
                 Stop("lorry", "🚚", 640, -150, 560, Pic(Duck, 600, 90, 260).Comes(.1f)))),
             new("The crane lifts a steel box. First the crane!", "crane,container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
@@ -19,17 +19,17 @@ public sealed partial class C10_L23
                 Scenic.Oval(-166, -430, 280, 44, "#5B6B8C60"),
                 OnHook(Container("#4F8FE8", 0, -122, 250), -166, -130),
                 Stop("crane", "crane", -480, 90, 860, Pic(Duck, -166, -90, 200).Comes(.1f)),
-                Stop("snail", "🐌", 160, -290, 270),
+                Other("snail", "🐌", 160, -290, 270),
                 Spot("container", 610, -240, 560, 330, Container("#F08A3C", 610, -270, 560), Container("#F08A3C", 610, -270, 560).Bobs(0, 40, .1f), Pic(Duck, 610, -30, 280).Comes(.2f)),
             ])),
             new("From the ship to the shop!", "ship,shop", Page(Place.Sea,
                 Water(), Home(),
                 Spot("ship", -480, 60, 940, 780, Moored(150, ShipDoor(-520, 520)), Moored(150, ShipDoor(-520, 520, Pic(Duck, -520, -150, 330).Comes(.1f)))),
                 Stop("shop", "🏪", 610, 10, 680, Pic(Duck, 330, -260, 260).Comes(.1f)),
-                Stop("crab", "🦀", 60, -280, 260))),
+                Other("crab", "🦀", 60, -280, 260))),
             new("Out of the shop and into whose arms?", "shop,child", View(new(Place.Street, Mood.Evening), 1.4f, -200, 60,
                 Stop("shop", "🏪", -430, 20, 800, Pic(Duck, -250, -260, 260).Comes(.1f)),
-                Stop("dog", "🐕", 180, -180, 380),
+                Other("dog", "🐕", 180, -180, 380),
                 Spot("child", 640, -60, 460, 700, Friend("jun", 640, Pose.Beg, 1.3f), Friend("jun", 640, Pose.Hold, 1.3f, holds: Duck).Feels(Feeling.Happy)))),
             new("First it's made. Where?", "factory,ship,shop", Page(new Backdrop(Place.Sea, Mood.Evening),
                 Water(), Scenic.Box(0, -140, 1980, 130, 0, "#E3CDB0", "#C7A985"), Scenic.Box(0, -88, 1980, 26, 0, "#FFD24A", "#E5A92A"),
@@ -38,8 +38,8 @@ public sealed partial class C10_L23
                 Spot("shop", 660, 160, 540, 520, Pic("🏪", 660, 160, 540), Pic("🏪", 660, 160, 540), new Instead { of = sails }, Friend("jun", 300, Pose.Hold, .78f, -110, Duck).Feels(Feeling.Happy)),
                 Spot("ship", -130, -250, 680, 270, Freighter(-150, -265, .62f, "container"), new Instead { of = rides }, AsOne(sails, Freighter(0, 0, .62f, "container")).At(-150, -265).Moves(330, -265, .1f, 1.6f))))));
 
-        static Node Stop(string name, Sprite look, float x, float y, float size, Node? duck = null) =>
-            duck is null ? Spot(name, look, x, y, size, it => it) : Spot(name, x, y, size * .9f, size * .85f, Pic(look, x, y, size), Pic(look, x, y, size), duck);
+        static Node Stop(string name, Sprite look, float x, float y, float size, Node duck) =>
+            Spot(name, x, y, size * .9f, size * .85f, Pic(look, x, y, size), Pic(look, x, y, size), duck);
     }
 
     /// <summary>Where ducks are made: smoke comes out of its chimneys.</summary>
