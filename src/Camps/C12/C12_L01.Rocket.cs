@@ -21,7 +21,7 @@ public sealed partial class C12_L01
         Sprite.Paint("sleeping sun", () => [Pic("🌞", 0, -20, 480), Pic("nightcap", 60, 210, 260), Pic("💤", -200, 190, 190)]);
     }
 
-    static Node Nose(float x, float y) => Cut("M -225 0 Q -200 -200 0 -300 Q 200 -200 225 0 Z", 18, "#F2545E", "#C9323F").At(x, y);
+    static Node Nose(float y) => Cut("M -225 0 Q -200 -200 0 -300 Q 200 -200 225 0 Z", 18, "#F2545E", "#C9323F").At(0, y);
     static Node Wing(int side, float x, float y) => Cut($"M 0 0 L {side * 200} 290 L 0 230 Z", 18, "#57C568", "#2F8F45").At(x, y);
     static Node Window(float x, float y, Node? seen = null) => Group("window", x, y, 0, 0, Oval(0, 0, 216, 216, "#7D8BB0", "#56648C"), Oval(0, 0, 178, 178, "#CBEBFF", "#8CCBF2"), seen).Sized(.86f);
 
@@ -33,7 +33,7 @@ public sealed partial class C12_L01
         static Node Hello(string word, float x, float y, Color color) => Text(word, 44, x, y, 180, color: color, weight: 800).Turned(x / 12);
         Node[] pieces =
         [
-            AsOne(Nose(0, 190), Pic("🇨🇦", 0, 280, 200)),
+            AsOne(Nose(190), Pic("🇨🇦", 0, 280, 200)),
             Porthole(-108, 60, "pyramid"),
             AsOne(Flying(-1), Flying(1)),
             AsOne(Flat("door", 0, -284, 190, 206, Color.Orange, 80), Pic("🐅", 0, -286, 170)),
@@ -62,7 +62,7 @@ public sealed partial class C12_L01
             ("Balloons are slow. Let's send our greeting by rocket!", "", "",
                 View(new(Place.Hills), 1.4f, 200, 20,
                     Built(0, -210, 0, 960), Window(85, -320), Window(255, -330),
-                    Group("wings", 510, -160, 0, 0, Wing(-1, -8, 0), Wing(1, 8, 0)).Sized(.8f), Group("nose", 820, -370, 0, 0, Nose(0, 0)).Sized(.6f),
+                    Group("wings", 510, -160, 0, 0, Wing(-1, -8, 0), Wing(1, 8, 0)).Sized(.8f), Group("nose", 820, -370, 0, 0, Nose(0)).Sized(.6f),
                     Thinks("greeting rocket 7", 430, 230, 620),
                     Posted(-650, Pose.Hold, 1.45f, feet, "🛞"))),
             ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!",

@@ -133,7 +133,7 @@ public sealed partial class C12_L01
         {
             var home = card.Parent!;
             (home.Position, home.Size, card.Size) = (new(750, 250 - i % 3 * 270), new(360, 250), new(360, 250));
-            Pictured(card, Pic(PictureOf(card.Name), 0, 36, 170).Floating(), 56, 0, -82);
+            Pictured(card, Pic(PictureOf(card.Name), 0, 36, 170).Floating(), -82);
         }
         return quiz.WithAmina();
     }
@@ -178,7 +178,7 @@ public sealed partial class C12_L01
             Later("light", Group("", 0, 0, 350, 116, new Shape { Color = Color.Clear, Radius = 36, Border = 12, BorderColor = Color.Yellow })),
             Named("txt", Text("", 56, 0, 0, 320, weight: 800)));
         // A flag above its country, a greeting above its language.
-        static Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w => Pictured(WordCard(w.Word, 380, 350), w.Above, 56, 0, -110))];
+        static Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w => Pictured(WordCard(w.Word, 380, 350), w.Above, -110))];
         Node[][] groups =
         [
             Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 25, 250).Floating()))),

@@ -105,11 +105,11 @@ public sealed partial class C12_L01 : Lesson
     }
 
     /// <summary>Who can't read yet finds the word by its picture.</summary>
-    static Node Pictured(Node card, Node picture, float letters, float x, float y)
+    static Node Pictured(Node card, Node picture, float y)
     {
         var text = card["face"]["text"];
-        text.Get<Label>()!.FontSize = letters;
-        text.Position += new Vector2(x, y);
+        text.Get<Label>()!.FontSize = 56;
+        text.Position += new Vector2(0, y);
         card.Add(picture, card["face"].Index + 1);
         return card;
     }

@@ -7,15 +7,14 @@ public sealed partial class C12_L02
 {
     static Node OnACamel(string who, float x, float size, float y = -410) => Friend(who, x, Pose.RideAHorse, size, y, "🐪");
 
-    /// <summary>A snowy peak, and who stands on it.</summary>
-    static Node Peak(float x, float top, float size, Node? who = null) => AsOne(
+    /// <summary>A snowy peak.</summary>
+    static Node Peak(float x, float top, float size) => AsOne(
         Cut("M 0 -20 L 760 1100 L -760 1100 Z", 60, "#A9B8D6", "#7C8DB4").Sized(size).At(x, top),
         // Its shady side, and ledges to stand on.
         Cut("M 0 -20 L 760 1100 H 90 L 30 760 L 160 560 L 70 380 L 130 230 Z", 30, "#8797BD", "#5F7099").Sized(size).At(x, top),
         AsOne(new[] { (-230f, 520f, 170f), (-90, 700, 210), (250, 640, 150), (-390, 860, 230), (330, 900, 220) }.Select(ledge => Box(x + ledge.Item1 * size,
             top - ledge.Item2 * size, ledge.Item3 * size, 26 * size, 10, "#EAF1FB", "#B9C7E2").Turned(ledge.Item1 < 0 ? 8 : -8))),
-        Cut("M 0 -20 L 200 290 L 110 240 L 40 330 L -50 250 L -130 330 L -200 290 Z", 40, "#FFFFFF", "#DCE8F8").Sized(size).At(x, top),
-        who);
+        Cut("M 0 -20 L 200 290 L 110 240 L 40 330 L -50 250 L -130 330 L -200 290 Z", 40, "#FFFFFF", "#DCE8F8").Sized(size).At(x, top));
 
     /// <summary>An igloo that one looks into.</summary>
     static Node OpenIgloo(float x, float y, float size, params IEnumerable<IPiece?> inside) => AsOne(

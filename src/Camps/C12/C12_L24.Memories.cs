@@ -45,14 +45,14 @@ public sealed partial class C12_L24
 
     static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 330, -10, 720).Turned(45), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112, 0), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
-    static Node Scarf(float x, float y) => AsOne(
-        [Striped(x + 60, y - 190, 62, 330, 4), Striped(x - 60, y - 150, 62, 250, -6), .. new[] { 80, 10, -60 }.Select(up => AsOne(
-            Enumerable.Range(0, 5).Select(n => Box(x + (n - 2) * 40, y + up, 41, 64, 8, n % 2 == 0 ? "#E5484D" : "#FFD65C"))))]);
+    static Node Scarf(float x) => AsOne(
+        [Striped(x + 60, -190, 330, 4), Striped(x - 60, -150, 250, -6), .. new[] { 80, 10, -60 }.Select(up => AsOne(
+            Enumerable.Range(0, 5).Select(n => Box(x + (n - 2) * 40, up, 41, 64, 8, n % 2 == 0 ? "#E5484D" : "#FFD65C"))))]);
 
-    static Node Striped(float x, float y, float width, float height, float turn) => Group("end", x, y, 0, 0, Enumerable.Range(0, 6).Select(n => Box(0, (n - 2.5f) * height / 6, width, height / 6 + 1, 4, n % 2 == 0 ? "#FFD65C" : "#E5484D"))).Turned(turn);
+    static Node Striped(float x, float y, float height, float turn) => Group("end", x, y, 0, 0, Enumerable.Range(0, 6).Select(n => Box(0, (n - 2.5f) * height / 6, 62, height / 6 + 1, 4, n % 2 == 0 ? "#FFD65C" : "#E5484D"))).Turned(turn);
 
     // The map is upside down, and then somebody comes with tea.
     static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180),
@@ -65,9 +65,11 @@ public sealed partial class C12_L24
 
     static Node Listens(string who, float x) => Friend(who, x, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised);
 
+    static Node[] Microphone => [Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating()];
+
     static Node Speaks(int part) => part switch
     {
-        0 => View(Place.Party, 1.5f, Mood.Evening, Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating()),
+        0 => View(Place.Party, 1.5f, Mood.Evening, [Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), .. Microphone]),
         1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(up => $"M -560 {170 - up} C -260 {10 - up} 120 {400 - up} 580 {170 - up}"), Roll(-560, -170), Roll(580, -170)),
         // It winds round all of them, before one and behind the next.
         _ => View(Place.Party, 1.1f, Mood.Night,
@@ -83,7 +85,7 @@ public sealed partial class C12_L24
         ([("pip happy", "Dear friends, I've learnt a speech.")], Speaks(0)),
         ([("pip", "It's long.")], Speaks(1)),
         ([("pip proud", "Very long!")], Speaks(2)),
-        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating())),
+        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, [Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), .. Microphone])),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
         ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, 40, 1050).Floating().Comes(1), Friend("pip", -360, Pose.Dive, 1.25f, -230).Meant(), Friend("fox", 300, Pose.Dive, 1.3f, -250).Meant())),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
@@ -101,7 +103,7 @@ public sealed partial class C12_L24
         [
             ("the duck", OurDuck, View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
             ("the snake cake", View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 0, -80, 760), Pic("🐍", 0, 320, 380).Floating()), View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
-            ("the giraffe", View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0, 0)), View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
+            ("the giraffe", View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0)), View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
             ("the rocket", View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 0, 0, 800).Turned(45)), View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
             ("the diving board", Diving, Deep([.. SideBySide(5, 340).Select((x, i) => Friend("fox", x, Pose.Dive, 1, -180 - Math.Abs(i - 2) * 60).Comes(i * .3f).Meant())])),
             ("the rescue dog", View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 0, Pose.Hold, 1.6f, -400, "🍵")), View(Place.LivingRoom, 1.4f, Mood.Night, Friend("fox", -430, Pose.Drink, 1.25f, -400, "🍵").Feels(Feeling.Yummy), Pic("🫖", 60, -230, 360), Friend("🐶", 560, Pose.Hold, 1.35f, -400, "🍵"))),

@@ -177,7 +177,7 @@ public sealed partial class C9_L07 : Lesson
             ("He's drinking, and drinking, and drinking.", Close(Mood.Day, 2, -200, Drinks(-230, 1520, 1300, feet: -390)))),
         InPictures("🦓",
             ("We're a big herd.", Close(Mood.Day, 1.4f, 0, Pic("💨", 700, -60, 420).Floating(), Kit.Herd("🦓", 9, 0, -430, 1500, 640, 330))),
-            ("There are a lot of zebras today!", AtTheShore(Mood.Day, [.. SideBySide(6, 300).Select((x, i) => Pic(i % 2 == 0 ? "🦓" : "zebra laughs", x, 160, 330).Floating()), .. SideBySide(4, 460).Select(x => Mirrors("zebra eats", x + 20, 560))]))),
+            ("There are a lot of zebras today!", AtTheShore([.. SideBySide(6, 300).Select((x, i) => Pic(i % 2 == 0 ? "🦓" : "zebra laughs", x, 160, 330).Floating()), .. SideBySide(4, 460).Select(x => Mirrors("zebra eats", x + 20, 560))]))),
         InPictures("🦌",
             ("Antelopes are quick.", Close(Mood.Day, 1.6f, 200,
                 Pic("💨", 560, -230, 480).Floating(), Pic("💨", 820, -290, 330).Floating(), Stroke("M 250 60 H 900 M 330 -40 H 820 M 300 160 H 700", 14, "#FFFFFFB0"),
@@ -346,7 +346,7 @@ public sealed partial class C9_L07 : Lesson
         Node[] pages =
         [
             Close(Mood.Day, 1.4f, 0, Pic("☀️", 430, 320, 330), Friend("owl", -690, Pose.Sing, 1.3f, -330), Pic(WaterHole, 160, -230, 1350).Floating(), Friend("🦩", 60, Pose.Stand, .9f, -210).Floating(), Friend("🦩", 420, Pose.Bow, .9f, -250).Floating()),
-            AtTheShore(Mood.Day, SideBySide(3, 610).Select(x => Mirrors("zebra eats", x + 10, 730))),
+            AtTheShore(SideBySide(3, 610).Select(x => Mirrors("zebra eats", x + 10, 730))),
             Close(Mood.Evening, 1.5f, 200, Pic(Leaping, 1500, 130, 430).Floating().Moves(560, 130, 0, .6f), Friend("pip", -60, Pose.Head, .8f, -430).Feels(Feeling.Surprised),
                 Pic(Leaping, 1300, 100, 800).Floating().Moves(-130, 150, 0, .6f), Pic("💨", 720, -260, 420).Floating()),
             Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190).Floating()).Bobs(0, 20, i * .1f))),
@@ -383,7 +383,7 @@ public sealed partial class C9_L07 : Lesson
     const float Shoreline = -100;
 
     // Whoever drinks sees himself.
-    static Node AtTheShore(Mood hour, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, hour), [Plain(hour), Flat("water", 0, Shoreline - 260, 1980, 520, "#5CC4F0", 0), .. there]);
+    static Node AtTheShore(params IEnumerable<IPiece?> there) => Savanna([Flat("water", 0, Shoreline - 260, 1980, 520, "#5CC4F0", 0), .. there]);
 
     static Node Mirrors(Sprite who, float x, float size)
     {
