@@ -11,7 +11,7 @@ public sealed partial class C10_L23
         return By(new C10_L23_V6(), () => Kit.AskOnPages(Place.Street, "jun",
             new("Where is the toy made, and what takes it away?", "factory,lorry", View(new(Place.Street), 1.2f, 0, 40,
                 Spot("factory", -440, -20, 800, 600, Factory(-440, -310, .68f), Factory(-440, -310, .68f), Pic(Duck, -440, -270, 260).Comes(.1f)),
-                Other("crane", "scenery/linden", 180, -10, 480),
+                Other("tree", "scenery/linden", 180, -10, 480),
                 Stop("lorry", "🚚", 640, -150, 560, Pic(Duck, 600, 90, 260).Comes(.1f)))),
             new("The crane lifts a steel box. First the crane!", "crane,container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [

@@ -308,14 +308,14 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "Rabbit does it on the ice and on soap.", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
+            ("skate", "What does Rabbit do on the ice? And on soap?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
                 AsOne(Friend("rabbit", -540, Pose.Stand, 1.05f, feet), Pic("🧼", -170, feet + 120, 260)),
                 Friend("rabbit", -760, Pose.Skate, 1.05f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
-            ("medal", "You may bite it, but it isn't chocolate.", 4, 0, true, Stadium(1.3f, Mood.Day, Until(
+            ("medal", "Bear won! This isn't chocolate. What is it?", 4, 0, true, Stadium(1.3f, Mood.Day, Until(
                 AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
                 Friend("bear", -430, Pose.Eat, 1.05f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
-            ("arrow", "It has a point and loves circles.", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(AsOne(), Flies(-1200, 90, 460, -400)))),
-            ("bow", "It sends something thin on a journey.", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
+            ("arrow", "It flies into the red circle. What is it?", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(Pic(Arrow, -790, 90, 330).Floating().Turned(45), Flies(-1200, 90, 460, -400)))),
+            ("bow", "Panda has an arrow. What else does he need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
                 AsOne(Friend("panda", -600, Pose.Shrug, 1.05f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.05f, feet), Snail(-60, feet + 60, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
