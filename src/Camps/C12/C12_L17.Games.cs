@@ -13,22 +13,26 @@ public sealed partial class C12_L17
     /// <summary>An arrow flies to the right, and its point arrives there.</summary>
     static Node Flies(float x, float y, float length, float to) => Pic(Arrow, x, y, length * .76f).Floating().Turned(-45).Moves(to - length * .28f, y, .3f, .4f);
 
+    /// <summary>Jun kicks the ball as far as there.</summary>
+    static Node Kicks(float x, float size, float y, float toX, float toY, float ball = 230) => AsOne(
+        Friend("jun", x, Pose.Kick, size, y, "💨"), Pic("⚽", x + 180 * size, y + ball * .45f, ball).Moves(toX, toY, .3f, .5f));
+
     public Node V2()
     {
         (string Who, string Line, Node Page)[] six =
         [
             ("panda", "I do archery. You need a bow, and good eyes.",
-                View(Place.Park, 1.4f, Mood.Day, Archer(-500, 1.35f, -400), Aim(420, 60, 660))),
+                View(Place.Forest, 1.3f, Mood.Day, Archer(-500, 1.35f, -400), Aim(420, 60, 660))),
             ("rabbit", "I skate. Please don't ask me to stop.",
                 View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -500, Pose.Skate, 1.35f, -400).Moves(460, -400, .2f, 2.6f))),
             ("jun", "I play soccer. In Britain it's called football.",
-                View(Place.Park, 1.3f, Mood.Day, Pic("🥅", 560, -90, 760), Friend("jun", -360, Pose.Kick, 1.3f, -400), Pic("⚽", 40, -270, 220).Moves(560, -60, .3f, .7f))),
+                View(Place.Park, 1.3f, Mood.Day, Pic("🥅", 560, -90, 760), Kicks(-460, 1.3f, -400, 560, -60))),
             ("mei", "I'm an athlete. I run a hundred metres and then I sit down.",
-                View(Place.Park, 1.6f, Mood.Day, Pic("bench", 60, -200, 760), Friend("mei", 60, Pose.Sit, 1.35f, -400).Feels(Feeling.Tired), Pic("💨", 420, 90, 230).Floating().Mirrored().Comes(.3f))),
+                Track(Mood.Day, Pic("bench", 60, -200, 760), Friend("mei", 60, Pose.Sit, 1.35f, -400).Feels(Feeling.Tired), Pic("💨", 420, 90, 230).Floating().Mirrored().Comes(.3f))),
             ("owl", "I'm the judge. I look strict and eat biscuits.",
-                View(Place.Park, 1.8f, Mood.Day, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🍪"), Pic("whistle", 430, -60, 430).Floating())),
+                View(Place.SchoolYard, 1.6f, Mood.Day, Friend("owl", -160, Pose.Eat, 1.5f, -430, "🍪"), Pic("whistle", 430, -60, 430).Floating())),
             ("🐌 happy", "I take part. That's my sport.",
-                View(Place.Park, 1.5f, Mood.Evening, Snail(60, -60, 860), Friend("rabbit", 760, Pose.Cheer, .95f, -400))),
+                Track(Mood.Evening, Snail(60, -60, 860), Friend("rabbit", 760, Pose.Cheer, .95f, -400))),
         ];
         (string Word, Sprite? Picture)[] things = [("bow", "🏹"), ("skates", "⛸️"), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("nothing", null)];
         (string Line, string Answer, Node Seen)[] asked =
@@ -53,7 +57,7 @@ public sealed partial class C12_L17
             View(Place.Park, 1.6f, Mood.Evening, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("jun", -600, Pose.Cheer, 1.3f, -400)),
             View(Place.Snow, 1.8f, Mood.Evening, Pic("💨", -680, -160, 360).Floating(), Friend("mei", -260, Pose.Run, 1.4f, -400).Moves(200, -400, .1f, 1.8f)),
             View(Place.Playground, 1.5f, Mood.Day, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
-            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.1f, -400), Friend("bear", 680, Pose.Cheer, 1.1f, -400), Snail(0, -60, 800).Moves(60, -60, .2f, 2), new Confetti()),
+            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.1f, -400), Friend("bear", 680, Pose.Cheer, 1.1f, -400), Pic("🐌", 0, -60, 800), Panel("number", 90, -20, 210, 150, Color.White, Text("1", 130, 0, 0, 200, weight: 800)).Comes(.1f), new Confetti()),
         ];
         foreach (var (a, page) in asked.Zip(played)) buttons.First(button => button.Name == a.Answer)["right"].Add(new ComesAlive { Does = page, Stays = page == played[^1] });
         var part = new C12_L17_V2
@@ -88,7 +92,7 @@ public sealed partial class C12_L17
                 View(Place.Playground, 1.5f, Mood.Day, bear), new Instead { of = bear }, Friend("bear", -200, Pose.Eat, 1.35f, -400, "🥇"), Snail(260, -290)),
             Riddle("Two teams, two goals, and nobody may use their hands!", "soccer", "archery, take part", "Soccer!",
                 View(Place.Park, 1.3f, Mood.Day, Pic("🥅", -660, 40, 560), Pic("🥅", 230, 40, 560), teams), new Instead { of = teams },
-                Friend("jun", -560, Pose.Kick, 1.25f, -400), Pic("⚽", -220, -280, 200).Moves(230, 60, .1f, .5f), Pic("🐸", 230, -90, 320).Comes(.5f)),
+                Pic("🐸", 230, -90, 320).Comes(.1f), Kicks(-560, 1.25f, -400, 230, 100)),
             Riddle("\"Me, too!\" says Snail, and puts on her number.", "take part", "Olympics, medal", "Take part!",
                 View(Place.Garden, 1.6f, Mood.Evening, Friend("fox", -680, Pose.Laugh, 1, -400), ready), Panel("number", 20, -60, 170, 120, Color.White, Text("1", 100, 0, 0, 160, weight: 800)).Comes(.2f)),
             Riddle("The flame is burning, and two hundred flags are coming in.", "Olympics", "soccer, athlete", "Olympics!",
@@ -100,40 +104,40 @@ public sealed partial class C12_L17
     public Node V7()
     {
         const string wrong = "No! Look at the race again.";
-        static Node Sand(params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, Mood.Day, with);
-        // Fox sleeps until the stars are out.
+        static Node Yard(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Day, with);
+        // From the farm the race leads down to the sea, and Fox sleeps until the stars are out.
         static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
         static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => InSack(x, 280 * size - 400, size, Friend(who, 0, does, 1.15f, -210));
         static Node Snores(float x, float size = 1) => AsOne(InSack(x, 280 * size - 400, size, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep)), Pic("💤", x + 290, 270, 200).Floating().Wobbles(6, .3f));
         (string Line, int Answer, string Right, Node Seen)[] asked =
         [
             ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
-                Sand(Friend("jun", -620, Pose.Think, 1.25f, -400), Pic("💭", 60, 100, 720).Floating(), Until(Pic("❓", 60, 150, 300).Floating(), Friend("rabbit", 60, Pose.Jump, .62f, 0)))),
+                Yard(Friend("jun", -620, Pose.Think, 1.25f, -400), Pic("💭", 60, 100, 720).Floating(), Until(Pic("❓", 60, 150, 300).Floating(), Friend("rabbit", 60, Pose.Jump, .62f, 0)))),
             ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
-                Sand(Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
+                Yard(Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
             ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
-                View(Place.Beach, 1.1f, Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
+                Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
             ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
-                Sand(Flat("post", 380, -110, 30, 620, Color.White, 8), Pic("🏁", 380, 250, 300).Floating(), Until(
+                View(Place.Mountains, 1.2f, Mood.Day, Flat("post", 270, -110, 30, 620, Color.White, 8), Pic("🏁", 270, 250, 240).Floating(), Until(
                     AsOne(Stroke("M 0 0 Q 190 10 210 -150", 100, "#F58A3C", "#DB6A22").At(-170, -160), Oval(40, 0, 110, 130, Color.White), InSack(-300, -150, 1).Turned(-80)),
-                    Snores(-60).Moves(0, 0, .1f, 1.2f).Wobbles(9, .2f)))),
+                    Snores(-330).Moves(60, 0, .1f, 1.2f).Wobbles(9, .2f)))),
             ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
                 View(Place.Sea, 1.3f, Mood.Day, Until(
-                    AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 330, 0, 300).Floating()),
-                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 320, 160, 330).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
+                    AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 240, 0, 230).Floating()),
+                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 240, 180, 270).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
             ("Has Fox won?", 2, "",
                 Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, -60, 260).Floating().Comes(.1f), AsOne(new Confetti())))),
             ("Does he know it?", 3, "",
-                Late(Mood.Night, Snores(60, 1.1f), Pic("🥇", 60, -60, 260).Floating(), Until(Friend("owl", -560, Pose.Clap, 1.25f, -400), Friend("owl", -560, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -160, 330, 260).Floating().Comes(.2f)))),
+                Late(Mood.Night, Snores(-10, 1.1f), Pic("🥇", -10, -60, 260).Floating(), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Floating().Comes(.2f)))),
             ("Will they take part again?", 4, "",
-                Sand(Until(AsOne(Friend("rabbit", -560, Pose.Shrug, 1.25f, -400), Friend("fox", 120, Pose.Shrug, 1.2f, -400)),
+                Yard(Until(AsOne(Friend("rabbit", -560, Pose.Shrug, 1.25f, -400), Friend("fox", 120, Pose.Shrug, 1.2f, -400)),
                     Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), InSack(0, -90, 1.1f, Pic("🐌", 20, 130, 600).Floating()).Bobs(0, 120, .3f)))),
         ];
         var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
         var pictures = Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill());
-        Node Button(int number, string word, float y, Color color, Sprite picture)
+        Node Button(int number, string word, float y, Color color, Sprite picture, float height = 160)
         {
-            var button = AnswerButton(word, 690, y, 460, 190, color, picture).Calls(part.OnButtonClick);
+            var button = AnswerButton(word, 670, y, 530, height, color, picture).Calls(part.OnButtonClick);
             button.Name = $"{number}";
             button["right"].Add(new TellsOn { pictures = pictures });
             return button;
@@ -142,15 +146,15 @@ public sealed partial class C12_L17
         return On(Place.Beach, Scene(part,
         [
             .. part.Tells(
-                ("pip happy", "Who do you think will win the sack race?", Sand(Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
-                ("jun", "Rabbit, because she jumps all day.", Sand(Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
-                ("pip", "And what do you think?", Sand(Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
-                ("mouse shy", "Fox. He's already in the sack, asleep.", Sand(Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
+                ("pip happy", "Who do you think will win the sack race?", Yard(Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
+                ("jun", "Rabbit, because she jumps all day.", Yard(Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
+                ("pip", "And what do you think?", Yard(Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
+                ("mouse shy", "Fox. He's already in the sack, asleep.", Yard(Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
             pictures,
             Later("ButtonPanel", new Node { With =
             {
-                Button(0, "Rabbit", 140, "#9B6BD6", "🐰"),
-                Button(1, "Fox", -110, Color.Orange, "🦊"),
+                Button(0, "Rabbit", 140, "#9B6BD6", "🐰", 190),
+                Button(1, "Fox", -110, Color.Orange, "🦊", 190),
                 Later(Group("others", 0, 0, 0, 0, Button(2, "yes", 240, Color.Green, "👍"), Button(3, "no", 10, Color.Red, "👎"), Button(4, "perhaps", -220, Color.Blue, "🤷"))),
             } }.Fill()),
         ]));
@@ -161,10 +165,9 @@ public sealed partial class C12_L17
         static Node Medal(string picture, float x, float y, float size = 170) => Pic(picture, x, y, size).Floating();
         static Node Number(string number, float x, float y) => Panel("number", x, y, 190, 140, Color.White, Text(number, 110, 0, 0, 170, weight: 800)).Comes(.1f);
         var quiz = new CCC().Closes(Place.Park,
-            // She is the first at the start, four years too early.
-            Stadium(1.4f, Mood.Night, Lanterns(-420, 300),
-                Pic("🐌", 60, -90, 780), Medal("🥇", -80, -190, 230), Friend("owl", -660, Pose.Wave, 1.2f, -420), Pic("🎒", 650, -220, 380)),
-            ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Stadium(1, Mood.Day, Flame(-100, 40, .9f)), Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir").Sized(.8f).At(-160, -20))))),
+            // She leaves for the next ones tonight.
+            Track(Mood.Evening, Friend("owl", 620, Pose.Wave, 1.3f, -400), Snail(-160, -60, 860), Pic("🎒", 40, 330, 330).Floating().Turned(-8), Medal("🥇", -310, -170, 250)),
+            ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Stadium(1, Mood.Day, Flame(-100, 40, .9f)), Stadium(1.2f, Mood.Evening, World("panda", "rabbit").Sized(1.1f).At(-200, 40))))),
             ("Who do you think [will] win?", ["was", "has"], Page(Place.Playground, Until(AsOne(Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f)),
                 Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),
             ("She has [won] three medals, one of each colour.", ["win", "winning"],
@@ -186,12 +189,9 @@ public sealed partial class C12_L17
                 Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),
             ("In America football is called [soccer].", ["sock", "supper"],
                 Page(Place.Playground,
-                    Until(AsOne(Friend("jun", -360, Pose.Stand, 1.3f), Pic("⚽", 60, -160, 380)), Friend("jun", -360, Pose.Kick, 1.3f), Pic("⚽", 60, -160, 330).Moves(560, 60, .1f, .4f)),
+                    Until(AsOne(Friend("jun", -360, Pose.Stand, 1.3f), Pic("⚽", 60, -160, 380)), Kicks(-360, 1.3f, Ground0, 560, 60, 330)),
                     Pic("🐸", 560, -180, 330))),
             ("She bit into her gold [medal] and smiled.", ["model", "middle"], Page(Place.Theatre, Until(Friend("mei", 0, Pose.Cheer, 1.4f), Friend("mei", 0, Pose.Eat, 1.4f, holds: "🥇"), Pic("🍫", 480, 60, 330).Floating().Comes(.6f)))));
-        // With each answer Snail comes nearer to the finish, along the edge of the paper.
-        quiz.Add(Group("finish", 880, -345, 0, 0, Pic("🏁", 0, 20, 120).Floating()).With(0));
-        for (var i = 0; i <= 10; i++) quiz.Add(Group("runner", -880 + i * 168, -345, 0, 0, Pic("🐌", 0, 0, 120).Mirrored().Floating()).With(i));
         return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
     }
 }

@@ -189,10 +189,10 @@ public sealed class WordOfCrossword : Component
     {
         var part = Node.Above<C12_L17_V8>()!;
         var mine = button!.Get<V8_Button>()!.cells;
-        foreach (var cell in part.slotItemList) (cell.Zoom, cell.Opacity) = mine.Contains(cell) ? (1.06f, 1) : (.9f, .6f);
+        foreach (var cell in part.slotItemList) (cell.Zoom, cell.Opacity) = mine.Contains(cell) ? (1.04f, 1) : (.94f, .8f);
         Node[] needed = [.. letters.Where(letter => button.Name.Contains(letter[0].Name, StringComparison.Ordinal))];
         foreach (var letter in letters) letter.Active = needed.Contains(letter);
-        foreach (var (i, letter) in needed.Index()) letter.Position = new((i - (needed.Length - 1) / 2f) * Step, letter.Position.Y);
+        foreach (var (i, letter) in needed.Index()) letter.Position = new((i - (needed.Length - 1) / 2f) * Step - 390, letter.Position.Y);
         // Nobody has chosen the first word.
         if (!isTold && part.isStart)
         {

@@ -86,6 +86,15 @@ public sealed partial class C12_L17
         WholeStage.Of(Seats).Sized(zoom).At(0, (zoom - 1) * 230).Lit(hour switch { Mood.Evening => "#FFD3C2", Mood.Night => "#8E9BE0", _ => Color.White }), .. with,
     ]);
 
+    /// <summary>Red lanes lead over the hills.</summary>
+    static Node Track(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Hills, 1.2f, hour,
+    [
+        Box(0, -390, 2000, 420, 20, "#E98467", "#D9694F"), .. new[] { -215, -300, -420 }.Select((y, i) => Box(0, y, 2000, 10 + i * 5, 4, "#FFF6EC")), .. with,
+    ]);
+
+    /// <summary>Where the frog jumps.</summary>
+    static Node Pond(params IEnumerable<IPiece?> with) => View(Place.River, 1.4f, Mood.Evening, with);
+
     /// <summary>The rings of a target on three legs.</summary>
     static Node Aim(float x, float y, float size) => AsOne(
         Box(0, -330, 34, 520, 14, "#C58A52", "#8D5A2E"), Box(-190, -330, 34, 560, 14, "#D39A62", "#9C6636").Turned(-14), Box(190, -330, 34, 560, 14, "#D39A62", "#9C6636").Turned(14),

@@ -89,37 +89,33 @@ public sealed partial class C12_L17 : Lesson
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
             Stadium(1, Mood.Day, Flame(330, 0, 1.2f), Friend("owl", -420, Pose.Point, 1.45f, -440).FacingRight())),
         ([("pip", "There's only one rule: everybody must win something.")],
-            Stadium(1.5f, Mood.Day,
-            [
-                // A medal for everybody hangs ready.
-                Cord("#FFF6EC", 12, new Vector2(-1000, 470), new Vector2(-300, 400), new Vector2(300, 400), new Vector2(1000, 470)),
-                .. SideBySide(6, 320).Select(x => Pic("🥇", x, 280 + MathF.Abs(x) * .09f, 270).Floating().Wobbles(6, .2f)),
-                Friend("pip", 0, Pose.PointUp, 1.4f, -430),
-            ])),
+            // They hang on the tree like apples.
+            View(Place.Garden, 1.6f, Mood.Day, Pic("🌳", 330, 70, 1080), Friend("pip", -430, Pose.Point, 1.5f, -430).FacingRight(),
+                AsOne(new[] { (80, 190), (330, 330), (580, 190), (200, 20), (460, 20) }.Select(m => Pic("🥇", m.Item1, m.Item2, 230).Floating().Wobbles(6, .2f))))),
         ([("rabbit happy", "I skate! Look at me!")],
             View(new(Place.Garden), 1.7f, 0, 60,
                 Oval(0, -330, 1700, 330, "#D9F1FF", "#A5D8F2"), Pic("🧼", -640, -250, 330),
                 Friend("rabbit", -330, Pose.Skate, 1.35f, -370).Moves(260, -370, .2f, 2),
                 AsOne(new[] { (-380, 60, 190), (640, 130, 260), (760, -160, 170) }.Select(b => Pic("🫧", b.Item1, b.Item2, b.Item3).Floating().Bobs(0, 30, .3f))))),
         ([("panda", "Archery! Where did my arrow go?")],
-            Stadium(1.2f, Mood.Day, HasShot(-480, 1.4f, -440),
+            View(Place.Forest, 1.3f, Mood.Day, HasShot(-480, 1.4f, -440),
                 Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 250, 70, 330).Turned(100).Floating())),
         ([("bear", "Have I won?")],
-            Stadium(1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.6f, -540, "🥇"), Pic(Arrow, 175, 430, 330).Turned(180).Floating())),
+            View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, "🥇"), Pic(Arrow, 190, 430, 330).Turned(180).Floating())),
         ([("jun shouts", "Soccer!")],
             View(Place.Park, 1.4f, Mood.Evening,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
-                Friend("jun", -520, Pose.Kick, 1.4f, -420), Pic("⚽", -100, -260, 230).Floating().Moves(470, 80, .3f, .7f))),
+                Kicks(-520, 1.4f, -420, 470, 80))),
         ([("mouse shouts", "Hooray! Hooray! I'm the loudest!")],
             Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
                 Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Floating().Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
-            Stadium(1.3f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.2f, -440).FacingRight(), Pic("podium", 260, -170, 640),
+            View(Place.River, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.3f, -440).FacingRight(), Pic("podium", 260, -170, 640),
                 Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic("🥇", m.Item1, m.Item2, 190).Floating())))),
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
-            Stadium(1.6f, Mood.Evening, Friend("pip", -260, Pose.Head, 1.6f, -440), Friend("rabbit", 420, Pose.Shoulders, 1.15f, -440))),
+            View(Place.Garden, 1.5f, Mood.Night, Friend("pip", -300, Pose.Head, 1.7f, -440), Friend("rabbit", 420, Pose.Hold, 1.2f, -440, "🏮").Feels(Feeling.Worried))),
         ([("jun surprised", "She's still running the first race!")],
-            Stadium(1.2f, Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.4f, -430).FacingRight(), Lanterns(-180, 280, 720), Snail(430, -130, 560))),
+            Track(Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.45f, -430).FacingRight(), Lanterns(-180, 280, 720), Snail(430, -130, 600))),
         ([("🐌 happy", "Have I missed much?")],
             Stadium(1.8f, Mood.Evening, Box(-640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Snail(130, -40, 860), Box(640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Box(0, -150, 1280, 60, 12, "#F0506A", "#C22F4B"))),
         ([("owl", "Gold, for the longest race in history!"), ("🐌 happy", "Thank you. When are the next games? I should leave now.")],
@@ -129,12 +125,12 @@ public sealed partial class C12_L17 : Lesson
     [
         new("Olympics",
             Olympics, "The Olympics take place every four years, in summer and in winter.",
-            "Where do people from all over the world meet?"),
-        Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "What hangs round the winner's neck?"),
-        Taught("archery", "In archery you hold your breath, and the world gets quiet.", "Which sport has a round, colourful target?"),
-        Taught("soccer", "Soccer is the same game, only the name has moved to America.", "Where are hands no help at all?"),
-        new("skate", skate, "You skate forwards, and your scarf comes later.", "What needs ice and courage?"),
-        Taught("athlete", "This athlete trains every day, even on her birthday.", "Who runs with a number?"),
+            "People from all over the world meet at this flame. Where are they?"),
+        Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "It's gold, and she even sleeps with it. What is it?"),
+        Taught("archery", "In archery you hold your breath, and the world gets quiet.", "The arrow hits the middle. Which sport is it?"),
+        Taught("soccer", "Soccer is the same game, only the name has moved to America.", "You kick the ball. What do you play?"),
+        new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Rabbit do on the ice?"),
+        Taught("athlete", "This athlete trains every day, even on her birthday.", "She runs, and she has number seven. Who is she?"),
     ],
     [
         Stadium(1, Mood.Day, World("mei", "zarir").Sized(.8f).At(40, -50)),
@@ -143,14 +139,13 @@ public sealed partial class C12_L17 : Lesson
             Pic("🥇", -10, -130, 130).Wobbles(12, .2f),
             Pic("🥇", 65, -160, 130).Wobbles(12, .4f),
             Pic("🥇", 140, -130, 130).Wobbles(12, .6f),
-            Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
+            Pic("🎵", 280, 60, 130).Floating().Comes(.6f)),
         Lawn(
             Archer(-250, .85f),
-            Aim(230, 60, 330)),
+            Aim(230, 30, 400)),
         Page(Place.Park,
-            Friend("jun", -230, Pose.Kick, .85f),
-            Pic("🥅", 140, -200, 300),
-            Pic("⚽", -100, -280, 120).Moves(140, -210, .4f, .5f)),
+            Pic("🥅", 160, -180, 340),
+            Kicks(-230, .85f, Ground0, 160, -180, 170)),
         Page(Place.Snow,
             Friend("rabbit", -260, Pose.Skate, .9f).Moves(130, Ground0, .1f, 1.2f),
             Pic("🧣", -420, -90, 150).Moves(-110, -90, .4f, 1.3f)),
@@ -162,9 +157,9 @@ public sealed partial class C12_L17 : Lesson
     [
         // After the race.
         Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir"), new Confetti()),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.05f, -400), Pic("🥇", 270, 60, 330).Floating().Wobbles(14, .3f).Wobbles(14, 1)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.4f, -400), Pic("🥇", 160, -110, 400).Floating().Wobbles(6, .3f).Wobbles(6, 1)).Bare(),
         View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
-        View(Place.Street, 1.3f, Mood.Rain, Friend("jun", -130, Pose.Kick, 1.15f, -400), Pic("⚽", 180, -300, 260).Moves(420, 60, .3f, .7f), Pic("💦", 130, -280, 300).Floating().Comes(.4f)),
+        View(Place.Park, 1.6f, Mood.Evening, Kicks(-230, 1.45f, -400, 400, -40, 380)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
         View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Panel("number", 0, -130, 150, 120, Color.White, Text("7", 100, 0, 0, 140, weight: 800)), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
     ]);
@@ -250,12 +245,12 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Line, string Answer, string Told, Node Seen)[] asked =
         [
-            ("Who do you think will win the hundred metres, and what will she get?", "Mei,gold", "Mei has won gold!",
-                Stadium(1.6f, Mood.Day, Friend("mei", 0, Pose.Cheer, 1.7f, -520), Pic("🥇", 0, -90, 260).Floating(), new Confetti())),
-            ("The smallest one has the most. Who has what?", "Frog,three medals", "She has won three medals, and now she can't jump.",
-                Stadium(1.3f, Mood.Evening, Friend("bear", -520, Pose.Pull, 1.2f, -440).AtIt(), ThreeMedals(260, -90, 620))),
-            ("Someone was strong and hungry. What did he lift last?", "Bear,a sandwich", "Bear has lifted a sandwich.",
-                Stadium(1.4f, Mood.Night, Lifter(0, "🥪"))),
+            ("Who do you think will win the race? And what?", "Mei,gold", "Mei has won gold!",
+                Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic("🥇", 0, -80, 270).Floating(), new Confetti())),
+            ("Who says \"croak\"? And what has she won?", "Frog,three medals", "She has won three medals, and now she can't jump.",
+                Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),
+            ("Who lifted a hundred kilos? And then what?", "Bear,a sandwich", "Bear has lifted a sandwich.",
+                View(Place.Theatre, 1.2f, Mood.Day, Lifter(0, "🥪"))),
         ];
         var part = new C12_L17_V6
         {
@@ -263,24 +258,24 @@ public sealed partial class C12_L17 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Told))],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
         };
-        // Who has won stands on the track, and what there is to win lies on the table.
-        Node[] who = [.. cards[..3].Select((c, i) => Findable(c.Name, c.Picture, -620 + i % 2 * 480, -110, 580))], what = [.. cards[3..].Select((c, i) => Findable(c.Name, c.Picture, 340 + i % 2 * 370, 10, 340))];
+        // Who has won stands where it happened, and what there is to win lies on the table.
+        Node[] who = [.. cards[..3].Select((c, i) => Group(c.Name, -665 + i % 2 * 480, -60, 440, 640, new Shape { Color = Color.Clear }, RightMark(440, 640), Pic(c.Picture, 0, 0, 720), WrongSign(400)))], what = [.. cards[3..].Select((c, i) => Findable(c.Name, c.Picture, 335 + i % 2 * 395, 40, 390))];
         part.cardTransList = [.. who, .. what];
         return On(Place.Garden, Scene(part,
         [
-            WithEachQuestion(Stadium(1.2f, Mood.Day), Stadium(1.5f, Mood.Evening), Stadium(1.3f, Mood.Night)),
-            Table(525, -410, 820, 270, "#E0566B"),
+            WithEachQuestion(Track(Mood.Day), Pond(), View(Place.Theatre, 1.2f, Mood.Day)),
+            Table(530, -410, 800, 270, "#E0566B"),
             FewAtOnce.Of(who, atOnce: 2),
             FewAtOnce.Of(what, atOnce: 2),
             .. part.cardTransList,
             Named("answers", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
         ])).After(new C12_L17_V6_Intro(),
             ([("mei tired", "I ran faster than the wind. It was in front of me only once.")],
-                Stadium(1.5f, Mood.Day, Friend("mei", -640, Pose.Run, 1.5f, -460).Moves(100, -460, .2f, 2.2f), Pic("💨", 680, 0, 420).Floating())),
+                Track(Mood.Day, Friend("mei", -640, Pose.Run, 1.6f, -460).Moves(100, -460, .2f, 2.2f), Pic("💨", 680, 0, 420).Floating())),
             ([("bear chews", "I lifted a hundred kilos, and then my lunch.")],
-                Stadium(1.3f, Mood.Evening, Lifter(-160, "100"), Pic("🥪", 620, -210, 420))),
+                View(Place.Theatre, 1.2f, Mood.Day, Lifter(-160, "100"), Pic("🥪", 620, -210, 420))),
             ([("🐸 proud", "Croak.")],
-                Stadium(1.8f, Mood.Evening, ThreeMedals(0, 0, 860))));
+                Pond(ThreeMedals(0, 0, 900))));
     }
 
     /// <summary>Bear lifts a bar with a sandwich, or with so many kilos, at each end.</summary>
@@ -296,7 +291,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 108, left = 309, top = 452, feet = -195;
+        const float size = 116, step = size + 5, left = 355, top = 350, feet = -195;
         string[] grid =
         [
             "....m",
@@ -308,22 +303,22 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "What does Rabbit do on the ice? And on soap?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
+            ("skate", "Rabbit can skate on ice. Can she skate on soap?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
                 AsOne(Friend("rabbit", -540, Pose.Stand, 1.05f, feet), Pic("🧼", -170, feet + 120, 260)),
                 Friend("rabbit", -760, Pose.Skate, 1.05f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
-            ("medal", "Bear won! This isn't chocolate. What is it?", 4, 0, true, Stadium(1.3f, Mood.Day, Until(
+            ("medal", "Bear, your medal isn't chocolate! What is it?", 4, 0, true, View(Place.Restaurant, 1.3f, Mood.Day, Until(
                 AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
                 Friend("bear", -430, Pose.Eat, 1.05f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
-            ("arrow", "It flies into the red circle. What is it?", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(Pic(Arrow, -790, 90, 330).Floating().Turned(45), Flies(-1200, 90, 460, -400)))),
-            ("bow", "Panda has an arrow. What else does he need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
+            ("arrow", "The arrow flies to the yellow circle. What flies?", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(Pic(Arrow, -790, 90, 330).Floating().Turned(45), Flies(-1200, 90, 460, -400)))),
+            ("bow", "An arrow can't fly without a bow. What does Panda need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
                 AsOne(Friend("panda", -600, Pose.Shrug, 1.05f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.05f, feet), Snail(-60, feet + 60, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
-        Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + c.Column * (size + 5), top - c.Row * (size + 5), size, size,
+        Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + c.Column * step, top - c.Row * step, size, size,
             new Shape { Color = Color.White, Radius = 18, Border = 5, BorderColor = "#8FA5C9" },
             Later("light", Flat("", 0, 0, size, size, "#FFE27A", 18)),
-            Later("right", Text($"{c.Letter}", 90, 0, 2, size, color: Color.Ink, weight: 800))))];
+            Later("right", Text($"{c.Letter}", 104, 0, 2, size, color: Color.Ink, weight: 800))))];
         char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
         var part = new C12_L17_V8
         {
@@ -345,10 +340,10 @@ public sealed partial class C12_L17 : Lesson
                     .Select(n => word.Down ? $"{word.Column} {word.Row + n}" : $"{word.Column + n} {word.Row}")
                     .Select(name => slots.First(s => s.Name == name))],
             };
-            // In the corner of the word's first box.
-            return Panel(word.Word, left + word.Column * (size + 5) - 50, top - word.Row * (size + 5) + 46, 66, 66, "#FFD65C", choose, Text($"{i + 1}", 50, 0, 0, 66, weight: 800), RightMark(66, 66)).Calls(part.buttonCallBack);
+            // Before the word's first box.
+            return Panel(word.Word, left + (word.Down ? word.Column : word.Column - .82f) * step, top - (word.Down ? word.Row - .82f : word.Row) * step, 76, 76, "#FFD65C", choose, Text($"{i + 1}", 58, 0, 0, 76, weight: 800), RightMark(76, 76)).Calls(part.buttonCallBack);
         })];
-        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -310))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, -390, -310))];
         return On(Place.Garden, Scene(part,
         [
             Named("pictures", AsOne(words.Select((w, i) =>
@@ -357,7 +352,7 @@ public sealed partial class C12_L17 : Lesson
                 return i == 0 ? picture : Later(picture);
             }))),
             // The crossword lies on the picture.
-            Box(535, 174, 800, 724, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
+            Box(555, 85, 770, 890, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
             .. slots,
             .. buttons,
             .. homes,
