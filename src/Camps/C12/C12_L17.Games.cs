@@ -10,6 +10,12 @@ public sealed partial class C12_L17
     // With her number, somewhere on her way.
     static Node Snail(float x, float y = -330, float size = 260) => Pic("🐌", x, y, size).Moves(x - 40, y, .1f, 4);
 
+    static Node Champion(float x, float y, float size) => AsOne(Pic("🐌", x, y, size), Pic("🥇", x - size * .16f, y - size * .26f, size * .27f).Floating());
+
+    /// <summary>A round number, as it sticks on a shell.</summary>
+    static Node Number(string number, float x, float y, float size = 190) => AsOne(
+        Oval(0, 0, size, size * .94f, Color.White, "#DCE4F5"), Text(number, size * .68f, 0, 0, size, weight: 800)).At(x, y).Turned(-7);
+
     /// <summary>An arrow flies to the right, and its point arrives there.</summary>
     static Node Flies(float x, float y, float length, float to) => Pic(Arrow, x, y, length * .76f).Floating().Turned(-45).Moves(to - length * .28f, y, .3f, .4f);
 
@@ -44,7 +50,7 @@ public sealed partial class C12_L17
                 Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230).Floating(),
                     Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
             ("The race is over! What does Owl wave?", "flag", Page(Place.Playground, Friend("owl", -260, Pose.Cheer, 1.35f), Friend("rabbit", 430, Pose.Run, 1.15f))),
-            ("What does Snail need, if she wants to take part?", "nothing", Page(Place.Garden, Snail(0, -60, 760))),
+            ("Snail has her number. What else does she need?", "nothing", Page(Place.Garden, Pic("🐌", 0, -60, 760), Number("1", 120, 20))),
         ];
         Color[] colours = [Color.Red, Color.Orange, Color.Green, Color.Blue, "#9B6BD6", "#E87FA6"];
         var book = new SentenceBook(-50);
@@ -52,12 +58,13 @@ public sealed partial class C12_L17
         Node[] played =
         [
             View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -260, Pose.Skate, 1.4f, -400).Moves(60, -400, .1f, 2), Snail(620, -230, 360)),
-            View(Place.Garden, 1.4f, Mood.Evening, HasShot(-440, 1.35f, -400), Aim(460, 0, 640), Flies(-200, 0, 460, 440)),
+            View(Place.Garden, 1.4f, Mood.Evening, Pic("🌳", 430, 110, 1060), Pic("🍎", 330, 240, 190).Floating(), Pic("🍎", 620, 200, 190).Floating(),
+                HasShot(-480, 1.35f, -400), Flies(-200, 120, 400, 430), Pic("🍎", 480, 120, 230).Floating().Moves(480, -300, .7f, .4f), Snail(180, -300, 270)),
             // The frog brings it back.
             View(Place.Park, 1.6f, Mood.Evening, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("jun", -600, Pose.Cheer, 1.3f, -400)),
             View(Place.Snow, 1.8f, Mood.Evening, Pic("💨", -680, -160, 360).Floating(), Friend("mei", -260, Pose.Run, 1.4f, -400).Moves(200, -400, .1f, 1.8f)),
             View(Place.Playground, 1.5f, Mood.Day, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
-            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.1f, -400), Friend("bear", 680, Pose.Cheer, 1.1f, -400), Pic("🐌", 0, -60, 800), Panel("number", 90, -20, 210, 150, Color.White, Text("1", 130, 0, 0, 200, weight: 800)).Comes(.1f), new Confetti()),
+            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", -660, Pose.Clap, 1.1f, -400), Friend("bear", 680, Pose.Cheer, 1.1f, -400), AsOne(Pic("🐌", 0, -60, 800), Number("1", 127, 20, 210)).Moves(-60, 0, .2f, 2), new Confetti()),
         ];
         foreach (var (a, page) in asked.Zip(played)) buttons.First(button => button.Name == a.Answer)["right"].Add(new ComesAlive { Does = page, Stays = page == played[^1] });
         var part = new C12_L17_V2
@@ -94,7 +101,7 @@ public sealed partial class C12_L17
                 View(Place.Park, 1.3f, Mood.Day, Pic("🥅", -660, 40, 560), Pic("🥅", 230, 40, 560), teams), new Instead { of = teams },
                 Pic("🐸", 230, -90, 320).Comes(.1f), Kicks(-560, 1.25f, -400, 230, 100)),
             Riddle("\"Me, too!\" says Snail, and puts on her number.", "take part", "Olympics, medal", "Take part!",
-                View(Place.Garden, 1.6f, Mood.Evening, Friend("fox", -680, Pose.Laugh, 1, -400), ready), Panel("number", 20, -60, 170, 120, Color.White, Text("1", 100, 0, 0, 160, weight: 800)).Comes(.2f)),
+                View(Place.Garden, 1.6f, Mood.Evening, Friend("fox", -680, Pose.Laugh, 1, -400), ready), Number("1", 40, -50).Comes(.2f)),
             Riddle("The flame is burning, and two hundred flags are coming in.", "Olympics", "soccer, athlete", "Olympics!",
                 View(Place.Hills, 1.3f, Mood.Evening, parade), Stadium(1, Mood.Day, World("panda", "rabbit").At(-220, 0))),
             Riddle("She's trained for four years, and now her shoelace is undone.", "athlete", "arrow, Olympics", "Athlete!",
@@ -162,36 +169,38 @@ public sealed partial class C12_L17
 
     public Node V9()
     {
-        static Node Medal(string picture, float x, float y, float size = 170) => Pic(picture, x, y, size).Floating();
-        static Node Number(string number, float x, float y) => Panel("number", x, y, 190, 140, Color.White, Text(number, 110, 0, 0, 170, weight: 800)).Comes(.1f);
+        static Node Medals(float x, float y) => AsOne(Pic("🥈", x - 120, y + 60, 230).Floating(), Pic("🥇", x, y, 250).Floating(), Pic("🥉", x + 120, y + 60, 230).Floating());
+        static Node Shelled() => AsOne(Pic("🐌", -420, -80, 660), Number("1", -315, -10), Pic("🐢", 280, -120, 600), Number("2", 330, -60));
         var quiz = new CCC().Closes(Place.Park,
             // She leaves for the next ones tonight.
-            Track(Mood.Evening, Friend("owl", 620, Pose.Wave, 1.3f, -400), Snail(-160, -60, 860), Pic("🎒", 40, 330, 330).Floating().Turned(-8), Medal("🥇", -310, -170, 250)),
-            ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Stadium(1, Mood.Day, Flame(-100, 40, .9f)), Stadium(1.2f, Mood.Evening, World("panda", "rabbit").Sized(1.1f).At(-200, 40))))),
-            ("Who do you think [will] win?", ["was", "has"], Page(Place.Playground, Until(AsOne(Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f)),
-                Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),
+            Track(Mood.Evening, Friend("owl", 620, Pose.Wave, 1.3f, -400), Champion(-160, -60, 860), Pic("🎒", 40, 330, 330).Floating().Turned(-8)),
+            ("The Olympics take [place] every four years.", ["time", "part"],
+                Page(Place.Hills, Until(Stadium(1, Mood.Day, Flame(-200, 40, 1.1f)), Stadium(1.2f, Mood.Evening, World("panda", "rabbit").Sized(1.1f).At(-200, 115))))),
+            ("Who do you think [will] win?", ["was", "has"],
+                Track(Mood.Day, Until(AsOne(Friend("fox", -560, Pose.Run, 1.35f), Friend("rabbit", 120, Pose.Run, 1.4f)),
+                    Friend("fox", -640, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 410, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Snail(-80, -110, 600)))),
             ("She has [won] three medals, one of each colour.", ["win", "winning"],
-                Page(Place.Playground,
-                    Until(Friend("mei", 0, Pose.Run, 1.4f), Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -110, -70, 220).Comes(.1f), Medal("🥇", 0, -130, 220).Comes(.3f),
-                        Medal("🥉", 110, -70, 220).Comes(.5f)))),
-            ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560), Until(AsOne(), Number("1", -250, -60), Number("2", 400, -60)))),
-            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Aim(430, 0, 620), Until(Archer(-460, 1.35f), HasShot(-460, 1.35f), Flies(-160, 0, 460, 410)))),
+                Track(Mood.Evening, Until(AsOne(Friend("mei", -160, Pose.Stand, 1.5f).Feels(Feeling.Proud), Medals(-160, -110)),
+                    AsOne(Friend("mei", -160, Pose.Cheer, 1.5f), Medals(-160, -110)).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎵", 200, 260, 230).Floating().Comes(.2f), Pic("🎶", -560, 260, 260).Floating().Comes(.5f)))),
+            ("Everybody may take [part], even with a shell.", ["place", "off"],
+                Page(Place.Garden, Until(Shelled(), Shelled().Moves(-90, 0, .1f, 2), Pic("💨", 690, -190, 260).Floating().Comes(.1f)))),
+            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"],
+                Page(Place.Forest, Pic("🎈", 60, 110, 430).Floating(), Until(AsOne(Archer(-560, 1.35f), Pic("🎈", 340, 0, 430).Floating()),
+                    HasShot(-560, 1.35f), Flies(-260, 40, 420, 330), Pic("💥", 340, 40, 430).Floating().Comes(.5f), AsOne(new Confetti())))),
             ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"],
-                Page(Place.Kitchen,
-                    Until(Friend("grandpa", -460, Pose.Eat, 1.2f, holds: "🥄"), Friend("grandpa", -460, Pose.Head, 1.2f),
-                        Pic(Arrow, -60, 460, 500).Turned(150).Floating().Moves(330, 150, .1f, .3f), Pic("💦", 60, 130, 300).Floating().Comes(.4f)),
-                    Pic("soup", 260, -140, 660))),
+                Page(Place.Kitchen, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic(Arrow, 150, 130, 460).Floating().Turned(-170)),
+                    // It's as good as a spoon.
+                    Friend("grandpa", -500, Pose.Eat, 1.3f, holds: Arrow).Feels(Feeling.Yummy)), Pic("soup", 180, -130, 700)))),
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive"],
-                Page(Place.Snow, Oval(0, -360, 1700, 190, "#CBEBFF", "#9AD2F2"),
-                    Until(AsOne(Friend("rabbit", -320, Pose.Stand, 1.25f), Friend("mouse", 360, Pose.Toes, 1.5f)),
-                        Friend("rabbit", -560, Pose.Skate, 1.25f).Moves(-120, Ground0, .1f, 1.5f), Friend("mouse", 600, Pose.Skate, 1.5f).Moves(380, Ground0, .1f, 1.5f)))),
+                Page(Place.Snow, Oval(-100, -360, 1700, 190, "#CBEBFF", "#9AD2F2"),
+                    Until(AsOne(Friend("rabbit", -540, Pose.Skate, 1.3f), Friend("mouse", 150, Pose.Skate, 1.6f)),
+                        Friend("rabbit", -640, Pose.SitOnTheGround, 1.3f), Friend("mouse", 320, Pose.SitOnTheGround, 1.6f), Pic("🐧", -600, -190, 480).Moves(-150, -190, .1f, .8f)))),
             ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"],
-                Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),
+                Page(Place.Bedroom, Until(AsOne(Friend("mei", -260, Pose.Eat, 1.4f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 330, -230, 420)), Pic(Athlete, -60, 0, 940).Floating()))),
             ("In America football is called [soccer].", ["sock", "supper"],
-                Page(Place.Playground,
-                    Until(AsOne(Friend("jun", -360, Pose.Stand, 1.3f), Pic("⚽", 60, -160, 380)), Kicks(-360, 1.3f, Ground0, 560, 60, 330)),
-                    Pic("🐸", 560, -180, 330))),
-            ("She bit into her gold [medal] and smiled.", ["model", "middle"], Page(Place.Theatre, Until(Friend("mei", 0, Pose.Cheer, 1.4f), Friend("mei", 0, Pose.Eat, 1.4f, holds: "🥇"), Pic("🍫", 480, 60, 330).Floating().Comes(.6f)))));
+                Page(Place.Park, Pic("🥅", 330, -70, 640), Pic("🐸", 330, -170, 340), Until(AsOne(Friend("jun", -500, Pose.Stand, 1.4f), Pic("⚽", -120, -220, 330)), Kicks(-500, 1.4f, Ground0, 330, 90, 330)))),
+            ("She bit into her gold [medal] and smiled.", ["model", "middle"],
+                Page(Place.Theatre, Until(Friend("mei", -160, Pose.Eat, 1.5f, holds: "🥇"), Friend("mei", -260, Pose.Laugh, 1.5f), Pic("🍫", 300, -20, 480).Floating().Comes(.2f)))));
         return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
     }
 }

@@ -119,16 +119,16 @@ public sealed partial class C12_L17 : Lesson
         ([("🐌 happy", "Have I missed much?")],
             Stadium(1.8f, Mood.Evening, Box(-640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Snail(130, -40, 860), Box(640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Box(0, -150, 1280, 60, 12, "#F0506A", "#C22F4B"))),
         ([("owl", "Gold, for the longest race in history!"), ("🐌 happy", "Thank you. When are the next games? I should leave now.")],
-            Stadium(1.4f, Mood.Day, Friend("owl", -520, Pose.Clap, 1.35f, -440), Pic("🐌", 200, -90, 760), Pic("🥇", 60, 0, 260).Floating().Comes(.5f), Pic("🎒", 740, -230, 360), new Confetti())));
+            Stadium(1.4f, Mood.Day, Friend("owl", -520, Pose.Clap, 1.35f, -440), Champion(200, -90, 800), Pic("🎒", 740, -230, 360), new Confetti())));
 
     public Node V3() => TellAndAsk(
     [
         new("Olympics",
-            Olympics, "The Olympics take place every four years, in summer and in winter.",
+            Olympics, "The Olympics take place every four years, and everybody comes.",
             "People from all over the world meet at this flame. Where are they?"),
         Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "It's gold, and she even sleeps with it. What is it?"),
-        Taught("archery", "In archery you hold your breath, and the world gets quiet.", "The arrow hits the middle. Which sport is it?"),
-        Taught("soccer", "Soccer is the same game, only the name has moved to America.", "You kick the ball. What do you play?"),
+        Taught("archery", "Panda has a bow and an arrow. His sport is archery.", "The arrow hits the middle. Which sport is it?"),
+        Taught("soccer", "Jun kicks the ball into the goal. He plays soccer.", "You kick the ball. What do you play?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Rabbit do on the ice?"),
         Taught("athlete", "This athlete trains every day, even on her birthday.", "She runs, and she has number seven. Who is she?"),
     ],
@@ -245,11 +245,11 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Line, string Answer, string Told, Node Seen)[] asked =
         [
-            ("Who do you think will win the race? And what?", "Mei,gold", "Mei has won gold!",
+            ("Mei was the fastest. Give her the gold medal!", "Mei,gold", "Mei has won gold!",
                 Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic("🥇", 0, -80, 270).Floating(), new Confetti())),
-            ("Who says \"croak\"? And what has she won?", "Frog,three medals", "She has won three medals, and now she can't jump.",
+            ("Frog jumped three times. Give her three medals!", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),
-            ("Who lifted a hundred kilos? And then what?", "Bear,a sandwich", "Bear has lifted a sandwich.",
+            ("Bear is strong and hungry. Give him a sandwich!", "Bear,a sandwich", "Bear has lifted a sandwich.",
                 View(Place.Theatre, 1.2f, Mood.Day, Lifter(0, "🥪"))),
         ];
         var part = new C12_L17_V6
