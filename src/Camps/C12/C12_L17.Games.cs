@@ -87,7 +87,7 @@ public sealed partial class C12_L17
     public Node V4()
     {
         Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400),
-            teams = AsOne(Friend("jun", -690, Pose.Beg, .8f, -400), Friend("rabbit", -460, Pose.Beg, .8f, -400), Friend("bear", 30, Pose.Beg, .8f, -400), Friend("panda", 270, Pose.Beg, .8f, -400)),
+            teams = AsOne(Friend("jun", -740, Pose.Jump, .95f, -400), Friend("rabbit", -480, Pose.Stand, .95f, -400), Friend("bear", 10, Pose.Stand, .95f, -400), Friend("panda", 255, Pose.Jump, .9f, -400), Pic("⚽", -220, 40, 260).Floating().Bobs(0, 130, .3f)),
             mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8),
                 Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)),
             bear = Friend("bear", -200, Pose.Beg, 1.35f, -400), ready = Pic("🐌", -60, -110, 660),

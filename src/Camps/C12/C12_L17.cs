@@ -99,7 +99,7 @@ public sealed partial class C12_L17 : Lesson
                 AsOne(new[] { (-380, 60, 190), (640, 130, 260), (760, -160, 170) }.Select(b => Pic("🫧", b.Item1, b.Item2, b.Item3).Floating().Bobs(0, 30, .3f))))),
         ([("panda", "Archery! Where did my arrow go?")],
             View(Place.Forest, 1.3f, Mood.Day, HasShot(-480, 1.4f, -440),
-                Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 250, 70, 330).Turned(100).Floating())),
+                Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 195, -140, 330).Turned(-45).Floating())),
         ([("bear", "Have I won?")],
             View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, "🥇"), Pic(Arrow, 190, 430, 330).Turned(180).Floating())),
         ([("jun shouts", "Soccer!")],
@@ -224,10 +224,10 @@ public sealed partial class C12_L17 : Lesson
             ],
                 Yard(
                     Friend("owl", -600, Pose.Head, 1.3f),
-                    // The box lies on its side, and his feet look out of the mountain.
+                    // The box lies on its side, and he looks out of the mountain.
                     Box(560, -80, 700, 620, 30, "#6B4426", "#4A2D18"), Plank(560, 220, 760, 60), Plank(230, -80, 60, 620), Plank(890, -80, 60, 620),
-                    Friend("fox", 400, Pose.Stand, .9f, 170).Turned(-180).Meant(), Pic("🏹", 720, 20, 420).Turned(25).Floating(),
-                    AsOne(new[] { ("🏀", 620, -110, 280), ("⚽", 180, -210, 290), ("🏐", 790, -200, 280), ("🏈", 20, -310, 180), ("⚽", 400, -180, 370), ("⛸️", 620, -260, 330) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
+                    Pic("🏹", 760, 40, 420).Turned(25).Floating(), Friend("fox", 450, Pose.Stand, 1.15f, -460).Feels(Feeling.Shy).Meant(),
+                    AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 420, -220, 350), ("⛸️", 630, -270, 310) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
                 Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: "⛸️"), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
@@ -303,8 +303,8 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "Rabbit can skate on ice. Can she skate on soap?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
-                AsOne(Friend("rabbit", -540, Pose.Stand, 1.05f, feet), Pic("🧼", -170, feet + 120, 260)),
+            ("skate", "Rabbit can skate on ice. What does she do on soap?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
+                AsOne(Friend("rabbit", -470, Pose.Stand, 1.05f, feet), Pic("🧼", -80, feet + 120, 260)),
                 Friend("rabbit", -760, Pose.Skate, 1.05f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
             ("medal", "Bear, your medal isn't chocolate! What is it?", 4, 0, true, View(Place.Restaurant, 1.3f, Mood.Day, Until(
                 AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
