@@ -198,7 +198,7 @@ public sealed partial class C12_L17
             ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"],
                 Page(Place.Bedroom, Until(AsOne(Friend("mei", -260, Pose.Eat, 1.4f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 330, -230, 420)), Pic(Athlete, -60, 0, 940).Floating()))),
             ("In America football is called [soccer].", ["sock", "supper"],
-                Page(Place.Park, Pic("🥅", 330, -70, 640), Pic("🐸", 330, -170, 340), Until(AsOne(Friend("jun", -500, Pose.Stand, 1.4f), Pic("⚽", -120, -220, 330)), Kicks(-500, 1.4f, Ground0, 330, 90, 330)))),
+                Page(Place.Park, Pic("🥅", 330, -70, 640), Pic("🐸", 330, -170, 340), Until(AsOne(Friend("jun", -500, Pose.Stand, 1.4f), Pic("⚽", -120, -220, 330)), Kicks(-500, 1.4f, Ground, 330, 90, 330)))),
             ("She bit into her gold [medal] and smiled.", ["model", "middle"],
                 Page(Place.Theatre, Until(Friend("mei", -160, Pose.Eat, 1.5f, holds: "🥇"), Friend("mei", -260, Pose.Laugh, 1.5f), Pic("🍫", 300, -20, 480).Floating().Comes(.2f)))));
         return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");

@@ -65,7 +65,7 @@ public sealed partial class C12_L17 : Lesson
         Sprite.Paint(Athlete, () =>
         [
             Friend("mei", 0, Pose.Run, 1.05f, -280),
-            Panel("number", -6, -80, 120, 90, Color.White, Text("7", 80, 0, 0, 120, weight: 800)),
+            Seven(-6, -80, 120),
         ]);
         Sprite.Paint(TakePart, () =>
         [
@@ -83,7 +83,7 @@ public sealed partial class C12_L17 : Lesson
     /// <summary>Friends from everywhere, and the flame between them.</summary>
     static Node World(params string[] who) => AsOne([Flame(0, 60, .7f), .. who.Zip(SideBySide(who.Length, 1440f / who.Length), (one, x) => Friend(one, x, Pose.Cheer, 1, -420))]);
 
-    static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
+    static Node Seven(float x, float y, float size) => Panel("number", x, y, size, size * .78f, Color.White, Text("7", size * .67f, 0, 0, size, weight: 800));
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
@@ -140,18 +140,18 @@ public sealed partial class C12_L17 : Lesson
             Pic("🥇", 65, -160, 130).Wobbles(12, .4f),
             Pic("🥇", 140, -130, 130).Wobbles(12, .6f),
             Pic("🎵", 280, 60, 130).Floating().Comes(.6f)),
-        Lawn(
+        Page(Place.Garden,
             Archer(-250, .85f),
             Aim(230, 30, 400)),
         Page(Place.Park,
             Pic("🥅", 160, -180, 340),
-            Kicks(-230, .85f, Ground0, 160, -180, 170)),
+            Kicks(-230, .85f, Ground, 160, -180, 170)),
         Page(Place.Snow,
-            Friend("rabbit", -260, Pose.Skate, .9f).Moves(130, Ground0, .1f, 1.2f),
+            Friend("rabbit", -260, Pose.Skate, .9f).Moves(130, Ground, .1f, 1.2f),
             Pic("🧣", -420, -90, 150).Moves(-110, -90, .4f, 1.3f)),
         Page(Place.Playground,
             Friend("👧🏼", -40, Pose.Run, .95f),
-            Panel("number", -40, -165, 120, 96, Color.White, Text("7", 80, 0, 0, 110, weight: 800)),
+            Seven(-40, -165, 120),
             Pic("🎂", 270, -220, 230))
     ],
     [
@@ -161,7 +161,7 @@ public sealed partial class C12_L17 : Lesson
         View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
         View(Place.Park, 1.6f, Mood.Evening, Kicks(-230, 1.45f, -400, 400, -40, 380)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
-        View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Panel("number", 0, -130, 150, 120, Color.White, Text("7", 100, 0, 0, 140, weight: 800)), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
+        View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Seven(0, -130, 150), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
     ]);
 
     static readonly (string Name, Sprite Picture)[] heap =
@@ -286,8 +286,6 @@ public sealed partial class C12_L17 : Lesson
 
     static Node ThreeMedals(float x, float y, float size) => AsOne(
         [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic("🥇", x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
-
-    const float Ground0 = Kestova.Lessons.Kit.Ground;
 
     public Node V8()
     {
