@@ -41,7 +41,7 @@ public sealed partial class C10_L08 : Lesson
     public override Phrase[] Tale => ["The friends are going to put on a play.", "All the costumes have holes, and Grandma's sewing box saves the day."];
 
     const string Play = SleepyDragon.Play,
-        Red = "#E5484D", Blue = "#3D9BFF", Green = "#57C568", Yellow = "#FFC93C",
+        Red = "#E5484D", Blue = "#3D9BFF", Green = "#57C568", Yellow = "#FFC93C", Dark = "#3B3350",
         Striped = "t-shirt-striped", Spotted = "t-shirt-spotted", Checked = "t-shirt-checked", Plain = "t-shirt-plain",
         Cape = $"sewn/cape/stripes/{Red}", Patch = "patched trousers", Sew = "grandma sews", Crown = "👑", HighCrown = "crown on top", Boot = "wide boot";
 
@@ -151,11 +151,10 @@ public sealed partial class C10_L08 : Lesson
             ("bear laughs", "King Fox, I can see your pants!",
                 Page(new Backdrop(Place.Theatre, Mood.Night),
                     Spotlight(-260, 1000),
-                    Friend("fox", -260, Pose.Head, 1.45f, -430, wears: Crown).Feels(Feeling.Shy),
-                    Pic("🩲", -260, -185, 250),
-                    Wide(Pic($"sewn/worn cape/stripes/{Red}/hole", -260, -190, 560).Floating(), 1.2f),
-                    Fur(1.45f).At(-260, -430),
-                    Friend("bear", 520, Pose.Laugh, 1.4f, -430))),
+                    InCape(Friend("fox", -260, Pose.Head, 1.45f, -420, wears: Crown).Dressed(trousers: "#EE7B30").Feels(Feeling.Shy), 1.45f, 66),
+                    Pic($"sewn/pants/dots/{Red}", -260, -222, 350).Floating(),
+                    Pic("💨", -760, -60, 330),
+                    Friend("bear", 640, Pose.Laugh, 1.4f, -430))),
             ("pip surprised", "I'm going to wear this tail, but it's falling off!",
                 Backstage(Mood.Day, 1.5f, -400, Pic($"sewn/tail/bigdots/{Green}", 260, -120, 620).Turns(24, 1.2f, .4f).Moves(430, -260, 1.2f, .4f), Friend("pip", -120, Pose.Head, 1.6f, -420))),
             ("jun surprised", "These checked trousers have only one leg!",
@@ -241,15 +240,24 @@ public sealed partial class C10_L08 : Lesson
         Scenic.Box(x, y, width + 60, 26, 13, "#D9A06B", "#B97C48"),
     ]);
 
-    const float HoleX = 215, HoleY = 120, CostumeSize = 640;
+    const float HoleX = 350, HoleY = 70, CostumeSize = 1010, HoleSize = CostumeSize * Costumes.Hole;
 
-    static Node Costume(string look) => Pic($"sewn/{look}/hole", HoleX, HoleY, CostumeSize).Floating();
+    /// <summary>On a line hangs a costume as large as a door, and somebody looks through its hole.</summary>
+    static Node Hung(Backdrop place, string look, Node looks) => View(place, 1.3f, 0, 50,
+    [
+        Glow(HoleX, HoleY, 1700),
+        looks.Meant(),
+        Scenic.Stroke("M -1000 -500 Q 300 -420 1000 -500", 12, "#FFF3D6"),
+        Scenic.Stroke("M -1000 -330 L -130 -330 M -1000 -10 L -130 -10", 9, "#FFF3D6"),
+        Scenic.Plank(-130, 20, 30, 960),
+        Pic($"sewn/{look}/hole", HoleX, HoleY, CostumeSize).Floating(),
+    ]);
 
-    /// <summary>Costumes with a hole in the same place, and pieces of cloth beside them, a few at once. Who has lost one wears it as soon as it's whole.</summary>
-    static Node Holes(C10_L08_V3 part, Place place, string task,
-        IReadOnlyList<(string Name, string Look)> pieces, (float X, float Y, float Size) at, (float Width, float Height) card, bool hang,
-        IEnumerable<Node> shown, IEnumerable<Node> scenery, Vector2[] lie,
-        params IReadOnlyList<(string Line, string Piece, string Reply, Node Torn, Node Mended)> asked)
+    static Node Looks(string who, float size = 1.2f) => Friend(who, HoleX, Pose.Stand, size, HoleY - 375 * size).Feels(Feeling.Surprised);
+
+    /// <summary>Costumes hang beside whoever needs one, a few at once. The right one is dragged to its place, and a page shows who wears it.</summary>
+    static Node Costumed(C10_L08_V3 part, Place place, string task, IReadOnlyList<(string Name, string Look)> pieces, (float X, float Y, float Size) at, float card, Vector2[] lie,
+        Node shown, params IReadOnlyList<(string Line, string Piece, string Reply, Node Waits, Node Worn)> asked)
     {
         part.isTutorial = true;
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
@@ -259,92 +267,80 @@ public sealed partial class C10_L08 : Lesson
             .. asked.Select(a => Ask(a.Line, $"{a.Piece},hole").Reply(a.Reply)),
         ];
         part.dragItems = [.. pieces.Select(p => new Card { _identifier = p.Name, _sprite = $"sewn/{p.Look}" })];
-        part.dragItemList = [.. pieces.Select(p => DragCard(p.Name, card.Width, card.Height, $"sewn/{p.Look}"))];
+        part.dragItemList = [.. pieces.Select(p => DragCard(p.Name, card, card, $"sewn/{p.Look}"))];
         foreach (var piece in part.dragItemList) piece["face"]["Image"].Fill(8);
         var hole = Group("hole", at.X, at.Y, at.Size, at.Size,
         [
             new Shape { Color = Color.Clear },
-            .. pieces.Select(p => Later(Named(p.Name, AsOne(asked.FirstOrDefault(a => a.Piece == p.Name).Mended is { } mended
-                ? Group("worn", -at.X, -at.Y, World.Width, World.Height, mended)
-                : Pic($"sewn/{p.Look}", 0, 0, at.Size))))),
+            .. pieces.Select(p => Later(Named(p.Name, Group("worn", -at.X, -at.Y, World.Width, World.Height, asked.FirstOrDefault(a => a.Piece == p.Name).Worn)))),
         ]);
         PlacesFor(part, hole);
-        Node[] homes = [.. part.dragItemList.Select((piece, i) => Home(piece, lie[i % lie.Length].X, lie[i % lie.Length].Y)).Select(home => hang ? home.AsThing() : home)];
-        return On(place, Scene(part,
-            Named("Tutorial", AsOne(shown)),
+        Node[] homes = [.. part.dragItemList.Select((piece, i) => Home(piece, lie[i % lie.Length].X, lie[i % lie.Length].Y).AsThing())];
+        return Covered(On(place, Scene(part,
+            Named("Tutorial", shown),
             Later(Named("Problem", AsOne(
-            [
-                .. scenery,
-                Group("Left Patterns", 0, 0, 0, 0, asked.Select(a => Later(Named(a.Piece, a.Torn)))),
+                Group("Left Patterns", 0, 0, 0, 0, asked.Select(a => Later(Named(a.Piece, a.Waits)))),
                 AsOne(homes),
                 FewAtOnce.Of(part.dragItemList, homes, lie.Length),
-                hole,
-            ])))));
+                hole))))));
     }
 
-    static Node EveningRoom() => AsOne(Landscape(new(Place.Room, Mood.Evening), 1.4f, -300, 60), Glow(HoleX, 120, 1700));
-
-    public Node V3() => Covered(Holes(new C10_L08_V3(), Place.Room, "Every costume has a hole. Find the piece that looks the same!",
+    public Node V3() => Costumed(new C10_L08_V3(), Place.Room, "Every costume has a hole. Find the piece that looks the same!",
         [
             ("checked piece", $"cloth/squares/{Green}"),
             ("plain piece", $"cloth/plain/{Green}"),
             ("striped piece", $"cloth/stripes/{Red}"),
             ("spotted piece", $"cloth/dots/{Blue}"),
         ],
-        (HoleX, HoleY, CostumeSize * Costumes.Hole), (215, 200), false,
-        [
-            EveningRoom(), Friend("grandma", -680, Pose.Hold, 1.2f, -415, holds: "🪡"),
-            Rail(HoleX, 445, 1120), Costume("cape/stripes/#9B6BD6"),
-            Pic("sewn/cloth/stripes/#9B6BD6", 780, -180, CostumeSize * Costumes.Hole).Moves(HoleX, HoleY, 2.4f, 1.2f),
-        ],
-        [EveningRoom(), Rail(HoleX, 445, 1120), Friend("grandma", -680, Pose.Hold, 1.2f, -415, holds: "🪡")],
-        [.. SideBySide(4, 240).Select(x => new Vector2(HoleX + x, -268))],
+        (HoleX, HoleY, HoleSize), 250, [new(-720, 200), new(-370, 200), new(-720, -120), new(-370, -120)],
+        AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: "🪡"), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Floating().Moves(HoleX, HoleY, 2.4f, 1.2f)),
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
-            Costume($"cape/stripes/{Red}"), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.45f, -420))),
+            Hung(new(Place.Castle, Mood.Snow), $"cape/stripes/{Red}", Looks("fox")), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
-            Costume($"apron/dots/{Blue}"), View(new(Place.Kitchen), 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Wave, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
+            Hung(new(Place.Kitchen), $"apron/dots/{Blue}", Looks("bear", 1.05f)),
+            View(new(Place.Kitchen), 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Wave, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
-            Costume($"trousers/squares/{Green}"),
+            Hung(new(Place.Farm, Mood.Evening), $"trousers/squares/{Green}", Looks("jun")),
             Page(new Backdrop(Place.Castle, Mood.Evening),
                 Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
                     Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230).Floating(), 1.7f)).Moves(-60, -400, .1f, 1),
                 Pic("💨", 560, -250, 330).Comes(.6f))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
-            Costume($"dress/plain/{Green}"), Page(new Backdrop(Place.Castle, Mood.Night), Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown)))));
+            Hung(new(Place.Bedroom, Mood.Night), $"dress/plain/{Green}", Looks("mei")),
+            Page(new Backdrop(Place.Castle, Mood.Night), Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown))));
 
     // Everybody waits behind a screen, and jumps out in the costume that was thrown over it.
     public Node V4()
     {
-        const float x = 330, foot = -410;
-        (string Name, string Look)[] costumes =
-        [
-            ("thin lines", $"shirt/thin/{Blue}"),
-            ("thick lines", $"shirt/stripes/{Blue}"),
-            ("big dots", $"tail/bigdots/{Green}"),
-            ("bee squares", $"dress/bee/{Yellow}"),
-            ("lines and dots", "blanket/both/#F2647A"),
-            ("small dots", $"tail/smalldots/{Green}"),
-        ];
-        static Node Screen() => AsOne(SideBySide(3, 232).Select((at, i) => AsOne(
-            Scenic.Box(x + at, -190 - i % 2 * 22, 236, 500, 22, "#C98E5C", "#8D5932"),
-            Scenic.Box(x + at, -180 - i % 2 * 22, 192, 440, 14, "#FFF3D6", "#F3CF9A"),
-            Pic("🌸", x + at, -150 - i % 2 * 22, 110).Floating())));
-        static Node Behind(Backdrop place, Node who, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 50, [Glow(x, 150, 1300), .. with, who.Meant(), Screen(), Rail(-499, 340, 800)]);
-        return Covered(Holes(new C10_L08_V4(), Place.Theatre, "Brr! Who needs which costume? Throw it over the screen!", costumes, (x, -150, 560), (280, 310), true,
-            [Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.45f, foot)), Pic("sewn/shirt/stripes/#9B6BD6", -520, 150, 300).Moves(x, -120, 2.4f, 1.2f)],
-            [], [new(-764, 195), new(-499, 195), new(-234, 195)],
+        const float x = 670, foot = -410, size = 390;
+        static Node Screen() => AsOne(SideBySide(3, 166).Select((at, i) => AsOne(
+            Scenic.Box(x + at, -190 - i % 2 * 22, 170, 500, 22, "#C98E5C", "#8D5932"),
+            Scenic.Box(x + at, -180 - i % 2 * 22, 130, 440, 14, "#FFF3D6", "#F3CF9A"),
+            Pic("🌸", x + at, -150 - i % 2 * 22, 100).Floating())));
+        static Node Behind(Backdrop place, Node who) => View(place, 1.3f, 0, 50, Glow(x, 150, 1300), who.Meant(), Screen(), Rail(-300, 395, 1240));
+        return Costumed(new C10_L08_V4(), Place.Theatre, "Brr! Who needs which costume? Throw it over the screen!",
+            [
+                ("thin lines", $"shirt/thin/{Blue}"),
+                ("thick lines", $"shirt/thick/{Blue}"),
+                ("big dots", $"tail/bigdots/{Green}"),
+                ("bee squares", $"dress/bee/{Yellow}"),
+                ("lines and dots", "blanket/both/#F2647A"),
+                ("small dots", $"tail/smalldots/{Green}"),
+            ],
+            (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)],
+            AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, foot + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Floating().Moves(x, -90, 2.4f, 1.2f)),
             ("Panda plays the rain. He wants thin lines.", "thin lines", "Drip, drop! I'm so wet.",
-                Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.45f, foot)),
+                Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, foot + 60)),
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Floating().Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Floating().Bobs(0, -90, .6f))),
             ("Pip plays the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
-                Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.5f, foot + 130)),
+                Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.4f, foot + 150)),
                 View(new(Place.Cave), 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
             ("Mouse plays a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
-                Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.6f, foot + 190)),
+                Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.5f, foot + 190)),
                 View(new(Place.Meadow), 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
             ("Snail plays the horse. It wants lines and dots.", "lines and dots", "Snail likes to look fast.",
-                Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2.3f, foot + 110)),
-                View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470).Floating()).Moves(-120, -410, .1f, 2)))));
+                Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2, foot + 170)),
+                View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470).Floating()).Moves(-120, -410, .1f, 2))));
     }
 
     public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum, Mood.Evening),
@@ -406,7 +402,7 @@ public sealed partial class C10_L08 : Lesson
                     Ladybird(-330, Pose.Fly, 1.6f, -370).Moves(-330, -310, .1f, 1.2f),
                     Pic("🐞", 470, 120, 620).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1.2f),
                     Near("wildflowers", -760, -430, 520), Near("wildflowers", 800, -440, 560))),
-            Among(new(Place.SchoolYard, Mood.Evening), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["checked", "sew", "play"],
+            Among(new(Place.SchoolYard, Mood.Evening), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["checked", "play", "sew"],
                 Page(new Backdrop(Place.Theatre, Mood.Night),
                     Spotlight(0, 1250),
                     Friend("snail", 0, Pose.Cheer, 2.7f, -390), Pic("sewn/blanket/both/#F2647A", 120, -30, 460).Floating())),
@@ -433,7 +429,7 @@ public sealed partial class C10_L08 : Lesson
                     InShirt("dad", "plain", Yellow, -160, Pose.Shrug, 1.25f, -430),
                     Pic("❤️", -160, -115, 190).Floating().Comes(.5f),
                     Friend("pip", 470, Pose.Hold, 1.45f, -420, "🖌️"))),
-            Among(new(Place.LivingRoom, Mood.Night), "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["play", "cape", "sew"],
+            Among(new(Place.LivingRoom, Mood.Night), "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["spotted", "cape", "sew"],
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
                     Glow(-200, 100, 1700),
                     InCape(Friend("owl", 430, Pose.Shoulders, 1.5f, -420, wears: HighCrown).Feels(Feeling.Surprised), 1.5f, 0, Sewn("dots", Blue, -270, -300, 150)),
@@ -443,7 +439,7 @@ public sealed partial class C10_L08 : Lesson
         // One is near, one farther off, and the third between them.
         static QuestionPage Among(Backdrop place, string line, string answer, string reply, IReadOnlyList<string> three, Node then)
         {
-            (float X, float Y, float Size)[] stand = line.Length % 2 > 0 ? [(-600, -320, .84f), (0, -415, 1.12f), (620, -300, .8f)] : [(-570, -410, 1.1f), (40, -300, .8f), (610, -390, 1)];
+            (float X, float Y, float Size)[] stand = answer == "play" ? [(-760, -330, .8f), (0, -400, 1.3f), (760, -330, .85f)] : line.Length % 2 > 0 ? [(-600, -320, .84f), (0, -415, 1.12f), (620, -300, .8f)] : [(-570, -410, 1.1f), (40, -300, .8f), (610, -390, 1)];
             return new QuestionPage(line, answer, View(place, 1.3f, 0, 50,
                 [.. three.Zip(stand, (name, at) => Spot(name, at.X, at.Y + 360 * at.Size, 520 * at.Size, 740 * at.Size, Group("tries", at.X, at.Y, 0, 0, Tries(name, at.X)).Sized(at.Size)))]), reply).Then(then);
         }
@@ -458,8 +454,22 @@ public sealed partial class C10_L08 : Lesson
             "patch" => InPatched(0, Pose.Wave, 1.4f, 0),
             "cape" => AsOne(Scenic.Box(0, 50, 330, 110, 20, "#D9A06B", "#A9704A"), InCape(Friend("owl", 0, Pose.Wave, 1.2f, 100, wears: HighCrown), 1.2f, x < 0 ? 16 : -10)),
             "sew" => Friend("grandma", 0, Pose.Hold, 1.25f, 0, "🪡"),
-            _ => Pic(Play, 0, 280, 600),
+            _ => Puppets(),
         };
+
+        // Children sit before it and turn their backs to us.
+        static Node Puppets() => AsOne(
+            Scenic.Box(0, 290, 740, 580, 40, "#3B3E8F", "#7A4B9E"),
+            Friend("fox", -160, Pose.Wave, .66f, 160, wears: Crown).Floating(),
+            Friend("🐉", 150, Pose.Cheer, .66f, 160).Floating(),
+            Scenic.Stretched("scenery/velvet", -320, 300, 170, 560), Scenic.Stretched("scenery/velvet", 320, 300, 170, 560).Mirrored(),
+            Scenic.Stretched("scenery/pelmet", 0, 550, 800, 110),
+            Scenic.Box(0, 75, 780, 150, 20, "#D9A06B", "#A9704A"),
+            Back(-250, "#A9704A", "#E0605F", 60, 60), Back(0, "#F4F1FA", "#9B6BD6", 46, 130), Back(250, "#3B3350", "#57C568", 60, 60));
+
+        static Node Back(float x, Color fur, Color shirt, float earWide, float earHigh) => AsOne(
+            Scenic.Oval(x - 58, 115 + earHigh / 2, earWide, earHigh, fur), Scenic.Oval(x + 58, 115 + earHigh / 2, earWide, earHigh, fur),
+            Scenic.Oval(x, -20, 200, 150, shirt, shirt.Darker(.2f)), Scenic.Oval(x, 75, 180, 150, fur, fur.Darker(.15f)));
 
         static Node Ladybird(float x, Pose pose, float size, float foot) => Group("ladybird", x, foot, 0, 0,
             AsOne(new[] { -1, 1 }.Select(side => Scenic.Oval(side * 150 * size, 290 * size, 300 * size, 170 * size, "#FFFFFFE0", "#A9D4FFB0").Edged(8, "#6FB2F5").Turned(side * 28))),
@@ -554,16 +564,21 @@ public sealed partial class C10_L08 : Lesson
     public Node V9()
     {
         const float floor = -212, size = 1.1f, near = 1.13f, boards = -306;
-        Node Bear(Pose pose) => InShirt("bear", "squares", Green, -120, pose, size, floor);
+        Node Bear(Pose pose, float x = -120, float size = size, float y = floor) => InShirt("bear", "squares", Dark, x, pose, size, y);
+        static Node Tiger(float x, Pose pose, float size = size, float y = floor) => InShirt("fox", "tiger", Dark, x, pose, size, y);
+        static Node Mushroom(float x, Pose pose, float size = size, float y = floor) => AsOne(InShirt("panda", "plain", "#FFF6E6", x, pose, size, y), Cap(x, y + 535 * size).Sized(.8f * size));
+        static Node Cap(float x, float y) => Group("cap", x, y, 0, 0,
+            Scenic.Cut("M -230 60 C -240 -90 -110 -190 0 -190 C 110 -190 240 -90 230 60 Q 0 110 -230 60 Z", 20, "#F0524F", "#B92F3A"),
+            Scenic.Oval(0, 110, 90, 76, Color.White), Scenic.Oval(-130, 40, 74, 70, Color.White), Scenic.Oval(130, 40, 74, 70, Color.White), Scenic.Oval(0, -10, 66, 50, Color.White));
         static Node Line() => Scenic.Stroke("M -900 -330 Q 260 -240 900 -330", 12, "#FFF3D6");
         (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
-            ("striped", "Fox plays a bee. He needs lines on his shirt.", "Bzzz! He's looking for honey.",
-                AsOne(Friend("fox", -260, Pose.Think, size, floor), Pic("🐝", 330, 60, 400).Floating()), AsOne(InShirt("fox", "stripes", Yellow, -260, Pose.Fly, .95f, floor - 50), Pic("🐝", 330, 60, 400).Floating().Bobs(0, 70, .1f), Pic("🍯", 640, -100, 230))),
-            ("spotted", "Panda is a wild cat tonight, with dots everywhere.", "Roar! Or was that his tummy?",
-                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🐆", 360, -20, 480)), AsOne(InShirt("panda", "dots", Blue, -260, Pose.Shout, size, floor), Pic("🐆", 360, -20, 480).Moves(1080, -20, .3f, .6f))),
-            ("checked", "Bear plays the picnic blanket. He needs squares.", "Don't put the cake on him!",
-                AsOne(Friend("bear", -260, Pose.Think, size, floor), Pic("🧺", 330, -30, 400)), AsOne(InShirt("bear", "squares", Green, -60, Pose.Sleep, size, floor + 24), Pic("🍰", -40, 200, 230).Floating().Comes(.3f), Pic("🧺", 560, -60, 330))),
+            ("striped", "Fox plays a tiger. He needs lines on his shirt.", "Roar! Now the real tiger is afraid.",
+                AsOne(Friend("fox", -260, Pose.Think, size, floor), Pic("🐅", 330, -10, 500)), AsOne(Tiger(-260, Pose.Shout), Friend("🐅", 400, Pose.Stand, 1.2f, floor).Feels(Feeling.Scared).Trembles(.2f))),
+            ("spotted", "Panda plays a mushroom. His hat needs dots.", "Snail wants to live there.",
+                AsOne(Friend("panda", -260, Pose.Think, size, floor), Pic("🍄", 330, -10, 440)), AsOne(Mushroom(-60, Pose.Stand, .95f), Friend("snail", 900, Pose.Cheer, 1, floor).Moves(330, floor, .2f, 1.2f))),
+            ("checked", "Bear is the flag at a race. He needs black and white squares.", "One, two, three, go!",
+                AsOne(Friend("bear", -360, Pose.Think, size, floor), Pic("🏎️", 300, 88, 640)), AsOne(Bear(Pose.Cheer, 420), Pic("🏎️", 300, 88, 640).Moves(-360, 88, .5f, .7f), Pic("💨", 90, -120, 200).Comes(1.1f))),
             ("plain", "Jun is the sun: one colour and nothing else.", "Good morning, everybody!",
                 Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 90, 700).Floating().Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
@@ -578,8 +593,8 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Line(), Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 70, 500).Floating()), AsOne(Line(), Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 70, 500).Floating().Wobbles(4, .1f))),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",
                 AsOne(Scenic.Box(0, 130, 1760, 690, 0, "#B32636", "#7E1724"), Velvet(-400, 900), Velvet(400, 900).Mirrored(), Pelmet(), Friend("mouse", 0, Pose.Hush, 1.1f, floor)),
-                AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), InShirt("fox", "stripes", Red, -620, Pose.Cheer, .95f, floor),
-                    InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: HighCrown), .95f), InShirt("panda", "dots", Blue, 520, Pose.Cheer, .95f, floor), Pic("🎉", 0, 330, 260))),
+                AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), Tiger(-620, Pose.Cheer, .95f),
+                    InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: HighCrown), .95f), Mushroom(520, Pose.Cheer, .85f), Pic("🎉", 0, 330, 260))),
         ];
         string[] words = ["cape", "checked", "dragon", "king", "patch", "plain", "play", "sew", "spotted", "striped"];
         var look = new Dictionary<string, Sprite>
@@ -602,7 +617,7 @@ public sealed partial class C10_L08 : Lesson
         // Each of them has scenery of its own.
         Backdrop[] sets =
         [
-            new(Place.Garden, Mood.Evening), new(Place.Jungle), new(Place.Park, Mood.Evening), new(Place.Beach), new(Place.Castle, Mood.Evening),
+            new(Place.Jungle, Mood.Evening), new(Place.Forest), new(Place.Street, Mood.Evening), new(Place.Beach), new(Place.Castle, Mood.Evening),
             new(Place.Castle, Mood.Snow), new(Place.Cave), new(Place.Kitchen), new(Place.Bedroom, Mood.Night), new(Place.Hills, Mood.Evening),
         ];
         var stage = WithEachQuestion(asked.Zip(sets, (a, set) => OnStage(set, boards, Group("near", 0, boards - floor * near, 0, 0, a.Waits, Later(a.Then)).Sized(near)))).Fill();
@@ -612,8 +627,8 @@ public sealed partial class C10_L08 : Lesson
                 Friend("🐉", 380, Pose.Sleep, 1.7f, -400),
                 Pic("💤", 560, 260, 230).Bobs(0, 50, .4f).Bobs(0, 50, 1.4f),
                 InCape(Friend("owl", -420, Pose.Hush, 1.3f, -420, wears: HighCrown), 1.3f),
-                InShirt("fox", "stripes", Red, -745, Pose.Clap, .8f, -330),
-                InShirt("panda", "dots", Blue, 0, Pose.Clap, .8f, -330),
-                InShirt("bear", "squares", Green, 800, Pose.Clap, .8f, -330))).Ends("owl", "Shh! The Sleepy Dragon … is really asleep.");
+                Tiger(-745, Pose.Clap, .8f, -330),
+                Mushroom(0, Pose.Clap, .75f, -330),
+                Bear(Pose.Clap, 800, .8f, -330))).Ends("owl", "Shh! The Sleepy Dragon … is really asleep.");
     }
 }

@@ -22,6 +22,7 @@ static class Costumes
         ["trousers"] = "M 116 60 Q 300 84 484 60 C 504 200 516 390 530 546 Q 430 572 342 552 L 304 408 L 258 552 Q 170 572 70 546 C 84 390 96 200 116 60 Z",
         ["one leg"] = "M 116 60 Q 300 84 484 60 C 500 170 480 270 336 300 L 304 408 L 258 552 Q 170 572 70 546 C 84 390 96 200 116 60 Z",
         ["shirt"] = "M 206 54 Q 300 120 394 54 L 470 82 L 584 226 L 486 292 L 444 238 L 448 552 Q 300 580 152 552 L 156 238 L 114 292 L 16 226 L 130 82 Z",
+        ["pants"] = "M 60 130 Q 300 160 540 130 L 566 330 Q 470 350 396 458 L 330 474 Q 300 450 270 474 L 204 458 Q 130 350 34 330 Z",
         ["tail"] = "M 34 430 C 24 200 180 130 316 172 C 420 206 466 216 490 140 L 442 132 L 560 26 L 596 186 L 558 170 C 566 350 440 452 316 420 C 230 396 200 410 184 480 Q 110 556 34 430 Z",
         ["blanket"] = "M 56 104 Q 300 70 544 104 C 566 250 562 400 546 520 Q 300 560 54 520 C 38 400 34 250 56 104 Z",
         ["cloth"] = "M 40 60 Q 300 34 560 60 Q 580 300 560 550 Q 300 572 40 550 Q 20 300 40 60 Z",
@@ -54,6 +55,7 @@ static class Costumes
         switch (about[0])
         {
             case "cape": Band(canvas, "M 226 56 Q 300 92 374 56", 34, "#FFC93C"); break;
+            case "pants": Band(canvas, "M 66 142 Q 300 172 534 142", 30, "#FFFFFF"); break;
             case "trousers" or "one leg": Band(canvas, "M 116 74 Q 300 98 484 74", 34, "#8A5A3C"); break;
             case "dress" when about.Length == 3: Band(canvas, "M 170 296 Q 300 322 430 296", 22, "#FFC93C"); break;
         }
@@ -66,7 +68,12 @@ static class Costumes
         switch (pattern)
         {
             case "stripes": Rows(100, 50); break;
-            case "thin": for (var x = 8; x < Size; x += 48) canvas.DrawRect(x, -40, 17, 700, dye); break;
+            case "thin": for (var x = 12; x < Size; x += 48) canvas.DrawRect(x, -40, 11, 700, dye); break;
+            case "thick": for (var x = 37; x < Size; x += 150) canvas.DrawRect(x, -40, 76, 700, dye); break;
+            case "tiger":
+                canvas.DrawColor(SKColor.Parse("#FF9A3D"));
+                Rows(100, 40);
+                break;
             case "dots": Dots(150, 42, dye); break;
             case "bigdots": Dots(200, 78, dye); break;
             case "smalldots": Dots(80, 17, dye); break;
