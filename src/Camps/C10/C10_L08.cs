@@ -382,7 +382,8 @@ public sealed partial class C10_L08 : Lesson
         new([("pip happy", "And the biggest cape in the world!"), ("pip", "Six friends can hide under it.")], 0, 1.15f,
             [
                 .. SideBySide(6, 210).Zip(["mei", "fox", "bear", "panda", "rabbit", "jun"], (x, who) => Friend(who, x, Pose.Wave, .8f, -220)),
-                Wide(Pic("sewn/blanket/plain/#D9363E", 0, -92, 300).Floating(), 4.8f),
+                // Up it goes, and only their feet are seen.
+                Wide(Pic("sewn/blanket/plain/#D9363E", 0, -170, 500).Floating(), 2.9f).Moves(0, 40, 3, .7f),
                 Friend("pip", 0, Pose.Cheer, .8f, -430),
             ]));
 
