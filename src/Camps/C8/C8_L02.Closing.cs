@@ -45,7 +45,7 @@ public sealed partial class C8_L02
             ("All my friends were at the door with a cake.", "happy", "Yes! Come in, come in!",
                 Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 660, 760), Friend("fox", x + 110, Pose.Wave, .78f, -250),
                     Friend("rabbit", x + 560, Pose.Wave, .78f, -250), Friend("bear", x + 330, Pose.Hold, .85f, holds: "🎂"), Friend("pip", x - 30, Pose.Cheer, .7f, -380),
-                    Friend("mouse", x + 690, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
+                    Friend("mouse", x + 640, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom, new[] { "bear", "grandma", "fox", "pip" }.Select((who, i) => Friend(who, x - 480 + i * 330, Pose.Eat, 1, holds: "🍰")))),
         ];
         // What lies in each balloon. The answers stand in another order.
@@ -72,17 +72,17 @@ public sealed partial class C8_L02
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [
             .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 800 : 580, 350 - i * 165)),
-            .. Enumerable.Range(0, 5).Select(i => Answer(first + order[i], 264 - i * 154)),
+            .. Enumerable.Range(0, 5).Select(i => Answer(first + order[i], i % 2 == 0 ? 832 : 598, 284 - (i + 1) / 2 * 238)),
         ]);
 
         // A bunch of them hangs beside what is told.
         Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(things[number], 0, 8, 145).Floating()).Calls(part.OnButtonClick);
 
         // The word, and the face that belongs to it.
-        Node Answer(int number, float y) => Panel($"{10 + number}", 735, y, 410, 144, Pastels[number % 5],
-            RightMark(410, 144),
-            Pic(FaceOf(asked[number].Answer), -128, 0, 134),
-            Text(asked[number].Answer, 50, 72, 0, 246, weight: 800),
+        Node Answer(int number, float at, float y) => Panel($"{10 + number}", at, y, 226, 230, Pastels[number % 5],
+            RightMark(226, 230),
+            Pic(FaceOf(asked[number].Answer), 0, 20, 186),
+            Text(asked[number].Answer, 44, 0, -88, 220, weight: 800),
             WrongSign(130)).Calls(part.OnButtonClick);
     }
 }

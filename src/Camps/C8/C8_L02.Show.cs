@@ -5,13 +5,14 @@ namespace Kestova.Camps;
 // The evening in the theatre: how everybody was, before the curtain, behind it and in the seats.
 public sealed partial class C8_L02
 {
-    static Node[] Seats(int count, float step = 400) =>
+    // A lap is as high as whoever sits there is large.
+    static Node[] Seats(int count, float step = 400, float lap = -120) =>
     [
         Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"),
         .. SideBySide(3, 760).SelectMany(x => new[] { Pic("soft light", x, 360, 620).Floating(), Oval(x, 360, 70, 100, "#FFF1C4", "#FFC95A") }),
         .. SideBySide(7, 300).Select(x => Box(x, 90, 260, 330, 60, "#A53350", "#7A2340")),
-        .. SideBySide(count, step).SelectMany(x => new[] { Box(x, -90, step - 50, 440, 70, "#E5484D", "#B8323A"), Box(x, -300, step - 20, 130, 50, "#F06A6E", "#C23A43") }),
-        Box(0, -460, 2000, 200, 0, "#6E2A45", "#4A1830"),
+        .. SideBySide(count, step).SelectMany(x => new[] { Box(x, lap + 150, step - 50, 460, 70, "#E5484D", "#B8323A"), Box(x, (lap - 360) / 2, step - 70, lap + 240, 20, "#93283A", "#6E1E33"), Box(x, lap - 45, step - 20, 110, 50, "#F06A6E", "#C23A43") }),
+        Box(0, -425, 2000, 310, 0, "#6E2A45", "#4A1830"),
     ];
 
     // Whoever sits there has the stage behind them.
@@ -34,11 +35,11 @@ public sealed partial class C8_L02
                 Page(Place.Theatre, Friend("mei", 330, Pose.Bow, 1.15f), Friend("dad", -360, Pose.Clap, 1.15f).Feels(Feeling.Proud)),
                 View(new(Place.Theatre), 1.2f, -100, 40, Friend("mei", 300, Pose.Hold, 1.15f, holds: "🏆"), Friend("dad", -280, Pose.Cheer, 1.15f).Feels(Feeling.Proud), Pic("❤️", 20, 360, 200).Comes(.2f))),
             ("lonely", "Mouse was lonely in the last row.",
-                Page(Place.Room, [.. Seats(3, 590), Seated("mouse", 0, Feeling.Sad, size: 1.7f)]).Bare(),
-                Page(Place.Room, [.. Seats(3, 590), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1.5f, -270).Moves(590, -270, .1f, .9f)]).Bare()),
+                Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f)]).Bare(),
+                Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1.3f, -40).Moves(590, -40, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
-                FromTheBox(Friend("panda", -520, Pose.PlayTheTrumpet, .6f, -120), Friend("owl", 200, Pose.Hold, 1.7f, -660, "☕").Feels(Feeling.Content)),
-                FromTheBox(Pic("🥁", -420, 60, 380).Hops(), Friend("owl", 200, Pose.Drink, 1.7f, -660, "☕").Feels(Feeling.Content), Pic("🐟", 1150, 700, 300).Moves(620, 190, .1f, .8f))),
+                FromTheBox(Friend("panda", -520, Pose.PlayTheTrumpet, .6f, -120), Friend("owl", 200, Pose.Stand, 1.7f, -660).Feels(Feeling.Content), Pic("tea", 600, -130, 300).Floating()),
+                FromTheBox(Pic("🥁", -420, 60, 380).Hops(), Friend("owl", 200, Pose.Drink, 1.7f, -660, "tea").Feels(Feeling.Content), Pic("🐟", 1150, 700, 300).Moves(620, 190, .1f, .8f))),
             ("hungry", "Bear was hungry. His popcorn was gone.",
                 FromTheBox(Friend("rabbit", 460, Pose.Sing, .6f, -120), Friend("bear", -200, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry), Pic("🍿", 330, -190, 260).Turned(100)),
                 FromTheBox(Friend("rabbit", 620, Pose.Ears, .6f, -120).Feels(Feeling.Surprised), Friend("bear", -60, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry).Trembles(.1f),

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -23,9 +24,37 @@ public sealed partial class C8_L02
 
     static void PaintFaces()
     {
-        foreach (var (word, feeling) in new[] { ("nervous", Feeling.Scared), ("confused", Feeling.Surprised), ("lonely", Feeling.Sad), ("proud", Feeling.Proud), ("tired", Feeling.Tired), ("calm", Feeling.Content), ("happy", Feeling.Happy), ("bored", Feeling.Bored), ("hungry", Feeling.Hungry), ("scared", Feeling.Scared) })
-            Sprite.Paint(FaceOf(word), () => [Friend("panda", 0, Pose.Stand, 1.85f, -845).Feels(feeling)]);
+        // Closed eyes may be proud or calm: what is with a face tells which.
+        foreach (var word in new[] { "nervous", "confused", "lonely", "proud", "tired", "calm", "happy", "bored", "hungry", "scared" })
+            Sprite.Paint(FaceOf(word), () =>
+            [
+                Friend("panda", -20, Pose.Stand, 1.75f, -770).Feels(FeelingOf(word)),
+                word switch { "confused" => With("❓"), "proud" => With("🥇"), "tired" => With("💤"), "calm" => With("tea"), "hungry" => With("🍜"), _ => null },
+            ]);
+        static Node With(Sprite thing) => Pic(thing, 190, -185, 230);
+        Sprite.Paint(Steam, 512, canvas =>
+        {
+            using var mist = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 240, [(Color)"#FFFFFFD0", (Color)"#FFFFFFA8", (Color)"#FFFFFF00"], [0, .55f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(256, 256, 240, mist);
+            foreach (var (x, width) in new[] { (130, 30), (222, 44), (312, 40), (396, 28) })
+            {
+                using var curl = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = width, Color = SKColors.White.WithAlpha(225), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+                using var way = SKPath.ParseSvgPathData($"M {x} 480 q -52 -66 0 -132 t 0 -132 q -30 -60 10 -110 q 40 -40 62 0 q 4 34 -26 30");
+                canvas.DrawPath(way, curl);
+            }
+        });
     }
+
+    const string Steam = "steam of hot soup";
+
+    static Feeling FeelingOf(string word) => word switch
+    {
+        "nervous" => Feeling.Scared,
+        "confused" => Feeling.Surprised,
+        "lonely" => Feeling.Sad,
+        "calm" => Feeling.Content,
+        _ => Enum.Parse<Feeling>(word, ignoreCase: true),
+    };
 
     static Node Stones(float x) => AsOne(Pic("🪨", x - 105, Ground + 30, 230).Floating(), Pic("🪨", x + 105, Ground + 30, 230).Floating());
 
@@ -86,24 +115,24 @@ public sealed partial class C8_L02
                 View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Eat, 1.5f, -430, Soup), Turns(-460, Feeling.Scared).Trembles())),
             ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"], -460,
                 panda => Page(Place.Street, [.. Front(), Door(50), Door(440), panda]),
-                Page(Place.Street, [.. Front(), Door(50), Door(440), Friend("owl", 440, Pose.Wave, 1), Friend("fox", 50, Pose.Wave, 1), Turns(-460, Feeling.Surprised)])),
+                Page(Place.Street, [.. Front(), Door(50), Door(440), Friend("owl", 440, Pose.Wave, 1), Friend("fox", 50, Pose.Wave, 1), Turns(-460, Feeling.Surprised, Soup)])),
             ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"], -520,
                 panda => Page(Place.Street, Asleep(), panda),
-                Page(Place.Street, Asleep(), Box(400, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 400, Pose.Wave, .95f, -190).Floating().Comes(1.4f), Turns(-520, Feeling.Sad))),
+                Page(Place.Street, Asleep(), Box(400, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 400, Pose.Wave, .95f, -190).Floating().Comes(1.4f), Turns(-520, Feeling.Sad, Soup))),
             ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], -440,
                 panda => Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Clap, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Clap, 1), panda]).Bare(),
                 Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Cheer, 1), Turns(-440, Feeling.Proud), Pic("🏅", -440, -290, 300).Comes(.2f)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], -300,
-                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Steamed(-300, 1.15f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
+                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Steamed("tired", -300, 1.15f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
                 View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired), Friend("snail", 220, Pose.Push, 1.3f).Feels(Feeling.Effort))),
             ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], -460,
                 panda => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), panda),
-                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), Pic("💤", 440, 60, 190).Floating(), Turns(-460, Feeling.Content))),
+                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), Pic("💤", 440, 60, 190).Floating(), Turns(-460, Feeling.Content, Soup))),
             ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"], -480,
                 panda => AtNight(Pic("🛏️", 230, -60, 760), Pic("🧸", 60, 60, 300).Floating(), panda),
                 AtNight(Friend("panda", 0, Pose.SleepInBed, 1.15f), Pic("🧸", -620, -190, 340))),
         ];
-        static Node Turns(float x, Feeling feeling) => Friend("panda", x, Pose.Stand, near, below).Feels(feeling).Meant();
+        static Node Turns(float x, Feeling feeling, Sprite? holds = null) => Friend("panda", x, holds is null ? Pose.Stand : Pose.Hold, near, below, holds).Feels(feeling).Meant();
 
         const float headAt = 60;
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
@@ -118,8 +147,8 @@ public sealed partial class C8_L02
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
-        Node[] then = [.. asked.Select(a => Later(a.Then))];
-        Node[] seen = [.. asked.Select(a => a.Seen(Steamed(a.X, near, below)))];
+        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(Steam, a.X, headAt, 700).Floating().Moves(a.X + 500, 900, .1f, .9f))))];
+        Node[] seen = [.. asked.Select(a => a.Seen(Steamed(a.Word, a.X, near, below)))];
         Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
             new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
             new DraggableItem { itemIdx = NumberOf(word) },
@@ -145,8 +174,8 @@ public sealed partial class C8_L02
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Place.Street, scene);
 
-        // His soup is hot: one sees two ears, and no face.
-        static Node Steamed(float x, float size, float feet) => Friend("panda", x, Pose.Hold, size, feet, Soup).OnFace(Group("steam", 0, 0, 0, 0, Pic("☁️", 30 * size, -30 * size, 430 * size).Floating()), 0, 1).Meant();
+        // His soup is hot: one hardly sees his face.
+        static Node Steamed(string feels, float x, float size, float feet) => Friend("panda", x, Pose.Hold, size, feet, Soup).Feels(FeelingOf(feels)).OnFace(Pic(Steam, 0, 0, 0), -.06f, 1.3f).Meant();
 
         static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
     }

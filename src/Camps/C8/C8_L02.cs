@@ -36,12 +36,23 @@ public sealed partial class C8_L02 : Lesson
 
     public override Phrase[] Tale => ["Panda was ill and lonely all day.", "Then there was a knock at the door, and another, and another: soup from nine friends!"];
 
-    const string Soup = "soup", LastNight = "last night", Nervous = "nervous rabbit", Lonely = "lonely mouse", Proud = "proud dad", Confused = "confused fox", Calm = "calm owl";
+    const string Soup = "soup", LastNight = "last night", Nervous = "nervous rabbit", Lonely = "lonely mouse", Proud = "proud dad", Confused = "confused fox", Calm = "calm owl", BittenMoon = "bitten moon", Sock = "one green sock";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         PaintFaces();
+        Sprite.Paint(BittenMoon, 512, canvas => Drawn.Bitten(canvas, "🌕", (70, 120, 78), (28, 214, 62), (150, 48, 60)));
+        Sprite.Paint(Sock, 512, canvas =>
+        {
+            const string sock = "M 176 40 H 346 V 300 Q 346 356 300 384 L 196 452 Q 116 490 76 432 Q 44 376 104 340 L 176 296 Z";
+            Drawn.Fill(canvas, sock, "#5FE08C", "#2FB866");
+            Drawn.Within(canvas, sock, () =>
+            {
+                Drawn.Line(canvas, "M 160 92 H 360 M 160 150 H 360", "#FFE45C", 26);
+                Drawn.Line(canvas, "M 60 350 L 130 470 M 360 290 L 330 400", "#3F7BF0", 84);
+            });
+        });
         Sprite.Paint(LastNight, () =>
         [
             Flat("frame", 0, 0, 520, 560, "#A9704A", 40),
@@ -156,38 +167,49 @@ public sealed partial class C8_L02 : Lesson
     public Node V2()
     {
         const float x = -230;
+        Node moon = Pic("🌕", x + 260, 130, 560).Floating(), bear = Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight();
+        static Node[] Eyes(float x, float y) => [.. new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye, y, 74, 84, Color.White), Oval(x + eye, y - 14, 38, 46, Color.Ink) })];
         return AskOnPages(Place.LivingRoom, "panda",
             ToRead("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
                 View(new(Place.Hospital), 1.3f, 100, 60,
                     Pic("armchair", x - 200, -110, 900), Pic("soft light", x - 60, 250, 700).Floating(), Friend("panda", x - 200, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(),
                     Cord("#8FA3B8", 16, new(x + 60, 560), new(x + 20, 420)), Oval(x + 10, 400, 260, 90, "#E8EEF6", "#A9B8CC"), Oval(x + 10, 368, 190, 40, "#FFF6CF", "#FFE08A"),
                     Friend("owl", x + 420, Pose.Hold, 1.25f, -400, "dentists-mirror")),
-                Pic("🦷", x + 110, -190, 390).Trembles(.1f), Pic("💧", x - 50, 30, 110).Comes(.3f), Pic("💧", x + 200, 40, 100).Comes(.5f)),
+                AsOne([Pic("🦷", x + 110, -190, 390).Floating(), .. Eyes(x + 110, -130), Oval(x + 110, -215, 44, 54, "#8A2238")]).Trembles(.1f), Pic("💧", x - 80, 0, 110).Comes(.3f), Pic("💧", x + 300, 0, 100).Comes(.5f)),
             ToRead("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
                 Page(Place.Room, [Friend("panda", x - 440, Pose.Shoulders, 1.15f).Feels(Feeling.Sad), Box(x + 240, 90, 860, 40, 12, "#C98E5C", "#A9704A"), Box(x + 240, -300, 860, 40, 12, "#C98E5C", "#A9704A"),
                     .. new Sprite[] { "👞", "👠", "🥾" }.SelectMany((pair, i) => new[] { Pic(pair, x - 70 + i * 300, 205, 210).Floating(), Pic(pair, x + 20 + i * 300, 190, 210).Floating() }),
-                    Pic("👟", x + 240, -110, 420).Floating(), .. new[] { -40f, 50 }.SelectMany(eye => new[] { Oval(x + 250 + eye, -90, 74, 84, Color.White), Oval(x + 250 + eye, -104, 38, 46, Color.Ink) }), Pic("💧", x + 215, -190, 70).Floating()]),
+                    Pic("👟", x + 240, -110, 420).Floating(), .. Eyes(x + 255, -90), Pic("💧", x + 215, -190, 70).Floating()]),
                 Friend("🐕", x + 470, Pose.Hold, 1.3f, holds: "👟")),
             ToRead("I ran all the way, and everybody clapped. I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
                 Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White),
                     Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired),
                     Friend("fox", x + 430, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("panda", x - 400, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
                     Panel("number", x - 400, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
-                Pic("🥇", x - 400, -40, 330).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
+                Pic("🏅", x - 400, -40, 330).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
             ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
                 Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised)),
-                AsOne(SideBySide(3, 400).Select((at, i) => Pic("🧦", x + at, -250, 330).Comes(.1f + i * .2f)))),
+                // On whatever he takes for a foot.
+                new (float X, float Y, float Turn)[] { (-360, 150, 160), (305, 200, 190), (405, -60, 215), (235, -40, 200), (-385, -170, 250), (0, 330, 180) }.Select((at, i) => Pic(Sock, x + at.X, at.Y, 240).Turned(at.Turn).Floating().Comes(.1f + i * .1f)).ToArray()),
             ToRead("It started to rain. We all ran, but the cow was [calm].", "confused, last night", "Everybody ran home. The cow was calm.",
-                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x + 110, Pose.Stand, 1.5f), Friend("panda", x - 540, Pose.Run, .95f)),
-                Pic("☂️", x + 230, 290, 460).Floating().Comes(.2f)),
+                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x + 130, Pose.Stand, 1.5f), Friend("panda", x - 500, Pose.Run, .95f)),
+                Pic("🐤", x - 40, 225, 230).Floating().Comes(.2f)),
             ToRead("The moon was round and bright [last night].", "lonely, nervous", "Bear couldn't sleep last night. Was he hungry?",
-                Page(new Backdrop(Place.Hills, Mood.Night), Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight()),
-                Pic("🌕", x + 260, 200, 480).Comes(.1f), Pic("crumbs", x + 130, -320, 260).Comes(.5f)));
+                Page(new Backdrop(Place.Hills, Mood.Night), moon, bear),
+                new Instead { of = moon }, new Instead { of = bear }, Pic(BittenMoon, x + 260, 130, 560).Floating(), Friend("bear", x - 340, Pose.Laugh, 1.2f).Feels(Feeling.Yummy), Pic("crumbs", x + 100, -320, 260).Comes(.3f)))
+            .WithPictures([.. new[] { "nervous", "confused", "lonely", "proud", "calm" }.Select(word => (word, (Sprite)FaceOf(word))), (LastNight, LastNight)], .85f);
+    }
+
+    // One looks into it, or sees who is in it by its light.
+    static Node Tent(float x, float half, float height)
+    {
+        string Side(float part) => $"M {-half * part:0} 0 L 0 {-height * part:0} L {half * part:0} 0 Z";
+        return AsOne(Cut(Side(1), 40, "#6CCF6A", "#2F8F4A").At(x, -400), Cut(Side(.845f), 30, "#FFEDBB", "#E0A652").At(x, -400));
     }
 
     public Node V5() => Song("mei,panda",
         ("Were you nervous in the night?",
-            Page(new Backdrop(Place.CampSite, Mood.Night), Pic("⛺", 260, -20, 760), ShadowOf("🐻", 290).At(260, -50), Friend("mei", -480, Pose.Sing, 1.25f))),
+            Page(new Backdrop(Place.CampSite, Mood.Night), Glow(350, -60, 1700), Tent(350, 560, 860), Pic(Silhouette(Doing("panda", Pose.Knees), "#8A5A2C"), 350, -150, 500).Floating().Trembles(), Friend("mei", -580, Pose.Sing, 1.25f))),
         ("No, I wasn't. There was light!",
             Page(new Backdrop(Place.CampSite, Mood.Night),
             [
@@ -234,15 +256,15 @@ public sealed partial class C8_L02 : Lesson
             Camp(Page(Place.Night, Friend("rabbit", x - 330, Pose.Knees, 1.25f).Feels(Feeling.Scared).Trembles(), shadow),
                 new Instead { of = shadow },
                 Friend("bear", x + 280, Pose.Hold, 1.2f, holds: Soup)),
-            Camp(View(new(Place.CampSite, Mood.Evening), 1.2f, 0, 60, Friend("fox", x, Pose.Shrug, 1.2f).Feels(Feeling.Surprised).OnFace(Pic("⛺", 0, 0, 0), -.7f, 1.9f)),
-                Pic("❓", x - 380, 230, 260).Wobbles(14, .2f), Pic("❓", x + 380, 230, 260).Wobbles(-14, .2f)),
+            Camp(Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("fox", x, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).OnFace(Pic("scenery/orange tent", 0, 0, 0), -.76f, 1.65f), Pic("❓", x + 370, 320, 230).Wobbles(14, .2f)),
+                // They want to go to bed.
+                Friend("bear", x - 480, Pose.Hold, 1.15f, holds: "pillow").Feels(Feeling.Tired), Friend("mouse", x + 450, Pose.Laugh, 1.2f)),
             Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
-                Cut("M -1100 0 L 0 -900 L 1100 0 Z", 40, "#6CCF6A", "#2F8F4A").At(x, -400), Cut("M -930 0 L 0 -760 L 930 0 Z", 30, "#FFEDBB", "#E0A652").At(x, -400),
-                mouse),
+                Tent(x, 1100, 900), mouse),
                 [new Instead { of = mouse },
                     .. new (string Who, int Place)[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => Friend(at.Who, x + (at.Place - 2) * 185,
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
-            Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "☕").Feels(Feeling.Content)),
+            Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "tea").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
             Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
                 Box(x - 310, 15, 280, 280, 140, "#A9704A"), Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
