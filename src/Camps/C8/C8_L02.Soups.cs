@@ -86,8 +86,8 @@ public sealed partial class C8_L02
             ("Nine doors and no names! He was confused.", "confused",
                 Page(Place.Hills,
                 [
-                    .. SideBySide(5, 350).Select((x, i) => Pic(Cottage(i), 130 + x, 160, 370).Floating()),
-                    .. SideBySide(4, 370).Select((x, i) => Pic(Cottage(i + 1), 250 + x, -140, 440).Floating()),
+                    .. SideBySide(5, 290).Select((x, i) => Pic(Cottage(i), 225 + x, 170, 330).Floating()),
+                    .. SideBySide(4, 340).Select((x, i) => Pic(Cottage(i + 1), 290 + x, -140, 420).Floating()),
                     Friend("panda", -690, Pose.Think, 1.05f, -380).Feels(Feeling.Surprised).Looks(8).Looks(8, -6, 1.2f).Looks(8, 6, 2.2f),
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
