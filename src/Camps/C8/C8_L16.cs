@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Mei is Cinderella, and her glass shoes are too small. Prince Panda, who dances like a washing machine, brings her slippers.</summary>
-public sealed class C8_L16 : Lesson
+public sealed partial class C8_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Cinderella's shoe", "👠");
 
@@ -88,7 +88,8 @@ public sealed class C8_L16 : Lesson
         Sprite.Paint(Pumpkin, () =>
         [
             Flat("stalk", 20, 190, 56, 150, "#57A84B", 24).Turned(-12),
-            .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C")),
+            Flat("leaf", 95, 215, 150, 70, "#6CC25B", 35).Turned(18),
+            .. new[] { -170, 170, -90, 90, 0 }.Select(x => Cut($"M -115 0 A 115 {200 - Math.Abs(x) / 4} 0 1 1 115 0 A 115 {200 - Math.Abs(x) / 4} 0 1 1 -115 0 Z", 14, "#FFA040", "#E56F1E").At(x, -40)),
         ]);
         Sprite.Paint(Rang, () => [Pic("🔔", 0, 0, 470).Turned(-24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)]);
         Sprite.Paint(Lost, () =>
@@ -100,16 +101,31 @@ public sealed class C8_L16 : Lesson
         Sprite.Paint(Ran, () => [Pic("stairs", 60, -60, 560), Friend("mei", -60, Pose.Run, .75f, -90)]);
     }
 
-    // A dress that is larger than who wears it.
+    // From neck to waist it is what its owner always wears, in its cloth; a ball needs a skirt down to the floor.
     static Node Gown(string who, float x, Sprite dress, float size = 1.1f, float y = Ground, Pose pose = Pose.Stand, Feeling feels = Feeling.None)
     {
-        // Sleeves are of the same cloth.
-        var cloth = dress.Name == Pink ? "#FF86BC" : dress.Name == Gold ? "#FFD23C" : dress.Name == Green ? "#5CCB74" : "#3F86EA";
+        Color cloth = dress.Name == Pink ? "#FF86BC" : dress.Name == Gold ? "#FFD23C" : dress.Name == Green ? "#5CCB74" : "#3F86EA";
         var friend = Friend(who, 0, pose, size, 0).Feels(feels).Dressed(cloth, cloth);
-        var tall = friend.Height;
         friend.Get<Actor>()!.FacesRight = x < 0;
-        return Group(dress.Name, x, y, 0, 0, friend, Pic(dress, 0, tall * .27f, tall * .6f));
+        var skirt = AsOne(
+        [
+            Cut("M -98 -168 C -112 -110 -148 -62 -178 -30 Q -148 -2 -118 -16 Q -88 6 -59 -10 Q -30 10 0 -8 Q 30 10 59 -10 Q 88 6 118 -16 Q 148 -2 178 -30 C 148 -62 112 -110 98 -168 Q 0 -150 -98 -168 Z", 14, cloth.Lighter(.08f), cloth.Darker(.1f)),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { (38, 59), (76, 118) }.Select(fold => Stroke($"M {side * fold.Item1} -140 Q {side * (fold.Item1 + 4)} -70 {side * fold.Item2} -24", 6, cloth.Darker(.14f)))),
+            Stroke("M -99 -166 Q 0 -146 99 -166", 16, "#FFF3C4", "#F0C95A"),
+        ]);
+        return Group(dress.Name, x, y, 0, 0, friend, skirt.Sized(friend.Height / 500));
     }
+
+    // Of the castle, from so near that one sees what is in it.
+    static Node Tower(float x, params IEnumerable<IPiece?> inside) => AsOne(
+    [
+        Box(x, -60, 560, 900, 14, "#8783BD", "#57538C"), .. SideBySide(4, 148).Select(at => Box(x + at, 420, 100, 110, 12, "#8783BD", "#7672AC")),
+        .. inside,
+    ]);
+
+    static Node ClockTower(float x) => Tower(x, Clock(12, 0, x, 110, 470));
+
+    static Node Belfry(float x) => Tower(x, Box(x, 70, 480, 620, 240, "#322E5E", "#262247"), Ringing(x, 90, 430));
 
     static Node Ella(float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) =>
         Friend("mei", x, pose, size, holds: holds).Dressed("#A9ADB8", "#8A8F9C");
@@ -123,7 +139,7 @@ public sealed class C8_L16 : Lesson
     // The ball is at night: hundreds of candles burn, the floor shines, and behind whoever it is about others play and dance.
     static Node Ballroom(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Museum, Mood.Evening),
     [
-        Stretched("scenery/castle hall", 0, 0, 1960, 1103).Lit("#FFDDA6"),
+        Group("hall", 0, 0, World.Width, World.Height, [Stretched("scenery/castle hall", 0, 0, 1960, 1103).Lit("#FFDDA6"),
         .. SideBySide(4, 480).Select(x => Near("castle window", x, 170, 330)),
         .. SideBySide(3, 620).Select(x => AsOne(
         [
@@ -132,7 +148,7 @@ public sealed class C8_L16 : Lesson
         ])),
         Oval(0, -400, 1700, 200, "#FFF1C070"),
         Pic(Doing("🐸", Pose.PlayTheViolin), -880, -90, 400).Floating(), Pic(Doing("🐱", Pose.PlayTheTrumpet), 885, -90, 400).Floating(),
-        .. SideBySide(3, 560).Select((x, i) => Pic($"dancing pair {i}", x, -85, 420).Floating().Moves(x + 60, -85, .2f, 1.2f).Moves(x, -85, 1.6f, 1.2f)),
+        .. SideBySide(3, 560).Select((x, i) => Pic($"dancing pair {i}", x, -85, 420).Floating().Moves(x + 60, -85, .2f, 1.2f).Moves(x, -85, 1.6f, 1.2f))]),
         .. there,
     ]);
 
@@ -178,16 +194,15 @@ public sealed class C8_L16 : Lesson
                 Gown("pip", 760, Gold, 1, feels: Feeling.Surprised))),
         ([("grandpa", "… nine, ten, eleven, twelve!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
+                ClockTower(-620),
+                Belfry(620),
                 Stairs(),
-                Clock(12, 0, -570, 60, 560),
-                Ringing(570, 130, 480),
                 Gown("mei", 0, Blue, 1.1f, -260, Pose.Run, Feeling.Scared))),
         ([("mouse", "At midnight she ran home. So did I!")],
-            Page(new Backdrop(Place.Castle, Mood.Night),
-                Stairs(),
-                Friend("mei", 60, Pose.Run, 1.05f, -130).Meant().Moves(-620, -345, .3f, 1.8f),
-                Friend("mouse", 200, Pose.Run, 1.3f, -130).Meant().Moves(-230, -345, .9f, 1.9f),
-                Pic(Shoe, 130, -170, 230).Floating().Comes(1.2f))),
+            View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+                Pic(Shoe, -760, -290, 290),
+                Ella(-330, Pose.Run, 1.4f).FacingRight().Feels(Feeling.Scared).Moves(-190, Ground - 60, .2f, 1.4f),
+                Friend("mouse", 330, Pose.Run, 1.6f, -405).FacingRight().Moves(480, -405, .1f, 1.4f))),
         ([("panda sad", "She's gone! But she lost a shoe.")],
             Page(new Backdrop(Place.Castle, Mood.Night), Stairs(), Prince(-180, Pose.Kneel, 1.25f).Feels(Feeling.Sad), Pic(Shoe, 170, -220, 330))),
         ([("panda", "Is this yours?")],
@@ -259,18 +274,18 @@ public sealed class C8_L16 : Lesson
         Dusk(Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
         Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: Phone).Feels(Feeling.Shy).Trembles(), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
         Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
-        Page(Place.Park, AsOne(Friend("🐕", 220, Pose.Jump, .95f), Pic("🌭", 60, 0, 150).Floating()), Friend("mei", -140, Pose.Run, .75f).FacingRight())
+        Page(Place.Park, AsOne(Friend("🐕", 170, Pose.Jump, .95f).FacingRight(), Pic("🌭", 335, 0, 150).Floating()), Friend("mei", -160, Pose.Run, .75f).FacingRight())
     ],
     [
         // After midnight.
-        Ballroom(Gown("rabbit", -800, Pink, 1.1f, pose: Pose.Dance), Prince(-300, Pose.Dance, 1), Friend("bear", 40, Pose.Dance, 1.1f).Round(1).Feels(Feeling.Yummy), Gown("pip", 800, Gold, 1.1f, pose: Pose.Dance)),
+        Ballroom(Gown("rabbit", -800, Pink, 1.1f, pose: Pose.Dance), Prince(-370, Pose.Dance, 1), Friend("bear", 90, Pose.Dance, 1.1f).Round(1).Feels(Feeling.Yummy), Gown("pip", 800, Gold, 1.1f, pose: Pose.Dance)),
         View(Place.Kitchen, 1.3f, Mood.Night, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20).Floating(), Pic("💤", 260, 290, 200).Floating().Comes(.4f)),
-        View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -190, Pink, 1.05f), Gown("pip", 200, Gold, 1.3f), Pic("🪞", 0, 160, 330).Floating().Wobbles(10, .3f).Wobbles(10, .9f)),
+        View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -290, Pink, 1.15f), Gown("pip", 300, Gold, 1.3f), Pic("🪞", 0, 130, 330).Floating().Wobbles(10, .3f).Wobbles(10, .9f)),
         View(Place.Castle, 1.3f, Mood.Day, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Floating().Comes(.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🔔", -270, 230, 260).Floating().Wobbles(18, .2f).Wobbles(18, .8f), Pic("🎵", 290, 280, 200).Floating()).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200).Floating(), Pic("🎵", 270, 280, 200).Floating(), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
         View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
         View(Place.Street, 1.3f, Mood.Evening, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f),
-            Pic("🌭", 60, 250, 260).Floating().Moves(-340, 250, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
+            Pic("🌭", -170, -150, 230).Floating().Moves(-570, -150, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
 
     static Node Dusk(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, Mood.Evening), with);
@@ -279,39 +294,8 @@ public sealed class C8_L16 : Lesson
 
     public Node V4()
     {
-        Node[] things =
-        [
-            Spot("dress", -680, -60, 300, 560,
-                Ella(-680, Pose.Stand, 1.1f).Feels(Feeling.Sad),
-                Gown("mei", -680, Blue, 1.1f, feels: Feeling.Happy), Pic("✨", -500, 150, 170).Comes(.2f)),
-            Spot("pumpkin", -280, -200, 330, 300,
-                Pic(Pumpkin, -280, -180, 360),
-                Pic(Coach, -270, -100, 560).Comes(.1f), Pic("✨", -80, 80, 150).Comes(.4f)),
-            Spot("mouse", 140, -250, 260, 240,
-                Pic("🐁", 140, -250, 270),
-                Pic("🐎", 140, -130, 460).Hops(.3f, 2, 40)),
-            Spot("rat", 460, -240, 270, 240,
-                Pic(Rat, 460, -240, 290),
-                Pic(Rat, 460, -200, 380), Pic("peaked-cap", 345, -30, 180).Comes(.3f)),
-            Spot("slipper", 800, -250, 260, 230,
-                Pic("slippers", 800, -260, 270),
-                Pic(Shoe, 790, -210, 360), Pic("✨", 900, -30, 150).Comes(.3f)),
-        ];
-        // All of them are on their way to it.
-        var castle = Spot("castle", 640, 190, 500, 500,
-            AsOne(Pic("🏰", 640, 190, 520).Lit("#9C8FC4"), Box(640, 255, 30, 44, 8, "#FFE27A"), Oval(560, 40, 620, 130, "#FFFFFF70"), Oval(760, 130, 460, 90, "#FFFFFF60")),
-            [
-                Pic("🏰", 640, 190, 520), Pic("✨", 380, 350, 190).Comes(.2f), Pic("✨", 880, 380, 170).Comes(.6f), .. things.Select(thing => AsOne(new Instead { of = thing })),
-                AsOne(Pic(Coach, -380, -40, 900), Pic("👧🏻", -575, -15, 130).Floating(), Pic("🐎", 260, -120, 500).Mirrored(), Pic(Rat, 230, 120, 240).Floating(), Pic("peaked-cap", 160, 225, 110).Floating()).Bobs(60, 0, .3f, 1),
-            ]);
         return SteppedTale.Then(new Intro_C8_L16_V4(),
-            ChangingPlace.Of(new C8_L16_V4_quiz(), Place.Garden, [Oval(640, -200, 860, 330, "#8CBF5E", "#6FA84C")], [castle, .. things],
-                ("She can't go like this, can she?", "dress", "It has pockets, too.", "mei"),
-                ("Please, I need something with wheels.", "pumpkin", "All aboard! It's soft inside.", "owl"),
-                ("Squeak! Who can pull it?", "mouse", "Neigh! Is there a cat?", "mouse"),
-                ("Who knows all the streets, and the ones below?", "rat", "Where to, madam?", "zarir"),
-                ("What can she put on her feet?", "slipper", "Careful on the stairs!", "owl"),
-                ("Is anybody at home?", "castle", "Come in! The ball is beginning.", "panda")).In(Mood.Evening),
+            MagicInTheEvening(),
             ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
             ("owl",
                 "Then I touched a pumpkin, and it grew wheels.",
@@ -334,11 +318,11 @@ public sealed class C8_L16 : Lesson
             ("owl", "And at midnight all of it ran away.",
                 Page(
                     new Backdrop(Place.Garden, Mood.Night),
-                    Pic("🐁", 300, -300, 200).Moves(-900, -300, .3f, 2.2f),
-                    Pic("🐁", 560, -320, 200).Moves(-700, -320, .5f, 2.2f),
-                    Pic(Rat, 760, -250, 300).Moves(-420, -250, .7f, 2.2f),
-                    Pic(Pumpkin, 480, -190, 360),
-                    Fairy(-60, Pose.Wave))));
+                    Fairy(640, Pose.Wave, 1.3f),
+                    Pic(Pumpkin, 300, -210, 380),
+                    Pic("🐁", 300, -250, 260).Moves(-760, -250, .3f, 2.2f),
+                    Pic("🐁", 560, -270, 260).Moves(-430, -270, .5f, 2.2f),
+                    Pic(Rat, 460, -210, 380).Moves(-60, -210, .7f, 2.2f))));
     }
 
     // Each place still shows who was there, and then they come back.
@@ -353,87 +337,90 @@ public sealed class C8_L16 : Lesson
                 ("bell", "🔔"),
                 ("coach", PictureOf("coach")),
             ];
-        Node Tracks() => AsOne([Pic("🏰", 620, 270, 460).Floating(), .. SideBySide(8, 150).SelectMany((x, i) => new[] { Pill("track", x + 180, -175 + i * 18, 120, 26, "#6B4632"), Pill("track", x + 180, -95 + i * 10, 120, 22, "#6B4632") })]);
+        // Two wheels went from here to the gate.
+        Node Tracks() => AsOne([Pic("🏰", 620, 270, 460).Floating(), .. new[] { 0, 60 }.Select(x => Stroke($"M {x - 180} {170 + x} C 200 {190 + x} 420 80 {600 + x / 2} -80", 20, "#8C6A4A"))]);
         Node Steps() => AsOne(Pic("scenery/castle door", 200, 350, 330).Floating(), Stairs(200, 210, 1.1f));
         var part = new C8_L16_V5();
         var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
-            (Page(Place.Kitchen, [.. Door(300), Pic(Pink, 190, 60, 430).Floating(), Pic(Gold, 430, 60, 430).Floating()]),
+            (Page(Place.Kitchen, [.. Door(300), AsOne(ShadowOf(PictureOf("stepsisters"), 430)).At(300, 60)]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190).Floating()]),
                 "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
-            (Dusk(Tracks(), Pic("🍃", 300, 200, 190).Floating(), Pic("🌱", 620, 60, 170)),
-                Dusk(Tracks(), Pic(Coach, 1300, 190, 640).Moves(-90, -40, 0, 1)),
+            (Dusk(Tracks(), AsOne(ShadowOf(Coach, 600)).At(-60, 60)),
+                Dusk(Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
-            (Night(Steps(), Pic("✨", 330, 190, 260).Floating()),
+            (Night(Steps(), AsOne(ShadowOf(Shoe, 330)).At(330, 190), Pic("✨", 540, 330, 170).Floating()),
                 Night(Steps(), Pic(Shoe, 330, 190, 330).Floating(), Pic("✨", 540, 330, 170).Floating().Comes(.3f)),
                 "What did she leave there?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
-            (Night(Clock(12, 0, 200, 140, 480)),
-                Night(Clock(12, 0, 0, 140, 420), Ringing(520, 170, 430)),
+            (Night(ClockTower(200).At(0, 60)),
+                Night(Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
             (Page(Place.Kitchen, AsOne(ShadowOf(Doing("owl", Pose.Hold, "🪄"), 680)).At(230, 190), Pic("🪄", -200, 60, 300).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300).Floating()),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
-            (Ballroom(AsOne(ShadowOf(Crowned, 640)).At(200, 170)),
-                Ballroom(Prince(0, Pose.Dance, .78f).At(0, -110).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
+            (Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance), AsOne(ShadowOf(Crowned, 640)).At(60, 110)),
+                Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance, Feeling.Surprised), Prince(60, Pose.Dance, 1.1f).At(60, -190).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
         return scene.Beside(part.cardTransList, 1.2f, new(-400, -180));
     }
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Castle, Mood.Night), with);
 
+    static Node Cushion() => AsOne([Box(0, -330, 780, 170, 80, "#F0607A", "#B5304A"), .. new[] { -385, 385 }.Select(x => Oval(x, -345, 60, 60, "#FFE08A", "#E0A23A"))]);
+
     public Node V6()
     {
         var part = new C8_L16_V6 { ringAudio = "fx:alarm" };
         return GapTales.Of(part, Place.Castle,
-            ("I'm the left shoe. Nobody ever asks me!", Night(Pic("cushion", 0, -230, 560), Pic(Talks, 0, -60, 420))),
+            ("I'm the left shoe. Nobody ever asks me!", Night(Cushion(), Pic(Talks, 0, -30, 660))),
             "Help the little shoe! Drag the words.",
             new("We came in a [coach], and I was already tired.", "bathtub, boat", Night(Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f)),
-                Dusk(Pic(Coach, -60, -90, 760), Pic(Talks, -60, 330, 260).Floating(), Pic("💤", 160, 430, 170).Floating(), Pic("🐎", 620, -130, 460))),
+                Dusk(Pic(Coach, -330, -60, 820), Pic(Talks, 380, -130, 520), Pic("💤", 620, 220, 230).Floating().Comes(.3f))),
             new("At the [ball] a prince stood on me eleven times.",
                 "bank, farm",
                 Ballroom(
-                    Prince(-160, Pose.Dance, 1.2f),
-                    Gown("mei", 330, Blue, 1.2f, feels: Feeling.Surprised),
-                    Pic(Talks, -40, -320, 190)),
+                    Pic(Talks, -330, -190, 560),
+                    Prince(-230, Pose.Dance, 1).At(-230, -215).Meant(),
+                    Gown("mei", 420, Blue, 1.2f, feels: Feeling.Surprised)),
                 Ballroom(Pic(Talks, -260, -90, 620), Pic("🩹", -330, -130, 220).Floating(), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
             new("\"Ouch!\" I said, but glass has a small voice.",
                 "",
                 Ballroom(Pic(Talks, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
             new("Then the bell [rang], and I was so happy. Home!",
                 "sang, slept",
-                Night(Ringing(0, 130, 560), Pic(Talks, 0, -270, 240)),
+                Night(Belfry(430), Pic(Talks, -330, -130, 560).Hops(.3f).Hops(1.1f)),
                 Night(Prince(-520, Pose.Ears, 1.1f), Pic(Talks, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260).Floating(), Friend("mouse", 560, Pose.Ears, 1.3f))),
             new("She [ran], and I jumped off. I needed a break!",
                 "read, sat",
                 Night(
                     Stairs(),
-                    Gown("mei", -480, Blue, 1.05f, pose: Pose.Run),
-                    Pic(Talks, -160, -230, 250).Floating().Moves(0, 100, .4f, .4f).Moves(130, -150, .8f, .4f)),
-                Page(Place.Castle, Pic(Talks, -60, -90, 640), Pic("🕶️", 60, 60, 230).Floating(), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
+                    Gown("mei", -560, Blue, 1.15f, pose: Pose.Run),
+                    Pic(Talks, -160, -130, 430).Floating().Moves(0, 160, .4f, .4f).Moves(180, -90, .8f, .4f)),
+                Page(Place.Castle, Pic(Talks, -60, -90, 640), Pic("🕶️", -124, -108, 300).Floating(), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
             new("So nobody [lost] me. I wanted to see the stars.",
                 "ate, washed",
-                Page(Place.Night, Pic(Talks, 0, -190, 480), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220)),
-                Page(Place.Night, Friend("mouse", -160, Pose.Cheer, .95f, -230).Meant(), Pic(Talks, 0, -130, 700), Pic("🌙", 600, 260, 260), Pic("⭐", -560, 260, 190).Moves(-700, 60, .3f, 1.5f))));
+                Page(Place.Night, Pic(Talks, -60, -110, 640), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220)),
+                Page(Place.Night, Friend("mouse", -120, Pose.Cheer, 1, 10).Meant(), Pic(Talks, 0, -130, 700), Pic("🌙", 600, 260, 260), Pic("⭐", -560, 260, 190).Moves(-700, 60, .3f, 1.5f)))).WithGlowingGaps();
     }
 
     public Node V7()
     {
-        (string Name, Sprite Picture, string Line, Node Happens)[] cards =
+        (string Name, Sprite Picture, string Clue, string Line, Node Happens)[] cards =
         [
-            ("prince", "🤴🏻", "The prince danced like a washing machine.",
+            ("prince", Crowned, "Who wears a crown?", "The prince danced like a washing machine.",
                 Ballroom(Prince(-300, Pose.Dance, 1.25f).Trembles(), Pic("washing-machine", 420, -60, 640).Trembles())),
-            ("frog", "🐸", "The frog asked for a kiss.",
+            ("frog", "🐸", "Who says ribbit?", "The frog asked for a kiss.",
                 Dusk(Friend("🐾🐸", -330, Pose.Hold, 1.3f, holds: "🌹"), Pic("💋", -60, 330, 260).Floating(), Gown("mei", 380, Blue, 1.25f, feels: Feeling.Surprised))),
-            ("fairy", Doing("owl", Pose.Hold, "🪄"), "The fairy sneezed. Achoo!",
+            ("fairy", Doing("owl", Pose.Hold, "🪄"), "Who has a magic wand?", "The fairy sneezed. Achoo!",
                 Dusk(Fairy(-330, Pose.Sneeze), Pic("💨", 60, 160, 300).Moves(160, 200, .2f, 1), Pic("🎩", 460, -180, 480), Pic("🐸", 460, 90, 330).Comes(.4f))),
-            ("dragon", "🐉", "The dragon made toast for everybody.",
+            ("dragon", "🐉", "Who has wings, and makes fire?", "The dragon made toast for everybody.",
                 Night([Friend("🐉", -330, Pose.Cheer, 1.4f), .. SideBySide(3, 260).Select((x, i) => Pic("toast", 460 + x * .7f, -220 + i % 2 * 230, 300).Floating().Comes(.2f + i * .2f))])),
-            ("pumpkin", Pumpkin, "Last night it was a coach.",
-                Page(Place.Garden, Pic(Pumpkin, 160, -90, 700), Ella(-480, Pose.Shrug).Feels(Feeling.Surprised), Pic("🐁", 160, 310, 200).Floating())),
-            ("horse", "🐎", "Yesterday this horse was a mouse.",
+            ("pumpkin", Pumpkin, "What's round and orange?", "Last night it was a coach.",
+                Page(Place.Garden, Pic(Pumpkin, 160, -90, 700), Ella(-480, Pose.Shrug).Feels(Feeling.Surprised), Pic("🐁", 50, 178, 210).Floating())),
+            ("horse", "🐎", "Who says neigh?", "Yesterday this horse was a mouse.",
                 Page(Place.Farm, Friend("🐎", -240, Pose.Hold, 1.05f, holds: "🧀"), Friend("🐈", 480, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
-            ("bell", "🔔", "Ding, dong! It was midnight.",
+            ("bell", "🔔", "What can ring?", "Ding, dong! It was midnight.",
                 Night(Ringing(100, 90, 760), Prince(-620, Pose.Ears, 1.1f), Friend("mouse", 640, Pose.Ears, 1.4f))),
-            ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs.",
+            ("glass shoe", PictureOf("glass shoe"), "What can you put on your foot?", "She lost it on the stairs.",
                 Night(Stairs(), Pic(Shoe, 40, -130, 420).Floating(), Prince(-640, Pose.PointUp, 1.05f))),
         ];
         var part = new C8_L16_V7();
@@ -441,6 +428,9 @@ public sealed class C8_L16 : Lesson
         Tell(part, [.. cards.Select(c => c.Line)]);
         part.clipScore = Spoken(["We both have it!", "Ha, that's mine!", "It's yours. Well done!"], "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken("I won, but you were close!", "zarir"), Spoken("You won! I lost, and I liked it.", "zarir"));
+        // One sees what lies there, and hears what to look for.
+        foreach (var card in part.cardItemsParent!.Children) card["back"].Add(AsOne(new C8_L16_Open()));
+        scene.Add(AsOne(new C8_L16_Clues { lines = [.. cards.Select(c => c.Clue)], clips = Spoken(cards.Select(c => c.Clue)) }));
         return scene.PlayedOn(cards.Select(c => c.Happens));
     }
 
@@ -475,30 +465,30 @@ public sealed class C8_L16 : Lesson
         ];
         Node[] places =
         [
-            Ballroom(Clock(11, 59, -130, 60, 620), Gown("mei", -680, Blue, 1.05f, pose: Pose.Dance), Prince(400, Pose.Dance, .95f)),
-            Night(Gown("mei", -200, Blue, 1.3f, pose: Pose.Run, feels: Feeling.Scared), Pic("💨", 260, -160, 330)),
+            Ballroom(Clock(11, 59, -130, 130, 480), Gown("mei", -650, Blue, 1.2f, pose: Pose.Dance), Prince(400, Pose.Dance, 1.1f)),
+            Night(Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared)),
             Page(Place.Kitchen, Fairy(-600), Pic("🎁", 100, -110, 520), Pic("✨", 400, 230, 230)),
             Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic(Prints, 220, -260, 520).Floating()),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(2, 0, 60, 130, 480), Ella(-500, Pose.Sleep, 1.2f)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(2, 0, 440, 110, 340), Friend("mei", -330, Pose.SleepInBed, 1.4f)).Bare(),
             Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
             Dusk(InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
             Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
-            Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💤", 300, 230, 330)),
+            Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💭", -360, 200, 430).Mirrored().Floating(), Pic("🧀", -365, 230, 200).Floating()),
             Page(Place.LivingRoom, Fireplace(-160), Pic("🪶", 360, -270, 230)),
         ];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
-                Night(Ringing(0, 60, 760), Friend("mouse", -620, Pose.Ears, 1.4f, -430)),
-                Night(Stairs(), Gown("mei", 0, Blue, 1.1f, -240, Pose.Run)),
+                Night(Belfry(60).Sized(1.2f), Friend("mouse", -620, Pose.Ears, 1.5f, -430), Prince(680, Pose.Ears, 1.2f).At(680, -430)),
+                Night(Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared).Moves(0, -430, .1f, 1).Grows(1.4f, .1f)),
                 Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260).Floating()),
-                Night(Pic("cushion", 0, -260, 700), Pic(Shoe, 0, -40, 560), Pic("✨", 420, 230, 230).Floating()),
+                Night(Cushion(), Pic(Shoe, 0, -30, 660), Pic("✨", 420, 230, 230).Floating()),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
                 Ballroom(Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, feels: Feeling.Surprised), Pic("💥", 60, -330, 170)),
                 Dusk(Pic(Coach, 0, -40, 900)),
                 Page(Place.Garden, Pic(Pumpkin, 130, -120, 700),
                     // It is its own bowl.
-                    Oval(130, 40, 520, 170, "#FFE0A8", "#E9A85A"), Oval(130, 34, 450, 126, "#F7C04A", "#E98A2A"), Pic("💨", 130, 220, 230).Turned(-90).Floating(), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
-                Page(new Backdrop(Place.Farm, Mood.Night), Pic("🐁", 0, -120, 620), Pic("💤", 330, 200, 250).Floating()),
+                    Oval(130, 40, 520, 170, "#FFE0A8", "#E9A85A"), Oval(130, 34, 450, 126, "#F7C04A", "#E98A2A"), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
+                Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Pic("💭", 560, 50, 440).Floating(), Pic("🌾", 565, 80, 210).Floating()),
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380).Floating()),
             ],
             [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");

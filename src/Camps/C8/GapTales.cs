@@ -28,8 +28,25 @@ sealed record Sentence(string Line, string Others, Node Page, Node? Then = null)
     public bool HasGap => Line.Contains('[');
 }
 
+/// <summary>Grows and shrinks a little: something belongs here.</summary>
+public sealed class Beckons : Component
+{
+    protected override void OnFrame() => Node.Zoom = 1 + .05f * MathF.Sin((float)World.Time * 4);
+}
+
 static class GapTales
 {
+    /// <summary>Open gaps glow. Their hint would be too small to read.</summary>
+    public static Node WithGlowingGaps(this Node scene)
+    {
+        foreach (var gap in scene.AllBelow<InventorySlot>().Select(slot => slot.Node))
+        {
+            foreach (var hint in gap.Children.Where(c => c.Get<Label>() is not null)) hint.Ink(Color.Clear);
+            gap.Add(Group("glow", 0, 0, gap.Width, gap.Height, new Shape { Color = Color.Clear, Border = 14, BorderColor = "#FFB21E", Radius = 28, Touchable = false }, new Beckons()), 0);
+        }
+        return scene;
+    }
+
     /// <summary>
     /// <c>Of(part, Place.Room, ("My story.", Page(…)), "Drag the words.", new("The bell [rang].", "sang, slept", Page(…)), new("I was happy.", "", Page(…)))</c>:
     /// sentences without brackets are only told.
