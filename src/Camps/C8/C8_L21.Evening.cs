@@ -56,10 +56,10 @@ public sealed partial class C8_L21
                 Page(new Backdrop(Place.Hills, Mood.Night), Stars(130))),
         ];
         string[] words = ["was", "were"];
-        const float width = SentenceBook.WordWidth, letters = SentenceBook.Letters;
+        const float width = SentenceBook.WordWidth, letters = 74;
         var book = SentenceBook.Whole;
         var (line, (at, height)) = (book.Line, book.Words(words.Length));
-        var (subject, verb) = (Text("", letters, -440, line, 520, align: Align.Right, weight: 800), Text("", letters, 440, line, 520, align: Align.Left, weight: 800));
+        var (subject, verb) = (Text("", letters, -465, line, 570, align: Align.Right, weight: 800), Text("", letters, 465, line, 570, align: Align.Left, weight: 800));
         var part = new C8_L21_V8
         {
             scenes = [.. asked.Select((a, i) => Later($"scene {i + 1}", AsOne(Seen(a.Before, byTorch: true), Later(Seen(a.After))).Fill()))],

@@ -15,8 +15,8 @@ public sealed partial class C8_L21
         _ => 1.08f,
     }, Behind, holds);
 
-    // In V2 the words lie at the right, so everybody stands there whole.
-    const float Torch = -330;
+    // In V2 the words lie at one side, so everybody stands whole at the other.
+    const float Torch = -330, Cards = 680;
 
     static Node Seen(string who, Pose pose, string? holds = null, float x = Torch) =>
         Friend(who, x, pose, who switch { "mouse" => 1.75f, "pip" => 1.5f, "dad" => .95f, "mum" or "grandpa" or "grandma" => 1.1f, _ => 1.25f }, Ground, holds);
@@ -69,7 +69,8 @@ public sealed partial class C8_L21
                 AsOne(Pic("stairs", -400, -10, 900), Friend("snail", -98, Pose.Stand, .95f, 112).Feels(Feeling.Asleep), Pic("💤", 90, 390, 150).Comes(.4f))),
         ];
 
-        return LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
+        // They stand now at the left, now at the right, and the words lie on what stands opposite.
+        var scene = LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
             [
                 ("owl", "The lights went out at eight. What were you all doing?",
                     Dark(-300, -60, 800,
@@ -81,30 +82,62 @@ public sealed partial class C8_L21
             [.. rooms.Select(r => (r.Doing, (Sprite?)null))],
             [
                 .. rooms.Select((r, i) => new Lacking(
-                    new Backdrop(r.Where, Mood.Evening),
-                    Candlelight(Torch, 110, 1050),
-                    r.InTheDark,
-                    Bubble())
+                    There(r.Where, i),
+                    Candlelight(Torch + Aside(i), 110, 1050),
+                    Group("", Aside(i), 0, 0, 0, r.InTheDark),
+                    Bubble(i))
                 {
                     Asks = ("owl", r.Asked),
-                    Answers = [new(r.Doing, Answer(r.Doing, Page(new Backdrop(r.Where, Mood.Evening), new Instead { of = r.InTheDark }, r.Lit)), r.Reply)],
+                    Answers = [new(r.Doing, Answer(r.Doing, i, AsOne(There(r.Where, i), new Instead { of = r.InTheDark }, Group("", Aside(i), 0, 0, 0, r.Lit))), r.Reply)],
                     // Whoever dances may sing, too.
                     Others = r.Doing == "dancing" ? ["cooking", "reading"] : [rooms[(i + 4) % rooms.Length].Doing, rooms[(i + 9) % rooms.Length].Doing],
                 }),
-            ]).Aside(680, 70, 165);
+            ]).Aside(Cards, 40, 170);
+        foreach (var (i, room) in rooms.Index())
+        {
+            var cards = scene[$"picture {i + 1}"]["cards"];
+            if (IsRight(i))
+                foreach (var home in cards.Children) home.Position = home.Position with { X = -Cards };
+            cards.Add(Holder(room.Where, IsRight(i) ? -Cards : Cards), 0);
+        }
+        return scene;
 
-        static Node Bubble() => AsOne(Says("", 560, 290, 700), Text("I was", 84, 345, 290, 240, weight: 800));
+        static bool IsRight(int room) => room % 2 == 1;
+
+        static float Aside(int room) => IsRight(room) ? -2 * Torch : 0;
+
+        static Node There(Place place, int room) => Landscape(new(place, Mood.Evening), 1 + room % 3 * .18f, 0, room % 3 * 20);
+
+        static Node Bubble(int room)
+        {
+            var bubble = Says("", IsRight(room) ? -560 : 560, 275, 700);
+            if (IsRight(room)) bubble.Scale = new(-1, 1);
+            return AsOne(bubble, Text("I was", 84, IsRight(room) ? -775 : 345, 275, 240, weight: 800));
+        }
 
         // The word comes into the bubble, and the light into the room.
-        static Node Answer(string word, Node room)
+        static Node Answer(string word, int room, Node lit)
         {
-            const float x = 670, y = 290, width = 400, height = 140;
+            const float y = 275, width = 400, height = 140;
+            var x = IsRight(room) ? -450 : 670;
             return LookFirst.Goal(word, x, y, width, height, Gap("gap", width, height),
                 Group("", -x, -y, World.Width, World.Height,
-                    room,
-                    Bubble(),
+                    lit,
+                    Bubble(room),
                     Text(word, 84, x, y, width, weight: 800, color: Color.Green.Darker(.3f))));
         }
+
+        // What the three words lie on: a fridge, drawers, towels, a shelf or boxes.
+        static Node Holder(Place place, float x) => place switch
+        {
+            Place.Kitchen => AsOne(Flat("fridge", x, -130, 500, 570, "#E9F1FA", 50), Flat("upper door", x, 45, 470, 170, Color.White, 36), Flat("lower door", x, -220, 470, 340, Color.White, 36)),
+            Place.Bedroom => AsOne([Flat("chest", x, -130, 500, 560, "#A9683F", 30), .. Rows().Select(y => Flat("drawer", x, y, 460, 156, "#C98E5C", 20))]),
+            Place.Bathroom => AsOne([Flat("left pole", x - 225, -120, 22, 600, "#B9C5D9", 10), Flat("right pole", x + 225, -120, 22, 600, "#B9C5D9", 10), .. Rows().Select((y, i) => Flat("cloth", x, y, 440, 156, i == 1 ? "#8FD3F5" : "#FF9FC4", 16))]),
+            Place.LivingRoom => AsOne([Flat("dresser", x, -130, 500, 560, "#4F86B8", 30), .. Rows().Select(y => Flat("inside", x, y, 456, 156, "#2F5C88", 14))]),
+            _ => AsOne(Rows().Select((y, i) => Flat("crate", x + i * 14 - 14, y, 460, 166, i switch { 0 => "#F2647A", 1 => "#FFC93C", _ => "#57B8E8" }, 18))),
+        };
+
+        static IEnumerable<float> Rows() => [40, -130, -300];
 
         static Node OnHisHands() => Pic(Doing("panda", Pose.Cheer), Torch, 30, 820).Turned(180).Floating();
 

@@ -197,9 +197,11 @@ public class C8_L21_V3 : CardQuizPart
     }
 }
 
-/// <summary>First one sees the friends, and then the one who was found, and what they may have been doing.</summary>
+/// <summary>First one sees three of the friends, and then the one who was found, and three things that they may have been doing.</summary>
 public sealed class FriendsThenDeeds : Component
 {
+    const int AtOnce = 3;
+
     public Node[] Friends = [], Deeds = [];
 
     int asked = -1;
@@ -209,16 +211,19 @@ public sealed class FriendsThenDeeds : Component
         if (Node.Above<C8_L21_V3>() is not { questionNum: >= 0 and var number } quiz || number == asked) return;
         asked = number;
         var isFirst = number % 2 == 0;
-        foreach (var friend in Friends)
+        foreach (var card in Friends.Concat(Deeds)) card.Hide();
+        if (!isFirst && quiz.verb is { } found)
         {
-            friend.Active = isFirst || friend == quiz.verb;
-            friend.Scale = new(1.2f);
-            friend.Position = new(isFirst ? (Array.IndexOf(Friends, friend) * 2 % 5 - 2) * 366 : -680, -10);
+            found.Show();
+            found.Position = new(-700, 60);
         }
-        foreach (var (deed, place) in Deeds.Zip(Kit.InRows(Deeds.Length, 3, 432, 300, 300, 60)))
+        // Who is right stands elsewhere each time.
+        var cards = isFirst ? Friends : Deeds;
+        for (var place = 0; place < AtOnce; place++)
         {
-            (deed.Active, deed.Position) = (!isFirst, place);
-            deed.Scale = new(1.2f);
+            var card = cards[(number / 2 + (place + number) % AtOnce * 2) % cards.Length];
+            card.Show();
+            card.Position = isFirst ? new((place - 1) * 600, 60) : new(place * 450 - 210, 60);
         }
     }
 }

@@ -151,7 +151,7 @@ public sealed partial class C8_L21 : Lesson
                 Friend("mei", -200, Pose.Read, 1.6f, -440))),
         ([("fox", "I was painting Panda. Don't move, Panda!")],
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 40,
-                Friend("fox", 260, Pose.Paint, 1.35f, -420), Friend("panda", -560, Pose.Skate, 1.3f, -420).Feels(Feeling.Effort))),
+                Friend("fox", 260, Pose.Paint, 1.35f, -420), Friend("panda", -560, Pose.Dance, 1.3f, -420).Feels(Feeling.Effort))),
         ([("jun", "Suddenly the lights went out!")],
             Page(Place.LivingRoom,
             [
@@ -170,8 +170,8 @@ public sealed partial class C8_L21 : Lesson
             Wall(300,
             [
                 Monster(400, 1.4f),
-                .. new[] { "rabbit", "zarir", "fox", "pip" }.Select((who, i) => Friend(who, -800 + i * 200, who == "fox" ? Pose.Point : Pose.Head, .95f, -400).Feels(Feeling.Scared)),
-                Pic("cushion", 30, 190, 270).Floating().Moves(380, 130, .5f, .4f).Turns(120, .5f, .4f),
+                .. new[] { "rabbit", "zarir", "pip" }.Select((who, i) => Friend(who, -760 + i * 340, Pose.Mouth, 1.15f, -410).FacingRight().Feels(Feeling.Scared)),
+                Pic("cushion", 60, 190, 270).Floating().Moves(400, 130, .5f, .4f).Turns(120, .5f, .4f),
             ])),
         ([("owl", "Bear! What were you doing?")],
             Dark(330, 0, 950,
@@ -198,27 +198,26 @@ public sealed partial class C8_L21 : Lesson
             ("dad", "cooking", "frying-pan",
                 "Who has a pancake on his head?", "What was he doing?", "Dad was cooking when it went dark."),
             ("owl", "reading", "📖",
-                "Who sees best at night?", "But what was she doing?", "Owl was reading in the dark. She didn't notice!"),
+                "Who has a book in her hands?", "What was she doing?", "Owl was reading in the dark. She didn't notice!"),
             ("rabbit", "brushing her teeth", "🪥",
-                "Whose mouth is white?", "What was she doing with that foam?",
+                "Who has white foam on her mouth?", "What was she doing?",
                 "Rabbit was brushing her teeth, and then her ears."),
             ("jun", "sleeping", "🛏️",
-                "Who asked \"What power cut?\" in the morning?", "What was he doing?",
+                "Who has his pyjamas on?", "What was he doing?",
                 "Jun was sleeping, and he slept on."),
             ("pip", "drinking", "🥤",
                 "Who has a brown spot on her tummy?", "What was she doing with her cocoa?",
                 "Pip was drinking. Then her mouth wasn't there."),
         ];
-        const float width = 346;
-        int[] friends = [2, 4, 0, 1, 3], deeds = [3, 0, 4, 1, 2];
+        const float width = 420;
         var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
         part.cards =
         [
             .. five.Select(f => new Card { _identifier = f.Who }),
             .. five.Select(f => new Card { _identifier = f.Does, _audio = Spoken(f.Reply) }),
         ];
-        Node[] who = [.. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], 590, Color.Clear))];
-        Node[] does = [.. five.Select((f, i) => CardOf(f.Does, AsOne(Pic(f.Thing, 0, 26, 150), Text(f.Does, 44, 0, -76, width - 16, 70, weight: 800)), deeds[i], 226, "#FFF6DC"))];
+        Node[] who = [.. five.Select(f => CardOf(f.Who, Clue(f.Who), 860, Color.Clear))];
+        Node[] does = [.. five.Select(f => CardOf(f.Does, AsOne(Pic(f.Thing, 0, 60, 310), Text(f.Does, 64, 0, -165, width - 30, 90, weight: 800)), 480, "#FFF6DC"))];
         part.cardTransList = [.. who, .. does];
         // The light is back, and everybody can see it.
         Node[] lit =
@@ -242,19 +241,20 @@ public sealed partial class C8_L21 : Lesson
                 five.Select(f => Later(Panel("told", 0, 0, 1330, 120, Color.White, new PopUp(), Text(f.Reply, 54, 0, 0, 1290, weight: 800))))),
         ])).In(Mood.Evening);
 
-        Node CardOf(string name, Node look, int place, float height, Color color) => Group(name, (place - 2) * (width + 20), 0, width, height,
+        static Node CardOf(string name, Node look, float height, Color color) => Group(name, 0, 0, width, height,
             new Shape { Color = color, Radius = 44 },
             RightMark(width, height), Group("face", 0, 0, width, height, look), WrongSign(150));
 
         // What each was doing has left something behind.
         static Node Clue(string who)
         {
-            var friend = Friend(who, 0, who == "jun" ? Pose.WakeUp : Pose.Stand, who switch { "dad" => .66f, "pip" => 1.05f, _ => .9f }, -275);
+            var friend = Friend(who, 0, who switch { "jun" => Pose.WakeUp, "owl" => Pose.Hold, _ => Pose.Stand }, who switch { "dad" => .9f, "pip" => 1.4f, "rabbit" => 1.1f, _ => 1.2f }, -420, who == "owl" ? "📕" : null);
             return who switch
             {
                 "dad" => friend.OnFace(Pic("pancake", 0, 0, 0), -.6f, .62f),
-                "rabbit" => friend.OnFace(Pic("🫧", 0, 0, 0), .28f, .6f),
-                "pip" => AsOne(friend, Pill("cocoa", 5, -130, 110, 84, "#A06A45"), Pic("☕", 110, -240, 120).Turned(-70)),
+                "jun" => friend.Wears(Clothes.Pyjamas),
+                "rabbit" => friend.OnFace(Pic("☁️", 0, 0, 0), .26f, .5f),
+                "pip" => AsOne(friend, Pill("cocoa", 5, -210, 150, 110, "#A06A45"), Pic("☕", 165, -370, 160).Turned(-70)),
                 _ => friend,
             };
         }
@@ -288,7 +288,7 @@ public sealed partial class C8_L21 : Lesson
                 ]),
                 "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
             ("door",
-                Page(Place.Room, Pic("🚪", 0, 20, 980), Pic("soup", 420, -300, 260), Pic("❗", 420, 180, 300)),
+                Page(Place.Room, Pic("🚪", 0, 20, 980), Pic("soup", 460, -290, 360)),
                 Page(Place.Room,
                     Pic("scenery/open door", 0, 20, 1060).Floating(), Friend("👩🏻‍🦰", -30, Pose.Hold, 1, -420, "soup")),
                 "Knock, knock! Who didn't want to be alone?", "Good evening! I'm number nine.", "grandma"),
@@ -338,6 +338,8 @@ public sealed partial class C8_L21 : Lesson
 
     public Node V5()
     {
+        // There feet stand above the signs.
+        const float Floor = -215;
         static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), with);
         // With each answer one sees who it was.
         (string Line, string Answer, string Right, string Wrong, Node Happens)[] asked =
@@ -363,13 +365,19 @@ public sealed partial class C8_L21 : Lesson
             ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
                 Evening(Place.Bedroom, Friend("mei", -300, Pose.Beg, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
         ];
-        (string Name, Sprite Picture)[] cards =
+        // Each question has its own two: somebody else's shadow and the monster in the room, and later a dark house beside a bedroom.
+        string[] shadows = ["mouse", "rabbit", "panda", "owl", "fox", "mei"];
+        Node[][] looks =
         [
-            ("shadow", PictureOf("shadow")),
-            ("monster", PictureOf("monster")),
-            ("power cut", PictureOf("power cut")),
-            ("bedtime", Doing("mei", Pose.SleepInBed)),
+            [.. shadows.Select(who => Pic($"outline/{who}", 0, 90, 860).Floating())],
+            [
+                Monster("🧸"), AsOne(Pic("monster", 0, 60, 680), Pic(Sock, -90, -190, 150), Pic(Sock, 110, -190, 150)), Monster("☂️"),
+                Pic("monster", 0, 75, 740), Monster("🎈"), Monster("💐"),
+            ],
+            [Dark(Place.Street, "fox"), Dark(Place.LivingRoom, "panda"), Dark(Place.Kitchen, "bear"), Dark(Place.Room, "owl")],
+            [ToBed("jun"), ToBed("mei", Friend("mum", -290, Pose.Sing, .85f, Floor)), ToBed("rabbit"), ToBed("mei", Friend("dad", -290, Pose.Read, .8f, Floor))],
         ];
+        string[] names = ["shadow", "monster", "power cut", "bedtime"];
         var part = new C8_L21_V5
         {
             isRightAnswer = true,
@@ -378,27 +386,35 @@ public sealed partial class C8_L21 : Lesson
             rightText_audio = Spoken(asked.Select(a => a.Right)),
             wrongText = [.. asked.Select(a => a.Wrong)],
             wrongText_audio = Spoken(asked.Select(a => a.Wrong)),
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name })],
+            cards = [.. names.Select(name => new Card { _identifier = name })],
             cardTransList =
             [
-                .. cards.Select((c, i) => Group(c.Name, (i % 2 * 2 - 1) * 440, 15, 600, 640,
+                .. names.Select((name, i) => Group(name, (i % 2 * 2 - 1) * 480, 85, 940, 880,
                     new Shape { Color = Color.Clear },
-                    RightMark(600, 640),
-                    Group("face", 0, 0, 600, 640, Pic(c.Picture, 0, 50, 520)),
-                    WrongSign(260))),
+                    RightMark(940, 880),
+                    Group("face", 0, 0, 940, 880, AsOne([new TurnsWithQuestions { First = i / 2 * shadows.Length }, .. looks[i].Select(Later)])),
+                    WrongSign(260),
+                    Pill("sign", 0, -375, 520, 120, "#FFF6DC", Text(name, 84, 0, 0, 500, weight: 800)))),
             ],
         };
-        foreach (var card in part.cardTransList) card.Add(Pill("sign", 0, -265, 420, 110, "#FFF6DC", Text(card.Name, 76, 0, 0, 400, weight: 800)));
-        foreach (var card in part.cardTransList) card.Scale = new(1.32f);
         foreach (var later in part.cardTransList[2..]) later.Hide();
         return On(Place.Bedroom, Scene(part,
         [
             // Each question is asked somewhere else in the dark house.
-            WithEachQuestion(new[] { Place.Bedroom, Place.LivingRoom, Place.Hills, Place.Library, Place.Room, Place.Garden, Place.Street, Place.Bedroom, Place.Kitchen, Place.Bathroom }.Select(there => Landscape(new(there, there == Place.Street ? Mood.Night : Mood.Evening), 1.3f, 0, 40))),
-            Candlelight(0, 60, 1500),
+            WithEachQuestion(new[] { Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Library, Place.Room, Place.Bathroom }.Select(there => AsOne(Landscape(new(there, Mood.Evening), 1.3f, -280, 40), Candlelight(-300, 60, 1300)))),
             .. part.cardTransList,
             HappensNow(part.cardTransList, asked.Select(a => a.Happens)),
         ])).In(Mood.Evening);
+
+        static Node Monster(Sprite brings) => AsOne(Pic("monster", -30, 60, 680), Pic(brings, 330, 200, 250).Floating());
+
+        static Node Half(Backdrop place, params IEnumerable<IPiece?> with) =>
+            Group("half", 0, -85, World.Width / 2, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, View(place, 1.3f, 0, 120, with)));
+
+        static Node Dark(Place place, string who) => Half(new(place, Mood.Night),
+            Flat("dark", 0, 0, 1960, 1120, "#0B1030B0", 0), Pic("soft light", -60, 100, 1000).Floating(), Friend(who, 0, Pose.Hold, 1.15f, Floor, "🕯️"));
+
+        static Node ToBed(string who, Node? with = null) => Half(new(Place.Bedroom, Mood.Evening), Friend(who, with is null ? 0 : 150, Pose.SleepInBed, with is null ? .95f : .8f, Floor), with);
     }
 
     // It lies on the grass, from the feet on.
@@ -425,101 +441,5 @@ public sealed partial class C8_L21 : Lesson
                 Wall(250, Monster(380, 1.25f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
             ("A monster so big, and a mouse so small!",
                 Wall(250, Monster(250, 1.5f), Friend("mouse", 0, Pose.Cheer, .9f, -400), Friend("mei", -640, Pose.Laugh, 1.3f, -420))));
-    }
-
-    public Node V7()
-    {
-        // With some words comes what they mean.
-        Dictionary<string, Sprite> means = new()
-        {
-            ["reading"] = Doing("mei", Pose.Read),
-            ["out"] = PowerCut,
-            ["Suddenly"] = "💥",
-            ["monster"] = "monster",
-            ["screamed"] = Doing("rabbit", Pose.Shout),
-            ["eating"] = Doing("bear", Pose.Eat, "🍰"),
-            ["up"] = "🌅",
-        };
-        (string Line, string Reply)[] pages =
-        [
-            ("I [was] [reading] [when] the lights [went] [out].", "There! That's page one."),
-            ("[Suddenly] there was a [monster], and Rabbit [screamed].", "It was Bear. It's always Bear."),
-            ("We [were] [eating] cake [when] the sun [came] [up].", "What a night! And my candle is still burning."),
-        ];
-        string[] opening = ["The wind blew the words out of my diary.", "Put them back, one after the other!"];
-        const int mistakes = 5;
-        const float middle = 230;
-        var part = new C8_L21_V7
-        {
-            tutorialTexts = opening,
-            tutorialClips = Spoken(opening),
-            // The page is read aloud when it is whole.
-            rightClips = Spoken(pages.Select(p => $"{SentenceScenes.Whole(p.Line)} {p.Reply}")),
-            wrongClip = Spoken("That one belongs somewhere else."),
-            freePassPoint = mistakes,
-            ship = Group("candle", -600, -400, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits =>
-            {
-                var look = Candle(290 - hits * 48, burns: hits < mistakes);
-                return hits == 0 ? look : Later(look);
-            })),
-        };
-        // While Mouse complains, the words fly out of the empty diary.
-        var blown = AsOne(
-        [
-            Diary(),
-            Pic("💨", -220, 300, 240).Floating(),
-            .. means.Keys.Take(6).Select((word, i) => Panel("scrap", middle, 220, 360, 120, "#FFFDF5", Text(word, 76, 0, 0, 340, weight: 800)).Turned(i % 3 * 8 - 8)
-                .Moves(-170 + i % 3 * 400, -170 - i / 3 * 130 + i % 2 * 30, .1f * i, 1.2f)),
-        ]);
-        return On(Place.LivingRoom, Scene(part,
-        [
-            .. pages.Select((p, i) => Later(Puzzle($"page {i + 1}", p.Line).With(new Instead { of = blown }))),
-            blown,
-            part.ship,
-            Later(Cover("gameover", Color.Ink.Fade(.35f),
-                Panel("sign", 0, 40, 1100, 620, Color.White, new PopUp(),
-                    Candle(60, burns: false).At(0, 60),
-                    Text("The candle is out. Light a new one!", 66, 0, -50, 1000, 180, weight: 800)),
-                TextButton("tryagain", "Again!", 0, -195, 340, 130, Color.Green, part.Repeat))),
-        ])).In(Mood.Night);
-
-        // It stands on her desk.
-        static Node Diary() => AsOne(
-            Candlelight(-300, 40, 1500), Friend("mouse", -775, Pose.Explain, 1.5f, -330), TableEdge(-145, "#A06A46"),
-            Flat("cover", middle, 220, 1390, 606, "#7A4FB0", 50),
-            Panel("diary", middle, 220, 1360, 580, "#FFFDF5"),
-            AsOne(SideBySide(5, 96).Select(y => Flat("line", middle, 220 + y, 1180, 5, "#C9D6EE", 2))));
-
-        static Node Candle(float height, bool burns) => AsOne(
-            Pill("saucer", 0, 0, 170, 40, "#C98E5C"),
-            Flat("wax", 0, height / 2, 84, height, "#FFF6DC", 20),
-            Flat("wick", 0, height + 12, 8, 34, Color.Ink, 4),
-            burns ? Pic("🔥", 0, height + 70, 120).Floating() : Pic("💨", 20, height + 70, 100).Floating());
-
-        Node Puzzle(string name, string line)
-        {
-            const float letters = 66, width = 330;
-            string[] words = [.. line.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
-            var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1260).At(middle, 60);
-            Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
-            foreach (var (gap, word) in gaps.Zip(words))
-                Named(word, gap).Add(Later("right",
-                    Group("", 0, 0,
-                        gap.Width, gap.Height,
-                        new PopUp(),
-                        Text(word, letters, 0, 0, gap.Width, weight: 800, color: Color.Green.Darker(.3f)),
-                        means.TryGetValue(word, out var picture) ? Pic(picture, 0, 290 - gap.Position.Y, 320) : null)));
-            return Group(name, 0, 0, 0, 0,
-                Diary(),
-                sentence,
-                Group("slot", middle, 60, 0, 0, gaps),
-                Group("drag", middle, -225, 0, 0, words.Order(StringComparer.OrdinalIgnoreCase).Zip(InRows(words.Length, 3, width + 90, 150), (word, at) =>
-                {
-                    // The wind has left them lying anyhow.
-                    var card = DragCard(word, width, 120, longest: 9).Turned(word.Length % 2 * 10 - 5);
-                    card.Position = at + new Vector2(word[0] % 5 * 12 - 24, 0);
-                    return card;
-                })));
-        }
     }
 }
