@@ -60,7 +60,7 @@ public sealed partial class C8_L21
                 AsOne(Seen("mouse", Pose.Eat, "🧀"), Cheese(430))),
             ("playing", Place.LivingRoom, "Zarir's sleeves were full of kings.", ("zarir", "I was playing cards. Four kings!"),
                 AsOne(King(-540, -20).Turned(24), King(-120, -20).Turned(-24), Seen("zarir", Pose.Stand)),
-                AsOne([Seen("zarir", Pose.Cheer), .. Enumerable.Range(0, 4).Select(i => King(-800 + i % 2 * 190, 20 + i / 2 * 260).Comes(.2f + i * .3f))])),
+                AsOne([Seen("zarir", Pose.Cheer), .. Enumerable.Range(0, 4).Select(i => King(-755 + i % 2 * 180, 20 + i / 2 * 260).Comes(.2f + i * .3f))])),
             ("knitting", Place.Bedroom, "Grandma's needles went click, click.", ("grandma", "I was knitting. Now it has three arms."),
                 Seen("grandma", Pose.Hold, "🧶"),
                 AsOne(Seen("grandma", Pose.Hold, "🧶"), Jumper())),
