@@ -139,8 +139,8 @@ public sealed class ThreeWait : Component
         {
             if (item._item is not { } singer) continue;
             singer.Active = i >= first && i < first + Three;
-            // Whoever comes takes the place that has become free.
-            (singer.Position, singer.Scale) = (new(-700 + i % Three * 470, -80), new(1.5f));
+            // Whoever comes takes the place that has become free. The last one has all of them.
+            (singer.Position, singer.Scale) = i == first && i == game.items.Length - 1 ? (new Vector2(-230, -30), new Vector2(1.75f)) : (new(-700 + i % Three * 470, -80), new(1.5f));
         }
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class C8_L07
             Page(Place.Bathroom, Cricket(-260, Pose.Sing, 1.2f), Pic("🪞", 330, 20, 600), Cracks(330, 40))),
         ("It was a long book, and he [slept] on page two.", "gave said",
             Page(Place.Room, Cricket(-100, Pose.Read, 1.25f).Feels(Feeling.Tired)),
-            Page(Place.Room, Cricket(-140, Pose.SleepInBed, 1.3f), Pic("📖", 400, 260, 330).Floating().Turns(20, .1f))),
+            Page(Place.Room, Cricket(-140, Pose.SleepInBed, 1.3f), Pic("📖", -420, 130, 360).Floating().Turns(-14, .1f))),
         ("The ant [gave] Mouse a cake.", "slept lazy",
             Page(Place.Party, Ant(-380, Pose.Hold, 1.4f, "🎂"), Friend("mouse", 260, Pose.Stand, 1.4f).Feels(Feeling.Hungry)),
             Page(Place.Party, Ant(-380, Pose.Clap, 1.4f), Friend("mouse", 260, Pose.Hold, 1.4f, holds: "🎂").Feels(Feeling.Happy))),
@@ -89,7 +89,7 @@ public sealed partial class C8_L07
             ("\"I'm not lazy, I'm frozen,\" said the beetle.", "beetle", "panda",
                 AsOne(Singer("panda", 0, -190, Pose.Wave, .6f).Dressed("#3F8B45").Feels(Feeling.Scared), Flat("ice", 0, -5, 290, 390, "#9AD6F570", 40), Flat("gleam", -105, 40, 24, 180, "#FFFFFFC0", 12))),
             ("The ant worked even in the snow.", "ant", "pip", Ant(0, Pose.Dig, .78f, y: -195)),
-            ("And there's a butterfly with a woolly hat!", "butterfly", "mei", AsOne(Pic("🦋", 0, 10, 400), Friend("mei", 0, Pose.Wave, .62f, -195, wears: "woolly-hat"))),
+            ("And there's a butterfly with a woolly hat!", "butterfly", "mei", AsOne(Pic("🦋", 0, 10, 330), Friend("mei", 0, Pose.Wave, .62f, -195, wears: "woolly-hat"))),
         ];
         var part = new C8_L07_V7 { _rightAudio = Spoken("In you come!"), _wrongAudio = Spoken("Not yet!") };
         part.items = [.. asked.Select(a => new CatchItem

@@ -49,6 +49,8 @@ public sealed partial class C8_L07 : Lesson
         Said = "Owl said",
         Lazy = "lazy Bear",
         Grains = "heap of grains",
+        Grain = "one grain of corn",
+        Soup = "corn soup",
         Stripes = "stripes of a bee",
         Spots = "spots of a ladybird";
 
@@ -57,12 +59,21 @@ public sealed partial class C8_L07 : Lesson
     {
         Sprite.Paint(Feelers, 512, () => Group("", 0, 0, 600, 600, new[] { -1f, 1 }.SelectMany(side => new[]
         {
-            Tilted(Pill("feeler", side * 110, -90, 26, 300, "#3B2A33"), -side * 24),
-            Pill("tip", side * 172, 60, 84, 84, "#3B2A33"),
+            Tilted(Pill("feeler", side * 110, -90, 30, 300, "#8A5A44"), -side * 24),
+            Pill("tip", side * 172, 60, 96, 96, "#FF9A3D"),
         })));
         // Nineteen in the lowest row, one on top, and ten that have rolled away: two hundred.
         Sprite.Paint(Grains, 768, () => Group("", 0, 0, 600, 600, Enumerable.Range(1, 19).SelectMany(row => SideBySide(row, 29).Select((x, i) => Scenic.Oval(x, 262 - row * 27, 38, 36, (row + i) % 3 == 0 ? "#FFE27A" : "#FFD04A", "#E8A21E")))
             .Concat(Enumerable.Range(0, 10).Select(i => Scenic.Oval(-270 + i * 60, -276, 38, 34, "#FFE27A", "#E8A21E")))));
+        Sprite.Paint(Grain, 512, () => Group("", 0, 0, 600, 600,
+            Scenic.Cut("M 0 260 C -90 200 -250 -10 -240 -130 C -220 -270 -90 -285 0 -262 C 90 -285 220 -270 240 -130 C 250 -10 90 200 0 260 Z", 60, "#FFD84A", "#F2A51E"),
+            Scenic.Oval(0, -205, 110, 90, "#FFF6D2", "#FFE7A0"),
+            Scenic.Oval(-110, 120, 90, 130, "#FFF0A8").Turned(-24)));
+        // Yellow to the brim, with grains on top.
+        Sprite.Paint(Soup, 512, () => Group("", 0, 0, 600, 600,
+            Pic("soup", 0, 0, 600).Floating(),
+            Scenic.Oval(1, -35, 430, 188, "#FFE05A", "#F9BE2C"),
+            AsOne(new[] { (-130f, -30f), (-60, -75), (20, -20), (95, -70), (145, -25), (-25, 15), (75, 15) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 58, 42, "#FFF4A6", "#F0A21C")))));
         Sprite.Paint(Stripes, 256, () => Group("", 0, 0, 300, 300, new[] { -80, 0, 80 }.Select(y => Pill("stripe", 0, y, 270, 34, "#3B2A33"))));
         Sprite.Paint(Spots, 256, () => Group("", 0, 0, 300, 300, new[] { (-80f, 70f), (80, 70), (0, 0), (-80, -70), (80, -70) }.Select(at => Pill("spot", at.Item1, at.Item2, 58, 58, "#3B2A33"))));
         // What one needs for it.
@@ -73,7 +84,7 @@ public sealed partial class C8_L07 : Lesson
         Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
         Sprite.Paint(Gave, () =>
         [
-            Cricket(-150, Pose.Hold, .8f, "🥣", -290),
+            Cricket(-150, Pose.Hold, .8f, Soup, -290),
             Ant(155, Pose.Point, .95f, y: -290),
         ]);
         Sprite.Paint(Said, () =>
@@ -83,10 +94,8 @@ public sealed partial class C8_L07 : Lesson
         ]);
         Sprite.Paint(Lazy, () =>
         [
-            Pic("hammock", -40, -40, 580),
-            Friend("bear", -40, Pose.Lie, .6f, -72).AtIt().Feels(Feeling.Asleep),
-            Pic("spade", 235, -130, 270),
-            Pic("🕸️", 215, -30, 200),
+            Pic("hammock", 0, 0, 600),
+            Friend("bear", 0, Pose.Lie, .66f, -35).AtIt().Feels(Feeling.Asleep),
         ]);
     }
 
@@ -102,13 +111,13 @@ public sealed partial class C8_L07 : Lesson
     }
 
     static Node Ant(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null, float y = Ground) =>
-        Friend("pip", x, pose, size, y, holds).Dressed("#9A5A44").OnFace(Pic(Feelers, 0, 0, 0), -.63f, .6f);
+        Friend("pip", x, pose, size, y, holds).Dressed("#9A5A44").Behind(Pic(Feelers, 0, 0, 0), -.63f, .6f);
 
     // Who lies has the feelers in the pillow.
     static Node Cricket(float x, Pose pose = Pose.Stand, float size = 1.15f, Sprite? holds = null, float y = Ground)
     {
         var fox = Friend("fox", x, pose, size, y, holds).Dressed("#6CCB5F", "#3F8B45");
-        return pose is Pose.Lie or Pose.SleepInBed ? fox : fox.OnFace(Pic(Feelers, 0, 0, 0), -.6f, .55f);
+        return pose is Pose.Lie or Pose.SleepInBed ? fox : fox.Behind(Pic(Feelers, 0, 0, 0), -.6f, .55f);
     }
 
     // The tale is played on a stage: a painted landscape hangs behind everybody, and Owl reads in front of it.
@@ -118,11 +127,20 @@ public sealed partial class C8_L07 : Lesson
         .. with,
     ]);
 
-    // The ant's house, from its left corner on: snow lies on its roof.
+    // The ant's house, from its left corner on: snow lies on its roof. What is wider would be taken for a floor.
     static Node House(float left) => AsOne([
-        Scenic.Box(left + 600, 0, 1200, 1100, 0, "#F7D3C6", "#DDA9A6"), Scenic.Box(left + 22, 0, 60, 1100, 0, "#FFF6E4", "#E8D2AE"),
-        Scenic.Box(left + 540, 440, 1300, 150, 30, "#D94A4A", "#A92F3D"), Scenic.Box(left + 530, 520, 1330, 110, 50, "#FFFFFF", "#DCEBFA"),
-        .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(left + i * 230, 468, 210, 70 + i % 2 * 30, "#FFFFFF", "#E6F0FB"))]);
+        Scenic.Box(left + 740, 0, 1480, 1100, 0, "#F7D3C6", "#DDA9A6"), Scenic.Box(left + 22, 0, 60, 1100, 0, "#FFF6E4", "#E8D2AE"),
+        Scenic.Box(left + 700, 440, 1480, 150, 30, "#D94A4A", "#A92F3D"), Scenic.Box(left + 690, 520, 1490, 110, 50, "#FFFFFF", "#DCEBFA"),
+        .. Enumerable.Range(0, 7).Select(i => Scenic.Oval(left + i * 230, 468, 210, 70 + i % 2 * 30, "#FFFFFF", "#E6F0FB"))]);
+
+    // Warm light, and whoever is at home.
+    static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> inside) => AsOne(
+        Scenic.Box(x, y, width + 50, height + 50, 24, "#FFF6E4", "#E8D2AE"),
+        Group("window", x, y, width, height, [new Mask { Radius = 12 }, Scenic.Box(0, 0, width, height, 12, "#FFF1A8", "#FFCF5A"), .. inside]),
+        Pic("snowdrift", x, y - height / 2 - 20, width + 60).Floating());
+
+    // It lies as high as this before everybody, down to the stage's edge.
+    static Node DeepSnow(float y) => Scenic.Cut(FormattableString.Invariant($"M -1100 {-y + 40} Q -800 {-y - 50} -420 {-y - 10} Q -60 {-y + 40} 300 {-y + 10} Q 700 {-y - 30} 1100 {-y + 50} L 1100 700 L -1100 700 Z"), 40, "#FFFFFF", "#CFE0F5");
 
     static Node Reader => Friend("owl", -800, Pose.Read, .95f, -420);
 
@@ -139,7 +157,7 @@ public sealed partial class C8_L07 : Lesson
                     .. Enumerable.Range(0, 5).Select(i => Pic("🌷", 20 + i * 180, -210, 250).Comes(.4f + i * .5f)),
                 ])),
             ("In summer he worked, too. He carried one grain of corn!",
-                Page(Place.Farm, Cricket(-500, Pose.Carry, 1.2f, "🌽").Feels(Feeling.Tired).Walks(0, .2f), Ant(600, Pose.Clap, 1.1f).Feels(Feeling.Surprised))),
+                Page(Place.Farm, Cricket(-500, Pose.Carry, 1.25f, Grain).Feels(Feeling.Tired).Walks(-160, .2f), Ant(480, Pose.Carry, 1.3f, "🌽").Feels(Feeling.Surprised))),
             ("\"Well done,\" said the ant, and gave him a medal.",
                 Page(Place.Farm,
                     Cricket(330, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
@@ -157,8 +175,8 @@ public sealed partial class C8_L07 : Lesson
                 Page(Place.LivingRoom,
                 [
                     Cricket(0, Pose.SleepInBed, 1.1f).Feels(Feeling.Asleep),
-                    Ant(-640, Pose.Hold, 1.1f, "🥣"),
-                    .. SideBySide(2, 210).Select(x => Ant(680 + x, Pose.Hush, .8f)),
+                    Ant(-640, Pose.Hold, 1.1f, Soup),
+                    .. SideBySide(2, 210).Select(x => Ant(740 + x, Pose.Hush, .8f)),
                 ])),
         ];
         Sentence[] asked =
@@ -166,20 +184,20 @@ public sealed partial class C8_L07 : Lesson
             new("The cricket [sang] to the tulips.",
                 "worked, slept",
                 Page(Place.Hills, Cricket(-260, Pose.Sing, .95f), Pic("🌷", 260, -150, 400).Rocks(12), Pic("🌷", 600, -150, 400).Rocks(-12)),
-                Page(Place.Hills, [Cricket(-420, Pose.PlayTheGuitar, 1.15f), .. SideBySide(4, 250).Select((x, i) => Pic("🌷", 330 + x, -60, 620).Rocks(i % 2 * 24 - 12))])),
+                Page(Place.Hills, [Cricket(-420, Pose.PlayTheGuitar, 1.15f), .. SideBySide(3, 290).Select((x, i) => Pic("🌷", 230 + x, -90, 540).Rocks(i % 2 * 24 - 12))])),
             new("He [worked] for five minutes.", "gave, said",
-                Page(Place.Farm, Cricket(-160, Pose.Carry, .95f, "🌽").Feels(Feeling.Tired), Pic("⏱️", 420, -90, 440)),
-                Page(Place.Farm, Cricket(-160, Pose.Lie, 1.15f).Feels(Feeling.Asleep), Pic("🌽", -60, 60, 430).Floating(), Ant(560, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
+                Page(Place.Farm, Cricket(-260, Pose.Carry, 1.1f, Grain).Feels(Feeling.Tired), Pic("⏱️", 330, -110, 440)),
+                Page(Place.Farm, Cricket(-160, Pose.Lie, 1.15f).Feels(Feeling.Asleep), Pic(Grain, 250, -230, 250), Ant(560, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             new("The ant [gave] him a medal.", "slept, said",
                 Page(Place.Farm, Ant(-300, Pose.Clap, 1.05f), Cricket(260, Pose.Cheer, .95f).Feels(Feeling.Proud), Pic("🥇", 260, -150, 250)),
-                Page(Place.Farm, Cricket(-300, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("🥇", 300, -30, 860), Ant(760, Pose.Laugh, .9f))),
+                Page(Place.Farm, Ant(-800, Pose.Laugh, 1), Cricket(-210, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("🥇", 300, -30, 800))),
             new("He [slept] until the first snow.",
                 "gave, said",
                 Page(new Backdrop(Place.Hills, Mood.Night), Cricket(0, Pose.Stand, .82f, y: -260).Feels(Feeling.Asleep), Pic("🎃", 0, -200, 480), Pic("💤", 300, 130, 190), Pic("❄️", -560, 130, 170), Pic("❄️", 660, 20, 150)),
                 Page(new Backdrop(Place.Snow, Mood.Snow), Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
-            new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.LivingRoom, Ant(60, Pose.OpenADoor, 1.05f), Cricket(-430, Pose.Wave, .95f).FacingRight()),
-                Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, "🥣", -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
-            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Farm, Friend("bear", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Ant(-560, Pose.Dig, 1.05f), Cricket(420, Pose.Sweep, .9f)),
+            new("\"Come in,\" [said] the ant.", "slept, gave", Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), House(-60), Pic("scenery/open door", 190, 0, 720).Floating(), Ant(170, Pose.Beckon, 1.15f).Shining(), Cricket(-420, Pose.Shoulders, 1.1f).FacingRight()),
+                Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, Soup, -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
+            new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Farm, Friend("bear", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Ant(1, Pose.Dig, 1.05f).At(-560, Ground), Cricket(440, Pose.Sweep, .95f)),
                 // Who works has to carry him as well.
                 Page(new Backdrop(Place.Farm, Mood.Evening), [.. SideBySide(3, 330).Select((x, i) => Ant(x - 60, Pose.Cheer, 1).Feels(Feeling.Effort)), Friend("bear", -60, Pose.Lie, 1.15f, 130).Feels(Feeling.Asleep).Floating().Turned(-22).Meant().Bobs(0, 30, .2f).Bobs(0, 30, 1)])),
         ];
@@ -207,18 +225,17 @@ public sealed partial class C8_L07 : Lesson
         Page(Place.Farm, Ant(-90, Pose.Carry, .82f, "🌽").Feels(Feeling.Tired), Pic("🌽", 150, -240, 190), Pic("🌽", 260, -240, 190), Pic("🌽", 205, -120, 190)),
         Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -90, 110, 210), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),
         Page(Place.Bedroom, Cricket(65, Pose.SleepInBed, .85f)),
-        Page(Place.Snow, Cricket(-110, Pose.Hold, .72f, "🥣").Feels(Feeling.Yummy), Ant(230, Pose.Point, .88f)),
+        Page(Place.Snow, Cricket(-110, Pose.Hold, .72f, Soup).Feels(Feeling.Happy), Ant(230, Pose.Clap, .88f)),
         Page(Place.Library, Friend("owl", -70, Pose.Explain, .8f), Speaks("Thank you!", 200, 60, 330)),
-        Page(Place.Garden, Pic(Lazy, 65, -110, 520))
+        Page(Place.Garden, Pic(Lazy, 65, -95, 560))
     ],
     [
-        // In winter it was the other way round.
         View(Place.Farm, 1.3f, Mood.Evening, Ant(0, Pose.Carry, 1.4f, "🌽", -400).Feels(Feeling.Effort), Pic("🌽", -330, -230, 330), Pic("🌽", 330, 900, 330).Moves(330, -230, .3f, .6f)),
         View(Place.Bathroom, 1.3f, Mood.Evening, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360).Floating(), Pic("🫧", 280, -60, 260).Floating().Moves(330, 500, .2f, 2)),
-        View(Place.Garden, 1.3f, Mood.Night, Cricket(0, Pose.SitOnTheGround, 1.25f, null, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 240).Floating().Comes(.3f), Ant(-640, Pose.Stand, 1.2f, null, -400).Moves(-400, -400, .4f, .8f)),
-        View(Place.LivingRoom, 1.3f, Mood.Snow, Ant(-190, Pose.Hold, 1.4f, "🥣", -400), Cricket(200, Pose.Beg, 1.15f, null, -400).Feels(Feeling.Happy)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Cricket(0, Pose.SleepInBed, 1.15f, null, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
+        View(Place.LivingRoom, 1.3f, Mood.Snow, Ant(-230, Pose.Shrug, 1.4f, null, -400), Cricket(230, Pose.Hold, 1.2f, Soup, -400).Feels(Feeling.Happy)),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("owl", 0, Pose.Bow, 1.2f, -400), Speaks("Thank you!", 60, 330, 460)),
-        View(Place.Bedroom, 1.3f, Mood.Day, Friend("bear", 0, Pose.SleepInBed, 1.15f, -400), Pic("⏰", 330, 100, 260).Floating().Wobbles(18, .3f).Wobbles(18, .9f)).Bare(),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("hammock", 0, -20, 900), Friend("bear", 0, Pose.Lie, 1, -75).AtIt().Feels(Feeling.Bored), Pic("⏰", 620, -280, 280).Wobbles(18, .3f).Wobbles(18, .9f)),
     ]);
 
     // The year is told once more, a scene for each line. What is found then goes on.
@@ -229,34 +246,34 @@ public sealed partial class C8_L07 : Lesson
         return AskedPages.Of(new C8_L07_V4(), Place.Room,
             ("Do you remember the story? Here are its pictures.", At(Place.LivingRoom, Mood.Evening, Friend("owl", 0, Pose.Read, 1.4f, foot))),
             [
-                ("ant", "The ant was small and strong.", At(Place.Hills, Mood.Day, Ant(0, Pose.Cheer, 1.4f, y: foot).Feels(Feeling.Effort), Pic("🪨", 0, 330, 480).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)), null),
+                ("ant", "The ant was small and strong.", At(Place.Hills, Mood.Day, Ant(0, Pose.Cheer, 1.05f, y: foot).Feels(Feeling.Effort), Pic("🪨", 0, 290, 600).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)), null),
                 ("corn", "She had two hundred grains of corn.",
                     At(Place.Farm, Mood.Day, Pic(Grains, 250, -60, 900).Floating(), Ant(-520, Pose.Cheer, 1.4f, y: foot).Feels(Feeling.Proud)),
-                    At(Place.LivingRoom, Mood.Day, Pic(Grains, 0, 0, 1150).Floating(), Ant(0, Pose.Shrug, 1.2f, y: -60).Floating().Meant())),
+                    At(Place.LivingRoom, Mood.Day, Ant(0, Pose.Cheer, 1.25f, y: -190).Floating().Meant(), Pic(Grains, 0, -210, 950).Floating())),
                 ("guitar", "The cricket gave his guitar a name.",
                     At(Place.Meadow, Mood.Day, Cricket(-230, Pose.PlayTheGuitar, 1.3f, y: foot), Speaks("Susan!", 360, 240, 520)),
                     At(Place.Meadow, Mood.Evening, Pic("🎸", 130, 0, 840).Floating().Wobbles(6, .2f).Wobbles(6, 1), Cricket(-430, Pose.Clap, 1.2f, y: foot).FacingRight())),
                 ("sun", "It was hot, and she worked.", At(Place.Farm, Mood.Day, Pic("☀️", 430, 230, 520).Floating().Grows(1.2f, .2f, 1), Ant(-230, Pose.Carry, 1.6f, "🌽", foot).Feels(Feeling.Tired), Pic("💦", 60, 260, 200).Floating().Comes(.6f)), null),
                 ("leaf", "He slept under it.",
                     At(Place.Forest, Mood.Evening, Cricket(0, Pose.Lie, 1.3f, y: foot + 60).Feels(Feeling.Asleep), Pic("🍁", 190, -190, 640).Floating().Meant(), Pic("💤", -230, 230, 260).Floating().Comes(.3f)),
-                    At(Place.Forest, Mood.Evening, Cricket(-160, Pose.Shoulders, 1.25f, y: foot).Feels(Feeling.Surprised), Pic("🍁", 260, 60, 560).Floating().Moves(1300, 400, .6f, 1.2f).Turns(300, .6f, 1.2f))),
+                    At(Place.Forest, Mood.Evening, Cricket(0, Pose.Lie, 1.3f, y: foot + 60).Feels(Feeling.Asleep), Pic("🍁", 190, -190, 640).Floating().Meant().Moves(1300, 400, 2, 1.2f).Turns(300, 2, 1.2f), Pic("💤", -230, 230, 260).Floating())),
                 ("wind", "\"That's mine!\" said the wind.",
                     At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -400, 150, 760).Floating().Wobbles(6, .2f), Cricket(400, Pose.Shoulders, 1.2f, y: foot).Feels(Feeling.Surprised), Pic("🍁", 160, 60, 240).Floating().Moves(900, 330, .4f, 1)),
                     At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Floating().Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Floating().Wobbles(14, .2f))),
                 ("snow", "It was cold, and he sang no more.",
                     At(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.4f, y: foot).Feels(Feeling.Sad), Pic("snowdrift", 0, -430, 900)),
-                    At(Place.Street, Mood.Night, Pic("🏠", 560, 20, 780), Pic("snowdrift", 560, 325, 430).Floating(), Friend("owl", 200, Pose.Shrug, 1.1f, foot),
-                        Pic("snowdrift", 200, 275, 260).Floating(), Cricket(-220, Pose.Shoulders, 1.15f, y: foot).Feels(Feeling.Sad), Pic("snowdrift", -220, -430, 560))),
+                    At(Place.Snow, Mood.Night | Mood.Snow, House(250), Window(610, 60, 330, 290, Ant(0, Pose.Stand, .8f, y: -300).Meant()), Friend("owl", 60, Pose.Stand, 1.2f, foot - 60).Feels(Feeling.Surprised),
+                        Pic("snowdrift", 60, 105, 290).Floating(), Cricket(-300, Pose.Shoulders, 1.25f, y: foot - 60).Feels(Feeling.Sad), DeepSnow(-330))),
                 ("door", "He knocked, and his feet were cold.",
                     At(Place.Snow, Mood.Night, House(0), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: foot).FacingRight().Feels(Feeling.Worried)),
                     At(Place.Snow, Mood.Night, House(0), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: foot), Cricket(-230, Pose.Cheer, 1.1f, y: foot))),
                 ("soup", "It was corn soup, of course.",
-                    At(Place.Kitchen, Mood.Night, TableEdge(-250), Pic("🥣", 0, -70, 760), Pic("🌽", 0, 700, 330).Floating().Moves(-60, 190, .2f, .5f), Pic("smoke", 260, 260, 300).Floating().Comes(.8f)),
-                    At(Place.Kitchen, Mood.Night, Cricket(-240, Pose.Eat, 1.2f, "🥄", foot).Feels(Feeling.Yummy), Pic("🥣", 230, -190, 480), Pic("🌽", 210, 40, 240).Floating().Bobs(0, 60, .2f))),
+                    At(Place.Kitchen, Mood.Night, TableEdge(-250), Pic(Soup, -60, -10, 820), Pic("🌽", 560, -190, 330)),
+                    At(Place.Kitchen, Mood.Night, Cricket(-230, Pose.Eat, 1.3f, "🥄", foot).Feels(Feeling.Yummy), TableEdge(-300), Pic(Soup, 190, -80, 600))),
                 ("blanket", "The ants gave him a warm blanket.",
                     At(Place.Bedroom, Mood.Night, Cricket(0, Pose.SleepInBed, 1.2f, y: foot), Ant(-720, Pose.Wave, .9f, y: foot), Ant(720, Pose.Hush, .9f, y: foot)).Bare(), null),
                 ("stove", "The fire sang, too.",
-                    At(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), Pic("🔥", 0, -110, 430).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Floating().Comes(.3f),
+                    At(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), AsOne(Pic("🔥", 0, -110, 460).Floating(), Scenic.Oval(-55, -140, 40, 56, "#3B2A33"), Scenic.Oval(55, -140, 40, 56, "#3B2A33"), Scenic.Oval(0, -235, 86, 100, "#8E2B22", "#5E1A1A")).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Floating().Comes(.3f),
                         Ant(-780, Pose.Dance, 1.1f, y: foot), Cricket(430, Pose.Dance, .95f, y: foot)), null),
                 ("moon", "The moon looked in and clapped.",
                     At(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560).Floating(),
@@ -288,15 +305,9 @@ public sealed partial class C8_L07 : Lesson
                 Pic("🌽", 240, -190, 330).Hops(),
                 Pic("🌽", 520, -190, 330).Hops(.5f))),
         ("The snow came down, the night was long.",
-            Page(new Backdrop(Place.Snow, Mood.Night),
-            [
-                Pic("🏠", 430, -30, 720),
-                Flat("window", 517, 0, 120, 120, "#FFE27A", 20),
-                Cricket(-380, Pose.Stand, 1.15f).Feels(Feeling.Sad),
-                .. Snow(),
-            ])),
+            Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), [.. Snow(), House(140), Window(560, 60, 480, 400, Ant(0, Pose.Stand, 1.1f, y: -360).Feels(Feeling.Asleep).Meant()), Cricket(-300, Pose.Shoulders, 1.35f, y: -430).Feels(Feeling.Sad), DeepSnow(-290)])),
         ("She gave him soup, he gave her a song.",
-            Page(Place.LivingRoom, Ant(-330, Pose.Hold, 1.45f, "🥣"), Cricket(330, Pose.Sing, 1.3f))),
+            Page(Place.LivingRoom, Ant(-330, Pose.Hold, 1.45f, Soup), Cricket(330, Pose.Sing, 1.3f))),
         ("\"Lazy?\" she said. \"Oh no, my dear!",
             Page(Place.LivingRoom,
                 Ant(-420, Pose.Point, 1.4f),
