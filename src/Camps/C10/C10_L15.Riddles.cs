@@ -101,8 +101,8 @@ public sealed partial class C10_L15
         new("Bear can't stop laughing. What did he hear?", Joke,
             View(Place.Hospital, 1.3f, Mood.Day,
                 Other("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
-                Spot(Joke, 240, -20, 1060, 820, AsOne(Friend("bear", 0, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
-                    Friend("bear", 20, Pose.Lie, 1.5f, -400).Feels(Feeling.Laughs), TheSickBiscuit(), Friend("jun", 600, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit."),
+                Spot(Joke, 240, -20, 1060, 820, AsOne(Pic("🪑", 210, -150, 560), Friend("bear", -20, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
+                    Pic("🪑", 330, -210, 540).Turned(82).Floating(), Friend("bear", 20, Pose.Fall, 1.35f, -400).Feels(Feeling.Laughs).Trembles(), TheSickBiscuit(), Friend("jun", 640, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit."),
         new("Mouse laughs softly behind her hand.", Giggle,
             View(Place.Theatre, 1.2f, Mood.Day,
                 Other("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
@@ -147,17 +147,19 @@ public sealed partial class C10_L15
         return AskOnPages(Place.Library, "mouse",
             Riddle(Bite, [Joke, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.", Place.Garden, 1.4f, Mood.Day,
                 AsOne(Friend("🐕", -420, Pose.Sit, 2, -400).FacingRight(), Pic("🦴", 210, -200, 460)),
-                Friend("🐕", -200, Pose.Hold, 2.1f, -410, "🦴")),
+                Friend("🐕", -290, Pose.Eat, 2.1f, -410, "🦴")),
             Riddle(Joke, [Clever, GiveUp, Joke], "A story that makes you laugh!", "The shorter, the better.", Place.CampSite, 1.3f, Mood.Night,
                 AsOne(Friend("jun", -560, Pose.Read, 1.35f, -430), Friend("bear", 80, Pose.Listen, 1.4f, -430)),
-                Friend("jun", -560, Pose.Laugh, 1.35f, -430), Friend("bear", 20, Pose.Lie, 1.5f, -400).Feels(Feeling.Laughs)),
+                Friend("jun", -560, Pose.Laugh, 1.35f, -430),
+                // He has to hold on to something, if only with his feet.
+                Stroke("M -1000 30 C -500 -50 300 50 1000 -20", 56, "#8A6A5C", "#54404A").At(0, 400), Friend("bear", 60, Pose.Laugh, 1.3f, 400).Turned(180).Floating().Wobbles(7, .1f).Wobbles(7, .9f)),
             // Nobody sees more than a shadow.
             Riddle("guess", ["guess", Giggle, Bite], "Hm, let me think. Is it a camel?", "No, but that was a good one.", Place.Theatre, 1.2f, Mood.Day,
                 AsOne(Friend("panda", -560, Pose.Think, 1.4f, -430), Pic("🦙", 130, -80, 700).Lit("#2B2440")),
                 Friend("panda", -560, Pose.Cheer, 1.4f, -430), Pic("🦙", 130, -80, 700)),
             Riddle(Giggle, [GiveUp, Giggle, Clever], "Shh! In the library you may only do this.", "Hee, hee! Shh!", Place.Library, 1.5f, Mood.Day,
-                AsOne(Friend("owl", -520, Pose.Hush, 1.5f, -440), Friend("mouse", 90, Pose.Stand, 1.8f, -440)),
-                Giggling("owl", -520, 1.5f, -440), Giggling("mouse", 90, 1.8f, -440)),
+                AsOne(Shelf(false), Friend("owl", -560, Pose.Hush, 1.3f, -440), Friend("mouse", 100, Pose.Stand, 1.6f, -440)),
+                Shelf(true), Friend("owl", -560, Pose.Laugh, 1.3f, -440), Giggling("mouse", 100, 1.6f, -440).Trembles()),
             Riddle(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
                 AsOne(Friend("mouse", -620, Pose.Ask, 1.4f, -430).FacingRight(), Friend("fox", 20, Pose.Head, 1.5f, -430).Feels(Feeling.Worried)),
                 Friend("mouse", -620, Pose.Cheer, 1.4f, -430), Friend("fox", -60, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Pic(Flag, 340, 0, 400).Floating().Wobbles(14, .2f)),
@@ -165,6 +167,21 @@ public sealed partial class C10_L15
                 AsOne(Friend("fox", -600, Pose.Shrug, 1.25f, -430), Friend("owl", 60, Pose.Read, 1.6f, -440)),
                 Friend("fox", -600, Pose.Clap, 1.25f, -430), Friend("owl", 60, Pose.PointUp, 1.5f, -440)));
     }
+
+    /// <summary>A giggle runs along it from book to book, and some fall down laughing.</summary>
+    static Node Shelf(bool giggles) => AsOne(
+    [
+        Scenic.Plank(-240, 270, 1440, 36),
+        .. new[] { "#6FB1FF", "#FF8A7A", "#7ED68A", "#FFC93C", "#B48CF2", "#FF9EB8", "#5CC8C0", "#FF8A7A" }.Select((colour, i) =>
+        {
+            var (x, high) = (-545 + i * 134, 170f + i * 37 % 50);
+            var book = Group("book", x, 288 + high / 2, 0, 0,
+                Scenic.Box(0, 0, 118, high, 14, colour, ((Color)colour).Darker(.2f)), Scenic.Box(0, -high / 2 + 26, 118, 14, 0, "#FFF3D0"),
+                giggles ? AsOne(Stroke("M -40 0 Q -26 -24 -12 0 M 12 0 Q 26 -24 40 0", 9, Color.Ink), Scenic.Cut("M -20 22 Q 0 34 20 22 Q 14 50 0 50 Q -14 50 -20 22 Z", 4, "#7A1F3D")) : Looks(0, 10, 42));
+            var at = .2f + i * .15f;
+            return !giggles ? book : i % 4 == 2 ? book.Moves(x + 40, -375, at, .5f).Turns(90, at, .5f) : book.Wobbles(12, at).Wobbles(12, at + .7f).Wobbles(12, at + 1.4f);
+        }),
+    ]);
 
     // After the beach friends look over a hedge, a fence and the front row, so one sees their faces from near.
     const float Behind = -400;
@@ -176,7 +193,8 @@ public sealed partial class C10_L15
         (new(Giggle, Doing("mouse", Pose.Mouth), "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"))
         .AndThere(
             (WithLetters(new(Place.Beach), Friend("jun", -560, Pose.Explain, 1.05f, BehindLetters), Pic(Biscuit, -80, 20, 380), Looks(-80, 0, 76)), Spelled(400, Friend("bear", 0, Pose.Laugh, 1.05f, 0)),
-                View(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs))),
+                View(Place.Beach, 1.4f, Mood.Day, Near("swell", 0, -170, 2100), Friend("jun", -480, Pose.Cheer, 1.5f, -600).Meant(), Friend("bear", 330, Pose.Laugh, 1.6f, -600).Meant(), InTears(330, 60, 1.3f),
+                    Near("swell", 0, -400, 2100).Bobs(24, 0, .2f).Bobs(24, 0, 1.2f), Pic("🦆", -90, -200, 260).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.2f))),
             (WithLetters(new(Place.Garden, Mood.Evening), Friend("🐊", -440, Pose.Sit, 1.5f, Behind).Meant()), Spelled(260, Friend("fox", 0, Pose.Eat, 1.15f, -200, "🍎").Meant()),
                 View(Place.Garden, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390))),
             (WithLetters(new(Place.Playground), Friend("pip", -420, Pose.Eyes, 1.6f, Behind).Meant()), Spelled(260, Friend("panda", 0, Pose.Think, 1.15f, -200).Meant()),
@@ -186,6 +204,10 @@ public sealed partial class C10_L15
             AsOne(Near("bush", -640, -400, 900), Near("bush", 640, -400, 900), Near("bush", 0, -420, 900)),
             AsOne(SideBySide(10, 196).Select((x, i) => Scenic.Box(x, -400, 186, 480 - i % 2 * 40, 60, i % 3 == 0 ? "#FF9F8A" : i % 3 == 1 ? "#FFD166" : "#7CC5F5"))),
             AsOne(SideBySide(5, 400).Select(x => Scenic.Box(x, -410, 404, 480, 90, "#E2545C", "#8E2430"))));
+
+    /// <summary>They jump out of laughing eyes to both sides.</summary>
+    static Node InTears(float x, float y, float size) => AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 0, 1, 2 }.Select(i =>
+        Pic("💧", x + side * (130 + i * 70) * size, y + (40 - i * i * 34) * size, (60 + i * 16) * size).Floating().Turned(side * (60 - i * 30)).Comes(.2f + i * .15f))));
 
     static Node Over(Node spelling, params IReadOnlyList<Node> fronts)
     {
@@ -201,15 +223,14 @@ public sealed partial class C10_L15
             "Now only the duck gets wet, and it likes that."),
         new("What gets wet while it dries you?", "towel",
             View(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 20, Pose.Sit, 1.5f, -390),
-                Spot("towel", -560, -100, 480, 480, Pic("towel", -560, -100, 500), Friend("mouse", -560, Pose.Hold, 1.6f, -400, "towel"),
-                    Pic("💦", -600, 330, 260).Floating().Comes(.2f)),
+                Spot("towel", -560, -180, 480, 480, AsOne(Pic("towel", -560, -180, 500), Pic("💦", 20, 330, 260).Floating()), Friend("mouse", -540, Pose.Shrug, 1.7f, -420), WetTowel(-540, -85)),
                 Kit.Other("sun", "☀️", 620, 200, 380)),
             "It was dry this morning."),
         new("I'm tall when I'm young and short when I'm old.", "candle",
             View(Place.Garden, 1.2f, Mood.Night,
-                Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.45f, .1f, 1.4f).Moves(-330, -190, .1f, 1.4f),
+                Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.55f, .1f, 1.4f).Moves(-330, -160, .1f, 1.4f),
                     Friend("grandpa", 20, Pose.Clap, 1.1f, -400).Comes(.2f)),
-                Kit.Other("tree", "🌳", 520, -30, 660)),
+                Kit.Other("tree", "🌳", 590, -30, 660)),
             "Happy birthday, by the way!"),
         new("You must break me before you can eat me.", "egg",
             View(Place.Kitchen, 1.8f, Mood.Day, Kit.Other("banana", "🍌", -480, -160, 480),
@@ -225,7 +246,7 @@ public sealed partial class C10_L15
                 Pic("🪵", -240, -230, 560), Pic("🪚", -320, 60, 560).Floating().Moves(-200, 0, .1f, .3f).Moves(-380, -30, .4f, .3f).Moves(-200, -60, .7f, .3f), Friend("mouse", 130, Pose.Cheer, 1.1f, -430).Comes(.3f)),
                 Other("crocodile", 560, Friend("🐊", 560, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
         new("What has a long tail and flies without wings?", "kite",
-            View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 140, Pose.Cheer, .9f, -400).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
+            View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 400, Pose.Cheer, 1.1f, -500).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
                 Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!"),
         new("It does all that you do, and it never says a word.", "shadow",
             View(Place.Bedroom, 1.4f, Mood.Evening, Other("parrot", -640, Friend("🦜", -640, Pose.Stand, 1.1f, -400)),
@@ -238,6 +259,15 @@ public sealed partial class C10_L15
                     Pic("🕳️", 280, -200, 1000), Friend("rabbit", 280, Pose.Shrug, 1.25f, -330).InAHole(150).Feels(Feeling.Surprised), Pic("rim of a hole", 280, -200, 1000))),
             "Oops! That was big enough.")));
 
+    /// <summary>It hangs heavily from two hands and drips.</summary>
+    static Node WetTowel(float x, float y) => Group("wet towel", x, y, 0, 0,
+    [
+        Oval(0, -366, 560, 76, "#8FD0F5", "#5DB4E8"),
+        Scenic.Cut("M -230 0 Q 0 70 230 0 L 214 262 Q 120 300 60 274 Q 0 310 -70 280 Q -140 300 -214 262 Z", 18, "#5DB4F0", "#2872B8"),
+        Stroke("M -218 190 Q 0 240 218 190", 22, "#FFFFFFD0"), Stroke("M -222 140 Q 0 192 222 140", 12, "#FFFFFFB0"),
+        .. new[] { -150f, -50, 60, 160 }.Select((at, i) => Pic("💧", at, -300 + i % 2 * 20, 70).Floating().Bobs(0, -50, .2f * i).Bobs(0, -50, .8f + .2f * i)),
+    ]);
+
     static Node Shadow(Pose does) => Pic(Silhouette(Doing("fox", does), "#3A2F5A"), 440, 10, 920).Floating().Lit(Color.White.Fade(.7f));
 
     public Node V9()
@@ -249,7 +279,7 @@ public sealed partial class C10_L15
         var scene = new C10_L15_V9().OnPages(Place.Garden,
             ("Tell me that [joke] again! Ha, ha!", "bone, comb",
                 There(Place.Garden, Friend("jun", -60, Pose.Explain, 1.1f, feet), Friend("bear", 480, Pose.Stand, 1.15f, feet)),
-                There(Place.Garden, Friend("jun", -160, Pose.Laugh, 1.1f, feet), Friend("bear", 430, Pose.Lie, 1.1f, feet).Feels(Feeling.Laughs))),
+                There(Place.Garden, Friend("jun", -160, Pose.Laugh, 1.1f, feet), Friend("bear", 330, Pose.Laugh, 1.15f, feet), InTears(330, 190, .9f), Pic("🌻", 720, -60, 440).Grows(1.6f, .4f, 1.2f))),
             ("Don't open it! First [guess] what's in it.", "bite, clap",
                 There(Place.Party, Friend("panda", -60, Pose.Think, 1.1f, feet), Pic("🎁", 460, -50, 440)),
                 There(Place.Party, Friend("panda", -100, Pose.Mouth, 1.1f, feet), Friend("🐘", 460, Pose.Cheer, 1.05f, feet))),
@@ -277,7 +307,8 @@ public sealed partial class C10_L15
             ("It has a neck, and I play it. It's a [guitar].", "giraffe, swan",
                 There(Place.Garden, Pic("🎸", 215, 30, 680).Turned(45), Pic("🧣", 215, 160, 240).Floating()),
                 There(Place.Garden, Friend("rabbit", 215, Pose.PlayTheGuitar, 1.1f, feet), Pic("🎵", 560, 260, 170).Floating().Comes(.2f))));
-        Closing(scene, Grows.House);
+        // Bear writes the answers on it.
+        Closing(scene, Grows.Cake);
         scene["growing"].At(-720, -400).Zoom = 1.15f;
         return scene
             .Ends("fox", "I know a hundred and one riddles. But what were the answers?")

@@ -122,7 +122,7 @@ public sealed partial class C10_L15 : Lesson
         ([("fox happy", "Yes! And what has teeth but can't bite?"), ("mouse", "Ouch! My comb!")],
             View(Place.Bathroom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Jump, 1.2f), Friend("mouse", 320, Pose.Comb, 2))),
         ([("mei", "And my needle has an eye, but it can't see.")],
-            View(Place.Bedroom, 1.3f, Mood.Evening, Pic("🧵", 460, -190, 430), Friend("mei", -330, Pose.Hold, 1.4f, holds: Needle), Scenic.Stroke("M 0 0 C 90 -190 330 -150 434 168", 16, "#3D8BFF").At(26, 108))),
+            View(Place.Bedroom, 1.5f, Mood.Evening, Friend("mei", -560, Pose.Explain, 1.5f, -430).FacingRight(), Threaded(330, 30, 900, "M 0 0 C -200 -190 -640 -130 -770 470"), Pic("🧵", -130, -290, 330))),
         ([("pip laughs", "Don't giggle, guess! What has a hundred riddles and no answers?")],
             View(Place.LivingRoom, 1.1f, Mood.Evening,
                 Friend("pip", -80, Pose.PointUp, 1.35f),
