@@ -246,7 +246,7 @@ public sealed partial class C10_L15
                 Pic("🪵", -240, -230, 560), Pic("🪚", -320, 60, 560).Floating().Moves(-200, 0, .1f, .3f).Moves(-380, -30, .4f, .3f).Moves(-200, -60, .7f, .3f), Friend("mouse", 130, Pose.Cheer, 1.1f, -430).Comes(.3f)),
                 Other("crocodile", 560, Friend("🐊", 560, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
         new("What has a long tail and flies without wings?", "kite",
-            View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 400, Pose.Cheer, 1.1f, -500).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
+            View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 215, Pose.SitOnTheGround, .95f, -30).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
                 Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!"),
         new("It does all that you do, and it never says a word.", "shadow",
             View(Place.Bedroom, 1.4f, Mood.Evening, Other("parrot", -640, Friend("🦜", -640, Pose.Stand, 1.1f, -400)),
