@@ -43,9 +43,26 @@ public sealed partial class C8_L17
                 Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -260, wears: "👒").Dressed("#FF8FB8", "#9B6BD6"), "mum"),
                     Pic("🐝", 260, 330, 170).Floating().Moves(-260, 400, .1f, 1.5f), Pic("🐝", -330, 200, 150).Floating().Moves(300, 260, .1f, 1.5f))),
         ];
+        // What they do while they wait tells whose it is.
+        Node[][] waiting =
+        [
+            [Dad(Pose.Mouth).Feels(Feeling.Spicy), Mum(Pose.Eat, Porridge), Kid(Pose.Eat, Porridge)],
+            [Dad(Pose.Eat, Porridge), Mum(Pose.Ears).Feels(Feeling.Scared).Trembles(.3f), Kid(Pose.Eat, Porridge)],
+            [Dad(Pose.Hold, Porridge), Mum(Pose.Hold, Porridge), Kid(Pose.Hold, "plain-bowl").Feels(Feeling.Sad)],
+            [Dad(Pose.Shrug), Mum(Pose.Shoulders).Feels(Feeling.Worried), Kid(Pose.Cry)],
+            [Dad(Pose.WakeUp).Feels(Feeling.Tired).PutsOn("nightcap"), Mum(Pose.Read), Kid(Pose.Hold, "🧸")],
+            [Dad(Pose.Head).Feels(Feeling.Surprised), Mum(Pose.Laugh), Kid(Pose.Clap)],
+            [Dad(Pose.Hold, "☕"), Mum(Pose.Clap), Kid(Pose.Hold, "🦆").Feels(Feeling.Tired)],
+            [Dad(Pose.Beg).Feels(Feeling.Hungry), Mum(Pose.Wave).Feels(Feeling.Proud), Kid(Pose.Beg).Feels(Feeling.Hungry)],
+            [Dad(Pose.Wave).Feels(Feeling.Proud).PutsOn("hard hat"), Mum(Pose.Clap), Kid(Pose.Cheer)],
+            [Dad(Pose.Shrug).PutsOn("🎩"), Mum(Pose.Head), Kid(Pose.Shrug).PutsOn("🧢")],
+        ];
+        static Node Dad(Pose pose, Sprite? holds = null) => Daddy(0, pose, 1.12f, -293, holds);
+        static Node Mum(Pose pose, Sprite? holds = null) => Mummy(0, pose, 1.04f, -263, holds);
+        static Node Kid(Pose pose, Sprite? holds = null) => Baby(0, pose, 1.2f, -183, holds);
         var book = SentenceBook.Whole;
         var letters = OneSize(asked.Select(a => a.Line), SentenceBook.Widest - 60, SentenceBook.Letters);
-        (string Name, float X, float Height)[] bears = [(daddy, 190, 660), (mummy, 510, 600), (baby, 800, 440)];
+        (string Name, float X, float Height)[] bears = [(daddy, 80, 660), (mummy, 460, 600), (baby, 800, 440)];
         var part = new C8_L17_V8
         {
             right_clip = Spoken(asked.Select(a => a.Reply)),
@@ -65,7 +82,8 @@ public sealed partial class C8_L17
             {
                 // As high as it is, and no card around it.
                 var home = Home(bear, b.X, b.Height / 2 - 370).AsThing();
-                bear["face"]["Image"].Zoom = b.Height / 280;
+                bear["face"].Opacity = 0;
+                bear["back"].Add(WithEachQuestion(waiting.Select(three => three[Array.IndexOf(bears, b)])));
                 return home;
             })),
             picture,

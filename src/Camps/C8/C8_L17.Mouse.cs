@@ -8,17 +8,17 @@ public sealed partial class C8_L17
     public Node V2()
     {
         Node foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic("⛄", -100, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
-            swimmer = Friend("panda", -500, Pose.Shoulders, 1.3f, -420).Wears(Clothes.Bathing), sad = Baby(-100, Pose.Cry, 1.7f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
+            swimmer = Friend("panda", -430, Pose.Shoulders, 1.35f, -400).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 1.7f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
             ToRead("My slippers are so warm! Is there [somebody] in them?", "just right, sat", "Somebody is in my slipper!", In(Place.Bedroom, 1.4f, foot, Pic("slippers", 130, -220, 480)),
                 Friend("mouse", 130, Pose.Wave, .8f, -170).Floating().Comes(.3f)),
             ToRead("The cat was tired. She looked round and [sat] down.", "woke up, ate up", "The cat sat on the butter.", In(Place.Kitchen, 1.5f, cat, Pic("🧈", 110, -230, 460)),
                 new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215).Floating()),
             ToRead("My snowman is small today! Who [ate up] half of him?", "sat, somebody", "The sun ate up my snowman.", In(Place.Snow, 1.3f, snowman),
-                Pic("☀️", -460, 300, 460).Floating().Comes(.1f), new Instead { of = snowman }, Pic("⛄", -100, -120, 620).Moves(-100, -300, .3f, 1.4f).Grows(.3f, .3f, 1.4f), Oval(-100, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
+                Pic("☀️", -460, 300, 460).Floating().Comes(.1f), new Instead { of = snowman }, Pic("⛄", -100, -120, 620).Moves(-100, -300, .3f, 1.4f).Grows(.45f, .3f, 1.4f), Oval(-100, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
             ToRead("The dragon takes a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", In(Place.Kitchen, 1.4f, dragon, Pic("🌶️", 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Floating().Comes(.5f)),
-            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", In(Place.Beach, 1.3f, swimmer, Pic("🧊", 60, -230, 330)),
+            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", In(Place.Beach, 1.3f, swimmer, Oval(400, -430, 1680, 340, "#9BE6F7", "#4DB6DF").Edged(8, "#FFFFFFB0"), Pic("🧊", -60, -290, 230).Floating(), Pic("🧊", 250, -320, 300).Floating(), Pic("❄️", -130, 230, 190).Floating()),
                 new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -130, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Pic("🛁", -130, -180, 860)),
             ToRead("Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", In(Place.LivingRoom, 1.5f, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-20, Pose.Hug, 1.3f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),

@@ -46,7 +46,7 @@ public sealed partial class C8_L17 : Lesson
     Cold = "cold porridge",
     Right = "porridge with honey",
     WokeUp = "goldilocks woke up",
-        DaddyBear = "daddy bear", MummyBear = "mummy bear", BabyBear = "baby bear", Chair = "armchair", SmallChair = "🪑";
+        DaddyBear = "daddy bear", MummyBear = "mummy bear", BabyBear = "baby bear", Nothing = "nothing at all", Chair = "armchair", SmallChair = "🪑";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -58,6 +58,7 @@ public sealed partial class C8_L17 : Lesson
         Show(Whole("Daddy Bear").Name, () => [Daddy(0, Pose.Wave, 1.2f, -290)]);
         Show(Whole("Mummy Bear").Name, () => [Mummy(0, Pose.Wave, 1.15f, -290)]);
         Show(Whole("Baby Bear").Name, () => [Baby(0, Pose.Wave, 1.7f, -290)]);
+        Show(Nothing, () => []);
         Show(Somebody, () => [ShadowOf("👤", 560), Text("?", 260, 0, -40, 300, color: Color.White, weight: 800)]);
         Show(Sat, () => [Pic(SmallChair, 0, -130, 330), Goldilocks(0, Pose.Sit, .85f, -200)]);
         Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
@@ -124,7 +125,7 @@ public sealed partial class C8_L17 : Lesson
             AtTheTable(Goldilocks(230, Pose.Eat, 1.4f, -400, "🥄").Feels(Feeling.Yummy), Porridge, Porridge, "plain-bowl")),
         ([("mei", "I only sat on it!")],
             In(Place.LivingRoom, 1.4f, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Floating().Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
-        ([("mei tired", "What a nice little bed. One minute …")],
+        ([("mei happy", "What a nice little bed. One minute …")],
             In(Place.Bedroom, 1.3f, Goldilocks(60, Pose.SleepInBed, 1.45f, -400), Clock(2, 0, -600, 200, 300).Turns(-1080, .6f, 2.4f)).Bare()),
         ([("dad", "Somebody ate from my bowl!")],
             AtTheTable(AsOne(Daddy(-260, Pose.Eyes, 1.25f, -400).Feels(Feeling.Surprised), Mummy(230, Pose.Shoulders, 1.1f, -390), Baby(700, Pose.Stand, 1.2f, -320)), Porridge, Porridge, "plain-bowl")),
@@ -146,15 +147,19 @@ public sealed partial class C8_L17 : Lesson
                     Baby(300, Pose.Cheer, 1.1f, -270)).Moves(160, -90, 2.2f, .2f).Turns(-5, 2.2f, .2f),
                 Goldilocks(-700, Pose.Laugh, 1.1f)).Bare()));
 
-    // Whoever lies in it is covered up to the chest.
-    static Node BigBed(float x, params IEnumerable<Node> sleepers) => Group("bed", x, 0, 0, 0,
+    // We look at it from its end: heads on the pillow, and all their feet stick out below the blanket.
+    static Node BigBed(float x, params IReadOnlyList<Node> sleepers) => Group("bed", x, 0, 0, 0,
     [
         Flat("board", -560, -110, 60, 460, "#A9704A", 20),
         Flat("pillow", 0, -60, 1060, 160, Color.White, 70),
-        .. sleepers,
-        Duvet(0, -200, 1120, 240, "#7FB8FF"),
+        Group("heads", 0, 150, 1300, 780, new Mask(), AsOne(sleepers).At(0, -150)),
+        Box(0, -285, 1090, 120, 24, "#FFFFFF", "#DCE4F5"),
+        .. sleepers.SelectMany(who => new[] { -.1f, .1f }.Select(side => Sole(who.Position.X + side * who.Height, who.Height / 560, who.Get<Actor>()!.Who == Girl ? "#FFD2AC" : "#9B6238"))),
+        Duvet(0, -150, 1120, 150, "#7FB8FF"),
         Flat("foot", 560, -170, 60, 330, "#A9704A", 20),
     ]);
+
+    static Node Sole(float x, float size, Color fur) => AsOne(Oval(0, 0, 120, 150, fur, fur.Darker(.12f)), Oval(0, -22, 70, 62, fur.Lighter(.4f)), Oval(-34, 38, 26, 28, fur.Lighter(.4f)), Oval(0, 48, 26, 28, fur.Lighter(.4f)), Oval(34, 38, 26, 28, fur.Lighter(.4f))).Sized(size).At(x, -280);
 
     static Word[] Told(params string[] lines) =>
     [
@@ -184,7 +189,7 @@ public sealed partial class C8_L17 : Lesson
         Page(Place.Kitchen, Baby(-70, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic(Porridge, 220, -230, 260), Pic("🍯", 240, -70, 150)),
         // They look at her over the end of the bed.
         Page(Place.Bedroom, Daddy(-150, Pose.Stand, .66f, -300), Mummy(80, Pose.Stand, .6f, -300), Baby(280, Pose.Stand, .78f, -290),
-            Box(65, -200, 680, 290, 40, "#C98E5C", "#A9704A"), Goldilocks(65, Pose.Stand, .46f, -370).Feels(Feeling.Scared), Duvet(65, -310, 640, 130, "#7FB8FF")).Bare()
+            Box(65, -200, 680, 290, 40, "#C98E5C", "#A9704A"), Goldilocks(65, Pose.Stand, .6f, -366).Feels(Feeling.Scared), Duvet(65, -310, 640, 130, "#7FB8FF")).Bare()
     ],
     [
         // The morning after.
@@ -246,7 +251,7 @@ public sealed partial class C8_L17 : Lesson
             ("bed", "🛏️", Pose.SleepInBed, Pose.SleepInBed, "I snore a little.", "He snores a lot!", "I can't hear it. I snore, too."),
             ("teddy", "🧸", Pose.Hold, Pose.Hold, "Good night, everybody.", "Sleep well, my loves.", "Teddy says it was just right."),
         ];
-        const float floor = -160;
+        const float floor = -410, daddy = -650, mummy = -110, baby = 430;
         Place[] rooms = [Place.Kitchen, Place.Kitchen, Place.LivingRoom, Place.Bedroom, Place.Bedroom];
         (string, string)[] asked =
         [
@@ -262,34 +267,31 @@ public sealed partial class C8_L17 : Lesson
             [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             [.. things.Select((t, i) =>
             {
-                // Beds are longer than bears, and stand side by side.
-                var isBed = t.Mummys == Pose.SleepInBed;
-                var (mummy, baby) = (Mummy(-10, Pose.Stand, .8f, floor), Baby(540, Pose.Stand, .85f, floor));
-                return new Lacking(Landscape(new(rooms[i], i == 4 ? Mood.Night : Mood.Day), 1.3f, 0, 130),
-                    Using(t.Picture, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, -600, .88f, holds => isBed ? Daddy(-384, t.Mummys, .59f, floor) : Daddy(-600, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, .88f, floor, holds)), mummy, baby)
+                var wish = i < 2 ? Feeling.Hungry : Feeling.Tired;
+                Node mum = Mummy(mummy, Pose.Carry, 1.3f, floor, Nothing).Feels(wish), child = Baby(baby, Pose.Carry, 1.45f, floor, Nothing).Feels(wish);
+                // What they lack is missing in their hands.
+                return new Lacking(Landscape(new(rooms[i], i == 4 ? Mood.Night : Mood.Day), 1.3f, 0, 60), t.Mummys == Pose.SleepInBed ? Oval(-110, floor - 10, 1640, 130, "#E8A6C6", "#C97FA6").Floating() : AsOne(),
+                    t.Mummys == Pose.Cook ? AsOne(Pic(t.Picture, daddy - 190, -60, 760).Turned(-45), Daddy(daddy + 60, Pose.Wave, 1.3f, floor).Feels(Feeling.Proud)) : Using(t.Picture, t.Mummys, daddy, 1.35f, 1, Daddy),
+                    mum, child)
                 {
-                    Row = -272,
                     Asks = asked[i],
                     Answers =
                     [
-                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", 250, 0, 220, mummy,
-                            Using(t.Picture, t.Mummys, -10, .8f, holds => isBed ? Mummy(88, t.Mummys, .54f, floor) : Mummy(-10, t.Mummys, .8f, floor, holds)))),
-                        new(t.Name,
-                            LookFirst.PlaceFor($"{t.Name} for Baby", 780, -20, 200, baby,
-                                Using(t.Picture, t.Babys, 540, .6f, holds => isBed ? Baby(544, t.Babys, .57f, floor) : Baby(540, t.Babys, .85f, floor, holds))),
-                            ("dad", t.Daddy),
-                            ("mum", t.Mummy),
-                            ("jun", t.Baby)),
+                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", mummy, -160, 240, mum, Using(t.Picture, t.Mummys, mummy, 1.25f, 1, Mummy))),
+                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Baby", baby, -210, 210, child, Using(t.Picture, t.Babys, baby, 1.4f, .7f, Baby)), ("dad", t.Daddy), ("mum", t.Mummy), ("jun", t.Baby)),
                     ],
                     Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
                 };
-            })]).Nearer(.95f, new(-150, -120)).Aside(835, 300, 215);
+            })]).Aside(835, 300, 215);
 
-        static Node Using(Sprite thing, Pose pose, float x, float size, Func<Sprite?, Node> bear) => pose switch
+        // Chairs and beds are wider than bears.
+        static Node Using(Sprite thing, Pose pose, float x, float size, float tall, Func<float, Pose, float, float, Sprite?, Node> bear) => pose switch
         {
-            Pose.Sit => AsOne(Pic(thing, x, floor + 140 * size, 560 * size), bear(null)),
-            Pose.Eat or Pose.Hold => bear(thing),
-            _ => bear(null),
+            Pose.Sit => AsOne(Pic(thing, x, floor + 112 * size * tall, 448 * size * tall), bear(x, pose, size * .8f, floor, null)),
+            Pose.SleepInBed => bear(x + 50, pose, size * .47f, floor, null),
+            Pose.Drum => bear(x + 130, pose, size, floor, null),
+            Pose.Eat or Pose.Hold => bear(x, pose, size, floor, thing),
+            _ => bear(x, pose, size, floor, null),
         };
     }
 
@@ -309,7 +311,7 @@ public sealed partial class C8_L17 : Lesson
         new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
             Page(Place.Kitchen, Goldilocks(-330, Pose.Cheer, 1.3f).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -190, 480)),
-            Page(Place.Kitchen, Mummy(-460, Pose.Cook, 1.1f), Pic("boiling-pot", 330, -60, 700), Goldilocks(330, Pose.Cheer, .7f, 230).Floating().Meant())),
+            Page(Place.Kitchen, Mummy(-430, Pose.Cook, 1.2f), Goldilocks(330, Pose.Hold, 1.3f, holds: Porridge).Feels(Feeling.Yummy))),
         new("When I [woke up], I forgot my shoe.",
             "wrote, cooked",
             Page(Place.Forest, InOneShoe(-200, Pose.Run, 1.2f), Pic("👟", 520, -290, 260)),
@@ -320,7 +322,7 @@ public sealed partial class C8_L17 : Lesson
             Page(Place.Forest, Pic("scenery/open cottage", 80, 130, 1150), Daddy(-90, Pose.Wave, .8f), Mummy(200, Pose.Clap, .75f), Baby(420, Pose.Cheer, .9f), Goldilocks(-560, Pose.Hold, 1.2f, holds: "🥞"))),
         new("My bed is broken, too. Was that you?",
             "",
-            Page(Place.Bedroom, BigBed(230).Turned(-6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).Speaks(Girl, with: "mei"));
+            Page(Place.Bedroom, BigBed(230).Turned(-6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).WithGlowingGaps().Speaks(Girl, with: "mei"));
 
     // Goldilocks leads through this part in the dress that she always wears.
     static Node InBlue(Node scene)
