@@ -53,6 +53,7 @@ public sealed partial class C8_L16 : Lesson
         Coats.Dye(Pink, Blue, new(1.9f, .75f, 1.3f), .1f);
         Coats.Dye(Gold, Blue, new(1.9f, 1.4f, .3f), .1f);
         Coats.Dye(Green, Blue, new(.5f, 1.5f, .6f), .1f);
+        foreach (var dress in new[] { Pink, Gold, Green, Blue }) Sprite.Paint($"skirt of {dress}", () => [Skirt(ClothOf(dress)).Sized(1.5f).At(0, -126)]);
         foreach (var (i, (lady, dress, with)) in new[] { ("👩🏽", Green, "👨🏽"), ("👵🏻", Pink, "🐶"), ("🐰", Green, "🐻‍❄️") }.Index())
             Sprite.Paint($"dancing pair {i}", () => [Gown(lady, -110, dress, .85f, -290, Pose.Dance), Friend(with, 110, Pose.Dance, .85f, -290)]);
         Sprite.Paint(Staircase, () => [Pic("scenery/castle door", 0, 150, 280), Stairs(0, 20, .52f)]);
@@ -104,17 +105,21 @@ public sealed partial class C8_L16 : Lesson
     // From neck to waist it is what its owner always wears, in its cloth; a ball needs a skirt down to the floor.
     static Node Gown(string who, float x, Sprite dress, float size = 1.1f, float y = Ground, Pose pose = Pose.Stand, Feeling feels = Feeling.None)
     {
-        Color cloth = dress.Name == Pink ? "#FF86BC" : dress.Name == Gold ? "#FFD23C" : dress.Name == Green ? "#5CCB74" : "#3F86EA";
+        var cloth = ClothOf(dress);
         var friend = Friend(who, 0, pose, size, 0).Feels(feels).Dressed(cloth, cloth);
         friend.Get<Actor>()!.FacesRight = x < 0;
-        var skirt = AsOne(
-        [
-            Cut("M -98 -168 C -112 -110 -148 -62 -178 -30 Q -148 -2 -118 -16 Q -88 6 -59 -10 Q -30 10 0 -8 Q 30 10 59 -10 Q 88 6 118 -16 Q 148 -2 178 -30 C 148 -62 112 -110 98 -168 Q 0 -150 -98 -168 Z", 14, cloth.Lighter(.08f), cloth.Darker(.1f)),
-            .. new[] { -1, 1 }.SelectMany(side => new[] { (38, 59), (76, 118) }.Select(fold => Stroke($"M {side * fold.Item1} -140 Q {side * (fold.Item1 + 4)} -70 {side * fold.Item2} -24", 6, cloth.Darker(.14f)))),
-            Stroke("M -99 -166 Q 0 -146 99 -166", 16, "#FFF3C4", "#F0C95A"),
-        ]);
-        return Group(dress.Name, x, y, 0, 0, friend, skirt.Sized(friend.Height / 500));
+        var tall = friend.Height / 500;
+        return Group(dress.Name, x, y, 0, 0, friend, Pic($"skirt of {dress.Name}", 0, 84 * tall, 400 * tall).Floating());
     }
+
+    static Color ClothOf(Sprite dress) => dress.Name switch { Pink => "#FF86BC", Gold => "#FFD23C", Green => "#5CCB74", _ => "#3F86EA" };
+
+    static Node Skirt(Color cloth) => AsOne(
+    [
+        Cut("M -98 -168 C -112 -110 -148 -62 -178 -30 Q -148 -2 -118 -16 Q -88 6 -59 -10 Q -30 10 0 -8 Q 30 10 59 -10 Q 88 6 118 -16 Q 148 -2 178 -30 C 148 -62 112 -110 98 -168 Q 0 -150 -98 -168 Z", 14, cloth.Lighter(.08f), cloth.Darker(.1f)),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { (38, 59), (76, 118) }.Select(fold => Stroke($"M {side * fold.Item1} -140 Q {side * (fold.Item1 + 4)} -70 {side * fold.Item2} -24", 6, cloth.Darker(.14f)))),
+        Stroke("M -99 -166 Q 0 -146 99 -166", 16, "#FFF3C4", "#F0C95A"),
+    ]);
 
     // Of the castle, from so near that one sees what is in it.
     static Node Tower(float x, params IEnumerable<IPiece?> inside) => AsOne(
