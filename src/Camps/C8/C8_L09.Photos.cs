@@ -28,7 +28,7 @@ public sealed partial class C8_L09
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
                     Seen(-350, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
                     Seen(155, "platform", Page(Place.Station, Wagon(250, -30, 1250, AtWindow("mum"), AtWindow("dad", Pose.Stand, .66f)), Friend("jun", -600, Pose.Wave, 1.15f))),
-                    Seen(660, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f)))),
+                    Seen(660, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f)))).Bare(),
                 Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Wave), Pic("🧳", 0, -250, 200), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 740, 260, 260))),
             ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it.",
                 Page(Place.Bedroom, Alone(-430, "toothbrush", "🪥"), Alone(100, "comb", "🪮"), Alone(630, "pen", "🖊️")),
@@ -67,10 +67,15 @@ public sealed partial class C8_L09
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, look again.").Reply(a.Reply))];
         return WithCounter(scene, part, Page(new Backdrop(Place.LivingRoom, Mood.Evening),
         [
-            .. InRows(10, 5, 372, 212, 0, 215).Select((at, i) => Framed(asked[i].Photo, at.X, at.Y, 330, 172).Turned(i % 2 == 0 ? -2 : 2).Comes(i * .12f)),
-            Friend("grandma", -340, Pose.Clap, .72f, -430),
-            Friend("mei", 0, Pose.Cheer, .72f, -430),
-            Friend("jun", 340, Pose.PointUp, .72f, -430),
-        ])).Ends("grandma", "What a journey! Now it hangs on my wall.");
+            // The best ones hang on a string across the wall.
+            Box(0, 264, 2000, 590, 0, "#F3BF98", "#E9A77E"),
+            Stroke("M -960 -390 Q 0 -250 960 -390", 8, "#FFF3D6"),
+            .. new[] { 0, 2, 4, 6, 9 }.Zip(SideBySide(5, 376), (photo, x) => AsOne(
+                Framed(asked[photo].Photo, x, 205 + x * x / 9000, 350, 220),
+                Box(x, 318 + x * x / 9000, 26, 60, 8, "#F2C48D", "#C98E5C")).Turned(x * -.004f).Comes((x + 752) / 1800)),
+            Friend("grandma", -400, Pose.Clap, .74f, -430),
+            Friend("mei", 0, Pose.Cheer, .85f, -430),
+            Friend("jun", 400, Pose.PointUp, .85f, -430),
+        ]).Bare()).Ends("grandma", "What a journey! Now it hangs on my wall.");
     }
 }

@@ -52,7 +52,10 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     /// <summary>So many words cross on each sheet.</summary>
     public const int OnASheet = 3;
 
-    /// <summary>The next sheet comes when all words of one are whole. Its child "seen" has a page to begin with, and one for each word that is whole.</summary>
+    /// <summary>
+    /// The next sheet comes when all words of one are whole. Its child "seen" has a page to begin with, and one for each word that is whole;
+    /// on its "table" lie the boxes and "letters" of the word that is chosen.
+    /// </summary>
     public Node[] sheets = [];
 
     int sheet;
@@ -65,7 +68,7 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         if (problems.Length < totalSlotCount) yield return $"an answer for each of its {totalSlotCount} boxes";
         if (replies.Length < contentList.Length || replyClips.Length < contentList.Length) yield return "a reply and its clip for each word";
         if (sheets.Length * OnASheet < contentList.Length) yield return $"a sheet for every {OnASheet} words";
-        foreach (var lack in sheets.Without("seen").Concat(base.Lacks())) yield return lack;
+        foreach (var lack in sheets.Without("seen").Concat(sheets.Without("table")).Concat(base.Lacks())) yield return lack;
     }
 
     protected override void OnStart()
@@ -79,7 +82,25 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     {
         sheet = next;
         sheets.ShowOnly(sheet);
-        foreach (var (i, button) in Node["ButtonPanel"].Children.Index()) button.Active = i / OnASheet == sheet;
+        sheets[sheet]["seen"].Children.ShowOnly(0);
+        sheets[sheet]["table"].Show();
+        Node["ButtonPanel"].Show();
+        foreach (var (i, button) in Node["ButtonPanel"].Children.Index()) button.Active = i / OnASheet == sheet && !completedWords[$"{i + 1}"];
+    }
+
+    /// <summary>Only this word's boxes and letters lie there, side by side.</summary>
+    public override void OnButtonClick(Node b)
+    {
+        base.OnButtonClick(b);
+        var way = highlightTrans[Choice(b).Index].Children;
+        foreach (var light in way) Array.Find(slotItemList, place => place.Name == light.Name)!.Position = light.Position;
+        string[] own = [.. Answers.Where(a => a.Skip(2).Contains(currentIndex)).Select(a => a[0]).Distinct().Order(StringComparer.Ordinal)];
+        foreach (var home in sheets[sheet]["table"]["letters"].Children)
+        {
+            var at = Array.FindIndex(own, letter => home.Name.EndsWith($" {letter}", StringComparison.Ordinal));
+            home.Active = at >= 0;
+            if (at >= 0) home.Position = new((at - (own.Length - 1) / 2f) * (home.Width + 14), home.Position.Y);
+        }
     }
 
     /// <summary>Whoever has begun a word finishes it first.</summary>
@@ -87,8 +108,6 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         choice.Parent == Node["ButtonPanel"] ? !completedWords[Choice(choice).Name] && completedWords.GetValueOrDefault(currentIndex, true) : base.IsRight(choice);
 
     protected override (string Name, int Index) Choice(Node button) => button.Get<WordButton>() is { } word ? (word.id, word.index) : base.Choice(button);
-
-    protected override bool IsOpen(Node place) => true;
 
     protected override Steps Filled(Node place)
     {
@@ -100,15 +119,21 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         if (isLast) Run(AllSlotsComplete());
     }
 
-    // What is written comes to life, and when nothing is left to write, the next sheet comes.
+    // What is written comes to life and has the stage to itself. When nothing is left to write, the next sheet comes.
     Steps Comes(int word)
     {
-        var mine = sheet;
-        sheets[mine]["seen"].Children.ShowOnly(1 + word % OnASheet);
+        yield return .7f;
+        sheets[sheet]["seen"].Children.ShowOnly(1 + word % OnASheet);
+        sheets[sheet]["table"].Hide();
+        Node["ButtonPanel"].Hide();
         yield return Narrate(replies[word], replyClips[word]);
         yield return .8f;
-        var isDone = completedWords.Values.Skip(mine * OnASheet).Take(OnASheet).All(whole => whole);
-        if (isDone && mine == sheet && sheet + 1 < sheets.Length) Open(sheet + 1);
+        if (filledSlotCount == totalSlotCount) yield break;
+        foreach (var place in slotItemList) place.Hide();
+        foreach (var home in sheets[sheet]["table"]["letters"].Children) home.Hide();
+        var isDone = completedWords.Values.Skip(sheet * OnASheet).Take(OnASheet).All(whole => whole);
+        highlightTrans.ShowOnly(-1);
+        Open(isDone ? sheet + 1 : sheet);
     }
 
     public bool Wants(Node card, Node place) =>

@@ -38,6 +38,17 @@ public sealed partial class C8_L09 : Lesson
 
     const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine", Thief = "gull with a sandwich";
 
+    static readonly (string Line, Sprite Drawn)[] written =
+    [
+        ("Love from Mei.", Role.Of("mei").Head),
+        ("Dear Grandma,", Role.Of("grandma").Head),
+        ("We took the train.", "🚆"),
+        ("The ducks were happy.", "🦆"),
+        ("I have a souvenir!", Souvenir),
+    ];
+
+    static string Written(int question) => $"line {question} of the card from London";
+
     static readonly Sprite Wrote = Doing("mei", Pose.Write);
 
     [ModuleInitializer]
@@ -88,6 +99,10 @@ public sealed partial class C8_L09 : Lesson
             Friend("jun", -50, Pose.Cheer, .62f, -226),
         ]);
         Sprite.Paint("blue pillow", 768, () => Group("", 0, 0, 800, 800, Box(0, 0, 760, 420, 120, "#FFFFFF", "#DCE6F5"), Text("Sorry", 210, 0, 0, 700, color: Color.Blue, weight: 800)));
+        // Mei draws what she writes about, so the card can be read without letters.
+        foreach (var (i, (line, drawn)) in written.Index())
+            Sprite.Paint(Written(i), 512, () => Group("", 0, 0, 600, 600,
+                Box(0, 0, 590, 440, 26, "#FFFDF5", "#F3E7CB"), Text(line, 74, 0, 120, 540, 180, weight: 800), Pic(drawn, 0, -85, 250).Floating()));
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
     }
 
@@ -202,7 +217,6 @@ public sealed partial class C8_L09 : Lesson
             "I have a souvenir for you.",
             "Love from Mei.",
         ];
-        string[] written = ["Dear Grandma,", "we took the train to London.", .. card.Skip(1)];
         (string Line, string Answer, string Reply)[] asked =
         [
             ("Who wrote the card?", "Mei", "Right. She wrote it in bed."),
@@ -212,12 +226,20 @@ public sealed partial class C8_L09 : Lesson
             ("What is in Mei's bag?", "a souvenir", "Shh! It's a secret."),
         ];
         // Three of a kind lie there with each question.
-        (string Name, Sprite Picture)[][] answers =
+        static Node Stands(Sprite thing, float size = 330) => Pic(thing, 0, size * .46f, size);
+        (string Name, Node There)[][] answers =
         [
-            [("Grandma", Doing("grandma", Pose.Wave)), ("Mei", Doing("mei", Pose.Wave)), ("Jun", Doing("jun", Pose.Wave))],
-            [("by bus", "🚌"), ("by plane", "✈️"), ("by train", "🚆")],
-            [("the ducks", "🦆"), ("the cats", "🐈"), ("the cows", "🐄")],
-            [("a sandwich", "🥪"), ("a souvenir", Souvenir), ("an umbrella", "☂️")],
+            [("Grandma", Friend("grandma", 0, Pose.Wave, .9f, 0)), ("Mei", Friend("mei", 0, Pose.Wave, .95f, 0)), ("Jun", Friend("jun", 0, Pose.Wave, .95f, 0))],
+            [("by bus", Stands("🚌")), ("by plane", Stands("✈️")), ("by train", Stands("🚆", 360))],
+            [("the ducks", Friend("🦆", 0, Pose.Stand, .85f, 0)), ("the cats", Friend("🐈", 0, Pose.Stand, .85f, 0)), ("the cows", Friend("🐄", 0, Pose.Stand, .9f, 0))],
+            [("a sandwich", Stands("🥪")), ("a souvenir", Stands(Souvenir, 360)), ("an umbrella", Stands("☂️"))],
+        ];
+        // The hotel's porter has found the card, and wants to know everything.
+        Node[] porter =
+        [
+            .. new[] { Hall(380), Hall(380), View(new(Place.Station), 1.3f, 0, 60), View(new(Place.River, Mood.Rain), 1.3f, 0, 60), View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60) }
+                .Select((place, i) => AsOne(place, Friend("zarir", -600, Pose.Stand, 1.35f, -430, wears: "peaked-cap").Meant(), Pic(Written(i), -600, -215, 640).Floating(),
+                    Oval(-915, -190, 84, 110, "#5A5A70", "#3A3A4C"), Oval(-285, -190, 84, 110, "#5A5A70", "#3A3A4C"))),
         ];
         const string no = "Read the card once more.";
         var part = new C8_L09_V2
@@ -235,7 +257,7 @@ public sealed partial class C8_L09 : Lesson
         Node[] told =
         [
             Page(Place.Station, Wagon(160, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f), AtWindow("jun", Pose.Cheer)).Moves(0, -30, 0, 3)),
-            Page(new Backdrop(Place.Street, Mood.Rain), Friend("mei", -430, Pose.Hold, 1.2f, holds: "☂️"), Duck(60, 1.1f), Duck(500, 1, .3f)),
+            Page(new Backdrop(Place.Street, Mood.Rain), Friend("mei", -520, Pose.Shelter, 1.15f), Duck(60, 1.1f), Duck(520, 1, .3f)),
             Page(Place.Market, Friend("mei", -330, Pose.Point, 1.25f).FacingRight(), Pic(Souvenir, 300, -90, 620).Hops()),
             Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -260, Pose.Write, 1.3f), Pic(Card, 360, 60, 620), Pic("💛", 620, 280, 190).Comes(.4f)),
         ];
@@ -251,22 +273,16 @@ public sealed partial class C8_L09 : Lesson
         return On(Place.Bedroom, Scene(part,
         [
             .. told.Select(Later),
-            Later(Group("ButtonPanel", 460, 20, 0, 0, answers.SelectMany(kind => kind.Zip(SideBySide(3, 304), (a, x) => Panel(a.Name, x, 0, 290, 440, Color.White,
-                RightMark(290, 440),
-                Pic(a.Picture, 0, 50, 270),
-                Text(a.Name, 45, 0, -160, 280, weight: 800),
-                WrongSign(150)).Calls(part.OnButtonClick))))),
-            Later(Group("QuizPanel", 460, 350, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 900, 130, "#FFE9A8",
-                Text(a.Line, 54, 0, 0, 860, weight: 800),
-                // Now the card itself is there to read.
-                Panel("card", -940, -280, 860, 640, "#FFFDF5",
-                [
-                    Stamp("🎡", 330, 215, 150),
-                    // The line that knows it stands there large, and what the card shows below.
-                    Text(written[a.Answer switch { "Mei" => 4, "Grandma" => 0, "by train" => 1, "the ducks" => 2, _ => 3 }], 92, -70, 130, 640, 330, align: Align.Left, weight: 800),
-                    Pic(Card, 200, -170, 330).Turned(6),
-                ]),
-                Later(Group("right", -460, -350, World.Width, World.Height, page))))))),
+            WithEachQuestion(porter),
+            Later(Group("ButtonPanel", 380, -330, 0, 0, answers.SelectMany(kind => kind.Zip(SideBySide(3, 375), (a, x) => Group(a.Name, x, 250, 350, 620,
+                new Shape { Color = Color.Clear },
+                AsOne(a.There).At(0, -250),
+                Panel("word", 0, -330, 330, 96, Color.White, Text(a.Name, 50, 0, 0, 310, weight: 800)),
+                Later(Group("right", 0, 0, 0, 0)),
+                WrongSign(190)).Calls(part.OnButtonClick))))),
+            Later(Group("QuizPanel", 330, 430, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 1100, 120, "#FFE9A8",
+                Text(a.Line, 62, 0, 0, 1060, weight: 800),
+                Later(Group("right", -330, -430, World.Width, World.Height, page))))))),
         ]));
     }
 
@@ -362,20 +378,20 @@ public sealed partial class C8_L09 : Lesson
 
     public Node V6() => Song("mei,jun",
         ("We took the train, we took the bus.",
-            Page(Place.Station, [Friend("mei", -560, Pose.Sing, 1.15f), Friend("jun", -160, Pose.Sing, 1.15f), .. Bags(280, 11)])),
+            Page(Place.Station, Wagon(-330, -30, 1200, AtWindow("mei", Pose.Sing), AtWindow("jun", Pose.Sing)), Pic("🚌", 590, -120, 520).Moves(560, -120, .2f, 2))),
         ("A slow old taxi took all of us.",
             Page(Place.Street,
                 // All of them, and all their bags.
                 Pic("scenery/car", 60, -130, 1150).Floating(),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("🧳", 330 + i % 2 * 140, 40 + i / 2 * 150, 190).Floating())),
                 Friend("mum", 150, Pose.Cheer, .8f, -230).Meant(),
-                Friend("dad", -110, Pose.Drive, .9f, -200).AtIt().Meant(),
+                Friend("dad", -110, Pose.Drive, .8f, -200).AtIt().Meant(),
                 Pic("scenery/car front", 60, -130, 1150).Floating(),
                 Flat("taxi", 60, -190, 230, 80, "#FFD93C", 20).Says("TAXI"),
                 Friend("mei", 790, Pose.Push, 1.05f).AtIt(),
                 Friend("jun", -720, Pose.Beckon, 1.05f).FacingRight())),
         ("I wrote a card in a big hotel.",
-            Page(Place.Street, Pic("🏨", 420, 40, 760), Friend("mei", -380, Pose.Write, 1.3f), Pic("🍵", -80, -280, 170))),
+            Page(Place.Street, Pic("🏨", 420, 40, 760), Friend("mei", -380, Pose.Write, 1.3f))),
         ("I sent it home with a souvenir bell.",
             Page(Place.Street,
                 Pic("📮", -120, -110, 500),
@@ -385,7 +401,7 @@ public sealed partial class C8_L09 : Lesson
         ("\"Dear Grandma, the sea is big and grey.",
             Page(
                 new Backdrop(Place.Beach, Mood.Rain),
-                Friend("mei", -300, Pose.Hold, 1.2f, holds: "☂️"),
+                Friend("mei", -330, Pose.Shelter, 1.2f),
                 Friend("jun", 260, Pose.Dance, 1.2f),
                 Pic("🦆", 640, -270, 200))),
         ("I'm on the platform. Love from Mei!\"",
