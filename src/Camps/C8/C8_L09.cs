@@ -280,9 +280,10 @@ public sealed partial class C8_L09 : Lesson
                 Panel("word", 0, -330, 330, 96, Color.White, Text(a.Name, 50, 0, 0, 310, weight: 800)),
                 Later(Group("right", 0, 0, 0, 0)),
                 WrongSign(190)).Calls(part.OnButtonClick))))),
-            Later(Group("QuizPanel", 330, 430, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 1100, 120, "#FFE9A8",
+            Later(Group("QuizPanel", 330, 458, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 1100, 120, "#FFE9A8",
                 Text(a.Line, 62, 0, 0, 1060, weight: 800),
-                Later(Group("right", -330, -430, World.Width, World.Height, page))))))),
+                Later(Group("right", -330, -458, World.Width, World.Height, page))))))),
+            Later("EndFrame", Page(new Backdrop(Place.Market, Mood.Evening), Friend("mei", -480, Pose.Hush, 1.2f), Pic(Souvenir, 0, -120, 460), Friend("zarir", 480, Pose.Hush, 1.15f, wears: "peaked-cap"))),
         ]));
     }
 
@@ -341,7 +342,7 @@ public sealed partial class C8_L09 : Lesson
             Page(Place.LivingRoom,
                 Friend("grandma", -380, Pose.Think, 1.2f).Feels(Feeling.Surprised),
                 Friend("mei", 60, Pose.Head, 1.2f).Feels(Feeling.Sad).Does(Pose.Listen, 1.4f),
-                Pic("🚪", 620, 10, 720).Turns(3, 1.4f, .1f).Turns(-3, 1.6f, .1f).Turns(3, 1.8f, .1f).Turns(0, 2, .1f))),
+                Pic("🚪", 620, 10, 720).Turns(3, 1.4f, .1f).Turns(-3, 1.6f, .1f).Turns(3, 1.8f, .1f).Turns(0, 2, .1f)).Bare()),
         ([("mei surprised", "It's the postman! And … is that a camel?")],
             Page(Place.Garden,
                 Pic("🐪", 590, -30, 640),
