@@ -27,7 +27,7 @@ public sealed partial class C8_L09
                     Page(new Backdrop(Place.Street, Mood.Rain), Friend("mum", -520, Pose.Shelter, 1), Friend("mei", 0, Pose.Shelter, 1.1f), Friend("jun", 500, Pose.Shelter, 1.1f)), null),
                 ("map", "Dad read the map upside down.",
                     Page(Place.Street, Friend("dad", -460, Pose.Think, 1.1f), Map(280, 20, 760).Turns(180, .2f, .8f)),
-                    Page(Place.Farm, Friend("🐄", -620, Pose.Laugh, 1.2f), Friend("dad", 0, Pose.Hold, 1.1f).Feels(Feeling.Surprised), Map(0, -80, 400).Turned(180), Friend("🐑", 620, Pose.Laugh, 1.2f))),
+                    Page(Place.Farm, Friend("🐄", -350, Pose.Laugh, 1.15f), Friend("🐑", 370, Pose.Laugh, 1.15f), Friend("dad", 0, Pose.Hold, 1.1f, -400).Feels(Feeling.Surprised), Map(0, -135, 400).Turned(180))),
                 ("toothbrush", "We forgot one toothbrush. Poor Jun!",
                     Page(Place.Bathroom, Friend("mum", -540, Pose.BrushTeeth, 1), Friend("mei", 0, Pose.BrushTeeth, 1.15f), Friend("jun", 500, Pose.Shrug, 1.15f).Feels(Feeling.Sad)),
                     View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("mum", -400, Pose.BrushTeeth, 1, -380), Friend("mei", 400, Pose.BrushTeeth, 1.15f, -380), Friend("jun", 0, Pose.Mouth, 1.2f, -430).Feels(Feeling.Sad))),
