@@ -9,7 +9,10 @@ public sealed partial class C8_L10
         ("The machine took eleven photos. Look!", AtItsDoor([],
             Snap("🥧", 580, 225, -8), Snap("👒", 600, -90, 9), Snap("🦴", 330, -215, -6), Friend("owl", 970, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))),
         [
-            ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", 0, Pose.Throw, 1.25f, holds: "🥧").FacingRight()), null),
+            ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", -480, Pose.Throw, 1.1f, holds: Nothing).FacingRight(),
+                Group("pie", -250, 230, 0, 0,
+                    AsOne(new[] { (-120, 110, 430), (-260, 10, 170), (-30, 270, 190), (-250, 230, 150), (-390, 130, 90), (-350, 320, 110), (-470, 270, 60), (-180, 390, 70) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3, "#FFFBF2"))),
+                    Pic("🥧", 0, 0, 600).Turned(-14).Floating()).Grows(.2f, 0, .01f).Moves(430, 10, .1f, .8f).Grows(1, .1f, .8f)), null),
             ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
             ("drew", "Mei drew him.", Page(Place.Classroom, Friend("mei", -420, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs),
                 Drawn(280, 30, 1.1f, Pic("🐻", 0, 10, 460), Pic("🥧", 0, -40, 290))), null),
@@ -20,9 +23,9 @@ public sealed partial class C8_L10
             ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f),
                     // Lumps of earth fly.
                     .. new[] { (330, -90, 70), (430, 70, 100), (560, -30, 56), (300, 150, 60), (640, 160, 84), (480, 250, 50), (740, 40, 64), (590, 320, 44), (400, -190, 46) }.Select((at, i) =>
-                        Cut("M -44 -6 Q -40 -40 -4 -42 Q 20 -56 36 -28 Q 58 -8 38 22 Q 16 46 -12 38 Q -46 34 -44 -6 Z", 3, "#A9734B", "#6E452B").Sized(at.Item3 / 50f).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
+                        Oval(0, 0, at.Item3 * 1.7f, at.Item3 * 1.3f, "#A9734B", "#6E452B").Turned(i * 40).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
                 Page(Place.Garden, Near("roses", 60, -190, 700), Pic("🦴", 60, -330, 330), Friend("🐕", -500, Pose.Laugh, 1.05f))),
-            ("drove", "Dad drove the wrong way.", Page(Place.Desert, Friend("dad", 120, Pose.Drive, 1).Walks(-220, .1f), Pic("🪧", 560, -110, 460), Pic("⬅️", 560, 0, 170)),
+            ("drove", "Dad drove the wrong way.", Page(Place.Desert, Plank(440, -180, 34, 330), Panel("home", 440, 60, 480, 210, "#FFFDF5", Pic("⬅️", -115, 0, 160), Pic("🏡", 105, 0, 190)), Friend("dad", -560, Pose.Drive, 1.1f).FacingRight().Walks(-130, .1f)),
                 Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 470, Pose.Stand, 1.3f).Feels(Feeling.Laughs))),
             ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
                 Page(Place.Room, Friend("pip", -130, Pose.Hold, 1.4f, holds: "✉️").Feels(Feeling.Proud), Pic("🧦", 330, -210, 360).Hops(.3f))),
@@ -48,66 +51,76 @@ public sealed partial class C8_L10
 
     public Node V8()
     {
-        const float x = -170;
-        (string Line, string Now, string Past, string Told, Node Seen, Node Then)[] asked =
+        const float near = -480, x = -170;
+        (string Line, string Now, string Past, Sprite Picture, string Told, Node Seen, Node Then)[] asked =
         [
-            ("In the water!", "swim", "swam", "Mei swam to the island.",
-                Page(Place.River, Friend("mei", x, Pose.Swim, 1.2f, -250)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
-            ("On a bike!", "ride", "rode", "Jun rode through a puddle.",
-                Page(Place.Park, Friend("jun", x, Pose.RideABike, 1.15f)),
+            ("In the water!", "swim", "swam", Swam, "Mei swam to the island.",
+                Page(Place.River, Friend("mei", near, Pose.Swim, 1.2f, -250)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
+            ("On a bike!", "ride", "rode", Rode, "Jun rode through a puddle.",
+                Page(Place.Park, Friend("jun", near, Pose.RideABike, 1.15f)),
                 Page(Place.Park, Oval(x, -340, 800, 110, "#7CC4F2", "#4C9BD6"), Friend("jun", x - 60, Pose.RideABike, 1.15f).Feels(Feeling.Laughs),
                     Pic("💦", x - 420, -160, 330).Comes(.2f), Pic("💦", x + 420, -160, 330).Mirrored().Comes(.3f))),
-            ("With a pencil!", "draw", "drew", "Pip drew a square egg.",
-                Page(Place.Classroom, Friend("pip", x, Pose.Draw, 1.3f)),
+            ("Away with the ball!", "throw", "threw", Threw, "Panda threw it to Bear.",
+                Page(Place.SchoolYard, Friend("panda", near + 40, Pose.Throw, 1.15f)),
+                Page(Place.SchoolYard, Friend("panda", x - 360, Pose.Cheer, 1), Friend("bear", x + 280, Pose.Hold, 1.05f).Feels(Feeling.Surprised),
+                    Pic("🥎", x - 200, 100, 170).Moves(x + 280, -140, .1f, .7f))),
+            ("With a pencil!", "draw", "drew", Drew, "Pip drew a square egg.",
+                Page(Place.Classroom, Friend("pip", near - 60, Pose.Draw, 1.3f)),
                 Page(Place.Classroom, Friend("pip", x - 360, Pose.Point, 1.15f).FacingRight(),
                     Drawn(x + 210, 20, 1, Box(0, 10, 330, 360, 50, "#FFE3A6", "#F2B95A"), Pill("eye", -60, 50, 34, 40, Color.Ink),
                         Pill("eye", 60, 50, 34, 40, Color.Ink), Pill("mouth", 0, -50, 90, 22, Color.Red)))),
-            ("Away with the ball!", "throw", "threw", "Panda threw it to Bear.",
-                Page(Place.SchoolYard, Friend("panda", x + 100, Pose.Throw, 1.15f)),
-                Page(Place.SchoolYard, Friend("panda", x - 360, Pose.Cheer, 1), Friend("bear", x + 280, Pose.Hold, 1.05f).Feels(Feeling.Surprised),
-                    Pic("🥎", x - 200, 100, 170).Moves(x + 280, -140, .1f, .7f))),
-            ("Here it comes! Hands up!", "catch", "caught", "Bear caught three at once.",
-                Page(Place.Meadow, Friend("bear", x, Pose.Catch, .9f)), Page(Place.Meadow, Friend("bear", x, Pose.Hold, 1.02f, holds: "🏀", wears: "⚽").Feels(Feeling.Proud), Pic("🥎", x + 165, -110, 150))),
-            ("Up in the air!", "fly", "flew", "Owl flew round the clock.",
-                Page(Place.Hills, Friend("owl", x, Pose.Fly, 1.1f, -260)), Page(new Backdrop(Place.Street, Mood.Evening), Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
-            ("Down on your bottom!", "fall", "fell", "Snail fell very slowly.",
-                Page(Place.Playground, Friend("snail", x, Pose.Fall, 1.3f)), Page(Place.Hills, AsOne(Pic("☂️", x, 290, 560), Friend("snail", x, Pose.Cheer, 1.1f, -200).Floating()).Moves(0, -120, .1f, 3))),
-            ("In a car!", "drive", "drove", "Dad drove past his own house.",
-                Page(Place.Street, Friend("dad", x, Pose.Drive, 1.08f)), Page(Place.Hills, Pic("🏡", x - 300, 0, 720), Friend("dad", x + 60, Pose.Drive, .85f).Walks(x + 200, .2f))),
-            ("With a spoon!", "eat", "ate", "Fox ate yesterday's cake today.",
-                Page(Place.Kitchen, Friend("fox", x - 160, Pose.Eat, 1.12f, holds: "🥄"), Table(x + 330, Ground, 420, 230), Pic("🍰", x + 330, 50, 300)),
+            ("Here it comes! Hands up!", "catch", "caught", Caught, "Bear caught three at once.",
+                Page(Place.Meadow, Friend("bear", near, Pose.Catch, 1.1f)), Page(Place.Meadow, Friend("bear", x, Pose.Hold, 1.02f, holds: "🏀", wears: "⚽").Feels(Feeling.Proud), Pic("🥎", x + 165, -110, 150))),
+            ("Up in the air!", "fly", "flew", Flew, "Owl flew round the clock.",
+                Page(Place.Hills, Friend("owl", near, Pose.Fly, 1.1f, -260)), Page(new Backdrop(Place.Street, Mood.Evening), Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
+            ("Down on your bottom!", "fall", "fell", Fell, "Snail fell very slowly.",
+                Page(Place.Playground, Pic("🛝", near - 80, -20, 800), Pic("💥", near + 290, -270, 430).Comes(1), Friend("snail", near, Pose.Stand, 1, 20).Floating().Feels(Feeling.Surprised).Moves(near + 130, -200, .2f, .5f).Moves(near + 290, Ground, .7f, .3f)),
+                Page(Place.Hills, AsOne(Pic("☂️", x, 290, 560), Friend("snail", x, Pose.Cheer, 1.1f, -200).Floating()).Moves(0, -120, .1f, 3))),
+            ("In a car!", "drive", "drove", Drove, "Dad drove past his own house.",
+                Page(Place.Street, Friend("dad", near, Pose.Drive, 1)), Page(Place.Hills, Pic("🏡", x - 300, 0, 720), Friend("dad", x + 60, Pose.Drive, .85f).Walks(x + 200, .2f))),
+            ("With a spoon!", "eat", "ate", Doing("fox", Pose.Eat, "🥄"), "Fox ate yesterday's cake today.",
+                Page(Place.Kitchen, Friend("fox", near - 190, Pose.Eat, 1.12f, holds: "🥄"), Table(near + 250, Ground, 400, 230), Pic("🍰", near + 250, 50, 300)),
                 Page(Place.Kitchen, Friend("fox", x - 200, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content), Table(x + 330, Ground, 420, 230), Pic("🍽️", x + 330, -70, 300),
                     Pic("crumbs", x + 330, -60, 140))),
-            ("A letter!", "write", "wrote", "Grandma wrote back at once.",
-                Page(Place.LivingRoom, Friend("grandma", x, Pose.Write, 1.1f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
+            ("A letter!", "write", "wrote", Doing("pip", Pose.Write), "Grandma wrote back at once.",
+                Page(Place.LivingRoom, Friend("grandma", near, Pose.Write, 1.15f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
         ];
         const int half = 5;
-        // In the corner time goes back.
-        foreach (var a in asked) a.Then.Add(Backwards(-830, 250, 170));
-        Node[] then = [.. asked.Select(a => Later(a.Then))];
+        // Today's words stand in one door, and yesterday's in the other. Both words of an answer stay beside what happened.
+        Node[] now = [.. asked.Select((a, i) => Word(a.Now, a.Picture, i % half, -1))], past = [.. asked.Select((a, i) => Word(a.Past, a.Picture, i % half, 1))],
+            doors = [Doors(0), Doors(1)], then = [.. asked.Select(a => Later(a.Then))];
+        foreach (var (i, a) in asked.Index()) a.Then.Add(AsOne(new Instead { of = doors[i / half] }, Turned(a.Now, a.Past)));
         var part = new C8_L10_V8
         {
             bigProblems = [half, asked.Length],
             cards = [.. asked.SelectMany(a => new[] { a.Now, a.Past }).Select(word => new Card { _identifier = word })],
             problems = [.. asked.Select((a, i) => Ask(i == 0 ? $"{a.Line} Find today and yesterday." : a.Line, $"{a.Now},{a.Past}").Reply(a.Told))],
         };
-        Node[][] words = [.. asked.Chunk(half).Select(group => group.SelectMany(a => new[] { a.Now, a.Past }).Select(Word).ToArray())];
-        part.cardTransList = [.. words.SelectMany(w => w)];
+        part.cardTransList = [.. now.Zip(past).SelectMany(both => new[] { both.First, both.Second })];
         return WithCounter(On(Place.Meadow, Scene(part, [Bank(0), Later(Bank(1)), Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = a.Seen, Does = then[i] }))))])), part,
             // Who goes in today comes out as he was.
             AtItsDoor([], Friend("fox", 440, Pose.Wave, .72f, holds: "🍼").Feels(Feeling.Happy), Friend("owl", 860, Pose.Mouth, 1.1f).Feels(Feeling.Surprised)))
             .Ends("fox", "See you yesterday!");
 
-        // The words lie over the pictures that ask for them.
+        // The machine stands beside the pictures that ask for its words.
         Node Bank(int bank) => new Node("bank")
         {
-            With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { a.Seen, then[i] } }.Fill() : AsOne())) } }.Fill(), FewAtOnce.Of(words[bank]), words[bank] },
+            With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { a.Seen, then[i] } }.Fill() : AsOne())) } }.Fill(), Few(now, bank), Few(past, bank), doors[bank] },
         }.Fill();
 
-        // Four of them are there at a time.
-        static Node Word(string word, int number) => Panel(word, 765, 270 - number % 4 * 162, 350, 144, Pastels[number % 5],
-            RightMark(354, 144),
-            Text(word, 84, 0, 0, 330, weight: 800),
-            WrongSign(120));
+        Node Doors(int bank) => AsOne([AsOne(Inside(), Machine()).Sized(.92f).At(480, -40), .. Of(now, bank), .. Of(past, bank)]);
+
+        static Node[] Of(Node[] words, int bank) => words[(bank * half)..(bank * half + half)];
+
+        // Yesterday's have another order.
+        Node Few(Node[] words, int bank) => FewAtOnce.Of(words == now ? Of(words, bank) : [.. Of(words, bank).Reverse()], atOnce: 2);
+
+        // Two of them are in each door at a time.
+        static Node Word(string word, Sprite picture, int number, int door) => Panel(word, 480 + door * Door * .92f, number % 2 == 0 ? 38 : -228, 236, 230, door < 0 ? "#E3F4FF" : "#F3DDB3",
+            RightMark(240, 234), Pic(picture, 0, 34, 156).Floating(), Text(word, 60, 0, -74, 220, weight: 800), WrongSign(120));
+
+        // In between time goes back.
+        static Node Turned(string now, string past) => AsOne(
+            Panel("now", 760, 270, 340, 140, "#E3F4FF", Text(now, 84, 0, 0, 320, weight: 800)), Backwards(760, 95, 150), Panel("past", 760, -80, 340, 140, "#F3DDB3", Text(past, 84, 0, 0, 320, weight: 800)));
     }
 }

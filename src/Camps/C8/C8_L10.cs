@@ -39,7 +39,7 @@ public sealed partial class C8_L10 : Lesson
     public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
 
     const string Swam = "fox swam with his hat on", Flew = "owl flew",
-        Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Whale = "a whale caught a hat", Rake = "a rake", BallInHat = "a ball in a hat";
+        Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Rake = "a rake", Nothing = "nothing", BallInHat = "a ball in a hat";
 
     static readonly Sprite
         Rode = Doing("jun", Pose.RideABike),
@@ -67,11 +67,7 @@ public sealed partial class C8_L10 : Lesson
             Flat("wind", -220, 10, 150, 20, "#9ADCFF", 10),
             Flat("wind", -220, -50, 110, 20, "#9ADCFF", 10),
         ]);
-        Sprite.Paint(Whale, () =>
-        [
-            Pic("🐳", 0, -70, 500),
-            Pic("👒", 40, 200, 230).Turned(12),
-        ]);
+        Sprite.Paint(Nothing, () => []);
         Sprite.Paint(BallInHat, () => [Pic("⚽", 0, 150, 360), Pic("👒", 0, -60, 520).Turned(180)]);
         Sprite.Paint(Snow, () => [Oval(0, 20, 560, 170, "#FFFFFF", "#DCE9F8"), Oval(-140, 80, 240, 150, "#FFFFFF", "#EAF2FC"), Oval(90, 100, 300, 190, "#FFFFFF", "#EAF2FC")]);
         Sprite.Paint(Crumbs, () => [.. new[] { (-150, 40, 60), (-90, -60, 46), (130, 50, 62), (170, -40, 44), (60, -110, 52), (-30, -140, 40), (-190, -30, 38) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3 * .8f, "#F2C27A", "#C9853F"))]);
@@ -84,7 +80,7 @@ public sealed partial class C8_L10 : Lesson
     // Its hand goes the wrong way round.
     static Node Backwards(float x, float y, float size) => AsOne(
         Oval(x, y, size * 1.16f, size * 1.16f, "#FFD34D", "#E79B34"), Clock(10, 10, x, y, size),
-        Group("hand", x, y, 0, 0, Box(0, size * .17f, size * .07f, size * .4f, size * .03f, "#FF4D63")).Turns(720, .3f, 7));
+        Group("hand", x, y, 0, 0, Box(0, size * .17f, size * .07f, size * .4f, size * .03f, "#FF4D63")).Turned(135).Turns(855, .3f, 7));
 
     const float Door = 235;
 
@@ -199,7 +195,7 @@ public sealed partial class C8_L10 : Lesson
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
         Page(Place.Classroom, Friend("mei", 270, Pose.Point, .95f), Drawn(-160, -60, .85f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290))),
         Page(Place.Garden, Pic("🏠", 200, -110, 480), Friend("panda", -150, Pose.PointUp, .85f).FacingRight(), Pic("⚽", -30, 60, 130).Moves(200, 165, .1f, .6f).Floating()),
-        Page(Place.Park, Friend("bear", 65, Pose.Hold, .95f, holds: BallInHat).Feels(Feeling.Proud).Hops(.3f)),
+        Page(Place.Park, Friend("bear", 65, Pose.Hold, .88f, holds: BallInHat).Feels(Feeling.Proud).Hops(.3f)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f))
     ],
     [
@@ -209,7 +205,7 @@ public sealed partial class C8_L10 : Lesson
         View(Place.LivingRoom, 1.3f, Mood.Evening, Drawn(-170, -40, .8f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290)), Friend("dad", 250, Pose.Nose, 1.1f, -400).Feels(Feeling.Surprised)),
         View(Place.Street, 1.3f, Mood.Day, Friend("panda", 0, Pose.Throw, 1.25f, -400, "⚽").Feels(Feeling.Effort), Friend("mouse", 640, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised)),
         View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Hold, 1.3f, -400, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 640, Pose.Laugh, 1, -400).Moves(400, -400, .3f, .8f)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 740, Pose.Laugh, 1.1f, -400).Moves(540, -400, .3f, .8f)),
     ]);
 
     // Dad's long way home.
@@ -228,11 +224,13 @@ public sealed partial class C8_L10 : Lesson
                 OnTheBeach(Pic("👒", x + 300, 300, 300).Turned(-16).Floating(), Pic("🌬️", x + 80, 90, 230).Floating()))
                 .Then(OnTheBeach(Pic("👒", x + 300, 300, 300).Turned(-16).Floating().Moves(x + 300, 0, .1f, .6f), Pic("💦", x + 300, 150, 260).Comes(.7f))),
             ToRead("My hat was in the sea. Guess who [caught] it!", "swam, fell", "A whale caught my hat.",
-                Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("👒", x + 240, 20, 250).Floating().Turned(-8).Bobs(0, 24, .2f), Pic("🫧", x + 90, -90, 110).Floating()),
-                Pic(Whale, x + 220, 110, 660).Floating().Hops(high: 60), Pic("💦", x - 60, -20, 200).Comes(.4f), Pic("💦", x + 480, -20, 200).Mirrored().Comes(.4f)),
+                Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("👒", x + 240, 20, 250).Floating().Turned(-8).Bobs(0, 24, .2f), Pic("🫧", x + 90, -90, 110).Floating()))
+                .Then(View(new(Place.Sea), 1.25f, 0, 60,
+                    Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
+                    Friend("dad", -520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs))),
             ToRead("There was no bus in the desert. So guess what I [rode]!", "fell, swam", "So I rode home on a camel.",
                 new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 420, Pose.Shrug, 1.15f), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
-                Pic("🌵", x - 480, -60, 560), AsOne(Friend("🐫", 0, Pose.Stand, 1.6f, -410), Friend("dad", 130, Pose.Sit, .8f, -130).Floating().Meant()).At(x + 160, 0).Moves(x + 60, 0, .1f, 1.2f)));
+                Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.35f, holds: "🐫").Feels(Feeling.Laughs).Moves(x + 60, Ground, .1f, 1.2f)));
 
         static Node OnTheBeach(params IEnumerable<IPiece?> hat) => View(new(Place.Beach), 1.25f, 0, 60, [Friend("dad", x - 260, Pose.Head, 1.1f).Feels(Feeling.Sad), .. hat]);
 
@@ -283,7 +281,7 @@ public sealed partial class C8_L10 : Lesson
                 Friend("owl", 260, Pose.Shoulders, 1.45f, -420).Feels(Feeling.Surprised).OnFace(Pic("🥎", 0, 0, 0), .16f, .42f), Friend("panda", -520, Pose.Mouth, 1.3f, -420).Feels(Feeling.Surprised))),
             (WithLetters(new(Place.Snow), Friend("owl", 730, Pose.Mouth, .85f, BehindLetters)),
                 Spelled(-40, Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)),
-                Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
+                Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f, holds: "🧊"), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
 
     static Node Clinic(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 
