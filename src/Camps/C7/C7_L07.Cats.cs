@@ -12,7 +12,7 @@ public sealed partial class C7_L07
 
     static Node Cat(int i, float x, bool comes = false)
     {
-        var cat = Friend(cats[i % cats.Length], x, comes ? Pose.Cheer : Pose.Sit, .42f, -355);
+        var cat = Friend(cats[i % cats.Length], x, comes ? Pose.Cheer : Pose.Sit, .58f, -365);
         return comes ? cat.Bobs(0, 50, .1f) : cat;
     }
 
@@ -54,7 +54,7 @@ public sealed partial class C7_L07
                 "accordion" => (Doing("panda", Pose.Stand), Accordion, 0, -130, 400),
                 "violin" => (Doing("mei", Pose.PlayTheViolin), "🎻", 60, -40, 340),
                 "trumpet" => (Doing("rabbit", Pose.PlayTheTrumpet), "🎺", -130, 30, 270),
-                _ => (Doing("bear", Pose.Drum), (Sprite)"🥁", 0, -180, 350),
+                _ => (Doing("bear", Pose.Drum), (Sprite)TheDrum, 0, -180, 350),
             };
             return AsOne(
                 Cut("M -275 -370 Q 0 -340 275 -370 L 285 350 Q 200 372 140 352 T 0 352 T -140 352 T -285 350 Z", 0, "#FFF6D2", "#FFC965").At(x, 20),
@@ -75,13 +75,13 @@ public sealed partial class C7_L07
         const float y = -180;
         return Offer.ChooseOnPages(new C7_L07_V7(), Place.Room, "Yes!", "No!",
             new("Do you play the piano?",
-                At(Place.LivingRoom, 1.3f, Friend("pip", -430, Pose.Ask, 1, y), Pic("🎹", 230, 30, 480).Floating()),
+                At(Place.LivingRoom, 1.3f, Friend("pip", -430, Pose.Ask, 1.2f, y), Pic(Piano, 190, 70, 620).Floating()),
                 "Wonderful! Even the goldfish dances.",
                 [At(Place.LivingRoom, 1.3f, Friend("pip", -230, Pose.PlayThePiano, 1.1f, y), Pic("🐠", 400, 130, 330).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.1f), Pic("🎶", 130, 360, 230).Floating())],
                 "Then the cat can sleep on it.",
-                [At(Place.LivingRoom, 1.5f, Pic("🎹", 0, -60, 560).Floating(), Pic("sleeping-cat", 0, 190, 430).Floating())]),
+                [At(Place.LivingRoom, 1.5f, Pic(Piano, 0, 10, 700).Floating(), Pic("sleeping-cat", 0, 215, 480).Floating())]),
             new("Do you play the drum?",
-                At(Place.Room, 1.2f, Friend("pip", -430, Pose.Point, 1, y).FacingRight(), Pic("🥁", 230, 20, 460).Floating()),
+                At(Place.Street, 1.3f, Friend("pip", -430, Pose.Point, 1.2f, y).FacingRight(), Pic(TheDrum, 210, 80, 540).Floating()),
                 "Boom! The cups jump off the table.",
                 [At(Place.Kitchen, 1.3f,
                     [Friend("pip", -330, Pose.Drum, 1.1f, y), Table(400, y, 700, 190),
@@ -101,62 +101,66 @@ public sealed partial class C7_L07
                 "Then the duck must sing alone.",
                 [At(Place.Bathroom, 1.5f, Pic("rubber-duck", 30, 230, 330).Floating().Bobs(0, 30, .3f), Pic("🛁", 0, -10, 760).Floating(), Pic("🎵", 330, 380, 190).Floating())]),
             new("Do you practise every day?",
-                At(Place.Room, 1.3f, Pic("music-stand", -230, 0, 400).Floating(), Friend("mei", 100, Pose.PlayTheViolin, 1.1f, y)),
+                At(Place.Classroom, 1.3f, Pic("music-stand", -330, 60, 540).Floating(), Friend("mei", 80, Pose.PlayTheViolin, 1.4f, y - 30)),
                 "Look, a star for you!",
-                [At(Place.Room, 1.3f, Pic("music-stand", -330, 0, 400).Floating(), Friend("mei", -60, Pose.PlayTheViolin, 1, y), Pic("⭐", 480, 160, 400).Floating().Turns(360, .2f, 1))],
+                [At(Place.Classroom, 1.3f, Pic("music-stand", -560, 60, 540).Floating(), Friend("mei", -150, Pose.PlayTheViolin, 1.4f, y - 30), Pic("⭐", 480, 160, 400).Floating().Turns(360, .2f, 1))],
                 "Five minutes are enough to begin.",
-                [At(Place.Room, 1.3f, Pic("music-stand", -480, 0, 400).Floating(), Friend("mei", -200, Pose.PlayTheViolin, 1, y), Clock(12, 5, 430, 130, 520))]),
+                [At(Place.Classroom, 1.3f, Pic("music-stand", -480, 0, 400).Floating(), Friend("mei", -200, Pose.PlayTheViolin, 1, y), Clock(12, 5, 430, 130, 520))]),
             new("Can you whistle?",
-                At(Place.Garden, 1.3f, Friend("bear", -130, Pose.Sing, 1.15f, y), Pic("🎵", 330, 200, 330).Floating().Bobs(0, 60, .2f)),
+                At(Place.Garden, 1.3f, Friend("bear", -130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks)),
                 "Now three dogs are at the door!",
                 [At(Place.Street, 1.3f, SideBySide(3, 430).Select((x, i) => Friend("🐕", x, Pose.Cheer, .95f, y).Bobs(0, 60, .2f + i * .2f)))],
                 "Fffff … me neither!",
-                [At(Place.Garden, 1.5f, Friend("bear", 130, Pose.Mouth, 1.15f, y), Pic("💨", -260, 190, 330).Floating().Moves(-480, 200, .3f, 1.4f))]));
+                [At(Place.Garden, 1.5f, Friend("bear", 130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks), Pic("💨", -260, 190, 330).Floating().Moves(-480, 200, .3f, 1.4f))]));
     }
 
-    // What lies about at night, as large as a third of the stage, on whatever is under it.
-    static Node Look(string what, float x, float y) => what switch
+    // What is asked for stands about at night, and a cat minds each thing.
+    static Node Look(string what, int i, float x, float y) => what switch
     {
         "neighbours" => AsOne(Friend("grandma", x - 110, Pose.Stand, .85f, y), Friend("grandpa", x + 110, Pose.Stand, .85f, y)),
-        "practise" => AsOne(Pic("music-stand", x - 170, y + 190, 400), Friend("mei", x + 70, Pose.PlayTheViolin, 1, y)),
-        _ => Pic(what switch { "banjo" => Banjo, "maracas" => Maracas, "accordion" => Accordion, "violin" => "🎻", "trumpet" => "🎺", "piano" => "🎹", _ => "🥁" }, x, y + 190, 430).Floating(),
+        "practise" => AsOne(Pic("music-stand", x - 150, y + 190, 400), Friend("mei", x + 70, Pose.PlayTheViolin, 1, y)),
+        "sleep" => Friend("mei", x - 30, Pose.SleepInBed, .8f, y),
+        "eat" => Friend("mei", x, Pose.Eat, 1, y, "🍕"),
+        _ => AsOne(Friend(cats[i % cats.Length], x - 125, Pose.Sit, 1.05f, y),
+            Pic(what switch { "banjo" => Banjo, "maracas" => Maracas, "accordion" => Accordion, "violin" => "🎻", "trumpet" => "🎺", "piano" => Piano, _ => TheDrum }, x + 115, y + 165, 350).Floating()),
     };
 
     // Cats know the best places.
     public Node V8()
     {
-        static QuestionPage Asked(Backdrop place, float y, Node under, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+        static QuestionPage Asked(Backdrop place, float y, Node? under, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
             View(place, 1.2f + line.Length % 3 * .15f, line.Length % 2 * 300 - 150, 50,
             [
                 under,
-                .. SideBySide(2, 610).Select((x, i) => Friend(cats[(three[0].Length + i) % cats.Length], x, Pose.Sit, .5f, Math.Min(y, -355))),
-                .. three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, y + 220, 560, 500, Look(what, x, y), [])),
+                .. three.Zip(SideBySide(3, 610)).Select((spot, i) => Spot(spot.First, spot.Second, y + 220, 580, 500, Look(spot.First, i + line.Length, spot.Second, y), [])),
             ]), reply).Then(then);
         static Node On(Sprite thing, float size, float y) => AsOne(SideBySide(3, 610).Select(x => Pic(thing, x, y, size)));
         // Tiles, and the moon is near.
         static Node Roof() => AsOne([Pic("🌕", 560, 250, 420).Floating(), Box(0, -420, 2000, 440, 0, "#8F3F3A"), .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140).Select(x => Box(x + row % 2 * 70, -260 - row * 95, 134, 170, 60, "#E27B5C", "#B5503F")))]);
         static Node Wall() => AsOne([Box(0, 0, 1980, 1100, 0, "#7C6BB0", "#4E4482"), .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, "#4E4482")), .. SideBySide(3, 610).Select(x => Window(AsOne(), x, 30, 560, 620))]);
+        // As long as the street.
+        static Node Low(Color stone) => AsOne([Box(0, -360, 2000, 300, 0, stone.Darker(.25f)), .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(9, 240).Select(x => Box(x + row * 120, -330 - row * 105, 228, 94, 16, stone, stone.Darker(.12f)))), Box(0, -230, 2000, 70, 14, stone.Lighter(.3f), stone)]);
         var quiz = AskOnPages(Place.Street, "mouse",
             Asked(new(Place.Park, Mood.Evening), -250, On("scenery/bench", 620, -280), "Two sticks make it speak.", "drum", "Boom! One cat is awake.", ["accordion", "drum", "trumpet"],
                 Close(Place.Park, Mood.Evening, Friend("bear", -330, Pose.Drum, 1.35f), Friend("🐈", 440, Pose.Cheer, 1.3f).Feels(Feeling.Surprised))),
-            Asked(new(Place.Street, Mood.Night), -95, On("recycling-bin", 330, -250), "It's golden, and it plays when you blow.", "trumpet", "Toot! Two cats want to sing with her.", ["trumpet", "maracas", "piano"],
+            Asked(new(Place.Street, Mood.Night), -215, Low("#8E86B8"), "It's golden, and it plays when you blow.", "trumpet", "Toot! Two cats want to sing with her.", ["trumpet", "maracas", "piano"],
                 Close(Place.Street, Mood.Night, Friend("rabbit", -400, Pose.PlayTheTrumpet, 1.35f), Fans(440, 2, Pose.Sing, 1.1f, 420))),
-            Asked(new(Place.Garden, Mood.Evening), -170, On("🪵", 310, -265), "They are full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas"],
+            Asked(new(Place.Garden, Mood.Evening), -340, Near("sunflowers", 760, -150, 900), "They are full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas"],
                 Close(Place.Garden, Mood.Evening, Friend("mouse", -560, Pose.Carry, 1.2f, holds: Maracas).Feels(Feeling.Scared).Trembles(), Fans(300, 3, Pose.Cheer, 1, 340))),
             Asked(new(Place.Hills, Mood.Night), -190, Roof(), "It has four strings and a bow.", "violin", "Four cats are crying. It's so beautiful!", ["piano", "violin", "drum"],
                 Close(Place.Hills, Mood.Evening, Friend("mei", -520, Pose.PlayTheViolin, 1.3f), AsOne(SideBySide(4, 270).Select((at, i) => Friend(cats[i % 3], 320 + at, Pose.Sit, .85f).Feels(Feeling.Cries))))),
-            Asked(new(Place.Market, Mood.Evening), -130, On("📦", 340, -255), "Panda hugs it, and it says honk.", "accordion", "Honk! There's a cat in it.", ["accordion", "banjo", "maracas"],
+            Asked(new(Place.Market, Mood.Evening), -215, Low("#D9976A"), "Panda hugs it, and it says honk.", "accordion", "Honk! There's a cat in it.", ["accordion", "banjo", "maracas"],
                 Close(Place.Market, Mood.Evening, Friend("panda", -500, Pose.Head, 1.25f).Feels(Feeling.Surprised), Friend("🐈", 260, Pose.Cheer, 1, 110).Floating().Meant(), Pic(Accordion, 260, -110, 700).Floating())),
             Asked(new(Place.Street, Mood.Night), -270, Wall(), "They sleep behind the next wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["drum", "accordion", "neighbours"],
                 Close(Place.Street, Mood.Night, Friend("grandma", -620, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Friend("grandpa", -250, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Fans(430, 3, Pose.Cheer, .8f, 270))),
             Asked(new(Place.LivingRoom, Mood.Evening), -250, On("armchair", 600, -150), "It has black and white keys.", "piano", "And a black and a white cat.", ["trumpet", "piano", "violin"],
-                Close(Place.Theatre, Mood.Day, Friend("black cat", -200, Pose.Sit, .95f, 75).Floating().Meant(), Friend("white cat", 200, Pose.Sit, .95f, 75).Floating().Meant(), Pic("🎹", 0, -140, 680))),
-            Asked(new(Place.Farm, Mood.Evening), -170, On("scenery/stool", 420, -260), "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion"],
+                Close(Place.Theatre, Mood.Day, Pic(Piano, 0, 10, 900), Friend("black cat", -200, Pose.Sit, 1, 10).Floating().Meant(), Friend("white cat", 200, Pose.Sit, 1, 10).Floating().Meant())),
+            Asked(new(Place.Farm, Mood.Evening), -340, null, "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Banjo, -60, -40, 960).Floating(), Friend("🐈", -200, Pose.Sleep, 1.1f, -150).Floating().Meant(), Pic("💤", 60, 200, 230).Floating())),
-            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei opens her music every day. What does she do?", "practise", "She practises, and the cats are asleep.", ["drum", "maracas", "practise"],
+            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei opens her music every day. What does she do?", "practise", "She practises, and the cats are asleep.", ["eat", "sleep", "practise"],
                 Close(Place.Room, Mood.Evening, Pic("music-stand", -660, -60, 560), Friend("mei", -250, Pose.PlayTheViolin, 1.25f), Fans(440, 3, Pose.Sleep, .75f, 330))),
             Asked(new(Place.Street, Mood.Evening), Boards, AsOne(Boarded()), "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours"],
-                Close(Place.Meadow, Mood.Evening, Pic("🥁", 0, -110, 680), Friend("🐈", 0, Pose.Cheer, .95f, 140).Floating().Meant().Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("black cat", -560, Pose.Cheer, 1.1f), Friend("white cat", 560, Pose.Cheer, 1.1f))));
+                Close(Place.Meadow, Mood.Evening, Pic(TheDrum, 0, -75, 760), Friend("🐈", 0, Pose.Cheer, 1, 20).Floating().Meant().Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("black cat", -560, Pose.Cheer, 1.1f), Friend("white cat", 560, Pose.Cheer, 1.1f))));
         return WithCounter(quiz, View(new(Place.Street, Mood.Evening), 1.2f, -60, 60, [.. Boarded(), Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)]))
             .Ends("mouse", "Ten cats! I'll play very quietly now.");
     }

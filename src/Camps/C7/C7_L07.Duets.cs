@@ -11,10 +11,10 @@ public sealed partial class C7_L07
         static Node Plays(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, 0, pose, size, 0, holds).Bobs(0, 60, .05f, .3f);
         (string Name, Sprite Picture, Node Played)[] instruments =
         [
-            ("drum", "🥁", Plays("bear", Pose.Drum, 1)),
+            ("drum", TheDrum, Plays("bear", Pose.Drum, 1)),
             ("guitar", "🎸", Plays("fox", Pose.PlayTheGuitar, 1.15f)),
             ("violin", "🎻", Plays("mei", Pose.PlayTheViolin, 1.15f)),
-            ("piano", "🎹", Plays("owl", Pose.PlayThePiano, 1.1f)),
+            ("piano", Piano, Plays("owl", Pose.PlayThePiano, 1.1f)),
             ("trumpet", "🎺", Plays("rabbit", Pose.PlayTheTrumpet, 1.05f).FacingRight()),
             ("banjo", Banjo, Plays("zarir", Pose.PlayTheGuitar, 1.15f, Banjo)),
             ("maracas", Maracas, Plays("mouse", Pose.Carry, 1.3f, Maracas).Wobbles(8, .5f).Wobbles(8, 1.2f)),
@@ -33,14 +33,14 @@ public sealed partial class C7_L07
             ("First shake the maracas, and then pull the accordion!", "maracas,accordion", "violin,accordion,maracas", "Shake, shake, honk!", "First comes chick-a-chick.",
                 [("mouse", "First I shake my maracas."), ("panda", "Then I pull and push.")], Place.Beach,
                 [OnStage("mouse", -360, Pose.Carry, 1.5f, Maracas).Wobbles(8, .2f).Wobbles(8, .9f), OnStage("panda", 360, Pose.Carry, 1.3f, Accordion)]),
-            ("Now I'm speaking backwards!", "", "", "", "", [("zarir", "That's too easy.")], Place.Circus,
+            ("Now you only hear us once!", "", "", "", "", [("zarir", "That's too easy.")], Place.Circus,
                 [Headstand()]),
-            ("The banjo is last. What comes before it?", "trumpet,banjo", "trumpet,banjo,drum", "You can't trick these ears.", "\"Last\" means: not now!",
-                [("zarir", "The banjo is last. The trumpet is first.")], Place.Circus,
-                [Pic("🎺", -560, -150, 520).Bobs(0, 90, 1.9f), Pic(Banjo, 560, -150, 520).Bobs(0, 90, .2f), Headstand()]),
-            ("First the violin, and after it the drum!", "violin,drum", "drum,violin,accordion", "Shh … and boom!", "The drum must wait.",
-                [("rabbit", "Bear, wait! Before the drum we hear the violin.")], Place.Garden,
-                [OnStage("bear", -560, Pose.Ears, 1.15f).Feels(Feeling.Shy), OnStage("rabbit", 0, Pose.Hush, 1.1f), OnStage("mei", 560, Pose.PlayTheViolin)]),
+            ("Who was first, and who was last?", "trumpet,banjo", "trumpet,drum,banjo", "You can't trick these ears.", "Toot came first.",
+                [("rabbit", "I'm first!"), ("tune@tuba:C5:0.2 E5:0.2 G5:0.2 C6:0.6", "Toot, toot!"), ("zarir", "And I'm last."), ("tune@ukulele:C5:0.2 E5:0.2 G5:0.2 E5:0.2 C5:0.5", "Plink, plonk!")], Place.Circus,
+                [OnStage("rabbit", -360, Pose.Cheer).Does(Pose.PlayTheTrumpet, 1.2f).Does(Pose.Listen, 3.4f), OnStage("zarir", 360, Pose.Listen).Leaves(3.4f), OnStage("zarir", 360, Pose.PlayTheGuitar, 1.3f, Banjo).AtIt().Appears(3.4f)]),
+            ("First the violin, and then the drum!", "violin,drum", "drum,violin,accordion", "Shh … and boom!", "The drum must wait.",
+                [("mei", "Wait, Bear! The violin is first."), ("bear", "And then … boom!")], Place.Garden,
+                [OnStage("mei", -360, Pose.PlayTheViolin), OnStage("bear", 360, Pose.Hush).Does(Pose.Drum, 2.4f)]),
         ];
         int Of(string name) => Array.FindIndex(instruments, i => i.Name == name);
         var part = new C7_L07_V3 { needRepeatQuizQuestion = true, wrongSign = WrongSign(240) };
@@ -54,7 +54,7 @@ public sealed partial class C7_L07
         {
             idx = i,
             content = said.Line,
-            clip = Spoken(said.Line, said.Who),
+            clip = said.Who.StartsWith("tune") ? said.Who : Spoken(said.Line, said.Who),
         }))];
         part.itemsList = [.. pages.Select(p => View(p.Place, 1.3f, Mood.Evening, p.Seen)).Select((page, i) => i == 0 ? page : Later(page))];
         part.btnsList = [.. instruments.Select((instrument, i) =>

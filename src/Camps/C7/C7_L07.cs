@@ -36,11 +36,17 @@ public sealed partial class C7_L07 : Lesson
 
     public override Phrase[] Tale => ["The friends start a band, but all of them want the drum.", "So they play it together, and a window breaks."];
 
-    const string Banjo = "🪕", Maracas = "🪇", Accordion = "🪗", Practise = "Mei practises", Neighbours = "the neighbours";
+    const string Banjo = "🪕", Maracas = "🪇", Accordion = "🪗", Practise = "Mei practises", Neighbours = "the neighbours", TheDrum = "the drum that everybody wants", Sticks = "drumsticks", Piano = "owl's piano";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // As they are when somebody plays them.
+        Sprite.Paint(TheDrum, 400, () => Group("", 0, 0, 620, 620,
+            Pic("scenery/drum", 0, -86, 520),
+            Stick(-170, 148, 48), Stick(170, 148, -48)));
+        Sprite.Paint(Piano, 400, () => Group("", 0, 0, 620, 620, Pic("scenery/small piano", 0, -130, 610)));
+        Sprite.Paint(Sticks, 256, () => Group("", 0, 0, 310, 310, Stick(-50, 0, 14), Stick(50, 0, -14)));
         Sprite.Paint(Practise, 512, () => Group("", 0, 0, 620, 620,
             Pic("music-stand", -190, -70, 430),
             Friend("mei", 110, Pose.PlayTheViolin, 1.15f, -300)));
@@ -50,6 +56,9 @@ public sealed partial class C7_L07 : Lesson
             Window("grandma", -150, 0, 250, 400),
             Window("grandpa", 150, 0, 250, 400)));
     }
+
+    // Its round end is below.
+    static Node Stick(float x, float y, float turn) => AsOne(Flat("stick", 0, 20, 34, 270, "#E8B77E", 17), Oval(0, -120, 56, 70, "#F6CF9C", "#D79B5C")).At(x, y).Turned(turn);
 
     // Somebody leans out.
     static Node Window(string who, float x, float y, float width, float height, Pose pose = Pose.Wave) =>
@@ -63,11 +72,11 @@ public sealed partial class C7_L07 : Lesson
             inside),
         Flat("sill", 0, -height / 2 - 12, width + 50, 34, "#C8553D", 12));
 
-    static Node Drum(float x, float size) => Pic("🥁", x, Ground + size * .38f, size);
+    static Node Drum(float x, float size) => Pic(TheDrum, x, Ground + size * .46f, size);
 
     static Node WithAccordion(float x, float size = 1.05f) => Friend("panda", x, Pose.Carry, size, holds: Accordion);
 
-    static Node WithSticks(string who, float x, float size = 1, float y = Ground) => Friend(who, x, Pose.Cheer, size, y, "🥢");
+    static Node WithSticks(string who, float x, float size = 1, float y = Ground) => Friend(who, x, Pose.Cheer, size, y, Sticks);
 
     static Node Home(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, hour, with);
 
@@ -84,7 +93,7 @@ public sealed partial class C7_L07 : Lesson
             Home(1.5f, Mood.Day,
                 Friend("fox", -470, Pose.Point, 1.5f, -440).FacingRight().Feels(Feeling.Angry, 1.6f),
                 Friend("bear", 470, Pose.Stand, 1.5f, -440).Does(Pose.Point, 1.6f).Feels(Feeling.Angry, 1.6f),
-                Pic("🥁", 0, -170, 560))),
+                Pic(TheDrum, 0, -170, 560))),
         ([("zarir", "Do you play the banjo, Fox?"), ("fox", "Yes. But a drum is louder!")],
             Home(1.7f, Mood.Day,
                 Friend("zarir", -430, Pose.Hold, 1.6f, -560, Banjo).Leaves(2.2f),
@@ -111,32 +120,30 @@ public sealed partial class C7_L07 : Lesson
                 Together("rabbit", Pose.Whisper, "fox", -100, 1.7f, -640).Leaves(3.9f),
                 Friend("rabbit", -480, Pose.Ears, 1.3f, -420).Appears(3.9f),
                 Friend("fox", 60, Pose.Jump, 1.3f, -420).Appears(3.9f),
-                Pic("🥁", 600, -170, 500).Appears(3.9f))),
+                Pic(TheDrum, 600, -170, 500).Appears(3.9f))),
         ([("zarir", "All right! Let's all play the drum. One, two, three!")],
             Home(1.2f, Mood.Evening,
                 WithSticks("bear", -690, 1.1f, -420),
                 WithSticks("panda", -370, 1.1f, -420),
                 WithSticks("fox", 400, 1.1f, -420),
                 WithSticks("rabbit", 720, 1.1f, -420),
-                Pic("🥁", 20, -150, 540),
+                Pic(TheDrum, 20, -150, 540),
                 WithSticks("mouse", 20, 1, 60).Meant())),
         ([("bear", "Oh! Was that us?")],
-            Page(Place.LivingRoom,
+            Home(1.6f, Mood.Evening,
             [
-                Flat("frame", -430, 190, 430, 460, Color.White, 30),
-                Flat("pane", -430, 190, 380, 410, "#E4F5FF", 16),
-                // The street looks in through the hole, and a drumstick flies out.
-                AsOne([.. new[] { 20, 75, 130, 160 }.Select(turn => Flat("crack", 0, 0, 370, 6, "#A9CDE2", 3).Turned(turn)),
-                    Scenic.Cut("M 0 -170 L 40 -60 L 150 -110 L 80 0 L 170 90 L 50 70 L 10 180 L -50 70 L -160 120 L -85 10 L -160 -80 L -50 -60 Z", 3, "#8ED36F", "#4FB3F2")]).At(-430, 190).Comes(.2f),
-                Flat("stick", 130, -60, 330, 26, "#C98E5C", 13).Turned(-30).Moves(-400, 210, .05f, .35f),
-                .. new[] { (-640, -200), (-500, -260), (-330, -230), (-210, -150) }.Select((at, i) =>
-                    Flat("glass", -430 + i * 30, 150, 60, 80, "#D8F2FF", 8)
+                Box(328, 160, 580, 460, 0, "#E4F5FF", "#B7DDF5"),
+                // The evening looks in through the hole, and a drumstick flies out.
+                AsOne([.. new[] { 20, 75, 130, 160 }.Select(turn => Flat("crack", 0, 0, 480, 7, "#7FB2D0", 3).Turned(turn)),
+                    Cut("M 0 -170 L 40 -60 L 150 -110 L 80 0 L 170 90 L 50 70 L 10 180 L -50 70 L -160 120 L -85 10 L -160 -80 L -50 -60 Z", 3, "#6B5AA8", "#F08A6B")]).At(330, 190).Comes(.2f),
+                Near("window", 330, 150, 800),
+                Stick(-100, -60, 20).Moves(330, 190, .05f, .35f).Turns(420, .05f, .35f),
+                .. new[] { (40, -330), (230, -400), (430, -350), (640, -390) }.Select((at, i) =>
+                    Flat("glass", 330 + i * 30, 110, 80, 100, "#D8F2FF", 8)
                         .Comes(.2f)
                         .Moves(at.Item1, at.Item2, .2f, .7f)
                         .Turns(120 + i * 70, .2f, .7f)),
-                Pic("🪴", 500, 260, 220).Turns(20, .3f, .3f).Moves(560, -250, .6f, .7f).Turns(100, .6f, .7f),
-                Flat("shelf", 480, 150, 400, 30, "#B97B4B", 8),
-                Friend("bear", 160, Pose.Stand, 1.2f, holds: "🥢").Feels(Feeling.Shy),
+                Friend("bear", -400, Pose.Hold, 1.5f, -430, Sticks).Feels(Feeling.Shy),
             ])),
         ([("grandma", "Who's making this noise?")],
             Page(Place.LivingRoom,
@@ -176,7 +183,7 @@ public sealed partial class C7_L07 : Lesson
             new("They come in twos, and you shake them. They are …", "maracas", "accordion, practise", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
             [
                 Friend("mouse", done ? -520 : -560, done ? Pose.Shoulders : Pose.Push, 1.3f).AtIt().FacingRight(),
-                done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, 10, 360).Floating().Bobs(0, -60, .1f, .4f), Boom(420, 60)) : Pic(Maracas, 60, 20, 740).Floating(),
+                done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, -60, 320).Floating().Bobs(0, -50, .1f, .4f), Boom(420, 60)) : Pic(Maracas, 60, 20, 740).Floating(),
             ]),
             new("It has keys and a lot of air. It's an …", "accordion", "banjo, practise", "Honk! Who's sitting on it?", new(Place.Park), done =>
             [
@@ -192,8 +199,9 @@ public sealed partial class C7_L07 : Lesson
             ]),
             new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "maracas, banjo", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
                 ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄", wears: "nightcap"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan", wears: "nightcap"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
-                : [Window(Friend("grandma", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), -480, 60, 430, 560),
-                    Window(Friend("grandpa", 0, Pose.Ears, .9f, -280, wears: "nightcap").Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
+                : [Box(-530, 130, 1800, 1070, 0, "#8E78B8", "#6A5A9C"), .. SideBySide(8, 122).Select(y => Box(-530, y + 130, 1800, 8, 0, "#5E4F90")),
+                    Window(Friend("grandma", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired), -480, 60, 430, 560),
+                    Window(Friend("grandpa", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
     }
 
     // The neighbours' house, from near: behind each window somebody waits with an instrument, and plays it when the child has found it.
@@ -204,35 +212,41 @@ public sealed partial class C7_L07 : Lesson
         static Node Home(string what, float x) => Window(what switch
         {
             "banjo" => In("fox", Pose.Hold, Banjo),
+            "sleep" => AsOne(Friend("mei", 0, Pose.Stand, 1.25f, -440, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).Turned(8), Pic("💤", 150, 210, 150)),
+            "eat" => In("mei", Pose.Eat, "🍕"),
             // One note is wrong, and falls down.
             "practise" => AsOne(In("mei", Pose.PlayTheViolin, x: 40), Pic(Dyed("🎵", "#E8404F"), -170, 200, 150).Moves(-190, -230, .6f, 1.2f).Turns(150, .6f, 1.2f)),
             "accordion" => In("panda", Pose.Carry, Accordion),
             "maracas" => In("mouse", Pose.Carry, Maracas, size: 1.25f),
-            _ => AsOne(In("grandma", Pose.Ears, x: -120, size: .7f), In("grandpa", Pose.Ears, null, 125, .7f)),
+            _ => AsOne(In("grandma", Pose.Stand, x: -125, size: .66f).Feels(Feeling.Tired), In("grandpa", Pose.Stand, null, 125, .66f).Feels(Feeling.Tired)),
         }, x, 30, 500, 600);
         (string Word, string Reply, Color Wall, string[] Three, Node Then)[] floors =
         [
-            ("banjo", "Yes! Fox has a banjo with five strings.", "#F4B98C", ["accordion", "banjo", "practise"],
+            ("banjo", "Yes! Fox has a banjo with five strings.", "#F4B98C", ["accordion", "banjo", "maracas"],
                 Close(Place.LivingRoom, Mood.Day, Friend("fox", -230, Pose.PlayTheGuitar, 1.4f, holds: Banjo), Friend("🕷️", 480, Pose.Cheer, 1.2f))),
             ("maracas", "Two maracas, two hands, and off we dance!", "#A9D6F2", ["maracas", "neighbours", "banjo"],
                 Close(Place.Street, Mood.Day, Friend("mouse", -500, Pose.Carry, 1.4f, holds: Maracas).Wobbles(8, .1f).Wobbles(8, .8f), Friend("grandma", 40, Pose.Dance, 1.2f), Friend("👮🏻", 540, Pose.Dance, 1.05f))),
-            ("accordion", "Panda wears it like a schoolbag, but in front.", "#F6C4D4", ["practise", "maracas", "accordion"],
+            ("accordion", "Panda wears it like a schoolbag, but in front.", "#F2A98F", ["neighbours", "maracas", "accordion"],
                 Close(Place.SchoolYard, Mood.Day, WithAccordion(-330, 1.35f), Friend("jun", 330, Pose.Shrug, 1.2f), Pic("🎒", 330, -120, 330).Floating())),
-            ("practise", "Again, please, from the beginning!", "#BFE3B4", ["neighbours", "practise", "accordion"],
+            ("practise", "Again, please, from the beginning!", "#C98FB8", ["sleep", "practise", "eat"],
                 Close(Place.Room, Mood.Day, Friend("mei", -430, Pose.PlayTheViolin, 1.35f).Feels(Feeling.Tired), Pic("music-stand", -30, -60, 560), Friend("owl", 480, Pose.PointUp, 1.25f))),
-            ("neighbours", "They live next door and hear every song.", "#FFDF9A", ["neighbours", "banjo", "maracas"],
+            ("neighbours", "They live next door and hear every song.", "#6F66B8", ["neighbours", "banjo", "maracas"],
                 Close(Place.Bedroom, Mood.Night, Friend("grandpa", -300, Pose.SleepInBed, 1.15f).Feels(Feeling.Surprised), Friend("grandma", 430, Pose.Ears, 1.2f).Feels(Feeling.Tired), Pic("🎶", 720, 330, 260).Floating().Bobs(0, 50, .2f))),
         ];
-        return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(new Backdrop(Place.Street, i == 4 ? Mood.Night : Mood.Day),
+        return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(new Backdrop(Place.Street, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night),
         [
             Box(0, 0, 1980, 1100, 0, floor.Wall.Lighter(.2f), floor.Wall),
             .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, floor.Wall.Darker(.08f))),
+            i < 2 ? null : Glow(0, 30),
             .. floor.Three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 30, 530, 630, Home(what, x), [])),
+            Near(i % 2 == 0 ? "cherry bough" : "bough", 560, 480, 900),
+            Near("roses", -850, -400, 620),
+            Near("bush", 860, -400, 620),
         ]), floor.Reply).Then(floor.Then))]);
     }
 
     // The band goes through the street on a cart.
-    static Node OnTheCart(params IEnumerable<Node> with) => Page(Place.Street,
+    static Node OnTheCart(Mood hour, params IEnumerable<Node> with) => Page(new Backdrop(Place.Street, hour),
     [
         .. with,
         Flat("cart", 0, Ground + 60, 1500, 80, "#C98E5C", 20),
@@ -244,17 +258,17 @@ public sealed partial class C7_L07 : Lesson
 
     public Node V5() => Song("fox,rabbit", "parade",
         ("Do you play the banjo? Yes, I do!",
-            OnTheCart(Riding("rabbit", -480, Pose.Point), Riding("fox", 0, Pose.PlayTheGuitar, 1.15f, Banjo), Riding("bear", 480, Pose.Drum))),
+            OnTheCart(Mood.Day, Riding("rabbit", -480, Pose.Point), Riding("fox", 0, Pose.PlayTheGuitar, 1.15f, Banjo), Riding("bear", 480, Pose.Drum))),
         ("I play it for the neighbours, I play it for you!",
-            OnTheCart(
+            OnTheCart(Mood.Day,
                 Box(0, 150, 2200, 900, 0, "#F4B98C", "#E08F62"), AsOne(Enumerable.Range(0, 8).Select(i => Box(0, 520 - i * 100, 2200, 8, 4, "#D9865A"))),
-                Window("grandma", -740, 180, 290, 400),
-                Window("👮🏻", -390, 180, 290, 400),
-                Window("👩🏻‍🍳", 390, 180, 290, 400),
-                Window("grandpa", 740, 180, 290, 400),
+                Window("grandma", -740, 140, 290, 400),
+                Window("👮🏻", -390, 140, 290, 400),
+                Window("👩🏻‍🍳", 390, 140, 290, 400),
+                Window("grandpa", 740, 140, 290, 400),
                 Riding("fox", 0, Pose.PlayTheGuitar, 1.1f, Banjo))),
         ("Do you play the trumpet? Toot, toot, toot!",
-            OnTheCart(
+            OnTheCart(Mood.Evening,
                 Riding("fox", -480, Pose.Ears),
                 Riding("rabbit", 0, Pose.Drink, 1.2f, "🎺"),
                 Pic("🐦", -90, 150, 150).Comes(1.6f).Moves(-420, 330, 1.6f, 1.6f),
@@ -265,15 +279,16 @@ public sealed partial class C7_L07 : Lesson
                 Pic("👢", 20, -150, 620),
                 Friend("mum", 620, Pose.Head).Feels(Feeling.Surprised))),
         ("She practises the violin every day,",
-            Page(Place.Street,
-                Pic("music-stand", -260, -120, 400),
-                Friend("mei", 30, Pose.PlayTheViolin, 1.3f),
-                Friend("mouse", 560, Pose.Listen, 1.5f))),
+            View(Place.Garden, 1.4f, Mood.Evening,
+                Pic("music-stand", -560, -110, 600),
+                Friend("mei", -130, Pose.PlayTheViolin, 1.5f, -420),
+                Friend("🐈", 520, Pose.Sit, 1.5f, -420).Feels(Feeling.Happy))),
         ("And all the cats from our street come and stay!",
-            Page(new Backdrop(Place.Street, Mood.Evening),
+            View(Place.Street, 1.3f, Mood.Night,
             [
-                Friend("mei", 0, Pose.PlayTheViolin, 1.1f, Ground + 60),
-                .. new[] { -680, -420, 420, 680 }.Select(x => Pic("🐈‍⬛", x, Ground + 250, 200)),
-                .. new[] { -800, -550, -290, 290, 550, 800 }.Select(x => Pic("🐈", x, Ground + 90, 250)),
+                Glow(0, 0),
+                Friend("mei", 0, Pose.PlayTheViolin, 1.3f, -330),
+                .. new[] { -600, -310, 310, 600 }.Select((x, i) => Friend(cats[1 + i % 2], x, Pose.Sit, .9f, -230).Feels(Feeling.Happy)),
+                .. new[] { -760, -440, 440, 760 }.Select((x, i) => Friend(cats[i % 3], x, Pose.Sit, 1.1f, -430).Feels(Feeling.Sings)),
             ])));
 }
