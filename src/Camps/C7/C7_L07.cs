@@ -46,7 +46,7 @@ public sealed partial class C7_L07 : Lesson
             Pic("scenery/drum", 0, -86, 520),
             Stick(-170, 148, 48), Stick(170, 148, -48)));
         Sprite.Paint(Piano, 400, () => Group("", 0, 0, 620, 620, Pic("scenery/small piano", 0, -130, 610)));
-        Sprite.Paint(Sticks, 256, () => Group("", 0, 0, 310, 310, Stick(-50, 0, 14), Stick(50, 0, -14)));
+        Sprite.Paint(Sticks, 256, () => Group("", 0, 0, 310, 310, Stick(-50, 0, 194), Stick(50, 0, 166)));
         Sprite.Paint(Practise, 512, () => Group("", 0, 0, 620, 620,
             Pic("music-stand", -190, -70, 430),
             Friend("mei", 110, Pose.PlayTheViolin, 1.15f, -300)));
@@ -57,7 +57,7 @@ public sealed partial class C7_L07 : Lesson
             Window("grandpa", 150, 0, 250, 400)));
     }
 
-    // Its round end is below.
+    // Its round end is below, as on a drum.
     static Node Stick(float x, float y, float turn) => AsOne(Flat("stick", 0, 20, 34, 270, "#E8B77E", 17), Oval(0, -120, 56, 70, "#F6CF9C", "#D79B5C")).At(x, y).Turned(turn);
 
     // Somebody leans out.
