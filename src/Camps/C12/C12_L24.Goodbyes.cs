@@ -7,39 +7,47 @@ public sealed partial class C12_L24
 {
     public Node V5()
     {
-        Node stand = AsOne(Box(-460, -290, 22, 330, 8, "#8A93A8"), Oval(-460, -440, 190, 40, "#5E6780"), Pic("🎤", -460, -60, 220).Floating()),
-            pip = Friend("pip", -720, Pose.Head, 1.3f, -400).Feels(Feeling.Worried), owl = Friend("owl", 700, Pose.Ears, 1.2f, -400);
         // Things that talk have a face.
         static Node Talks(Sprite thing, float x, float y, float size, float up = 0) => AsOne(Pic(thing, x, y, size), Face(x, y + up));
         static Node Talking(string name, Sprite thing, float x, float y, float size, float up = 0) => Spot(name, x, y, size, size, Talks(thing, x, y, size, up));
         (string Who, QuestionPage Page)[] asked =
         [
-            ("mouse", new QuestionPage("I'm a speech. Pip is going to read me. Who am I?", "speech",
-                View(Place.Theatre, 1.3f, Mood.Night, pip, stand, Talking("ball", "⚽", -150, -210, 330),
-                    Spot("speech", 270, -140, 480, 500, Talks("📜", 270, -130, 500, 60),
-                        View(Place.Theatre, 1.2f, Mood.Night, Friend("pip", -740, Pose.Hold, 1.3f, -400).Feels(Feeling.Surprised), Talks("⚽", -270, -250, 300), Talks("🧦", 290, -230, 340, 40),
-                            Band(up => $"M -640 {170 - up} C -480 {170 - up} -430 {-130 - up} -260 {-130 - up} C -90 {-130 - up} -100 {170 - up} 20 {170 - up} C 140 {170 - up} 130 {-130 - up} 300 {-130 - up} C 470 {-130 - up} 460 {100 - up} 700 {100 - up}"),
-                            Talks("📜", 730, -130, 460, 60))),
-                    Talking("sock", "🧦", 730, -190, 380, 40)),
+            ("mouse", new QuestionPage("Pip reads me aloud, and I never end. Who am I?", "speech",
+                View(Place.Theatre, 1.3f, Mood.Night, Friend("pip", -740, Pose.Hold, 1.3f, -400).Feels(Feeling.Worried),
+                    Spot("ball", 400, -60, 360, 700, AsOne(Pic("⚽", 400, -265, 300), Friend("mouse", 400, Pose.Dance, 1, -155).Meant())),
+                    Spot("drum", 765, -60, 360, 700, Friend("rabbit", 765, Pose.Drum, 1, -400)),
+                    // It can't lie still.
+                    Spot("speech", -60, -110, 620, 560, AsOne(Band(up => $"M -660 {170 - up} C -560 {20 - up} -480 {20 - up} -410 {170 - up} C -340 {310 - up} -270 {300 - up} -160 {130 - up}"), Talks("📜", 10, -110, 560, 60).Wobbles(7, .3f).Wobbles(7, 1.2f)),
+                        View(Place.Theatre, 1.2f, Mood.Night, Friend("pip", -760, Pose.Hold, 1.3f, -400).Feels(Feeling.Surprised),
+                            Friend("panda", -270, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("rabbit", 290, Pose.SitOnTheGround, .9f, -400).Feels(Feeling.Asleep), Pic("💤", 20, 300, 200).Comes(.4f),
+                            Band(up => $"M -660 {170 - up} C -480 {170 - up} -430 {-150 - up} -260 {-150 - up} C -90 {-150 - up} -100 {170 - up} 20 {170 - up} C 140 {170 - up} 130 {-150 - up} 300 {-150 - up} C 470 {-150 - up} 460 {100 - up} 700 {100 - up}"),
+                            Talks("📜", 730, -130, 460, 60)))),
                 "I'm a very long speech!").CoveredByItsAnswer()),
             ("bear", new("We're holding each other tightly. What are we?", "hug",
                 View(Place.Party, 1.2f, Mood.Night, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Floating().Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
-            ("fox", new("I'm a memory. You can see Fox in the water.", "memory",
-                View(Place.LivingRoom, 1.4f, Mood.Night, Friend("panda", -680, Pose.Listen, 1.1f, -400).FacingRight(),
-                    Spot("memory", 60, 120, 640, 460, Framed(Diving, 60, 120, 640, 440), Framed(Surfaced, 60, 120, 760, 540), Pic("💦", 330, -230, 330).Floating().Comes(.3f)),
-                    Talking("clock", "⏰", 640, -180, 380, -20)),
-                "Splash! Now Panda is wet.")),
-            ("mouse", new("I'm a certificate. I have a gold star!", "certificate",
-                View(Place.Library, 1.2f, Mood.Evening, owl, Talking("boat", "paper boat", -740, -190, 380, -30),
-                    Spot("certificate", -230, -130, 540, 480, Talks(Certificate, -230, -120, 560, 60), new Instead { of = owl }, Friend("owl", -230, Pose.Hold, 1.45f, -400, Certificate).Feels(Feeling.Proud),
-                        Pic("✨", 130, 230, 230).Floating().Comes(.2f)),
-                    Talking("hat", "paper-hat", 270, -190, 350, -20)),
-                "Look how my star shines!")),
-            ("snail", new("I'm on the top step. What a success!", "success",
-                View(Place.Hills, 1.2f, Mood.Evening, Spot("sofa", -560, -120, 620, 440, AsOne(Pic("scenery/sofa", -560, -230, 600).Floating(), Friend("panda", -560, Pose.Sit, 1.05f, -400).Feels(Feeling.Asleep))),
-                    Spot("success", 380, -20, 860, 740, AsOne(Steps(), Friend("snail", 620, Pose.Stand, 1.1f, 60)), Steps(), Friend("snail", 620, Pose.Cheer, 1.2f, 60),
-                        Pic("🚩", 400, 100, 330).Mirrored().Comes(.1f), Pic("🌟", 740, 430, 190).Floating().Comes(.4f))), "And the view is wonderful!")),
+            ("fox", new QuestionPage("Look at me, and it's summer again! Who am I?", "memory",
+                View(Place.LivingRoom, 1.4f, Mood.Night, Friend("panda", -690, Pose.Listen, 1.15f, -400).FacingRight(),
+                    Table(700, -420, 420, 230), Talking("clock", "⏰", 700, -20, 340, -20),
+                    Spot("memory", 0, 90, 880, 580, Framed(Diving, 0, 90, 860, 560),
+                        // The whole room is full of it.
+                        View(Place.LivingRoom, 1.4f, Mood.Day, Framed(Surfaced, 100, 190, 860, 560), Friend("panda", -660, Pose.Shrug, 1.2f, -400).Feels(Feeling.Surprised), Pic("💦", -420, 330, 230).Floating(),
+                            Friend("🦆", 700, Pose.Cheer, 1.1f, -290).Meant(), Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)))),
+                "I'm a memory. And now Panda is wet!").CoveredByItsAnswer()),
+            ("mouse", new QuestionPage("I have a gold star, and Owl is proud of me. Who am I?", "certificate",
+                View(Place.Museum, 1.2f, Mood.Evening, Friend("owl", -330, Pose.Point, 1.05f, -400).FacingRight().Feels(Feeling.Proud),
+                    Spot("hat", -745, -60, 380, 700, Friend("mouse", -745, Pose.Stand, 1.5f, -400, wears: "paper-hat")),
+                    Spot("boat", 760, -60, 380, 700, Friend("rabbit", 760, Pose.Hold, 1.05f, -400, "paper boat")),
+                    Spot("certificate", 210, 90, 620, 560, Talks(Certificate, 210, 100, 640, 66),
+                        View(Place.Museum, 1.6f, Mood.Day, Friend("owl", 0, Pose.Hold, 1.55f, -400, Certificate).Feels(Feeling.Proud), Friend("mouse", -620, Pose.Clap, 1.6f, -400, wears: "paper-hat"), Friend("rabbit", 620, Pose.Clap, 1.15f, -400), new Confetti()))),
+                "I'm a certificate. Look how my star shines!").CoveredByItsAnswer()),
+            ("snail", new QuestionPage("I climbed for a year, and now I'm up here. What a success!", "success",
+                View(Place.Mountains, 1.2f, Mood.Evening,
+                    Spot("tent", -560, -150, 700, 520, AsOne(Near("blue tent", -520, -60, 900), Friend("panda", -600, Pose.SitOnTheGround, 1, -410).Feels(Feeling.Asleep))),
+                    Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Friend("snail", 370, Pose.Stand, 1.05f, 160)),
+                        View(Place.Mountains, 1.5f, Mood.Day, Pic("soft light", 0, 200, 1500).Floating(), Peak(0, -480, .9f), Pic("🚩", -90, 170, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
+                            Friend("fox", -690, Pose.Clap, 1.1f, -400), Friend("mouse", -340, Pose.Cheer, 1.3f, -410), Friend("bear", 400, Pose.Cheer, 1.1f, -400), Friend("panda", 760, Pose.Clap, 1.05f, -400), new Confetti()))),
+                "And the view is wonderful!").CoveredByItsAnswer()),
         ];
         var part = new LookThenTap();
         var quiz = AskOnPages(part, Place.Party, "owl", [.. asked.Select(a => a.Page)]);
@@ -53,8 +61,6 @@ public sealed partial class C12_L24
         static Node Face(float x, float y) => AsOne(
             [.. new[] { -42, 42 }.SelectMany(side => new[] { Oval(x + side * 1.7f, y - 34, 44, 28, "#FF8FA3B0"), Oval(x + side, y, 36, 50, "#3B2A33"), Oval(x + side - 6, y + 11, 13, 16, Color.White) }),
                 Stroke("M -24 0 Q 0 30 24 0", 9, "#3B2A33").At(x, y - 36)]);
-
-        static Node Steps() => AsOne(Enumerable.Range(0, 4).Select(i => Box(60 + i * 190, -400 + (i + 1) * 57.5f, 200, (i + 1) * 115, 10, "#8FC8F5", "#4F98DC")));
     }
 
     public Node V6()

@@ -45,7 +45,7 @@ public sealed partial class C12_L24
 
     static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 330, -10, 720).Turned(45), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", -130, 200, 260).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x) => AsOne(
@@ -91,10 +91,10 @@ public sealed partial class C12_L24
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
         ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.1f, Mood.Evening, Pic("🚪", 640, -20, 760), Friend("snail", 600, size: 1.5f, y: -400).Walks(430, 1), Friend("pip", -230, Pose.Point, 1.35f, -400), Listens("panda", -660))),
-        ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, gap: 240), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
+        ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
-            .. Everybody(Pose.Cheer, Pose.Clap, gap: 330), Together("zarir", Pose.Hug, "pip", 0, 1.1f, -430), new Confetti(),
+            .. Everybody(Pose.Cheer, Pose.Clap, makesRoom: true), Together("zarir", Pose.Hug, "pip", 0, 1.1f, -430), new Confetti(),
         ]))));
 
     public Node V2()
@@ -144,7 +144,7 @@ public sealed partial class C12_L24
         ("We have crossed the deepest sea,", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("mei", -420, Pose.Sing, 1.25f, -400), Friend("jun", -20, Pose.Sing, 1.2f, -400), Friend("snail", 520, size: 1.3f, y: -400))),
         ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
-        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-480, -150, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
+        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-330, -200, 1.4f, 1.2f).Grows(1.35f, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -640, Pose.Dance, 1.1f, -400), Friend("panda", -200, Pose.Dance, 1.1f, -400), Friend("mouse", 240, Pose.Dance, 1.6f, -400), Friend("fox", 660, Pose.Dance, 1.1f, -400))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
@@ -191,7 +191,7 @@ public sealed partial class C12_L24
                 ("fox", -730, "brave knees", OnTheBoard(-730, .95f)),
                 ("bear", 740, "sharing cake", Friend("bear", 740, Pose.Hold, 1.15f, -400, "🍰"))),
             // On the moon even she has no weight.
-            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 30, 470, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .95f, 0), .95f)).Turned(172).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",
+            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 330, 310, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .9f, 0), .9f)).Turned(80).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",
                 ("snail", -700, "a long race", AsOne(Box(-880, -110, 18, 580, 8, "#F4F8FF", "#B9C6DC"), Pic("🏁", -770, 130, 230).Floating(), Friend("snail", -680, Pose.Stand, 1.4f, -400))),
                 ("mouse", 755, "flying far", InSpace(Friend("mouse", 755, Pose.Hold, 1.3f, -400, "🚀"), 1.3f))),
             Given(View(Place.Snow, 1.2f, Mood.Evening), Friend("owl", 70, Pose.Shrug, 1.05f, -400), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
@@ -220,7 +220,7 @@ public sealed partial class C12_L24
             });
         const float large = 1.8f;
         // She holds them up, in both hands or one above the other.
-        Vector2[][] held = [[new(-345, 60), new(345, 60)], [new(-365, 190), new(365, 190)], [new(-250, 60), new(385, 60)], [new(360, 310), new(360, -95)], [new(-170, 140)]];
+        Vector2[][] held = [[new(-335, 60), new(330, 60)], [new(-185, -100), new(300, -100)], [new(-250, 60), new(385, 60)], [new(360, 310), new(360, -95)], [new(-170, 140)]];
         foreach (var (i, places) in held.Index())
         {
             var cards = bring[$"picture {i + 1}"]["cards"];

@@ -24,3 +24,14 @@ public class C12_L24_V7 : IntroNextSelectPart;
 
 /// <summary>Friends ask what has been learnt, and the child taps or writes.</summary>
 public class C12_L24_V8 : OwnAnswers;
+
+/// <summary>Lies on the mark of an answer: what could be said is gone, and one sees what comes of it.</summary>
+public sealed class Said : Component
+{
+    public Node[] Cards = [];
+
+    protected override void OnShown()
+    {
+        foreach (var card in Cards) card.Opacity = 0;
+    }
+}

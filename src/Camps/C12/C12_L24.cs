@@ -46,17 +46,15 @@ public sealed partial class C12_L24 : Lesson
     Hug = "bear and fox in each other's arms",
         KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board", Brave = "fox and his knees";
 
-    // Everybody is there as in a photo of a class: four behind a bench, each busy with something else, and four near in front.
-    static IEnumerable<Node> Everybody(Pose pose, Pose other, float gap = 0)
+    // Three are near, each busy in its own way, and the others look out between them. Where somebody has the middle, Mouse makes room.
+    static IEnumerable<Node> Everybody(Pose pose, Pose other, bool makesRoom = false)
     {
-        float Side(int i, float step) => (i - 1.5f) * step + (i < 2 ? -gap : gap);
-        (string Who, Pose Pose, Sprite? Holds)[] behind = [("jun", Pose.Cheer, null), ("bear", Pose.Hold, "🎁"), ("panda", Pose.Eat, "🍰"), ("rabbit", Pose.Drink, "🥤")];
-        (string Who, float Size)[] near = [("mouse", 1.35f), ("fox", .95f), ("owl", 1.05f), ("mei", .95f)];
+        float near = makesRoom ? 650 : 560, far = makesRoom ? 375 : 285;
         return
         [
-            .. behind.Select((b, i) => Friend(b.Who, Side(i, 430 - gap / 2), b.Pose, .85f, -120, b.Holds)),
-            Box(0, -260, 1800, 290, 20, "#E8A860", "#B9773F"), Box(0, -92, 1800, 60, 14, "#FFD9A0", "#E8B070"),
-            .. near.Select((n, i) => Friend(n.Who, Side(i, 460 - gap / 2), i % 2 == 0 ? pose : other, n.Size, -420)),
+            Friend("jun", -835, Pose.Cheer, .75f, -170), Friend("bear", -far, Pose.Hold, .85f, -170, "🎁"),
+            Friend("panda", far, Pose.Eat, .85f, -170, "🍰"), Friend("rabbit", 835, Pose.Drink, .75f, -170, "🥤"),
+            Friend("fox", -near, pose, 1.15f, -410), .. makesRoom ? Array.Empty<Node>() : [Friend("mouse", 0, other, 1.6f, -410)], Friend("mei", near, other, 1.15f, -410),
         ];
     }
 
@@ -88,7 +86,7 @@ public sealed partial class C12_L24 : Lesson
         ]);
         foreach (var (why, deed) in deeds)
         {
-            Sprite.Paint(why, () => [Paper(0, 580), Pic(deed, 0, 50, 410), Text(why, 76, 0, -215, 540, 100, weight: 800)]);
+            Sprite.Paint(why, () => [Paper(0, 590), Pic(deed, 0, 75, 400), Text(why, 110, 0, -205, 550, 130, weight: 800)]);
             // Seen in somebody's hands, it has no small letters.
             Sprite.Paint($"{why}!", () => [Paper(), Pic(deed, 0, 0, 360)]);
         }
@@ -116,21 +114,45 @@ public sealed partial class C12_L24 : Lesson
             Pic("💌", -135, 150, 270),
             Pic("📞", 145, 150, 250),
         ]);
-        Sprite.Paint(Success, () =>
-        [
-            Box(-190, -230, 190, 110, 10, "#8FC8F5"),
-            Box(0, -180, 190, 210, 10, "#6FB0EA"),
-            Box(190, -155, 190, 260, 10, "#4F98DC"),
-            Pic("🐌", 150, 120, 290),
-            Pic("🌟", -60, 190, 170),
-        ]);
+        Sprite.Paint(Success, () => [Peak(-30, -290, .75f), Pic("🚩", -150, 190, 210).Mirrored(), Pic("🐌", 20, 210, 230), Pic("🌟", 200, 190, 150)]);
+        // What one can say or feel, and who does.
+        foreach (var (word, who, pose, holds, feels, behind) in new (string, string, Pose, Sprite?, Feeling, Color)[]
+        {
+            ("Welcome!", "panda", Pose.Wave, null, Feeling.Happy, "#FFE3A8"), ("Good night!", "bear", Pose.Hold, "pillow", Feeling.Asleep, "#4A5AA8"), ("Goodbye!", "pip", Pose.Wave, null, Feeling.Happy, "#BFE6FF"),
+            ("Happy birthday!", "bear", Pose.Hold, "🎂", Feeling.Happy, "#FFC9DA"), ("nervous", "fox", Pose.Mouth, null, Feeling.Scared, "#CFE6F8"), ("bored", "fox", Pose.Stand, null, Feeling.Bored, "#E6DDF4"),
+        })
+            Sprite.Paint($"{who} says {word}", () =>
+            [
+                Group("portrait", 0, 0, 590, 590, new Mask { Radius = 50 }, Box(0, 0, 590, 590, 0, behind), Friend(who, 0, pose, who == "pip" ? 1.3f : 1.1f, who == "pip" ? -440 : -470, holds).Feels(feels),
+                    Box(0, 222, 560, 120, 55, "#FFFFFF", "#EAF2FC"), Text(word, word.Length > 12 ? 70 : 92, 0, 222, 540, 110, weight: 800)),
+            ]);
     }
+
+    // A mountain of its own, with snow on its top.
+    static Node Peak(float x, float foot, float size) => AsOne(
+        Cut("M -560 0 L -350 -300 L -250 -270 L -70 -590 Q 0 -640 70 -590 L 220 -310 L 330 -350 L 560 0 Z", 30, "#A9B6D6", "#66759E"),
+        Cut("M -170 -410 L -70 -590 Q 0 -640 70 -590 L 165 -415 L 90 -460 L 10 -390 L -70 -455 Z", 20, "#FFFFFF", "#DCE8F8")).At(x, foot).Sized(size);
 
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
-    public Node V8() => Of(new C12_L24_V8(), Place.Classroom,
+    public Node V8()
+    {
+        var part = new C12_L24_V8();
+        var scene = Asked(part);
+        // Large enough to see who says what, and gone as soon as it is said.
+        foreach (var cards in part.cardTransList.Where(card => card.Parent!.Below<InputField>() is null).Chunk(2))
+            foreach (var (i, card) in cards.Index())
+            {
+                (card.Position, card.Size, card.Scale) = (new(725, 215 - i * 385), new(236, 230), new(1.6f));
+                card["face"]["Image"].Scale = new(1.08f);
+                card["right"].Add(new Said { Cards = cards });
+            }
+        return scene;
+    }
+
+    static Node Asked(C12_L24_V8 part) => Of(part, Place.Classroom,
         new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
-            "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "🥱"), ("nervous", "😰"))
+            "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"))
         {
             Then = View(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
         },
@@ -142,7 +164,7 @@ public sealed partial class C12_L24 : Lesson
             Then = View(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
         },
         new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, 1.3f, Mood.Evening, Amina.Friend(-300, Pose.Wave, 1.35f), Pic("🧳", 300, -190, 430)), "Goodbye!",
-            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "🎂"), ("Goodbye!", "👋"))
+            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "bear says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
         {
             Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
@@ -155,7 +177,7 @@ public sealed partial class C12_L24 : Lesson
         new("snail", "Hello! I've just come in. What do you say?", Page(Place.Classroom,
             Pic("🚪", 460, 0, 800),
             Friend("snail", -160, size: 2.2f)), "Welcome!",
-            "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "🌙"), ("Welcome!", "🤗"))
+            "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "bear says Good night!"), ("Welcome!", "panda says Welcome!"))
         {
             // They carry her in.
             Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),
