@@ -13,26 +13,29 @@ public sealed partial class C8_L06
         Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560),
     ]);
 
+    static Node Stone(float x, float y, float width, float height) => Scenic.Stretched("🪨", x, y, width, height);
+
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
-        ("Eight stones! What was under them?", Page(Place.Garden,
-            [Friend("jun", -560, Pose.Kneel, 1.2f),
-                // A leg, a feeler or a tail looks out of each.
-                .. new Sprite[] { "🐜", "🦗", "🐛", "🕷️" }.Zip(SideBySide(4, 290), (one, x) => AsOne(Pic(one, 340 + x + 60, 0, 170), Pic("🪨", 340 + x, -90, 220 + MathF.Abs(x) * .12f))),
-                .. new Sprite[] { "🐌", "🦂", Worm, "🐞" }.Zip(SideBySide(4, 320), (one, x) => AsOne(Pic(one, 330 + x - 60, -175, 190), Pic("🪨", 330 + x, -280, 310 - MathF.Abs(x) * .13f)))])),
+        ("Four stones! What was under them?", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("jun", -640, Pose.Kneel, 1.25f),
+            // Feelers, legs, an end and a tail look out.
+            Pic("🦗", -180, 50, 360).Floating(), Stone(-240, -110, 360, 430),
+            Pic(WormsEnd, 550, 15, 460).Floating(), Stone(470, -100, 350, 440),
+            Pic("🕷️", 115, -170, 500).Floating(), Stone(115, -200, 330, 290),
+            Pic("🦂", 730, -60, 400).Floating(), Stone(770, -200, 350, 290))),
         [
             ("ant", "There were a hundred ants.", Under(Herd("🐜", 40, 0, -330, 1700, 190)),
                 Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne([Pic("🥪", 200, -60, 420), .. SideBySide(14, 150).Select(x => Pic("🐜", 830 + x, -290, 180))]).Moves(340, 0, .1f, 2))),
             ("spider", "There was a spider with eight socks.", Under([Friend("🕷️", -80, Pose.Wave, 1.3f, -330), .. new[] { -350f, -215, 215, 350 }.Select(at => Pic("🧦", at - 80, -320, 170))]),
-                Page(Place.Party, [Friend("🕷️", 0, Pose.Dance, 1.25f), .. SideBySide(8, 205).Select(x => Pic("👠", x, -300, 180).Hops())])),
+                Page(Place.Party, [Friend("🕷️", 0, Pose.Dance, 1.25f), .. SideBySide(8, 160).Select(x => Pic("👠", x, -300, 160).Hops())])),
             ("snail", "There was a snail in her own house.", Under(Friend("snail", -80, Pose.Wave, 1.6f, -360)),
-                View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", 30, -110, 300).Floating().Comes(.3f))),
+                View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Floating().Comes(.3f))),
             ("worm", "There was a worm. Which end says hello?", Under(Pic(Worm, 0, -140, 640).Wobbles(6, .2f), Pic("👋", -420, 60, 230).Comes(.4f), Pic("👋", 420, 60, 230).Comes(1.1f)),
                 View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, -60, 820).Wobbles(8, .1f), Pic("🕶️", -190, 130, 300).Floating().Comes(.2f))),
             ("cricket", "There were two crickets. They were shy.", Under(Friend("🦗", -400, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy), Friend("🦗", 260, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy)),
                 View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f), Friend("🦗", 340, Pose.Sing, 1.2f), Pic("🎶", 0, 250, 300).Comes(.2f))),
             ("scorpion", "There was a scorpion. I ran home!", Under(Pic("🦂", -120, -80, 640)),
                 Page(Place.Garden, Pic("🦂", 420, -80, 560).Hops(), Friend("jun", -640, Pose.Wave, .9f).Feels(Feeling.Worried))),
-            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Hold, 1.9f, -700, "🐛").Meant()),
+            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Hold, 1.65f, -550, "🐛").Meant()),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Laugh, 1.6f, -560).Meant(), Pic("🐛", 40, 470, 330).Moves(0, 330, .1f, .6f))),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
@@ -62,16 +65,23 @@ public sealed partial class C8_L06
                         .. SideBySide(4, 295).Select((at, i) => Pic("🫘", x + at, 110, 150).Floating().Bobs(0, 110, .1f + i * .15f, .4f))])),
             ("On the stairs", "lots of shoes.", were, "They all belonged to one centipede.",
                 Page(Place.LivingRoom, [Pic("stairs", x, -60, 900), .. Enumerable.Range(0, 5).Select(i => Pic("👞", x - 300 + i * 140, -230 + i * 90, 170))]).Bare(),
-                Page(Place.LivingRoom, [Friend("🐛", x, Pose.Cheer, 1.4f, -300), .. SideBySide(10, 74).Select(at => Pic("👞", x + 60 + at, -330, 112))]).Bare()),
-            ("In the bathroom", "a very clean worm.", was, "Oh! Close the door, please.",
+                Page(Place.LivingRoom,
+                [
+                    .. Enumerable.Range(0, 8).Reverse().Select(i => AsOne(
+                        Pic(Segments[i % 2], -550 + i * 136, -140, 270).Floating(),
+                        Pic("👞", -560 + i * 136, -262, 180)).Bobs(0, 34, .1f + i * .12f, .35f)),
+                    Pic(CentipedesHead, -480, 60, 700).Floating(),
+                ]).Bare()),
+            ("In the bathroom", "a very clean worm.", was, "Oh! Close the curtain, please.",
                 Page(Place.Bathroom, Pic(Worm, x, 70, 420).Hops(), Furniture("bath", x, -240, 1.5f)).Bare(),
-                Page(Place.Bathroom, Stretched("scenery/door", x, -20, 520, 800)).Bare()),
+                Page(Place.Bathroom, Pic(Worm, x - 170, 20, 500).Floating().Wobbles(6, .2f), Furniture("bath", x, -240, 1.5f), Cord("#8FA3B8", 16, new(-760, 262), new(480, 262)),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Box(i * 84, -30, 104, 590, 40, i % 2 == 0 ? "#7CCBF8" : "#B5E3FB", i % 2 == 0 ? "#4AA6DE" : "#85C9EE"))).At(700, 0).Moves(-60, 0, .2f, 1)).Bare()),
             ("At school", "seven bees.", were, "They only learned the letter B.",
                 Page(Place.Classroom, InRows(7, 4, 280, 260, x, -60).Select((at, i) => Pic("🐝", at.X, at.Y, 240).Bobs(0, 30, i * .1f))),
                 Page(Place.Classroom, [Text("B", 250, x, 130, 400, color: Color.White, weight: 800), .. SideBySide(7, 178).Select((at, i) => Pic("🐝", x + at, -190, 200).Bobs(0, 40, i * .1f))])),
             ("In the shop", "one last leaf.", was, "A caterpillar wanted it.",
                 Page(Place.Shop, Table(x, -290, 800, 170), Pic("🍀", x, -70, 290)),
-                Page(Place.Shop, Friend("🐛", x, Pose.Eat, 1.25f, holds: "🍀"))),
+                Page(Place.Shop, Friend("🐛", x - 130, Pose.Stand, 1.45f).FacingRight().Feels(Feeling.Yummy), Pic("🍀", x + 330, -190, 300).Wobbles(12, .3f).Grows(.6f, .8f, .8f))),
             ("At the theatre", "two crickets.", were, "There were flowers for them.",
                 Page(Place.Theatre, Friend("🦗", x - 300, Pose.Bow, 1.1f), Friend("🦗", x + 300, Pose.Bow, 1.1f)),
                 Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f))),
@@ -113,6 +123,7 @@ public sealed partial class C8_L06
                 Text(d.Before, 56, gap - 185 - 300, line, 600, align: Align.Right, weight: 800),
                 Text(d.After, 56, gap + 185 + 300, line, 600, align: Align.Left, weight: 800)))),
             part.slotItemList[0],
-            Group("cards", 710, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 110 - i * 190)))));
+            Group("cards", 710, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 110 - i * 190)))))
+            .WithPictures([(was, "🐞"), (were, Many)], .66f);
     }
 }

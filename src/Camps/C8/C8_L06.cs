@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
@@ -46,7 +47,12 @@ public sealed partial class C8_L06 : Lesson
         Beetle = "🪲",
         Butterfly = "blue butterfly",
         // The one without a face.
-        Worm = "🪱\uFE0F";
+        Worm = "🪱\uFE0F",
+        Many = "three ladybirds",
+        CentipedesHead = "head of a centipede",
+        WormsEnd = "end of a worm";
+
+    static readonly string[] Segments = ["green segment", "light segment"];
 
     static readonly Sprite Crawled = Doing("jun", Pose.Crawl);
 
@@ -55,16 +61,24 @@ public sealed partial class C8_L06 : Lesson
     {
         Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -70, -150, 320), Scenic.Box(-70, -120, 360, 14, 7, "#F3E3C8", "#C9A97A").Turned(-30)]);
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
+        Sprite.Paint(Many, () => [Pic("🐞", -150, 140, 300), Pic("🐞", 150, 140, 300), Pic("🐞", 0, -140, 300)]);
+        // It is a cousin of the caterpillar.
+        Sprite.Paint(CentipedesHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
+        Sprite.Paint(WormsEnd, 512, canvas => Drawn.Part(canvas, Worm, "M 0 0 H 205 V 302 H 0 Z"));
+        foreach (var (segment, light, dark) in new[] { (Segments[0], "#86E858", "#2F7A2C"), (Segments[1], "#CBF67C", "#6FA03C") })
+            Sprite.Paint(segment, 256, canvas =>
+            {
+                using var ball = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(100, 78), 160, [(Color)light, (Color)light, (Color)dark], [0, .16f, 1], SKShaderTileMode.Clamp) };
+                canvas.DrawCircle(128, 128, 116, ball);
+            });
         Coats.Dye(Shoe, "👟", new(.3f, .62f, 1.1f), .08f);
         Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
         Sprite.Paint(FlewAway, () =>
         [
-            Pic("🌲", -170, -190, 230),
-            Pic("🌲", 20, -210, 200),
-            Pic("🌲", 190, -180, 240),
-            Pic("🦉", 20, 110, 330),
-            Pic("🪶", -190, 20, 100),
+            Pic("🌲", -215, -205, 180),
+            Pic("🌲", 215, -200, 190),
+            Pic("🦉", 0, 40, 520),
         ]);
     }
 
@@ -124,7 +138,7 @@ public sealed partial class C8_L06 : Lesson
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
                 Pic("🌧️", 900, 330, 460).Moves(330, 330, .2f, 2),
-                .. twelve.Select((animal, i) => Pic(animal, -290 + i % 6 * 225 + i / 6 * 40, -110 - i / 6 * 180, 235)),
+                .. twelve.Select((animal, i) => Pic(animal, -290 + i % 6 * 205 + i / 6 * 40, -110 - i / 6 * 180, 235)),
                 Friend("fox", -660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
         // Only its legs look out.
@@ -140,7 +154,7 @@ public sealed partial class C8_L06 : Lesson
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
                 Friend("fox", 60, Pose.Crawl, 1.9f, -330).Feels(Feeling.Tired),
-                .. twelve.Select((animal, i) => Pic(animal, (i - 5.5f) * 128, -290, 165)),
+                .. twelve.Take(8).Select((animal, i) => Pic(animal, (i - 3.5f) * 210, -290, 225)),
             ])),
         ([("bear", "Poor Fox! You weren't alone for one minute.")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
@@ -176,15 +190,9 @@ public sealed partial class C8_L06 : Lesson
                 .. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong)),
             ],
         };
-        var first = Talk(talk,
+        var first = On(Place.CampSite, Scene(talk, Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
-            ("panda listens", "Fox, there's music in your shoe.", $"{Shoe} at -230 -240 size 1.8, fox surprised"),
-            ("fox surprised", "Come out, please! I want to go home.", $"{Shoe} up 190 turns 160, panda right"),
-            ("🐞 comes at -270 -180 size .5", "What time is it? We danced until three!", $"{Shoe} down 190 turns 0, {Violinist} at 0 -250 size .7, fox surprised, panda laughs"),
-            ("fox tired goes", "All right. I can go home on one leg.", "panda waves"),
-        ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
-        [
-            Page(Place.CampSite, Friend("panda", -760, Pose.Listen)),
+            Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -760, Pose.Listen)),
             Pic(Shoe, -270, -180, 460),
             .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
                 // Who it was looks out of the shoe.
@@ -192,7 +200,15 @@ public sealed partial class C8_L06 : Lesson
                 Pic(s.Picture, 0, 30, 230),
                 Text(s.Name, 48, 0, -115, 360, weight: 800),
                 WrongSign(180)).Calls(talk.OnButtonClick)),
-        ])));
+        ])))).LooksFirst(
+            ([("panda", "Fox, there's music in your shoe.")],
+                Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, -10, -170, 700), Pic("🎶", -60, 240, 260).Floating().Bobs(0, 50, .3f), Friend("fox", 650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
+            ([("fox surprised", "Come out, please! I want to go home.")],
+                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, Pic(Shoe, 180, 290, 620).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("fox", 180, Pose.Cheer, 1.05f, -390).Feels(Feeling.Worried), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
+            ([("🐞", "What time is it? We danced until three!")],
+                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Pic("🐞", -190, 130, 480).Floating().Hops(high: 40), Pic(Shoe, -60, -150, 900), Pic(Violinist, 640, -160, 420).Rocks(8))),
+            ([("fox tired", "All right. I can go home on one leg.")],
+                Page(new Backdrop(Place.CampSite, Mood.Night), Pic("🐞", -560, -60, 260).Floating(), Pic(Shoe, -500, -210, 480), Friend("panda", -60, Pose.Wave, 1.15f), Friend("fox", 300, Pose.Jump, 1.15f).FacingRight().Feels(Feeling.Tired).Moves(620, -340, .3f, 2))));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
         first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
@@ -207,7 +223,7 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
             ("Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -170, 720), Until(AsOne(Friend("🐞", 0, Pose.Stand, .8f, -20).Meant(), Told("Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 720, 330, 230)))),
+                Page(Place.CampSite, Pic("⛺", 0, -170, 720), Until(AsOne(Friend("🐞", 0, Pose.Stand, .8f, -20).Meant(), Told("Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
             ("It was a long way on six short legs.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
                 Page(Place.Desert, Until(AsOne(Pic(Beetle, -420, -60, 640), Told("It was a long way on six short legs.")), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)),
                     AsOne(SideBySide(9, 74).Select((at, i) => Scenic.Oval(420 + at, -290 + i * 22, 26 - i * 2, 14 - i, "#B98648", "#9A6C36"))))),
@@ -221,10 +237,10 @@ public sealed partial class C8_L06 : Lesson
                 Page(Place.River, Pic("🌬️", -560, 160, 460), Until(AsOne(Pic("🐞", 0, 0, 480), Told("The wind was strong, and it was fun.")), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         // What is asked stands there to be read.
-        static Node Told(string line) => Pill("told", 233, 380, 1000, 96, "#FFFDF5", Text(line, 50, 0, 0, 940, weight: 800));
-        string[] deeds = ["played", "flew away", "crawled"];
-        // The words lie beside the picture, which has the stage to itself.
-        var pictures = WithEachQuestion(asked.Select(a => a.Page.FillsStage(.9f, new(-270, 0)))).Fill();
+        static Node Told(string line) => Pill("told", -33, 380, 1000, 96, "#FFFDF5", Text(line, 50, 0, 0, 940, weight: 800));
+        (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
+        // Who it was lies on one side of the picture, and what they did on the other.
+        var pictures = WithEachQuestion(asked.Select(a => a.Page.FillsStage(.9f, new(-30, 0)))).Fill();
         var part = new C8_L06_V2_part2
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who}#{a.What},who#what"))],
@@ -233,25 +249,34 @@ public sealed partial class C8_L06 : Lesson
             dragItems =
             [
                 .. small[..3].Select(s => new Card { _identifier = s.Name, _sprite = s.Picture }),
-                .. deeds.Select(d => new Card { _identifier = d }),
+                .. deeds.Select(d => new Card { _identifier = d.Word }),
             ],
             dragItemList =
             [
                 .. small[..3].Select(s => DragCard(s.Name, 220, 180, s.Picture)),
-                .. deeds.Select(d => DragCard(d, 280, 130, longest: 7)),
+                .. deeds.Select(d => Pictured(DragCard(d.Word, 270, 200, longest: 7), d.Picture)),
             ],
         };
         PlacesFor(part,
             Gap("who", 200, 108).At(-290, 452).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 104).Hops(high: 14)))),
-            Gap("what", 440, 108).At(70, 452).With(deeds.Select(d => Later(d,
-                Text(d, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800).With(new TellsOn { pictures = pictures })))));
+            Gap("what", 440, 108).At(70, 452).With(deeds.Select(d => Later(d.Word,
+                Text(d.Word, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800).With(new TellsOn { pictures = pictures })))));
         return On(Place.CampSite, Scene(part,
         [
             pictures,
             Panel("sentence", -60, 452, 860, 130, "#FFF3D6"),
             .. part.slotItemList,
-            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i < 3 ? 838 : 572, 250 - i % 3 * 205))),
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i < 3 ? -830 : 808, 240 - i % 3 * 222))),
         ]));
+
+        static Node Pictured(Node card, Sprite picture)
+        {
+            var text = card["face"]["text"];
+            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(0, -62), new(-16, -130));
+            text.Get<Label>()!.FontSize = 50;
+            card["face"].Add(Pic(picture, 0, 30, 126));
+            return card;
+        }
     }
 
     public Node V3()
@@ -261,11 +286,13 @@ public sealed partial class C8_L06 : Lesson
             ToRead("The door of the tent was too low for Jun. So he [crawled].", "flew away, scorpion", "Jun crawled in, and the tent crawled out.", new(Place.Meadow), 1.3f,
                 AsOne(Pic("⛺", 80, -80, 820), Friend("jun", -640, Pose.Think, 1.1f, foot)), AsOne(Pic("⛺", 80, -80, 820), Friend("jun", -480, Pose.Crawl, 1.2f, foot).FacingRight()).Moves(-60, 0, .2f, 2)),
             ToRead("There was a big wind, and I had a big hat. It [flew away]!", "crawled, ladybird", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
-                Friend("owl", -230, Pose.Head, 1.35f, foot, wears: "🎩").Feels(Feeling.Worried), Friend("owl", -400, Pose.Fly, 1.15f, -260, wears: "🎩").Moves(60, -190, .1f, 1.6f), Pic("💨", -700, 60, 330).Floating().Comes(.1f)),
+                AsOne(Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.PointUp, 1.25f, foot).FacingRight().Feels(Feeling.Worried), Pic("🎩", 150, 330, 300).Floating().Turned(24).Bobs(0, 50, .2f)),
+                Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Floating().Turned(24).Moves(300, 370, .1f, 1.6f)),
             ToRead("Something red is walking up my arm. It's a [ladybird]!", "scorpion, crawled", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
-                AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Scenic.Oval(-60, -40, 60, 50, "#F04B52", "#C2303C").Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
+                AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Pic("🐞", -60, -40, 150).Floating().Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
-                AsOne(Friend("fox", -560, Pose.Kneel, 1.2f, foot), Pic("🪨", 80, -190, 480)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)));
+                AsOne(Friend("fox", -560, Pose.Kneel, 1.2f, foot), Pic("🦂", 150, -30, 520).Floating(), Pic("🪨", 60, -190, 480)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
+            .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", "🐞"), ("scorpion", "🦂")], .8f);
     }
 
     public Node V6() => Song("fox",
@@ -280,10 +307,10 @@ public sealed partial class C8_L06 : Lesson
                 Scenic.Oval(190, -300, 1560, 420, "#B9794E", "#7A4C33"), Pic("soft light", 190, -100, 1500).Floating(),
                 Friend("bear", 200, Pose.Hold, 1, -60, "🪨").Feels(Feeling.Surprised),
                 .. twelve.Select((animal, i) => AsOne(Pic(animal, 0, 0, 235), Pic(new Sprite[] { "🥁", "🎻", "🎺", "🪇" }[i % 4], -50, -62, 105).Floating()).At(-310 + i % 6 * 205 + i / 6 * 40, -90 - i / 6 * 190).Hops(i % 4 * .2f, high: 30)),
-                Friend("fox", -720, Pose.Clap, 1.15f, -400),
+                Friend("fox", -670, Pose.Clap, 1.1f, -400),
             ])),
         ("The beetle crawled right over my hand.",
-            View(new(Place.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.9f, -720, Beetle).Feels(Feeling.Laughs).Meant())),
+            View(new(Place.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Pic("🌙", 420, 250, 420),
@@ -310,7 +337,7 @@ public sealed partial class C8_L06 : Lesson
             ("And the last one is … an ant with a suitcase!", "🐜", "🧳"),
         ];
         // Four at a time sit on leaves, and the next one comes when a leaf is free.
-        Vector2[] leaves = [new(-740, 130), new(-410, -70), new(-80, 130), new(230, -90)];
+        Vector2[] leaves = [new(-770, 130), new(-490, -80), new(-210, 130), new(70, -80)];
         var part = new C8_L06_V7 { _rightAudio = Spoken("Safe and dry!"), _wrongAudio = Spoken("No, somebody else first.") };
         part.items = [.. asked.Select((a, i) => new CatchItem
         {
@@ -319,16 +346,16 @@ public sealed partial class C8_L06 : Lesson
             _item = NetGames.Small(part, a.Picture, leaves[i % 4], a.With).Sized(1.5f),
         })];
         var umbrella = NetGames.Small(part, "🦗", leaves[0], "☂️").Sized(1.5f);
-        part.shelter = Group("shelter", 700, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -150 + i % 4 * 118, 20 - i / 4 * 110, 150))));
+        part.shelter = Group("shelter", 610, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -245 + i % 4 * 165, i < 4 ? 50 : -95, i < 4 ? 205 : 225))));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
             // The water rises.
             AsOne(leaves.Select((at, i) => Leaf(at.X, at.Y - 170, i % 2 == 0 ? 1 : -1))),
             Flat("water", 0, -470, 2000, 240, "#5CC4F0C0", 0),
-            Pic("🍄", 690, 40, 820),
+            Scenic.Stretched("🍄", 610, 110, 720, 840),
             part.shelter,
-            Group("animals", 0, 0, 0, 0, [new FourAtATime { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella])));
+            Group("animals", 0, 0, 0, 0, [new FourAtATime { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
 
         static Node Leaf(float x, float y, float side) => AsOne(
             Scenic.Stroke($"M {x} {-y} C {x + 20 * side} {-y + 160} {x - 30 * side} 380 {x} 560", 24, "#6FB84C", "#4A8A34"),
