@@ -27,7 +27,7 @@ public sealed partial class C7_L08
         new Backdrop(Place.Theatre),
         Box(0, 0, 1960, 1120, 0, "#241C3D", "#15102A"),
         Group("screen", 0, 95, 1700, 830, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, .. film]),
-        Heads(heads, 330, -345, 290),
+        Heads(heads, 330, -300, 330),
         AsOne(SideBySide(6, 330).Select(x => Box(x, -530, 285, 340, 66, "#6E2A3E", "#3E1826"))),
     } }.Fill();
 
@@ -35,8 +35,13 @@ public sealed partial class C7_L08
     static Node Heads(IReadOnlyList<Sprite> heads, float apart, float y, float size) =>
         AsOne(heads.Zip(SideBySide(heads.Count, apart), (head, x) => Group("head", x, y, size, size, new Picture(head) { Color = "#0E0920", Touchable = false })));
 
-    /// <summary>Three seats in a row are a bed.</summary>
-    static Node Cushions(float x, float y = -325) => AsOne(SideBySide(3, 350).Select(at => AsOne(Box(x + at, y, 346, 180, 56, "#E0647C", "#A03A52"), Box(x + at, y - 110, 60, 90, 10, "#3B2F55"))));
+    /// <summary>Two seats are a bed, popcorn is a pillow, and a piece of curtain keeps warm.</summary>
+    static Node Naps(string who, float x, float size, Color curtain, Node? tail = null) => AsOne(
+        AsOne(SideBySide(2, 350).Select(at => AsOne(Box(x + 190 + at, -325, 346, 180, 56, "#E0647C", "#A03A52"), Box(x + 190 + at, -435, 60, 90, 10, "#3B2F55")))),
+        Popcorn(x - 260, 430),
+        Friend(who, x, Pose.Sleep, size, -250).Meant(),
+        tail,
+        Duvet(x + 240, size * 155 - 300, 590, size * 335, curtain, Side.Left));
 
     /// <summary>The lamps are on again.</summary>
     static Node GoingHome(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.8f, 0, 60,
@@ -60,15 +65,18 @@ public sealed partial class C7_L08
             Town(Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
         ([("fox", "Five … forty-seven! I must hurry!")],
             Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
-                Oval(-330, -282, 560, 210, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.45f, -470).Feels(Feeling.Surprised),
+                Oval(-330, -282, 560, 210, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.4f, -410).Feels(Feeling.Surprised),
                 Pic("🍿", 780, -240, 330))),
         ([("fox", "I'm first!")], Rows(5, 47, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
         ([("fox", "A white wall. What a slow film!")], Shown(["🦊"])),
-        ([("fox", "Nothing's happening. But the picture is very clean.")], Rows(6, 50, Friend("fox", -360, Pose.Eat, 1.35f, Feet, "🍿").Feels(Feeling.Bored), Popcorn(200, 400))),
+        ([("fox", "Nothing's happening. But the picture is very clean.")], Rows(6, 50, Friend("fox", -360, Pose.Sit, 1.35f, Feet, "🍿").Feels(Feeling.Bored), Popcorn(200, 400))),
         ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this is not the film?")],
-            Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 400, Pose.Sweep, 1.8f, Feet).Does(Pose.Stand, 3))),
+            Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 300, Pose.Sweep, 1.6f, Feet).Does(Pose.Stand, 3))),
         ([("fox", "Good. I can shut my eyes for one minute.")],
-            Rows(7, 40, Cushions(175), Friend("fox", 175, Pose.Sleep, 1.4f, -250).Meant(), Pic("💤", 560, 160, 230).Floating().Comes(.4f))),
+            Rows(7, 40, Naps("fox", 30, 1.4f, "#E5484D", AsOne(
+                    Cut("M -50 -130 C -90 -20 -70 110 20 140 C 90 120 80 -10 50 -130 Z", 30, "#FF9440", "#F07A28"),
+                    Cut("M -50 50 Q 10 20 72 50 Q 66 120 20 140 Q -30 124 -50 50 Z", 16, "#FFF6EA")).At(450, -275)),
+                Pic("💤", 60, 270, 230).Floating().Comes(.4f))),
         ([("pip", "Shh! It's starting!")],
             Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet),
                 Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 30, Pose.Sit, 1.1f, Feet).Feels(Feeling.Asleep), Pic("💤", 170, 330, 190).Floating())),
@@ -107,6 +115,12 @@ public sealed partial class C7_L08
 
     static Node TheEnd() => AsOne(Box(0, 0, 1800, 900, 0, "#5B6FD6", "#3A4CB0"), Text("The End", 260, 0, 210, 1400, color: Color.White, weight: 800).Meant(), Friend("fox", -330, Pose.Bow, .95f, -400).Meant(), Friend("bear", 330, Pose.Bow, .9f, -400).Meant());
 
+    /// <summary>The wall beside the cinema's door.</summary>
+    static Node Front(Color wall) => AsOne(Box(0, 130, 1980, 900, 0, wall, wall.Darker(.25f)), AsOne(SideBySide(15, 130).Select(x => Oval(x, 400, 40, 40, "#FFF6C9", "#FFC93C"))), Box(0, -285, 1980, 84, 12, wall.Lighter(.25f), wall.Darker(.3f)));
+
+    /// <summary>The hall, just before it starts.</summary>
+    static Node InTheDark() => AsOne(Box(0, 0, 1980, 1100, 0, "#4F3A78", "#1E1738"), AsOne(SideBySide(3, 610).Select(x => Glow(x, 0))), AsOne(SideBySide(7, 290).Select(x => Seat(x, -470, .85f))));
+
     public Node V2()
     {
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> found)
@@ -118,13 +132,13 @@ public sealed partial class C7_L08
         return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
             new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Thing("film", -610), Thing("cartoon", 0), Thing("poster", 610)), "You can draw one, too.")
                 .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
-            new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Day, 1.5f, Thing("poster", -610), Thing("end", 0), Thing("cartoon", 610)), "Seven forty-five! Read it from the front.")
+            new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Evening, 1.5f, Front("#D8465C"), Thing("poster", -610), Thing("end", 0), Thing("cartoon", 610)), "Seven forty-five! Read it from the front.")
                 .Then(Town(Mood.Evening, 1.8f, Friend("fox", 330, Pose.Shrug, 1.35f, Feet), Sheet(-150, 30, 1.65f))),
-            new QuestionPage("Be quiet, the curtain is opening! What does the film do?", "start", View(new(Place.Theatre), 1.3f, 0, 60, Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "Three, two, one!")
+            new QuestionPage("Three, two, one! Which picture is the start?", "start", View(new(Place.Theatre, Mood.Night), 1.3f, 0, 60, InTheDark(), Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "And up goes the curtain!")
                 .Then(View(new(Place.Theatre), 1.5f, 0, 60, Pic(Start, 300, 40, 860).Floating(), Friend("mouse", -430, Pose.Pull, 1.3f, Feet).AtIt().FacingRight().Feels(Feeling.Effort))),
-            new QuestionPage("Real actors play in it, with a real horse. What is it?", "film", View(new(Place.Farm), 1.4f, 0, 60, Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
+            new QuestionPage("Real actors play in it, with a real horse. What is it?", "film", Town(Mood.Evening, 1.4f, Front("#5E6FC8"), Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
                 .Then(View(new(Place.Desert), 1.5f, 0, 60, Friend("zarir", -700, Pose.RideAHorse, 1.4f, Feet).Walks(-160, .1f), Pic("🎥", 580, -120, 560))),
-            new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(new(Place.Theatre, Mood.Night), 1.7f, 0, 60, Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
+            new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(new(Place.Theatre, Mood.Night), 1.7f, 0, 60, InTheDark(), Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
                 .Then(GoingHome(Friend("fox", -60, Pose.Sit, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Friend("pip", 560, Pose.Shout, 1.4f, Feet))))
             .LooksFirst(
                 ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),

@@ -16,7 +16,9 @@ public sealed partial class C7_L08
         (string Line, string Answer, string Reply, string Wrong, string What, Node Film, Node Then)[] films =
         [
             ("The whale film starts at seven forty-five.", "7,4,5", "Seven forty-five. Bring a towel!", "Seven … forty … five.", "starts",
-                Sea(Goes(Pic("🐳", 0, -110, 520).Floating()), Box(0, -280, 1300, 260, 0, "#3F93CC")), Sea(Pic("🐳", 0, -60, 560).Floating().Moves(0, 70, .1f, .6f), Pic("💦", -300, 100, 360).Floating().Comes(.3f), Pic("💦", 320, 60, 360).Floating().Comes(.5f))),
+                Sea(Goes(Pic("🐳", 0, -110, 520).Floating()), Box(0, -280, 1300, 260, 0, "#3F93CC")), Sea(Pic("🐳", 60, -60, 560).Floating().Moves(60, 60, .1f, .6f), Box(0, -280, 1300, 260, 0, "#3F93CC"),
+                    // It splashes whoever sits in front.
+                    Pic("🌊", -330, -130, 330).Floating().Comes(.3f).Moves(-430, -210, .5f, .4f), Pic("💦", -440, -90, 190).Floating().Comes(.8f))),
             ("The cartoon starts at three fifteen.", "3,1,5", "That's a quarter past three.", "Three … fifteen.", "starts", Drawing(-60, -60).Sized(.85f), Drawing(-60, 90).Sized(.85f)),
             ("It ends at four fifty.", "4,5,0", "That's ten to five. Two bags are enough!", "Four … fifty.", "ends",
                 AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Goes(Pic(DrawnMouse, -200, 0, 520).Floating())),
@@ -27,7 +29,7 @@ public sealed partial class C7_L08
                     Snail("snail", -200, -240).Feels(Feeling.Asleep), Snail("snail", 180, -270).Feels(Feeling.Asleep), Pic("💤", 20, 120, 150).Floating().Comes(.4f))),
             ("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two cards.", "ends",
                 AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Goes(Pic("🌙", 330, -60, 200).Floating()), Friend("bear", -130, Pose.Read, .85f, -270).Meant()),
-                AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.Sleep, .95f, -250).Meant(), Pic("💤", 260, -30, 190).Floating())),
+                AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.SleepInBed, 1, -240).Meant())),
         ];
         Sprite[] guests = ["🐻", "🐰", "🐼", "🐭", "🦊"];
         var digits = Enumerable.Range(0, 10).Select(i => $"{i}").ToArray();
@@ -59,7 +61,7 @@ public sealed partial class C7_L08
             AsOne(Places(film.Answer).Select(x => Flat("place", x, 130, 118, 210, "#3E5580", 20))),
             time,
             // With each film one more looks on.
-            AsOne(guests.Take(1 + Array.IndexOf(films, film)).Select((head, i) => Group("head", -850 + i * 260, -235, 200, 200, new Picture(head) { Color = "#0E0920", Touchable = false }))),
+            AsOne(guests.Take(1 + Array.IndexOf(films, film)).Select((head, i) => Group("head", -850 + i * 260, -205, 240, 240, new Picture(head) { Color = "#0E0920", Touchable = false }))),
         } }.Fill()))];
         part.rightItemsList = [.. times.SelectMany(time => time)];
         part.itemsList =
@@ -93,7 +95,7 @@ public sealed partial class C7_L08
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Street,
         new("Mei has painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, end", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
         [
-            Box(30, 90, 1040, 740, 20, "#D99A6C", "#C98558"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
+            Box(20, 60, 1160, 960, 16, "#D8465C", "#A92F47"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
             Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.25f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
             .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Floating().Comes(i * .15f)) : [], done ? Pic("📌", -250, -90, 190).Floating().Comes(.7f) : null,
         ]),
@@ -115,10 +117,12 @@ public sealed partial class C7_L08
         ]),
         new("The cowboy waves, and the sun goes down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐎", -560, Pose.Stand, 1.2f).Feels(Feeling.Cries), Pic("💧", -640, 120, 110).Floating().Moves(-700, -280, .3f, 1),
-                Pic("💧", -490, 120, 110).Floating().Moves(-430, -280, .7f, 1), Friend("zarir", 330, Pose.Bow, 1.05f),
-                Text("The End", 190, -110, 270, 1000, color: Color.White, weight: 800).Meant().Comes(.1f))
-                : AsOne(Pic("☀️", 280, 90, 430).Floating(), Friend("zarir", -300, Pose.RideAHorse, 1.15f)),
+            // Half of the sun has gone behind the hill.
+            Glow(250, 0), Oval(250, -40, 660, 660, "#FFF0A8", "#FF9A4C"), Cut("M -1500 60 Q -700 -70 -200 20 T 560 10 T 1500 40 V 700 H -1500 Z", 0, "#8FA052", "#4E6B3C"),
+            done ? AsOne(Oval(-535, -375, 800, 130, "#BDEBFF", "#6FC3F2"), Friend("🐎", -540, Pose.Stand, 1.2f).Feels(Feeling.Sad),
+                Stroke("M 0 0 Q -110 20 -130 610", 44, "#8FD8FF").At(-680, 240), Stroke("M 0 0 Q 110 20 130 610", 44, "#8FD8FF").At(-470, 240), Friend("zarir", 330, Pose.Bow, 1.05f),
+                Text("The End", 170, 240, 330, 1000, color: Color.White, weight: 800).Meant().Comes(.1f))
+                : Friend("zarir", -420, Pose.RideAHorse, 1.15f).FacingRight().Walks(-160, .2f),
         ]));
 
     public Node V5()
@@ -147,8 +151,8 @@ public sealed partial class C7_L08
             ("The film starts at seven forty-five,", Rows(7, 45, Friend("pip", -360, Pose.Hold, 1.5f, Feet, "🎟️"), Friend("bear", 330, Pose.Clap, 1.25f, Feet))),
             ("With a dog who can cook and a cat who can drive!", Shown(all, Box(0, 0, 1800, 900, 0, "#CFF0FF", "#8FDB78"), Friend("🐶", -380, Pose.Cook, 1.15f, -330).Meant(), Friend("🐱", 380, Pose.Drive, 1.15f, -330).Meant())),
             ("The poster is yellow, the curtain is red,", View(new(Place.Theatre), 1.3f, 0, 60, Sheet(-380, 40, 1.6f), Friend("pip", 60, Pose.Run, 1.5f, Feet).FacingRight().Walks(480, .4f))),
-            ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, 1.1f), Feathers(200, 400, 1), Pic("🎩", 200, 300, 400).Floating())),
-            ("When does it end? At ten past nine!", Rows(8, 30, Friend("pip", -420, Pose.Think, 1.4f, Feet), Cushions(330, -355), Friend("🧔🏻‍♂️", 330, Pose.Sleep, 1.15f, -285).Meant(), Feathers(640, 100, .8f), Pic("🎩", 640, 20, 300).Floating())),
+            ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, .95f), Feathers(200, 285, .8f), Pic("🎩", 200, 205, 345).Floating())),
+            ("When does it end? At ten past nine!", Rows(8, 30, Friend("pip", -420, Pose.Think, 1.4f, Feet), Naps("🧔🏻‍♂️", 250, 1.25f, "#5E8FE8"), Feathers(560, 130, .8f), Pic("🎩", 560, 50, 300).Floating())),
             ("All I see is feathers, but they are fine!", Shown([], Rider(), Feathers(60, 40, 2.4f).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎩", 60, -230, 760).Floating())));
     }
 
@@ -180,32 +184,32 @@ public sealed partial class C7_L08
             return Spot(name, x, -10, 590, 690, AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800))), []);
         }
 
-        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
-            new QuestionPage(line, answer, View(new(place), zoom, 0, 60, three.Zip(SideBySide(3, 605), (name, x) => Thing(name, x, line.Length % 4 < 2))), reply).Then(then);
+        static QuestionPage Asked(Backdrop place, float zoom, Node? wall, string line, string answer, string reply, string[] three, Node then) =>
+            new QuestionPage(line, answer, View(place, zoom, 0, 60, [wall, .. three.Zip(SideBySide(3, 605), (name, x) => Thing(name, x, line.Length % 4 < 2))]), reply).Then(then);
 
         static Node Sits(string who, float x, Pose pose = Pose.Sit, float size = 1.15f) => Friend(who, x, pose, size, Feet);
         return WithCounter(AskOnPages(Place.Street, "bear",
-            Asked(Place.Street, 1.5f, "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
+            Asked(new(Place.Street, Mood.Evening), 1.5f, Front("#5B8FD8"), "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
                 Town(Mood.Evening, 1.3f, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Floating().Turned(14))),
-            Asked(Place.Market, 1.5f, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
-                View(new(Place.Market), 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
-            Asked(Place.Theatre, 1.7f, "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
+            Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
+                View(new(Place.Market, Mood.Evening), 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
+            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
                 Rows(7, 30, Sits("fox", -60, size: 1.45f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230).Floating(), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
-            Asked(Place.Desert, 1.3f, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
-                Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Pic("☀️", 300, 60, 520).Floating(), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
+            Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
+                Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Oval(330, -170, 620, 620, "#FFF0A8", "#FFB84C"), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
                     Friend("🐎", -560, Pose.Stand, 1.1f, -300).FacingRight().Meant(), Friend("zarir", -60, Pose.Wave, 1.15f, -330).Meant(),
-                    Text("The End", 170, 330, 250, 800, color: Color.White, weight: 800).Meant())),
-            Asked(Place.Street, 1.3f, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
-                Town(Mood.Day, 1.3f, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
-            Asked(Place.LivingRoom, 1.3f, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
+                    Text("The End", 170, 400, 240, 800, color: Color.White, weight: 800).Meant())),
+            Asked(new(Place.Street, Mood.Evening), 1.3f, null, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
+                Town(Mood.Evening, 1.3f, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
+            Asked(new(Place.LivingRoom, Mood.Evening), 1.3f, null, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
                 Shown(all, Box(0, 0, 1800, 900, 0, "#2B2F6B", "#5B4FA8"), Pic("🧀", 500, 130, 430).Floating(), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620).Floating(), Pic(DrawnMouse, -40, 60, 300).Floating()).Moves(-160, 60, .1f, 1.6f))),
-            Asked(Place.Station, 1.5f, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
+            Asked(new(Place.Station, Mood.Evening), 1.5f, null, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
                 Town(Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800).Floating(), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
-            Asked(Place.Library, 1.3f, "Fox reads it from the wrong side.", "poster", "Five forty-seven? Oh, Fox!", ["ticket", "poster", "end"],
-                Town(Mood.Day, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.5f, -470))),
-            Asked(Place.Theatre, 1.7f, "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
+            Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox reads it from the wrong side.", "poster", "Five forty-seven? Oh, Fox!", ["ticket", "poster", "end"],
+                Town(Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.5f, -470))),
+            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
                 Rows(7, 45, Sits("bear", -660, Pose.Hush), Sits("panda", -230, Pose.Hush), Sits("rabbit", 200, Pose.Hush), Sits("pip", 620, Pose.Hush, 1.3f))),
-            Asked(Place.Meadow, 1.7f, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
+            Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.75f, Feet), Sits("fox", 600, Pose.Laugh)))),
             Shown(all, DrawnFox())).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
     }

@@ -25,7 +25,7 @@ public sealed partial class C7_L08 : Lesson
     [
         new("film", Film, "It's dark, and everybody looks at the big screen.", "Real actors play in it, with a real horse. What is it?"),
         new("cartoon", Cartoon, "Somebody draws every little picture.", "Somebody drew it, and now it moves!"),
-        new("start", Start, "Three, two, one … and here we go!", "Be quiet, the curtain is opening! What does the film do?"),
+        new("start", Start, "Three, two, one … and here we go!", "Three, two, one! Which picture is the start?"),
         new("end", End, "The light comes on, and we go home.", "The music stops, and the last picture says goodbye."),
         new("poster", Poster, "The poster says what is on tonight.", "It's big and made of paper. Where can you read the time?"),
     ];
