@@ -23,20 +23,20 @@ public sealed partial class C8_L12
         (string Name, Sprite Picture)[] uses = [("we talk", Talk), ("we travel", "🧳"), ("we see at night", AtNight), ("we listen to music", "🎶"), ("we get the news", "📰")];
         (string Line, string Thing, string Use, string Reply, Node Lacks, Node Then)[] asked =
         [
-            ("Nobody had a car. What took them to town?", "horse", "we travel", "The horse, and it wanted a carrot.", Page(Place.Hills, Friend("grandpa", -600, Pose.Shrug, 1.1f, wears: "🎩"), Pic("🧳", -290, -230, 280)),
+            ("Nobody had a car. What took them to town?", "horse", "we travel", "The horse, and it wanted a carrot.", Page(Place.Hills, Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "🎩")),
                 Page(Place.Hills, Friend("grandpa", -100, Pose.RideAHorse, 1.05f), Pic("🥕", 620, -230, 260))),
             ("The cord was two metres long, and so was the talk.", "telephone", "we talk", "Hello? Yes. No! Really?", Page(Place.LivingRoom, Young(-480, Pose.Listen, 1.35f)),
                 Page(Place.LivingRoom, Friend("grandma", -260, Pose.Phone, 1.15f, holds: "📞"), Friend("🐈", 400, Pose.Sleep, 1.1f))),
             ("Blow, and it's dark again.", "candle", "we see at night", "And good night!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -480, Pose.Read, 1.25f, wears: "nightcap")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -260, Pose.Read, 1.2f), Pic("🕯️", 360, -130, 430))),
-            ("Ding, ding! A man had something to say.", "bell", "we get the news", "The king has a new hat!", Page(Place.Castle, Friend("dad", -660, Pose.Shout, 1, wears: "🎩"), Friend("🤴", -270, Pose.Ears, 1)),
+            ("Ding, ding! A man had something to say.", "bell", "we get the news", "The king has a new hat!", Page(Place.Castle, Friend("dad", -650, Pose.Shout, .95f), Friend("🤴", -290, Pose.Ears, .9f)),
                 Page(Place.Castle, Friend("dad", -300, Pose.Shout, 1.1f), Pic("🔔", 160, 60, 360).Rocks(12), Friend("🤴", 600, Pose.Shrug, .95f, wears: "👒"))),
             ("Grandpa played it, and the dog sang.", "violin", "we listen to music", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Shrug, 1.15f), Friend("🐕", -250, Pose.Sit, 1)),
                 Page(Place.LivingRoom, Friend("grandpa", -300, Pose.PlayTheViolin, 1.15f), Friend("🐕", 380, Pose.Laugh, 1.2f))),
-            ("Now it's above the clouds in ten minutes.", "plane", "we travel", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", -580, Pose.PointUp, 1.35f).FacingRight(), Pic("🧳", -250, -220, 280)),
+            ("Now it's above the clouds in ten minutes.", "plane", "we travel", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", -480, Pose.PointUp, 1.4f).FacingRight()),
                 Page(Place.Mountains, Pic("✈️", 0, 60, 700).Moves(-60, 110, .1f, 2), Scenic.Oval(0, -330, 760, 260, "#A4DA6E", "#6FB84C"), Pic("🏡", 0, -200, 130).Floating(), Pic("☁️", -640, -350, 760), Pic("☁️", 640, -350, 760))),
             ("It's in your pocket, and Grandma's face is in it.", "mobile", "we talk", "Hello, Grandma! Your nose is very big.", Page(Place.Street, Friend("pip", -480, Pose.Shrug, 1.4f)),
-                Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(260, 40, 480, 840, 60, "#24406B", "#16294A"), Scenic.Box(260, 40, 430, 720, 30, "#FFE9C9", "#F4C9A0"), Pic(Doing("grandma", Pose.Wave), 260, 30, 640))),
+                Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(230, 0, 470, 760, 60, "#24406B", "#16294A"), Scenic.Box(230, 0, 420, 650, 30, "#FFE9C9", "#F4C9A0"), Pic(Doing("grandma", Pose.Wave), 230, -10, 610))),
             ("Click! The monster is only a coat.", "lamp", "we see at night", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -700, Pose.Eyes, 1.1f).Feels(Feeling.Scared), AsOne(ShadowOf("🧥", 520)).At(-300, -90), Pic("👀", -300, 60, 150)),
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", 0, -160, 360), Pic("🧥", 460, -40, 600))),
             ("It has a keyboard, and it knows today's weather.", "computer", "we get the news", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", -480, Pose.Think, 1.25f), Pic("❓", -180, 320, 190)),
@@ -45,7 +45,7 @@ public sealed partial class C8_L12
                 Page(Place.Bus, Friend("fox", -60, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
-        var cards = CardsToDrag(part, things, 330, i => new(150 + 320 * i, -195), atOnce: 3);
+        var cards = CardsToDrag(part, things, 390, i => new(85 + 335 * i, -168), atOnce: 3);
         foreach (var thing in part.dragItemList)
         {
             var look = thing.Parent!.AsThing()[0]["face"]["Image"];
@@ -53,7 +53,7 @@ public sealed partial class C8_L12
             if (thing.Name is "mobile" or "headphones") (look.Zoom, look.Position) = (.8f, look.Position - new Vector2(0, 50));
         }
         // What somebody needs has one place there, and the question chooses it.
-        PlacesFor(part, [.. uses.Select(u => Group(u.Name, 110, 170, 460, 380,
+        PlacesFor(part, [.. uses.Select(u => Group(u.Name, 200, 205, 460, 380,
         [
             new Shape { Color = Color.Clear },
             Pic("💭", 0, 20, 560),

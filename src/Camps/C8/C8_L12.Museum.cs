@@ -18,7 +18,7 @@ public sealed partial class C8_L12
     static Node Today(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, Color.Clear, "#24305E", there);
 
     // Grandma as a girl.
-    static Node Young(float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(Girl, x, pose, size, holds: holds).OnFace(Pic("round glasses", 0, 0, 0), .1f, .75f);
+    static Node Young(float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(Girl, x, pose, size, holds: holds).OnFace(Pic("round glasses", 0, 0, 0), pose == Pose.SitOnTheGround ? .34f : .1f, .75f);
 
     // Her room had circles on the wall.
     static IEnumerable<Node> Circles() =>
@@ -90,7 +90,7 @@ public sealed partial class C8_L12
             ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell.",
                 Old(new(Place.Castle), Friend("🤴", -200, Pose.Sneeze, 1.05f), Friend("dad", 460, Pose.Ears, 1.05f))),
             ("We went to the sea in a steam train.", "Grandma", ToTheSea(x + 60, Young(0, Pose.Wave, 1)), "Yes, and I wanted to drive it.", "Who told you about it?",
-                Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(0, Pose.Cheer, .74f).At(-40, 80).Floating().Meant(), Pic("🚂", -180, -120, 560).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
+                Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(0, Pose.Cheer, .74f).At(-40, 28).Floating().Meant(), Pic("🚂", -180, -120, 560).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
             ("People read books by candlelight.", "long ago", Old(new(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps.",
                 Old(new(Place.Bedroom, Mood.Night), Friend("owl", -100, Pose.SleepInBed, 1.4f), Pic("💤", 460, 260, 260))),
             ("The music is only in my ears.", "today", Today(new(Place.Street), Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too.",
@@ -101,8 +101,8 @@ public sealed partial class C8_L12
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         var buttons = Group("ButtonPanel", 720, 40, 0, 0, times.Select((t, i) => Panel(t.Name, 0, (1 - i) * 262, 400, 250, Color.White,
             RightMark(400, 250),
-            Pic(t.Picture, 0, 32, 180),
-            Text(t.Name, 54, 0, -90, 380, weight: 800),
+            Pic(t.Picture, 0, 34, 160),
+            Text(t.Name, 52, 0, -78, 380, weight: 800),
             WrongSign(180)).Calls(part.OnButtonClick)));
         return Scene(part,
             Group("nobody talks first", 0, 0, 0, 0),
@@ -112,11 +112,34 @@ public sealed partial class C8_L12
             new Node("what came next") { With = { new SeenWithReply { Marks = [.. buttons.Children.Select(button => button["right"])] }, asked.Select(a => Later(a.Then)) } }.Fill());
     }
 
-    public Node V4() => AskedPages.Of(new C8_L12_V4(), Place.Museum,
+    public Node V4()
+    {
+        var part = new C8_L12_V4();
+        var scene = Inventions(part);
+        // What is found goes on, and somebody says something about it.
+        foreach (var question in part.problems)
+        {
+            var line = question._answer switch
+            {
+                "bike" => "No pedals, and no brakes!",
+                "satellite" => "Rain! Take an umbrella.",
+                "camera" => "Smile, fly!",
+                "computer" => "One and one is two. Well done!",
+                "clock" => "One o'clock! Time for lunch.",
+                "compass" => "But the penguin lives in the south!",
+                "paper" => "Look, a paper plane!",
+                _ => "Oh! It's a flower.",
+            };
+            (question._replayText[1], question._replayAudio[1]) = (line, Spoken(line));
+        }
+        return scene;
+    }
+
+    static Node Inventions(C8_L12_V4 part) => AskedPages.Of(part, Place.Museum,
         ("Who needs inventions? Here are eleven.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
         [
             ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
-                Page(Place.Classroom, Friend("jun", -480, Pose.Throw, 1.05f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
+                Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
             ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
                 Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
             ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
@@ -130,8 +153,10 @@ public sealed partial class C8_L12
             ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                 Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
             ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 0, -80, 720)),
-                Page(Place.Park, AsOne(Friend("jun", -30, Pose.Run, .95f, -300).FacingRight().Floating(), Pic(OldBike, 0, -180, 520)).Moves(200, 0, .1f, 2))),
-            ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Pic(OldPlane, 0, 80, 860), Friend("fox", -40, Pose.Lie, .6f, -10).Floating()).Moves(-60, 60, .1f, 2)), null),
+                // Down the hill, and into the pond
+                Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
+                    Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
+            ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Pic(OldPlane, 0, 80, 1060), Friend("fox", -40, Pose.Lie, .8f, -30).Floating()).Moves(-60, 60, .1f, 2)), null),
             ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                 Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
             ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),

@@ -44,12 +44,10 @@ public sealed partial class C8_L12 : Lesson
     {
         Sprite.Paint(LongAgo, () =>
         [
-            Flat("paper", 0, 0, 590, 520, "#E8CFA0", 40),
-            Pic("🏠", -140, 90, 250),
-            Pic("🏡", 130, 100, 240),
-            Pic("🐎", -70, -120, 300),
-            Pic("🕯️", 180, -120, 230),
-            Flat("brown", 0, 0, 590, 520, "#8A5A2B50", 40),
+            Box(0, 0, 590, 590, 60, "#7A5A48", "#4E3830"),
+            Oval(150, -60, 340, 420, "#FFC96A50"),
+            Friend("owl", -90, Pose.Read, 1.02f, -280, wears: "nightcap"),
+            Pic("🕯️", 190, -130, 290),
         ]);
         Sprite.Paint(SunLamp, () =>
         [
@@ -222,35 +220,35 @@ public sealed partial class C8_L12 : Lesson
     {
         (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then)[] things =
         [
-            ("feather", "feather-pen", "A feather for writing!", "long ago", "A goose gave it to me.",
+            ("feather", "feather-pen", "Long ago, people wrote with a feather. Which door?", "long ago", "A goose gave it to me.",
                 Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2))),
-            ("record", Record, "A record as big as a pizza.", "Grandma's time", "I go round and round, and I sing.",
+            ("record", Record, "In Grandma's time, a record was as big as a pizza.", "Grandma's time", "I go round and round, and I sing.",
                 HerRoom(Pic(Record, 260, 30, 700).Turns(-300, .1f, 2.4f), Young(-420, Pose.Dance, 1.25f))),
-            ("watch", "⌚", "A watch that counts your steps.", "today", "Nine thousand! Sit down, please.",
+            ("watch", "⌚", "Today a watch counts your steps.", "today", "Nine thousand! Sit down, please.",
                 Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic("⌚", 440, 40, 560).Trembles())),
-            ("camera", PictureOf("camera"), "A camera as big as a dog, with a black cloth.", "long ago", "Sit still for five minutes, please!",
+            ("camera", PictureOf("camera"), "Long ago, a camera was as big as a dog.", "long ago", "Sit still for five minutes, please!",
                 Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
-            ("television", OldTelevision, "A television with a wooden box.", "Grandma's time", "I'm only black and white. Sorry!",
+            ("television", OldTelevision, "In Grandma's time, a television had a wooden box.", "Grandma's time", "I'm only black and white. Sorry!",
                 HerRoom(Pic(OldTelevision, 160, -20, 760), Young(-520, Pose.SitOnTheGround, 1.15f))),
-            ("robot", FloorRobot, "A robot for the floor.", "today", "I ate a sock.",
+            ("robot", FloorRobot, "Today a robot cleans the floor.", "today", "I ate a sock.",
                 Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
         ];
         (string Name, Color Colour, Node Room)[] doors =
         [
-            ("long ago", "#A9704A", Behind(new(Place.Library, Mood.Night), Friend("owl", -70, Pose.Read, .76f, -275, wears: "nightcap"), Pic("🕯️", 135, -165, 220))),
-            ("Grandma's time", "#E5705A", Behind(new(Place.LivingRoom), [.. Circles(), Young(-80, Pose.Dance, .82f).At(-60, -275), Pic("📻", 140, -185, 190)])),
-            ("today", "#3D9BFF", Behind(new(Place.Street), Friend("pip", -70, Pose.TakeAPhoto, .95f, -275, holds: "📱"), Pic("🛴", 145, -175, 210))),
+            ("long ago", "#A9704A", Behind(new(Place.Library, Mood.Night), Friend("owl", -30, Pose.Read, .88f, -290, wears: "nightcap"), Pic("🕯️", 120, -215, 190))),
+            ("Grandma's time", "#E5705A", Behind(new(Place.LivingRoom), [.. Circles(), Young(-20, Pose.Dance, .92f).At(-20, -290)])),
+            ("today", "#3D9BFF", Behind(new(Place.Street), Friend("pip", -10, Pose.TakeAPhoto, 1.08f, -290, holds: "📱"))),
         ];
         var part = new C8_L12_V3_quiz { problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Door}").Reply(t.Reply))] };
-        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 330, i => new(i * 620 - 310, -205), atOnce: 2);
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 540, _ => new(-650, -90), atOnce: 1);
         foreach (var thing in part.dragItemList) thing.Parent!.AsThing();
-        PlacesFor(part, [.. doors.Zip(SideBySide(3, 620), (d, x) => Group(d.Name, x, 105, 470, 600,
+        PlacesFor(part, [.. doors.Select((d, i) => Group(d.Name, i * 425 - 95, 25, 360, 660,
         [
-            Flat("frame", 0, 0, 500, 630, Color.White, 24),
+            Flat("frame", 0, 0, 390, 690, Color.White, 24),
             d.Room,
             // The door stands wide open.
-            Cut("M -235 -300 L -300 -325 L -300 330 L -235 300 Z", 8, d.Colour),
-            Panel("sign", 0, 272, 400, 84, "#FFF6E0", Text(d.Name, 50, 0, 0, 380, 80, weight: 800)),
+            Cut("M -180 -330 L -226 -352 L -226 358 L -180 330 Z", 8, d.Colour),
+            Panel("sign", 0, 290, 370, 84, "#FFF6E0", Text(d.Name, 43, 0, 0, 340, 80, weight: 800)),
             Later("right", AsOne()),
             .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name, AsOne(new PopUp(), Pic(t.Picture, 0, -60, 330)))),
         ]))]);
@@ -258,23 +256,23 @@ public sealed partial class C8_L12 : Lesson
             new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill()));
 
         static Node Behind(Backdrop place, params IEnumerable<IPiece?> there) =>
-            Group("room", 0, 0, 470, 600, [new Mask { Radius = 14 }, new Node("place") { Size = new(1067, 600), With = { place } }, .. there]);
+            Group("room", 0, 0, 360, 660, [new Mask { Radius = 14 }, new Node("place") { Size = new(1173, 660), With = { place } }, .. there]);
     }
 
     public Node V5()
     {
-        (string Who, string Number, string Line, string Reply, string Wrong, string Other, Place Home, Sprite Beside)[] calls =
+        (string Who, string Number, string Line, string Reply, string Wrong, string Other, Node Home)[] calls =
         [
             ("grandma", "5528", "Grandma's number is five, five, two, eight.", "Hello, Pip! Did you eat your soup?",
-                "This is the zoo. Wrong number!", "zarir", Place.LivingRoom, "🍲"),
+                "This is the zoo. Wrong number!", "zarir", Page(Place.LivingRoom, Friend("grandma", -560, Pose.Cook, 1.2f))),
             ("bear", "3091", "Call Bear: three, oh, nine, one.", "Bear here. Is there any cake?",
-                "Sorry, I'm a lion.", "dad", Place.Kitchen, "🍯"),
+                "Sorry, I'm a lion.", "dad", Page(Place.Kitchen, Friend("bear", -400, Pose.Hold, 1.3f, holds: "🍽️").Feels(Feeling.Hungry))),
             ("owl", "74416", "Owl has seven, double four, one, six.", "It's noon, and I was asleep!",
-                "Hello? You woke up my baby!", "mum", Place.Forest, "🌳"),
+                "Hello? You woke up my baby!", "mum", Page(Place.Forest, Friend("owl", -420, Pose.SleepInBed, 1.25f), Pic("☀️", 20, 330, 260))),
             ("zarir", "20202", "Zarir's is easy: two, oh, two, oh, two.", "Hello, hello, hello! I'm in a tunnel.",
-                "That's my sister's number.", "grandpa", Place.Cave, "🔦"),
+                "That's my sister's number.", "grandpa", Page(Place.Cave, Friend("zarir", -400, Pose.Hold, 1.35f, holds: "🔦"))),
             ("👩🏻‍🚒", "66350", "Fox cooked! Quick: double six, three, five, oh.", "We're on the way. What is it this time?",
-                "No fire here, only pizza.", "dad", Place.Street, "🚒"),
+                "No fire here, only pizza.", "dad", Page(Place.Street, Pic("🚒", -130, -100, 640), Friend("👩🏻‍🚒", -640, Pose.Stand, 1))),
         ];
         var phone = Phone(600);
         var part = new C8_L12_V5
@@ -299,39 +297,19 @@ public sealed partial class C8_L12 : Lesson
         // Whoever answers has the stage.
         Node[] answers =
         [
-            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, Friend("grandma", -260, Pose.Phone, 1.35f, -430, "📞"), Pic("🍲", 400, -150, 520))),
-            Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Pic("🍽️", 400, -200, 460))),
+            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, Friend("grandma", -260, Pose.Phone, 1.35f, -430, "📞"), Table(430, -430, 480, 230), Pic("🍲", 430, -45, 380))),
+            Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Pic("🍽️", 430, -60, 320))),
             Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380).Floating())),
             Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic("🚂", 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
             Later(View(new(Place.Street), 1.4f, 0, 60, Pic("🚒", 330, -60, 860).Trembles(), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.15f, -430))),
         ];
-        return On(Place.Street, Scene(part,
-        [
-            .. calls.Zip(answers, (c, answer) => Later(Called(c.Who, c.Home, c.Beside, answer))),
-            Flat("box", -700, 20, 430, 780, "#E5484D", 30),
-            Flat("glass", -700, -20, 350, 640, "#DDF1FF", 20),
-            Flat("sign", -700, 352, 370, 76, Color.White, 16),
-            Text("TELEPHONE", 54, -700, 352, 350, color: Color.Red, weight: 800),
-            Friend("pip", -700, Pose.Phone, 1.15f, holds: "📞").FacingRight(),
-            phone,
-            .. answers,
-        ]));
+        // Before the first call and after the last one.
+        var booth = AsOne(Box(-360, 10, 560, 860, 30, "#E5484D", "#C2343C"), Box(-360, -30, 460, 700, 20, "#DDF1FF"), Panel("sign", -360, 378, 480, 86, Color.White, Text("TELEPHONE", 66, 0, 0, 460, color: Color.Red, weight: 800)),
+            Friend("pip", -360, Pose.Phone, 1.35f, holds: "📞").FacingRight());
+        return On(Place.Street, Scene(part, [.. calls.Zip(answers, (c, answer) => Later(Called(c.Home, answer))), booth, phone, .. answers]));
 
-        // Who is called hears nothing yet; then the telephone is at the ear.
-        static Node Called(string who, Place home, Sprite beside, Node answer)
-        {
-            var waits = Friend(who, -70, Pose.Stand, .8f, -300);
-            return Group("called", -110, 90, 0, 0,
-                Flat("frame", 0, 0, 660, 660, Color.White, 60),
-                Group("home", 0, 0, 610, 610,
-                    new Mask { Radius = 44 },
-                    new Node("place") { Size = new(1084, 610), With = { new Backdrop(home) } },
-                    Pic(beside, 190, -170, 210),
-                    waits),
-                Later("mouth",
-                    Group("", 0, 0, 610, 610, new Instead { of = waits }, new Brings { what = answer }, new Mask { Radius = 44 },
-                        Friend(who, -70, Pose.Phone, .8f, -300).FacingRight())));
-        }
+        // Who is called hears nothing yet.
+        Node Called(Node home, Node answer) => new Node("called") { With = { new Instead { of = booth }, home, Later("mouth", AsOne(new Brings { what = answer })) } }.Fill();
     }
 
     public Node V6() => Song("grandma,pip",
