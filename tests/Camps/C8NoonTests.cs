@@ -21,15 +21,16 @@ public class C8NoonTests : ScriptTests
 
         Bring(part, "K", "box 1 7 1");
         Assert.False(IsFilled("box 1 7 1"), "no word is chosen");
-        stage.Tap("1");
-        Bring(part, "K", "box 1 7 1");
-        Assert.False(IsFilled("box 1 7 1"), "it isn't in \"suitcase\"");
-        Bring(part, "E", "box 1 7 2");
-        Assert.True(IsFilled("box 1 7 2"));
         stage.Tap("3");
+        Bring(part, "S", "box 1 0 2");
+        Assert.False(IsFilled("box 1 0 2"), "it isn't in \"key\"");
         foreach (var (letter, box) in key) Bring(part, letter, box);
         Assert.All(key, k => Assert.True(IsFilled(k.Box)));
         Assert.Equal((3, true, false), (part.filledSlotCount, part.completedWords["3"], part.completedWords["1"]));
+        // Its last letter lies there already when the other word is chosen.
+        Assert.True(stage.Until(() => part.Node["ButtonPanel"].Shown, 20));
+        stage.Tap("1");
+        Assert.True(part.slotItemList.Single(s => s.Name == "box 1 7 2").Shown && IsFilled("box 1 7 2"));
     }
 
     [Fact]

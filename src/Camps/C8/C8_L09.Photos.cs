@@ -22,7 +22,7 @@ public sealed partial class C8_L09
         (string Line, string Answer, string Reply, Node Where, Node Photo)[] asked =
         [
             ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
-                Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(0, "hotel", "🏨", 640), At(-560, "postbox", "📮"), At(580, "suitcase", "🧳")),
+                Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(150, "hotel", "🏨", 850), At(-500, "postbox", "📮", 360), At(730, "suitcase", "🧳", 290)),
                 Unfolded(Friend("dad", 230, Pose.SleepInBed, 1.1f, -330).Feels(Feeling.Surprised), Friend("jun", -600, Pose.Laugh, 1.15f))),
             ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),

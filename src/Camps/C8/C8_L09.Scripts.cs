@@ -53,7 +53,7 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     public const int OnASheet = 3;
 
     /// <summary>
-    /// The next sheet comes when all words of one are whole. Its child "seen" has a page to begin with, and one for each word that is whole;
+    /// The next sheet comes when all words of one are whole. Its child "seen" has a page to choose on, and two for each word: where it is missed, and what comes of it;
     /// on its "table" lie the boxes and "letters" of the word that is chosen.
     /// </summary>
     public Node[] sheets = [];
@@ -83,24 +83,32 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         sheet = next;
         sheets.ShowOnly(sheet);
         sheets[sheet]["seen"].Children.ShowOnly(0);
-        sheets[sheet]["table"].Show();
+        sheets[sheet]["table"].Hide();
         Node["ButtonPanel"].Show();
         foreach (var (i, button) in Node["ButtonPanel"].Children.Index()) button.Active = i / OnASheet == sheet && !completedWords[$"{i + 1}"];
     }
 
-    /// <summary>Only this word's boxes and letters lie there, side by side.</summary>
+    /// <summary>The child comes to where the word is missed. Only its letters lie there.</summary>
     public override void OnButtonClick(Node b)
     {
+        if (!canClick) return;
         base.OnButtonClick(b);
+        Node["ButtonPanel"].Hide();
+        sheets[sheet]["seen"].Children.ShowOnly(1 + Choice(b).Index % OnASheet * 2);
+        sheets[sheet]["table"].Show();
         var way = highlightTrans[Choice(b).Index].Children;
         foreach (var light in way) Array.Find(slotItemList, place => place.Name == light.Name)!.Position = light.Position;
-        string[] own = [.. Answers.Where(a => a.Skip(2).Contains(currentIndex)).Select(a => a[0]).Distinct().Order(StringComparer.Ordinal)];
-        foreach (var home in sheets[sheet]["table"]["letters"].Children)
-        {
-            var at = Array.FindIndex(own, letter => home.Name.EndsWith($" {letter}", StringComparison.Ordinal));
-            home.Active = at >= 0;
-            if (at >= 0) home.Position = new((at - (own.Length - 1) / 2f) * (home.Width + 14), home.Position.Y);
-        }
+        var homes = Missing();
+        foreach (var (i, home) in homes.Index()) home.Position = new(way.Average(light => light.Position.X) + (i - (homes.Length - 1) / 2f) * (home.Width + 14), home.Position.Y);
+    }
+
+    // Letters that the word needs no more are gone, so what is left tells what is missing.
+    Node[] Missing()
+    {
+        var letters = Answers.Where(a => a.Skip(2).Contains(currentIndex) && !filledSlots.Contains(a[1])).Select(a => a[0]).ToHashSet();
+        var homes = sheets[sheet]["table"]["letters"].Children;
+        foreach (var home in homes) home.Active = letters.Contains(home.Name[^1..]);
+        return [.. homes.Where(home => home.Active)];
     }
 
     /// <summary>Whoever has begun a word finishes it first.</summary>
@@ -112,6 +120,7 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     protected override Steps Filled(Node place)
     {
         if (!filledSlots.Add(place.Get<CardIdentifier>()!._identifier)) yield break;
+        Missing();
         var isLast = ++filledSlotCount == totalSlotCount;
         string[] open = [.. completedWords.Keys.Where(w => !completedWords[w])];
         CheckWordCompletion();
@@ -123,7 +132,7 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     Steps Comes(int word)
     {
         yield return .7f;
-        sheets[sheet]["seen"].Children.ShowOnly(1 + word % OnASheet);
+        sheets[sheet]["seen"].Children.ShowOnly(2 + word % OnASheet * 2);
         sheets[sheet]["table"].Hide();
         Node["ButtonPanel"].Hide();
         yield return Narrate(replies[word], replyClips[word]);

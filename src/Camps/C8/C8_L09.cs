@@ -36,12 +36,12 @@ public sealed partial class C8_L09 : Lesson
 
     public override Phrase[] Tale => ["Mei wrote a postcard in London and sent it home.", "She was there first, and opened the door for the postman."];
 
-    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine", Thief = "gull with a sandwich";
+    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine", Waiting = "waiting at platform nine", Thief = "gull with a sandwich";
 
     static readonly (string Line, Sprite Drawn)[] written =
     [
-        ("Love from Mei.", Role.Of("mei").Head),
-        ("Dear Grandma,", Role.Of("grandma").Head),
+        ("Love from Mei.", "💛"),
+        ("Dear Grandma,", "✉️"),
         ("We took the train.", "🚆"),
         ("The ducks were happy.", "🦆"),
         ("I have a souvenir!", Souvenir),
@@ -90,13 +90,22 @@ public sealed partial class C8_L09 : Lesson
         // The train comes in beside the edge they wait at.
         Sprite.Paint(Platform, () =>
         [
-            Pic("🚆", 150, -60, 480).Floating(),
-            Flat("post", -140, 0, 20, 400, "#24406B", 4),
-            Pill("sign", -140, 205, 190, 190, "#24406B", Text("9", 170, 0, 0, 190, color: Color.White, weight: 800)),
-            Box(-130, -260, 340, 80, 12, "#C3CAD6", "#8C97AB"),
-            Flat("line", -130, -226, 340, 24, "#FFC93C", 6),
-            Friend("mei", -215, Pose.Wave, .62f, -226),
-            Friend("jun", -50, Pose.Cheer, .62f, -226),
+            AsOne(
+                Pic("🚆", 210, 40, 580).Floating(),
+                Flat("post", -345, 0, 22, 460, "#24406B", 4),
+                Pill("sign", -290, 270, 210, 210, "#24406B", Text("9", 185, 0, 0, 210, color: Color.White, weight: 800)),
+                Box(0, -290, 800, 130, 12, "#C3CAD6", "#8C97AB"),
+                Flat("line", 0, -232, 800, 30, "#FFC93C", 6),
+                Friend("mei", -235, Pose.Wave, .8f, -232),
+                Friend("jun", 0, Pose.Cheer, .8f, -232)).Sized(.74f),
+        ]);
+        // In a station they stand on its own ground.
+        Sprite.Paint(Waiting, () =>
+        [
+            Flat("post", 0, -40, 22, 500, "#24406B", 4),
+            Pill("sign", 0, 190, 215, 215, "#24406B", Text("9", 190, 0, 0, 215, color: Color.White, weight: 800)),
+            Friend("mei", -165, Pose.Wave, .76f, -290),
+            Friend("jun", 155, Pose.Cheer, .76f, -290),
         ]);
         Sprite.Paint("blue pillow", 768, () => Group("", 0, 0, 800, 800, Box(0, 0, 760, 420, 120, "#FFFFFF", "#DCE6F5"), Text("Sorry", 210, 0, 0, 700, color: Color.Blue, weight: 800)));
         // Mei draws what she writes about, so the card can be read without letters.
@@ -119,14 +128,22 @@ public sealed partial class C8_L09 : Lesson
         .. with,
     ]).Bare();
 
-    // On the ninth floor one sees the bridge.
-    static Node Upstairs(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
+    // On the ninth floor one sees the big wheel, and the bed's place is a cupboard in the wall.
+    static Node NinthFloor(IEnumerable<Node> cupboard, IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
     [
-        Box(0, 210, 940, 600, 24, "#FFFFFF", "#E3E8F2"),
-        Group("view", 0, 210, 880, 540, new Mask { Radius = 12 }, Flat("sky", 0, 0, 880, 540, "#2B3A78", 0), Pic("🌙", 300, 170, 110).Floating(), Pic("🌉", 230, -60, 230).Floating(), Stretched("scenery/town lights", 0, -190, 900, 230)),
-        Box(0, 210, 16, 560, 0, "#FFFFFF", "#E3E8F2"), Box(0, -95, 1000, 36, 14, "#FFFFFF", "#DCE3EE"),
+        Box(-640, 200, 520, 560, 24, "#FFFFFF", "#E3E8F2"),
+        Group("view", -640, 200, 460, 500, new Mask { Radius = 12 }, Flat("sky", 0, 0, 460, 500, "#2B3A78", 0), Pic("🌙", 130, 160, 110).Floating(), Pic("🎡", -30, -60, 300).Floating(), Stretched("scenery/town lights", 0, -190, 700, 180)),
+        Box(-640, -85, 580, 36, 14, "#FFFFFF", "#DCE3EE"),
+        Box(230, 50, 1080, 730, 30, "#E9BC8C", "#B5835A"),
+        .. cupboard,
         .. with,
-    ]).Bare();
+    ]).Bare(Furnishing.All | Furnishing.Window);
+
+    // It's closed, but a bit of the blanket looks out.
+    static Node Upstairs(params IEnumerable<IPiece?> with) => NinthFloor(
+        [Cut("M 400 240 L 710 240 L 690 330 L 610 405 L 540 335 L 440 362 Z", 24, "#7DB2F8", "#5A8FE0"), Pic("⭐", 485, -325, 40).Floating(), Pic("⭐", 610, -345, 44).Floating(), Box(230, 45, 1000, 670, 16, "#D9A878", "#B07C50"), Box(530, 250, 260, 44, 22, "#FFD98A", "#C98F2E")], with);
+
+    static Node Unfolded(params IEnumerable<IPiece?> with) => NinthFloor([Box(230, 45, 1000, 670, 16, "#5B3A2E", "#3C251F"), Box(230, 340, 1000, 26, 0, "#C98E5C", "#8E5430")], with);
 
     /// <summary>The train to London, with somebody at each window.</summary>
     static Node Wagon(float x, float y, float size, params IReadOnlyList<Node?> passengers) => Group("wagon", x, y, 0, 0,
@@ -148,14 +165,6 @@ public sealed partial class C8_L09 : Lesson
         Sprite[] bags = ["🧳", Dyed("🧳", "#F0616D"), "🎒", Dyed("🧳", "#FFC93C"), "👜", Dyed("🧳", "#6CCB5F"), "🧺"];
         return Enumerable.Range(0, count).Select(i => Pic(bags[i * 3 % bags.Length], x + i % 3 * 200 + i / 3 * i / 3 * 6, -250 + i / 3 * 150, 220 - i / 3 * 10).Floating().Turned(i / 3 * (i % 3 * 4 - 6)));
     }
-
-    // The bed's place is a cupboard in the wall.
-    static Node Unfolded(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
-    [
-        Box(230, 50, 1080, 730, 30, "#E9BC8C", "#B5835A"), Box(230, 45, 1000, 670, 16, "#5B3A2E", "#3C251F"),
-        Box(230, 340, 1000, 26, 0, "#C98E5C", "#8E5430"),
-        .. with,
-    ]).Bare();
 
     public Node V1()
     {
@@ -180,11 +189,8 @@ public sealed partial class C8_L09 : Lesson
                     Friend("dad", -590, Pose.Stand).Feels(Feeling.Surprised), Pic("🧳", -330, -225, 250))),
             (("dad tired", "Eight … nine … Where's the bed?"),
                 Upstairs(
-                    Pic("🧳", 400, 10, 210),
-                    Pic("🧳", 420, -130, 210),
-                    Pic("🧳", 400, -270, 210),
-                    Friend("dad", 130, Pose.Stand).Feels(Feeling.Tired),
-                    Friend("jun", -260, Pose.Think, 1.05f))),
+                    Friend("dad", 60, Pose.Stand, 1.08f).Feels(Feeling.Tired),
+                    Friend("jun", -330, Pose.Think, 1.15f), Pic("🧳", -640, -230, 330))),
             (("jun", "It's in the wall!"),
                 Unfolded(
                     Group("bed", 230, 60, 0, 0, Friend("dad", 0, Pose.SleepInBed, 1.1f, -230).Feels(Feeling.Surprised)).Turned(-80).Turns(0, .6f, .5f).Moves(230, -100, .6f, .5f),
@@ -357,10 +363,10 @@ public sealed partial class C8_L09 : Lesson
                 Pic("💛", -60, 330, 130).Comes(1.5f)))));
 
     // First what one finds on a journey, then what somebody did there.
-    public Node V5() => NameThem([Place.Street, Place.Hills, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
+    public Node V5() => NameThem([Place.Street, Place.Station, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
         [
             Taught("souvenir", "My souvenir is a bus for one mouse."),
-            Taught("platform", "The train left from platform nine."),
+            Taught("platform", "The train left from platform nine.") with { Picture = Waiting },
             Taught("hotel", "Our hotel had a cat in the lift."),
             Taught("took", "A gull took my sandwich.") with { Picture = Thief },
             Taught("sent", "I sent a kiss in an envelope."),
@@ -369,8 +375,8 @@ public sealed partial class C8_L09 : Lesson
         AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
         AsOne(
             Wagon(-40, 10, 430, AtWindow("jun"), AtWindow("mei")).Moves(10, 10, .2f, 2),
-            Box(-40, -108, 600, 44, 8, "#C3CAD6", "#8C97AB"),
-            Flat("line", -40, -90, 600, 10, "#FFC93C", 0),
+            Box(60, -152, 900, 130, 0, "#C3CAD6", "#8C97AB"),
+            Flat("line", 60, -90, 900, 12, "#FFC93C", 0),
             Flat("post", -270, 10, 10, 200, "#24406B", 4), Pill("sign", -270, 110, 84, 84, "#24406B", Text("9", 70, 0, 0, 84, color: Color.White, weight: 800))),
         // One sees the lift through the wall.
         AsOne(Pic("🏨", 0, 0, 330), Box(0, -53, 100, 196, 10, "#8CA0C4", "#6A7CA0"), AsOne(Box(0, -100, 90, 96, 8, "#FFF1A8", "#FFCF5A"), Pic("🐈", 0, -102, 84).Floating()).Moves(0, 90, .2f, 1.4f)),
