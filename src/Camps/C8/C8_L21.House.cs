@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Who was doing what when the lights went out: one room after the other, by the light of Owl's torch.
+// Who was doing what when the lights went out: Owl's way through the dark house, the town, the camp site and home again.
 public sealed partial class C8_L21
 {
     /// <summary>Feet stand behind the cards, and somebody speaks at the right.</summary>
@@ -15,163 +15,149 @@ public sealed partial class C8_L21
         _ => 1.08f,
     }, Behind, holds);
 
-    // In V2 the words lie at one side, so everybody stands whole at the other.
-    const float Torch = -330, Cards = 680;
-
-    static Node Seen(string who, Pose pose, string? holds = null, float x = Torch) =>
-        Friend(who, x, pose, who switch { "mouse" => 1.75f, "pip" => 1.5f, "dad" => .95f, "mum" or "grandpa" or "grandma" => 1.1f, _ => 1.25f }, Ground, holds);
+    // What light throws onto the cloth of a tent.
+    static readonly Color Dusk = "#53375C";
 
     public Node V2()
     {
-        (string Doing, Place Where, string Asked, (string Who, string Line) Reply, Node InTheDark, Node Lit)[] rooms =
+        // At home they have dropped things, in the town the torch finds them, and at the camp site they are shadows. Then the lights are on again.
+        Lacking[] way =
         [
-            ("reading", Place.Bedroom, "Mei had a book on her knees.", ("mei", "I was reading the last page!"),
-                Seen("mei", Pose.Hold, "📕"),
-                Seen("mei", Pose.Read)),
-            ("painting", Place.LivingRoom, "Fox had a brush in his hand.", ("fox", "I was painting. I still am!"),
-                Seen("fox", Pose.Hold, "🖌️"),
-                Seen("fox", Pose.Paint, x: -560)),
-            ("looking", Place.Kitchen, "Bear's head was in a cupboard.", ("bear", "I was looking for cake. No luck."),
-                AsOne(Seen("bear", Pose.Stand), Cupboard()),
-                AsOne(Seen("bear", Pose.Stand), Cupboard(Eyes(0, 0, 84)))),
-            ("brushing", Place.Bathroom, "Rabbit had foam on her nose.", ("rabbit", "I was brushing my two teeth."),
-                Seen("rabbit", Pose.Stand).OnFace(Pic("🫧", 0, 0, 0), .28f, .42f),
-                Seen("rabbit", Pose.BrushTeeth)),
-            ("building", Place.Room, "Jun had ninety-nine blocks.", ("jun", "I was building a tower. Crash!"),
-                AsOne(Seen("jun", Pose.Hold, "🧱"), Tower(falls: false)),
-                AsOne(Seen("jun", Pose.Head).Feels(Feeling.Surprised), Tower(falls: true))),
-            ("dancing", Place.Party, "Panda's feet were in the air.", ("panda", "I was dancing on my head."),
-                AsOne(OnHisHands(), Pic("🎵", -700, 230, 220), Pic("🎶", 40, 60, 200)),
-                AsOne(OnHisHands().Wobbles(12, .2f, .5f), Pic("🎵", -640, 220, 200).Comes(.3f), Pic("🎶", -700, -20, 200).Comes(.7f))),
-            ("phoning", Place.LivingRoom, "Mum was saying \"Hello? Hello?\"", ("mum", "I was phoning Grandma."),
-                Seen("mum", Pose.Hold, "📱"),
-                AsOne(Seen("mum", Pose.Phone), Pill("far away", -690, 190, 380, 380, Color.White), Pic(Doing("grandma", Pose.Phone), -690, 190, 320))),
-            ("cooking", Place.Kitchen, "Dad had a pancake in the air.", ("dad", "I was cooking. Where did it land?"),
-                AsOne(Seen("dad", Pose.Hold, "frying-pan"), Pic("pancake", -560, 300, 230).Floating()),
-                Seen("dad", Pose.Hold, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.6f, .72f)),
-            ("listening", Place.Room, "Grandpa had one hand behind his ear.", ("grandpa", "I was listening to the rain."),
-                Seen("grandpa", Pose.Listen),
-                AsOne(Seen("grandpa", Pose.Listen), Pic("🌧️", -680, 250, 340))),
-            ("singing", Place.Theatre, "Pip's beak was wide open.", ("pip", "I was singing the high bit."),
-                Seen("pip", Pose.Shout),
-                AsOne(Seen("pip", Pose.Sing), Pic("🎶", -620, 260, 260).Comes(.4f))),
-            ("eating", Place.Kitchen, "Mouse was in the cheese.", ("mouse", "I was eating. It was dark in there anyway."),
-                AsOne(Seen("mouse", Pose.Stand), Cheese(560)),
-                AsOne(Seen("mouse", Pose.Eat, "🧀"), Cheese(430))),
-            ("playing", Place.LivingRoom, "Zarir's sleeves were full of kings.", ("zarir", "I was playing cards. Four kings!"),
-                AsOne(King(-540, -20).Turned(24), King(-120, -20).Turned(-24), Seen("zarir", Pose.Stand)),
-                AsOne([Seen("zarir", Pose.Cheer), .. Enumerable.Range(0, 4).Select(i => King(-755 + i % 2 * 180, 20 + i / 2 * 260).Comes(.2f + i * .3f))])),
-            ("knitting", Place.Bedroom, "Grandma's needles went click, click.", ("grandma", "I was knitting. Now it has three arms."),
-                Seen("grandma", Pose.Hold, "🧶"),
-                AsOne(Seen("grandma", Pose.Hold, "🧶"), Jumper())),
-            ("climbing", Place.Room, "Snail was on the fifth stair.", ("snail", "I was climbing to bed. I still was at ten."),
-                AsOne(Pic("stairs", -400, -10, 900), Friend("snail", -98, Pose.Stand, .95f, 112)),
-                AsOne(Pic("stairs", -400, -10, 900), Friend("snail", -98, Pose.Stand, .95f, 112).Feels(Feeling.Asleep), Pic("💤", 90, 390, 150).Comes(.4f))),
-        ];
+            AtTheTable("reading", Place.Bedroom, "mei", "Mei was reading. What did she drop?", "brushing, cooking", "I was reading the last page!", "#F5A9C4",
+                Near(Place.Bedroom, Friend("mei", -260, Pose.Read, 1.65f, -460), Friend("mouse", 480, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Surprised))),
+            AtTheTable("brushing", Place.Bathroom, "rabbit", "Rabbit was brushing her teeth. What did she drop?", "looking, knitting", "I was brushing my two teeth.", "#9AD8F0",
+                Near(Place.Bathroom, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480).Floating(), Pic("🫧", 580, 200, 520).Floating().Comes(.3f))),
+            AtTheTable("cooking", Place.Kitchen, "dad", "Dad was cooking. What did he drop?", "climbing, brushing", "I was cooking. Where did it land?", "#F7C873",
+                Near(Place.Kitchen, Friend("dad", 0, Pose.Hold, 1.2f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
 
-        // They stand now at the left, now at the right, and the words lie on what stands opposite.
+            InTheTown("dancing", Place.Street, "Who was dancing on his head?", ("panda", "I was dancing. The street was my disco!"), 1,
+                [Lit("owl", Pose.Read), Pic(Doing("panda", Pose.Cheer), 0, -100, 640).Turned(180).Floating(), Lit("bear", Pose.Eat, "🍎")],
+                Near(Place.Street, Pic(Doing("panda", Pose.Cheer), 0, -10, 960).Turned(180).Floating().Wobbles(12, .2f, .5f), Pic("🎵", -620, 200, 330).Comes(.2f), Pic("🎶", 620, 120, 360).Comes(.5f))),
+            InTheTown("phoning", Place.Park, "Who was phoning Grandma?", ("mum", "I was phoning Grandma. It was dark there, too!"), 2,
+                [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
+                Near(Place.Park, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
+            InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They know only one song."), 0,
+                [Lit("grandpa", Pose.Listen), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
+                Near(Place.Garden, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
+            InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,
+                [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
+                Near(Place.Theatre, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Floating().Wobbles(14, .1f).Leaves(1), Pic("💥", 520, 180, 620).Floating().Comes(1))),
+
+            AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade(Doing("mouse", Pose.Eat, "🧀")), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
+                Friend("mouse", -330, Pose.Eat, 2, -470, "🧀"), Pic("🧀", 430, -130, 760)),
+            AtTheCamp("playing", "#8FD6F5", "Toot, toot! What was Zarir doing?", Shade(Doing("zarir", Pose.PlayTheTrumpet)), ("zarir", "I was playing a song for Bear."), "painting, eating",
+                Friend("zarir", -380, Pose.PlayTheTrumpet, 1.55f, -450).FacingRight(), Friend("bear", 480, Pose.Ears, 1.5f, -450)),
+            AtTheCamp("painting", "#F9B0A0", "A bit of green, a bit of brown! What was Fox doing?", Shade(Doing("fox", Pose.Paint)), ("fox", "I was painting a tree. Oh, it's Panda!"), "eating, building",
+                Friend("fox", 350, Pose.Hold, 1.5f, -450, "🖌️").Feels(Feeling.Surprised), Friend("panda", -380, Pose.Stand, 1.35f, -450, wears: "bush").Dressed("#A56B3D", "#A56B3D", shoes: "#A56B3D"), Splash(-560, "#57C568"), Splash(-170, "#A56B3D")),
+            AtTheCamp("building", "#C3E88D", "Block on block on block! What was Jun doing?", AsOne(Shade(Doing("jun", Pose.PointUp), -170, -130, 580), Tower(200, .75f, shade: Dusk)), ("jun", "I was building a tower. Crash!"), "playing, painting",
+                Friend("jun", -420, Pose.Head, 1.5f, -450).Feels(Feeling.Surprised), Tower(380, falls: true)),
+
+            AtHome("looking", Place.Kitchen, "Bear was looking for something sweet. What was it?", ("bear", "I was looking for cake. Here it is!"), "brushing, cooking",
+                AsOne(Friend("bear", -420, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
+                Friend("bear", -260, Pose.Eat, 1.7f, -480, "🍰"), Friend("mouse", 480, Pose.Eat, 1.7f, -440, "🍰")),
+            AtHome("knitting", Place.LivingRoom, "Grandma was knitting. What does she need?", ("grandma", "I was knitting. The third arm is for Fox's tail!"), "cooking, looking",
+                AsOne(Friend("grandma", -420, Pose.Shrug, 1.3f, -420)),
+                Friend("grandma", -480, Pose.Hold, 1.35f, -450, "🧶"), Friend("fox", 380, Pose.Cheer, 1.55f, -450).Dressed("#FF7FB5"),
+                Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Scenic.Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
+            AtHome("climbing", Place.Room, "Snail was climbing. Now she's tired! What does she need?", ("snail", "I was climbing to bed. Good night!"), "knitting, reading",
+                AsOne(Scenic.Plank(200, 84, 460, 44), Scenic.Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
+                Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -40, Pose.Sleep, 1.5f, -275).Floating(), Pic("💤", 480, 280, 260).Floating().Comes(.3f)),
+        ];
         var scene = LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
             [
                 ("owl", "The lights went out at eight. What were you all doing?",
-                    Dark(-300, -60, 800,
-                        Friend("owl", -300, Pose.Hold, 1.25f, holds: "🔦").FacingRight(),
-                        Eyes(330, 120, 60),
-                        Eyes(560, -60, 70),
-                        Eyes(780, 150, 54))),
+                    Dark(-300, -60, 1000, Friend("owl", -330, Pose.Hold, 1.8f, -500, "🔦").FacingRight(), Eyes(330, 150, 90), Eyes(610, -80, 120), Eyes(800, 210, 70))),
             ],
-            [.. rooms.Select(r => (r.Doing, (Sprite?)null))],
             [
-                .. rooms.Select((r, i) => new Lacking(
-                    There(r.Where, i),
-                    Candlelight(Torch + Aside(i), 110, 1050),
-                    Group("", Aside(i), 0, 0, 0, r.InTheDark),
-                    Bubble(i))
-                {
-                    Asks = ("owl", r.Asked),
-                    Answers = [new(r.Doing, Answer(r.Doing, i, AsOne(There(r.Where, i), new Instead { of = r.InTheDark }, Group("", Aside(i), 0, 0, 0, r.Lit))), r.Reply)],
-                    // Whoever dances may sing, too.
-                    Others = r.Doing == "dancing" ? ["cooking", "reading"] : [rooms[(i + 4) % rooms.Length].Doing, rooms[(i + 9) % rooms.Length].Doing],
-                }),
-            ]).Aside(Cards, 40, 170);
-        foreach (var (i, room) in rooms.Index())
-        {
-            var cards = scene[$"picture {i + 1}"]["cards"];
-            if (IsRight(i))
-                foreach (var home in cards.Children) home.Position = home.Position with { X = -Cards };
-            cards.Add(Holder(room.Where, IsRight(i) ? -Cards : Cards), 0);
-        }
+                ("reading", "📕"), ("brushing", "🪥"), ("cooking", "frying-pan"),
+                ("dancing", "🔦"), ("phoning", "🔦"), ("listening", "🔦"), ("singing", "🔦"),
+                .. LackingSentences.Words("eating", "playing", "painting", "building"),
+                ("looking", "🍰"), ("knitting", "🧶"), ("climbing", "🛏️"),
+            ],
+            way).WithPictures([("eating", "🧀"), ("playing", "🎺"), ("painting", "🖌️"), ("building", "🧱")], .85f);
+        for (var i = 0; i < way.Length; i++) LayOut(scene[$"picture {i + 1}"]["cards"], i, Side(way[i].Answers[0].Card));
         return scene;
 
-        static bool IsRight(int room) => room % 2 == 1;
+        // Some of them are seen from the other side.
+        static int Side(string doing) => doing is "brushing" or "phoning" or "singing" or "playing" or "building" ? -1 : 1;
 
-        static float Aside(int room) => IsRight(room) ? -2 * Torch : 0;
-
-        static Node There(Place place, int room) => Landscape(new(place, Mood.Evening), 1 + room % 3 * .18f, 0, room % 3 * 20);
-
-        static Node Bubble(int room)
+        // Things lie on the table, the torch is near, words are beside the tent, and the last things stand on a shelf.
+        static void LayOut(Node cards, int round, int side)
         {
-            var bubble = Says("", IsRight(room) ? -560 : 560, 275, 700);
-            if (IsRight(room)) bubble.Scale = new(-1, 1);
-            return AsOne(bubble, Text("I was", 84, IsRight(room) ? -775 : 345, 275, 240, weight: 800));
+            foreach (var (i, home) in cards.Children.Index())
+                (home.Position, home.Scale) = ((Vector2, Vector2))(round switch
+                {
+                    < 3 => (new Vector2(side * 390 + (i - 1) * 350, -125), new Vector2(1.4f)),
+                    < 7 => (new(side * 750, -190), new(side * -1.7f, 1.7f)),
+                    < 11 => (new(side * 600, 72 - i * 178), new(1.32f)),
+                    _ => (new(690, 300 - i * 265), new(1.15f)),
+                });
+            if (round is >= 3 and < 7) cards[0][0].Add(Pic("soft light", 0, 0, 420).Floating(), 0);
+            if (round >= 11) cards.Add(AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Plank(690, 160 - i * 265, 440, 36))), 0);
         }
 
-        // The word comes into the bubble, and the light into the room.
-        static Node Answer(string word, int room, Node lit)
+        static Lacking Round(string doing, string asked, (string, string) reply, string others, Node look, float x, float y, float width, float height, Node gap, Node then) => new(look, gap)
         {
-            const float y = 275, width = 400, height = 140;
-            var x = IsRight(room) ? -450 : 670;
-            return LookFirst.Goal(word, x, y, width, height, Gap("gap", width, height),
-                Group("", -x, -y, World.Width, World.Height,
-                    lit,
-                    Bubble(room),
-                    Text(word, 84, x, y, width, weight: 800, color: Color.Green.Darker(.3f))));
-        }
-
-        // What the three words lie on: a fridge, drawers, towels, a shelf or boxes.
-        static Node Holder(Place place, float x) => place switch
-        {
-            Place.Kitchen => AsOne(Flat("fridge", x, -130, 500, 570, "#E9F1FA", 50), Flat("upper door", x, 45, 470, 170, Color.White, 36), Flat("lower door", x, -220, 470, 340, Color.White, 36)),
-            Place.Bedroom => AsOne([Flat("chest", x, -130, 500, 560, "#A9683F", 30), .. Rows().Select(y => Flat("drawer", x, y, 460, 156, "#C98E5C", 20))]),
-            Place.Bathroom => AsOne([Flat("left pole", x - 225, -120, 22, 600, "#B9C5D9", 10), Flat("right pole", x + 225, -120, 22, 600, "#B9C5D9", 10), .. Rows().Select((y, i) => Flat("cloth", x, y, 440, 156, i == 1 ? "#8FD3F5" : "#FF9FC4", 16))]),
-            Place.LivingRoom => AsOne([Flat("dresser", x, -130, 500, 560, "#4F86B8", 30), .. Rows().Select(y => Flat("inside", x, y, 456, 156, "#2F5C88", 14))]),
-            _ => AsOne(Rows().Select((y, i) => Flat("crate", x + i * 14 - 14, y, 460, 166, i switch { 0 => "#F2647A", 1 => "#FFC93C", _ => "#57B8E8" }, 18))),
+            Asks = ("owl", asked),
+            Answers = [new(doing, LookFirst.Goal(doing, x, y, width, height, AsOne(), Group("", -x, -y, World.Width, World.Height, new Instead { of = look }, new Instead { of = gap }, then)), reply)],
+            Others = others == "" ? [] : others.Split(", "),
         };
 
-        static IEnumerable<float> Rows() => [40, -130, -300];
+        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.5f, 0, 60, with);
 
-        static Node OnHisHands() => Pic(Doing("panda", Pose.Cheer), Torch, 30, 820).Turned(180).Floating();
-
-        static Node Cupboard(Node? inside = null) => Group("cupboard", Torch, 270, 0, 0,
-            // It hangs in a row with others, up to the ceiling.
-            Flat("row", 60, 60, 1160, 520, "#A9683F", 14),
-            Flat("next door", -390, 40, 230, 420, "#C98E5C", 16),
-            Flat("next door", 390, 40, 230, 420, "#C98E5C", 16),
-            Flat("box", 0, 0, 520, 400, "#A9683F", 24),
-            Flat("left door", -126, 0, 236, 360, "#C98E5C", 16),
-            Flat("right door", 126, 0, 236, 360, "#C98E5C", 16),
-            inside is null ? null : Flat("open", 0, 0, 480, 360, "#10152E", 16),
-            inside);
-
-        static Node Tower(bool falls) => AsOne(Enumerable.Range(0, 5).Select(i =>
+        static Lacking AtTheTable(string doing, Place place, string who, string asked, string others, string reply, Color cloth, Node then)
         {
-            var block = Pic("🧱", -700, -110 + i * 118, 150).Floating();
-            return falls ? block.Moves(-840 + i * 95, -130 + i % 2 * 40, .2f + i * .05f, .5f).Turns(i * 50 - 90, .2f, .5f) : block;
+            var x = Side(doing) * -520;
+            return Round(doing, asked, (who, reply), others,
+                AsOne(Landscape(new(place, Mood.Evening), 1.6f, 0, 60), Candlelight(x * .6f, 60, 1300), Friend(who, x, Pose.Shrug, who switch { "dad" => 1.45f, "rabbit" => 1.4f, _ => 1.6f }, -450).Feels(Feeling.Surprised), TableEdge(-280, cloth)),
+                x, -120, 440, 440, LookFirst.Light(250).At(x, -120), then);
+        }
+
+        // Three in the dark, and one torch.
+        static Lacking InTheTown(string doing, Place place, string asked, (string, string) reply, int who, Node[] friends, Node then)
+        {
+            float[] at = [.. SideBySide(3, 460).Select(x => x - Side(doing) * 180)];
+            return Round(doing, asked, reply, "",
+                AsOne([Landscape(new(place, Mood.Night), 1.25f, 0, 60), Flat("dark", 0, 0, 1960, 1120, "#0A0F2CB0", 0), .. friends.Zip(at, (friend, x) => Group("", x, 0, 0, 0, friend))]),
+                at[who], -40, 440, 740, AsOne(), then);
+        }
+
+        static Node Lit(string who, Pose pose, string? holds = null) => Friend(who, 0, pose, who switch { "pip" => 1.4f, "mum" or "grandpa" => 1.05f, _ => 1.15f }, -420, holds);
+
+        // Whoever is in the tent is seen as a shadow.
+        static Lacking AtTheCamp(string doing, Color cloth, string asked, Node shadow, (string, string) reply, string others, params Node[] then)
+        {
+            const float y = 300;
+            var side = Side(doing);
+            var x = side * 560 + 140;
+            var bubble = Says("", side * 560, y, 740);
+            bubble.Scale = new(side, 1);
+            return Round(doing, asked, reply, others,
+                AsOne(Landscape(new(Place.CampSite, Mood.Night), 1.25f, 0, 60), Tent(side * -330, 1, cloth), Group("shadow", side * -330, 0, 0, 0, shadow)),
+                x, y, 400, 140, AsOne(bubble, Text("I was", 84, x - 360, y, 240, weight: 800), Gap("gap", 400, 140).At(x, y)),
+                View(new(Place.CampSite, Mood.Evening), 1.5f, 0, 60, [Tent(0, 1.5f, cloth), Pic("soft light", 20, 360, 900).Floating(), Pic("🏮", 20, 430, 200).Floating(), .. then]));
+        }
+
+        static Node Shade(Sprite does, float x = 0, float y = -60, float size = 740) => Pic(Silhouette(does, Dusk), x, y, size).Floating();
+
+        static Node Tent(float x, float size, Color cloth) => AsOne(
+            Pic("soft light", 0, 300, 1700).Floating(),
+            Scenic.Cut("M -580 0 C -570 -520 -330 -860 0 -880 C 330 -860 570 -520 580 0 Z", 40, cloth.Lighter(.4f), cloth),
+            Scenic.Stroke("M -40 -870 C -260 -700 -330 -330 -340 -10 M 40 -870 C 260 -700 330 -330 340 -10", 10, cloth.Darker(.14f))).Sized(size).At(x, -420);
+
+        static Lacking AtHome(string doing, Place place, string asked, (string, string) reply, string others, Node look, params Node[] then)
+        {
+            // Snail needs it upstairs.
+            var (x, y) = doing == "climbing" ? (170, 230) : (-420, -120);
+            return Round(doing, asked, reply, others,
+                AsOne(Landscape(new(place, Mood.Evening) { Without = Furnishing.Shelf }, 1.2f, 0, 60), look),
+                x, y, 400, 400, LookFirst.Light(250).At(x, y), Near(place, then));
+        }
+
+        static Node Tower(float x, float size = 1, bool falls = false, Color? shade = null) => AsOne(new[] { "#F2647A", "#FFC93C", "#57B8E8", "#57C568", "#A183E0" }.Select((color, i) =>
+        {
+            var block = Scenic.Box(x, -330 + i * 165 * size, 230 * size, 160 * size, 24, shade ?? color, shade ?? ((Color)color).Darker(.15f)).Floating();
+            return falls ? block.Moves(x - 330 + i * 190, -330 + i % 2 * 20, .2f + i * .05f, .5f).Turns(i * 40 - 80, .2f, .5f) : block;
         }));
-
-        // What is left of it.
-        static Node Cheese(float width) => Pic("🧀", Torch, width * .42f - 420, width);
-
-        static Node King(float x, float y) => Group("king", x, y, 170, 240,
-            Flat("card", 0, 0, 170, 240, Color.White, 20),
-            Text("K", 60, -50, 80, 60, weight: 800, color: "#C0453A"),
-            Pic("🤴🏻", 8, -20, 140).Floating());
-
-        static Node Jumper() => Group("jumper", -700, 120, 0, 0,
-            Flat("left arm", -150, 80, 200, 90, "#E0659A", 40),
-            Flat("right arm", 150, 80, 200, 90, "#E0659A", 40),
-            Flat("third arm", 150, -50, 200, 90, "#E0659A", 40),
-            Flat("body", 0, 0, 240, 340, "#FF8FB8", 40),
-            Flat("collar", 0, 160, 130, 46, Color.White, 20),
-            Pic("❤️", 0, 10, 110));
     }
 }

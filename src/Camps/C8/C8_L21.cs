@@ -248,7 +248,7 @@ public sealed partial class C8_L21 : Lesson
         // What each was doing has left something behind.
         static Node Clue(string who)
         {
-            var friend = Friend(who, 0, who switch { "jun" => Pose.WakeUp, "owl" => Pose.Hold, _ => Pose.Stand }, who switch { "dad" => .9f, "pip" => 1.4f, "rabbit" => 1.1f, _ => 1.2f }, -420, who == "owl" ? "📕" : null);
+            var friend = Friend(who, 0, who switch { "jun" => Pose.WakeUp, "owl" => Pose.Read, _ => Pose.Stand }, who switch { "dad" => .9f, "pip" => 1.4f, "rabbit" => 1.1f, _ => 1.2f }, -420);
             return who switch
             {
                 "dad" => friend.OnFace(Pic("pancake", 0, 0, 0), -.6f, .62f),
@@ -365,14 +365,19 @@ public sealed partial class C8_L21 : Lesson
             ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
                 Evening(Place.Bedroom, Friend("mei", -300, Pose.Beg, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
         ];
-        // Each question has its own two: somebody else's shadow and the monster in the room, and later a dark house beside a bedroom.
+        // Each question has its own two: whoever stands before a lamp and the monster at home, and later a dark house beside a bedroom.
         string[] shadows = ["mouse", "rabbit", "panda", "owl", "fox", "mei"];
         Node[][] looks =
         [
-            [.. shadows.Select(who => Pic($"outline/{who}", 0, 90, 860).Floating())],
+            [.. shadows.Select(who => AsOne(Pic($"outline/{who}", 120, 10, 700).Floating(), Friend(who, -170, Pose.Cheer, who == "mouse" ? 1.05f : .85f, -475)))],
             [
-                Monster("🧸"), AsOne(Pic("monster", 0, 60, 680), Pic(Sock, -90, -190, 150), Pic(Sock, 110, -190, 150)), Monster("☂️"),
-                Pic("monster", 0, 75, 740), Monster("🎈"), Monster("💐"),
+                // In bed, with a book, at the stove, in the library, at a party and in the bath.
+                AsOne(Monster(), Duvet(-20, -400, 860, 250, Color.Blue)),
+                AsOne(Monster(), Pic(Sock, -125, -365, 150), Pic(Sock, 75, -365, 150), Pic("📖", 280, -10, 330).Floating()),
+                AsOne(Monster(), Pic("cooks-hat", -30, 250, 330).Floating(), Pic("frying-pan", 325, 35, 260).Floating().Mirrored()),
+                AsOne(Monster(), Pic("📚", 310, -330, 330)),
+                AsOne(Monster(), Pic("🎈", 330, 190, 330).Floating(), Pic("🎁", -330, -340, 280)),
+                Bath(0, -290, 900, Pic("monster", 0, -40, 620).Floating(), Pic("rubber-duck", 300, -110, 200).Floating()),
             ],
             [Dark(Place.Street, "fox"), Dark(Place.LivingRoom, "panda"), Dark(Place.Kitchen, "bear"), Dark(Place.Room, "owl")],
             [ToBed("jun"), ToBed("mei", Friend("mum", -290, Pose.Sing, .85f, Floor)), ToBed("rabbit"), ToBed("mei", Friend("dad", -290, Pose.Read, .8f, Floor))],
@@ -394,7 +399,7 @@ public sealed partial class C8_L21 : Lesson
                     RightMark(940, 880),
                     Group("face", 0, 0, 940, 880, AsOne([new TurnsWithQuestions { First = i / 2 * shadows.Length }, .. looks[i].Select(Later)])),
                     WrongSign(260),
-                    Pill("sign", 0, -375, 520, 120, "#FFF6DC", Text(name, 84, 0, 0, 500, weight: 800)))),
+                    Pill("sign", i >= 2 ? 0 : i == 0 ? 110 : -60, i < 2 ? 352 : -375, i < 2 ? 440 : 520, i < 2 ? 110 : 120, "#FFF6DC", Text(name, i < 2 ? 78 : 84, 0, 0, 420, weight: 800)))),
             ],
         };
         foreach (var later in part.cardTransList[2..]) later.Hide();
@@ -406,7 +411,7 @@ public sealed partial class C8_L21 : Lesson
             HappensNow(part.cardTransList, asked.Select(a => a.Happens)),
         ])).In(Mood.Evening);
 
-        static Node Monster(Sprite brings) => AsOne(Pic("monster", -30, 60, 680), Pic(brings, 330, 200, 250).Floating());
+        static Node Monster() => Pic("monster", -30, -115, 700);
 
         static Node Half(Backdrop place, params IEnumerable<IPiece?> with) =>
             Group("half", 0, -85, World.Width / 2, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, View(place, 1.3f, 0, 120, with)));
@@ -436,7 +441,7 @@ public sealed partial class C8_L21 : Lesson
             ("What were you doing at eight, my dear?",
                 Room(260, Friend("rabbit", 260, Pose.Sing, 1.25f), Friend("jun", -500, Pose.Hold, 1.05f, holds: "🔦"))),
             ("I was washing my face, and I washed my ear!",
-                Room(0, Friend("rabbit", 0, Pose.Wash, 1.35f), Pic("💦", 160, 260, 190))),
+                Room(0, Friend("rabbit", 0, Pose.Wash, 1.2f), Pic("💦", 160, 220, 190))),
             ("Suddenly, suddenly, what's on the wall?",
                 Wall(250, Monster(380, 1.25f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
             ("A monster so big, and a mouse so small!",
