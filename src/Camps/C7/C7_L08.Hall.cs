@@ -14,10 +14,10 @@ public sealed partial class C7_L08
     /// <summary>The audience, as the screen sees it, and a clock that tells how long it still has to wait.</summary>
     static Node Rows(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
     [
-        Box(0, 160, 1960, 800, 0, "#4F3A78", "#2C1F4C"),
+        Box(0, 110, 1960, 900, 0, "#4F3A78", "#2C1F4C"),
         AsOne(SideBySide(8, 250).Select(x => Seat(x, 60, .7f))),
         AsOne(SideBySide(6, 350).Select(x => Seat(x, -170, 1))),
-        DigitalClock(hour, minute, 690, 322, 400),
+        DigitalClock(hour, minute, 710, 312, 360),
         .. with,
     ]);
 
@@ -27,7 +27,7 @@ public sealed partial class C7_L08
         new Backdrop(Place.Theatre),
         Box(0, 0, 1960, 1120, 0, "#241C3D", "#15102A"),
         Group("screen", 0, 95, 1700, 830, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, .. film]),
-        Heads(heads, 330, -300, 330),
+        Heads(heads, 330, -345, 330),
         AsOne(SideBySide(6, 330).Select(x => Box(x, -530, 285, 340, 66, "#6E2A3E", "#3E1826"))),
     } }.Fill();
 
@@ -35,18 +35,10 @@ public sealed partial class C7_L08
     static Node Heads(IReadOnlyList<Sprite> heads, float apart, float y, float size) =>
         AsOne(heads.Zip(SideBySide(heads.Count, apart), (head, x) => Group("head", x, y, size, size, new Picture(head) { Color = "#0E0920", Touchable = false })));
 
-    /// <summary>Two seats are a bed, popcorn is a pillow, and a piece of curtain keeps warm.</summary>
-    static Node Naps(string who, float x, float size, Color curtain, Node? tail = null) => AsOne(
-        AsOne(SideBySide(2, 350).Select(at => AsOne(Box(x + 190 + at, -325, 346, 180, 56, "#E0647C", "#A03A52"), Box(x + 190 + at, -435, 60, 90, 10, "#3B2F55")))),
-        Popcorn(x - 260, 430),
-        Friend(who, x, Pose.Sleep, size, -250).Meant(),
-        tail,
-        Duvet(x + 240, size * 155 - 300, 590, size * 335, curtain, Side.Left));
-
     /// <summary>The lamps are on again.</summary>
     static Node GoingHome(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.8f, 0, 60,
     [
-        Box(0, 160, 1960, 800, 0, "#9A7FD0", "#6A4FA0"),
+        Box(0, 110, 1960, 900, 0, "#9A7FD0", "#6A4FA0"),
         AsOne(SideBySide(4, 480).Select(x => AsOne(Oval(x, 440, 420, 300, "#FFF3B830"), Oval(x, 470, 210, 130, "#FFF6C9", "#FFC93C")))),
         AsOne(SideBySide(6, 350).Select(x => Seat(x, -170, 1))),
         .. with,
@@ -63,27 +55,24 @@ public sealed partial class C7_L08
             Town(Mood.Day, 1.3f, CinemaFront(-490), Sheet(230, 0, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?"), ("bear", "At nine. Then we have cake.")],
             Town(Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
-        ([("fox", "Five … forty-seven! I must hurry!")],
+        ([("fox", "A quarter past four! I must hurry!")],
             Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
-                Oval(-330, -282, 560, 210, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.4f, -410).Feels(Feeling.Surprised),
+                Oval(-330, -63, 370, 370, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.4f, -410).Feels(Feeling.Surprised),
                 Pic("🍿", 780, -240, 330))),
-        ([("fox", "I'm first!")], Rows(5, 47, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
+        ([("fox", "I'm first!")], Rows(4, 15, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
         ([("fox", "A white wall. What a slow film!")], Shown(["🦊"])),
         ([("fox", "Nothing's happening. But the picture is very clean.")], Rows(6, 50, Friend("fox", -360, Pose.Sit, 1.35f, Feet, "🍿").Feels(Feeling.Bored), Popcorn(200, 400))),
         ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this is not the film?")],
             Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 300, Pose.Sweep, 1.6f, Feet).Does(Pose.Stand, 3))),
         ([("fox", "Good. I can shut my eyes for one minute.")],
-            Rows(7, 40, Naps("fox", 30, 1.4f, "#E5484D", AsOne(
-                    Cut("M -50 -130 C -90 -20 -70 110 20 140 C 90 120 80 -10 50 -130 Z", 30, "#FF9440", "#F07A28"),
-                    Cut("M -50 50 Q 10 20 72 50 Q 66 120 20 140 Q -30 124 -50 50 Z", 16, "#FFF6EA")).At(450, -275)),
-                Pic("💤", 60, 270, 230).Floating().Comes(.4f))),
+            Rows(7, 40, Friend("fox", -60, Pose.SleepInBed, 1.35f, Feet), Popcorn(760, 300))),
         ([("pip", "Shh! It's starting!")],
-            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet),
-                Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 30, Pose.Sit, 1.1f, Feet).Feels(Feeling.Asleep), Pic("💤", 170, 330, 190).Floating())),
+            Rows(7, 45, Friend("bear", -750, Pose.Sit, 1.1f, Feet), Friend("rabbit", 430, Pose.Sit, 1.1f, Feet),
+                Friend("pip", 760, Pose.Hush, 1.15f, Feet), Friend("fox", -160, Pose.SleepInBed, .98f, Feet))),
         ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
-            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 200, 980, 600, "#EAF4FF", Text("The End", 220, 0, 40, 900, color: Color.Red, weight: 800)),
-                Friend("fox", -690, Pose.WakeUp, 1.15f, Feet), Friend("pip", 690, Pose.Laugh, 1.3f, Feet))),
+            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 150, 1560, 860, "#5B6FD6", Text("The End", 230, 0, 265, 1100, color: Color.White, weight: 800)),
+                Friend("fox", -400, Pose.WakeUp, 1.17f, Feet), Friend("pip", 440, Pose.Laugh, 1.35f, Feet), Pic("🍿", 20, -290, 280).Floating().Turned(76))),
         ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
             Town(Mood.Evening, 1.6f, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
 
@@ -102,18 +91,21 @@ public sealed partial class C7_L08
     }
 
     // What is on, as large as any screen wants it.
-    static Node Rider() => AsOne(Box(0, 0, 1800, 900, 0, "#9BD8F8", "#F7DFA0"), Box(0, -330, 1800, 300, 0, "#EFC27A", "#D99C4E"), Pic("🌵", 560, -60, 430).Floating().Moves(-560, -60, .2f, 2), Friend("zarir", -60, Pose.RideAHorse, 1.15f, -330).Meant());
+    static Node Rider() => AsOne(Landscape(Place.Desert, 1.1f, 0, 30), Pic("🌵", 560, -60, 430).Floating().Moves(-560, -60, .2f, 2), Friend("zarir", -60, Pose.RideAHorse, 1.15f, -330).Meant());
 
-    static Node Drawing(float from, float to) => AsOne(Box(0, 0, 1800, 900, 0, "#BDE8F7", "#FFF7DC"),
-        // A town of lines and colours.
-        AsOne(SideBySide(6, 300).Select((x, i) => AsOne(
-            Flat("house", x, -60 + i % 3 * 40, 270, 460 + i % 3 * 80, new Color[] { "#FFC2D4", "#FFE08A", "#C9EBC0", "#D6C8F5" }[i % 4], 8).Edged(12, Ink),
-            Flat("window", x - 60, 40, 64, 80, "#FFFFFF", 4).Edged(10, Ink), Flat("window", x + 60, 40, 64, 80, "#FFFFFF", 4).Edged(10, Ink)))),
-        Flat("road", 0, -370, 1800, 240, "#AEB6C6", 0).Edged(12, Ink), Group("pushes", from, 0, 0, 0, Pic(DrawnMouse, -330, -60, 430).Floating(), Pic(DrawnBus, 150, -40, 620).Floating()).Moves(to, 0, .2f, 2.5f));
+    static Node Drawing(float from, float to) => AsOne(DrawnTown("#BDE8F7").Sized(.92f).At(0, -140),
+        Group("pushes", from, 0, 0, 0, Pic(DrawnMouse, -330, -60, 430).Floating(), Pic(DrawnBus, 150, -40, 620).Floating()).Moves(to, 0, .2f, 2.5f));
 
-    static Node Curtain() => AsOne(Box(0, 0, 1800, 900, 0, "#FFF1B8"), Text("3 2 1", 330, 0, 0, 1000, weight: 800), AsOne(SideBySide(10, 176).Select((x, i) => Box(x, 0, 180, 900, 20, "#FF7078", "#C4323F").Moves(x + (i < 5 ? -800 : 800), 0, .5f, 1.2f))));
+    /// <summary>Of lines and colours, as wide as the stage.</summary>
+    static Node DrawnTown(Color sky) => AsOne(Box(0, 130, 1980, 900, 0, sky, "#FFF7DC"),
+        AsOne(SideBySide(7, 300).Select((x, i) => AsOne(
+            Flat("house", x, 70 + i % 3 * 40, 270, 500 + i % 3 * 80, new Color[] { "#FFC2D4", "#FFE08A", "#C9EBC0", "#D6C8F5" }[i % 4], 8).Edged(12, Ink),
+            Flat("window", x - 60, 180, 64, 80, "#FFFFFF", 4).Edged(10, Ink), Flat("window", x + 60, 180, 64, 80, "#FFFFFF", 4).Edged(10, Ink)))),
+        Flat("road", 0, -240, 1980, 220, "#AEB6C6", 0).Edged(12, Ink));
 
-    static Node TheEnd() => AsOne(Box(0, 0, 1800, 900, 0, "#5B6FD6", "#3A4CB0"), Text("The End", 260, 0, 210, 1400, color: Color.White, weight: 800).Meant(), Friend("fox", -330, Pose.Bow, .95f, -400).Meant(), Friend("bear", 330, Pose.Bow, .9f, -400).Meant());
+    static Node Curtain() => AsOne(Box(0, 0, 1800, 900, 0, "#FFF1B8"), Text("3 2 1", 330, 0, 0, 1000, weight: 800), AsOne(new[] { -1, 1 }.Select(side => Pic(Folds, side * 430, 0, 870).Floating().Lit("#E5484D").Moves(side * 1120, 0, .5f, 1.2f))));
+
+    static Node TheEnd() => AsOne(Box(0, 0, 1800, 900, 0, "#5B6FD6", "#3A4CB0"), Text("The End", 220, 0, 310, 1400, color: Color.White, weight: 800).Meant(), Friend("fox", -360, Pose.Bow, .95f, -390).Meant(), Friend("bear", 360, Pose.Bow, .92f, -390).Meant());
 
     /// <summary>The wall beside the cinema's door.</summary>
     static Node Front(Color wall) => AsOne(Box(0, 130, 1980, 900, 0, wall, wall.Darker(.25f)), AsOne(SideBySide(15, 130).Select(x => Oval(x, 400, 40, 40, "#FFF6C9", "#FFC93C"))), Box(0, -285, 1980, 84, 12, wall.Lighter(.25f), wall.Darker(.3f)));
@@ -130,12 +122,12 @@ public sealed partial class C7_L08
         }
 
         return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
-            new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Thing("film", -610), Thing("cartoon", 0), Thing("poster", 610)), "You can draw one, too.")
+            new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Box(0, -325, 1980, 150, 16, "#D9A066", "#A86E3C"), Thing("film", -610), Thing("cartoon", 0), Thing("poster", 610)), "You can draw one, too.")
                 .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
             new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Evening, 1.5f, Front("#D8465C"), Thing("poster", -610), Thing("end", 0), Thing("cartoon", 610)), "Seven forty-five! Read it from the front.")
                 .Then(Town(Mood.Evening, 1.8f, Friend("fox", 330, Pose.Shrug, 1.35f, Feet), Sheet(-150, 30, 1.65f))),
             new QuestionPage("Three, two, one! Which picture is the start?", "start", View(new(Place.Theatre, Mood.Night), 1.3f, 0, 60, InTheDark(), Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "And up goes the curtain!")
-                .Then(View(new(Place.Theatre), 1.5f, 0, 60, Pic(Start, 300, 40, 860).Floating(), Friend("mouse", -430, Pose.Pull, 1.3f, Feet).AtIt().FacingRight().Feels(Feeling.Effort))),
+                .Then(View(new(Place.Theatre), 1.5f, 0, 60, Box(0, 140, 1980, 900, 0, "#FFF1B8", "#FFD98A"), Text("3 2 1", 400, 260, 0, 1000, weight: 800), Velvet("#E5484D").Moves(0, 600, .3f, 1.4f), Box(-211, 160, 12, 790, 4, "#C9A46A"), Friend("mouse", -560, Pose.Pull, 1.3f, Feet).AtIt().FacingRight().Feels(Feeling.Effort))),
             new QuestionPage("Real actors play in it, with a real horse. What is it?", "film", Town(Mood.Evening, 1.4f, Front("#5E6FC8"), Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
                 .Then(View(new(Place.Desert), 1.5f, 0, 60, Friend("zarir", -700, Pose.RideAHorse, 1.4f, Feet).Walks(-160, .1f), Pic("🎥", 580, -120, 560))),
             new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(new(Place.Theatre, Mood.Night), 1.7f, 0, 60, InTheDark(), Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")

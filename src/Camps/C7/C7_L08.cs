@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
-/// <summary>Fox reads a poster from behind and is two hours early. When the film starts he sleeps, and the film is about him.</summary>
+/// <summary>Fox sees a poster's clock from behind and is hours early. When the film starts he sleeps, and the film is about him.</summary>
 public sealed partial class C7_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The film starts at 7:45", "🎬");
@@ -32,9 +32,9 @@ public sealed partial class C7_L08 : Lesson
 
     public override Phrase[] Phrases => ["The film starts at seven forty-five.", "When does it end?"];
 
-    public override Phrase[] Tale => ["Fox reads 7:45 backwards.",  ("At 5:47 he sits in the cinema, alone with a mountain of popcorn.", "film")];
+    public override Phrase[] Tale => ["Fox reads the clock from behind.", ("At a quarter past four he sits in the cinema, alone with a mountain of popcorn.", "film")];
 
-    const string Film = "rider on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45", DrawnMouse = "drawn mouse", DrawnBus = "drawn bus", Goodbye = "last words of a film", Tablet = "cartoon on a tablet";
+    const string Film = "rider on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45", DrawnMouse = "drawn mouse", DrawnBus = "drawn bus", Goodbye = "last words of a film", Tablet = "cartoon on a tablet", Folds = "folds of velvet";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -50,6 +50,7 @@ public sealed partial class C7_L08 : Lesson
             .. new[] { -265, -205, 205, 265 }.Select(x => Flat("fold", x, 0, 56, 560, "#E5484D", 24)),
             Flat("rail", 0, 262, 600, 50, "#FFC93C", 20),
         ]);
+        Sprite.Paint(Folds, 512, PaintFolds);
         Sprite.Paint(DrawnMouse, 512, canvas =>
         {
             Drawn.Line(canvas, "M 330 440 Q 450 470 470 370 Q 476 320 440 330", Ink, 16);
@@ -73,22 +74,22 @@ public sealed partial class C7_L08 : Lesson
         Sprite.Paint(Cartoon, () =>
         [
             Flat("television", 0, 30, 590, 440, "#3B4A66", 50),
-            Flat("screen", 0, 30, 520, 370, "#FFF7DC", 36),
-            Pic(DrawnMouse, 0, 20, 350),
+            Flat("screen", 0, 30, 520, 370, "#BDE8F7", 36),
+            Flat("house", -170, 60, 130, 240, "#FFC2D4", 8).Edged(8, Ink),
+            Flat("house", 165, 80, 150, 270, "#FFE08A", 8).Edged(8, Ink),
+            Flat("road", 0, -110, 516, 90, "#AEB6C6", 20).Edged(8, Ink),
+            Pic(DrawnMouse, 0, 20, 340),
             Flat("foot", -150, -225, 40, 90, "#3B4A66", 14),
             Flat("foot", 150, -225, 40, 90, "#3B4A66", 14),
         ]);
         Sprite.Paint(Tablet, () => [Flat("tablet", 0, 0, 600, 440, "#2B2340", 46), Flat("screen", 0, 0, 530, 370, "#FFF7DC", 24), Pic(DrawnMouse, -130, -10, 300), Pic(DrawnBus, 120, -10, 270)]);
         Sprite.Paint("film about pirates", 512, () => InTheHall("#9FDCF7", Pic("⛵", 120, 60, 330), Friend("zarir", -90, Pose.Stand, .75f, -190, wears: "🏴‍☠️"), Flat("waves", 0, -215, 550, 70, "#3F93CC")));
         Sprite.Paint("film about a diver", 512, () => InTheHall("#2F8FC4", Friend("mei", -40, Pose.Swim, .8f, -100), Pic("🐙", 150, -130, 200), Pic("🐠", -170, 160, 120)));
-        Sprite.Paint("drawn bus on the screen", 512, () => InTheHall("#FFF7DC", Pic(DrawnBus, 0, -20, 430)));
+        Sprite.Paint("drawn bus on the screen", 512, () => InTheHall("#BDE8F7", Flat("road", 0, -180, 546, 140, "#AEB6C6", 10), Pic(DrawnBus, 0, -20, 430)));
         Sprite.Paint("drawn rocket on the screen", 512, () => InTheHall("#2B2F6B", Pic("🚀", 0, 0, 440), Pic(DrawnMouse, -20, 30, 230)));
         Sprite.Paint("three in a ring", 512, () => InTheHall("#D9DFEA", Pill("ring", 0, 0, 400, 400, "#3B2F55"), Pill("light", 0, 0, 350, 350, "#FFF7DC"), Text("3", 300, 0, 0, 300, weight: 800)));
         Sprite.Paint("end with a sunset", 512, () => InTheHall("#FF9A6B", Pill("sun", 0, -60, 300, 300, "#FFE08A"), Flat("sand", 0, -190, 550, 130, "#B5683A"), Pic("🐎", 0, -70, 190), Text("The End", 110, 0, 160, 520, color: Color.White, weight: 800)));
         Sprite.Paint("end with a bow", 512, () => InTheHall("#B23A55", Friend("fox", -130, Pose.Bow, .55f, -215), Friend("bear", 130, Pose.Bow, .52f, -215), Text("The End", 120, 0, 150, 520, color: Color.White, weight: 800)));
-        Sprite.Paint("poster in the street", 512,
-            () => Group("", 0, 0, 620, 620, Flat("post", 0, -40, 60, 540, "#6B7280", 10), Flat("board", 0, 40, 480, 520, "#3B4A66", 30),
-                Flat("paper", 0, 40, 420, 460, "#D9F3E2", 14), Pic("🐳", 0, 90, 280), Text("7:45", 120, 0, -120, 380, color: Color.Red, weight: 800)));
         Sprite.Paint(Poster, 512, () => Group("", 0, 0, 620, 620,
         [
             Flat("wall", 0, 0, 610, 610, "#D99A6C", 50),
@@ -97,6 +98,14 @@ public sealed partial class C7_L08 : Lesson
         ]));
 
         static string Ring(int x, int y, int r) => $"M {x - r} {y} a {r} {r} 0 1 1 {2 * r} 0 a {r} {r} 0 1 1 {-2 * r} 0 Z";
+    }
+
+    /// <summary>A quarter to eight. Without numbers it tells another time from behind: a quarter past four.</summary>
+    static Node BareClock(float x, float y, float size)
+    {
+        var clock = Clock(7, 45, x, y, size);
+        foreach (var number in clock.AllBelow<Label>().ToArray()) number.Node.Destroy();
+        return clock.With(Enumerable.Range(0, 12).Select(i => Pill("mark", size * .35f * MathF.Sin(i * MathF.PI / 6), size * .35f * MathF.Cos(i * MathF.PI / 6), size * .05f, size * .05f, Ink)));
     }
 
     static readonly Color Ink = "#2B2340";
@@ -108,14 +117,14 @@ public sealed partial class C7_L08 : Lesson
         .. film,
     ]);
 
-    // The cartoon's poster: a fox, popcorn, and the time.
+    // The cartoon's poster: a fox, and the time.
     static Node Sheet(float x, float y, float size)
     {
         var sheet = Group("poster", x, y, 400, 540,
             Flat("paper", 0, 0, 400, 540, "#FFD84F", 24),
             Flat("sky", 0, 50, 340, 380, "#7B5BE0", 20),
-            Pic("🦊", 0, 90, 250),
-            Pic("🍿", 0, -70, 160),
+            Pic("🦊", 0, 130, 230),
+            BareClock(0, -58, 190),
             Text("7:45", 120, 0, -195, 380, color: Color.Red, weight: 800));
         sheet.Zoom = size;
         return sheet;
