@@ -20,7 +20,7 @@ public sealed partial class C7_L08
             new("The whale film starts at seven forty-five.", "7,4,5", "Seven forty-five. Bring a towel!", "Seven … forty … five.", "starts",
                 Landscape(Place.Sea, 2, -700, 70), AsOne(Pic("🐳", -440, 30, 700).Floating(), Goes(800, 0, Velvet("#E5484D"))), new(260, 0),
                 AsOne(Velvet("#E5484D").At(1320, 0).Moves(2400, 0, 0, .8f), Pic("🐳", -440, 30, 700).Floating().Moves(-330, 150, .1f, .7f).Grows(1.25f, .1f, .7f),
-                    Pic("🌊", 330, -130, 420).Floating().Comes(.4f), Pic("💦", -800, -60, 300).Floating().Comes(.6f), Pic("⛵", 720, -60, 300).Floating())),
+                    Pic("🌊", 330, -130, 420).Floating().Comes(.4f), Pic("💦", -850, -160, 190).Floating().Comes(.6f), Pic("⛵", 720, -60, 300).Floating())),
             // First one sees feet and wheels.
             new("The cartoon starts at three fifteen.", "3,1,5", "That's a quarter past three.", "Three … fifteen.", "starts",
                 DrawnTown("#BDE8F7"), AsOne(Pic(DrawnMouse, -560, 10, 560).Floating(), Pic(DrawnBus, 130, -40, 640).Floating(), Goes(0, 150, Velvet("#5B6FD6"))), new(0, 130),
@@ -67,7 +67,7 @@ public sealed partial class C7_L08
             new Node("sneeze") { With =
             {
                 Velvet("#E5484D"), Glow(-480, 100, 1000), Friend("owl", -480, Pose.Sneeze, 1.15f, Edge).FacingRight().Meant(), Board("starts", "7,4,5"),
-                AsOne("745".Zip(Digits("7,4,5"), (d, x) => Text($"{d}", 210, x, 290, 150, color: "#FFE08A", weight: 800).Moves(x + 500, 700 - x, 1.3f, 1.6f).Turns(200, 1.3f, 1.6f))),
+                AsOne("745".Zip(Digits("7,4,5"), (d, x) => Text($"{d}", 210, x, 290, 150, color: "#FFE08A", weight: 800).Moves(x + 1100, 700 - x, 1.3f, 1.6f).Turns(200, 1.3f, 1.6f))),
                 Pic("💨", -170, 60, 300).Floating().Comes(1).Moves(120, 90, 1, 1.5f),
             } }.Fill(),
             .. films[..2],
@@ -118,6 +118,7 @@ public sealed partial class C7_L08
         var back = seat.Get<Shape>()!;
         (back.Color, back.Bottom) = ("#E0647C", "#A03A52");
         seat.Below<Label>()!.Color = "#FFF6DC";
+        seat["face"].Position = new(0, 20);
         return seat;
     }
 }
