@@ -9,7 +9,6 @@ public sealed partial class C12_L24
     {
         // Things that talk have a face.
         static Node Talks(Sprite thing, float x, float y, float size, float up = 0) => AsOne(Pic(thing, x, y, size), Face(x, y + up));
-        static Node Talking(string name, Sprite thing, float x, float y, float size, float up = 0) => Spot(name, x, y, size, size, Talks(thing, x, y, size, up));
         (string Who, QuestionPage Page)[] asked =
         [
             ("mouse", new QuestionPage("Pip reads me aloud, and I never end. Who am I?", "speech",
@@ -26,14 +25,12 @@ public sealed partial class C12_L24
             ("bear", new("We're holding each other tightly. What are we?", "hug",
                 View(Place.Party, 1.2f, Mood.Night, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Floating().Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
-            ("fox", new QuestionPage("Look at me, and it's summer again! Who am I?", "memory",
-                View(Place.LivingRoom, 1.4f, Mood.Night, Friend("panda", -690, Pose.Listen, 1.15f, -400).FacingRight(),
-                    Table(700, -420, 420, 230), Talking("clock", "⏰", 700, -20, 340, -20),
-                    Spot("memory", 0, 90, 880, 580, Framed(Diving, 0, 90, 860, 560),
-                        // The whole room is full of it.
-                        View(Place.LivingRoom, 1.4f, Mood.Day, Framed(Surfaced, 100, 190, 860, 560), Friend("panda", -660, Pose.Shrug, 1.2f, -400).Feels(Feeling.Surprised), Pic("💦", -420, 330, 230).Floating(),
-                            Friend("🦆", 700, Pose.Cheer, 1.1f, -290).Meant(), Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)))),
-                "I'm a memory. And now Panda is wet!").CoveredByItsAnswer()),
+            ("fox", new QuestionPage("I'm in Panda's head, and it's summer there! What am I?", "memory",
+                View(Place.Snow, 1.3f, Mood.Evening, Friend("panda", -700, Pose.Hold, 1.15f, -400, "🍵").PutsOn("🧣"), Spot("snowman", "⛄", 745, -160, 480),
+                    Spot("memory", 20, 160, 980, 640, Thought(Summer("panda"), 20, 160, 860, 530),
+                        // It's so warm that it melts the snow.
+                        View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", -620, -90, 620), Friend("panda", -150, Pose.Eat, 1.4f, -400, "🍦").PutsOn("🧣"), Oval(500, -380, 720, 100, "#E4F5FF", "#A9D8F7"), Pic("⛄", 500, -70, 680).Moves(500, -150, .8f, 2).Grows(.76f, .8f, 2)))),
+                "I'm a memory. Oh dear, the snowman is too hot!").CoveredByItsAnswer()),
             ("mouse", new QuestionPage("I have a gold star, and Owl is proud of me. Who am I?", "certificate",
                 View(Place.Museum, 1.2f, Mood.Evening, Friend("owl", -330, Pose.Point, 1.05f, -400).FacingRight().Feels(Feeling.Proud),
                     Spot("hat", -745, -60, 380, 700, Friend("mouse", -745, Pose.Stand, 1.5f, -400, wears: "paper-hat")),
@@ -63,14 +60,23 @@ public sealed partial class C12_L24
                 Stroke("M -24 0 Q 0 30 24 0", 9, "#3B2A33").At(x, y - 36)]);
     }
 
+    // They sit before the eyes, and their band is behind the head.
+    static Node Goggled(string who, float x, Pose pose, float size)
+    {
+        var (friend, mask, isDuck) = (Friend(who, x, pose, size, -400), Pic("goggles", 0, 0, 0), who == "🦆");
+        friend.Behind(mask, isDuck ? .17f : -.12f, .72f);
+        if (isDuck) mask.Position -= new Vector2(.16f * friend.Height, 0);
+        return friend;
+    }
+
     public Node V6()
     {
         (string Who, string Line, Node Page)[] plans =
         [
             ("mei", "What are you going to do next?", View(Place.Garden, 1.2f, Mood.Day, [Friend("mei", -660, Pose.Hold, 1.1f, -400, "🎤"), .. new[] { "fox", "bear", "mouse", "rabbit" }.Select((f, i) => Friend(f, -240 + i * 300, Pose.Think, .95f, -400))])),
-            ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Friend("fox", -60, Pose.Cheer, 1.3f, -400, wears: "🥽"), Friend("🦆", 520, Pose.Stand, 1.2f, -400, wears: "🥽"))),
-            ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -200, Pose.Cook, 1.2f, -400, wears: "cooks-hat"), Pic("🍞", 420, -200, 420))),
-            ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -60, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Pic("crumbs", 360, -340, 260).Floating())),
+            ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
+            ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
+            ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
             ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -460, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(160, 1.5f), Pic("Mars", 610, 200, 480).Floating())),
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.6f, Mood.Evening, Friend("owl", -160, Pose.Cry, 1.4f, -400), Late(640, 1.1f))),
@@ -79,7 +85,7 @@ public sealed partial class C12_L24
         static Node May(string who, float x, Node ready, params IEnumerable<IPiece?> does) => Group("holder", 0, 0, 0, 0, Spot(who, x, -40, 420, 700, ready, does));
         static Node Busy(string who, float x, Pose pose, Sprite? with = null) => May(who, x, Friend(who, x, pose, 1, -400, with), Friend(who, x, Pose.Shrug, 1, -400));
         static Node Cook(string who, float x, Pose does) => May(who, x, Friend(who, x, Pose.Hold, 1, -400, wears: "cooks-hat"), Friend(who, x, does, 1, -400, "🍞", "cooks-hat"));
-        static Node Diver(string name, string who, float x) => May(name, x, Friend(who, x, Pose.Stand, 1.05f, -400, wears: "🥽"),
+        static Node Diver(string name, string who, float x) => May(name, x, Goggled(who, x, Pose.Stand, 1.05f),
             Pic("splash", x, -130, 430).Floating(), Friend(who, x, Pose.Dive, .9f, -340).Meant(), Box(x, -330, 400, 150, 50, "#FF8C6B", "#E5604A"), Oval(x, -262, 390, 60, "#7CCBF6", "#4FB4EA"));
         const float a = -690, b = -230, c = 230, d = 690;
         (string Line, string Answer, string Told, Node There, Node[] Who)[] asked =
@@ -123,7 +129,7 @@ public sealed partial class C12_L24
                 Spot("letter", "💌", -230, -170, 430,
                     _ => View(Place.Hills, 1.4f, Mood.Evening,
                         AsOne(Friend("snail", 0, size: 2.1f, y: -400),
-                            Pic("💌", 130, 170, 280).Floating()).Moves(-200, 0, .1f, 2)))), "It'll be there before your next birthday.") { Wrong = "Snail is waiting for it." },
+                            Pic("💌", 130, 130, 280).Floating()).Moves(-200, 0, .1f, 2)))), "It'll be there before your next birthday.") { Wrong = "Snail is waiting for it." },
             new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Other("phone", "📞", -700, -190, 360), Other("cake", "🍰", -270, -190, 360), Friend("pip", 640, Pose.PointUp, 1.25f, -400), Pic("🌬️", -640, 230, 300).Mirrored().Floating(),
                 Spot("balloon", "🎈", 220, 60, 520,
                     _ => View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -300, 40, 800).Floating(),
@@ -138,7 +144,8 @@ public sealed partial class C12_L24
                 ([("pip worried", "What are we going to do next? How shall we keep in touch?")], Station(1.3f, Mood.Day, Pic("bench", -300, -220, 620), Friend("pip", -300, Pose.Sit, 1.1f, -320), Friend(Amina.Head, 420, Pose.Think, 1.2f, -400))),
                 ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1.4f, Mood.Night, Friend(Amina.Head, -160, Pose.Phone, 1.35f, -400), Pic("🌙", 460, 230, 330).Floating())),
                 ([("snail proud", "Write letters. I'll carry them.")], Station(1.6f, Mood.Day, Friend("snail", -60, size: 2, y: -400), Pic("💌", 560, -90, 230).Floating(), Pic("👜", 560, -250, 340))),
-                ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], Station(1.2f, Mood.Evening, Friend("bear", -120, Pose.PointUp, 1.15f, -400, wears: "⛑️"), Pic("🎈", 420, 160, 460).Floating())))
+                ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], Station(1.2f, Mood.Evening, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"), Pic("💥", -110, 300, 190).Floating().Comes(1),
+                    AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 420).Floating(), Pic("💌", 0, -330, 330).Floating()).At(700, 260).Moves(10, 250, .1f, .9f).Moves(90, 250, 1.1f, .5f))))
             .WithAmina();
     }
 
@@ -146,7 +153,7 @@ public sealed partial class C12_L24
     {
         // A boat, and somebody in it.
         static Node Aboard(Node who) => Deep(who, Cut("M -420 -110 L 420 -110 Q 360 110 240 110 L -240 110 Q -360 110 -420 -110 Z", 20, "#D98B4C", "#A9652F").At(0, -130));
-        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = AsOne(Friend("mei", -560, Pose.Stand, 1.25f, -400).Feels(Feeling.Asleep), Views.Thinks("⛱️", -130, 270, 420)),
+        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = AsOne(Friend("mei", -680, Pose.Stand, 1.2f, -400).Feels(Feeling.Asleep), Thought(Summer("mei"), -90, 150, 640, 420)),
             snail = Friend("snail", -620, Pose.Stand, 1.6f, -400);
         static Node Busy(string who, float x, Pose pose, Sprite with) => Spot(who, x, -40, 480, 720, Friend(who, x, pose, who == "mouse" ? 1.45f : 1.1f, -400, with));
         static Node Eats(string who, float x, Sprite food) => Busy(who, x, Pose.Eat, food);
@@ -162,8 +169,8 @@ public sealed partial class C12_L24
                 "Your certificate says: you did it!"),
             new("Who remembers the summer?", "remember",
                 View(Place.Snow, 1.3f, Mood.Evening,
-                    Spot("remember", -430, -10, 640, 760, mei, View(Place.Beach, 1.4f, Mood.Day, Friend("mei", -300, Pose.Eat, 1.4f, -400, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 400, 0, 860))),
-                    Spot("run", 600, -40, 460, 680, Friend("jun", 600, Pose.Run, 1.1f, -400))),
+                    Spot("remember", -360, -10, 960, 760, mei, Summer("mei")),
+                    Spot("run", 640, -40, 460, 680, Friend("jun", 640, Pose.Run, 1.1f, -400))),
                 "She remembers the sun and the ice cream."),
             new("Find the memory! Bear is fishing in it.", "memory",
                 View(Place.LivingRoom, 1.3f, Mood.Evening,

@@ -34,12 +34,17 @@ public sealed partial class C12_L24
 
     static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating());
 
-    static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 220, -10, 450).Floating(), Pic("🦆", 235, 15, 235).Floating(), Friend("🦆", -230, Pose.Cheer, 1.35f, -390));
+    static Node Summer(string who) => View(Place.Beach, 1.3f, Mood.Day, Friend(who, -330, Pose.Eat, 1.45f, -420, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 380, -20, 860));
+
+    static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 380, 130, 680).Floating(), Pic("🦆", 400, 165, 350).Floating(), Friend("🦆", -360, Pose.Cheer, 1.6f, -390));
 
     static Node OurDuck => View(Place.Classroom, 1.4f, Mood.Day, Friend("🦆", 0, Pose.Cheer, 1.9f, -400));
 
-    static Node Snake => View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(),
-        AsOne(new[] { -190, -110, -20, 140, 230, 310 }.Select((x, i) => Candle(x, 130 - Math.Abs(i - 2.5f) * 10))), Friend("pip", -690, Pose.Cheer, 1.1f, -400));
+    static Node Snake => View(Place.Party, 1.5f, Mood.Evening, Friend("pip", -720, Pose.Mouth, 1.2f, -400), SnakeCake(130, 1));
+
+    // She lies in the icing, and the candles stand round her.
+    static Node SnakeCake(float x, float size) => AsOne(Stretched("🎂", 0, -130, 1000, 620), Friend("🐍", 20, Pose.Cheer, 1.2f, -25).Meant(),
+        AsOne(new[] { -400, -310, 320, 410 }.Select(at => Candle(at, 20)))).Sized(size).At(x, 0);
 
     static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80).Floating());
 
@@ -57,6 +62,21 @@ public sealed partial class C12_L24
     // The map is upside down, and then somebody comes with tea.
     static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180),
         Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
+
+    // What somebody thinks of, in a cloud that is as large as the summer. It rises from a head.
+    static Node Thought(Node page, float x, float y, float width, float height)
+    {
+        var seen = Photo(page, x, y, width, height);
+        seen.Get<Mask>()!.Radius = height * .4f;
+        return AsOne(
+        [
+            .. new[] { -1, 1 }.SelectMany(side => SideBySide(4, width / 4.6f).Select((at, i) => Puff(x + at, y + side * height * .36f, width / 3, height * (.42f + (i + side) % 2 * .05f)))
+                .Append(Puff(x + side * width * .42f, y, width * .26f, height * .72f))),
+            Puff(x - width / 2 - 10, y - height / 2 - 20, 90, 74), Puff(x - width / 2 - 85, y - height / 2 - 60, 50, 44), seen,
+        ]);
+    }
+
+    static Node Puff(float x, float y, float width, float height) => Oval(x, y, width, height, "#FFFFFF", "#F6F9FE");
 
     // Her speech: a band of paper with two lines on it, wherever it winds.
     static Node Band(Func<float, string> winds) => AsOne(Stroke(winds(0), 132, "#D9C28F"), Stroke(winds(0), 120, "#FFFDF2", "#F6E8C6"), Stroke(winds(22), 12, "#B9C6DC"), Stroke(winds(-22), 12, "#B9C6DC"));
@@ -102,7 +122,7 @@ public sealed partial class C12_L24
         (string Name, Node Page, Node Later)[] memories =
         [
             ("the duck", OurDuck, View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
-            ("the snake cake", View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 0, -80, 760), Pic("🐍", 0, 320, 380).Floating()), View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
+            ("the snake cake", View(Place.Party, 1.3f, Mood.Day, SnakeCake(0, .85f)), View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
             ("the giraffe", View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0)), View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
             ("the rocket", View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 0, 0, 800).Turned(45)), View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
             ("the diving board", Diving, Deep([.. SideBySide(5, 340).Select((x, i) => Friend("fox", x, Pose.Dive, 1, -180 - Math.Abs(i - 2) * 60).Comes(i * .3f).Meant())])),
@@ -183,19 +203,23 @@ public sealed partial class C12_L24
         static Node Glad(string who, float x, Sprite certificate) => who switch
         {
             "snail" => AsOne(Friend(who, x, Pose.Cheer, 1.4f, -400), Pic(certificate, x, 170, 330).Floating()),
+            // There's enough for two, and his rider gets off.
+            "bear" => AsOne(Friend("rabbit", x - 370, Pose.Eat, 1, -400, "🍰"), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
+            "zarir" => AsOne(Friend("pip", x - 400, Pose.Clap, 1.05f, -400), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
+            "panda" => AsOne(Friend("owl", x + 300, Pose.Clap, .95f, -400), Friend(who, x - 40, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
             "mouse" => InSpace(Friend(who, x, Pose.Hold, 1.3f, -400, certificate), 1.3f),
             _ => Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud),
         };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
-            Given(View(Place.Beach, 1.2f, Mood.Day), Friend("owl", 0, Pose.Shrug, 1.12f, -400), "Fox was brave. Bear shared his cake. Who gets which?", "Thank you! I'll hang it over my bed.",
+            Given(View(Place.Beach, 1.2f, Mood.Day), Pic("🌬️", 0, 350, 330).Floating(), "Fox was brave. Bear shared his cake. Who gets which?", "Thank you! I'll hang it over my bed.",
                 ("fox", -730, "brave knees", OnTheBoard(-730, .95f)),
                 ("bear", 740, "sharing cake", Friend("bear", 740, Pose.Hold, 1.15f, -400, "🍰"))),
             // On the moon even she has no weight.
-            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 330, 310, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .9f, 0), .9f)).Turned(80).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",
+            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 330, 310, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .8f, 0), .8f)).Turned(80).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",
                 ("snail", -700, "a long race", AsOne(Box(-880, -110, 18, 580, 8, "#F4F8FF", "#B9C6DC"), Pic("🏁", -770, 130, 230).Floating(), Friend("snail", -680, Pose.Stand, 1.4f, -400))),
                 ("mouse", 755, "flying far", InSpace(Friend("mouse", 755, Pose.Hold, 1.3f, -400, "🚀"), 1.3f))),
-            Given(View(Place.Snow, 1.2f, Mood.Evening), Friend("owl", 70, Pose.Shrug, 1.05f, -400), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
-                ("panda", -680, "being a sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("pip", -575, Pose.Sit, .7f, -230).Feels(Feeling.Laughs).Meant())),
+            Given(View(Place.Snow, 1.2f, Mood.Evening), Pic("snowdrift", 130, -350, 760), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
+                ("panda", -680, "being a sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -575, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant())),
                 ("zarir", 760, "a good loser", Friend("zarir", 760, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs))),
             Given(View(Place.Party, 1.2f, Mood.Night), Friend("owl", 775, Pose.Point, 1.15f, -400), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
                 ("pip", -60, "asking why", AsOne(Friend("pip", -60, Pose.Think, 1.15f, -400), Pic("❓", -60, 290, 190).Floating())),
@@ -218,10 +242,13 @@ public sealed partial class C12_L24
                         ("owl proud", "You did it! We're all so proud of you.")),
                 ],
             });
-        const float large = 1.8f;
-        // She holds them up, in both hands or one above the other.
-        Vector2[][] held = [[new(-335, 60), new(330, 60)], [new(-185, -100), new(300, -100)], [new(-250, 60), new(385, 60)], [new(360, 310), new(360, -95)], [new(-170, 140)]];
-        foreach (var (i, places) in held.Index())
+        // They hang between the friends, as large as there is room.
+        (float Large, Vector2[] Places)[] hung =
+        [
+            (2.2f, [new(-250, -110), new(260, -110)]), (2.05f, [new(-205, -100), new(275, -100)]), (1.9f, [new(-75, 60), new(345, 60)]),
+            (1.8f, [new(360, 310), new(360, -95)]), (1.8f, [new(-170, 140)]),
+        ];
+        foreach (var (i, (large, places)) in hung.Index())
         {
             var cards = bring[$"picture {i + 1}"]["cards"];
             cards.Zoom = large;
