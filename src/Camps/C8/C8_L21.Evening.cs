@@ -96,10 +96,13 @@ public sealed partial class C8_L21
         {
             const float near = 1.1f;
             page.Add(Group("there", 0, Ground - near * Behind, 0, 0, [byTorch ? Candlelight(0, 130, 900) : null, .. page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()]).Sized(near));
-            return book.Picture(page);
+            var view = book.Picture(page);
+            var picture = view.Children[0];
+            picture.Add(BlackWindow(picture.AllBelow<Backdrop>().First().Place, 0, 0, 1), picture.Children.Count - 1);
+            return view;
         }
 
-        static Backdrop Evening(Place place) => new(place, Mood.Evening);
+        static Backdrop Evening(Place place) => new(place, place == Place.Garden ? Mood.Night : Mood.Evening);
 
         static IEnumerable<Node> Family(Pose pose) => new[] { ("mei", .78f), ("dad", .84f), ("mum", .84f), ("jun", .78f) }
             .Select((f, i) => Friend(f.Item1, -600 + i * 400, pose, f.Item2, Behind));

@@ -32,7 +32,9 @@ public sealed partial class C8_L21
 
             InTheTown("dancing", Place.Street, "Who was dancing on his head?", ("panda", "I was dancing. The street was my disco!"), 1,
                 [Lit("owl", Pose.Read), Pic(Doing("panda", Pose.Cheer), 0, -100, 640).Turned(180).Floating(), Lit("bear", Pose.Eat, "🍎")],
-                Near(Place.Street, Pic(Doing("panda", Pose.Cheer), 0, -10, 960).Turned(180).Floating().Wobbles(12, .2f, .5f), Pic("🎵", -620, 200, 330).Comes(.2f), Pic("🎶", 620, 120, 360).Comes(.5f))),
+                DarkStreet(Torchlight(-520, -60, 560), Torchlight(520, -60, -560),
+                    Friend("owl", -700, Pose.Hold, 1.2f, -395, "🔦").FacingRight(), Friend("bear", 700, Pose.Hold, 1.1f, -395, "🔦"),
+                    Pic(Doing("panda", Pose.Cheer), 0, 20, 900).Turned(180).Floating().Wobbles(12, .2f, .5f), Pic("🎵", -340, 330, 230).Comes(.2f), Pic("🎶", 350, 330, 250).Comes(.5f))),
             InTheTown("phoning", Place.Park, "Who was phoning Grandma?", ("mum", "I was phoning Grandma. It was dark there, too!"), 2,
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
                 Near(Place.Park, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
@@ -109,7 +111,7 @@ public sealed partial class C8_L21
         {
             var x = Side(doing) * -520;
             return Round(doing, asked, (who, reply), others,
-                AsOne(Landscape(new(place, Mood.Evening), 1.6f, 0, 60), Candlelight(x * .6f, 60, 1300), Friend(who, x, Pose.Shrug, who switch { "dad" => 1.45f, "rabbit" => 1.4f, _ => 1.6f }, -450).Feels(Feeling.Surprised), TableEdge(-280, cloth)),
+                AsOne(Landscape(new(place, Mood.Evening), 1.6f, 0, 60), BlackWindow(place, 0, 60, 1.6f), Candlelight(x * .6f, 60, 1300), Friend(who, x, Pose.Shrug, who switch { "dad" => 1.45f, "rabbit" => 1.4f, _ => 1.6f }, -450).Feels(Feeling.Surprised), TableEdge(-280, cloth)),
                 x, -120, 440, 440, LookFirst.Light(250).At(x, -120), then);
         }
 
@@ -118,7 +120,7 @@ public sealed partial class C8_L21
         {
             float[] at = [.. SideBySide(3, 460).Select(x => x - Side(doing) * 180)];
             return Round(doing, asked, reply, "",
-                AsOne([Landscape(new(place, Mood.Night), 1.25f, 0, 60), Flat("dark", 0, 0, 1960, 1120, "#0A0F2CB0", 0), .. friends.Zip(at, (friend, x) => Group("", x, 0, 0, 0, friend))]),
+                AsOne([place == Place.Street ? DarkStreet() : Landscape(new(place, Mood.Night), 1.25f, 0, 60), Flat("dark", 0, 0, 1960, 1120, "#0A0F2CB0", 0), .. friends.Zip(at, (friend, x) => Group("", x, 0, 0, 0, friend))]),
                 at[who], -40, 440, 740, AsOne(), then);
         }
 

@@ -215,15 +215,17 @@ public sealed class FriendsThenDeeds : Component
         if (!isFirst && quiz.verb is { } found)
         {
             found.Show();
-            found.Position = new(-700, 60);
+            (found.Position, found.Scale) = (new(-700, 60), Vector2.One);
         }
-        // Who is right stands elsewhere each time.
+        if (number >= quiz.problems.Length) return;
+        // Who is right stands elsewhere each time, and another one is near.
         var cards = isFirst ? Friends : Deeds;
         for (var place = 0; place < AtOnce; place++)
         {
             var card = cards[(number / 2 + (place + number) % AtOnce * 2) % cards.Length];
             card.Show();
-            card.Position = isFirst ? new((place - 1) * 600, 60) : new(place * 450 - 210, 60);
+            var isNear = place == number / 2 * 2 % AtOnce;
+            (card.Position, card.Scale) = isFirst ? (new((place - 1) * 600, isNear ? 50 : 25), new(isNear ? 1.03f : .86f)) : (new Vector2(place * 445 - 180, 60), Vector2.One);
         }
     }
 }
@@ -254,3 +256,26 @@ public class C8_L21_V8 : PicturedDrags
 }
 
 public class C8_L21_V4_quiz : C8_L20_V4_quiz;
+
+/// <summary>What is said to this picture is written, too.</summary>
+public sealed class WrittenWhenSeen : Component
+{
+    public string Line = "";
+
+    protected override void OnShown() => GameManager.instance.ShowDescText(Line);
+}
+
+/// <summary>Who stood on the left stands on the right when the next question comes.</summary>
+public sealed class ChangesSides : Component
+{
+    public Node[] Pair = [];
+
+    int asked;
+
+    protected override void OnFrame()
+    {
+        if (Node.Question() is not (>= 0 and var question) || question == asked) return;
+        foreach (var one in Pair) one.Position = one.Position with { X = one.Position.X * ((question - asked) % 2 == 0 ? 1 : -1) };
+        asked = question;
+    }
+}

@@ -55,7 +55,7 @@ public sealed partial class C8_L21 : Lesson
             using var ink = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shade.Fade(.82f), SKBlendMode.SrcIn), ImageFilter = SKImageFilter.CreateBlur(4, 4) };
             canvas.SaveLayer(ink);
             var isMonster = about[0] == "monster";
-            Actor.Paint(canvas, SKRect.Create(70, 130, 500, 500), isMonster ? "bear" : about[0], Pose.Cheer);
+            Actor.Paint(canvas, SKRect.Create(70, 130, 500, 500), isMonster ? "bear" : about[0], about.Length > 1 ? Enum.Parse<Pose>(about[1]) : Pose.Cheer);
             if (isMonster) ((Sprite)Bowl).Paint(canvas, SKRect.Create(205, 10, 230, 230));
             canvas.Restore();
         });
@@ -90,6 +90,9 @@ public sealed partial class C8_L21 : Lesson
             Stroke(220, 310, 360, 372, 54, paint);
             if (isShadow)
             {
+                // The arm begins where it is dark.
+                using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(10, 0), new(150, 0), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp) };
+                canvas.DrawPaint(fade);
                 canvas.Restore();
                 return;
             }
@@ -126,10 +129,37 @@ public sealed partial class C8_L21 : Lesson
             Pill("pupil", 0, -size * .05f, size * .45f, size * .55f, Color.Ink))));
 
     // The room by the light of a candle or a torch.
-    static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40, [Candlelight(x, y, wide), .. with]);
+    static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => Dark(Place.LivingRoom, x, y, wide, with);
+
+    static Node Dark(Place place, float x, float y, float wide, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.3f, 0, 40, [BlackWindow(place), Candlelight(x, y, wide), .. with]);
+
+    // Nobody outside has light, either.
+    static Node BlackWindow(Place place, float x = 0, float y = 40, float zoom = 1.3f)
+    {
+        var (middle, foot, wide, high) = place switch
+        {
+            Place.LivingRoom or Place.Room => (-590f, 110f, 380f, 290f),
+            Place.Bedroom => (-560, 70, 340, 320),
+            Place.Kitchen => (0, 90, 380, 310),
+            Place.Bathroom => (60, 130, 300, 250),
+            Place.Library => (0, 70, 420, 320),
+            _ => default,
+        };
+        return wide == 0 ? AsOne() : AsOne(Scenic.Box(middle, foot + high / 2 - 5, wide - 28, high - 38, 10, "#060919C8")).Sized(zoom).At(x, y);
+    }
+
+    // No lamp burns in town: the windows are black, and only the sky is bright.
+    static Node DarkStreet(params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), 1.25f, 0, 60,
+    [
+        AsOne(
+            Scenic.Stretched("scenery/night sky", 0, 170, 1924, 750),
+            Scenic.Stretched("scenery/town", 0, 110, 1924, 620).Lit("#4A5590"), Scenic.Stretched("scenery/town lights", 0, 110, 1924, 620).Lit("#05081A"),
+            Scenic.Stretched("scenery/road", 0, -368, 1924, 344).Lit("#4E5A96")).Sized(1.25f).At(0, 60),
+        .. with,
+    ]);
 
     // An empty wall, so that shadows can come.
-    static Node Wall(float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
+    static Node Wall(float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
 
     // Warm where the light is, and blue night around it.
     static Node Candlelight(float x, float y, float wide) => Pic(Gloom, x, y, wide * 3.4f).Floating();
@@ -161,7 +191,7 @@ public sealed partial class C8_L21 : Lesson
                     .Select((e, i) => Eyes(e.Item1, e.Item2, e.Item3).Comes(1 + i * .12f)),
             ])),
         ([("mouse", "It's only a power cut.")],
-            Dark(0, 0, 900, Friend("mouse", 0, Pose.Hold, 2.2f, -560, "🕯️"), Eyes(-740, 40, 80), Eyes(740, 120, 90))),
+            Dark(0, 0, 900, Friend("mouse", 0, Pose.Hold, 2.05f, -395, "🕯️"), Eyes(-740, 40, 80), Eyes(740, 120, 90))),
         ([("rabbit scared", "A monster!")],
             Wall(250, Monster(330), Friend("rabbit", -560, Pose.Shout, 1.3f, -420).FacingRight(), Pic("☕", -300, -290, 150).Moves(-200, 200, .4f, .4f).Turns(200, .4f, .7f))),
         ([("zarir scared", "Rabbit screamed, so I had to be brave. Mr Monster, do you like cake?")],
@@ -175,9 +205,9 @@ public sealed partial class C8_L21 : Lesson
             ])),
         ([("owl", "Bear! What were you doing?")],
             Dark(330, 0, 950,
-                Friend("bear", 360, Pose.Hold, 1.45f, -440, "🥄", Bowl).Feels(Feeling.Surprised), Friend("owl", -380, Pose.Hold, 1.5f, -440, "🔦").FacingRight())),
+                Friend("bear", 360, Pose.Hold, 1.25f, -400, "🥄", Bowl).Feels(Feeling.Surprised), Friend("owl", -380, Pose.Hold, 1.45f, -400, "🔦").FacingRight())),
         ([("bear shy", "I was looking for cake when the lights went out.")],
-            Dark(0, 40, 950, Friend("bear", 0, Pose.Hold, 1.6f, -600, "🍽️", Bowl))),
+            Dark(0, 40, 950, Friend("bear", 0, Pose.Hold, 1.27f, -400, "🍽️", Bowl))),
         ([("bear scared", "Help! A monster!")],
             // He sees his own shadow.
             Wall(250, Monster(400, 1.25f).Grows(1.1f, .4f, .4f), Friend("bear", -250, Pose.Shout, 1.15f, -400, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-600, 1.2f))),
@@ -190,261 +220,4 @@ public sealed partial class C8_L21 : Lesson
                 Friend("panda", -480, Pose.Stand, 1.45f, -400).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
                 Splash(-740, "#FF7FB5"), Splash(-240, "#57C568"), Splash(-500, "#FFC93C"),
                 Friend("fox", 380, Pose.Paint, 1.3f, -410).Feels(Feeling.Shy))));
-
-    public Node V3()
-    {
-        (string Who, string Does, Sprite Thing, string Asked, string Then, string Reply)[] five =
-        [
-            ("dad", "cooking", "frying-pan",
-                "Who has a pancake on his head?", "What was he doing?", "Dad was cooking when it went dark."),
-            ("owl", "reading", "📖",
-                "Who has a book in her hands?", "What was she doing?", "Owl was reading in the dark. She didn't notice!"),
-            ("rabbit", "brushing her teeth", "🪥",
-                "Who has white foam on her mouth?", "What was she doing?",
-                "Rabbit was brushing her teeth, and then her ears."),
-            ("jun", "sleeping", "🛏️",
-                "Who has his pyjamas on?", "What was he doing?",
-                "Jun was sleeping, and he slept on."),
-            ("pip", "drinking", "🥤",
-                "Who has a brown spot on her tummy?", "What was she doing with her cocoa?",
-                "Pip was drinking. Then her mouth wasn't there."),
-        ];
-        const float width = 420;
-        var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
-        part.cards =
-        [
-            .. five.Select(f => new Card { _identifier = f.Who }),
-            .. five.Select(f => new Card { _identifier = f.Does, _audio = Spoken(f.Reply) }),
-        ];
-        Node[] who = [.. five.Select(f => CardOf(f.Who, Clue(f.Who), 860, Color.Clear))];
-        Node[] does = [.. five.Select(f => CardOf(f.Does, AsOne(Pic(f.Thing, 0, 60, 310), Text(f.Does, 64, 0, -165, width - 30, 90, weight: 800)), 480, "#FFF6DC"))];
-        part.cardTransList = [.. who, .. does];
-        // The light is back, and everybody can see it.
-        Node[] lit =
-        [
-            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("dad", -100, Pose.Cook, 1.1f), Pic("pancake", 330, 500, 230).Floating().Moves(330, 130, .2f, .6f), Pic("pancake", 560, -300, 260)),
-            Page(new Backdrop(Place.Library, Mood.Evening), Friend("owl", 0, Pose.Read, 1.35f), Pic("🕯️", -480, -180, 330)),
-            Page(new Backdrop(Place.Bathroom, Mood.Evening), Friend("rabbit", 0, Pose.BrushTeeth, 1.3f), Pic("🫧", -330, 200, 300).Floating(), Pic("🫧", 330, 330, 260).Floating()),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("jun", Pose.SleepInBed), 0, -40, 980), Pic("💤", 560, 260, 260).Floating()),
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -60, Pose.Drink, 1.5f, holds: "☕"), Scenic.Oval(380, -345, 420, 90, "#7A4A30", "#5E3622"), Pic("💦", 330, -120, 200)),
-        ];
-        return On(Place.Kitchen, Scene(part,
-        [
-            // They go from room to room, and look what is left there.
-            WithEachQuestion(new[] { Place.Kitchen, Place.Library, Place.Bathroom, Place.Bedroom, Place.LivingRoom }.SelectMany(there => new[] { there, there }).Select(there => Landscape(new(there, Mood.Evening), 1.3f, 0, 40))),
-            Candlelight(0, 60, 1500),
-            .. part.cardTransList,
-            AsOne(new FriendsThenDeeds { Friends = who, Deeds = does }),
-            HappensNow(does, lit.SelectMany(page => new[] { AsOne(), page })),
-            Group("highlight", 0, 0, 0, 0, lit.Select(page => Later(page.Copy()))),
-            Group("des", 0, 440, 0, 0,
-                five.Select(f => Later(Panel("told", 0, 0, 1330, 120, Color.White, new PopUp(), Text(f.Reply, 54, 0, 0, 1290, weight: 800))))),
-        ])).In(Mood.Evening);
-
-        static Node CardOf(string name, Node look, float height, Color color) => Group(name, 0, 0, width, height,
-            new Shape { Color = color, Radius = 44 },
-            RightMark(width, height), Group("face", 0, 0, width, height, look), WrongSign(150));
-
-        // What each was doing has left something behind.
-        static Node Clue(string who)
-        {
-            var friend = Friend(who, 0, who switch { "jun" => Pose.WakeUp, "owl" => Pose.Read, _ => Pose.Stand }, who switch { "dad" => .9f, "pip" => 1.4f, "rabbit" => 1.1f, _ => 1.2f }, -420);
-            return who switch
-            {
-                "dad" => friend.OnFace(Pic("pancake", 0, 0, 0), -.6f, .62f),
-                "jun" => friend.Wears(Clothes.Pyjamas),
-                "rabbit" => friend.OnFace(Pic("☁️", 0, 0, 0), .26f, .5f),
-                "pip" => AsOne(friend, Pill("cocoa", 5, -210, 150, 110, "#A06A45"), Pic("☕", 165, -370, 160).Turned(-70)),
-                _ => friend,
-            };
-        }
-    }
-
-    static Node Lamp(bool shines) => View(new(Place.Street, Mood.Night), 1.2f, 0, 40,
-        shines ? null : Flat("dark", 0, 0, 1960, 1120, "#10152EA0", 0), Pic("scenery/street lamp", 0, 50, 960),
-        shines ? AsOne(Pic("scenery/street lamp lights", 0, 50, 960).Floating(), Pic("soft light", 0, 330, 900).Floating(), Pic("soft light", 0, -60, 1500).Floating(),
-            Friend("fox", -330, Pose.Dance, 1.25f, -420), Friend("pip", 330, Pose.Dance, 1.4f, -420)) : null);
-
-    static Node DogOnTheWall(float x, float size) => AsOne(
-        Scenic.Box(0, 0, 1960, 1120, 0, "#FFE6AE", "#F7C97C"),
-        Candlelight(x, 60, 1150),
-        Pic($"{HandAsDog}/shadow", x, 40, size).Floating().Wobbles(5, .6f, .4f).Wobbles(5, 1.4f, .4f));
-
-    public Node V4() => SteppedTale.Then(new Intro_C8_L21_V4(), ChangingPhotos.Of(new C8_L21_V4_quiz(), Place.Night,
-            ("lamp", Lamp(false), Lamp(true), "At ten somebody mended the line.", "Here I am again! Did you miss me?", "mum"),
-            ("carrot",
-                Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("dad", -230, Pose.Hold, 1.1f, holds: "🔦").FacingRight(), Pic("🥕", 250, -110, 560)),
-                Page(
-                    new Backdrop(Place.Kitchen, Mood.Evening),
-                    Candlelight(200, 200, 1100),
-                    Friend("dad", -250, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), Pic("🥕", 220, -90, 600), Pic("🔥", 400, 200, 260).Floating()),
-                "What did Dad find in the drawer?", "I can't burn, but I'm good for your eyes.", "rabbit"),
-            ("sky",
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("⭐", -110, 330, 260), Pic("⭐", 800, 330, 230), Pic("☁️", -420, 220, 760), Pic("☁️", 430, 160, 820)),
-                Page(new Backdrop(Place.Hills, Mood.Night),
-                [
-                    .. Enumerable.Range(0, 26).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 397 % 420 + 90, 80 + i % 3 * 40)),
-                    Friend("jun", -190, Pose.PointUp, 1.05f), Friend("mei", 190, Pose.Cheer, 1.05f),
-                ]),
-                "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
-            ("door",
-                Page(Place.Room, Pic("🚪", 0, 20, 980), Pic("soup", 460, -290, 360)),
-                Page(Place.Room,
-                    Pic("scenery/open door", 0, 20, 1060).Floating(), Friend("👩🏻‍🦰", -30, Pose.Hold, 1, -420, "soup")),
-                "Knock, knock! Who didn't want to be alone?", "Good evening! I'm number nine.", "grandma"),
-            ("hand",
-                Page(Place.Room, Pic("🤚🏻", 0, 0, 800)),
-                Page(Place.Room, DogOnTheWall(300, 900), Friend("🐕", -620, Pose.Sit, 1.3f).Feels(Feeling.Surprised)),
-                "It has five fingers and can't bark. Or can it?", "Woof! Now fold your thumb.", "fox")),
-        ("jun", "At eight the whole street was dark.",
-            Page(
-                new Backdrop(Place.Street, Mood.Night),
-                Pic("scenery/street lamp", 480, 50, 960), Pic("scenery/street lamp lights", 480, 50, 960).Floating().Leaves(.8f),
-                Flat("dark", 0, 0, 1960, 1120, "#10152EB8", 0).Appears(.8f),
-                Friend("jun", -300, Pose.PointUp, 1.6f, -440).Feels(Feeling.Surprised))),
-        ("jun", "Dad was looking for candles. He found a carrot.",
-            Dark(0, 0, 1000, Friend("dad", 60, Pose.Hold, 1.1f, holds: "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.3f, holds: "🕯️"))),
-        ("jun", "Suddenly there were a hundred stars.",
-            Page(new Backdrop(Place.Hills, Mood.Night),
-            [
-                .. Enumerable.Range(0, 24).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 97 % 430 + 60, 50 + i % 3 * 26).Comes(.3f + i * .08f)),
-                Friend("jun", -160, Pose.PointUp, 1.1f),
-                Friend("mei", 260, Pose.Cheer, 1.05f),
-            ])),
-        ("jun", "The neighbours came out with chairs.",
-            Page(new Backdrop(Place.Street, Mood.Night),
-            [
-                Candlelight(0, -200, 1000),
-                .. new[] { ("👩🏻‍🦰", -560f), ("dad", 0f), ("👨🏻‍🦱", 560f) }.SelectMany(n => new[]
-                {
-                    Pic("🪑", n.Item2, -170, 560),
-                    Friend(n.Item1, n.Item2, Pose.Sit, .95f, -330),
-                }),
-                Pic("🕯️", -280, -330, 200),
-                Pic("🕯️", 280, -330, 200),
-            ])),
-        ("jun", "We played shadows on the wall. My hand was a dog.",
-            Page(Place.Room,
-                DogOnTheWall(380, 960),
-                Pic("🕯️", -320, -230, 330), Friend("jun", -640, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs))),
-        ("jun", "When the light came back, everybody said \"Oh no!\"",
-            Page(Place.LivingRoom,
-                Pic("💡", 0, 350, 260).Comes(.4f),
-                Friend("mei", -600, Pose.Head, 1).Feels(Feeling.Sad),
-                Friend("jun", -200, Pose.Stand, 1).Feels(Feeling.Sad),
-                Friend("dad", 240, Pose.Stand, .95f).Feels(Feeling.Sad),
-                Friend("mum", 620, Pose.PointUp, .95f).FacingRight(),
-                Pic("switch", 800, 130, 140))));
-
-    public Node V5()
-    {
-        // There feet stand above the signs.
-        const float Floor = -215;
-        static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), with);
-        // With each answer one sees who it was.
-        (string Line, string Answer, string Right, string Wrong, Node Happens)[] asked =
-        [
-            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.",
-                Wall(250, OnTheWall("mouse", 360, 1.15f), Friend("mouse", -420, Pose.Cheer, 1.8f, -420).FacingRight())),
-            ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
-                Evening(Place.Bedroom, Pic("monster", 60, 0, 800), Pic(Sock, -60, -290, 170), Pic(Sock, 190, -290, 170), Pic("📖", 60, 60, 460).Floating())),
-            ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
-                Evening(Place.Hills, LongShadow("panda", -420, -330), Friend("panda", -420, Pose.Cheer, 1.2f))),
-            ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
-                Evening(Place.Library, [Pic("monster", -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190).Floating()), Pic("📕", 560, -200, 330)])),
-            ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
-                Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130))),
-            ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
-                Evening(Place.Garden, Friend("rabbit", -380, Pose.Dance, 1.2f), Pic("monster", 330, -40, 760).Hops(), Pic("❤️", -20, 330, 230).Comes(.3f))),
-            ("My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
-                Page(new Backdrop(Place.Street, Mood.Night), [Flat("dark", 0, 0, 1960, 1120, "#10152EA0", 0), .. new[] { "fox", "owl", "bear" }.Select((who, i) => Friend(who, (i - 1) * 540, Pose.Hold, 1.15f, holds: "🕯️"))])),
-            ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 260, Pose.SleepInBed, 1.3f), Friend("mum", -500, Pose.Hush, 1.1f))),
-            ("The fridge is warm, and the lift is asleep.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
-                Page(new Backdrop(Place.Kitchen, Mood.Night), Candlelight(0, 0, 1100), Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),
-            ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
-                Evening(Place.Bedroom, Friend("mei", -300, Pose.Beg, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
-        ];
-        // Each question has its own two: whoever stands before a lamp and the monster at home, and later a dark house beside a bedroom.
-        string[] shadows = ["mouse", "rabbit", "panda", "owl", "fox", "mei"];
-        Node[][] looks =
-        [
-            [.. shadows.Select(who => AsOne(Pic($"outline/{who}", 120, 10, 700).Floating(), Friend(who, -170, Pose.Cheer, who == "mouse" ? 1.05f : .85f, -475)))],
-            [
-                // In bed, with a book, at the stove, in the library, at a party and in the bath.
-                AsOne(Monster(), Duvet(-20, -400, 860, 250, Color.Blue)),
-                AsOne(Monster(), Pic(Sock, -125, -365, 150), Pic(Sock, 75, -365, 150), Pic("📖", 280, -10, 330).Floating()),
-                AsOne(Monster(), Pic("cooks-hat", -30, 250, 330).Floating(), Pic("frying-pan", 325, 35, 260).Floating().Mirrored()),
-                AsOne(Monster(), Pic("📚", 310, -330, 330)),
-                AsOne(Monster(), Pic("🎈", 330, 190, 330).Floating(), Pic("🎁", -330, -340, 280)),
-                Bath(0, -290, 900, Pic("monster", 0, -40, 620).Floating(), Pic("rubber-duck", 300, -110, 200).Floating()),
-            ],
-            [Dark(Place.Street, "fox"), Dark(Place.LivingRoom, "panda"), Dark(Place.Kitchen, "bear"), Dark(Place.Room, "owl")],
-            [ToBed("jun"), ToBed("mei", Friend("mum", -290, Pose.Sing, .85f, Floor)), ToBed("rabbit"), ToBed("mei", Friend("dad", -290, Pose.Read, .8f, Floor))],
-        ];
-        string[] names = ["shadow", "monster", "power cut", "bedtime"];
-        var part = new C8_L21_V5
-        {
-            isRightAnswer = true,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            rightText = [.. asked.Select(a => a.Right)],
-            rightText_audio = Spoken(asked.Select(a => a.Right)),
-            wrongText = [.. asked.Select(a => a.Wrong)],
-            wrongText_audio = Spoken(asked.Select(a => a.Wrong)),
-            cards = [.. names.Select(name => new Card { _identifier = name })],
-            cardTransList =
-            [
-                .. names.Select((name, i) => Group(name, (i % 2 * 2 - 1) * 480, 85, 940, 880,
-                    new Shape { Color = Color.Clear },
-                    RightMark(940, 880),
-                    Group("face", 0, 0, 940, 880, AsOne([new TurnsWithQuestions { First = i / 2 * shadows.Length }, .. looks[i].Select(Later)])),
-                    WrongSign(260),
-                    Pill("sign", i >= 2 ? 0 : i == 0 ? 110 : -60, i < 2 ? 352 : -375, i < 2 ? 440 : 520, i < 2 ? 110 : 120, "#FFF6DC", Text(name, i < 2 ? 78 : 84, 0, 0, 420, weight: 800)))),
-            ],
-        };
-        foreach (var later in part.cardTransList[2..]) later.Hide();
-        return On(Place.Bedroom, Scene(part,
-        [
-            // Each question is asked somewhere else in the dark house.
-            WithEachQuestion(new[] { Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Library, Place.Room, Place.Bathroom }.Select(there => AsOne(Landscape(new(there, Mood.Evening), 1.3f, -280, 40), Candlelight(-300, 60, 1300)))),
-            .. part.cardTransList,
-            HappensNow(part.cardTransList, asked.Select(a => a.Happens)),
-        ])).In(Mood.Evening);
-
-        static Node Monster() => Pic("monster", -30, -115, 700);
-
-        static Node Half(Backdrop place, params IEnumerable<IPiece?> with) =>
-            Group("half", 0, -85, World.Width / 2, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, View(place, 1.3f, 0, 120, with)));
-
-        static Node Dark(Place place, string who) => Half(new(place, Mood.Night),
-            Flat("dark", 0, 0, 1960, 1120, "#0B1030B0", 0), Pic("soft light", -60, 100, 1000).Floating(), Friend(who, 0, Pose.Hold, 1.15f, Floor, "🕯️"));
-
-        static Node ToBed(string who, Node? with = null) => Half(new(Place.Bedroom, Mood.Evening), Friend(who, with is null ? 0 : 150, Pose.SleepInBed, with is null ? .95f : .8f, Floor), with);
-    }
-
-    // It lies on the grass, from the feet on.
-    static Node LongShadow(string who, float x, float foot)
-    {
-        var lying = AsOne(Pic($"outline/{who}", 760, 420, 1700).Floating().Turned(-62));
-        (lying.Position, lying.Scale) = (new(x, foot), new(1, .3f));
-        return lying;
-    }
-
-    public Node V6()
-    {
-        static Node Room(float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), [Candlelight(x, -60, 1050), .. with]);
-        return Song("mei,rabbit",
-            ("What were you doing at eight last night?",
-                Room(-300, Friend("mei", -300, Pose.Sing, 1.2f), Friend("jun", 480, Pose.Hold, 1.05f, holds: "🔦"))),
-            ("I was reading a book, and there was no light!",
-                Room(0, Friend("mei", 0, Pose.Read, 1.35f))),
-            ("What were you doing at eight, my dear?",
-                Room(260, Friend("rabbit", 260, Pose.Sing, 1.25f), Friend("jun", -500, Pose.Hold, 1.05f, holds: "🔦"))),
-            ("I was washing my face, and I washed my ear!",
-                Room(0, Friend("rabbit", 0, Pose.Wash, 1.2f), Pic("💦", 160, 220, 190))),
-            ("Suddenly, suddenly, what's on the wall?",
-                Wall(250, Monster(380, 1.25f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
-            ("A monster so big, and a mouse so small!",
-                Wall(250, Monster(250, 1.5f), Friend("mouse", 0, Pose.Cheer, .9f, -400), Friend("mei", -640, Pose.Laugh, 1.3f, -420))));
-    }
 }
