@@ -85,7 +85,7 @@ public sealed partial class C8_L21
             WithEachQuestion(new[] { Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Library, Place.Room, Place.Bathroom }.Select((there, i) => AsOne(
                 Landscape(new(there, Mood.Night) { Without = Furnishing.Bed | Furnishing.Bath }, 1.3f, i % 2 == 0 ? -280 : 280, 40), BlackWindow(there, i % 2 == 0 ? -280 : 280), Candlelight(i % 2 == 0 ? -350 : 610, 60, 1000)))),
             .. part.cardTransList,
-            AsOne(new ChangesSides { Pair = part.cardTransList }),
+            AsOne(new SwapsPlaces { Pair = part.cardTransList }),
             HappensNow(part.cardTransList, asked.Select(a => a.Happens)),
         ])).In(Mood.Evening);
 

@@ -266,7 +266,7 @@ public sealed class WrittenWhenSeen : Component
 }
 
 /// <summary>Who stood on the left stands on the right when the next question comes.</summary>
-public sealed class ChangesSides : Component
+public sealed class SwapsPlaces : Component
 {
     public Node[] Pair = [];
 
