@@ -97,7 +97,7 @@ public sealed partial class C8_L21
                 AsOne(DogOnTheWall(300, 900), Friend("🐕", -620, Pose.Sit, 1.3f).Feels(Feeling.Surprised)),
                 "It has five fingers and can't bark. Or can it?", "Woof! Now fold your thumb.", "fox")),
         ("jun", "At eight the whole street was dark.",
-            DarkStreet(Pic("scenery/street lamp", 520, 70, 1000).Lit("#8C96C8"), Pic("🌙", 110, 440, 170).Floating().Shining(), Friend("jun", -380, Pose.PointUp, 1.5f, -395).Feels(Feeling.Surprised))),
+            DarkStreet(Pic("scenery/street lamp", 520, 70, 1000).Lit("#8C96C8"), Pic("🌙", 320, 445, 160).Floating().Shining(), Friend("jun", -380, Pose.PointUp, 1.5f, -395).Feels(Feeling.Surprised))),
         ("jun", "Dad was looking for candles. He found a carrot.",
             Dark(Place.Kitchen, 0, 0, 1000, Friend("dad", 200, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.7f, -395, "🕯️"))),
         ("jun", "Suddenly there were a hundred stars.",

@@ -148,12 +148,11 @@ public sealed partial class C8_L21 : Lesson
         return wide == 0 ? AsOne() : AsOne(Scenic.Box(middle, foot + high / 2 - 5, wide - 28, high - 38, 10, "#060919C8")).Sized(zoom).At(x, y);
     }
 
-    // No lamp burns in town: the windows are black, and only the sky is bright.
-    static Node DarkStreet(params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), 1.25f, 0, 60,
+    // No lamp burns in town: the windows are black, and only the sky is bright. It is that of the hills.
+    static Node DarkStreet(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Night), 1.25f, 0, 60,
     [
         AsOne(
-            Scenic.Stretched("scenery/night sky", 0, 170, 1924, 750),
-            Scenic.Stretched("scenery/town", 0, 110, 1924, 620).Lit("#4A5590"), Scenic.Stretched("scenery/town lights", 0, 110, 1924, 620).Lit("#05081A"),
+            Scenic.Stretched("scenery/town", 0, 100, 1924, 620).Lit("#4A5590"), Scenic.Stretched("scenery/town lights", 0, 100, 1924, 620).Lit("#05081A"),
             Scenic.Stretched("scenery/road", 0, -368, 1924, 344).Lit("#4E5A96")).Sized(1.25f).At(0, 60),
         .. with,
     ]);
