@@ -88,7 +88,7 @@ public sealed partial class C8_L21
                 View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [.. Stars(), Glowing("⭐", 280, 110, 640), Eyes(280, 110, 110), Friend("jun", -440, Pose.PointUp, 1.35f, -395).Feels(Feeling.Surprised)]),
                 "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
             ("door",
-                Dark(Place.Room, 0, 0, 1200, Pic("scenery/open door", 0, 20, 1060).Floating(), Friend("👩🏻‍🦰", -30, Pose.Hold, 1.05f, -420, "soup").Feels(Feeling.Shy)),
+                Dark(Place.Room, 0, 0, 1200, Pic("scenery/open door", 0, 20, 1060).Lit("#6F78AC").Floating(), Friend("👩🏻‍🦰", -30, Pose.Hold, 1.05f, -420, "soup").Feels(Feeling.Shy)),
                 Dark(Place.Kitchen, 0, 0, 1300,
                     Friend("👩🏻‍🦰", 0, Pose.Hold, 1, -395, "soup"), Friend("mei", -420, Pose.Clap, 1, -395).Feels(Feeling.Hungry), Friend("bear", 420, Pose.Clap, 1, -395).Feels(Feeling.Hungry)),
                 "Knock, knock! Who didn't want to be alone?", "Good evening! I have hot soup for everybody.", "grandma"),
