@@ -88,9 +88,9 @@ public sealed partial class C8_L21
                 View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [.. Stars(), Glowing("⭐", 280, 110, 640), Eyes(280, 110, 110), Friend("jun", -440, Pose.PointUp, 1.35f, -395).Feels(Feeling.Surprised)]),
                 "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
             ("door",
-                Dark(Place.Room, 0, 0, 1200, Pic("scenery/open door", 0, 20, 1060).Lit("#6F78AC").Floating(), Friend("👩🏻‍🦰", -30, Pose.Hold, 1.05f, -420, "soup").Feels(Feeling.Shy)),
+                Dark(Place.Room, 0, 0, 1200, Pic("scenery/open door", 0, 20, 1060).Lit("#6F78AC").Floating(), WithSoup(-30, 1.05f)),
                 Dark(Place.Kitchen, 0, 0, 1300,
-                    Friend("👩🏻‍🦰", 0, Pose.Hold, 1, -395, "soup"), Friend("mei", -420, Pose.Clap, 1, -395).Feels(Feeling.Hungry), Friend("bear", 420, Pose.Clap, 1, -395).Feels(Feeling.Hungry)),
+                    WithSoup(0, 1.1f), Pic("🕯️", -730, -280, 260), Pic("🕯️", 730, -280, 260), Friend("mei", -420, Pose.Clap, 1, -395).Feels(Feeling.Hungry), Friend("bear", 420, Pose.Clap, 1, -395).Feels(Feeling.Hungry)),
                 "Knock, knock! Who didn't want to be alone?", "Good evening! I have hot soup for everybody.", "grandma"),
             ("hand",
                 Wall(0, Pic("🤚🏻", 0, 60, 760).Floating(), Scenic.Box(20, -450, 330, 380, 30, "#F5B93C", "#E29A25"), Scenic.Box(20, -285, 370, 90, 40, "#FFD778", "#F5B93C")),
@@ -115,6 +115,9 @@ public sealed partial class C8_L21
             View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 40,
                 Scenic.Cord(Color.Ink, 8, new(0, 560), new(0, 430)), Glowing("💡", 0, 350, 230).Turned(180),
                 Friend("mei", -640, Pose.Head, 1.15f, -395).Feels(Feeling.Sad), Friend("jun", -230, Pose.Shrug, 1.15f, -395).Feels(Feeling.Sad), Friend("dad", 210, Pose.Shrug, 1, -395).Feels(Feeling.Sad), Friend("mouse", 640, Pose.Hold, 1.5f, -395, "🕯️").Feels(Feeling.Sad))));
+
+    // The neighbour has a bowl between her hands.
+    static Node WithSoup(float x, float size) => AsOne(Friend("👩🏻‍🦰", x, Pose.Knees, size, -395), Pic("soup", x, -395 + 190 * size, 250 * size).Floating());
 
     static IEnumerable<Node> Stars(bool comes = false) => Enumerable.Range(0, 26).Select(i =>
     {
