@@ -7,7 +7,9 @@ namespace Kestova.Camps;
 public sealed partial class C7_L08
 {
     /// <summary>The stage's edge: here stands who is before the curtain or on the screen.</summary>
-    const float Edge = -235;
+    const float Edge = -300;
+
+    const string Hill = "M -1000 130 Q -500 -60 0 110 T 1000 90 V 700 H -1000 Z";
 
     /// <summary>What stays behind, what is seen before the time is found, and what happens then.</summary>
     sealed record Show(string Line, string Answer, string Reply, string Wrong, string What, Node Behind, Node Before, Vector2 Step, Node Then);
@@ -16,34 +18,34 @@ public sealed partial class C7_L08
     {
         Show[] shows =
         [
-            // The whale can't wait.
+            // The whale can't wait. Then it leaps, and the balcony gets wet.
             new("The whale film starts at seven forty-five.", "7,4,5", "Seven forty-five. Bring a towel!", "Seven … forty … five.", "starts",
-                Landscape(Place.Sea, 2, -700, 70), AsOne(Pic("🐳", -440, 30, 700).Floating(), Goes(800, 0, Velvet("#E5484D"))), new(260, 0),
-                AsOne(Velvet("#E5484D").At(1320, 0).Moves(2400, 0, 0, .8f), Pic("🐳", -440, 30, 700).Floating().Moves(-330, 150, .1f, .7f).Grows(1.25f, .1f, .7f),
-                    Pic("🌊", 330, -130, 420).Floating().Comes(.4f), Pic("💦", -850, -160, 190).Floating().Comes(.6f), Pic("⛵", 720, -60, 300).Floating())),
-            // First one sees feet and wheels.
+                Landscape(Place.Sea, 1.8f, -700, 230), AsOne(Water(120, "#7CCBEF", "#3F9FD6"), Pic("⛵", 700, 150, 300).Floating(), Goes(-330, 0, Pic("🐳", 0, 30, 780).Floating()), Water(-175, "#56B4E6", "#1F6FB0")), new(120, 0),
+                AsOne(Water(120, "#7CCBEF", "#3F9FD6"), Pic("⛵", 700, 150, 300).Floating().Turns(-24, .3f, .5f), Pic("🐳", -90, 30, 780).Floating().Moves(-230, 40, 0, .6f).Turns(12, 0, .6f),
+                    Pic("🌊", 390, -20, 620).Floating().Comes(.3f), Water(-175, "#56B4E6", "#1F6FB0"), Pic("💦", -790, 20, 300).Floating().Comes(.5f))),
+            // The bus won't go: somebody has to push.
             new("The cartoon starts at three fifteen.", "3,1,5", "That's a quarter past three.", "Three … fifteen.", "starts",
-                DrawnTown("#BDE8F7"), AsOne(Pic(DrawnMouse, -560, 10, 560).Floating(), Pic(DrawnBus, 130, -40, 640).Floating(), Goes(0, 150, Velvet("#5B6FD6"))), new(0, 130),
-                AsOne(Velvet("#5B6FD6").At(0, 410).Moves(0, 1100, 0, .8f), AsOne(Pic(DrawnMouse, -60, 270, 430).Floating(), Pic(DrawnBus, 0, -30, 700).Floating()).Moves(-420, 0, .1f, 1.6f))),
+                DrawnTown("#BDE8F7"), AsOne(Goes(-300, 0, AsOne(Pic(DrawnMouse, -330, 70, 490).Floating(), Pic(DrawnBus, 230, 50, 660).Floating()))), new(130, 0),
+                AsOne(Pic(DrawnMouse, -190, 250, 400).Floating(), Pic(DrawnBus, 0, 0, 700).Floating()).Moves(-300, 0, .1f, 1.6f)),
+            // With each number the sun sinks.
             new("It ends at four fifty.", "4,5,0", "That's ten to five. Two bags are enough!", "Four … fifty.", "ends",
-                DrawnTown("#FFC48A"), AsOne(Pic(DrawnBus, 440, -60, 560).Floating(), Pic(DrawnMouse, -360, 50, 640).Floating(), Goes(0, 640, Velvet("#5B6FD6"))), new(0, -190),
-                AsOne(Velvet("#5B6FD6").At(0, 260).Moves(0, 0, 0, .6f), Text("The End", 250, -430, 150, 900, color: "#FFE08A", weight: 800).Meant().Comes(.5f), Pic(DrawnMouse, 500, -50, 390).Floating().Wobbles(12, .6f))),
-            // The star of this film is on its way.
+                Box(0, 0, 1980, 1100, 0, "#FF9A7A", "#FFE3A0"), AsOne(Goes(330, 100, DrawnSun()), DrawnHill(), Pic(DrawnMouse, -440, 80, 520).Floating(), Pic(DrawnBus, 520, -5, 400).Floating()), new(0, -85),
+                AsOne(DrawnSun().At(330, -70), DrawnHill(), Text("The End", 220, 250, 230, 900, color: Color.White, weight: 800).Meant().Comes(.3f), Pic(DrawnBus, 520, -5, 400).Floating(), Pic(DrawnMouse, -440, 80, 520).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
             new("The film about snails starts at six twenty.", "6,2,0", "Ready, steady … slow!", "Six … twenty.", "starts",
-                OnTheWall(Place.Hills), AsOne(Velvet("#3FA06A"), Glow(-420, 60, 900), Goes(-640, 0, Snail(0, 1.5f))), new(190, 0),
-                AsOne(Velvet("#3FA06A").Moves(-2500, 0, 0, .8f), Snail(-640, 1.45f).Walks(-580, .8f), Snail(-80, 1.2f).Feels(Feeling.Asleep), Pic("💤", 50, 110, 140).Floating().Comes(.9f), AsOne(Box(470, -60, 26, 350, 10, "#FFF6DC", "#C9B48A"), Pic("🏁", 620, 10, 300).Floating()))),
+                Landscape(Place.Hills, 1.5f, 0, 130), AsOne(Finish(), Snail(150, 1.15f), Goes(-560, 0, Snail(0, 1.6f))), new(60, 0),
+                AsOne(Finish(), Snail(150, 1.15f).Feels(Feeling.Asleep), Pic("💤", 330, 150, 170).Floating().Comes(.9f), Snail(-440, 1.6f).Feels(Feeling.Effort).Walks(-390, .2f))),
             // Somebody would like to sweep.
             new("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two numbers.", "ends",
-                AsOne(Box(0, 150, 1960, 800, 0, "#4F3A78", "#2C1F4C"), AsOne(SideBySide(6, 350).Select(x => Seat(x, -60, 1)))),
-                AsOne(Watches("bear", -770, Pose.Eat, Feeling.Happy), Watches("panda", -440, Pose.Sit, Feeling.Bored), Watches("fox", -120, Pose.Sit, Feeling.Tired), Goes(760, 0, Friend("mouse", 0, Pose.Sweep, .66f, Edge).Meant())), new(-110, 0),
-                AsOne(Watches("bear", -770, Pose.Sit, Feeling.Asleep), Watches("panda", -440, Pose.Sit, Feeling.Asleep), Watches("fox", -120, Pose.Sit, Feeling.Asleep), Friend("mouse", 430, Pose.Sit, .66f, Edge).Feels(Feeling.Asleep).Meant(),
-                    AsOne(SideBySide(3, 330).Select((x, i) => Pic("💤", x - 300, 430, 130).Floating().Comes(.2f + i * .3f))))),
+                AsOne(Hall(true), Box(0, -400, 1980, 300, 0, "#5A2A50", "#2E1636"), AsOne(SideBySide(7, 330).Select(x => Seat(x + 165, -110, .95f))), Beam()),
+                AsOne(Watches("bear", -800, Pose.Eat, Feeling.Happy), Watches("panda", -495, Pose.Sit, Feeling.Bored), Watches("fox", -165, Pose.Sit, Feeling.Tired), Goes(800, 0, Friend("mouse", 0, Pose.Sweep, 1.1f, Edge).Meant())), new(-90, 0),
+                AsOne(Watches("bear", -800, Pose.Sit, Feeling.Asleep), Watches("panda", -495, Pose.Sit, Feeling.Asleep), Watches("fox", -165, Pose.Sit, Feeling.Asleep), Friend("mouse", 495, Pose.Sit, 1.1f, Edge).Feels(Feeling.Asleep).Meant(),
+                    AsOne(new[] { -660f, -330, 0, 650 }.Select((x, i) => Pic("💤", x, 240, 130).Floating().Comes(.2f + i * .3f))))),
         ];
         string[] digits = [.. Enumerable.Range(0, 10).Select(i => $"{i}")];
         var part = new C7_L08_V3
         {
             cards = [.. digits.Select(d => new Card { _identifier = d })],
-            cardTransList = [.. digits.Zip(SideBySide(10, 190), NumberedSeat)],
+            cardTransList = [.. digits.Zip(SideBySide(5, 330).Concat(new float[5]), NumberedBag)],
             problems =
             [
                 Ask("Achoo! Oh no, all the times flew away! Help me!"),
@@ -66,25 +68,31 @@ public sealed partial class C7_L08
         [
             new Node("sneeze") { With =
             {
-                Velvet("#E5484D"), Glow(-480, 100, 1000), Friend("owl", -480, Pose.Sneeze, 1.15f, Edge).FacingRight().Meant(), Board("starts", "7,4,5"),
-                AsOne("745".Zip(Digits("7,4,5"), (d, x) => Text($"{d}", 210, x, 290, 150, color: "#FFE08A", weight: 800).Moves(x + 1100, 700 - x, 1.3f, 1.6f).Turns(200, 1.3f, 1.6f))),
-                Pic("💨", -170, 60, 300).Floating().Comes(1).Moves(120, 90, 1, 1.5f),
+                Velvet("#E5484D"), Spotlight(-330, 900), Friend("owl", -330, Pose.Sneeze, 1.5f, -390).FacingRight().Meant(), Board("starts", "7,4,5"),
+                AsOne("745".Zip(Digits("7,4,5"), (d, x) => Text($"{d}", 150, x, TimeLine, 150, color: "#FFE08A", weight: 800).Moves(x + 1100, 700 - x, 1.3f, 1.6f).Turns(200, 1.3f, 1.6f))),
+                Pic("💨", 130, 10, 380).Floating().Comes(1).Moves(420, 60, 1, 1.5f),
             } }.Fill(),
             .. films[..2],
-            Later(new Node("fox") { With = { Velvet("#E5484D"), Glow(0, 100, 1200), Friend("fox", 0, Pose.Ask, 1.1f, Edge).Feels(Feeling.Worried).Meant(), Pic("🍿", -560, 60, 620).Floating(), Pic("🍿", 560, 60, 620).Floating() } }.Fill()),
+            Later(new Node("fox") { With = { Velvet("#5B6FD6"), Spotlight(0, 1000), Friend("fox", 0, Pose.Ask, 1.4f, -390).Feels(Feeling.Worried).Meant(), Popcorn(-590, 640), Popcorn(590, 640) } }.Fill()),
             .. films[2..],
         ];
+        // One sits on the balcony, and on its rail stand bags of popcorn.
+        var bags = Later(Group("bags", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList, atOnce: 5), .. part.cardTransList]));
         return On(Place.Theatre, Scene(part,
         [
-            new Approach { Enough = 0 }, .. part.itemsList,
-            Box(0, -395, 1960, 320, 0, "#3A2A55", "#1B1430"), Box(0, Edge - 8, 1960, 20, 0, "#FFC93C", "#C98A2B"), .. part.cardTransList,
+            new Approach { Enough = 0 }, .. films, Box(0, -500, 1980, 130, 0, "#B23A55", "#6E1F38"), Box(0, -428, 1980, 26, 0, "#FFD84F", "#C98A2B"),
+            new WhenAsked { what = bags }, bags, .. part.itemsList.Except(films),
         ]));
 
         static Question Asked(Show show) => Ask(show.Line, show.Answer, show.Wrong).Reply(show.Reply);
-        static Node OnTheWall(Place place) => Landscape(place, 1.3f, 0, 215);
+        // Waves, down to the balcony.
+        static Node Water(float y, Color colour, Color deep) => Cut("M -1100 0 Q -1000 -50 -900 0 T -700 0 T -500 0 T -300 0 T -100 0 T 100 0 T 300 0 T 500 0 T 700 0 T 900 0 T 1100 0 V 800 H -1100 Z", 0, colour, deep).At(0, y);
+        static Node Finish() => AsOne(Box(560, 10, 26, 400, 10, "#FFF6DC", "#C9B48A"), Pic("🏁", 730, 100, 330).Floating());
+        static Node DrawnSun() => Oval(0, 0, 430, 430, "#FFE36B").Edged(14, Ink);
+        static Node DrawnHill() => AsOne(Cut(Hill, 0, "#9FD98A"), Stroke("M -1000 130 Q -500 -60 0 110 T 1000 90", 14, Ink));
         static Node Goes(float x, float y, Node who) => Group("goes", x, y, 0, 0, who);
-        static Node Snail(float x, float size) => Friend("snail", x, size: size, y: Edge).FacingRight().Meant();
-        static Node Watches(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, .95f, Edge).Feels(feels).Meant();
+        static Node Snail(float x, float size) => Friend("snail", x, size: size, y: -170).FacingRight().Meant();
+        static Node Watches(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, .87f, Edge).Feels(feels).Meant();
     }
 
     /// <summary>A curtain wider than the stage, with a golden hem.</summary>
@@ -96,29 +104,27 @@ public sealed partial class C7_L08
         canvas.DrawRect(0, 0, 512, 512, paint);
     }
 
+    const float TimeLine = 432;
+
     /// <summary>It hangs from the ceiling, with lamps around it.</summary>
     static Node Board(string what, string answer) => AsOne(
-        Panel("clock", 500, 340, 790, 360, Color.Ink),
-        AsOne(SideBySide(11, 76).SelectMany(x => new[] { 520f, 160 }.Select(y => Oval(500 + x, y, 30, 30, "#FFF6C9", "#FFC93C")))),
-        Text(what, 76, 500, 458, 600, color: Color.White, weight: 800), Text(":", 210, Digits(answer)[^2] - 115, 300, 60, color: "#7FE3F0", weight: 800),
-        AsOne(Digits(answer).Select(x => Flat("place", x, 290, 146, 220, "#3E5580", 20))));
+        Panel("clock", 235, TimeLine, 1010, 180, Color.Ink),
+        AsOne(SideBySide(13, 80).Select(x => Oval(235 + x, TimeLine - 92, 26, 26, "#FFF6C9", "#FFC93C"))),
+        Text(what, 96, -95, TimeLine, 280, color: Color.White, weight: 800), Text(":", 150, 385, TimeLine + 8, 60, color: "#7FE3F0", weight: 800),
+        AsOne(Digits(answer).Select(x => Flat("place", x, TimeLine, 126, 146, "#3E5580", 20))));
 
     // Hours stand before the colon, and always two numbers behind it.
-    static float[] Digits(string answer)
-    {
-        var count = answer.Split(',').Length;
-        return [.. SideBySide(count, 160).Select((x, i) => 500 + x + (i < count - 2 ? -35 : 35))];
-    }
+    static float[] Digits(string answer) => answer.Length > 5 ? [150, 290, 480, 620] : [290, 480, 620];
 
-    static Node Digit(float x) => Text("", 210, x, 290, 146, 220, "#FFE08A", weight: 800).With(Flat("blink", 0, -84, 100, 18, Color.Yellow, 8));
+    static Node Digit(float x) => Text("", 150, x, TimeLine, 126, 146, "#FFE08A", weight: 800).With(Flat("blink", 0, -56, 86, 14, Color.Yellow, 7));
 
-    static Node NumberedSeat(string digit, float x)
+    static Node NumberedBag(string digit, float x)
     {
-        var seat = WordCard(digit, 178, 190, x, -332);
-        var back = seat.Get<Shape>()!;
-        (back.Color, back.Bottom) = ("#E0647C", "#A03A52");
-        seat.Below<Label>()!.Color = "#FFF6DC";
-        seat["face"].Position = new(0, 20);
-        return seat;
+        var bag = WordCard(digit, 250, 270, x, -292);
+        var back = bag.Get<Shape>()!;
+        (back.Color, back.Shadow) = (Color.Clear, 0);
+        bag["face"].Add(AsOne(Pic("🍿", 0, 0, 290).Floating(), Oval(0, -38, 172, 172, "#FFFBEF")), 0);
+        bag["face"]["text"].Position = new(0, -38);
+        return bag;
     }
 }

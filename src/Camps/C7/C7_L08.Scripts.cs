@@ -93,3 +93,11 @@ public class C7_L08_V3 : PagedQuiz
         if (partType == Type.quiz) WrongAnswer();
     }
 }
+
+/// <summary>Nobody needs this while friends are talking.</summary>
+public sealed class WhenAsked() : OnEachQuestion<QuizPart>(true)
+{
+    public Node? what;
+
+    protected override void SetOut(QuizPart quiz, int asked) => what!.Active = quiz.problems[asked]._answer != "";
+}

@@ -9,9 +9,9 @@ public sealed partial class C7_L08
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Street,
         new("Mei has painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, end", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
         [
-            Box(20, 60, 1160, 960, 16, "#D8465C", "#A92F47"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
-            Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.25f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
-            .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Floating().Comes(i * .15f)) : [], done ? Pic("📌", -250, -90, 190).Floating().Comes(.7f) : null,
+            Front("#D8465C"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
+            Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.08f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
+            .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Floating().Comes(i * .15f)) : [], done ? Pic("📌", -250, -110, 190).Floating().Comes(.7f) : null,
         ]),
         new("Is the camera on? Shh! Three, two, one! It's the …", "start", "poster, end", "Start! Stop! The horse is too fast for the camera.", new(Place.Farm), done =>
         [
@@ -22,7 +22,7 @@ public sealed partial class C7_L08
         new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Meadow), done =>
         [
             done ? Friend("zarir", 180, Pose.Dance, 1.1f) : Friend("zarir", -400, Pose.RideAHorse, 1.1f),
-            done ? Friend("🐎", -480, Pose.Hold, 1.08f, holds: "🎥") : Friend("fox", 250, Pose.Hold, 1.1f, holds: "🎥"),
+            done ? Friend("🐎", -480, Pose.Hold, .95f, holds: "🎥") : Friend("fox", 250, Pose.Hold, 1.1f, holds: "🎥"),
         ]),
         new("Jun draws a mouse a hundred times, and it runs. That's a …", "cartoon", "film, start", "A cartoon! Help, the mouse has run off the paper!", new(Place.Classroom), done =>
         [
@@ -71,24 +71,32 @@ public sealed partial class C7_L08
     }
 
     // With each letter something comes into the film, and then the sun goes down.
-    public Node V7() => SpellThem(
+    public Node V7() => InLargeLetters(SpellThem(
         (Taught("film", "A horse, a hat and a friend. What a film!", $"Write what we watch in the dark: {Marked("film")}."), "ao"),
-        (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms"))
+        (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms")))
         .AndThere(
-            (OnScreen(Mood.Day, Pic("🌵", 90, 60, 420).Floating(), WithEachQuestion(AsOne(), AsOne(), Rides("fox", 420, "farmer's hat"))),
+            (OnScreen(Mood.Day, Pic("🌵", 800, 40, 400).Floating(), WithEachQuestion(AsOne(), AsOne(), Rides("fox", 330, "farmer's hat"))),
                 Spelled(-300, WithEachQuestion(Friend("zarir", 0, Pose.Shrug, .95f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0, wears: "farmer's hat"))),
                 Shown(all, Landscape(Place.Desert, 1.1f, 0, 30), Friend("zarir", -330, Pose.RideAHorse, 1.15f, -330, wears: "farmer's hat").Meant().Walks(-430, .1f), Friend("fox", 360, Pose.RideAHorse, 1.15f, -330, wears: "farmer's hat").Meant())),
-            (OnScreen(Mood.Evening, WithEachQuestion(SideBySide(3, 130).Select(x => Sun(120 - x))), Cut("M -1500 60 Q -700 -70 -200 20 T 560 10 T 1500 40 V 700 H -1500 Z", 0, "#F0A468", "#CF7A45")),
+            (OnScreen(Mood.Evening, WithEachQuestion(SideBySide(3, 130).Select(x => Sun(120 - x))), Cut("M -1500 60 Q -700 -70 -200 20 T 560 10 T 1500 40 V 700 H -1500 Z", 0, "#F0A468", "#CF7A45"), Pic("🌵", 760, 20, 330).Floating()),
                 Spelled(-330, WithEachQuestion(Friend("zarir", 0, Pose.RideAHorse, .9f, 0), Friend("zarir", 0, Pose.Wave, .9f, 0), Friend("zarir", 0, Pose.Bow, .9f, 0))),
                 Shown(["🦊"], TheEnd())));
 
-    static Node Rides(string who, float x, Sprite hat) => Friend(who, x, Pose.RideAHorse, .9f, BehindLetters, wears: hat).Meant();
+    static Node InLargeLetters(Node spelling)
+    {
+        foreach (var letter in spelling.AllBelow<Label>().Where(label => label.Text.Length == 1)) letter.FontSize *= 1.5f;
+        foreach (var (stage, size) in spelling.Children.Where(stage => stage.Get<SpellPart>() is not null).Zip([1.1f, 1.2f]))
+            foreach (var row in new[] { stage["places"], stage["cards"] })
+                (row.Zoom, row.Position) = (size, new(row.Position.X * size, row.Position.Y - 10));
+        return spelling;
+    }
+
+    static Node Rides(string who, float x, Sprite hat) => Friend(who, x, Pose.RideAHorse, 1, BehindLetters, wears: hat).Meant();
 
     static Node Sun(float y) => Oval(330, y, 420, 420, "#FFF0A8", "#FF9A4C");
 
-    // The letters lie before a screen as wide as the hall.
-    static Node OnScreen(Mood hour, params IEnumerable<IPiece?> film) => WithLetters(new(Place.Theatre, Mood.Night), Landscape(new(Place.Desert, hour), 1.2f, 0, 250), AsOne(film),
-        AsOne(new[] { -1260f, 1260 }.Select(x => Pic(Folds, x, 240, 830).Floating().Lit("#E5484D"))), Box(0, -420, 1980, 480, 0, "#3A2A55", "#1B1430"), Box(0, BehindLetters - 10, 1980, 20, 0, "#FFC93C", "#C98A2B"));
+    // The film is as wide as the stage, and the letters stand in its sand.
+    static Node OnScreen(Mood hour, params IEnumerable<IPiece?> film) => WithLetters(new(Place.Desert, hour), film);
 
     // Ten things between the ticket and the last picture.
     public Node V8()
@@ -119,7 +127,7 @@ public sealed partial class C7_L08
                 Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230).Floating(), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
             Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
                 Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Oval(330, -170, 620, 620, "#FFF0A8", "#FFB84C"), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
-                    Friend("🐎", -560, Pose.Stand, 1.1f, -300).FacingRight().Meant(), Friend("zarir", -60, Pose.Wave, 1.15f, -330).Meant(),
+                    Friend("🐎", -490, Pose.Stand, .96f, -300).FacingRight().Meant(), Friend("zarir", -10, Pose.Wave, 1.12f, -330).Meant(),
                     Text("The End", 140, 500, 170, 700, color: Color.White, weight: 800).Meant())),
             Asked(new(Place.Street, Mood.Evening), 1.3f, null, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
                 Town(Mood.Evening, 1.3f, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
@@ -130,12 +138,12 @@ public sealed partial class C7_L08
             Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox reads its clock from the wrong side.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end"],
                 Town(Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],
-                Rows(7, 45, Sits("bear", -660, Pose.Hush), Sits("panda", -230, Pose.Hush), Sits("rabbit", 200, Pose.Hush), Sits("pip", 620, Pose.Hush, 1.3f))),
+                Beside(true, Text("3", 420, 720, 20, 400, weight: 800), Sits("bear", -720, Pose.Sit, 1.2f).FacingRight(), Sits("pip", -200, Pose.Hush, 1.4f).FacingRight())),
             Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
-                Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.75f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),
+                Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),
             // One Fox is on the screen, and one before it.
-            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), Box(0, 225, 1190, 620, 34, "#F2F7FF"),
-                Group("screen", 0, 225, 1140, 570, new Shape { Color = "#FFD84F", Radius = 20, Touchable = false }, new Mask { Radius = 20 }, Friend("fox", -60, Pose.Eat, 1.25f, -560, "🍿").Meant(), Pic("🍿", 400, -125, 330).Floating()),
-                Friend("bear", -750, Pose.Laugh, 1.1f, Feet), Friend("fox", -60, Pose.SleepInBed, .95f, Feet), Friend("pip", 700, Pose.Laugh, 1.25f, Feet))).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
+            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), Glow(-590, 330, 700), Oval(-590, 330, 80, 116, "#FFF6C9", "#FFC93C"), Box(375, 110, 1120, 800, 34, "#F2F7FF"),
+                Group("screen", 375, 110, 1070, 750, new Shape { Color = "#FFD84F", Radius = 20, Touchable = false }, new Mask { Radius = 20 }, Friend("fox", -130, Pose.Eat, 1.1f, -340, "🍿").Meant()),
+                Friend("fox", -530, Pose.SleepInBed, .9f, Feet), Friend("pip", 760, Pose.Laugh, 1.15f, Feet))).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class C7_L08 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Film, 512, () => InTheHall("#BFE3FF", Friend("zarir", 0, Pose.RideAHorse, .92f, -215)));
+        Sprite.Paint(Film, 512, () => InTheHall("#BFE3FF", Flat("sand", 0, -180, 550, 140, "#E9B872", 10), Friend("zarir", -80, Pose.RideAHorse, .86f, -215), Pic("🎥", 175, -120, 230).Mirrored()));
         Sprite.Paint(End, 512, () => InTheHall("#5B6FD6", Text("The End", 150, 0, 0, 520, color: Color.White, weight: 800)));
         Sprite.Paint(Goodbye, () => [Text("The End", 160, 0, 0, 600, color: Color.White, weight: 800)]);
         Sprite.Paint(Start, () =>
@@ -71,17 +71,12 @@ public sealed partial class C7_L08 : Lesson
                 Drawn.Line(canvas, shape, Ink, 14);
             }
         });
-        Sprite.Paint(Cartoon, () =>
+        // Sheet after sheet, and the pencil with which it was drawn.
+        Sprite.Paint(Cartoon, 512, () => Group("", 0, 0, 620, 620,
         [
-            Flat("television", 0, 30, 590, 440, "#3B4A66", 50),
-            Flat("screen", 0, 30, 520, 370, "#BDE8F7", 36),
-            Flat("house", -170, 60, 130, 240, "#FFC2D4", 8).Edged(8, Ink),
-            Flat("house", 165, 80, 150, 270, "#FFE08A", 8).Edged(8, Ink),
-            Flat("road", 0, -110, 516, 90, "#AEB6C6", 20).Edged(8, Ink),
-            Pic(DrawnMouse, 0, 20, 340),
-            Flat("foot", -150, -225, 40, 90, "#3B4A66", 14),
-            Flat("foot", 150, -225, 40, 90, "#3B4A66", 14),
-        ]);
+            .. new[] { -14, 11, -3 }.Select(turn => Flat("sheet", 0, 0, 440, 520, "#FFFBEF", 16).Edged(8, Ink).Turned(turn)),
+            Pic(DrawnMouse, -10, 20, 400).Turned(-3), Pic("✏️", 200, -170, 250),
+        ]));
         Sprite.Paint(Tablet, () => [Flat("tablet", 0, 0, 600, 440, "#2B2340", 46), Flat("screen", 0, 0, 530, 370, "#FFF7DC", 24), Pic(DrawnMouse, -130, -10, 300), Pic(DrawnBus, 120, -10, 270)]);
         Sprite.Paint("film about pirates", 512, () => InTheHall("#9FDCF7", Pic("⛵", 120, 60, 330), Friend("zarir", -90, Pose.Stand, .75f, -190, wears: "🏴‍☠️"), Flat("waves", 0, -215, 550, 70, "#3F93CC")));
         Sprite.Paint("film about a diver", 512, () => InTheHall("#2F8FC4", Friend("mei", -40, Pose.Swim, .8f, -100), Pic("🐙", 150, -130, 200), Pic("🐠", -170, 160, 120)));
