@@ -36,6 +36,8 @@ public class C7NoonTests : ScriptTests
         void Type(string time)
         {
             Assert.True(stage.Until(() => part.canClick));
+            // The numbers of each time are set out anew.
+            stage.Run(.1f);
             foreach (var digit in time) stage.Tap(part.cardTransList[digit - '0']);
         }
         Press();

@@ -120,10 +120,10 @@ public sealed partial class C7_L08
 
     static Node NumberedBag(string digit, float x)
     {
-        var bag = WordCard(digit, 250, 270, x, -292);
+        var bag = WordCard(digit, 264, 280, x, -292);
         var back = bag.Get<Shape>()!;
         (back.Color, back.Shadow) = (Color.Clear, 0);
-        bag["face"].Add(AsOne(Pic("🍿", 0, 0, 290).Floating(), Oval(0, -38, 172, 172, "#FFFBEF")), 0);
+        bag["face"].Add(AsOne(Pic("🍿", 0, 0, 300).Floating(), Oval(0, -38, 172, 172, "#FFFBEF")), 0);
         bag["face"]["text"].Position = new(0, -38);
         return bag;
     }
