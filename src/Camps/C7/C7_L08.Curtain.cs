@@ -37,8 +37,8 @@ public sealed partial class C7_L08
             // Somebody would like to sweep.
             new("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two numbers.", "ends",
                 AsOne(Hall(true), Box(0, -400, 1980, 300, 0, "#5A2A50", "#2E1636"), AsOne(SideBySide(7, 330).Select(x => Seat(x + 165, -110, .95f))), Beam()),
-                AsOne(Watches("bear", -800, Pose.Eat, Feeling.Happy), Watches("panda", -495, Pose.Sit, Feeling.Bored), Watches("fox", -165, Pose.Sit, Feeling.Tired), Goes(800, 0, Friend("mouse", 0, Pose.Sweep, 1.1f, Edge).Meant())), new(-90, 0),
-                AsOne(Watches("bear", -800, Pose.Sit, Feeling.Asleep), Watches("panda", -495, Pose.Sit, Feeling.Asleep), Watches("fox", -165, Pose.Sit, Feeling.Asleep), Friend("mouse", 495, Pose.Sit, 1.1f, Edge).Feels(Feeling.Asleep).Meant(),
+                AsOne(Watches("bear", -775, Pose.Eat, Feeling.Happy), Watches("panda", -495, Pose.Sit, Feeling.Bored), Watches("fox", -165, Pose.Sit, Feeling.Tired), Goes(800, 0, Friend("mouse", 0, Pose.Sweep, 1.1f, Edge).Meant())), new(-90, 0),
+                AsOne(Watches("bear", -775, Pose.Sit, Feeling.Asleep), Watches("panda", -495, Pose.Sit, Feeling.Asleep), Watches("fox", -165, Pose.Sit, Feeling.Asleep), Friend("mouse", 495, Pose.Sit, 1.1f, Edge).Feels(Feeling.Asleep).Meant(),
                     AsOne(new[] { -660f, -330, 0, 650 }.Select((x, i) => Pic("💤", x, 240, 130).Floating().Comes(.2f + i * .3f))))),
         ];
         string[] digits = [.. Enumerable.Range(0, 10).Select(i => $"{i}")];

@@ -19,8 +19,10 @@ public sealed partial class C7_L08
             Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy),
             done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330).Floating()),
         ]),
-        new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Meadow), done =>
+        new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Castle, Mood.Night), done =>
         [
+            // Lamps, as wherever a film is made.
+            Spotlight(-440, 760), Spotlight(220, 700),
             done ? Friend("zarir", 180, Pose.Dance, 1.1f) : Friend("zarir", -400, Pose.RideAHorse, 1.1f),
             done ? Friend("🐎", -480, Pose.Hold, .95f, holds: "🎥") : Friend("fox", 250, Pose.Hold, 1.1f, holds: "🎥"),
         ]),
@@ -142,7 +144,8 @@ public sealed partial class C7_L08
             Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),
             // One Fox is on the screen, and one before it.
-            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), Glow(-590, 330, 700), Oval(-590, 330, 80, 116, "#FFF6C9", "#FFC93C"), Box(375, 110, 1120, 800, 34, "#F2F7FF"),
+            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), AsOne(new[] { -880f, -330 }.Select(x => AsOne(Box(x, 110, 150, 900, 30, "#4C3870", "#2C2148"), Glow(x, 250, 560), Oval(x, 250, 74, 110, "#FFF6C9", "#FFC93C")))),
+                Cut("M -1000 -500 L -185 -510 V 290 L -1000 -440 Z", 0, "#FFF3C050", "#FFF3C018"), Box(375, 110, 1120, 800, 34, "#F2F7FF"),
                 Group("screen", 375, 110, 1070, 750, new Shape { Color = "#FFD84F", Radius = 20, Touchable = false }, new Mask { Radius = 20 }, Friend("fox", -130, Pose.Eat, 1.1f, -340, "🍿").Meant()),
                 Friend("fox", -530, Pose.SleepInBed, .9f, Feet), Friend("pip", 760, Pose.Laugh, 1.15f, Feet))).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
     }
