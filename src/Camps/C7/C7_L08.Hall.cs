@@ -11,10 +11,15 @@ public sealed partial class C7_L08
 
     static Node Seat(float x, float y, float size) => Box(x, y, 300 * size, 400 * size, 70 * size, "#D0506A", "#8E2F45");
 
-    /// <summary>The hall behind the audience: lamps on its walls until the film starts, and then the projector's beam over the balcony.</summary>
+    /// <summary>On a wall, or beside the aisle.</summary>
+    static Node Lamp(float x, float y, float size = 74) => AsOne(Glow(x, y, size * 7), Oval(x, y, size, size * 1.5f, "#FFF6C9", "#FFC93C"));
+
+    static bool Runs(int hour, int minute) => 60 * hour + minute >= 7 * 60 + 45;
+
+    /// <summary>The hall behind the audience: lamps on its walls until the film starts, and then the projector over the balcony.</summary>
     static Node Hall(bool runs) => AsOne(
         Box(0, 60, 1980, 1000, 0, runs ? "#3B2C68" : "#9A5C8E", runs ? "#1D1540" : "#5E3468"),
-        AsOne(SideBySide(5, 440).Select(x => AsOne(Box(x, 40, 300, 520, 40, runs ? "#49377C" : "#B2709F", runs ? "#281D52" : "#74437B"), runs ? null : Glow(x, 200, 460), Oval(x, 215, 60, 84, runs ? "#7A5F9E" : "#FFF6C9", runs ? "#4A3A70" : "#FFC93C")))),
+        AsOne(SideBySide(5, 440).Select(x => AsOne(Box(x, 40, 300, 520, 40, runs ? "#49377C" : "#B2709F", runs ? "#281D52" : "#74437B"), runs ? Oval(x, 215, 60, 90, "#7A5F9E", "#4A3A70") : Lamp(x, 215, 60)))),
         AsOne(SideBySide(11, 190).Select(x => Seat(x, 420, .42f))),
         Box(0, 345, 1980, 130, 0, runs ? "#7A2A4A" : "#C94B62", runs ? "#48183A" : "#8E2F45"), Box(0, 412, 1980, 20, 0, "#FFD84F", "#C98A2B"), Box(0, 282, 1980, 14, 0, "#FFD84F", "#C98A2B"),
         runs ? AsOne(Box(130, 478, 190, 90, 20, "#1B1430"), Oval(130, 474, 96, 60, "#FFFFFF", "#DDEBFF")) : null);
@@ -25,11 +30,11 @@ public sealed partial class C7_L08
     /// <summary>The audience, as the screen sees it, and a clock that tells how long it still has to wait.</summary>
     static Node Rows(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
     [
-        Hall(60 * hour + minute >= 465), Box(0, -450, 1980, 190, 0, "#7A3550", "#4A1E38"),
+        Hall(Runs(hour, minute)), Box(0, -450, 1980, 190, 0, "#7A3550", "#4A1E38"),
         AsOne(SideBySide(8, 250).Select(x => Seat(x, -10, .7f))),
         AsOne(SideBySide(6, 350).Select(x => Seat(x, -190, 1))),
         AsOne(SideBySide(6, 350).Select(x => AsOne(Glow(x + 175, -372, 190), Oval(x + 175, -376, 44, 26, "#FFF6C9", "#FFC93C")))),
-        60 * hour + minute >= 465 ? Beam() : null,
+        Runs(hour, minute) ? Beam() : null,
         DigitalClock(hour, minute, 710, 312, 360),
         .. with,
     ]);
@@ -38,7 +43,7 @@ public sealed partial class C7_L08
     static Node Beside(bool runs, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
     [
         Box(0, 60, 1980, 1000, 0, runs ? "#33265E" : "#7A5CA8", runs ? "#1D1540" : "#4A3274"),
-        AsOne(Enumerable.Range(0, 4).Select(i => AsOne(Glow(-730 + i * 330, 330 - i * 30, 360), Oval(-730 + i * 330, 330 - i * 30, 60 - i * 6, 84 - i * 8, "#FFF6C9", "#FFC93C")))),
+        AsOne(Enumerable.Range(0, 4).Select(i => Lamp(-730 + i * 330, 330 - i * 30, 60 - i * 6))),
         Cut("M -1000 250 L 420 210 L 1000 380 V 700 H -1000 Z", 0, "#7A3550", "#3E1830"),
         Cut("M 410 -340 L 1000 -560 V 400 L 410 230 Z", 20, "#2B2340"), Cut("M 440 -310 L 1000 -510 V 350 L 440 205 Z", 10, "#FFFFFF", "#DCE9FF"),
         runs ? Cut("M -1000 -470 V -430 L 440 205 V -310 Z", 0, "#F4F8FF70", "#F4F8FF28") : null,
@@ -50,7 +55,7 @@ public sealed partial class C7_L08
     static Node Balcony(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
     [
         Box(0, 60, 1980, 1000, 0, "#8A5CA8", "#4F3274"),
-        AsOne(SideBySide(4, 560).Select(x => AsOne(Box(x, 100, 330, 900, 160, "#9E70BC", "#5E3F86"), Glow(x, 230, 560), Oval(x, 230, 80, 116, "#FFF6C9", "#FFC93C")))),
+        AsOne(SideBySide(4, 560).Select(x => AsOne(Box(x, 100, 330, 900, 160, "#9E70BC", "#5E3F86"), Lamp(x, 230)))),
         DigitalClock(hour, minute, 690, 330, 400),
         .. with,
         Box(0, -400, 1980, 330, 0, "#D0506A", "#7E2B45"), AsOne(SideBySide(7, 290).Select(x => Oval(x, -400, 190, 190, "#E0647C", "#A03A52"))), Box(0, -235, 1980, 50, 20, "#FFD84F", "#C98A2B"),
@@ -65,7 +70,7 @@ public sealed partial class C7_L08
         Group("screen", 0, 95, 1700, 830, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, .. film]),
         Heads(heads, 330, -345, 330),
         AsOne(SideBySide(6, 330).Select(x => Box(x, -530, 285, 340, 66, "#6E2A3E", "#3E1826"))),
-        AsOne(SideBySide(7, 330).Select(x => AsOne(Glow(x, -450, 150), Oval(x, -450, 26, 40, "#FFF6C9", "#FFC93C")))),
+        AsOne(SideBySide(7, 330).Select(x => Lamp(x, -450, 26))),
     } }.Fill();
 
     /// <summary>Dark against the light of the film.</summary>
@@ -148,12 +153,12 @@ public sealed partial class C7_L08
 
     /// <summary>The wall beside the cinema's door.</summary>
     static Node Front(Color wall) => AsOne(Box(0, 130, 1980, 900, 0, wall, wall.Darker(.25f)),
-        AsOne(SideBySide(4, 610).Select(x => AsOne(Box(x, 90, 66, 820, 12, wall.Lighter(.25f), wall.Darker(.1f)), Glow(x, 330, 520), Oval(x, 330, 74, 110, "#FFF6C9", "#FFC93C")))),
+        AsOne(SideBySide(4, 610).Select(x => AsOne(Box(x, 90, 66, 820, 12, wall.Lighter(.25f), wall.Darker(.1f)), Lamp(x, 330)))),
         AsOne(SideBySide(15, 130).Select(x => Oval(x, 440, 40, 40, "#FFF6C9", "#FFC93C"))), Box(0, -285, 1980, 84, 12, wall.Lighter(.25f), wall.Darker(.3f)));
 
     /// <summary>The hall, just before it starts.</summary>
     static Node InTheDark() => AsOne(Box(0, 0, 1980, 1100, 0, "#5A4490", "#2A1E52"),
-        AsOne(SideBySide(4, 610).Select(x => AsOne(Box(x, 60, 130, 1000, 30, "#6D55A6", "#35276A"), Glow(x, 330, 560), Oval(x, 330, 74, 110, "#FFF6C9", "#FFC93C")))), AsOne(SideBySide(7, 290).Select(x => Seat(x, -470, .85f))));
+        AsOne(SideBySide(4, 610).Select(x => AsOne(Box(x, 60, 130, 1000, 30, "#6D55A6", "#35276A"), Lamp(x, 330)))), AsOne(SideBySide(7, 290).Select(x => Seat(x, -470, .85f))));
 
     public Node V2()
     {

@@ -144,7 +144,7 @@ public sealed partial class C7_L08
             Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "Actors play in it, and a camera looks on.", "film", "The horse wants to see it, too.", ["cartoon", "film", "quarter past"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),
             // One Fox is on the screen, and one before it.
-            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), AsOne(new[] { -880f, -330 }.Select(x => AsOne(Box(x, 110, 150, 900, 30, "#4C3870", "#2C2148"), Glow(x, 250, 560), Oval(x, 250, 74, 110, "#FFF6C9", "#FFC93C")))),
+            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), AsOne(new[] { -880f, -330 }.Select(x => AsOne(Box(x, 110, 150, 900, 30, "#4C3870", "#2C2148"), Lamp(x, 250)))),
                 Cut("M -1000 -500 L -185 -510 V 290 L -1000 -440 Z", 0, "#FFF3C050", "#FFF3C018"), Box(375, 110, 1120, 800, 34, "#F2F7FF"),
                 Group("screen", 375, 110, 1070, 750, new Shape { Color = "#FFD84F", Radius = 20, Touchable = false }, new Mask { Radius = 20 }, Friend("fox", -130, Pose.Eat, 1.1f, -340, "🍿").Meant()),
                 Friend("fox", -530, Pose.SleepInBed, .9f, Feet), Friend("pip", 760, Pose.Laugh, 1.15f, Feet))).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");

@@ -34,7 +34,7 @@ public sealed partial class C7_L08 : Lesson
 
     public override Phrase[] Tale => ["Fox reads the clock from behind.", ("At a quarter past four he sits in the cinema, alone with a mountain of popcorn.", "film")];
 
-    const string Film = "rider on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45", DrawnMouse = "drawn mouse", DrawnBus = "drawn bus", Goodbye = "last words of a film", Tablet = "cartoon on a tablet", Folds = "folds of velvet";
+    const string Film = "rider on the screen", Cartoon = "mouse on many sheets", Start = "three two one", End = "the end", Poster = "poster 7:45", DrawnMouse = "drawn mouse", DrawnBus = "drawn bus", Goodbye = "last words of a film", Tablet = "cartoon on a tablet", Folds = "folds of velvet";
 
     [ModuleInitializer]
     internal static void Paint()
