@@ -61,9 +61,9 @@ public sealed partial class C12_L24
     }
 
     // They sit before the eyes, and their band is behind the head.
-    static Node Goggled(string who, float x, Pose pose, float size)
+    static Node Goggled(string who, float x, Pose pose, float size, float y = -400)
     {
-        var (friend, mask, isDuck) = (Friend(who, x, pose, size, -400), Pic("goggles", 0, 0, 0), who == "🦆");
+        var (friend, mask, isDuck) = (Friend(who, x, pose, size, y), Pic("goggles", 0, 0, 0), who == "🦆");
         friend.Behind(mask, isDuck ? .17f : -.12f, .72f);
         if (isDuck) mask.Position -= new Vector2(.16f * friend.Height, 0);
         return friend;
@@ -73,7 +73,7 @@ public sealed partial class C12_L24
     {
         (string Who, string Line, Node Page)[] plans =
         [
-            ("mei", "What are you going to do next?", View(Place.Garden, 1.2f, Mood.Day, [Friend("mei", -660, Pose.Hold, 1.1f, -400, "🎤"), .. new[] { "fox", "bear", "mouse", "rabbit" }.Select((f, i) => Friend(f, -240 + i * 300, Pose.Think, .95f, -400))])),
+            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -330, Pose.Hold, 1.45f, -400, "🎤"), Friend("fox", 370, Pose.Think, 1.4f, -400))),
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
@@ -81,70 +81,89 @@ public sealed partial class C12_L24
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.6f, Mood.Evening, Friend("owl", -160, Pose.Cry, 1.4f, -400), Late(640, 1.1f))),
         ];
-        // Two of them are ready for it, as one can see, and do it when they are found.
-        static Node May(string who, float x, Node ready, params IEnumerable<IPiece?> does) => Group("holder", 0, 0, 0, 0, Spot(who, x, -40, 420, 700, ready, does));
-        static Node Busy(string who, float x, Pose pose, Sprite? with = null) => May(who, x, Friend(who, x, pose, 1, -400, with), Friend(who, x, Pose.Shrug, 1, -400));
-        static Node Cook(string who, float x, Pose does) => May(who, x, Friend(who, x, Pose.Hold, 1, -400, wears: "cooks-hat"), Friend(who, x, does, 1, -400, "🍞", "cooks-hat"));
-        static Node Diver(string name, string who, float x) => May(name, x, Goggled(who, x, Pose.Stand, 1.05f),
-            Pic("splash", x, -130, 430).Floating(), Friend(who, x, Pose.Dive, .9f, -340).Meant(), Box(x, -330, 400, 150, 50, "#FF8C6B", "#E5604A"), Oval(x, -262, 390, 60, "#7CCBF6", "#4FB4EA"));
-        const float a = -690, b = -230, c = 230, d = 690;
-        (string Line, string Answer, string Told, Node There, Node[] Who)[] asked =
+        // They look out of their houses.
+        static Node Window(Node who, float x) => Framed(View(Place.Bedroom, 1.8f, Mood.Evening, who), x, 170, 400, 430);
+        static Node Asleep(string who) => Friend(who, 0, Pose.Stand, 2.3f, -950, wears: "nightcap").Feels(Feeling.Asleep).Meant();
+        static Node Awake(string who) => Friend(who, 0, Pose.Ears, 2.3f, -900).Feels(Feeling.Surprised).Meant();
+        // Two of them are ready for it, as one can see. When both are found, they do it.
+        (string Line, string Answer, string Told, Node There, Node[] Who, Node Done)[] asked =
         [
-            ("Who's going to open a bakery? Find two!", "bear,panda", "Bear bakes the bread, and Panda eats it.", View(Place.Kitchen, 1.2f, Mood.Day),
-                [Cook("bear", a, Pose.Hold), Busy("fox", b, Pose.Drink, "🥤"), Cook("panda", c, Pose.Eat), Busy("owl", d, Pose.Read, "📖")]),
-            ("Who's going to dive? Find two!", "fox,duck", "Splash! What a small sea!", View(Place.River, 1.2f, Mood.Day),
-                [Busy("rabbit", a, Pose.Eat, "🍦"), Diver("fox", "fox", b), Busy("bear", c, Pose.Eat, "🍰"), Diver("duck", "🦆", d)]),
-            ("Who's going to fly to Mars? Find two!", "mouse,snail", "Mouse will be there soon. Snail will be there, too.", View(Place.Hills, 1.2f, Mood.Evening, Pic("Mars", 0, 380, 230).Floating()),
-                [May("mouse", a, InSpace(Friend("mouse", a, Pose.Stand, 1.3f, -400), 1.3f), InSpace(Friend("mouse", a, Pose.Cheer, 1.3f, -400).Meant(), 1.3f).Moves(0, 130, .1f, 1.2f)),
-                    Busy("panda", b, Pose.Eat, "🍰"), May("snail", c + 20, SnailInSpace(c + 20, 1), SnailInSpace(c + 20, 1).Moves(0, 30, .1f, 3)), Busy("owl", d, Pose.Drink, "🍵")]),
-            ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, 1.2f, Mood.Day),
-                [Busy("bear", a, Pose.Eat, "🥞"), May("rabbit", b, Friend("rabbit", b, Pose.Carry, 1, -400, "🎺"), Friend("rabbit", b, Pose.PlayTheTrumpet, 1, -400)),
-                    Busy("owl", c + 40, Pose.Ears), May("jun", d, Friend("jun", d, Pose.Carry, 1, -400, "🥁"), Friend("jun", d, Pose.Drum, 1, -400))]),
+            ("Who's going to open a bakery? Find two!", "bear,panda", "Bear bakes the bread, and Panda eats it.", View(Place.Kitchen, 1.4f, Mood.Day, Table(0, -420, 560, 200)),
+                [
+                    Spot("bear", -600, -20, 500, 760, Friend("bear", -600, Pose.Hold, 1.35f, -410, "🍞", "cooks-hat"), Friend("bear", -600, Pose.Hold, 1.35f, -410, "🍞", "cooks-hat").Feels(Feeling.Proud)),
+                    Spot("panda", 600, -20, 500, 760, Friend("panda", 600, Pose.Beg, 1.35f, -410, wears: "cooks-hat"), Friend("panda", 600, Pose.Eat, 1.35f, -410, "🥐", "cooks-hat")),
+                    Spot("mouse", 0, -60, 380, 330, Friend("mouse", 0, Pose.Eat, .88f, -220, "🧀")),
+                    Spot("owl", 0, 330, 420, 280, Framed(View(Place.Garden, 2, Mood.Day, Friend("owl", 0, Pose.Drink, 1.9f, -690, "🍵").Meant()), 0, 330, 400, 270)),
+                ],
+                View(Place.Market, 1.3f, Mood.Evening, Friend("bear", -660, Pose.Hold, 1.1f, -400, "🍞", "cooks-hat"), Table(-110, -420, 620, 230), Pic("🥖", -250, -70, 330), Pic("🥐", 40, -90, 270), Pic("🍞", -100, 110, 270).Floating(), Friend("panda", 530, Pose.Eat, 1.4f, -410, "🥐", "cooks-hat"))),
+            ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", Board(),
+                [
+                    Spot("fox", -190, 190, 330, 460, Goggled("fox", -190, Pose.Stand, .86f, -35), Goggled("fox", -190, Pose.Cheer, .86f, -35)),
+                    Spot("duck", -640, -120, 520, 480, AsOne(Friend("🦆", -640, Pose.Swim, 1.5f, -360), Pic("goggles", -458, 112, 270).Floating()), Friend("🦆", -640, Pose.Cheer, 1.4f, -360)),
+                    Spot("snail", 190, 100, 330, 280, Friend("snail", 200, Pose.Stand, .95f, -35)),
+                    Spot("panda", 590, 190, 330, 460, Friend("panda", 590, Pose.Eat, .84f, -35, "🍦")),
+                ],
+                View(Place.UnderSea, 1.3f, Mood.Day, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Floating().Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
+            ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, 1.2f, Mood.Evening, Pic("🚀", -160, 20, 800).Turned(45), Pic("bench", -650, -230, 600)),
+                [
+                    Spot("panda", -765, -60, 240, 560, Friend("panda", -765, Pose.Sit, .85f, -330)),
+                    Spot("owl", -520, -60, 240, 560, Friend("owl", -520, Pose.Sit, .85f, -330)),
+                    Spot("mouse", 255, -60, 400, 700, InSpace(Friend("mouse", 255, Pose.Stand, 1.35f, -400), 1.35f), InSpace(Friend("mouse", 255, Pose.Cheer, 1.35f, -400), 1.35f)),
+                    Spot("snail", 690, -190, 420, 440, SnailInSpace(690, 1), SnailInSpace(690, 1).Bobs(0, 50, .1f)),
+                ],
+                View(Place.Space, 1.2f, Mood.Day, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Oval(-330, -130, 330, 60, "#D97B4C"), Pic("🪨", 770, -230, 330), Pic("🌍", 640, 300, 260).Floating(), Pic("🚩", 330, -110, 560), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
+            ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, 1.3f, Mood.Night),
+                [
+                    Spot("bear", -700, 170, 420, 450, Window(Asleep("bear"), -700)), Spot("owl", 700, 170, 420, 450, Window(Asleep("owl"), 700)),
+                    Spot("rabbit", -290, -40, 420, 720, Friend("rabbit", -290, Pose.Carry, 1.2f, -400, "🎺"), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.2f, -400)),
+                    Spot("jun", 320, -40, 420, 720, Friend("jun", 320, Pose.Carry, 1.15f, -400, "🥁"), Friend("jun", 320, Pose.Drum, 1.15f, -400)),
+                ],
+                View(Place.Street, 1.3f, Mood.Evening, Window(Awake("bear"), -700), Window(Awake("owl"), 700), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.25f, -400), Friend("jun", 330, Pose.Drum, 1.2f, -400))),
         ];
         var part = new C12_L24_V6
         {
             talks = [.. plans.Select(p => Turn((p.Who, p.Line)))],
             problems = [.. asked.Select(q => AskAndReply(q.Line, q.Answer, q.Told))],
         };
-        foreach (var spot in asked.SelectMany(q => q.Who).Select(holder => holder.Children[0])) spot.Calls(part.OnButtonClick);
+        foreach (var spot in asked.SelectMany(q => q.Who)) spot.Calls(part.OnButtonClick);
         return On(Place.Garden, Scene(part,
         [
             .. plans.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
-            Later("QuizPanel", new Node { With = { asked.Select(q => Later(q.There)) } }.Fill()),
-            Later("ButtonPanel", WithEachQuestion(asked.Select(q => Group("friends", 0, 0, 0, 0, q.Who)))),
+            WithEachQuestion(asked.Select(q => q.There)).Fill(),
+            Later("ButtonPanel", WithEachQuestion(asked.Select(q => AsOne(q.Who.Select(who => AsOne(who)))))),
+            Later("QuizPanel", new Node { With = { asked.Select(q => Later(Views.AsPage(Later("right", q.Done)))) } }.Fill()),
         ]));
     }
 
     public Node V7()
     {
-        static Node Station(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
+        // One can see her in it.
+        static Node Screen(float x) => AsOne(Box(x, 30, 760, 920, 70, "#3B4468", "#232A47"), Photo(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.65f, -430)), x, 30, 690, 830));
+        static Node PhoneBox(float x) => AsOne(Box(x, -30, 460, 780, 30, "#F0555C", "#C2323E"), Box(x, -50, 350, 600, 20, "#FFF3C4", "#FFD97A"), Pic("📞", x, -30, 310).Floating().Wobbles(14, .4f).Wobbles(14, 1.4f));
+        // Three balloons lift him and his armchair.
+        static Node Flying(float x) => AsOne([.. SideBySide(3, 250).SelectMany(at => new[] { Stroke($"M {at} -200 L {at * .7f} 200", 8, "#F4F8FF").At(x, 0), Pic("🎈", x + at + 20, 310 + (at == 0 ? 40 : 0), 330).Floating() }),
+            Pic("armchair", x, -170, 600).Floating(), Friend("bear", x, Pose.Sit, .85f, -330, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
         return AskOnPages(new C12_L24_V7(), Place.Station, "pip", [.. new QuestionPage[]
         {
-            new("I want to hear Amina. What do I need?", "phone", View(Place.Bedroom, 1.3f, Mood.Evening, Friend("pip", -600, Pose.Listen, 1.3f, -400), Other("letter", "💌", -80, -190, 370),
-                Spot("phone", "📞", 350, -160, 420,
-                    _ => View(Place.Bedroom, 1.7f, Mood.Evening, Friend("pip", -520, Pose.Phone, 1.35f, -400),
-                        Framed(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.5f, -400)), 330, 90, 1080, 700))),
-                Other("balloon", "🎈", 770, -100, 380)), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
-            new("I've written to Amina. What will Snail carry?", "letter", View(Place.Garden, 1.2f, Mood.Day, Other("phone", "📞", -720, -170, 400), Friend("pip", 280, Pose.Write, 1.25f, -400), Friend("snail", 740, Pose.Stand, 1.35f, -400),
-                Spot("letter", "💌", -230, -170, 430,
-                    _ => View(Place.Hills, 1.4f, Mood.Evening,
-                        AsOne(Friend("snail", 0, size: 2.1f, y: -400),
-                            Pic("💌", 130, 130, 280).Floating()).Moves(-200, 0, .1f, 2)))), "It'll be there before your next birthday.") { Wrong = "Snail is waiting for it." },
-            new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Other("phone", "📞", -700, -190, 360), Other("cake", "🍰", -270, -190, 360), Friend("pip", 640, Pose.PointUp, 1.25f, -400), Pic("🌬️", -640, 230, 300).Mirrored().Floating(),
-                Spot("balloon", "🎈", 220, 60, 520,
-                    _ => View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -300, 40, 800).Floating(),
-                        AsOne(Pic("🎈", 500, 160, 560).Floating(),
-                            Pic("💌", 470, -220, 260).Floating()).Bobs(0, 60, .1f, .9f)))), "Hello, world!") { Wrong = "It can fly." },
-            new("I'm going to visit Amina. Where do I put my clothes?", "visit", Station(1.4f, Mood.Night, Friend("pip", -90, Pose.Stand, 1.4f, -400).Feels(Feeling.Sad), Other("letter", "💌", 350, -180, 370), Other("phone", "📞", 750, -170, 370),
-                Spot("visit", -600, -130, 500, 560, Pic("🧳", -600, -130, 540),
-                    Station(1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.4f, -400), Pic("🧳", 620, -220, 400),
-                        Pic("❤️", -520, 230, 300).Floating()))), "Now we can hug!") { Wrong = "My clothes don't fit in there!" },
+            new("I want to hear Amina. What do I need?", "phone", View(Place.Street, 1.4f, Mood.Night, Friend("pip", -560, Pose.Listen, 1.45f, -400), Other("letter", "📮", 0, -170, 470),
+                Spot("phone", 560, -30, 480, 800, PhoneBox(560), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
+            new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
+                Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
+                    View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
+            new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -720, 240, 330).Mirrored().Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
+                Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 420, -320, 230)),
+                    View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -420, -40, 900).Floating(), Flying(430).Bobs(0, 60, .1f, .9f)))), "Three balloons can carry Bear!") { Wrong = "Bear is too heavy." },
+            new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -170, Pose.Think, 1.2f, -400), Pic("🧳", 60, -290, 250), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
+                Spot("visit", 540, -60, 740, 720, Pic("🚂", 540, -60, 740),
+                    View(Place.Station, 1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.45f, -400), Pic("🧳", 620, -220, 400), Pic("❤️", -520, 230, 300).Floating()))), "Now we can hug!") { Wrong = "I'd be there next year!" },
         }.Select(asked => asked.CoveredByItsAnswer())])
             .LooksFirst(
-                ([("pip worried", "What are we going to do next? How shall we keep in touch?")], Station(1.3f, Mood.Day, Pic("bench", -300, -220, 620), Friend("pip", -300, Pose.Sit, 1.1f, -320), Friend(Amina.Head, 420, Pose.Think, 1.2f, -400))),
-                ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1.4f, Mood.Night, Friend(Amina.Head, -160, Pose.Phone, 1.35f, -400), Pic("🌙", 460, 230, 330).Floating())),
-                ([("snail proud", "Write letters. I'll carry them.")], Station(1.6f, Mood.Day, Friend("snail", -60, size: 2, y: -400), Pic("💌", 560, -90, 230).Floating(), Pic("👜", 560, -250, 340))),
-                ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], Station(1.2f, Mood.Evening, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"), Pic("💥", -110, 300, 190).Floating().Comes(1),
+                ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.3f, Mood.Day, Pic("bench", -300, -220, 620), Friend("pip", -300, Pose.Sit, 1.1f, -320), Friend(Amina.Head, 420, Pose.Think, 1.2f, -400))),
+                ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1, Mood.Day,
+                    Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -475, 0, 930, 1040),
+                    Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 475, 0, 930, 1040))),
+                ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening, Friend("snail", -60, size: 2, y: -400), Pic("💌", 560, -90, 230).Floating(), Pic("👜", 560, -250, 340))),
+                ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"), Pic("💥", -110, 300, 190).Floating().Comes(1),
                     AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 420).Floating(), Pic("💌", 0, -330, 330).Floating()).At(700, 260).Moves(10, 250, .1f, .9f).Moves(90, 250, 1.1f, .5f))))
             .WithAmina();
     }
@@ -155,6 +174,8 @@ public sealed partial class C12_L24
         static Node Aboard(Node who) => Deep(who, Cut("M -420 -110 L 420 -110 Q 360 110 240 110 L -240 110 Q -360 110 -420 -110 Z", 20, "#D98B4C", "#A9652F").At(0, -130));
         Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = AsOne(Friend("mei", -680, Pose.Stand, 1.2f, -400).Feels(Feeling.Asleep), Thought(Summer("mei"), -90, 150, 640, 420)),
             snail = Friend("snail", -620, Pose.Stand, 1.6f, -400);
+        // So many that one can stand on them.
+        static Node Books(float x) => AsOne(new Color[] { "#5C8FD8", "#E5646A", "#57B86A" }.Select((cover, i) => AsOne(Box(x + (i % 2 * 40), -365 + i * 75, 560 - i * 30, 72, 14, cover), Box(x + 14 + (i % 2 * 40), -365 + i * 75, 540 - i * 30, 42, 6, "#FFFDF2"))));
         static Node Busy(string who, float x, Pose pose, Sprite with) => Spot(who, x, -40, 480, 720, Friend(who, x, pose, who == "mouse" ? 1.45f : 1.1f, -400, with));
         static Node Eats(string who, float x, Sprite food) => Busy(who, x, Pose.Eat, food);
         static Node Shows(string who, float x, Sprite thing) => Busy(who, x, Pose.Hold, thing);
@@ -179,8 +200,9 @@ public sealed partial class C12_L24
                     Other("television", "📺", 500, -160, 420)),
                 "Splash! There he goes again."),
             new("Who's eating Pip's speech?", "speech",
-                View(Place.Party, 1.2f, Mood.Day, Eats("bear", -640, "🍰"), Spot("speech", 0, -40, 480, 720, Friend("panda", 0, Pose.Eat, 1.2f, -400, "📜"),
-                    View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.5f, -400, "🎤"), Pic("❤️", 380, -20, 720).Floating())), Eats("rabbit", 640, "🍦")),
+                View(Place.Theatre, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Eats("bear", 690, "🍰"),
+                    Spot("speech", 0, -40, 760, 780, AsOne(Friend("panda", 110, Pose.Eat, 1.3f, -400, "📜").Feels(Feeling.Yummy), Band(up => $"M -560 {300 - up} C -430 {140 - up} -380 {420 - up} -250 {300 - up} C -170 {220 - up} -130 {130 - up} -100 {20 - up}")),
+                    View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.5f, -400, "🎤"), Pic("❤️", 380, -20, 720).Floating()))),
                 "Never mind! It came from her heart."),
             new("Two friends are holding each other. Find the hug!", "hug",
                 View(Place.Garden, 1.2f, Mood.Day, Spot("wave", -520, -40, 500, 700, Friend("jun", -520, Pose.Wave, 1.1f, -400)),
@@ -200,8 +222,8 @@ public sealed partial class C12_L24
                             Friend("fox", -600, Pose.Clap, 1.15f, -400), Friend("mouse", 600, Pose.Cheer, 1.5f, -400)))),
                 "Success tastes best with friends."),
             new("\"I've learnt so much!\" Who has a gold star?", "certificate",
-                View(Place.Library, 1.2f, Mood.Evening, Shows("mouse", -640, "🎁"), Shows("mei", 0, "🪁"),
-                    Spot("certificate", 640, -40, 480, 720, Friend("jun", 640, Pose.Hold, 1.1f, -400, Certificate),
+                View(Place.Library, 1.2f, Mood.Evening, Shows("mouse", -660, "🎁"), Spot("mei", 690, -130, 440, 560, Friend("mei", 690, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
+                    Spot("certificate", 0, -10, 620, 800, AsOne(Books(0), Friend("jun", 0, Pose.Hold, 1.05f, -175, Certificate).Meant()),
                         View(Place.Library, 1.7f, Mood.Day, Friend("jun", -330, Pose.Hold, 1.4f, -400, Certificate).Feels(Feeling.Proud), Pic("📚", 400, -90, 680)))),
                 "Jun has read all these books!"),
             new("Do you remember when Fox dived? Find it!", "memory",

@@ -28,8 +28,11 @@ public sealed partial class C12_L24
 
     static Node Diving => Deep(Pic("splash", 0, -100, 760).Floating(), Friend("fox", 0, Pose.Dive, 1.35f, -260).Meant());
 
+    // Still in the air, with a laughing face.
+    static Node Leaps(string who, float x, float y, float size) => Friend(who, x + 222 * size, Pose.Fly, size, y - 186 * size).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Turned(50).Floating().Meant();
+
     // So near that the whole sea splashes, and the ducks cheer.
-    static Node Dived => Deep(Pic("splash", 0, -60, 1150).Floating().Comes(.9f), Friend("fox", 0, Pose.Dive, 1.5f, 500).Moves(0, -265, .1f, .8f).Meant(),
+    static Node Dived => Deep(Pic("splash", 0, -190, 1000).Floating(), Leaps("fox", 0, 70, 1.25f),
         Friend("🦆", -720, Pose.Cheer, 1.1f, -290).Meant(), Friend("🦆", 720, Pose.Cheer, 1.1f, -290).Meant());
 
     static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating());
@@ -89,7 +92,7 @@ public sealed partial class C12_L24
 
     static Node Speaks(int part) => part switch
     {
-        0 => View(Place.Party, 1.5f, Mood.Evening, [Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), .. Microphone]),
+        0 => View(Place.Party, 1.1f, Mood.Day, [Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), .. Microphone]),
         1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(up => $"M -560 {170 - up} C -260 {10 - up} 120 {400 - up} 580 {170 - up}"), Roll(-560, -170), Roll(580, -170)),
         // It winds round all of them, before one and behind the next.
         _ => View(Place.Party, 1.1f, Mood.Night,
@@ -107,7 +110,7 @@ public sealed partial class C12_L24
         ([("pip proud", "Very long!")], Speaks(2)),
         ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, [Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), .. Microphone])),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
-        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, 40, 1050).Floating().Comes(1), Friend("pip", -360, Pose.Dive, 1.25f, -230).Meant(), Friend("fox", 300, Pose.Dive, 1.3f, -250).Meant())),
+        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, -190, 1000).Floating().Comes(1), Leaps("pip", -430, 70, 1.25f), Leaps("fox", 400, 50, 1.15f))),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
         ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.1f, Mood.Evening, Pic("🚪", 640, -20, 760), Friend("snail", 600, size: 1.5f, y: -400).Walks(430, 1), Friend("pip", -230, Pose.Point, 1.35f, -400), Listens("panda", -660))),
@@ -117,48 +120,47 @@ public sealed partial class C12_L24
             .. Everybody(Pose.Cheer, Pose.Clap, makesRoom: true), Together("zarir", Pose.Hug, "pip", 0, 1.1f, -430), new Confetti(),
         ]))));
 
-    public Node V2()
+    // A cup with room for friends, who look over its rim.
+    static Node Bath(float x, params IEnumerable<Node> friends) => AsOne(
+    [
+        Stroke("M 500 -310 Q 740 -330 680 -170 Q 620 -50 420 -90", 62, "#F7A9BC", "#E27C97").At(x, -420), Oval(x, -20, 1060, 150, "#FFFFFF", "#F3D5DD"), Oval(x, -28, 970, 110, "#C98A4A", "#A9692F"), .. friends,
+        Cut("M -530 -400 Q 0 -270 530 -400 Q 500 0 250 0 L -250 0 Q -500 0 -530 -400 Z", 26, "#FFC4D2", "#E98BA4").At(x, -420),
+    ]);
+
+    static Node Newspaper(float x, Node photo) => AsOne(Box(x, 30, 1080, 900, 18, "#FFFDF4", "#E9E2CE"), Text("QUACK!", 170, x, 370, 1000, 190, weight: 800), Photo(photo, x, -70, 980, 620));
+
+    public Node V2() => By(new C12_L24_V2_Card(), () => AskOnPages(Place.LivingRoom, "fox", [.. new QuestionPage[]
     {
-        (string Name, Node Page, Node Later)[] memories =
-        [
-            ("the duck", OurDuck, View(Place.Museum, 1.2f, Mood.Day, Pic("📰", 130, 40, 900).Floating(), Pic("🦆", 160, 80, 470).Floating(), Friend("🦆", -660, Pose.Bow, 1.2f, -400))),
-            ("the snake cake", View(Place.Party, 1.3f, Mood.Day, SnakeCake(0, .85f)), View(Place.Party, 1.3f, Mood.Evening, Friend("🐍", 330, Pose.Hold, 1.5f, -390, "🎂"), Friend("pip", -330, Pose.Clap, 1.4f, -400))),
-            ("the giraffe", View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0)), View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.25f, -400).Feels(Feeling.Worried))),
-            ("the rocket", View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 0, 0, 800).Turned(45)), View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 100, -190, 560), Friend("mouse", -400, Pose.Explain, 1.7f, -400).FacingRight(), Friend("fox", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised))),
-            ("the diving board", Diving, Deep([.. SideBySide(5, 340).Select((x, i) => Friend("fox", x, Pose.Dive, 1, -180 - Math.Abs(i - 2) * 60).Comes(i * .3f).Meant())])),
-            ("the rescue dog", View(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 0, Pose.Hold, 1.6f, -400, "🍵")), View(Place.LivingRoom, 1.4f, Mood.Night, Friend("fox", -430, Pose.Drink, 1.25f, -400, "🍵").Feels(Feeling.Yummy), Pic("🫖", 60, -230, 360), Friend("🐶", 560, Pose.Hold, 1.35f, -400, "🍵"))),
-        ];
-        (string Line, string Answer, string Right, string[] Others, Place Place, Mood Hour)[] asked =
-        [
-            ("Who says quack and has wings?", "the duck", "Our duck is in the newspaper!", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
-            ("Which cake said \"sss\"?", "the snake cake", "The best birthday snake in the world!", ["the duck", "the diving board"], Place.Bedroom, Mood.Day),
-            ("Do you remember when I dived? Find it!", "the diving board", "And then I dived again and again.", ["the rescue dog", "the rocket"], Place.LivingRoom, Mood.Evening),
-            ("Who has a long neck and a long scarf?", "the giraffe", "Has anybody seen my hat?", ["the snake cake", "the duck"], Place.Kitchen, Mood.Day),
-            ("What took Mouse to the moon?", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
-            ("Who brought us tea in the snow?", "the rescue dog", "Mmm! He has brought some more.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
-        ];
-        // Three photos as high as the room, and what has come of the one that is found fills it.
-        const float width = 590, height = 700;
-        Node Photographed(string name, float x, bool isRight)
-        {
-            var (_, page, later) = memories.First(m => m.Name == name);
-            Node Hung() => Framed(page, x, 45, width, height);
-            return isRight ? Spot(name, x, 45, width, height, Hung(), Framed(later, 0, 0, 1880, 1040).Comes(.1f)) : Spot(name, x, 45, width, height, Hung(), Hung());
-        }
-        var part = new C12_L24_V2_Card();
-        return By(part, () => AskOnPages(Place.LivingRoom, "fox", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer,
-            View(a.Place, 1.2f, a.Hour,
-                Among(a.Answer, i, a.Others).Zip(SideBySide(3, 620)).OrderBy(m => m.First == a.Answer).Select(m => Photographed(m.First, m.Second, m.First == a.Answer))), a.Right))]))
-            .After(new C12_L24_V2(),
-                ([("fox happy", "Look, here are our memories!")], View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400), Pic("open-box", 330, -140, 620).Floating(), Pic("✨", 330, 200, 260).Floating())),
-                ([("fox laughs", "Quack!"), ("fox", "Our duck!")], Duck),
-                ([("fox", "And a cake that said \"sss\".")], Snake),
-                ([("fox surprised", "Mouse has been to the moon.")], Moon),
-                ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
-                ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
-                ([("fox", "And this?"), ("fox shy", "That's me. I'm on the high board, trembling.")], Trembling),
-                ([("fox proud", "But then I dived!")], Dived));
-    }
+        new("Who says quack and has wings?", "the duck", View(Place.Bathroom, 1.3f, Mood.Evening, Spot("the bear", -710, -40, 420, 700, Friend("bear", -710, Pose.BrushTeeth, 1.15f, -400)), Spot("the frog", 730, -130, 360, 520, Friend("🐸", 730, Pose.Stand, 1.1f, -400)),
+            Spot("the duck", 20, 0, 900, 800, AsOne(Friend("🦆", -130, Pose.Cheer, 1.5f, -130).Meant(), Pic("🛁", 60, -165, 900).Floating(), Pic("🫧", 330, 330, 190).Floating()),
+                View(Place.Street, 1.3f, Mood.Day, Friend("🦆", -620, Pose.Bow, 1.6f, -400), Newspaper(330, OurDuck)))), "Our duck is in the newspaper!"),
+        new("Which cake said \"sss\"?", "the snake cake", View(Place.Kitchen, 1.4f, Mood.Night, Spot("the cupcake", -730, -80, 380, 600, Friend("mouse", -730, Pose.Hold, 1.5f, -400, "🧁")), Spot("a piece", 745, -60, 360, 640, Friend("pip", 745, Pose.Hold, 1.15f, -400, "🍰")),
+            Spot("the snake cake", 0, 20, 1000, 860, SnakeCake(0, .95f),
+                View(Place.Party, 1.5f, Mood.Evening, Friend("🐍", 160, Pose.Hold, 2.1f, -400, "🎂"), Friend("pip", -640, Pose.Clap, 1.3f, -400), new Confetti()))), "The best birthday snake in the world!"),
+        new("Do you remember when I dived? Where was it?", "the sea", View(Place.Sea, 1.3f, Mood.Evening, Flat("water", 0, -440, 2000, 460, "#4FA0DA", 0), Box(-500, -480, 1240, 260, 24, "#D9A56C", "#A9703F"),
+            Friend("fox", -690, Pose.Think, 1.3f, -385), Spot("the tea", "🍵", -330, -250, 290), Spot("the bucket", "🪣", -30, -225, 330),
+            Spot("the sea", 530, -110, 780, 620, Friend("🦆", 530, Pose.Stand, 1.7f, -370).Meant(),
+                Deep([.. SideBySide(3, 570).Select((x, i) => AsOne(Pic("splash", x, -180, 560).Floating(), Leaps("fox", x + 60, 60 + i % 2 * 90, .95f)).Comes(i * .4f))]))), "In the sea! And then I dived again and again."),
+        new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snowman", "⛄", -640, -150, 520), Spot("the snail", 640, -190, 560, 440, Friend("snail", 640, Pose.Stand, 1.35f, -400)),
+            Spot("the giraffe", 0, 20, 600, 900, AsOne(Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0)),
+                View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.45f, -400).Feels(Feeling.Worried)))), "Has anybody seen my hat?"),
+        new("What took Mouse to the moon?", "the rocket", View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", -130, 270, 370).Floating(), InSpace(Friend("mouse", -620, Pose.PointUp, 1.5f, -400), 1.5f), Spot("the bike", "🚲", 690, -190, 470),
+            Spot("the boat", "🛶", -150, -270, 470),
+            Spot("the rocket", 290, 20, 420, 860, Pic("🚀", 290, 20, 800).Turned(45),
+                View(Place.LivingRoom, 1.3f, Mood.Day, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
+        new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, 1.3f, Mood.Night, Spot("the penguin", -650, -80, 440, 640, Friend("🐧", -650, Pose.Hold, 1.3f, -400, "🍦")), Spot("the snowman", "⛄", 690, -170, 470),
+            Spot("the rescue dog", 40, 0, 560, 840, Friend("🐶", 40, Pose.Hold, 1.8f, -400, "🍵"),
+                View(Place.Snow, 1.2f, Mood.Night, Bath(-170, Friend("fox", -400, Pose.Cheer, 1.2f, -260).Feels(Feeling.Content).Meant(), Friend("rabbit", 50, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs).Meant()), Friend("🐶", 740, Pose.Hold, 1.25f, -400, "🫖")))), "Mmm! So much tea!"),
+    }.Select(asked => asked.CoveredByItsAnswer())]))
+        .After(new C12_L24_V2(),
+            ([("fox happy", "Look, here are our memories!")], View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400), Pic("open-box", 330, -140, 620).Floating(), Pic("✨", 330, 200, 260).Floating())),
+            ([("fox laughs", "Quack!"), ("fox", "Our duck!")], Duck),
+            ([("fox", "And a cake that said \"sss\".")], Snake),
+            ([("fox surprised", "Mouse has been to the moon.")], Moon),
+            ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
+            ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
+            ([("fox", "And this?"), ("fox shy", "That's me. I'm on the high board, trembling.")], Trembling),
+            ([("fox proud", "But then I dived!")], Dived));
 
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("mei", -420, Pose.Sing, 1.25f, -400), Friend("jun", -20, Pose.Sing, 1.2f, -400), Friend("snail", 520, size: 1.3f, y: -400))),
