@@ -10,13 +10,7 @@ public sealed partial class C7_L07
 
     static readonly string[] cats = ["🐈", "black cat", "white cat"];
 
-    static Node Cat(int i, float x, bool comes = false)
-    {
-        var cat = Friend(cats[i % cats.Length], x, comes ? Pose.Cheer : Pose.Sit, .58f, -365);
-        return comes ? cat.Bobs(0, 50, .1f) : cat;
-    }
-
-    static Node Audience(int all, bool comes = false) => AsOne(Enumerable.Range(0, all).Select(i => Cat(i, (i % 2 == 0 ? 1 : -1) * (90 + i / 2 * 180), comes && i == all - 1)));
+    static Node Audience(int all) => AsOne(Enumerable.Range(0, all).Select(i => Friend(cats[i % cats.Length], (i % 2 == 0 ? 1 : -1) * (90 + i / 2 * 180), Pose.Sit, .58f, -365)));
 
     static IEnumerable<Node> Boarded() =>
     [

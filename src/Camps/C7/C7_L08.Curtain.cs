@@ -9,7 +9,7 @@ public sealed partial class C7_L08
     /// <summary>The stage's edge: here stands who is before the curtain or on the screen.</summary>
     const float Edge = -300;
 
-    const string Hill = "M -1000 130 Q -500 -60 0 110 T 1000 90 V 700 H -1000 Z";
+    const string Ridge = "M -1000 130 Q -500 -60 0 110 T 1000 90";
 
     /// <summary>What stays behind, what is seen before the time is found, and what happens then.</summary>
     sealed record Show(string Line, string Answer, string Reply, string Wrong, string What, Node Behind, Node Before, Vector2 Step, Node Then);
@@ -89,7 +89,7 @@ public sealed partial class C7_L08
         static Node Water(float y, Color colour, Color deep) => Cut("M -1100 0 Q -1000 -50 -900 0 T -700 0 T -500 0 T -300 0 T -100 0 T 100 0 T 300 0 T 500 0 T 700 0 T 900 0 T 1100 0 V 800 H -1100 Z", 0, colour, deep).At(0, y);
         static Node Finish() => AsOne(Box(560, 10, 26, 400, 10, "#FFF6DC", "#C9B48A"), Pic("🏁", 730, 100, 330).Floating());
         static Node DrawnSun() => Oval(0, 0, 430, 430, "#FFE36B").Edged(14, Ink);
-        static Node DrawnHill() => AsOne(Cut(Hill, 0, "#9FD98A"), Stroke("M -1000 130 Q -500 -60 0 110 T 1000 90", 14, Ink));
+        static Node DrawnHill() => AsOne(Cut($"{Ridge} V 700 H -1000 Z", 0, "#9FD98A"), Stroke(Ridge, 14, Ink));
         static Node Goes(float x, float y, Node who) => Group("goes", x, y, 0, 0, who);
         static Node Snail(float x, float size) => Friend("snail", x, size: size, y: -170).FacingRight().Meant();
         static Node Watches(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, .87f, Edge).Feels(feels).Meant();

@@ -34,7 +34,7 @@ public sealed partial class C7_L08
         new("The cowboy waves, and the sun goes down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
         [
             // Half of the sun has gone behind the hill.
-            Glow(250, 0), Oval(250, -40, 660, 660, "#FFF0A8", "#FF9A4C"), Cut("M -1500 60 Q -700 -70 -200 20 T 560 10 T 1500 40 V 700 H -1500 Z", 0, "#8FA052", "#4E6B3C"),
+            Glow(250, 0), Oval(250, -40, 660, 660, "#FFF0A8", "#FF9A4C"), Horizon("#8FA052", "#4E6B3C"),
             done ? AsOne(Oval(-535, -375, 800, 130, "#BDEBFF", "#6FC3F2"), Friend("🐎", -540, Pose.Stand, 1.02f).Feels(Feeling.Sad),
                 Stroke("M 0 0 Q -110 20 -130 610", 44, "#8FD8FF").At(-680, 240), Stroke("M 0 0 Q 110 20 130 610", 44, "#8FD8FF").At(-470, 240), Friend("zarir", 330, Pose.Bow, 1.05f),
                 Text("The End", 170, 240, 330, 1000, color: Color.White, weight: 800).Meant().Comes(.1f))
@@ -80,7 +80,7 @@ public sealed partial class C7_L08
             (OnScreen(Mood.Day, Pic("🌵", 800, 40, 400).Floating(), WithEachQuestion(AsOne(), AsOne(), Rides("fox", 330, "farmer's hat"))),
                 Spelled(-300, WithEachQuestion(Friend("zarir", 0, Pose.Shrug, .95f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0, wears: "farmer's hat"))),
                 Shown(all, Landscape(Place.Desert, 1.1f, 0, 30), Friend("zarir", -330, Pose.RideAHorse, 1.15f, -330, wears: "farmer's hat").Meant().Walks(-430, .1f), Friend("fox", 360, Pose.RideAHorse, 1.15f, -330, wears: "farmer's hat").Meant())),
-            (OnScreen(Mood.Evening, WithEachQuestion(SideBySide(3, 130).Select(x => Sun(120 - x))), Cut("M -1500 60 Q -700 -70 -200 20 T 560 10 T 1500 40 V 700 H -1500 Z", 0, "#F0A468", "#CF7A45"), Pic("🌵", 760, 20, 330).Floating()),
+            (OnScreen(Mood.Evening, WithEachQuestion(SideBySide(3, 130).Select(x => Sun(120 - x))), Horizon("#F0A468", "#CF7A45"), Pic("🌵", 760, 20, 330).Floating()),
                 Spelled(-330, WithEachQuestion(Friend("zarir", 0, Pose.RideAHorse, .9f, 0), Friend("zarir", 0, Pose.Wave, .9f, 0), Friend("zarir", 0, Pose.Bow, .9f, 0))),
                 Shown(["🦊"], TheEnd())));
 
@@ -92,6 +92,9 @@ public sealed partial class C7_L08
                 (row.Zoom, row.Position) = (size, new(row.Position.X * size, row.Position.Y - 10));
         return spelling;
     }
+
+    /// <summary>Gentle hills from one side to the other.</summary>
+    static Node Horizon(Color top, Color below) => Cut("M -1500 60 Q -700 -70 -200 20 T 560 10 T 1500 40 V 700 H -1500 Z", 0, top, below);
 
     static Node Rides(string who, float x, Sprite hat) => Friend(who, x, Pose.RideAHorse, 1, BehindLetters, wears: hat).Meant();
 
