@@ -17,9 +17,6 @@ public sealed partial class C8_L02
 
     static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
 
-    // The middle of Panda's head, where his feet are so far down.
-    static float HeadOf(float size, float feet) => feet + size * 430;
-
     static string FaceOf(string feeling) => $"panda's {feeling} face";
 
     static void PaintFaces()

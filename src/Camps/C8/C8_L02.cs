@@ -101,6 +101,9 @@ public sealed partial class C8_L02 : Lesson
 
     static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
+    // Dark enough to be seen at night.
+    static Node BearsShadow(float x, float y, float size) => Group("shadow", x, y, size, size, new Picture(Doing("bear", Pose.Hold, Soup)) { Color = Color.Black.Fade(.76f), Touchable = false });
+
     // What sticks out of the bowl tells what soup it is.
     static Node Brings(float x, float bowl, Sprite inside, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
         Friend(who, x, Pose.Explain, 1.4f, -470), Pic(inside, bowl - 90, 60, 400).Floating().Turned(-14), Pic(inside, bowl + 130, 50, 360).Floating().Turned(16), Pic(Soup, bowl, -130, 700));
@@ -117,7 +120,7 @@ public sealed partial class C8_L02 : Lesson
             AtNight(
                 // With soup, in the light of the hall.
                 Stretched("scenery/open door", -380, 20, 900, 880),
-                AsOne(Enumerable.Range(0, 4).Select(_ => ShadowOf(Doing("bear", Pose.Hold, Soup), 720).At(-330, -50))).Comes(1.2f),
+                BearsShadow(-330, -50, 720).Comes(1.2f),
                 Friend("panda", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Scared))),
         ([("bear", "It's only me! Here's hot soup.")],
             AtNight(
@@ -245,7 +248,7 @@ public sealed partial class C8_L02 : Lesson
     {
         const float x = -60;
         Node mouse = Friend("mouse", x, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Sad),
-            shadow = AsOne(Enumerable.Range(0, 4).Select(_ => ShadowOf(Doing("bear", Pose.Hold, Soup), 700).At(x + 280, -40)));
+            shadow = BearsShadow(x + 280, -40, 700);
         static Node Camp(Node page, params IEnumerable<IPiece?> then) => page.With(Later("then", AsOne(then)));
         return YesOrNo(
             ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),

@@ -86,14 +86,8 @@ public sealed partial class C8_L06 : Lesson
     [
         Flat("earth", 0, -210, 590, 170, "#A9704A", 60),
         .. below,
-        Tilted(Pic("🪨", 30, 130, 400), -16),
+        Pic("🪨", 30, 130, 400).Turned(-16),
     ]);
-
-    static Node Tilted(Node thing, float angle)
-    {
-        thing.Angle = angle;
-        return thing;
-    }
 
     static readonly Sprite[] twelve = ["🐞", Beetle, "🦗", "🦂", "🐜", "🕷️", "🐌", Worm, "🐝", "🐛", Butterfly, "🦗"];
 

@@ -14,7 +14,7 @@ public sealed partial class C8_L07
             [
                 .. InRows(6, 3, 150, 140, 470, -230).Select((at, i) => Pic("🌽", at.X, at.Y, 230).Comes(i * .3f)),
                 Friend("pip", -420, Pose.Cheer, 1.15f).Dressed("#9A5A44").Feels(Feeling.Effort).Moves(60, Ground, .3f, 2.2f),
-                Tilted(Pic("🌽", -420, 245, 430), -50).Moves(60, 245, .3f, 2.2f),
+                Pic("🌽", -420, 245, 430).Turned(-50).Moves(60, 245, .3f, 2.2f),
                 Reader,
             ]))],
         [("owl", "The cricket sang all day.",

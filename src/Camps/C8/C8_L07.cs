@@ -59,7 +59,7 @@ public sealed partial class C8_L07 : Lesson
     {
         Sprite.Paint(Feelers, 512, () => Group("", 0, 0, 600, 600, new[] { -1f, 1 }.SelectMany(side => new[]
         {
-            Tilted(Pill("feeler", side * 110, -90, 30, 300, "#8A5A44"), -side * 24),
+            Pill("feeler", side * 110, -90, 30, 300, "#8A5A44").Turned(-side * 24),
             Pill("tip", side * 172, 60, 96, 96, "#FF9A3D"),
         })));
         // Nineteen in the lowest row, one on top, and ten that have rolled away: two hundred.
@@ -103,12 +103,6 @@ public sealed partial class C8_L07 : Lesson
         Scenic.Cut(FormattableString.Invariant($"M {x - width * .3f} {-y + 40} L {x - width * .42f} {-y + 150} L {x - width * .08f} {-y + 50} Z"), 8, Color.White, Color.White),
         Scenic.Oval(x, y, width, width * .5f, Color.White, "#E6EEF8"),
         Text(words, width * .155f, x, y, width, weight: 800));
-
-    static Node Tilted(Node thing, float angle)
-    {
-        thing.Angle = angle;
-        return thing;
-    }
 
     static Node Ant(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null, float y = Ground) =>
         Friend("pip", x, pose, size, y, holds).Dressed("#9A5A44").Behind(Pic(Feelers, 0, 0, 0), -.63f, .6f);
