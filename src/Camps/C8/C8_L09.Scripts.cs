@@ -138,10 +138,7 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         yield return Narrate(replies[word], replyClips[word]);
         yield return .8f;
         if (filledSlotCount == totalSlotCount) yield break;
-        foreach (var place in slotItemList) place.Hide();
-        foreach (var home in sheets[sheet]["table"]["letters"].Children) home.Hide();
         var isDone = completedWords.Values.Skip(sheet * OnASheet).Take(OnASheet).All(whole => whole);
-        highlightTrans.ShowOnly(-1);
         Open(isDone ? sheet + 1 : sheet);
     }
 
