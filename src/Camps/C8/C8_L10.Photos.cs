@@ -9,7 +9,7 @@ public sealed partial class C8_L10
         ("The machine took eleven photos. Look!", AtItsDoor([],
             Snap("🥧", 580, 225, -8), Snap("👒", 600, -90, 9), Snap("🦴", 330, -215, -6), Friend("owl", 970, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))),
         [
-            ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", -480, Pose.Throw, 1.1f, holds: Nothing).FacingRight(),
+            ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", -480, Pose.Throw, 1.1f, holds: "empty hands").FacingRight(),
                 Group("pie", -250, 230, 0, 0,
                     AsOne(new[] { (-120, 110, 430), (-260, 10, 170), (-30, 270, 190), (-250, 230, 150), (-390, 130, 90), (-350, 320, 110), (-470, 270, 60), (-180, 390, 70) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3, "#FFFBF2"))),
                     Pic("🥧", 0, 0, 600).Turned(-14).Floating()).Grows(.2f, 0, .01f).Moves(430, 10, .1f, .8f).Grows(1, .1f, .8f)), null),

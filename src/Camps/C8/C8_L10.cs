@@ -39,7 +39,7 @@ public sealed partial class C8_L10 : Lesson
     public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
 
     const string Swam = "fox swam with his hat on", Flew = "owl flew",
-        Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Rake = "a rake", Nothing = "nothing", BallInHat = "a ball in a hat";
+        Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Rake = "a rake", BallInHat = "a ball in a hat";
 
     static readonly Sprite
         Rode = Doing("jun", Pose.RideABike),
@@ -67,7 +67,6 @@ public sealed partial class C8_L10 : Lesson
             Flat("wind", -220, 10, 150, 20, "#9ADCFF", 10),
             Flat("wind", -220, -50, 110, 20, "#9ADCFF", 10),
         ]);
-        Sprite.Paint(Nothing, () => []);
         Sprite.Paint(BallInHat, () => [Pic("⚽", 0, 150, 360), Pic("👒", 0, -60, 520).Turned(180)]);
         Sprite.Paint(Snow, () => [Oval(0, 20, 560, 170, "#FFFFFF", "#DCE9F8"), Oval(-140, 80, 240, 150, "#FFFFFF", "#EAF2FC"), Oval(90, 100, 300, 190, "#FFFFFF", "#EAF2FC")]);
         Sprite.Paint(Crumbs, () => [.. new[] { (-150, 40, 60), (-90, -60, 46), (130, 50, 62), (170, -40, 44), (60, -110, 52), (-30, -140, 40), (-190, -30, 38) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3 * .8f, "#F2C27A", "#C9853F"))]);

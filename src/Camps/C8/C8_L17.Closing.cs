@@ -67,8 +67,8 @@ public sealed partial class C8_L17
         {
             right_clip = Spoken(asked.Select(a => a.Reply)),
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},picture"))],
-            dragItems = [.. bears.Select(b => new Card { _identifier = b.Name, _sprite = Whole(b.Name) })],
-            dragItemList = [.. bears.Select(b => DragCard(b.Name, 280, b.Height, Whole(b.Name)).With(RightMark(280, b.Height)))],
+            dragItems = [.. bears.Select(b => new Card { _identifier = b.Name })],
+            dragItemList = [.. bears.Select(b => DragCard(b.Name, 280, b.Height).With(RightMark(280, b.Height)))],
         };
         var picture = Group("picture", left, 120, 900, 780,
         [
@@ -99,8 +99,6 @@ public sealed partial class C8_L17
     static Node Low(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, Group("there", 0, -100, 0, 0, with));
 
     static Node OnATable(Place place, Node thing) => Low(place, Pic("table", -480, -110, 720), thing.Floating());
-
-    static Sprite Whole(string bear) => $"{bear} from head to toe";
 
     // It goes from one side of the room to the other.
     static Node LongBed(Node? who = null) => AsOne(

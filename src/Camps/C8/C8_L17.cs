@@ -46,19 +46,12 @@ public sealed partial class C8_L17 : Lesson
     Cold = "cold porridge",
     Right = "porridge with honey",
     WokeUp = "goldilocks woke up",
-        DaddyBear = "daddy bear", MummyBear = "mummy bear", BabyBear = "baby bear", Nothing = "nothing at all", Chair = "armchair", SmallChair = "🪑";
+        Chair = "armchair", SmallChair = "🪑";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name, () => [.. things()]);
-        Show(DaddyBear, () => [Daddy(0, Pose.Stand, 1.3f, -570)]);
-        Show(MummyBear, () => [Mummy(0, Pose.Stand, 1.12f, -520)]);
-        Show(BabyBear, () => [Baby(0, Pose.Stand, 1.35f, -420)]);
-        Show(Whole("Daddy Bear").Name, () => [Daddy(0, Pose.Wave, 1.2f, -290)]);
-        Show(Whole("Mummy Bear").Name, () => [Mummy(0, Pose.Wave, 1.15f, -290)]);
-        Show(Whole("Baby Bear").Name, () => [Baby(0, Pose.Wave, 1.7f, -290)]);
-        Show(Nothing, () => []);
         Show(Somebody, () => [ShadowOf("👤", 560), Text("?", 260, 0, -40, 300, color: Color.White, weight: 800)]);
         Show(Sat, () => [Pic(SmallChair, 0, -130, 330), Goldilocks(0, Pose.Sit, .85f, -200)]);
         Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
@@ -268,7 +261,7 @@ public sealed partial class C8_L17 : Lesson
             [.. things.Select((t, i) =>
             {
                 var wish = i < 2 ? Feeling.Hungry : Feeling.Tired;
-                Node mum = Mummy(mummy, Pose.Carry, 1.3f, floor, Nothing).Feels(wish), child = Baby(baby, Pose.Carry, 1.45f, floor, Nothing).Feels(wish);
+                Node mum = Mummy(mummy, Pose.Carry, 1.3f, floor, "empty hands").Feels(wish), child = Baby(baby, Pose.Carry, 1.45f, floor, "empty hands").Feels(wish);
                 // What they lack is missing in their hands.
                 return new Lacking(Landscape(new(rooms[i], i == 4 ? Mood.Night : Mood.Day), 1.3f, 0, 60), t.Mummys == Pose.SleepInBed ? Oval(-110, floor - 10, 1640, 130, "#E8A6C6", "#C97FA6").Floating() : AsOne(),
                     t.Mummys == Pose.Cook ? AsOne(Pic(t.Picture, daddy - 190, -60, 760).Turned(-45), Daddy(daddy + 60, Pose.Wave, 1.3f, floor).Feels(Feeling.Proud)) : Using(t.Picture, t.Mummys, daddy, 1.35f, 1, Daddy),
