@@ -45,17 +45,17 @@ public sealed partial class C8_L16 : Lesson
     Shoe = "glass-shoe",
     Coach = "pumpkin-coach",
     Crowned = "panda with a crown",
-        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Green = "green gown", Staircase = "castle steps", Phone = "ringing phone", Prints = "prints of a shoe and a foot", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
+        Dress = "👗", Staircase = "castle steps", Phone = "ringing phone", Prints = "prints of a shoe and a foot", Rat = "🐀", Talks = "glass shoe with a face", Pumpkin = "garden pumpkin";
+
+    // The cloth of gowns.
+    const string Pink = "#FF86BC", Gold = "#FFD23C", Blue = "#3F86EA", Green = "#5CCB74";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Coats.Dye(Pink, Blue, new(1.9f, .75f, 1.3f), .1f);
-        Coats.Dye(Gold, Blue, new(1.9f, 1.4f, .3f), .1f);
-        Coats.Dye(Green, Blue, new(.5f, 1.5f, .6f), .1f);
-        foreach (var dress in new[] { Pink, Gold, Green, Blue }) Sprite.Paint($"skirt of {dress}", () => [Skirt(ClothOf(dress)).Sized(1.5f).At(0, -126)]);
-        foreach (var (i, (lady, dress, with)) in new[] { ("👩🏽", Green, "👨🏽"), ("👵🏻", Pink, "🐶"), ("🐰", Green, "🐻‍❄️") }.Index())
-            Sprite.Paint($"dancing pair {i}", () => [Gown(lady, -110, dress, .85f, -290, Pose.Dance), Friend(with, 110, Pose.Dance, .85f, -290)]);
+        foreach (var cloth in new[] { Pink, Gold, Green, Blue }) Sprite.Paint($"skirt of {cloth}", () => [Skirt(cloth).Sized(1.5f).At(0, -126)]);
+        foreach (var (i, (lady, cloth, with)) in new[] { ("👩🏽", Green, "👨🏽"), ("👵🏻", Pink, "🐶"), ("🐰", Green, "🐻‍❄️") }.Index())
+            Sprite.Paint($"dancing pair {i}", () => [Gown(lady, -110, cloth, .85f, -290, Pose.Dance), Friend(with, 110, Pose.Dance, .85f, -290)]);
         Sprite.Paint(Staircase, () => [Pic("scenery/castle door", 0, 150, 280), Stairs(0, 20, .52f)]);
         Sprite.Paint(Phone, () =>
         [
@@ -103,16 +103,13 @@ public sealed partial class C8_L16 : Lesson
     }
 
     // From neck to waist it is what its owner always wears, in its cloth; a ball needs a skirt down to the floor.
-    static Node Gown(string who, float x, Sprite dress, float size = 1.1f, float y = Ground, Pose pose = Pose.Stand, Feeling feels = Feeling.None)
+    static Node Gown(string who, float x, string cloth, float size = 1.1f, float y = Ground, Pose pose = Pose.Stand, Feeling feels = Feeling.None)
     {
-        var cloth = ClothOf(dress);
         var friend = Friend(who, 0, pose, size, 0).Feels(feels).Dressed(cloth, cloth);
         friend.Get<Actor>()!.FacesRight = x < 0;
         var tall = friend.Height / 500;
-        return Group(dress.Name, x, y, 0, 0, friend, Pic($"skirt of {dress.Name}", 0, 84 * tall, 400 * tall).Floating());
+        return Group("gown", x, y, 0, 0, friend, Pic($"skirt of {cloth}", 0, 84 * tall, 400 * tall).Floating());
     }
-
-    static Color ClothOf(Sprite dress) => dress.Name switch { Pink => "#FF86BC", Gold => "#FFD23C", Green => "#5CCB74", _ => "#3F86EA" };
 
     static Node Skirt(Color cloth) => AsOne(
     [
@@ -176,7 +173,7 @@ public sealed partial class C8_L16 : Lesson
             Page(Place.Kitchen,
                 Friend("owl", -600, Pose.Sneeze, 1.2f, holds: "🪄"),
                 Pic("💨", -330, 120, 220),
-                Pic(Blue, -160, 60, 330).Comes(.7f),
+                Pic(Dress, -160, 60, 330).Comes(.7f),
                 Pic(Coach, 280, -100, 560).Comes(1.1f),
                 Pic(Shoe, 620, -270, 210).Comes(1.5f), Pic(Shoe, 800, -270, 210).Comes(1.7f),
                 Pic("✨", 0, 330, 240))),
@@ -466,7 +463,7 @@ public sealed partial class C8_L16 : Lesson
         (string Name, Sprite Picture)[] buttons =
         [
             ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
-            ("prince", Crowned), ("mouse", "🐁"), ("stairs", Staircase), ("dress", Blue), ("pumpkin", Pumpkin),
+            ("prince", Crowned), ("mouse", "🐁"), ("stairs", Staircase), ("dress", Dress), ("pumpkin", Pumpkin),
         ];
         Node[] places =
         [
