@@ -114,63 +114,51 @@ public sealed partial class C8_L12
 
     public Node V4()
     {
-        var part = new C8_L12_V4();
-        var scene = Inventions(part);
         // What is found goes on, and somebody says something about it.
-        foreach (var question in part.problems)
-        {
-            var line = question._answer switch
-            {
-                "bike" => "No pedals, and no brakes!",
-                "satellite" => "Rain! Take an umbrella.",
-                "camera" => "Smile, fly!",
-                "computer" => "One and one is two. Well done!",
-                "clock" => "One o'clock! Time for lunch.",
-                "compass" => "But the penguin lives in the south!",
-                "paper" => "Look, a paper plane!",
-                _ => "Oh! It's a flower.",
-            };
-            (question._replayText[1], question._replayAudio[1]) = (line, Spoken(line));
-        }
+        (string Line, string Answer, string Hint, string Reply)[] asked =
+        [
+            ("You sat on it, and you ran at the same time!", "bike", "It has two wheels.", "No pedals, and no brakes!"),
+            ("Which invention sees the weather from up there?", "satellite", "It flies round the earth.", "Rain! Take an umbrella."),
+            ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures.", "Smile, fly!"),
+            ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now.", "One and one is two. Well done!"),
+            ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!", "One o'clock! Time for lunch."),
+            ("Lost? It's small, and it points north.", "compass", "It has a needle.", "But the penguin lives in the south!"),
+            ("You write on it, you fold it, and it flies.", "paper", "It's white and thin.", "Look, a paper plane!"),
+            ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose.", "Oh! It's a flower."),
+        ];
+        var part = new C8_L12_V4();
+        var scene = AskedPages.Of(part, Place.Museum,
+            ("Who needs inventions? Here are eleven.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
+            [
+                ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
+                    Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
+                ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
+                    Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
+                ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
+                    // A stone for it comes on a cart.
+                    AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2),
+                        Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
+                ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
+                    Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
+                ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),
+                    Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f))),
+                ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
+                    Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
+                ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 0, -80, 720)),
+                    // Down the hill, and into the pond
+                    Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
+                        Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
+                ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Pic(OldPlane, 0, 80, 1060), Friend("fox", -40, Pose.Lie, .8f, -30).Floating()).Moves(-60, 60, .1f, 2)), null),
+                ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
+                    Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
+                ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),
+                    InSpace(Planet("Earth", 0, -300, 1000), Pic("🛰️", -560, 230, 380).Moves(-420, 290, .1f, 2), Pic("🌧️", 120, 0, 300).Comes(.4f))),
+                ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
+            ],
+            [.. asked.Select(a => (a.Line, a.Answer, a.Hint))]);
+        foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Reply, Spoken(a.Reply));
         return scene;
     }
-
-    static Node Inventions(C8_L12_V4 part) => AskedPages.Of(part, Place.Museum,
-        ("Who needs inventions? Here are eleven.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
-        [
-            ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
-                Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
-            ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
-                Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
-            ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
-                // A stone for it comes on a cart.
-                AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2),
-                    Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
-            ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
-                Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
-            ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),
-                Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f))),
-            ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
-                Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
-            ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 0, -80, 720)),
-                // Down the hill, and into the pond
-                Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
-                    Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
-            ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Pic(OldPlane, 0, 80, 1060), Friend("fox", -40, Pose.Lie, .8f, -30).Floating()).Moves(-60, 60, .1f, 2)), null),
-            ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
-                Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
-            ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),
-                InSpace(Planet("Earth", 0, -300, 1000), Pic("🛰️", -560, 230, 380).Moves(-420, 290, .1f, 2), Pic("🌧️", 120, 0, 300).Comes(.4f))),
-            ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
-        ],
-        ("You sat on it, and you ran at the same time!", "bike", "It has two wheels."),
-        ("Which invention sees the weather from up there?", "satellite", "It flies round the earth."),
-        ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures."),
-        ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now."),
-        ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!"),
-        ("Lost? It's small, and it points north.", "compass", "It has a needle."),
-        ("You write on it, you fold it, and it flies.", "paper", "It's white and thin."),
-        ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose."));
 
     static IEnumerable<Node> Racks() => SideBySide(6, 330).SelectMany((x, i) => new[]
     {
