@@ -90,10 +90,10 @@ public sealed partial class C12_L24
         [
             ("Who's going to open a bakery? Find two!", "bear,panda", "Bear bakes the bread, and Panda eats it.", View(Place.Kitchen, 1.4f, Mood.Day, Table(0, -420, 560, 200)),
                 [
-                    Spot("bear", -600, -20, 500, 760, Friend("bear", -600, Pose.Hold, 1.35f, -410, "🍞", "cooks-hat"), Friend("bear", -600, Pose.Hold, 1.35f, -410, "🍞", "cooks-hat").Feels(Feeling.Proud)),
-                    Spot("panda", 600, -20, 500, 760, Friend("panda", 600, Pose.Beg, 1.35f, -410, wears: "cooks-hat"), Friend("panda", 600, Pose.Eat, 1.35f, -410, "🥐", "cooks-hat")),
+                    Spot("bear", -600, -20, 500, 760, Friend("bear", -590, Pose.Hold, 1.2f, -410, "🍞", "cooks-hat"), Friend("bear", -590, Pose.Hold, 1.2f, -410, "🍞", "cooks-hat").Feels(Feeling.Proud)),
+                    Spot("panda", 600, -20, 500, 760, Friend("panda", 590, Pose.Beg, 1.2f, -410, wears: "cooks-hat"), Friend("panda", 590, Pose.Eat, 1.2f, -410, "🥐", "cooks-hat")),
                     Spot("mouse", 0, -60, 380, 330, Friend("mouse", 0, Pose.Eat, .88f, -220, "🧀")),
-                    Spot("owl", 0, 330, 420, 280, Framed(View(Place.Garden, 2, Mood.Day, Friend("owl", 0, Pose.Drink, 1.9f, -690, "🍵").Meant()), 0, 330, 400, 270)),
+                    Spot("owl", 0, 330, 420, 280, Framed(View(Place.Garden, 2, Mood.Day, Friend("owl", 0, Pose.Drink, 2.8f, -1000, "🍵").Meant()), 0, 330, 400, 270)),
                 ],
                 View(Place.Market, 1.3f, Mood.Evening, Friend("bear", -660, Pose.Hold, 1.1f, -400, "🍞", "cooks-hat"), Table(-110, -420, 620, 230), Pic("🥖", -250, -70, 330), Pic("🥐", 40, -90, 270), Pic("🍞", -100, 110, 270).Floating(), Friend("panda", 530, Pose.Eat, 1.4f, -410, "🥐", "cooks-hat"))),
             ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", Board(),
@@ -104,7 +104,7 @@ public sealed partial class C12_L24
                     Spot("panda", 590, 190, 330, 460, Friend("panda", 590, Pose.Eat, .84f, -35, "🍦")),
                 ],
                 View(Place.UnderSea, 1.3f, Mood.Day, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Floating().Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
-            ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, 1.2f, Mood.Evening, Pic("🚀", -160, 20, 800).Turned(45), Pic("bench", -650, -230, 600)),
+            ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, 1.2f, Mood.Evening, Pic("🚀", -160, 20, 800).Turned(45), Pic("bench", -650, -230, 600).Floating()),
                 [
                     Spot("panda", -765, -60, 240, 560, Friend("panda", -765, Pose.Sit, .85f, -330)),
                     Spot("owl", -520, -60, 240, 560, Friend("owl", -520, Pose.Sit, .85f, -330)),
@@ -151,17 +151,17 @@ public sealed partial class C12_L24
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
                     View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
             new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -720, 240, 330).Mirrored().Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
-                Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 420, -320, 230)),
-                    View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -420, -40, 900).Floating(), Flying(430).Bobs(0, 60, .1f, .9f)))), "Three balloons can carry Bear!") { Wrong = "Bear is too heavy." },
+                Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 225, -290, 300)),
+                    View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "Bear is too heavy." },
             new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -170, Pose.Think, 1.2f, -400), Pic("🧳", 60, -290, 250), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
                 Spot("visit", 540, -60, 740, 720, Pic("🚂", 540, -60, 740),
                     View(Place.Station, 1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.45f, -400), Pic("🧳", 620, -220, 400), Pic("❤️", -520, 230, 300).Floating()))), "Now we can hug!") { Wrong = "I'd be there next year!" },
         }.Select(asked => asked.CoveredByItsAnswer())])
             .LooksFirst(
-                ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.3f, Mood.Day, Pic("bench", -300, -220, 620), Friend("pip", -300, Pose.Sit, 1.1f, -320), Friend(Amina.Head, 420, Pose.Think, 1.2f, -400))),
+                ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.3f, Mood.Day, Pic("bench", -300, -220, 620).Floating(), Friend("pip", -300, Pose.Sit, 1.1f, -320), Friend(Amina.Head, 420, Pose.Think, 1.2f, -400))),
                 ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1, Mood.Day,
-                    Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -475, 0, 930, 1040),
-                    Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 475, 0, 930, 1040))),
+                    Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -480, 0, 950, 1110),
+                    Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 950, 1110))),
                 ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening, Friend("snail", -60, size: 2, y: -400), Pic("💌", 560, -90, 230).Floating(), Pic("👜", 560, -250, 340))),
                 ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"), Pic("💥", -110, 300, 190).Floating().Comes(1),
                     AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 420).Floating(), Pic("💌", 0, -330, 330).Floating()).At(700, 260).Moves(10, 250, .1f, .9f).Moves(90, 250, 1.1f, .5f))))

@@ -39,7 +39,7 @@ public sealed partial class C12_L24
 
     static Node Summer(string who) => View(Place.Beach, 1.3f, Mood.Day, Friend(who, -330, Pose.Eat, 1.45f, -420, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 380, -20, 860));
 
-    static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 380, 130, 680).Floating(), Pic("🦆", 400, 165, 350).Floating(), Friend("🦆", -360, Pose.Cheer, 1.6f, -390));
+    static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Friend("🦆", -230, Pose.Cheer, 1.9f, -390), Friend("jun", 520, Pose.Laugh, 1.2f, -400));
 
     static Node OurDuck => View(Place.Classroom, 1.4f, Mood.Day, Friend("🦆", 0, Pose.Cheer, 1.9f, -400));
 
@@ -53,7 +53,7 @@ public sealed partial class C12_L24
 
     static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 330, -10, 720).Turned(45), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", -130, 200, 260).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", 265, 120, 250).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x) => AsOne(
@@ -131,8 +131,8 @@ public sealed partial class C12_L24
 
     public Node V2() => By(new C12_L24_V2_Card(), () => AskOnPages(Place.LivingRoom, "fox", [.. new QuestionPage[]
     {
-        new("Who says quack and has wings?", "the duck", View(Place.Bathroom, 1.3f, Mood.Evening, Spot("the bear", -710, -40, 420, 700, Friend("bear", -710, Pose.BrushTeeth, 1.15f, -400)), Spot("the frog", 730, -130, 360, 520, Friend("🐸", 730, Pose.Stand, 1.1f, -400)),
-            Spot("the duck", 20, 0, 900, 800, AsOne(Friend("🦆", -130, Pose.Cheer, 1.5f, -130).Meant(), Pic("🛁", 60, -165, 900).Floating(), Pic("🫧", 330, 330, 190).Floating()),
+        new("Who says quack and has wings?", "the duck", View(Place.Bathroom, 1.3f, Mood.Evening, Spot("the frog", 130, -60, 460, 680, Friend("🐸", 130, Pose.Stand, 1.35f, -400)), Spot("the bear", 680, -40, 440, 700, Friend("bear", 680, Pose.BrushTeeth, 1.2f, -400)),
+            Spot("the duck", -530, 0, 800, 800, AsOne(Friend("🦆", -650, Pose.Cheer, 1.3f, -130).Meant(), Pic("🛁", -490, -165, 800).Floating(), Pic("🫧", -230, 330, 190).Floating()),
                 View(Place.Street, 1.3f, Mood.Day, Friend("🦆", -620, Pose.Bow, 1.6f, -400), Newspaper(330, OurDuck)))), "Our duck is in the newspaper!"),
         new("Which cake said \"sss\"?", "the snake cake", View(Place.Kitchen, 1.4f, Mood.Night, Spot("the cupcake", -730, -80, 380, 600, Friend("mouse", -730, Pose.Hold, 1.5f, -400, "🧁")), Spot("a piece", 745, -60, 360, 640, Friend("pip", 745, Pose.Hold, 1.15f, -400, "🍰")),
             Spot("the snake cake", 0, 20, 1000, 860, SnakeCake(0, .95f),
@@ -141,15 +141,15 @@ public sealed partial class C12_L24
             Friend("fox", -690, Pose.Think, 1.3f, -385), Spot("the tea", "🍵", -330, -250, 290), Spot("the bucket", "🪣", -30, -225, 330),
             Spot("the sea", 530, -110, 780, 620, Friend("🦆", 530, Pose.Stand, 1.7f, -370).Meant(),
                 Deep([.. SideBySide(3, 570).Select((x, i) => AsOne(Pic("splash", x, -180, 560).Floating(), Leaps("fox", x + 60, 60 + i % 2 * 90, .95f)).Comes(i * .4f))]))), "In the sea! And then I dived again and again."),
-        new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snowman", "⛄", -640, -150, 520), Spot("the snail", 640, -190, 560, 440, Friend("snail", 640, Pose.Stand, 1.35f, -400)),
-            Spot("the giraffe", 0, 20, 600, 900, AsOne(Friend("🦒", 48, Pose.Cheer, 1.5f, -400), Scarf(0)),
+        new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
+            Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-560)),
                 View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.45f, -400).Feels(Feeling.Worried)))), "Has anybody seen my hat?"),
         new("What took Mouse to the moon?", "the rocket", View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", -130, 270, 370).Floating(), InSpace(Friend("mouse", -620, Pose.PointUp, 1.5f, -400), 1.5f), Spot("the bike", "🚲", 690, -190, 470),
             Spot("the boat", "🛶", -150, -270, 470),
             Spot("the rocket", 290, 20, 420, 860, Pic("🚀", 290, 20, 800).Turned(45),
                 View(Place.LivingRoom, 1.3f, Mood.Day, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
-        new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, 1.3f, Mood.Night, Spot("the penguin", -650, -80, 440, 640, Friend("🐧", -650, Pose.Hold, 1.3f, -400, "🍦")), Spot("the snowman", "⛄", 690, -170, 470),
-            Spot("the rescue dog", 40, 0, 560, 840, Friend("🐶", 40, Pose.Hold, 1.8f, -400, "🍵"),
+        new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, 1.3f, Mood.Night, Spot("the penguin", -640, -80, 440, 640, Friend("🐧", -640, Pose.Hold, 1.3f, -400, "🍦")), Spot("the snowman", "⛄", -60, -80, 660),
+            Spot("the rescue dog", 590, 0, 560, 840, Friend("🐶", 590, Pose.Hold, 1.6f, -400, "🍵"),
                 View(Place.Snow, 1.2f, Mood.Night, Bath(-170, Friend("fox", -400, Pose.Cheer, 1.2f, -260).Feels(Feeling.Content).Meant(), Friend("rabbit", 50, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs).Meant()), Friend("🐶", 740, Pose.Hold, 1.25f, -400, "🫖")))), "Mmm! So much tea!"),
     }.Select(asked => asked.CoveredByItsAnswer())]))
         .After(new C12_L24_V2(),
@@ -204,7 +204,7 @@ public sealed partial class C12_L24
         };
         static Node Glad(string who, float x, Sprite certificate) => who switch
         {
-            "snail" => AsOne(Friend(who, x, Pose.Cheer, 1.4f, -400), Pic(certificate, x, 170, 330).Floating()),
+            "snail" => AsOne(Friend(who, x, Pose.Cheer, 1.4f, -400), Pic(certificate, x + 460, -210, 400)),
             // There's enough for two, and his rider gets off.
             "bear" => AsOne(Friend("rabbit", x - 370, Pose.Eat, 1, -400, "🍰"), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
             "zarir" => AsOne(Friend("pip", x - 400, Pose.Clap, 1.05f, -400), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
