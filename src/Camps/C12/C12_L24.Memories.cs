@@ -53,7 +53,7 @@ public sealed partial class C12_L24
 
     static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 330, -10, 720).Turned(45), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", 265, 120, 250).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", 262, 150, 250).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x) => AsOne(
