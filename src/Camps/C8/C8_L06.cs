@@ -189,8 +189,7 @@ public sealed partial class C8_L06 : Lesson
             Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -760, Pose.Listen)),
             Pic(Shoe, -270, -180, 460),
             .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
-                // Who it was looks out of the shoe.
-                RightMark(376, 318).With(Pic(s.Picture, -290 - at.X, 50 - at.Y, 220).Hops(high: 60)),
+                RightMark(376, 318),
                 Pic(s.Picture, 0, 30, 230),
                 Text(s.Name, 48, 0, -115, 360, weight: 800),
                 WrongSign(180)).Calls(talk.OnButtonClick)),
