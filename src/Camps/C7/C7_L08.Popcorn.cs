@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The numbers of the front row write the times on the board, and the curtain obeys them.
+// Bags of popcorn write the times on the board, and what is on the screen goes on with each number.
 public sealed partial class C7_L08
 {
     /// <summary>The stage's edge: here stands who is before the curtain or on the screen.</summary>
