@@ -41,8 +41,8 @@ public sealed partial class C8_L21
             .. part.cardTransList,
             AsOne(new FriendsThenDeeds { Friends = who, Deeds = does }),
             HappensNow(does, five.SelectMany(f => new[] { AsOne(), f.Seen })),
-            Group("highlight", 0, 0, 0, 0, five.Select(f => Later(f.Seen.Copy()))),
-            Group("des", 0, 0, 0, 0, five.Select(f => Later(AsOne(new WrittenWhenSeen { Line = f.Reply })))),
+            // The page that has come with the answer stays, and so does its line.
+            .. new[] { "highlight", "des" }.Select(name => Group(name, 0, 0, 0, 0, five.Select(_ => Later(AsOne())))),
         ])).In(Mood.Night);
 
         static Node InTheRoom(Place place, float candle) => AsOne(Landscape(new(place, Mood.Night), 1.3f, 0, 40), BlackWindow(place), Candlelight(candle, 0, 950), Pic("🕯️", candle, -290, 230));
