@@ -37,6 +37,11 @@ public sealed partial class C1_L03
                 new PopUp(), Oval(0, 0, 130, 130, "#FFD23F", "#F5A623"), Text($"{i + 1}", 100, 0, 4, 130, 130, Color.White, weight: 800))))),
     ]);
 
+    /// <summary>A dog wants to play with them, too, wherever they are.</summary>
+    static Node Dog(float x, float y, float size, Pose pose = Pose.Cheer) => Answered(Friend("🐕", x, pose, size, y));
+
+    static Node Answered(Node thing) => Later(thing.With(new ComesWhenAnswered(), new Springy()));
+
     // While they are counted they hop, one after the other.
     static Node OnThePlayground(float hops) => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
         Counted(
@@ -66,7 +71,8 @@ public sealed partial class C1_L03
         Friend(Sami, 20, Pose.Read, .95f, -300),
         Counted(Friend(Ann, -480, Pose.Wave, 1.2f, -430).FacingRight(), Friend(Zuri, 520, Pose.Stand, 1.2f, -430)),
         Pic("scenery/bush", -500, -350, 680).Floating(),
-        Pic("scenery/bush", 540, -350, 680).Floating());
+        Pic("scenery/bush", 540, -350, 680).Floating(),
+        Dog(20, -390, .8f));
 
     static Node InThePark() => View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
         Pic("scenery/oak", -640, 20, 900),
@@ -77,7 +83,8 @@ public sealed partial class C1_L03
             Friend(Sami, -330, Pose.Jump, .9f, -350).FacingRight(),
             Friend(Kofi, -40, Pose.Sit, .9f, -250),
             Friend(Tom, 240, Pose.Sit, .9f, -250)),
-        Pic("scenery/crown", -640, -60, 380).Floating());
+        Pic("scenery/crown", -640, -60, 380).Floating(),
+        Dog(480, -390, .8f, Pose.Sit).FacingRight());
 
     static Node AtTheBeach() => View(new(Place.Beach, Mood.Day), 1.2f, 0, 40,
         Friend(Kofi, -560, Pose.Cheer, .62f, 20).InAHole(),
@@ -85,7 +92,8 @@ public sealed partial class C1_L03
         Pic("scenery/rowing boat front", -450, 20, 600).Floating(),
         Stretched("scenery/swell", -450, -95, 760, 130),
         Friend(Sami, 690, Pose.Dig, 1, -330),
-        Counted(Friend(Lily, 160, Pose.SitOnTheGround, 1.4f, -390)));
+        Counted(Friend(Lily, 160, Pose.SitOnTheGround, 1.4f, -390)),
+        Dog(-420, -390, .9f));
 
     // All on one sledge, and it goes down.
     static Node OnTheSledge()
@@ -97,23 +105,24 @@ public sealed partial class C1_L03
                 Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
                 Stroke("M -760 90 H 700 Q 850 90 850 -30 Q 840 -90 780 -80", 34, "#B97B4B", "#7E4A2C")).At(0, -250).Turned(-6),
             // Trees fly past.
-            AsOne([.. Enumerable.Range(0, 5).Select(i => Near("fir snow", 700 + i * 1500, -330 - i % 2 * 60, 620))]).Moves(-8600, 0, 0, 14));
+            AsOne([.. Enumerable.Range(0, 5).Select(i => Near("fir snow", 700 + i * 1500, -330 - i % 2 * 60, 620))]).Moves(-8600, 0, 0, 14),
+            Dog(-760, -330, .8f, Pose.Jump).FacingRight());
     }
 
     public Node V8()
     {
         (string Line, bool Yes, Node Picture)[] questions =
         [
-            ("Look, a ladybird! Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70))),
-            ("Jun can see you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92), Frost()))),
-            ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
-            ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
-            ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
-            ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290), Pic("🎩", 380, -210, 300).Floating().Turned(12))),
-            ("He can hear you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76))),
-            ("Jump! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.65f, -420), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
-            ("Brr! Is this his toe?", false, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84))),
-            ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.4f, OnBody(Friend("jun", 0, Pose.Stand, 1.9f, -650).Feels(Feeling.Surprised), -88, 215, Ring(150)),
+            ("Look, a ladybird! Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70, Pic("🌸", -130, -90, 200)))),
+            ("Jun can see you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92, Pic("🕶️", -66, 0, 330)), Frost()))),
+            ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76, Pic("🌺", 20, 75, 170)), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
+            ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96, Pic("🍪", -10, -150, 180)), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
+            ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70, Pic("tissue", -70, -150, 230)), Pic("💨", -330, -60, 220).Comes(.4f))),
+            ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290, Pic("🎩", 0, 210, 330)), Pic("🎩", 380, -210, 300).Floating().Turned(12).With(new ComesWhenAnswered { goes = true }))),
+            ("He can hear you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76, Pic("🎵", 60, 130, 170)))),
+            ("Jump! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.45f, -420), -46, 86, 90, Pic("⚽", -150, 10, 190)).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
+            ("Brr! Is this his toe?", false, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84, Pic("🐦", -20, 80, 220)))),
+            ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.4f, OnBody(Friend("jun", 0, Pose.Stand, 1.9f, -650).Feels(Feeling.Surprised), -88, 215, Ring(150, Pic("❄️", -70, 90, 240))),
                 Oval(-720, 300, 130, 130, "#FFFFFF", "#CFE3F7").Moves(-285, -95, .3f, .6f).Sounds("fx:bounce", .9f))),
         ];
         // First he looks out of a window, then he stands outside.
@@ -136,15 +145,17 @@ public sealed partial class C1_L03
 
     static Node Jun(float size) => CloseUp("jun", size, 0, 90).Wears(Clothes.Scarf);
 
-    static Node Ringed(Node friend, float x, float y, float size) => OnHead(friend, x, y, Ring(size * friend.Height / 500));
+    static Node Ringed(Node friend, float x, float y, float size, Node then) => OnHead(friend, x, y, Ring(size * friend.Height / 500, then));
 
-    static Node Marked(Node friend, float x, float y, float size) => OnBody(friend.Wears(Clothes.Scarf), x, y, Ring(size * friend.Height / 500));
+    static Node Marked(Node friend, float x, float y, float size, Node then) => OnBody(friend.Wears(Clothes.Scarf), x, y, Ring(size * friend.Height / 500, then));
 
-    static Node Ring(float size) => Group("ring", 0, 0, size, size, new Springy(),
+    /// <summary>Around what is asked for. Then something comes that belongs there.</summary>
+    static Node Ring(float size, Node then) => Group("ring", 0, 0, size, size, new Springy(),
         Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(32, Color.White),
         Box(0, 0, size, size, size, Color.Clear).Edged(20, "#2F6BFF"),
         // She has been on Fox, and now she walks over Jun.
-        Ladybird(Math.Clamp(size * .45f, 70, 130)).At(size * .4f, size * .4f));
+        Ladybird(Math.Clamp(size * .45f, 70, 130)).At(size * .4f, size * .4f),
+        Answered(then.Floating()));
 
     // There is snow on its sill.
     static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside)

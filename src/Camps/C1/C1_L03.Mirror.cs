@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 // Fox finds a mirror. A ladybird sits on whatever is named.
 public sealed partial class C1_L03
 {
-    const string FoxsBack = "Fox from behind", OpenBeak = "Pip's open beak", OutOfFocus = "out of focus";
+    const string FoxsBack = "Fox from behind", OpenMouth = "Fox's open mouth", OutOfFocus = "out of focus";
 
     [ModuleInitializer]
     internal static void PaintTheMirror()
@@ -29,8 +29,8 @@ public sealed partial class C1_L03
             canvas.DrawRect(0, 0, 1024, 200, fur);
             canvas.Restore();
         });
-        // It stays open, whatever she says.
-        Sprite.Paint(OpenBeak, 1024, () => Group("", 0, 0, 600, 600, Friend("pip", 0, Pose.Stand, 1.18f, -292).Feels(Feeling.Laughs)));
+        // It stays open, whatever he says.
+        Sprite.Paint(OpenMouth, 1024, () => Group("", 0, 0, 600, 600, Friend("fox", 0, Pose.Stand, 1, -292).Feels(Feeling.Laughs)));
         // What is nearer than the friends.
         Sprite.Paint(OutOfFocus, 512, (canvas, thing) =>
         {
@@ -69,14 +69,14 @@ public sealed partial class C1_L03
             ("fox laughs", "It's me! This is my head."),
             ("fox", "These are my eyes. How many eyes?"),
             ("fox", "And these are my ears."),
-            ("pip", "Look, Fox! This is my nose."),
-            ("pip", "And this is my mouth."),
+            ("fox surprised", "Look, Pip! This is my nose."),
+            ("fox", "And this is my mouth."),
             ("fox", "These are my shoulders."),
             ("fox", "These are my knees."),
             ("fox", "And these are my toes."),
             ("pip", "Come on, Fox! Let's dance!"));
         return On(Place.Bedroom, Scene(part,
-            title, WhoIsThat(), OutOfTheMirror(), FromVeryNear(), BehindTheBlanket(), NoseToNose(), Singing(), OnTheShoulders(), OnTheKnees(), FeetInBed(), Dancing()));
+            title, WhoIsThat(), OutOfTheMirror(), FromVeryNear(), BehindTheBlanket(), OnTheNose(), Singing(), OnTheShoulders(), OnTheKnees(), FeetInBed(), Dancing()));
     }
 
     static Node Mirror(float x, float y, float size, Node seen) => Group("mirror", x, y, 660, 800,
@@ -98,7 +98,7 @@ public sealed partial class C1_L03
         Box(0, 0, 1780, 940, 170, Color.Clear).Edged(14, "#B57A42"));
 
     static Node FromVeryNear() => View(new(Place.Bedroom, Mood.Day), 1.8f, 300, 100,
-        OnHead(Friend("fox", 150, Pose.Stand, 3.2f, -1330).Looks(2, 8).Winks(left: false, 3).Winks(left: true, 4.2f), -52, 84, Ladybird(190)));
+        OnHead(Friend("fox", 150, Pose.Stand, 3.2f, -1330).Looks(-1, -8).Winks(left: false, 3).Winks(left: true, 4.2f), -28, 148, Ladybird(170)));
 
     // One of them wears a sock.
     static Node BehindTheBlanket()
@@ -112,31 +112,23 @@ public sealed partial class C1_L03
             Duvet(0, -400, 2060, 470, "#6FA8F5"));
     }
 
-    // Half of the room is in the mirror.
-    static Node NoseToNose()
-    {
-        static Node Pip(float x) => Friend("pip", x, Pose.Stand, 2.3f, -760).Looks(-6, 3);
-        return View(new(Place.Bedroom, Mood.Evening), 1.4f, 300, 40,
-            Pip(-300).FacingRight(),
-            Box(1010, 0, 1960, 1300, 0, "#DDF0FF", "#A9CDEE"),
-            Cut("M 300 -600 L 520 -600 L 300 600 L 80 600 Z", 0, "#FFFFFF45"),
-            Pip(360),
-            Box(30, 0, 54, 1300, 20, "#E8B16F", "#B57A42"),
-            Ladybird(130).At(30, 20));
-    }
+    // It tickles.
+    static Node OnTheNose() => View(new(Place.Bedroom, Mood.Evening), 1.6f, 300, 60,
+        Friend("pip", -600, Pose.Point, 1.25f, -420).FacingRight().Feels(Feeling.Laughs),
+        OnHead(Friend("fox", 260, Pose.Stand, 2.5f, -980).Looks(-8, 6).Feels(Feeling.Sneezes, 2.8f), -44, 112, Ladybird(140).Moves(-700, 420, 3, .6f)));
 
     static Node Singing() => View(new(Place.Bedroom, Mood.Evening), 1.25f, 240, 60,
-        OnHead(Friend("fox", -640, Pose.Ears, 1, -330).Feels(Feeling.Scared).Looks(8), 0, 200, Ladybird(90)),
-        Pic(OpenBeak, 330, -330, 1560).Floating(),
+        OnHead(Friend("pip", -620, Pose.Ears, 1.25f, -350).Feels(Feeling.Scared).Looks(8), 0, 190, Ladybird(100)),
+        Pic(OpenMouth, 330, -330, 1560).Floating(),
         Pic("🎵", -170, 190, 170).Floating().Moves(-420, 330, .3f, 2.5f),
         Pic("🎶", -240, -20, 210).Floating().Moves(-520, 110, .6f, 2.5f));
 
     static Node OnTheShoulders()
     {
-        var fox = Friend("fox", -60, Pose.Shoulders, 1.75f, -640);
-        OnBody(fox, -88, 240, Ladybird(110, 20));
-        OnBody(fox, 88, 240, Ladybird(110, -20));
-        return View(new(Place.Bedroom, Mood.Evening), 1.5f, -420, 60, Friend("pip", 620, Pose.Shoulders, .85f, -75).Meant(), fox);
+        var fox = Friend("fox", -60, Pose.Stand, 1.75f, -640);
+        OnBody(fox, -112, 240, Ladybird(120, 20));
+        OnBody(fox, 112, 240, Ladybird(120, -20));
+        return View(new(Place.Bedroom, Mood.Evening), 1.5f, -420, 60, Friend("pip", 620, Pose.Clap, .95f, -300), fox);
     }
 
     // Pip has put plasters on them.
@@ -156,17 +148,17 @@ public sealed partial class C1_L03
         Pic("pillow", 0, 60, 1000).Floating(),
         Friend("fox", 0, Pose.Stand, 1.05f, -340).Feels(Feeling.Laughs),
         Duvet(0, -330, 1500, 620, "#8C7FE0"),
-        Foot(-330, -110, 12),
-        Foot(330, -110, -12).Mirrored(),
+        Foot(-330, -110, 12, "#F58A3C"),
+        Foot(330, -110, -12, "#F58A3C").Mirrored(),
         Friend("pip", 810, Pose.Point, .9f, -340).Feels(Feeling.Laughs),
         Pic("🪶", 590, 40, 300).Floating().Turned(60).Wobbles(14, .3f).Wobbles(14, 1.2f),
         Ladybird(110).At(-300, 110));
 
-    static Node Foot(float x, float y, float angle) => Group("foot", x, y, 0, 0,
+    static Node Foot(float x, float y, float angle, Color skin) => Group("foot", x, y, 0, 0,
     [
-        Box(0, -40, 300, 400, 140, "#F58A3C", "#D9661F"),
-        Box(0, -90, 170, 170, 80, "#FFD9C2", "#F2B394"),
-        .. SideBySide(5, 76).Select((side, i) => Box(side, 175 - i * i * 7, 92 - i * 4, 120 - i * 6, 44, "#FF9C4F", "#E3722A")),
+        Box(0, -40, 300, 400, 140, skin, skin.Darker(.13f)),
+        Box(0, -90, 170, 170, 80, skin.Lighter(.7f), skin.Lighter(.45f)),
+        .. SideBySide(5, 76).Select((side, i) => Box(side, 175 - i * i * 7, 92 - i * 4, 120 - i * 6, 44, skin.Lighter(.14f), skin.Darker(.1f))),
     ]).Turned(angle).Wobbles(7, .5f).Wobbles(7, 1.5f);
 
     // The two in the mirror don't stop.

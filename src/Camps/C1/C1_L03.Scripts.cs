@@ -18,7 +18,19 @@ public abstract class ChangesWithSections : Component
 /// <summary>One of its pictures shows with each section.</summary>
 public sealed class PicturesBySection : ChangesWithSections
 {
-    protected override void Begin(int section) => Node.Children.ShowOnly(Math.Min(section, Node.Children.Count - 1));
+    /// <summary>So many sections have the same picture.</summary>
+    public int sections = 1;
+
+    protected override void Begin(int section) => Node.Children.ShowOnly(Math.Min(section / sections, Node.Children.Count - 1));
+}
+
+/// <summary>It hops when a new section begins.</summary>
+public sealed class HopsBySection : ChangesWithSections
+{
+    protected override void Begin(int section)
+    {
+        if (section > 0) Node.Get<Hop>()?.OnTouched();
+    }
 }
 
 /// <summary>With each section one looks at another part of the stage.</summary>
@@ -34,6 +46,17 @@ public sealed class ViewsBySection : ChangesWithSections
         var farthest = new Vector2(960, 540) * (zoom - 1);
         Node.ScaleTo(zoom, .6f).Ease(Ease.InOut);
         Node.MoveTo(Vector2.Clamp(-middle * zoom, -farthest, farthest), .6f).Ease(Ease.InOut);
+    }
+}
+
+/// <summary>Comes when the question has been answered, or goes then.</summary>
+public sealed class ComesWhenAnswered : Component
+{
+    public bool goes;
+
+    public static void Below(Node? picture)
+    {
+        foreach (var thing in picture?.AllBelow<ComesWhenAnswered>().ToArray() ?? []) thing.Node.Active = !thing.goes;
     }
 }
 
@@ -393,7 +416,11 @@ public class C1_L03_V7 : IntroPart
             yield return 1;
         }
         Narrate(isRight ? "YES!" : "NO.", isRight ? clipYes : clipNo);
-        if (isRight) buttonParent![number].Shine();
+        if (isRight)
+        {
+            buttonParent![number].Shine();
+            ComesWhenAnswered.Below(Node[sectionNo]);
+        }
         yield return 1;
         if (isRight) Buttons(true);
         else
@@ -416,7 +443,13 @@ public class C1_L03_V8 : TwoButtonQuiz
 
     protected override Node Button(int number) => buttons[number].Node;
 
-    protected override void Light(int number, bool lit) => buttons[number].Sprite = (lit ? buttonHighlightSprites : buttonNormalSprites)[number];
+    protected override void Light(int number, bool lit)
+    {
+        buttons[number].Sprite = (lit ? buttonHighlightSprites : buttonNormalSprites)[number];
+        if (lit) ComesWhenAnswered.Below(Picture);
+    }
+
+    Node? Picture => Node[questionNum < 7 ? 0 : 1].Child("rings")?.Child(questionNum < 7 ? questionNum : questionNum - 7);
 
     public override void StartQuiz()
     {

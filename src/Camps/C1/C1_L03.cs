@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -69,10 +70,7 @@ public sealed partial class C1_L03 : Lesson
         Group("pages", 0, 0, World.Width, World.Height,
         [
             new NextTime { GoesRound = true },
-            Dancing("mei", pose, light),
-            Dancing("fox", pose, light),
-            pose == Pose.Toes ? BigToes(light) : null,
-            Dancing("pip", pose, light),
+            .. new[] { "mei", "fox", "pip" }.Select(first => pose == Pose.Toes ? BigToes(first, light) : Dancing(first, pose, light)),
         ]),
         Panel("card", 0, 462, 470, 124, Color.White, new Springy(), Text(word, 88, 0, 0, 450, 120, weight: 800)));
 
@@ -84,42 +82,80 @@ public sealed partial class C1_L03 : Lesson
         var isNear = pose is Pose.Head or Pose.Eyes or Pose.Ears or Pose.Mouth or Pose.Nose;
         return View(new(Place.Theatre, Mood.Day), isNear ? 1.5f : 1.15f, 140 * (Array.IndexOf(all, first) - 1), 60,
             Beam(light),
-            Friend(others[0], -620, pose, .8f, -200),
+            Dancer(others[0], -620, pose, .8f, -200),
             // Meanwhile Pip slips on a banana skin.
-            first == "fox" && pose == Pose.Toes ? Friend("pip", 640, Pose.Fall, 1.1f, -320).Feels(Feeling.Laughs) : Friend(others[1], 640, pose, isNear ? 1.1f : .9f, -250),
-            Friend(first, 0, pose, (isNear ? 1.85f : 1.2f) / Role.Of(first).Size, isNear ? -780 : -345));
+            first == "fox" && pose == Pose.Knees ? Dancer("pip", 640, Pose.Fall, 1.1f, -320).Feels(Feeling.Laughs) : Dancer(others[1], 640, pose, isNear ? 1.1f : .9f, -250),
+            Dancer(first, 0, pose, (isNear ? 1.85f : 1.2f) / Role.Of(first).Size, isNear ? -780 : -345));
     }
 
-    static Node BigToes(Color light) => View(new(Place.Theatre, Mood.Day), 1.6f, 0, 60,
-        Beam(light),
-        Friend("fox", 0, Pose.SitOnTheGround, .95f, -100).Feels(Feeling.Laughs),
-        Foot(-290, -120, 14),
-        Foot(290, -120, -14).Mirrored());
+    // It was night when they began to dance.
+    static Node Dancer(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Wears(Clothes.Pyjamas);
+
+    // They hold them up to us.
+    static Node BigToes(string who, Color light)
+    {
+        Color skin = who switch { "mei" => "#F7C6A0", "fox" => "#F58A3C", _ => "#FFB02E" };
+        return View(new(Place.Theatre, Mood.Day), 1.6f, 0, 60,
+            Beam(light),
+            Dancer(who, 0, Pose.Toes, 1.5f / Role.Of(who).Size, -250).InAHole().Feels(Feeling.Laughs),
+            Foot(-250, -200, 14, skin),
+            Foot(250, -200, -14, skin).Mirrored());
+    }
 
     static Node Beam(Color light) => Cut("M -160 -600 L 160 -600 L 760 420 Q 0 560 -760 420 Z", 0, light.Fade(.5f), light.Fade(.2f));
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Drawn with a crayon, as children do.
-        Sprite.Paint("drawn ear", 512, () => Group("", 0, 0, 500, 500,
-            Cut("M 90 -170 C -60 -230 -170 -90 -140 90 C -110 210 0 230 90 150 Z", 30, "#FFDCC0"),
-            Crayon("#E08A58", 40, (90, 170), (-60, 190), (-150, 60), (-130, -110), (-20, -190), (90, -150)),
-            Crayon("#E08A58", 28, (40, 70), (-50, 50), (-50, -50), (20, -70))));
-        Sprite.Paint("drawn eyes", 512, () => Group("", 0, 0, 500, 500, Eye(-130), Eye(130)));
-        Sprite.Paint("drawn wink", 512, () => Group("", 0, 0, 500, 500, Eye(-130), Crayon(Color.Ink, 34, (70, -10), (100, 40), (160, 40), (190, -10))));
-        Sprite.Paint("drawn nose", 512, () => Group("", 0, 0, 500, 500, Oval(0, 0, 330, 270, "#FFC4A0", "#F0986A"), Oval(-70, 60, 90, 56, "#FFE4D2")));
-        Sprite.Paint("drawn mouth", 512, () => Group("", 0, 0, 500, 500,
-            Cut("M -200 -70 Q 0 -20 200 -70 Q 150 120 0 125 Q -150 120 -200 -70 Z", 30, "#B3263F"),
-            Cut("M -90 70 Q 0 10 90 70 Q 50 115 0 115 Q -50 115 -90 70 Z", 10, "#FF8FA0"),
-            Crayon("#E5484D", 34, (-215, 85), (-150, -60), (0, -130), (150, -60), (215, 85)),
-            Crayon("#E5484D", 30, (-215, 85), (0, 42), (215, 85))));
+        Sprite.Paint("sandman", 512, canvas =>
+        {
+            canvas.Scale(.5f);
+            Ball(canvas, 512, 930, 400, 90, "#F7D79A", "#D99A55");
+            Ball(canvas, 512, 520, 420, 430, "#FFE9BC", "#DB9C58");
+            // Grains, and warm cheeks.
+            var chance = new Random(3);
+            using var grain = new SKPaint { IsAntialias = true };
+            for (var i = 0; i < 130; i++)
+            {
+                var (sine, cosine) = MathF.SinCos(chance.NextSingle() * MathF.Tau);
+                var far = 400 * MathF.Sqrt(chance.NextSingle());
+                grain.Color = (Color)(i % 2 == 0 ? "#B9773A50" : "#FFF6DC90");
+                canvas.DrawCircle(512 + far * cosine, 520 + far * sine, 4 + i % 3, grain);
+            }
+            foreach (var x in new[] { 270, 754 }) Ball(canvas, x, 640, 80, 56, "#FF8F7AB0", "#FF8F7A00");
+        });
+        Sprite.Paint("sandman's eyes", 512, canvas => { Eye(canvas, 130); Eye(canvas, 382); });
+        Sprite.Paint("sandman winks", 512, canvas =>
+        {
+            Eye(canvas, 130);
+            using var lid = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 34, StrokeCap = SKStrokeCap.Round, Color = (Color)"#2F2A35" };
+            canvas.DrawArc(new(300, 220, 464, 350), 200, 140, false, lid);
+        });
+        Sprite.Paint("sandman's nose", 256, canvas => Ball(canvas, 128, 128, 110, 95, "#FFC9A8", "#E77F55"));
+        Sprite.Paint("sandman's mouth", 256, canvas =>
+        {
+            canvas.Scale(.5f);
+            using var lips = SKPath.ParseSvgPathData("M 30 150 Q 256 215 482 150 Q 470 400 256 400 Q 42 400 30 150 Z");
+            using var red = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 150), new(0, 400), [(Color)"#5E0F26", (Color)"#A3203F"], SKShaderTileMode.Clamp) };
+            canvas.DrawPath(lips, red);
+            canvas.ClipPath(lips, antialias: true);
+            Ball(canvas, 256, 150, 190, 76, "#FFFFFF", "#E6E4F2");
+            Ball(canvas, 256, 410, 130, 90, "#FF9DB0", "#E8566F");
+        });
 
-        static Node Eye(float x) => Group("eye",
-            x, 0, 0, 0,
-            Pill("pupil", 0, 0, 150, 200, "#2F2A35"),
-            Pill("gleam", -22, 46, 56, 66, Color.White),
-            Pill("gleam", 30, -50, 30, 34, Color.White));
+        static void Eye(SKCanvas canvas, float x)
+        {
+            Ball(canvas, x, 256, 108, 136, "#FFFFFF", "#CFCBE8");
+            Ball(canvas, x, 262, 82, 108, "#4A4458", "#17131F");
+            Ball(canvas, x - 24, 212, 30, 36, "#FFFFFF", "#FFFFFF");
+            Ball(canvas, x + 28, 312, 15, 18, "#FFFFFF", "#FFFFFF");
+        }
+
+        static void Ball(SKCanvas canvas, float x, float y, float width, float height, Color light, Color dark)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x - width * .25f, y - height * .35f), Math.Max(width, height) * 1.45f, [light, dark], SKShaderTileMode.Clamp) };
+            canvas.DrawOval(x, y, width, height, paint);
+        }
     }
 
     static Node Crayon(Color colour, float thickness, params (float X, float Y)[] way) => new("line")
@@ -143,40 +179,77 @@ public sealed partial class C1_L03 : Lesson
     public Node V5()
     {
         var part = new C1_L03_V5();
-        (string Name, Color Colour, Vector2[] Places, Node Below)[] colours =
-        [
-            ("red", Color.Red, [new(-860, 210), new(-745, 290)], Flying("mouse", -800, -230, .65f)),
-            ("green", Color.Green, [new(-590, 310), new(-475, 220)], Flying("🐸", -530, -290, .6f, Pose.Hold).Meant()),
-            ("orange", Color.Orange, [new(-345, 275), new(-225, 385), new(-105, 275)], Flying("fox", -225, -330, .7f)),
-            ("yellow", Color.Yellow, [new(15, 260), new(125, 170), new(235, 260)], Flying("pip", 125, -290, .75f, Pose.Hold)),
-            ("purple", Color.Purple, [new(370, 330)], Flying("🐌", 370, -20, .45f)),
-            ("blue", Color.Blue, [new(500, 190), new(600, 310), new(700, 210), new(800, 310), new(870, 190)], Flying("🐘", 700, -310, .9f)),
-        ];
         string[] counts = ["One", "Two", "Three", "Four", "Five"];
         var lines = new List<string> { "Look! Balloons with faces! How many are red?", "" };
-        foreach (var (before, next) in colours.Zip(colours.Skip(1)))
+        foreach (var (before, next) in flights.Zip(flights.Skip(1)))
         {
-            var count = before.Places.Length;
+            var count = before.Balloons.Length;
             lines.AddRange([$"{counts[count - 1]} {before.Name} balloon{(count > 1 ? "s" : "")}! How many are {next.Name}?", ""]);
         }
         Tell(part, [.. lines, "Five blue balloons! Hello, balloons!"]);
-        // They come down from the sky with all who hang on them.
-        var sky = Group("sky", 0, 1100, World.Width, World.Height);
-        var balloons = colours.Select(colour =>
-        {
-            var hand = new Vector2(colour.Below.Position.X, colour.Below.Position.Y + colour.Below.Height * .42f);
-            foreach (var place in colour.Places) sky.Add(Cord("#FFFFFFB0", 4, place - new Vector2(0, 90), hand));
-            sky.Add(colour.Below);
-            return colour.Places.Select(place => sky.Add(Smiling(colour.Name, colour.Colour, place.X, place.Y))).ToArray();
-        }).ToArray();
-        (part.redBalloons, part.greenBalloons, part.orangeBalloons) = (balloons[0], balloons[1], balloons[2]);
-        (part.yellowBalloons, part.purpleBalloons, part.blueBalloons) = (balloons[3], balloons[4], balloons[5]);
-        // One goes along with what is counted.
-        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 130, zoom);
-        var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.4f), Of(i, 1.6f) }), new(0, 0, 1)] };
-        return Scene(part, views, sky, Scattered.Behind(View(new(Place.Street, Mood.Day), 1.5f, 0, -270)));
+        var flying = flights.Select((_, i) => Flying(i, 1.3f)).ToArray();
+        Node[] Of(int flight) => [.. flying[flight].Children.Where(c => c.Name.EndsWith(" balloon"))];
+        (part.redBalloons, part.greenBalloons, part.orangeBalloons) = (Of(0), Of(1), Of(2));
+        (part.yellowBalloons, part.purpleBalloons, part.blueBalloons) = (Of(3), Of(4), Of(5));
+        // Everybody comes flying, and lands in a way of their own when the next one comes.
+        Node Next(int flight) => flying[flight].At(1500, 260).Moves(330, 30, 0, 1.1f);
+        var sky = Group("sky", 0, 1100, World.Width, World.Height,
+        [
+            new PicturesBySection { sections = 2 },
+            AsOne(flying[0].At(280, 30), Flying(1, .8f).At(-520, 60)),
+            Later(View(new(Place.Park, Mood.Day), 1.3f, 0, 0,
+                Flying(0, .9f).At(-540, 0).Moves(-560, 1000, 1.9f, 2), Next(1))),
+            Later(View(new(Place.River, Mood.Evening), 1.3f, 0, 0,
+                Bursting(), Next(2))),
+            Later(View(new(Place.Beach, Mood.Evening), 1.3f, 0, 0,
+                Landing(2, Pose.Cheer), Next(3))),
+            Later(View(new(Place.Forest, Mood.Night), 1.3f, 0, 0,
+                Landing(3, Pose.Cheer), Pic("🪹", -560, -270, 480), Next(4))),
+            Later(View(new(Place.Hills, Mood.Night), 1.3f, 0, 0,
+                Pic("🌙", -560, 30, 560).Floating(), Flying(4, .9f).At(-540, 400).Moves(-540, 100, .3f, 1), Next(5))),
+            Later(View(new(Place.Street, Mood.Night), 1.3f, 0, 60,
+                Friend("fox", -700, Pose.Wave, .95f, -330).FacingRight(), Friend("pip", 700, Pose.Cheer, 1, -330),
+                Flying(5, 1.35f).At(0, 200).Moves(0, 0, .1f, .8f))),
+        ]);
+        return Scene(part, sky, Scattered.Behind(View(new(Place.Street, Mood.Day), 1.5f, 0, -270)));
+    }
 
-        static Node Flying(string who, float x, float y, float size, Pose pose = Pose.Fly) => Friend(who, x, pose, size, y).Floating();
+    /// <summary>Who hangs on balloons of which colour, and where these are.</summary>
+    static readonly (string Name, Color Colour, string Who, float Size, Vector2[] Balloons)[] flights =
+    [
+        ("red", Color.Red, "mouse", 1.05f, [new(-95, 215), new(95, 270)]),
+        ("green", Color.Green, "🐸", .7f, [new(-95, 270), new(95, 215)]),
+        ("orange", Color.Orange, "fox", .7f, [new(-165, 200), new(0, 275), new(165, 200)]),
+        ("yellow", Color.Yellow, "pip", .9f, [new(-165, 270), new(0, 205), new(165, 270)]),
+        ("purple", Color.Purple, "🐌", .8f, [new(0, 270)]),
+        ("blue", Color.Blue, "🐘", 1, [new(-270, 170), new(-150, 280), new(0, 210), new(150, 280), new(270, 170)]),
+    ];
+
+    static Node Flying(int flight, float size)
+    {
+        var (name, colour, who, large, balloons) = flights[flight];
+        return Group("flying", 0, 0, 0, 0,
+        [
+            .. balloons.Select(at => Cord("#FFFFFFC0", 4, at - new Vector2(0, 90), new(0, -130))),
+            Friend(who, 0, Pose.Fly, large, who is "🐌" or "🐘" ? -280 : -420).Floating().Meant(),
+            .. balloons.Select(at => Smiling(name, colour, at.X, at.Y)),
+        ]).Sized(size);
+    }
+
+    static Node Landing(int flight, Pose then, float at = .3f)
+    {
+        var all = Flying(flight, .9f).At(-560, 150).Moves(-560, 0, at, .8f);
+        all.Children.First(c => c.Get<Actor>() is not null).Does(then, at + .6f);
+        return all;
+    }
+
+    // And Frog sits in the grass.
+    static Node Bursting()
+    {
+        var all = Landing(1, Pose.SitOnTheGround, 1.2f);
+        foreach (var piece in all.Children.Where(c => c.Get<Actor>() is null).ToArray()) piece.Leaves(1.2f);
+        foreach (var at in flights[1].Balloons) all.Add(Pic("💥", at.X, at.Y, 260).Floating().Comes(1.2f).Leaves(2.3f));
+        return all.Sounds("fx:pop", 1.2f);
     }
 
     /// <summary>A balloon with eyes, a mouth, and a light behind it for the counting.</summary>
@@ -215,20 +288,22 @@ public sealed partial class C1_L03 : Lesson
         var part = new C1_L03_V6();
         (string Line, Sprite Picture, float Size, Vector2 Place)[] things =
         [
-            ("Look! An ear.", "drawn ear", 170, new(-222, 0)),
-            ("Where is the other ear? Put it on the head.", "drawn ear", 170, new(222, 0)),
-            ("Put the eyes on the face.", "drawn eyes", 270, new(0, 30)),
-            ("Put the nose on the face.", "drawn nose", 130, new(0, -55)),
-            ("Put the mouth on the face.", "drawn mouth", 170, new(0, -150)),
-            ("And now a hat on the head!", "🎩", 320, new(0, 285)),
+            ("Look! An ear.", "👂🏻", 210, new(265, 10)),
+            ("Where is the other ear? Put it on the head.", "👂🏻", 210, new(-265, 10)),
+            ("Put the eyes on the face.", "sandman's eyes", 300, new(0, 60)),
+            ("Put the nose on the face.", "sandman's nose", 150, new(0, -45)),
+            ("Put the mouth on the face.", "sandman's mouth", 230, new(0, -145)),
+            ("And now a hat on the head!", "🎩", 360, new(0, 320)),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         Node[] slots = [.. things.Select((t, i) => Group($"place {i}",
             t.Place.X, t.Place.Y, t.Size * .8f, t.Size * .8f,
-            new Shape { Color = t.Picture.Name == "🎩" ? Color.Clear : Color.Orange.Fade(.13f), Radius = 60 },
+            new Shape { Color = Color.Clear },
+            // A dent in the sand.
+            t.Picture.Name == "🎩" ? null : Oval(0, 0, t.Size * .7f, t.Size * (t.Size > 220 ? .36f : .6f), "#A8682C48"),
             new InventorySlot { slotIdx = i }))];
         // They don't make a face yet.
-        Vector2[] at = [new(520, 20), new(130, -60), new(230, 90), new(520, 210), new(210, 270), new(360, -170)];
+        Vector2[] at = [new(400, 95), new(140, 95), new(140, 290), new(400, 270), new(110, -235), new(390, -150)];
         part.dragItemsParent = Group("things", 0, 0, 1800, 800, things.Select((t, i) =>
         {
             var item = new Node($"thing {i}")
@@ -248,49 +323,31 @@ public sealed partial class C1_L03 : Lesson
         part.firstTutorialTarget = part.dragItemsParent[0];
         part.secondTutorialTarget = slots[0];
         part.arrowTrans = Later(Pic("👆", 820, -300, 170));
-        (part.eyes, part.winking) = (part.dragItemsParent[2], "drawn wink");
-        // Jun's head in crayon, on an easel. Only his face is missing.
-        var head = Group("head", -400, -40, 520, 600,
+        (part.eyes, part.winking) = (part.dragItemsParent[2], "sandman winks");
+        // Jun has made a head of sand. It hops whenever it gets something, and uses it at once.
+        var head = Group("head", -430, -50, 560, 600,
         [
-            .. new[] { -290, 290 }.Select(x => Flat("leg", x, -270, 34, 420, "#A9704A", 17).Turned(x / 30)),
-            Panel("sheet", 0, 65, 760, 780, Color.White),
-            .. DrawnSun(),
-            Flat("ledge", 0, -318, 800, 36, "#C98E5C", 14),
-            Crayon("#FF9F4A", 70, (-140, -290), (-90, -262), (0, -250), (90, -262), (140, -290)),
-            Pill("line", 0, 0, 430, 470, "#E79A6B"),
-            Pill("skin", 0, 0, 398, 438, "#FFE4CC"),
-            Cut("M -228 10 C -262 -220 -130 -282 0 -282 C 130 -282 262 -220 228 10 Q 196 -50 186 -118 Q 146 -76 106 -116 Q 62 -72 18 -116 Q -28 -72 -72 -116 Q -116 -76 -168 -118 Q -190 -50 -228 10 Z", 14, "#4A4054", "#2F2A35"),
-            Crayon("#2F2A35", 40, (0, 270), (10, 310), (50, 330)),
-            .. new[] { -130, 130 }.Select(x => Oval(x, -80, 90, 64, "#FF9AA0A0")),
+            new Hop(), new HopsBySection(),
+            Pic("scenery/dune grass", 110, 345, 420).Floating(),
+            Pic("sandman", 0, 0, 740).Floating(),
             .. slots,
+            AsOne(new PicturesBySection(), AsOne(), AsOne(),
+                Later(AsOne(Pic("🎵", -410, 290, 170).Floating().Wobbles(14, .3f), Pic("🎶", 320, 330, 170).Floating().Wobbles(14, .6f))),
+                Later(AsOne(Pic("🦋", 420, 330, 220).Floating().Moves(330, 250, .2f))),
+                Later(AsOne(Pic("💨", -150, -90, 230).Floating().Moves(-330, -130, .2f, .6f))),
+                Later(AsOne(Pic("🍓", 420, -180, 200).Floating().Moves(235, -190, .2f))),
+                Later(AsOne())),
         ]);
-        // Jun shows what the picture lacks.
+        // Jun shows what it lacks.
         var model = AsOne([new PicturesBySection(), .. new[] { Pose.Ears, Pose.Ears, Pose.Eyes, Pose.Nose, Pose.Mouth, Pose.Head, Pose.Cheer }
-            .Select((pose, i) => Later(Friend("jun", 795, pose, .8f, -260, wears: i == 6 ? "🎩" : null)))]);
+            .Select((pose, i) => Later(Friend("jun", 755, pose, 1.05f, -390, wears: i == 6 ? "🎩" : null)))]);
         return Scene(part, new DragDropPart(),
             View(new(Place.Beach, Mood.Evening), 1.3f, 0, 130,
+            [
                 model,
-                Pic("🦀", 850, -390, 150),
-                Towel(330, 40, 600, 700)),
+                .. new[] { 30, 510 }.Select(x => Plank(x, -40, 36, 700, "#B97B4B")),
+                .. new[] { 200, -10, -320 }.Select(y => Plank(270, y, 560, 36, "#D9A066")),
+            ]),
             head, part.dragItemsParent, part.arrowTrans);
     }
-
-    static Node Towel(float x, float y, float width, float height) => Group("towel", x, y, width, height,
-    [
-        Box(8, -14, width, height, 30, "#8A5A3C50"),
-        Box(0, 0, width, height, 30, "#CDEEFF", "#A5DBF5"),
-        .. new[] { -1, 1 }.SelectMany(side => new[] { Box(0, side * (height / 2 - 50), width, 26, 0, "#FF8FA8"), Box(0, side * (height / 2 - 90), width, 12, 0, "#FFFFFF") }),
-    ]);
-
-    static IEnumerable<Node> DrawnSun() =>
-    [
-        Pill("sun", -280, 360, 110, 110, "#FFD23F"),
-        .. Enumerable.Range(0, 8).Select(i =>
-        {
-            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 8);
-            return Crayon("#FFD23F", 14, (-280 + 72 * cosine, 360 + 72 * sine), (-280 + 100 * cosine, 360 + 100 * sine));
-        }),
-        Crayon("#58BFFF", 18, (-350, -250), (-310, -225), (-270, -250), (-230, -225)),
-        Crayon("#58BFFF", 18, (230, -250), (270, -225), (310, -250), (350, -225)),
-    ];
 }
