@@ -158,7 +158,7 @@ public sealed partial class C1_L03
     [
         Box(0, -40, 300, 400, 140, skin, skin.Darker(.13f)),
         Box(0, -90, 170, 170, 80, skin.Lighter(.7f), skin.Lighter(.45f)),
-        .. SideBySide(5, 76).Select((side, i) => Box(side, 175 - i * i * 7, 92 - i * 4, 120 - i * 6, 44, skin.Lighter(.14f), skin.Darker(.1f))),
+        .. SideBySide(5, 76).Select((side, i) => Box(-side, 175 - i * i * 7, 92 - i * 4, 120 - i * 6, 44, skin.Lighter(.14f), skin.Darker(.1f))),
     ]).Turned(angle).Wobbles(7, .5f).Wobbles(7, 1.5f);
 
     // The two in the mirror don't stop.
