@@ -46,11 +46,11 @@ public sealed partial class C5_L05
             new("Fox comes out of the lake. He's all [wet].", "wet", At(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Foot, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "high"],
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Foot).Feels(Feeling.Sad), AsOne(Drops(-60, Foot, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox shakes his tail. Now Pip is wet, too!"),
             new("The sun is shining on Fox. Soon he'll be [dry].", "dry", At(Place.Meadow, 1.4f, 0, 40, [Pic("🌞", -640, 250, 260), fox, .. Boards("dry", ["dry", "hard", "low"],
-                new Instead { of = fox }, Friend("fox", -480, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Scared), Friend("🐘", 900, Pose.Stand, 1.3f, Foot).Moves(170, Foot, .1f, 1))]), "Fox is dry, but Elephant is coming!"),
+                new Instead { of = fox }, Friend("fox", -350, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Scared), Friend("🐘", 900, Pose.Stand, 1.3f, Foot).Moves(170, Foot, .1f, 1))]), "Fox is dry, but Elephant is coming!"),
             new("Mouse wants to sit down. But this chair is so [hard]!", "hard", At(Place.Hills, Mood.Evening, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
             new("The little bird sleeps on feathers. They are so [soft].", "soft", At(Place.Forest, Mood.Night, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
-                new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
+                new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "Hee hee! The soft feather tickles the bird."),
             new("Hold on, Mouse! The balloon wants to fly [high].", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
             new("Where's the ant? Look down, Giraffe! She's very [low].", "low", At(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Foot), .. Boards("low", ["wet", "soft", "low"],
@@ -65,15 +65,17 @@ public sealed partial class C5_L05
             new("Blow! It's so soft that it dances.", "feather", At(Place.Meadow, Mood.Day, 1.6f, 200, 60, blows, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
                 Thing("feather", "🪶", 730, 480, Pic("🪶", 730, -194, 480).Moves(560, 130, .1f, .5f).Moves(740, 200, .6f, .5f).Moves(600, 60, 1.1f, .5f)))),
             new("It's hard, and in the pond it says plop.", "stone", At(Place.Park, Mood.Evening, 1.5f, 0, 100, HighGround.Pond(-500, -300, 860, 300), Thing("feather", "🪶", 150, 430), Thing("teddy", "🧸", 750, 400),
-                Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 260, .1f, .4f).Moves(-500, -250, .5f, .3f).Leaves(.85f),
-                    Pic("💦", -500, -100, 520).Comes(.8f).Sounds("fx:splash", .8f), Friend("🐸", -500, Pose.Jump, 1.2f, -250).Comes(.9f)))),
+                Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 300, .1f, .3f).Moves(-610, -190, .4f, .25f), Pic("💦", -610, 0, 400).Floating().Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -340, 430, 110, "#7FCBF2").Appears(.65f),
+                    // It throws up who was in there.
+                    Friend("🐸", -250, Pose.Jump, .95f, -250).Floating().Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Floating().Comes(.7f)))),
             new("Who sings high up in the tree?", "red bird", At(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400, b => b), Spot("snail", "🐌", 720, -240, 400, b => b),
                 Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
             new("Frog likes to be wet. What does he want?", "rain", At(Place.Garden, Mood.Day, 1.7f, 300, 60, frog, Spot("sun", "🌞", -30, 180, 400, s => s), Thing("towel", "towel", 740, 430),
                 Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = frog }, Friend("🐸", -500, Pose.Cheer, 1.1f, Foot).Feels(Feeling.Laughs), AsOne(Drops(-500, Foot, 1.2f))))),
-            new("It's deep, and Fox mustn't fall in.", "hole", At(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 350, 400), Thing("mushroom", "brown-mushroom", 780, 380),
-                Spot("hole", -150, -320, 520, 300, Pic("🕳️", -150, -320, 540).Floating(), new Instead { of = walks },
-                    Friend("fox", -150, Pose.Cheer, 1.2f, -600).Feels(Feeling.Surprised).Meant(), Pic("rim of a hole", -150, -320, 540).Floating()))),
+            new("It's deep, and Fox mustn't fall in.", "hole", At(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
+                Spot("hole", -100, -240, 760, 250, Pic("🕳️", -100, -120, 800).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
+                    Friend("fox", -480, Pose.Cheer, 1.12f, -260).Feels(Feeling.Scared).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f),
+                    Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Floating().Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800).Floating()))),
             new("It's dry here. Who likes that?", "cactus", At(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("fish", "🐟", -600, 470), Thing("frog", "🐸", 680, 470),
                 Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Floating().Comes(.2f), Pic("🌺", 110, 320, 210).Floating().Comes(.5f)))),
             new("Who looks for worms, low in the grass?", "blue bird", At(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300, b => b), Thing("giraffe", "🦒", -640, 860),
@@ -82,11 +84,12 @@ public sealed partial class C5_L05
                 Thing("kite", "🪁", 740, 480, Pic("🪁", 740, -194, 480).Moves(-330, 130, .1f, .8f).Moves(-160, 300, 1, .9f), new Instead { of = small },
                     Friend("mouse", -680, Pose.PointUp, 1.3f, Foot).Moves(-560, -240, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-354, 195), new(-250, 260)).Appears(1.9f)))),
             new("Whose nose can wash Fox?", "elephant", At(Place.Zoo, Mood.Day, 1.5f, 100, 40, dusty, Thing("snail", "🐌", -180, 350), Thing("mouse", "🐁", 830, 230),
-                Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Foot), Pic("jet of water", -190, 130, 600).Floating().Appears(.2f).Sounds("fx:splash", .2f),
+                Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Foot), Pic("jet of water", -147, 217, 850).Floating().Appears(.2f).Sounds("fx:splash", .2f),
                     new Instead { of = dusty }, Friend("fox", -610, Pose.Dance, 1.25f, Foot).Feels(Feeling.Laughs)))),
             new("Fox is wet. What makes him dry?", "towel", At(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("watering can", "watering-can", -130, 440), Thing("fish", "🐟", 740, 400),
-                Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Cheer, 1.3f, Foot).Feels(Feeling.Laughs), Pic("✨", -400, 250, 260).Comes(.2f))).Bare()));
-        return WithCounter(quiz, At(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 330, Pose.Stand, 2.1f, -430), Friend("fox", -540, Pose.Hold, 1.35f, Foot, "☂️").Feels(Feeling.Happy).FacingRight()))
-            .Ends("fox", "I'm dry! Hello, Elephant. Oh no!");
+                Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Hold, 1.3f, Foot, "towel").Feels(Feeling.Laughs))).Bare()));
+        return WithCounter(quiz, At(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -500, Pose.Shelter, 1.05f, Foot).Feels(Feeling.Laughs).FacingRight(),
+            Pic("jet of water", 66, 298, 560).Floating().Appears(.5f).Sounds("fx:splash", .5f)))
+            .Ends("fox", "Hello, Elephant! Look, I'm still dry!");
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class C5_L05
     static Node WetFox(float x, float size, float y, Pose pose = Pose.Stand, Feeling feels = Feeling.Sad, Sprite? wears = null) =>
         AsOne([Oval(x, y + 5, 420 * size, 60, "#7FCBF2"), Friend("fox", x, pose, size, y, wears: wears).Feels(feels), .. Drops(x, y, size)]);
 
-    static Node[] InThePond(params IEnumerable<float> stones) => [HighGround.Pond(0, -370, 1860, 420), .. stones.Select(x => Pic("🪨", x, -330, 260))];
+    static Node[] InThePond(params IEnumerable<float> stones) => [HighGround.Pond(0, -320, 1860, 420), .. stones.Select(x => Pic("🪨", x, -280, 260))];
 
     public Node V1() => PictureForEachLine.Story(
         [("fox", "Look, Pip! I can walk on the stones.", OnTheStones()), ("pip", "Slowly, Fox! They are wet!", Slippery())],
@@ -31,14 +31,14 @@ public sealed partial class C5_L05
     static Node OnTheStones() => At(Place.Park, 1.2f, 0, 100,
     [
         .. InThePond(-430, 0, 430),
-        Friend("fox", -430, Pose.Cheer, 1.05f, -285).Floating().Feels(Feeling.Proud).Moves(-215, -60, .5f, .25f).Moves(0, -285, .75f, .25f).Moves(215, -60, 1.5f, .25f).Moves(430, -285, 1.75f, .25f),
-        Friend("pip", -800, Pose.Clap, .9f, -250).FacingRight(),
+        Friend("fox", -430, Pose.Cheer, 1.05f, -235).Floating().Feels(Feeling.Proud).Moves(-215, -10, .5f, .25f).Moves(0, -235, .75f, .25f).Moves(215, -10, 1.5f, .25f).Moves(430, -235, 1.75f, .25f),
+        Friend("pip", -800, Pose.Clap, .9f, -190).FacingRight(),
     ]);
 
     static Node Slippery() => At(Place.Park, 1.6f, 200, 120,
     [
-        HighGround.Pond(470, -370, 1060, 420), Pic("🪨", 450, -330, 260),
-        Friend("fox", 450, Pose.Cheer, 1.1f, -285).Floating().Feels(Feeling.Scared).Wobbles(14, .2f).Wobbles(14, .8f).Wobbles(18, 1.4f),
+        HighGround.Pond(470, -320, 1060, 420), Pic("🪨", 450, -280, 260),
+        Friend("fox", 450, Pose.Cheer, 1.1f, -235).Floating().Feels(Feeling.Scared).Wobbles(14, .2f).Wobbles(14, .8f).Wobbles(18, 1.4f),
         Friend("pip", -420, Pose.Refuse, 1.5f, -560).FacingRight().Feels(Feeling.Worried),
     ]);
 
@@ -54,27 +54,27 @@ public sealed partial class C5_L05
 
     static Node ThereIsSun() => At(Place.Meadow, 1.2f, 0, 20, Pic("🌞", 430, 230, 560).Wobbles(6, .3f), Friend("pip", -330, Pose.Point, 1.35f, -440).FacingRight().Feels(Feeling.Happy));
 
-    static Node DryAtLast() => At(Place.Meadow, 1.5f, 200, 160,
+    static Node DryAtLast() => At(Place.Meadow, Mood.Evening, 1.5f, 200, 160,
         Pic("🌞", 620, 320, 330),
         Oval(0, -310, 1200, 150, "#FF9FB0", "#E97A92"),
         Friend("fox", 0, Pose.Sleep, 1.5f, -320).Feels(Feeling.Content),
         Pic("🦋", -560, 250, 190).Floating().Moves(-150, 210, .3f, 2));
 
-    static Node BehindHim() => At(Place.Meadow, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 2, -430), Friend("fox", -560, Pose.SitOnTheGround, 1.05f, Foot).Feels(Feeling.Content));
+    static Node BehindHim() => At(Place.Meadow, Mood.Evening, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 2, -430), Friend("fox", -560, Pose.SitOnTheGround, 1.05f, Foot).Feels(Feeling.Content));
 
-    static Node PleaseDont() => At(Place.Meadow, 1.9f, -200, 60, Friend("fox", 0, Pose.Refuse, 1.75f, -640).Feels(Feeling.Scared).Looks(8, 4), Pic("💧", 640, 330, 150).Floating().Moves(600, -100, .6f, .9f));
+    static Node PleaseDont() => At(Place.Meadow, Mood.Evening, 1.9f, -200, 60, Friend("fox", 0, Pose.Refuse, 1.75f, -640).Feels(Feeling.Scared).Looks(8, 4), Pic("💧", 640, 330, 150).Floating().Moves(600, -100, .6f, .9f));
 
-    static Node HelloFromElephant() => At(Place.Meadow, 1.2f, 100, 20,
-        Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -560, Pose.Fall, 1.1f, Foot), Pic("jet of water", -130, 130, 760).Floating().Appears(.2f).Sounds("fx:splash", .2f));
+    static Node HelloFromElephant() => At(Place.Meadow, Mood.Evening, 1.2f, 100, 20,
+        Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -560, Pose.Fall, 1.1f, Foot), Pic("jet of water", -135, 259, 950).Floating().Appears(.2f).Sounds("fx:splash", .2f));
 
-    static Node WetAgain() => At(Place.Meadow, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐸", 430, Pose.Cheer, 1, Foot).Feels(Feeling.Laughs));
+    static Node WetAgain() => At(Place.Meadow, Mood.Evening, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐸", 430, Pose.Cheer, 1, Foot).Feels(Feeling.Laughs));
 
     static Node Feathers(float y) => AsOne(SideBySide(7, 130).Select((x, i) => Pic("🪶", x, y + i % 2 * 30, 330).Floating().Turned(i * 50 - 20)));
 
     // Two of each kind: one likes it so, and one doesn't.
     public Node V2() => PictureForEachLine.Story(
         [
-            ("panda", "The frog is wet. He likes the rain.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, [Pic("puddle", 0, -370, 1100), Friend("🐸", 0, Pose.Cheer, 1.6f, -400).Feels(Feeling.Laughs)])),
+            ("panda", "The frog is wet. He likes the rain.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, [Oval(0, -385, 1000, 150, "#7FCBF2"), Friend("🐸", 0, Pose.Cheer, 1.4f, -370).Feels(Feeling.Laughs), .. Drops(0, -370, 1.5f)])),
             ("panda", "The cat is dry. She has a big umbrella.", View(new(Place.Garden, Mood.Rain), 1.7f, 200, 60, Pic("☂️", 90, 50, 1000).Floating(), Friend("🐈", -150, Pose.Sit, 1.15f, Foot))),
         ],
         [

@@ -58,10 +58,14 @@ public sealed partial class C5_L05 : Lesson
         Views.Paint(High, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("red bird", 60, 190, 190)]);
         Views.Paint(Low, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("🐦", -170, -150, 190)]);
 
-        // Seen from above, in two colours by turns.
-        foreach (var (i, colour) in new Color[] { "#F2647A", "#FFB52E", "#3DB8A0", "#7B7FE8" }.Index())
-            Sprite.Paint($"parasol {i}", () => [.. Enumerable.Range(0, 8).Select(wedge => Scenic.Cut("M 0 0 L -108 -262 Q 0 -312 108 -262 Z", 4, wedge % 2 == 0 ? colour : Color.White, wedge % 2 == 0 ? colour.Darker(.12f) : "#E9E4F2").Turned(wedge * 45)),
-                Scenic.Oval(0, 0, 60, 60, "#FFE9A8", "#E0A83C")]);
+        // Light falls through the hearts in them.
+        foreach (var (i, colour) in new Color[] { "#E8705F", "#3DA58F", "#5B8FD8", "#E9A63A" }.Index())
+            Sprite.Paint($"shutters {i}", () => new[] { -1, 1 }.SelectMany(side => new[]
+            {
+                Scenic.Box(side * 150, 0, 292, 540, 16, colour.Lighter(.15f), colour.Darker(.12f)),
+                AsOne(Enumerable.Range(0, 4).Select(slat => Scenic.Box(side * 150, -40 - slat * 60, 210, 26, 10, colour.Darker(.2f), colour))),
+                Pic("💛", side * 150, 130, 150),
+            }));
 
         static Node[] Tree() => [Views.Ground(Views.Grass, -150), Pic("🌳", 60, -70, 400)];
     }
@@ -69,11 +73,10 @@ public sealed partial class C5_L05 : Lesson
     public Node V4() => TellAndAsk(Words,
     [
         Page(new Backdrop(Place.River, Mood.Rain),
-            Friend("fox", 60, Pose.Stand, .8f).Feels(Feeling.Sad),
-            Pic("💧", -110, 130, 100).Moves(-130, 40, .2f, 1.4f),
-            Pic("💧", 210, 130, 110).Moves(235, -10, .3f, 1.4f),
-            Pic("💧", 300, 90, 90).Moves(320, -190, .3f, 1.4f),
-            Pic("🐟", 20, -235, 150).Floating().Turned(70).Wobbles(14, .3f).Wobbles(14, .9f)),
+            Friend("fox", -100, Pose.Shrug, .85f).Feels(Feeling.Sad),
+            AsOne(Drops(-100, Ground, .75f)),
+            Pic("🐠", 190, 0, 230).Floating().Turned(-75).Wobbles(10, .3f).Wobbles(10, .9f),
+            Big("old-boot", 250, -180, 340)),
         // Whoever is dry has a visitor.
         Page(Place.Meadow,
             Friend("🐘", -370, Pose.Stand, 1.1f).FacingRight(),
@@ -87,17 +90,17 @@ public sealed partial class C5_L05 : Lesson
             Friend("mouse", 60, Pose.Laugh, 1.15f).Feels(Feeling.Laughs),
             Pic("🪶", 290, 60, 230).Moves(230, 30, .2f, .4f).Moves(280, 70, .6f, .4f).Moves(220, 20, 1, .4f)),
         Page(Place.Meadow,
-            Pic("🌳", 330, -40, 470),
-            Pic("red bird", 330, 215, 150).Floating(),
+            Pic("🌳", 320, -80, 430),
+            Pic("red bird", 320, 155, 150).Floating(),
             Pic("🏠", 60, -130, 330),
             Friend("mouse", -230, Pose.PointUp, .75f).Looks(6, -6)),
         Page(new Backdrop(Place.Farm, Mood.Evening),
-            Friend("rabbit", 160, Pose.Stand, .78f).Looks(-6, 8),
-            Big("🐦", -60, -245, 150))
+            Friend("rabbit", 190, Pose.SitOnTheGround, 1).Looks(-6, 8),
+            Friend("🐦", -130, Pose.Stand, .62f).FacingRight())
     ],
     [
         // It doesn't last.
-        View(Place.Street, 1.3f, Mood.Rain, Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Laughs).Wobbles(6, .2f, .1f).Wobbles(6, .6f, .1f),
+        View(Place.Street, 1.3f, Mood.Rain, WetFox(0, 1.2f, -390, Pose.Cheer, Feeling.Laughs),
             Pic("💦", -290, 130, 270).Floating().Comes(.3f), Pic("💦", 300, 200, 270).Floating().Comes(.5f)),
         View(Place.Beach, 1.3f, Mood.Day, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(),
             Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Floating().Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
@@ -107,23 +110,31 @@ public sealed partial class C5_L05 : Lesson
         View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", 130, Pose.Jump, 1.1f, -400).Feels(Feeling.Surprised).Looks(-6, 8), Big("🐦", -190, -270, 300).Moves(-60, -270, .3f, .6f)),
     ]);
 
-    // Eight parasols lie on the beach, and what is under them comes in pairs.
+    // Behind eight windows are four pairs. Where one has been found, somebody makes music.
     public Node V7()
     {
-        static Node Fox(Feeling feels, Sprite sky) => AsOne(Friend("fox", -40, Pose.Stand, .56f, -170).Feels(feels), Pic(sky, 120, 100, 170).Floating());
-        static Node Tree(Sprite bird, float x, float y) => AsOne(Pic("🌳", 30, -20, 330), Pic(bird, x, y, 130).Floating());
-        Node[] under =
+        static Node Room(Color wall, Color below, params IEnumerable<IPiece?> there) => Group("room", 0, 0, 400, 350, [new Mask { Radius = 20 }, Scenic.Box(0, 0, 420, 370, 0, wall, below), .. there]);
+        static Node Outside(Color sky, Color horizon, params IEnumerable<IPiece?> there) => Room(sky, horizon, [Scenic.Box(0, -150, 420, 110, 0, Views.Grass), .. there]);
+        static Node Fox(Feeling feels, float x) => Friend("fox", x, Pose.Stand, .67f, -250).Feels(feels).Floating();
+        Node[] behind =
         [
-            AsOne(Fox(Feeling.Sad, "🌧️"), AsOne(Drops(-40, -170, .6f))), Pic("🪶", 0, 0, 330), Tree("red bird", 30, 150), Pic("🐘", 0, 0, 370), Pic("🪨", 0, -20, 330), Fox(Feeling.Happy, "🌞"), Pic("🐁", 0, -90, 170), Tree("🐦", -130, -110),
+            Outside("#8FA3BC", "#C9D6E6", Fox(Feeling.Sad, 0), Pic("🌧️", 130, 110, 130).Floating(), AsOne(Drops(0, -190, .75f))),
+            Room("#FFD9E6", "#F7B5CB", Pic("🪶", 0, 0, 330).Floating()),
+            Outside("#7CC8F8", "#E4F5FF", Pic("🌳", 0, -50, 280).Floating(), Pic("red bird", 0, 110, 120).Floating()),
+            Room("#FFE7A8", "#FFC766", Pic("🐘", 0, -10, 440).Floating()),
+            Room("#D9E4F5", "#AFC2E0", Pic("🪨", 0, -20, 330).Floating()),
+            Outside("#5DB8F5", "#FFF0C4", Pic("🌞", 120, 90, 140).Floating(), Fox(Feeling.Happy, -40)),
+            Room("#FFE7A8", "#FFC766", Pic("🐁", 0, -105, 150).Floating()),
+            Outside("#7CC8F8", "#E4F5FF", Pic("🌳", 70, -20, 300).Floating(), Pic("🐦", -105, -100, 155).Floating()),
         ];
         var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
-        part.itemsList = [.. under.Select((thing, i) => Group($"card {i}", -675 + i % 4 * 450, i < 4 ? 205 : -180, 412, 366,
+        part.itemsList = [.. behind.Select((room, i) => Group($"card {i}", -672 + i % 4 * 448, i < 4 ? 215 : -180, 400, 350,
             new Shape { Color = Color.Clear },
-            Later("front", Group("", 0, 0, 412, 366, new PopUp(), Pic($"parasol {i % 4}", 0, 0, 410).Turned(i * 17).Floating())),
-            Named("back", Group("", 0, 0, 412, 366, new PopUp(), thing))).Calls(part.ClickItem, i))];
-        // Where a parasol has gone, somebody lies in the sun.
-        Node[] left = [.. part.itemsList.Zip(["🦀", "🐧", "🐢", "🦭", "🐢", "🦀", "🐧", "🦆"], (card, who) => Friend(who, card.Position.X, Pose.Sleep, .5f, card.Position.Y - 130))];
-        foreach (var (card, who) in part.itemsList.Zip(left)) card.Add(new Instead { of = who });
+            Later("front", Group("", 0, 0, 400, 350, new PopUp(), Scenic.Stretched($"shutters {i % 4}", 0, 0, 420, 392))),
+            Named("back", Group("", 0, 0, 400, 350, new PopUp(), room))).Calls(part.ClickItem, i))];
+        (string Who, Pose Does, float Size)[] band = [("🐸", Pose.Drum, .68f), ("rabbit", Pose.Sing, .68f), ("panda", Pose.PlayTheTrumpet, .68f), ("pip", Pose.Clap, .9f), ("bear", Pose.PlayTheGuitar, .68f), ("mouse", Pose.PlayTheFlute, 1), ("owl", Pose.Sing, .75f), ("🐱", Pose.PlayTheViolin, .7f)];
+        Node[] players = [.. part.itemsList.Zip(band, (card, b) => Room("#FFF0B8", "#FFC36B", Friend(b.Who, 0, b.Does, b.Size, -260).Floating()).At(card.Position.X, card.Position.Y))];
+        foreach (var (card, player) in part.itemsList.Zip(players)) card.Add(new Instead { of = player });
         (string Line, int One, int Other, string Reply, Node Plays)[] pairs =
         [
             ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry.", AsOne(
@@ -135,20 +146,27 @@ public sealed partial class C5_L05 : Lesson
             ("Find high and low.", 2, 7, "Yes! One bird is high, and one is low.", At(Place.Hills, Mood.Day, 1.4f, 0, -60,
                 Near("oak", 200, -150, 1250), Pic("red bird", 200, 330, 340).Floating().Bobs(0, 40, .3f), Friend("🐦", -500, Pose.Cheer, 1.4f, Foot))),
             ("Find big and small.", 3, 6, "Yes! The elephant is big, and the mouse is small.", At(Place.Beach, Mood.Evening, 1.4f, 0, 60,
-                Friend("🐘", 400, Pose.Cheer, 1.9f, Foot), Pic("jet of water", -190, 130, 700).Floating().Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Foot))),
+                Friend("🐘", 400, Pose.Cheer, 1.9f, Foot), Pic("jet of water", -210, 255, 820).Floating().Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Foot))),
         ];
-        part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}", "Not quite. Lift two other parasols.").Reply(p.Reply))];
-        return On(Place.Beach, Scene(part,
+        part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}", "Not quite. Open two other windows.").Reply(p.Reply))];
+        return Scene(part,
         [
-            Landscape(new(Place.Beach), 3, 0, 1060),
-            .. left,
+            new Backdrop(Place.Hills, Mood.Evening),
+            Scenic.Box(0, 60, 1840, 920, 0, "#E9A99B", "#D98E92"),
+            .. Scenic.Awning(0, 530, 1860, 20, "#C9505A"),
+            .. players,
             .. part.itemsList,
+            .. part.itemsList.Select(card => Frame(card.Position.X, card.Position.Y)),
+            Near("roses", -800, -440, 420), Near("roses", 800, -440, 420),
             .. pairs.Select(p => Later(AsOne(p.Plays.Appears(.5f)))).SelectMany((plays, i) => new[] { Plays(i, plays), plays }),
             part.wrongSign_1,
             part.wrongSign_2,
-        ]));
+        ]);
 
         Node Plays(int question, Node plays) => AsOne(new PairPlays { question = question, pair = [part.itemsList[pairs[question].One], part.itemsList[pairs[question].Other]], all = part.itemsList, plays = plays });
+        static Node Frame(float x, float y) => AsOne(
+            Group("frame", x, y, 430, 380, new Shape { Color = Color.Clear, Border = 20, BorderColor = "#FFFFFF", Radius = 30, Touchable = false }),
+            Scenic.Box(x, y - 186, 450, 26, 10, "#FFFFFF", "#DCCDB4"));
         static Node Half(float x, Backdrop place, params IEnumerable<IPiece?> there) => Group("half", x, 0, 950, 1080, [new Mask(), Landscape(place, 1.3f, 0, 60), .. there]);
     }
 }
