@@ -19,8 +19,6 @@ public sealed partial class C3_L20
     /// <summary>A wave before whoever swims.</summary>
     static Node Swell(float x, float y, float size) => Near("swell", x, y, size);
 
-    static Node Ship(float x, float y, float size) => AsOne(Pic("big ship", x, y, size).Floating(), Swell(x, y - size * .35f, size * 1.25f));
-
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -7,17 +7,16 @@ public sealed partial class C3_L20
 {
     public Node V1()
     {
-        // For Pip, who can't walk on water.
-        static Node Pier() => AsOne(Box(-860, -470, 46, 260, 10, "#A9704A", "#7F5233"), Box(-590, -470, 46, 260, 10, "#A9704A", "#7F5233"), Plank(-760, -400, 520, 84));
+        static Node Ocean(Mood hour, float top, params IEnumerable<IPiece?> with) => C3_L20.Ocean(hour, top, [Pier(-760, -358, 520), .. with]);
         static Node Tree(Node monkey) => AsOne(Landscape(new(Place.Garden), 1.4f, -300, 60), Pic("🌳", 650, 130, 900).Floating(), monkey);
         return Tracing(
-            ("o", Taught("ocean", "O is for ocean!")),
+            ("o", new("otter", "🦦", "o, o, otter!", "")),
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
-                // A surfer, and then he has his wave.
-                (Ocean(Mood.Day, 100, Pier(), Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)),
-                    Ocean(Mood.Day, 100, Pier(), Friend("fox", 640, Pose.Fly, .36f, 195).Floating())),
-                (Ocean(Mood.Evening, 200, Pier(), Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Pier(), Swell(650, -30, 460))),
+                // Somebody else wants to row, too.
+                (Ocean(Mood.Day, 100, Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)),
+                    Ocean(Mood.Day, 100, Pic("canoe", 650, -95, 600).Floating(), Swell(650, -235, 740))),
+                (Ocean(Mood.Evening, 200, Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Swell(650, -30, 460))),
                 (Tree(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Tree(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
     }
 
@@ -34,7 +33,7 @@ public sealed partial class C3_L20
                 Pic(PictureOf("ship"), 0, 60, 1050).Floating(), AsOne(new[] { "bear", "pip", "rabbit", "owl", "panda", "jun", "mouse" }.Select((who, i) => Sailor(who, -420 + i * 140))), Swell(0, -310, 1350))),
             ("It's small and long. Two friends can sit in it.", Ocean(Mood.Evening, 60,
                 Friend("mouse", -230, Pose.Cheer, 1.25f, -360).Floating(), Friend("pip", 230, Pose.Wave, 1, -360).Floating(), Pic(PictureOf("canoe"), 0, -120, 1150).Floating(), Swell(0, -380, 1400))),
-            ("He has a big hat. He is the boss on the ship.", View(new(Place.ShipDeck), 1.5f, 0, 60,
+            ("He has a big hat. He is the boss on the ship.", Deck(Mood.Day, 1.5f, 0, 60,
                 Friend(Captain, 260, Pose.Point, 1.45f, -600), Friend("bear", -430, Pose.Sweep, 1, -400))),
             ("It's heavy. It stops the ship.", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 120,
                 Pic(PictureOf("ship"), 520, 190, 620).Floating(), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, "⚓").Feels(Feeling.Effort))),
@@ -48,8 +47,8 @@ public sealed partial class C3_L20
         [
             ("ship", -420, 200, 640, AsOne(new[] { "bear", "🐥", "rabbit", "panda" }.Select((who, i) => Friend(who, -180 + i * 120, Pose.Wave, .28f, -40).Floating()))),
             ("canoe", -600, -170, 500, AsOne(Friend("🐁", -90, Pose.Wave, .6f, 0).Floating(), Friend("🐁", 90, Pose.Wave, .6f, 0).Floating())),
-            ("captain", 800, -60, 460, Pic("📣", -150, 30, 170).Floating()),
-            ("anchor", 470, -130, 330, Friend("🦀", 0, Pose.Dance, .6f, 40).Floating()),
+            ("captain", 780, -115, 480, Pic("📣", -150, 30, 170).Floating()),
+            ("anchor", 470, -155, 330, Friend("🐦", 40, Pose.Cheer, .45f, 90).Floating()),
             ("island", 320, 210, 480, Friend("🐒", 95, Pose.Wave, .4f, -130).Floating()),
             ("octopus", -60, -140, 440, AsOne(Pic("🫧", -190, 130, 150).Floating(), Pic("🫧", 190, 170, 150).Floating())),
         ];
@@ -60,10 +59,10 @@ public sealed partial class C3_L20
             .. told.Select(page => Later(page.Page)),
             Later(AsOne(
                 AsOne([new LaterWithTaps(), .. new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Later(Ocean(hour, 110)))]),
-                Plank(720, -310, 760, 70),
+                Pier(660, -290, 800),
                 AsOne(things.Select((t, i) => Group(t.Name, t.X, t.Y, t.Size * .95f, t.Size * .8f,
                     new Shape { Color = Color.Clear },
-                    Pic(t.Name == "octopus" ? "octopus" : PictureOf(t.Name), 0, 0, t.Size).Floating(),
+                    Pic(t.Name == "octopus" ? "octopus" : PictureOf(t.Name), 0, 0, t.Size).Turned(t.Name == "anchor" ? 20 : 0).Floating(),
                     t.Name is "captain" or "anchor" ? null : Swell(0, t.Size * (t.Name switch { "octopus" => -.38f, "canoe" => -.25f, "island" => -.41f, _ => -.34f }), t.Size * 1.3f),
                     part.itemsHighlight[i]).Calls(part.ClickItem, i + 1))))),
         ])));
@@ -112,22 +111,22 @@ public sealed partial class C3_L20
         Sprite Of(string word) => Words.First(w => w.Text == word).Picture!;
         static Backdrop Sea(Mood hour = Mood.Day) => new(Place.Sea, hour);
         static Node Water(Mood hour = Mood.Day) => Waves(hour, -250);
+        var shouted = AsOne(Friend(Captain, -640, Pose.Shout, 1.05f, foot).FacingRight(), Friend("panda", -130, Pose.Ears, 1.2f, foot), Friend("mouse", 290, Pose.Ears, 1.1f, foot));
         return AskOnPages(Place.Island, "panda",
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
                 AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), 330, 130, 190).Floating()),
-                AsOne(Pic(Of("ship"), -900, -20, 900).Floating(), Friend("panda", -1145, Pose.Wave, .5f, 61).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
+                AsOne(Pic(Of("ship"), -900, -20, 900).Floating(), Friend("panda", -1000, Pose.Wave, .56f, -76).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
                 AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(Of("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
                 AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
-            ToRead("Stop, stop! The ship is swimming away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
+            ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
                 AsOne(AsOne(Pic(Of("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Scenic.Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
-                Pic(Of("ship"), 60, 60, 700).Floating(), Swell(60, -180, 880), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Pic("💦", -500, -230, 330).Floating().Comes(.7f)),
+                Pic(Of("ship"), 60, 60, 700).Floating(), Swell(60, -180, 880), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Swell(-500, -250, 760).Comes(.6f)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
                 AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(Of("island"), 210, 110, 330).Floating()),
                 Pic(Of("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
-            ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", new(Place.ShipDeck), 1.2f,
-                AsOne(Friend("panda", -230, Pose.Ears, 1.2f, foot), Friend("mouse", 250, Pose.Ears, 1.2f, foot), Pic("📣", -760, 130, 560).Mirrored().Floating().Wobbles(8, .2f).Wobbles(8, .9f)),
-                Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
+            ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", Deck(Mood.Day, 1.2f, 0, 60, shouted),
+                new Instead { of = shouted }, Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
     }
 }

@@ -12,7 +12,13 @@ public sealed partial class C3_L20
         [("🐙", "Hello! Can I help you? I have eight arms.", ArmsEverywhere()), ("pip happy", "Yes, please! Can you stop the hole?", OutOfABarrel())],
         [("🐙", "One arm in the hole … and seven arms to wave!", BelowTheShip()), (Captain, "I can see an island! Hooray!", TheIslandAtLast())]);
 
-    static Node Deck(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.ShipDeck, hour), zoom, x, y, with);
+    // Behind the rail one sees the ship's upper rooms and a funnel.
+    static Node Deck(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => OpenSea(hour, y, [
+        Group("deck", Math.Clamp(x, 960 - 960 * zoom, 960 * zoom - 960), y, 0, 0,
+            Pic("big ship", 730, -30, 1500).Floating().Lit(Light(hour)), Near("deck", 0, -340, 1920).Lit(Light(hour)), Pic("🛟", -720, -220, 170).Floating()).Sized(zoom), .. with]);
+
+    /// <summary>Nothing but water, up to the horizon.</summary>
+    static Node OpenSea(Mood hour, float horizon, params IEnumerable<IPiece?> with) => View(new(Place.ShipDeck, hour), 1.65f, 620, horizon, [Waves(hour, horizon), .. with]);
 
     static Node Flood(float top) => Flat("water", 0, (top - 560) / 2, 2000, top + 560, Color.Blue.Fade(.5f), 0);
 
@@ -23,12 +29,12 @@ public sealed partial class C3_L20
         Friend(Captain, 620, Pose.Think, 1, -400).Looks(8, -2));
 
     // A whale looks for it, too.
-    static Node OnlyTheOcean() => Ocean(Mood.Day, 60,
-        Ship(-60, 80, 420),
-        Friend(Captain, -60, Pose.Eyes, .42f, 190).Floating(),
-        Pic("🐳", 560, -190, 620).Floating().Bobs(0, 30, .4f, .8f).Bobs(0, 30, 2, .8f),
-        Swell(560, -400, 900),
-        Friend("🐦", -480, Pose.Fly, .6f, 210));
+    static Node OnlyTheOcean() => OpenSea(Mood.Day, 0,
+        Pic("big ship", -330, 70, 1120).Floating(),
+        Friend(Captain, -110, Pose.Eyes, .66f, 0).Floating(),
+        Swell(-330, -310, 1450),
+        Pic("🐳", 560, -170, 640).Floating().Bobs(0, 30, .4f, .8f).Bobs(0, 30, 2, .8f),
+        Swell(560, -380, 900));
 
     static Node AFishAtHisToe() => Deck(Mood.Day, 1.8f, 300, 200,
         Friend("fox", -120, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Surprised).Looks(3, 8),
@@ -89,11 +95,12 @@ public sealed partial class C3_L20
 
     static Node TheIslandAtLast() => Ocean(Mood.Evening, 20,
         Pic("soft light", 480, 200, 1200).Floating(),
-        Pic("🏝️", 500, 160, 760).Floating(),
-        Friend("🐒", 640, Pose.Cheer, .5f, -60).Floating(),
-        Ship(-330, -120, 640),
-        Friend(Captain, -400, Pose.Cheer, .48f, 15).Floating().Feels(Feeling.Happy),
-        Friend("pip", -190, Pose.Cheer, .5f, -62).Floating(),
-        Octopus.Swims(130, -280, .55f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f).Looking("glad"),
-        Swell(130, -380, 500));
+        Pic("🏝️", 560, 190, 720).Floating(),
+        Friend("🐒", 690, Pose.Cheer, .5f, -20).Floating(),
+        Pic("big ship", -370, 90, 940).Floating(),
+        Friend(Captain, -520, Pose.Cheer, .6f, 30).Floating().Feels(Feeling.Happy),
+        Friend("pip", -230, Pose.Cheer, .6f, 30).Floating(),
+        Swell(-370, -230, 1200),
+        Octopus.Swims(250, -220, .7f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f).Looking("glad"),
+        Swell(250, -360, 620));
 }
