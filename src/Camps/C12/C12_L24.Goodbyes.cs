@@ -41,7 +41,7 @@ public sealed partial class C12_L24
             ("snail", new QuestionPage("I climbed for a year, and now I'm up here. What a success!", "success",
                 View(Place.Mountains, 1.2f, Mood.Evening,
                     Spot("tent", -560, -150, 700, 520, AsOne(Near("blue tent", -520, -60, 900), Friend("panda", -600, Pose.SitOnTheGround, 1, -410).Feels(Feeling.Asleep))),
-                    Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Friend("snail", 370, Pose.Stand, 1.05f, 160)),
+                    Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Pic("🚩", 250, 250, 300).Mirrored(), Friend("snail", 400, Pose.Stand, 1.05f, 160)),
                         View(Place.Mountains, 1.5f, Mood.Day, Pic("soft light", 0, 200, 1500).Floating(), Peak(0, -480, .9f), Pic("🚩", -90, 170, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
                             Friend("fox", -690, Pose.Clap, 1.1f, -400), Friend("mouse", -340, Pose.Cheer, 1.3f, -410), Friend("bear", 400, Pose.Cheer, 1.1f, -400), Friend("panda", 760, Pose.Clap, 1.05f, -400), new Confetti()))),
                 "And the view is wonderful!").CoveredByItsAnswer()),

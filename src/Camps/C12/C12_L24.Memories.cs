@@ -81,8 +81,8 @@ public sealed partial class C12_L24
 
     static Node Puff(float x, float y, float width, float height) => Oval(x, y, width, height, "#FFFFFF", "#F6F9FE");
 
-    // Her speech: a band of paper with two lines on it, wherever it winds.
-    static Node Band(Func<float, string> winds) => AsOne(Stroke(winds(0), 132, "#D9C28F"), Stroke(winds(0), 120, "#FFFDF2", "#F6E8C6"), Stroke(winds(22), 12, "#B9C6DC"), Stroke(winds(-22), 12, "#B9C6DC"));
+    // Her speech: a band of paper with lines on it, wherever it winds.
+    static Node Band(Func<float, string> winds) => AsOne([Stroke(winds(0), 132, "#D9C28F"), Stroke(winds(0), 120, "#FFFDF2", "#F6E8C6"), .. new[] { 34, 0, -34 }.Select(up => Stroke(winds(up), 8, "#A9B4CC"))]);
 
     static Node Roll(float x, float y) => Box(x, y, 56, 156, 26, "#FFFDF2", "#D9C28F");
 
@@ -94,13 +94,13 @@ public sealed partial class C12_L24
     {
         0 => View(Place.Party, 1.1f, Mood.Day, [Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), .. Microphone]),
         1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(up => $"M -560 {170 - up} C -260 {10 - up} 120 {400 - up} 580 {170 - up}"), Roll(-560, -170), Roll(580, -170)),
-        // It winds round all of them, before one and behind the next.
+        // It winds round all of them.
         _ => View(Place.Party, 1.1f, Mood.Night,
         [
-            Listens("bear", -270), Listens("panda", 330),
-            Band(up => $"M -640 {190 - up} C -300 {240 - up} 300 {90 - up} 760 {130 - up} C {880 + up} {140 - up} {880 + up} {310 + up} 760 {310 + up} C 400 {320 + up} 0 {280 + up} -400 {320 + up}"), Roll(-400, -320),
-            Listens("fox", 30), Listens("rabbit", 620),
-            Friend("pip", -740, Pose.Hold, 1.25f, -410).Feels(Feeling.Proud),
+            Band(up => $"M 850 {270 + up} C 500 {350 + up} 0 {290 + up} -440 {345 + up}"), Roll(-440, -345),
+            Listens("bear", -330), Listens("fox", 20), Listens("panda", 360), Listens("rabbit", 690),
+            Band(up => $"M -650 {200 - up} C -400 {250 - up} 200 {110 - up} 700 {150 - up} C {850 + up} {150 - up} {900 + up} {260 + up} 850 {270 + up}"),
+            Friend("pip", -760, Pose.Hold, 1.25f, -410).Feels(Feeling.Proud),
         ]),
     };
 
@@ -214,17 +214,17 @@ public sealed partial class C12_L24
         };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
             Given(View(Place.Beach, 1.2f, Mood.Day), Pic("🌬️", 0, 350, 330).Floating(), "Fox was brave. Bear shared his cake. Who gets which?", "Thank you! I'll hang it over my bed.",
-                ("fox", -730, "brave knees", OnTheBoard(-730, .95f)),
-                ("bear", 740, "sharing cake", Friend("bear", 740, Pose.Hold, 1.15f, -400, "🍰"))),
+                ("fox", -730, "brave knees", Friend("fox", -710, Pose.Wave, 1.15f, -400)),
+                ("bear", 740, "sharing cake", Friend("bear", 740, Pose.Wave, 1.15f, -400))),
             // On the moon even she has no weight.
             Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 330, 310, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .8f, 0), .8f)).Turned(80).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",
-                ("snail", -700, "a long race", AsOne(Box(-880, -110, 18, 580, 8, "#F4F8FF", "#B9C6DC"), Pic("🏁", -770, 130, 230).Floating(), Friend("snail", -680, Pose.Stand, 1.4f, -400))),
-                ("mouse", 755, "flying far", InSpace(Friend("mouse", 755, Pose.Hold, 1.3f, -400, "🚀"), 1.3f))),
+                ("snail", -700, "a long race", Friend("snail", -700, Pose.Stand, 1.6f, -400)),
+                ("mouse", 755, "flying far", InSpace(Friend("mouse", 755, Pose.Cheer, 1.3f, -400), 1.3f))),
             Given(View(Place.Snow, 1.2f, Mood.Evening), Pic("snowdrift", 130, -350, 760), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
                 ("panda", -680, "being a sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -575, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant())),
-                ("zarir", 760, "a good loser", Friend("zarir", 760, Pose.Hold, 1.15f, -400, "🎲").Feels(Feeling.Laughs))),
+                ("zarir", 760, "a good loser", Friend("zarir", 760, Pose.Laugh, 1.15f, -400))),
             Given(View(Place.Party, 1.2f, Mood.Night), Friend("owl", 775, Pose.Point, 1.15f, -400), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
-                ("pip", -60, "asking why", AsOne(Friend("pip", -60, Pose.Think, 1.15f, -400), Pic("❓", -60, 290, 190).Floating())),
+                ("pip", -60, "asking why", Friend("pip", -60, Pose.Think, 1.3f, -400)),
                 ("rabbit", -600, "sitting in cake", InTheCake(-600, 1.05f))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {

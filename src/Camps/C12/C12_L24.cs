@@ -128,10 +128,12 @@ public sealed partial class C12_L24 : Lesson
             ]);
     }
 
-    // A mountain of its own, with snow on its top.
+    // A mountain of its own, with snow on its top, a shady side and the long way up.
     static Node Peak(float x, float foot, float size) => AsOne(
-        Cut("M -560 0 L -350 -300 L -250 -270 L -70 -590 Q 0 -640 70 -590 L 220 -310 L 330 -350 L 560 0 Z", 30, "#A9B6D6", "#66759E"),
-        Cut("M -170 -410 L -70 -590 Q 0 -640 70 -590 L 165 -415 L 90 -460 L 10 -390 L -70 -455 Z", 20, "#FFFFFF", "#DCE8F8")).At(x, foot).Sized(size);
+        Cut("M -560 0 L -350 -300 L -250 -270 L -70 -590 Q 0 -640 70 -590 L 220 -310 L 330 -350 L 560 0 Z", 40, "#C3CBEE", "#8E97C8"),
+        Cut("M 40 -560 L 70 -560 L 215 -300 L 325 -335 L 530 -12 L 150 -12 L 230 -170 L 90 -320 Z", 30, "#98A2D0", "#737DB0"),
+        Stroke("M -380 -30 C -60 -60 300 -70 250 -150 C 200 -230 -230 -170 -190 -260 C -150 -330 110 -300 60 -420", 26, "#FFF6E4", "#E9DDF0"),
+        Cut("M -170 -410 L -70 -590 Q 0 -640 70 -590 L 165 -415 L 90 -460 L 10 -390 L -70 -455 Z", 24, "#FFFFFF", "#DCE8F8")).At(x, foot).Sized(size);
 
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
@@ -154,7 +156,9 @@ public sealed partial class C12_L24 : Lesson
         new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
             "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"))
         {
-            Then = View(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
+            // His knees shake a little still.
+            Then = View(Place.Park, 1.3f, Mood.Day, Box(-480, -340, 560, 140, 20, "#D98B4C", "#A9652F"), Friend("fox", -480, Pose.Hold, 1.15f, -275, "🎤").Feels(Feeling.Proud), Shaking(-480, -170, 1.1f),
+                Friend("bear", 130, Pose.Clap, 1.2f, -400), Friend("mouse", 620, Pose.Laugh, 1.6f, -400)),
         },
         new("owl", "Mei has learnt so much from her book. It's a …",
             View(Place.Library, 1.4f, Mood.Evening, Friend("mei", -380, Pose.Read, 1.35f, -400), Pic("📖", 330, -130, 620)), "book",
