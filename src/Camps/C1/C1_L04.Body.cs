@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // Teddy with a neck, long arms with hands, and long legs with feet.
 public sealed partial class C1_L04
 {
-    const string StretchedOut = "teddy stretched out/rests";
+    internal const string StretchedOut = "teddy stretched out/rests";
 
     /// <summary>He kicks with a leg or waves an arm, or half so: 0 and 1 are his legs, 3 and 4 his arms.</summary>
     internal static Sprite Tickled(int place, bool half) => place switch
@@ -15,6 +15,9 @@ public sealed partial class C1_L04
         3 or 4 => $"teddy stretched out/arm {place - 3}{(half ? "/half" : "")}",
         _ => StretchedOut,
     };
+
+    /// <summary>One foot is stretched towards us. Its toes rest, spread, or curl.</summary>
+    internal static Sprite Sole(int toes) => $"teddy stretched out/sole/{toes}";
 
     // What is painted on him while he is white with snow, one after the other; left is where we see it.
     static readonly (string Part, bool Left, Color Colour)[] paintwork =
@@ -36,25 +39,37 @@ public sealed partial class C1_L04
             canvas.Save();
             canvas.Scale(side, 1, 512, 512);
             var (isLeft, number, part) = (side > 0, side > 0 ? 0 : 1, canvas.Save());
+            var isNear = isLeft && about[0] == "sole";
             // An arm makes room for the leg that kicks.
-            canvas.RotateDegrees(Lifted($"arm {number}", 75) + Lifted($"leg {number}", 55), 380, 590);
+            canvas.RotateDegrees(Lifted($"arm {number}", 75) + Lifted($"leg {number}", 55) + (isNear ? 50 : 0), 380, 590);
             Limb(new(380, 590), new(205, 668), 150, Paint("arm", isLeft));
             // Four fingers and a palm.
             foreach (var (x, y) in new[] { (96f, 632f), (74, 682), (92, 732), (140, 756) }) Piece(x, y, 33, 33, Paint("hand", isLeft));
             Piece(152, 684, 80, 76, Paint("hand", isLeft));
             Ball(150, 688, 44, 41, pale, paler);
             canvas.RestoreToCount(part);
-            canvas.RotateDegrees(Lifted($"leg {number}", 30), 410, 825);
-            Limb(new(410, 825), new(190, 880), 160, Paint("leg", isLeft));
-            // The sole shows, and its toes.
-            Piece(112, 890, 88, 104, Paint("foot", isLeft));
-            Ball(110, 914, 48, 54, pale, paler);
-            foreach (var (x, y) in new[] { (60f, 846f), (92, 824), (130, 824), (162, 848) }) Ball(x, y, 17, 17, pale, paler);
+            if (isNear) Limb(new(400, 825), new(230, 825), 210, null);
+            else
+            {
+                canvas.RotateDegrees(Lifted($"leg {number}", 30), 410, 825);
+                Limb(new(410, 825), new(190, 880), 160, Paint("leg", isLeft));
+                // The sole shows, and its toes.
+                Piece(112, 890, 88, 104, Paint("foot", isLeft));
+                Ball(110, 914, 48, 54, pale, paler);
+                foreach (var (x, y) in new[] { (60f, 846f), (92, 824), (130, 824), (162, 848) }) Ball(x, y, 17, 17, pale, paler);
+            }
             canvas.Restore();
         }
         Limb(new(512, 460), new(512, 530), 210, null);
         Piece(512, 738, 236, 244, Paint("tummy", true));
         Ball(512, 752, 156, 168, Paint("tummy", true)?.Lighter(.35f) ?? pale, Paint("tummy", true)?.Lighter(.2f) ?? paler);
+        if (about[0] == "sole")
+        {
+            var (apart, up) = about[1] switch { "1" => (1.15f, 24), "2" => (.8f, -34), _ => (1f, 0) };
+            Piece(190, 815, 176, 196, null);
+            Ball(190, 872, 100, 96, pale, paler);
+            foreach (var (x, y) in new[] { (-108f, 728f), (-40, 690), (40, 690), (108, 728) }) Ball(190 + x * apart, y - up, 34, 34 - Math.Abs(up) * .2f, pale, paler);
+        }
         // The head is that of the toy, without its ears' shadow on the shoulders.
         canvas.Save();
         canvas.Translate(512, 288);

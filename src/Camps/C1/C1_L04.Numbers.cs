@@ -17,7 +17,7 @@ public sealed partial class C1_L04
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         // A steamer with two decks, and Teddy sleeps at its bow.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-790 + i % 5 * 255 + i / 5 * 20, i < 5 ? 0 : -320), .68f, "☀️", new(715, 385), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, i < 5 ? new(-760 + i * 240, 20) : new(-800 + i % 5 * 268, -335), i < 5 ? .64f : .75f, "☀️", new(715, 385), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
         // On its upper deck stand five, and the others before it.
         Before(part.womenParent[0], AsOne(Box(-280, -240, 1330, 460, 30, "#FFF8EA", "#F3DDBB"), Box(-280, 0, 1400, 60, 30, "#5DA8FF", "#2F74D0")));
         part.boat = Group("boat", 0, 0, 0, 0,
@@ -39,12 +39,26 @@ public sealed partial class C1_L04
         static void Before(Node person, Node piece) => person.Add(piece, 0);
     }
 
-    /// <summary>Who comes after the sixth jumps there, and a sun or a star says how many they are.</summary>
+    /// <summary>Who comes after the sixth has a way of their own, and a sun or a star says how many they are.</summary>
     static Node Joins(string name, string head, int i, Vector2 place, float size, Sprite sign, Vector2 number, Pose does = Pose.Stand, Sprite? holds = null)
     {
-        var isLate = i > 5;
-        var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : holds is null ? does : Pose.Hold, size, isLate ? 100 : place.Y, holds);
-        if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(does == Pose.Stand ? Pose.Cheer : does, 1);
+        // They jump, fly, or come down under an umbrella. The last one blows a trumpet at the sleeper.
+        (Vector2 From, Pose Comes, Pose Plays, Pose Does)[] late =
+        [
+            (new(1200, 100), Pose.Jump, Pose.Drum, Pose.PlayTheGuitar),
+            (new(-1200, 300), Pose.Fly, Pose.PlayTheGuitar, Pose.TakeAPhoto),
+            (new(place.X, 700), Pose.Shelter, Pose.PlayTheViolin, Pose.Eat),
+            (new(1200, 500), Pose.Fly, Pose.PlayTheTrumpet, Pose.PlayTheTrumpet),
+        ];
+        Node who;
+        if (i < 6) who = Friend(head, place.X, holds is null ? does : Pose.Hold, size, place.Y, holds);
+        else
+        {
+            var (from, comes, plays, deed) = late[i - 6];
+            who = Friend(head, from.X, comes, size, from.Y);
+            if (i == 9) who.Mirrored();
+            who.Moves((from.X + place.X) / 2, Math.Max(from.Y - 150, 200), 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(does == Pose.Sing ? plays : deed, 1);
+        }
         return Group(name, 0, 0, World.Width, World.Height, who,
             Pic(sign, number.X, number.Y, 360, new Springy(), Text($"{i + 1}", 150, 0, 0, 260, 270, "#B23A1A", weight: 800)).Floating());
     }
@@ -120,28 +134,33 @@ public sealed partial class C1_L04
     {
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
         Tell(part, "Pop six balloons.", "And now pop eight balloons.", "Wow! Pop ten balloons.");
-        // Teddy flies away in his sleep, sinks into whatever is below him, and takes something of it along.
+        // Teddy flies away in his sleep, and sinks into whatever is below him. In each balloon somebody waits to see that, and one of them goes along.
         const float height = 480, near = 1.33f;
-        (Backdrop Where, Node Below, Func<Node> Taken, Sprite Flies)[] rides =
+        (Backdrop Where, Node Below, Sprite Guest, float Size, IEnumerable<Vector2> Seats, Sprite Flies)[] rides =
         [
-            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), () => Pic("🦆", 0, 235, 190).Floating(), "💦"),
-            (new(Place.Party), Pic("🎂", 0, -480, 800).Floating(), () => Pic("🍓", 0, 61, 90).Floating(), "🍓"),
-            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating(), () => AsOne(), "🫧"),
+            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), "🦆", 210, Aside(3, 400, 210, -285), "💦"),
+            (new(Place.Party), Pic("🎂", 0, -480, 800).Floating(), "🐥", 230, Aside(4, 430, 145, -310), "🍓"),
+            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), "🐸", 175, Aside(5, 330, 135, -245), "🫧"),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];
-        part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below, Plop(r.Flies)))];
+        part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below,
+            Group("guests", 0, 0, 0, 0, r.Seats.Select(seat => Later(Group("guest", seat.X, seat.Y, 0, 0, Pic(r.Guest, 0, 0, r.Size).Floating())))), Plop(r.Flies)))];
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
         {
             // Six on each side of him.
             var side = i % 2 == 0 ? "left" : "right";
             var column = i / 2 % 3;
-            var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], (i % 2 * 2 - 1) * (330 + column * 230), (column == 0 ? 380 : 300) - i / 6 * 250, part.ClickBalloon, i, size: 220);
+            var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], (i % 2 * 2 - 1) * (390 + column * 215), (column == 0 ? 380 : 300) - i / 6 * 250, part.ClickBalloon, i, size: 220);
             balloon[0].Add(Group("cord", 0, -135, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = [.. part.riders.Select(r => r[side])] })).Index = 0;
             return balloon;
         })];
         part.pinTrans = Pin();
         return On(Place.Mountains, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
+
+        // So many on the left, and as many on the right.
+        static IEnumerable<Vector2> Aside(int count, float first, float step, float y) =>
+            Enumerable.Range(0, 2 * count).Select(i => new Vector2(i < count ? -first - (count - 1 - i) * step : first + (i - count) * step, y));
 
         // What he falls into flies up on both sides.
         static Node Plop(Sprite flies) => Later("plop", AsOne(new[] { -560f, -340, 340, 560 }.Select(x => Pic(flies, x, -260, 260).Floating().Moves(x * 1.25f, Math.Abs(x) < 400 ? 130 : -20, 0, .4f))));
@@ -150,16 +169,12 @@ public sealed partial class C1_L04
         Node Rider(int ride)
         {
             const float top = 100, seat = -320, half = 330;
-            // In most balloons there is paint, in some of them something to wear or to eat.
-            Node[] inside = [Pic("🕶️", 0, 118, 175).Floating(), Pic("🍌", 165, -70, 170).Floating()];
             return Group("rider", 0, top, 0, 0,
                 Group("left", -half, seat - top, 0, 0), Group("right", half, seat - top, 0, 0),
                 Plank(0, seat - top, 2 * half + 40, 26),
                 Group("teddy", 0, seat - top + near * height / 2 - 12, 0, 0,
                     Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
-                    // The duck has left when the cake comes.
-                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(i % 6 == 2 ? inside[i / 6] : Splash((i * 5 % 7 - 3) * 38, -20 - i * 5 % 12 * 14, 90, Balloons.Colours[i * 5 % 6])))),
-                    AsOne(rides[Math.Max(0, ride - 1)..ride].Select(r => r.Taken()))).Sized(near));
+                    AsOne(rides[Math.Max(0, ride - 1)..ride].Select(r => Pic(r.Guest, 0, 230, 170).Floating()))).Sized(near));
         }
     }
 }

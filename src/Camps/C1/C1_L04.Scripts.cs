@@ -22,11 +22,14 @@ public abstract class SleeperPart : IntroPart
         Look(then);
     }
 
+    protected virtual Sprite Tickled(int place, bool half) => C1_L04.Tickled(place, half);
+
+    protected static void Stretch(Node look, Sprite body) => look.AllBelow<Picture>().First(p => p.Sprite?.Name.StartsWith("teddy") == true).Sprite = body;
+
     /// <summary>The leg kicks, the arm waves, or all of him shakes.</summary>
     protected Steps Laugh(int place)
     {
-        foreach (var (i, look) in laughObjects.Index())
-            foreach (var body in look.AllBelow<Picture>().Where(p => p.Sprite?.Name.StartsWith("teddy") == true)) body.Sprite = C1_L04.Tickled(place, i > 0);
+        foreach (var (i, look) in laughObjects.Index()) Stretch(look, Tickled(place, i > 0));
         return Play([.. laughObjects, .. laughObjects], sleepObj);
     }
 }
@@ -45,12 +48,15 @@ public class C1_L04_V1 : SleeperPart
 
     Node?[] Feathers => [footFeather, legFeather, stomachFeather, armFeather, handFeather, NeckFeather, noseFeather];
 
-    const int Nose = 6, Last = 20;
+    const int Foot = 0, Nose = 6, Last = 20;
 
     // Which feather each section needs.
     static readonly int[] order = [0, 1, 2, 3, 4, 5, Nose, 1, 3, 2, 4, 5, 0, Nose, 4, 0, 2, 5, 1, 3, Nose];
 
     int Hour => sectionNo / Feathers.Length;
+
+    // His toes curl.
+    protected override Sprite Tickled(int place, bool half) => place == Foot ? C1_L04.Sole(half ? 1 : 2) : base.Tickled(place, half);
 
     public override Steps Init()
     {
@@ -86,6 +92,8 @@ public class C1_L04_V1 : SleeperPart
         var place = order[sectionNo];
         Feathers[place]!.Show();
         Feathers[place]!.Children.ShowOnly(Hour);
+        Stretch(sleepObj!, place == Foot ? C1_L04.Sole(0) : C1_L04.StretchedOut);
+        if (place == Nose) Blow(false);
         Run(Feel(place));
     }
 
@@ -99,6 +107,14 @@ public class C1_L04_V1 : SleeperPart
         land.Children.ShowOnly(sectionNo == Last ? 0 : Hour);
     }
 
+    // Whoever tickles a nose is blown away.
+    void Blow(bool away)
+    {
+        var page = noseFeather![Hour]["itches"];
+        page["tickles"].Active = !away;
+        page["blown away"].Active = away;
+    }
+
     Steps Feel(int place)
     {
         if (place != Nose)
@@ -108,6 +124,7 @@ public class C1_L04_V1 : SleeperPart
             yield break;
         }
         yield return HeardOut(2);
+        Blow(true);
         Narrate("ACHOO!", Spoken("Achoo!", "bear"));
         yield return Run(Play(sneezeObjects, sectionNo == Last ? wakeObj : sneezeObjects[^1]));
         yield return sectionNo == Last ? 2 : 1.4f;
@@ -132,7 +149,7 @@ public class C1_L04_V2 : SleeperPart
 
     // How near the eye is in each section, and how far the stage moves. All places to touch stay above the line.
     static readonly (float Zoom, float X, float Y)[] views =
-        [(1, 0, 0), (1.2f, -170, 0), (1.25f, 200, -40), (1.2f, 180, -30), (1.3f, -260, -50), (1.1f, 80, -20), (1.1f, 60, -30), (1.25f, 160, -60), (1.3f, 200, -60)];
+        [(1, 0, 0), (1.2f, -170, 0), (1.25f, 200, -40), (1.2f, 180, -30), (1.3f, -260, -50), (1.1f, 80, -20), (1.1f, 60, -30), (1.25f, -190, -60), (1.3f, 200, -60)];
 
     bool wasDown;
 
@@ -235,7 +252,7 @@ public class C1_L04_V3 : IntroPart
         womenParent!.Active = sectionNo < Men;
         menParent!.Active = sectionNo >= Men;
         // It sinks deeper with each of them.
-        foreach (var piece in new[] { boat!, passenger!, womenParent }) piece.MoveTo(new Vector2(0, piece == passenger ? 120 : 0) - new Vector2(0, 24 * (sectionNo % Men)), .6f);
+        foreach (var piece in new[] { boat!, passenger!, womenParent }) piece.MoveTo(new Vector2(0, piece == passenger ? 120 : 0) - new Vector2(0, 36 * (sectionNo % Men)), .6f);
         var group = sectionNo < Men ? womenParent : menParent;
         var count = First + sectionNo % Men;
         for (var i = 0; i < group.Children.Count; i++) group[i].Active = i < count && (count > First || i == 0);
@@ -319,7 +336,7 @@ public class C1_L04_V5 : BalloonPart
     public Node[] places = [], riders = [];
 
     // Where the strings meet, and how deep somebody sinks.
-    const float High = 100, Deep = 150, Fall = 130;
+    const float High = 180, Deep = 230, Fall = 130;
 
     public Clip?[] clipNumberList = [];
     public bool canClick;
@@ -350,7 +367,7 @@ public class C1_L04_V5 : BalloonPart
         _clickBalloonCount = 0;
         places.ShowOnly(sectionNo);
         riders[sectionNo].Position = new(0, High);
-        foreach (var splash in Splashes) splash.Hide();
+        foreach (var guest in Guests) guest.Hide();
         places[sectionNo]["plop"].Hide();
         foreach (var number in popped) number.Destroy();
         popped.Clear();
@@ -374,7 +391,7 @@ public class C1_L04_V5 : BalloonPart
             Run(Burst(balloon));
             // Its number stays in its place.
             popped.Add(Node["sky"].Add(C1_L04.Counted(_clickBalloonCount, balloon.Position, Balloons.Colours[balloonIdx * 5 % 6])));
-            Splashes[balloonIdx].Show();
+            Land(Guests[_clickBalloonCount - 1], balloon.Position);
             // With the last one he falls in.
             var isLast = _clickBalloonCount == counts[sectionNo];
             riders[sectionNo].MoveTo(new Vector2(0, High - Deep * _clickBalloonCount / counts[sectionNo] - (isLast ? Fall : 0)), isLast ? .25f : .4f);
@@ -387,8 +404,15 @@ public class C1_L04_V5 : BalloonPart
         }
     }
 
-    // There was paint in each.
-    IReadOnlyList<Node> Splashes => riders[sectionNo]["teddy"]["splashes"].Children;
+    // There was somebody in each.
+    IReadOnlyList<Node> Guests => places[sectionNo]["guests"].Children;
+
+    static void Land(Node guest, Vector2 from)
+    {
+        guest.Show();
+        guest[0].Position = from - guest.Position;
+        guest[0].MoveTo(Vector2.Zero, .5f).Ease(Ease.In);
+    }
 
     Steps Burst(Node balloon)
     {

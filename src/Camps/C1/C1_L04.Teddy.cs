@@ -50,6 +50,7 @@ public sealed partial class C1_L04
     static readonly (string Name, float X, float Y)[] places =
     [
         ("foot", -.39f, -.37f),
+        ("sole", -.35f, -.3f),
         ("leg", .235f, -.325f),
         ("tummy", 0, -.2f),
         ("arm", -.19f, -.105f),
@@ -165,9 +166,26 @@ public sealed partial class C1_L04
             : Pic(who, foot.X, foot.Y - tall * (who == "🐢" ? .1f : .26f), tall * .8f), friend);
     }
 
-    // A sneeze is stronger.
-    static Node BlownAway(Node friend, Vector2 way, float turn) =>
-        friend.Moves(friend.Position.X + way.X, friend.Position.Y + way.Y, 2.1f, .5f).Turns(turn, 2.1f, .5f).Feels(Feeling.Surprised, 2.1f);
+    /// <summary>What he kicks or throws in his sleep lands on somebody's head, one upon the other.</summary>
+    static Node Hit(Node friend, Vector2 from, float size, params Sprite[] things)
+    {
+        var head = friend.Position + new Vector2(0, friend.Height + size * .1f);
+        return AsOne(friend.Feels(Feeling.Surprised, 1.5f), AsOne(things.Select((thing, i) =>
+        {
+            var (start, end, at) = (from + new Vector2(i * 90, 0), head + new Vector2(0, i * size * .8f), .8f + i * .5f);
+            return Pic(thing, start.X, start.Y, size).Floating().Moves((start.X + end.X) / 2, end.Y + 90, at, .35f).Moves(end.X, end.Y, at + .35f, .25f);
+        })));
+    }
+
+    /// <summary>A feather touches his nose, which itches and gets red, until he sneezes.</summary>
+    static Node Itches(Vector2 nose, float zoom, Func<Vector2, Node> tickles, bool fromRight, params IEnumerable<Node> then)
+    {
+        var red = Group("red nose", nose.X, nose.Y, 0, 0, Scenic.Oval(0, 0, 92 * zoom, 76 * zoom, "#FF6F6F", "#C9304A"), Scenic.Oval(-14 * zoom, 14 * zoom, 26 * zoom, 16 * zoom, "#FFFFFFB0"));
+        for (var i = 0; i < 8; i++) red.Grows(i % 2 == 0 ? 1.18f : 1, .3f + i * .3f, .25f);
+        return Group("itches", 0, 0, 0, 0, Named("tickles", AsOne(red, tickles(nose + new Vector2(fromRight ? 40 : -40, 0) * zoom))), Later("blown away", AsOne(then)));
+    }
+
+    static Node BlownFeather(float x, float y) => Pic(Feather, x, y, 330).Floating().Turned(50).Moves(x * 1.1f, y + 160, 0, 1.2f).Turns(200, 0, 1.2f);
 
     static Node Flowers(float x, float y)
     {
@@ -185,30 +203,35 @@ public sealed partial class C1_L04
         Sleeps(part);
         (string Place, string Who, string Line, float Zoom, Vector2 At, Func<Vector2, Node> Tickles, Node[] With)[] pages =
         [
-            ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
+            ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.2f, new(-240, -200), at => Tickler("pip", at, 1.2f, 168, true), [Friend("fox", 820, Pose.Hush, .9f, -440)]),
             ("leg", "fox", "Tickle, tickle! This is his leg.", 1.02f, new(-100, -220), at => Tickler("fox", at, 1.3f, 42), [Flowers(-820, -430)]),
-            ("tummy", "pip", "Now his tummy. Hee, hee!", 1.2f, new(-120, -150), at => Tickler("pip", at, .7f, 25), [Flowers(820, -430)]),
+            ("tummy", "pip", "Now his tummy. Hee, hee!", 1.2f, new(-120, -150), at => Tickler("pip", at, .85f, 28), [Flowers(820, -430)]),
             ("arm", "fox", "And here is his arm.", 1.2f, new(60, -120), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 1.1f, new(150, -100), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
-            ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), new(0, 190), -50)), []),
-            ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(-40, -250), at => Tickler("fox", at, 1.2f, 48), [Flowers(-860, -470)]),
-            ("arm", "pip", "Where is his arm? Here!", 1.3f, new(-140, -110), at => Upon("🐢", Tickler("pip", at, 1.1f, 155, true)), []),
-            ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.2f, new(-200, -160), at => Tickler("fox", at, 1.5f, 20), []),
-            ("hand", "pip", "This is his hand. Is it yours?", 1.25f, new(250, -150), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
-            ("neck", "fox", "Is this his neck? Yes!", 1.7f, new(-200, -60), at => Tickler("fox", at, 1.5f, -20), []),
-            ("foot", "pip", "And this is his foot.", 1.05f, new(-90, -200), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
-            ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(30, 60), 10), [Flowers(860, -430)]),
-            ("hand", "pip", "Six! Tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
-            ("foot", "fox", "Seven! Tickle his foot.", 1, new(0, -170), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
-            ("tummy", "pip", "Eight! Tickle his tummy.", 1.25f, new(-80, -160), at => Upon("🐢", Tickler("pip", at, 1.1f, 150, true)), [Lantern(8, -850, 200)]),
-            ("neck", "fox", "Nine! Tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
+            ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(-100, -20), at => Itches(at, 2, tip => Upon("🐸", Tickler("pip", tip, 1.1f, 0)), true,
+                Pic("🐸", 560, -390, 430), Friend("pip", 500, Pose.Fly, 1.1f, -60).Feels(Feeling.Surprised).Moves(540, -20, 0, .5f).Turns(-30, 0, .5f), BlownFeather(330, 260)), []),
+            // On the beach he hits everybody with something.
+            ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(-140, -250), at => Hit(Tickler("fox", at, 1.2f, 48), at + new Vector2(250, -60), 190, "🏐"), []),
+            ("arm", "pip", "Where is his arm? Here!", 1.3f, new(10, -110), at => Hit(Tickler("pip", at, 1.3f, 175, true), at + new Vector2(-60, 60), 190, "🦀"), []),
+            ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.2f, new(-300, -160), at => Hit(Tickler("fox", at, 1, 0), at + new Vector2(-90, 60), 150, "🍊", "🍊", "🍊"), []),
+            ("hand", "pip", "This is his hand. Is it yours?", 1.25f, new(100, -150), at => Hit(Tickler("pip", at, 1.3f, 8), at + new Vector2(-10, 90), 230, "🐙"), []),
+            ("neck", "fox", "Is this his neck? Yes!", 1.6f, new(-260, -80), at => Hit(Tickler("fox", at, 1.3f, -15), at + new Vector2(0, 500), 420, "👒"), []),
+            ("foot", "pip", "And this is his foot.", 1.25f, new(60, -220), at => Tickler("pip", at, 1.4f, 168, true), [Pic("🪣", -790, -380, 220)]),
+            ("nose", "fox shy", "Sorry! It's your nose!", 1.7f, new(260, 40), at => Itches(at, 1.7f, tip => Tickler("fox", tip, 1.5f, 195, true), false,
+                Friend("fox", -480, Pose.Fly, 1.2f, -330).Feels(Feeling.Surprised).Moves(-540, -240, 0, .5f).Turns(12, 0, .5f), BlownFeather(-330, 330)), []),
+            // At night one sees him by the light of a number.
+            ("hand", "pip", "Six! Tickle his hand.", 1.5f, new(160, -220), at => Tickler("pip", at, 1.3f, 0), [Lantern(6, 390, 320)]),
+            ("foot", "fox", "Seven! Tickle his foot.", 1.25f, new(-90, -220), at => Tickler("fox", at, 1.3f, 172, true), [Lantern(7, 800, 230)]),
+            ("tummy", "pip", "Eight! Tickle his tummy.", 1.4f, new(220, -200), at => Tickler("pip", at, 1.5f, 170, true), [Lantern(8, -330, 330)]),
+            ("neck", "fox", "Nine! Tickle his neck.", 1.7f, new(-250, -60), at => Tickler("fox", at, 1.5f, -10), [Lantern(9, 330, 330)]),
             ("leg", "pip", "Ten! Tickle his leg.", 1.15f, new(-60, -250), at => Tickler("pip", at, 1.4f, 45), [Lantern(10, -780, 170)]),
             ("arm", "fox tired", "Ten fingers! Tickle his arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
-            ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(200, 230), at => Upon("fox", Tickler("pip", at, .8f, 190, true)), [Flowers(820, -430)]),
+            ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(240, 230), at => Itches(at, 1.3f, tip => Upon("fox", Tickler("pip", tip, .8f, 190, true)), false,
+                Friend("fox", -360, Pose.Cheer, 1.1f, -440), Friend("pip", -760, Pose.Cheer, 1.1f, -440), BlownFeather(-250, 260)), []),
         ];
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
-        part.views = [.. pages.Select(p => Mark(p.At - PlaceOf(p.Place) * p.Zoom, p.Zoom))];
+        part.views = [.. pages.Select(p => Mark(p.At - PlaceOf(p.Place == "foot" ? "sole" : p.Place) * p.Zoom, p.Zoom))];
         static Node Mark(Vector2 at, float zoom) => Group("view", at.X, at.Y, 0, 0).Sized(zoom);
         Node At(string place) => Later(Group($"feather at {place}", 0, 0, World.Width, World.Height, pages.Where(p => p.Place == place).Select(p =>
             Group("page", 0, 0, 0, 0, [p.Tickles(p.At), .. p.With]))));
