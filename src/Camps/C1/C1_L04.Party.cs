@@ -61,7 +61,7 @@ public sealed partial class C1_L04
             new("Ten fingers on my hands! Which number?", "10", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 Numbered(8, -600, -30, () => Present(8, -600)),
                 Numbered(6, 600, -30, () => Present(6, 600)),
-                Numbered(10, 0, -30, () => Present(10, 0), Hand(0, 5, false).Sized(.62f).At(-170, -60).Wobbles(8, .2f), Hand(0, 5, true).Sized(.62f).At(170, -60).Wobbles(8, .2f)))),
+                Numbered(10, 0, -30, () => Present(10, 0), Hand(0, 5, false).Sized(.52f).At(-225, -100).Wobbles(8, .2f), Hand(0, 5, true).Sized(.52f).At(225, -100).Wobbles(8, .2f), Pic(Digit(10), 0, 290, 230).Floating()))),
             new("Achoo! Where is his nose?", "nose", View(new(Place.Meadow), 1.8f, 0, 100,
                 Stretched(0, -330, 1500),
                 PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),
