@@ -19,22 +19,22 @@ public sealed partial class C3_L01
             "sun" => Pic("☀️", x, y, size).Floating(),
             "balloon" => Pic("🎈", x, y, size).Floating(),
             "kite" => Pic("🪁", x, y, size).Floating(),
-            "dollars" => Pic("one dollar", x, y, size).Floating(),
+            "dollars" => AsOne(Friend("mouse", x, Pose.Hold, 1.1f, -430), Note(1, x, -315, 330)),
             _ => Pic(PictureOf(name), x, y, size).Floating(),
         };
-        Node Hangs(string who, float down = .85f) => Friend(who, x, Pose.Cheer, size / 900, y - size * down).Floating();
+        Node Hangs(string who, float right, float down) => Friend(who, x + size * right, Pose.PointUp, size / 900, y - size * down).FacingRight().Floating();
         IEnumerable<Node> found = name switch
         {
             "sun" => [Pic("🌞", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
             "moon" => [Pic("🌝", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
             "star" => [Look().Turns(360, .1f, .8f), Pic("✨", x - size * .45f, y + size * .3f, size * .4f).Floating().Comes(.3f)],
             "plane" => [Friend("🐒", x, Pose.Cheer, size / 900, y + size * .08f).Floating().Bobs(0, 40, .1f), Look().Bobs(0, 40, .1f)],
-            "helicopter" => [Hangs("🐒").Bobs(0, 60, .1f), Look().Bobs(0, 60, .1f)],
-            "kite" => [Hangs("🐈").Wobbles(12, .1f), Look().Wobbles(8, .1f)],
-            "balloon" => [Hangs("mouse", .98f).Bobs(0, 80, .1f), Look().Bobs(0, 80, .1f)],
+            "helicopter" => [Friend("🐒", x, Pose.Cheer, size / 900, y - size * .85f).Floating().Bobs(0, 60, .1f), Look().Bobs(0, 60, .1f)],
+            "kite" => [AsOne(Hangs("🐈", .25f, .76f), Look()).Moves(0, 110, .1f, 1.2f)],
+            "balloon" => [AsOne(Hangs("mouse", -.35f, .85f), Look()).Moves(0, 190, .1f, 1.2f)],
             "rocket" => [Pic("💨", x, y - size * .6f, size * .5f).Comes(.1f), Look().Bobs(0, 110, .1f)],
             "bird" => [Friend("🐦", x, Pose.Sing, size / 430, y - size * .45f).Floating().Bobs(0, 60, .1f)],
-            _ => [Look().Bobs(0, 60, .1f), Pic("one dollar", x - size * .1f, y + size * .5f, size * .6f).Floating().Comes(.1f).Bobs(0, 90, .2f)],
+            _ => [Look().Bobs(0, 90, .1f).Bobs(0, 90, .8f)],
         };
         return Spot(name, x, y, size, size, Look(), found);
     }
@@ -42,8 +42,8 @@ public sealed partial class C3_L01
     // A five and a one.
     static Node SixDollars(float x)
     {
-        Node Notes() => AsOne(Note(5, x, -30, 430).Turned(6), Note(1, x, -250, 430).Turned(-5));
-        return Spot("dollars", x, -140, 460, 460, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
+        Node Notes() => AsOne(Note(5, x, 20, 480).Turned(4), Note(1, x, -235, 480));
+        return Spot("dollars", x, -80, 500, 520, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
     }
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
@@ -61,27 +61,27 @@ public sealed partial class C3_L01
             new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Flies("plane", 270, 190, 400), Flies("kite", -220, 100, 460), Flies("dollars", 700, -150, 460))),
             new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Flies("balloon", -240, 60), Flies("bird", 250, -60, 480), Flies("plane", 680, 40, 420))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Flies("star", 240, 160, 380), Flies("balloon", 690, 60, 500), Flies("helicopter", -220, 100, 470))),
-            new("Pay six dollars, and take the rocket!", "dollars,rocket", Sky(Place.Street, Mood.Evening, 1.6f, -200, Flies("helicopter", 700, 120, 420), SixDollars(-240), PriceTag("$6", 420, -190, 150), Flies("rocket", 230, 20, 540))),
+            new("Pay six dollars, and take the rocket!", "dollars,rocket", View(new(Place.Shop) { Without = Furnishing.All }, 1.4f, 0, 60, Plank(220, -440, 1500, 180), SixDollars(-260), Flies("rocket", 340, -40, 600), PriceTag("$6", 690, -240, 200))),
             new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Flies("kite", 270, 100, 400), Flies("sun", -220, 130, 480), Flies("bird", 700, -110, 480))),
             new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 670, 60, 460), Flies("balloon", -230, 60, 500))));
         var lifted = quiz.Add(Group("lifted", 0, 0, 0, 0, new LiftedByBalloons(), Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight()));
         for (var i = 0; i < 10; i++) lifted.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-650, -20), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
-        return WithCounter(quiz, TenBalloons()).Ends("pip", "Three, two, one! Bye-bye, Fox!");
+        return WithCounter(quiz, TenBalloons()).Ends("mouse", "Hello, Fox! Welcome to the moon!");
     }
 
-    // Mouse comes along.
-    static Node TenBalloons() => View(new(Place.Night), 1.3f, 0, -60,
+    // Owl and Mouse have been there since they flew off, and there is some cheese left.
+    static Node TenBalloons() => View(new(Place.Night), 2, 0, -500,
     [
-        Glowing("🌕", 600, 60, 620),
+        Glowing("🌝", 480, -290, 900),
+        Friend("mouse", 330, Pose.Wave, .75f, 110).Floating().Feels(Feeling.Happy).Looks(-8),
+        Friend("owl", 640, Pose.Eat, .6f, 90, "🧀").Floating(),
         new Confetti(),
         AsOne(
         [
             .. Enumerable.Range(0, 10).Select(i => Cord("#FFF6E6", 5, new(60, -60), new(-230 + i % 4 * 150, 230 + i / 4 * 90))),
             .. Enumerable.Range(0, 10).Select(i => Pic("🎈", -230 + i % 4 * 150, 230 + i / 4 * 90, 260).Floating()),
             Friend("fox", 0, Pose.Cheer, 1, -430).Floating().Feels(Feeling.Happy),
-            Friend("🐁", -190, Pose.Cheer, .42f, -430).Floating(),
-        ]).At(-300, -230).Moves(-200, 0, .2f, 4),
+        ]).At(-560, -330).Moves(-430, -20, .2f, 4),
         Near("cloud", -760, -430, 760),
-        Near("long cloud", 620, -470, 1000),
     ]);
 }

@@ -74,14 +74,15 @@ public sealed partial class C3_L01
     // Nothing else is in her purse but a moth.
     static Node OneCoin() => View(new(Place.Street, Mood.Night), 2, 500, 100,
         Friend("mouse", -150, Pose.Hold, 1.5f, -470, "🪙").Feels(Feeling.Sad),
-        Pic("👛", 560, -200, 380).Floating(),
+        Pic("👛", 560, -270, 380),
         Friend("🦋", 560, Pose.Fly, .5f, 0).Moves(760, 300, .6f, 2));
 
     static Node OnOwlsBack() => View(new(Place.Night), 2, 0, -500,
         Glowing("🌕", 500, 170, 700),
         Group("flight", -190, -190, 0, 0,
-            Friend("mouse", -330, Pose.SitOnTheGround, .75f, 90).Floating().FacingRight().Feels(Feeling.Happy),
-            Friend("owl", -520, Pose.Fly, 1.1f, -150).Floating().Turned(-60)).Moves(-60, -100, .2f, 2.5f),
+            Friend("mouse", -340, Pose.Cheer, 1, 40).Floating().Feels(Feeling.Happy).Looks(8, 0),
+            Friend("owl", -230, Pose.Crawl, 1.4f, -250).Floating().FacingRight().Feels(Feeling.Happy).Looks(8, 4).Turned(8)).Moves(-60, -100, .2f, 2.5f),
+        Near("cloud", -300, -350, 860).Lit("#8F9BE6"),
         Near("cloud", -720, -400, 900).Lit("#8F9BE6"),
         Near("long cloud", 690, -450, 900).Lit("#8F9BE6"));
 

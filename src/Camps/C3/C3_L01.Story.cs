@@ -63,12 +63,12 @@ public sealed partial class C3_L01
         Friend("bear", 560, Pose.Explain, 1.35f, -560).Looks(-8, 4),
         Plank(0, -400, 2000, 330),
         Upright(850, -70, 360).Floating(),
-        Pic("✈️", 0, -110, 330).Floating(),
-        Pic("🪁", 210, 0, 330).Floating(),
+        Pic("✈️", -160, -90, 320).Floating(),
+        Pic("🪁", 150, -70, 320).Floating(),
         Note(10, -170, -290, 300).Turned(6),
         Note(1, 120, -270, 245).Turned(-8),
         Note(1, 250, -310, 245).Turned(5),
-        Friend("fox", -560, Pose.Ask, 1.6f, -760).FacingRight().Feels(Feeling.Surprised).Looks(8, -4)).Bare();
+        Friend("fox", -650, Pose.Ask, 1.6f, -760).FacingRight().Feels(Feeling.Surprised).Looks(8, -4)).Bare();
 
     static Node HighAboveTheBeach() => View(new(Place.Beach), 1.3f, -100, 120,
         Friend("fox", -600, Pose.PointUp, .8f, -330).Does(Pose.Jump, 1.8f).Feels(Feeling.Sad, 3).Does(Pose.SitOnTheGround, 3),
@@ -92,11 +92,11 @@ public sealed partial class C3_L01
         Friend("pip", -500, Pose.Ears, 1.35f, -500).Looks(8, -3),
         Pic("🪨", -530, -430, 620).Floating());
 
-    static Node TooLate() => View(new(Place.Mountains, Mood.Evening), 1.7f, 100, -360,
+    static Node TooLate() => View(new(Place.Mountains, Mood.Evening), 1.5f, 100, 0,
         Pic("scenery/cloud", 330, -330, 900).Floating(),
         Pic("scenery/small cloud", 40, -240, 560).Floating(),
         Upright(330, 60, 560).Moves(330, 240, .1f, 2.5f).Sounds("fx:whoosh", .1f),
-        Friend("fox", -420, Pose.Jump, 1, -300).Floating().Feels(Feeling.Scared).Looks(8, -8).Bobs(0, 110, .3f).Bobs(0, 110, 1.2f),
+        Friend("fox", -420, Pose.Jump, 1.15f, -400).Feels(Feeling.Scared).Looks(8, -8).Bobs(0, 110, .3f).Bobs(0, 110, 1.2f),
         Pic("🍎", -160, -130, 110).Floating().Bobs(60, 130, .4f),
         Pic("🥪", -690, 60, 130).Floating().Bobs(-40, 110, .6f));
 
@@ -147,8 +147,8 @@ public sealed partial class C3_L01
 
     // Somebody flies away in it and waves back.
     static Node OutOfTheRocket() => View(new(Place.Night), 1.1f, 0, 0,
-        Friend("mei", -210, Pose.Wave, .62f, -260),
-        Friend("jun", 150, Pose.Wave, .62f, -260),
+        Friend("mei", -290, Pose.Wave, .95f, -400),
+        Friend("jun", 110, Pose.Wave, .95f, -400),
         WholeStage.Of(InsideOfTheRocket),
         Friend("mouse", 700, Pose.Wave, 1.3f, -480).Feels(Feeling.Happy).Looks(-8));
 }

@@ -53,7 +53,7 @@ public sealed partial class C3_L01 : Lesson
             Playing("plane", PictureOf("plane"), -290, 260, 430, plane => plane.Turns(180, .1f, .5f).Turns(360, .6f, .5f).Bobs(0, 130, .1f, .5f)),
             Playing("helicopter", PictureOf("helicopter"), 20, -160, 420, helicopter => helicopter.Bobs(0, 190, .1f, .5f)),
             Playing("rocket", PictureOf("rocket"), 230, 260, 420, rocket => rocket.Moves(760, 800, .1f, .9f).Moves(230, 260, 1.1f, .6f)),
-            Playing("bird", 600, -200, 420, 420, Friend("🐦", 600, Pose.Sit, 1, -390).Floating(), Friend("🐦", 600, Pose.Fly, 1, -390).Floating().Moves(-330, -390, .1f, .8f)),
+            Playing("bird", 600, -200, 420, 420, Friend("🐦", 600, Pose.Sit, 1, -390).Floating(), Friend("🐦", 600, Pose.Fly, 1, -390).Floating().Moves(-530, -25, .1f, .9f).Grows(.55f, .1f, .9f)),
         }.Select(thing => thing.Calls(part.buttonCallBack));
         // Pip looks up, and sees more and more.
         Node[] pages =
@@ -116,7 +116,9 @@ public sealed partial class C3_L01 : Lesson
             Outside(Place.Hills, Mood.Day, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Floating().Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
             Outside(Place.Park, Mood.Day, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic("✈️", -700, 130, 460).Floating().Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Floating().Comes(.9f)),
             Outside(Place.Hills, Mood.Evening, 0, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
-            Outside(Place.Meadow, Mood.Evening, 200, AsOne(Fox(0, Pose.Cheer, .95f, -440).Floating().Feels(Feeling.Happy), Pic("🚁", 0, 215, 560).Floating()).Moves(0, 70, .1f, 1.6f)),
+            View(new(Place.Hills, Mood.Evening), 2, 0, -500,
+                AsOne(Fox(-250, Pose.PointUp, .95f, -440).Floating().FacingRight().Feels(Feeling.Happy), Pic("🚁", 90, 250, 560).Floating()).At(-160, -260).Moves(0, 20, .1f, 1.6f),
+                Near("cloud", -760, -400, 760), Near("long cloud", 640, -450, 1000)),
         ];
         static Node Bare(Node card)
         {
@@ -127,7 +129,7 @@ public sealed partial class C3_L01 : Lesson
         var part = new C2_L11_V7
         {
             cards = [.. toys.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. toys.Select(t => Bare(CardNode(t.Name, 440, 440, 0, 172)))],
+            cardTransList = [.. toys.Select(t => Bare(CardNode(t.Name, 400, 400, 0, 190)))],
             problems = [.. wishes.Select(i => Ask($"I want to buy the {toys[i].Name}, please.", toys[i].Name))],
             price_val = [.. wishes.Select(i => new PriceVal
             {
@@ -147,7 +149,7 @@ public sealed partial class C3_L01 : Lesson
             return note;
         }
         // Its price hangs from the shelf, and goes with it.
-        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", 0, -195, 100)).Parent!.Zoom = 1.2f;
+        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", 0, -250, 120));
         foreach (var tries in tried) (tries.Touchable, tries.Active) = (false, false);
         return Scene(part,
         [
@@ -155,11 +157,11 @@ public sealed partial class C3_L01 : Lesson
             Friend("fox", -745),
             .. part.bought.Select(Later),
             Pic("🛒", -705, -280, 320).Floating(),
-            Friend("bear", 720, Pose.Wave, .95f, -330).Feels(Feeling.Happy),
+            Friend("bear", 775, Pose.Wave, .95f, -330).Feels(Feeling.Happy),
             Plank(237, -240, 1440, 190),
             Plank(60, 15, 1130, 46),
             // Three of those that are left.
-            AsOne(new AFewAtATime { things = part.cardTransList, from = -320, step = 350, now = ["3,1,0", "0,3,2", "2,4,0", "2,4", "2"] }),
+            AsOne(new AFewAtATime { things = part.cardTransList, from = -360, step = 380, now = ["3,1,0", "0,3,2", "2,4,0", "2,4", "2"] }),
             .. part.cardTransList,
             Money(1, -390, part.OnClickOneDollar), Money(5, -95, part.OnClickFiveDollar), Money(10, 200, part.OnClickTenDollar),
             Panel("counter", 495, -235, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),
@@ -177,10 +179,10 @@ public sealed partial class C3_L01 : Lesson
         static Node OnlySky() => Landscape(new(Place.Meadow), 1.8f, 0, -400);
         return AskOnPages(Place.Hills, "panda",
             // He doesn't need his umbrella.
-            ToRead("Panda shuts his umbrella. There isn't one cloud in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
-                AsOne(OnlySky(), Friend("panda", -230, Pose.SitOnTheGround, 1.1f, foot).Looks(0, -8), Pic("☂️", 150, -330, 330).Turned(120)),
-                OnlySky(), Pic("🌈", -230, 130, 1000).Floating(), Friend("panda", -230, Pose.Cheer, 1, foot).Feels(Feeling.Happy).Looks(0, -8),
-                Friend("🐦", -700, Pose.Fly, .6f, 200).Floating(), Friend("red bird", 250, Pose.Fly, .6f, 230).Floating()),
+            ToRead("Panda shuts his umbrella. The sun is back in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
+                AsOne(OnlySky(), Friend("panda", -230, Pose.SitOnTheGround, 1.1f, foot).Looks(0, -8), Pic("☂️", 150, -330, 330).Turned(120), Pic("☀️", 270, 270, 380).Floating(), Pic("tufts", -100, -430, 1900).Floating()),
+                OnlySky(), Rainbow(-230, -330, 690), Friend("panda", -230, Pose.Cheer, 1, foot).Feels(Feeling.Happy).Looks(0, -8),
+                Pic("🌞", 270, 270, 400).Floating().Wobbles(8, .1f), Friend("🐦", -700, Pose.Fly, .6f, 130).Floating(), Pic("tufts", -100, -430, 1900).Floating()),
             ToRead("It's so dark! Who has taken the [moon]?", "dollar, plane", "The moon comes out at night.", new(Place.Mountains, Mood.Night), 1.4f,
                 AsOne(Near("cloud", -100, 60, 1000).Lit("#8F9BE6"), Friend("panda", -700, Pose.Shrug, .95f, foot)),
                 Pic("soft light", -130, 60, 1300).Floating(), Pic("🌝", -130, 0, 640).Floating().Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, foot)),
@@ -194,10 +196,10 @@ public sealed partial class C3_L01 : Lesson
             ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket goes up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Upright(-130, -90, 640), Friend("panda", -680, Pose.Ears, .95f, foot)),
                 Upright(-130, -90, 640).Floating().Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, foot).Looks(8, -8)),
-            // It is larger than she is.
-            ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, buy", "One dollar is for Pip.", new(Place.Street), 1.6f,
-                AsOne(Friend("pip", -430, Pose.Beg, 1.2f, foot), Pic("🍦", 60, -150, 520), PriceTag("$1", 300, -300, 150)),
-                Pic("one dollar", -230, -130, 980).Floating().Turns(-8, .1f, .3f).Turns(8, .4f, .5f).Turns(0, .9f, .3f), Friend("pip", -230, Pose.Cheer, .75f, 110).Floating())).Bare();
+            ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, buy", "Bear gets a dollar, and Pip gets her ice cream.", new(Place.Street), 1.6f,
+                AsOne(Friend("pip", -600, Pose.Beg, 1.15f, foot), Friend("bear", 130, Pose.Stand, 1.2f, foot), Pic("🍦", 130, -190, 360).Floating(), PriceTag("$1", 330, -290, 150)),
+                Friend("bear", 130, Pose.Hold, 1.2f, foot).Feels(Feeling.Happy), Note(1, 130, -170, 430).Turned(-5),
+                Friend("pip", -560, Pose.Hold, 1.15f, foot).Feels(Feeling.Yummy), Pic("🍦", -560, -270, 250).Floating())).Bare();
     }
 
     const string InsideOfTheRocket = "inside of the rocket";
@@ -205,6 +207,7 @@ public sealed partial class C3_L01 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        PaintTree();
         // All but its round window.
         WholeStage.Paint(InsideOfTheRocket, canvas =>
         {
