@@ -98,8 +98,8 @@ public sealed partial class C1_L03 : Lesson
         return View(new(Place.Theatre, Mood.Day), 1.6f, 0, 60,
             Beam(light),
             Dancer(who, 0, Pose.Toes, 1.5f / Role.Of(who).Size, -250).InAHole().Feels(Feeling.Laughs),
-            Foot(-250, -200, 14, skin),
-            Foot(250, -200, -14, skin).Mirrored());
+            Foot(-370, -200, 10, skin),
+            Foot(370, -200, -10, skin).Mirrored());
     }
 
     static Node Beam(Color light) => Cut("M -160 -600 L 160 -600 L 760 420 Q 0 560 -760 420 Z", 0, light.Fade(.5f), light.Fade(.2f));
