@@ -57,14 +57,17 @@ public sealed partial class C12_L24
 
     // Three times round her neck.
     static Node Scarf(float x) => AsOne(
-        [Striped(x + 60, -190, 330, 4), Striped(x - 60, -150, 250, -6), .. new[] { 80, 10, -60 }.Select(up => AsOne(
-            Enumerable.Range(0, 5).Select(n => Box(x + (n - 2) * 40, up, 41, 64, 8, n % 2 == 0 ? "#E5484D" : "#FFD65C"))))]);
+    [
+        End(x + 64, -170, 300, 4), End(x - 56, -140, 230, -6),
+        .. new[] { 86, 14, -58 }.Select((up, i) => Box(x, up, 214, 78, 39, i == 1 ? "#FFD65C" : "#E5484D", i == 1 ? "#E0A92F" : "#B9303A")),
+    ]);
 
-    static Node Striped(float x, float y, float height, float turn) => Group("end", x, y, 0, 0, Enumerable.Range(0, 6).Select(n => Box(0, (n - 2.5f) * height / 6, 62, height / 6 + 1, 4, n % 2 == 0 ? "#FFD65C" : "#E5484D"))).Turned(turn);
+    static Node End(float x, float y, float height, float turn) => Group("end", x, y, 0, 0,
+        Box(0, 0, 84, height, 26, "#E5484D", "#B9303A"), Box(0, -height * .22f, 84, 44, 6, "#FFD65C", "#E0A92F")).Turned(turn);
 
     // The map is upside down, and then somebody comes with tea.
     static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180),
-        Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
+        Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🫖").Comes(2.2f));
 
     // What somebody thinks of, in a cloud that is as large as the summer. It rises from a head.
     static Node Thought(Node page, float x, float y, float width, float height)
@@ -82,9 +85,9 @@ public sealed partial class C12_L24
     static Node Puff(float x, float y, float width, float height) => Oval(x, y, width, height, "#FFFFFF", "#F6F9FE");
 
     // Her speech: a band of paper with lines on it, wherever it winds.
-    static Node Band(Func<float, string> winds) => AsOne([Stroke(winds(0), 132, "#D9C28F"), Stroke(winds(0), 120, "#FFFDF2", "#F6E8C6"), .. new[] { 34, 0, -34 }.Select(up => Stroke(winds(up), 8, "#A9B4CC"))]);
+    static Node Band(Func<float, string> winds) => AsOne([Stroke(winds(0), 128, "#D99F5F"), Stroke(winds(0), 118, "#FBDDAE", "#F0C58C"), .. new[] { 32, 0, -32 }.Select(up => Stroke(winds(up), 8, "#C08A55"))]);
 
-    static Node Roll(float x, float y) => Box(x, y, 56, 156, 26, "#FFFDF2", "#D9C28F");
+    static Node Roll(float x, float y) => Box(x, y, 56, 156, 26, "#FBDDAE", "#D99F5F");
 
     static Node Listens(string who, float x) => Friend(who, x, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised);
 
@@ -94,13 +97,13 @@ public sealed partial class C12_L24
     {
         0 => View(Place.Party, 1.1f, Mood.Day, [Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), .. Microphone]),
         1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(up => $"M -560 {170 - up} C -260 {10 - up} 120 {400 - up} 580 {170 - up}"), Roll(-560, -170), Roll(580, -170)),
-        // It winds round all of them.
+        // From her hands it rolls over the floor and out of the door, past all of them.
         _ => View(Place.Party, 1.1f, Mood.Night,
         [
-            Band(up => $"M 850 {270 + up} C 500 {350 + up} 0 {290 + up} -440 {345 + up}"), Roll(-440, -345),
-            Listens("bear", -330), Listens("fox", 20), Listens("panda", 360), Listens("rabbit", 690),
-            Band(up => $"M -650 {200 - up} C -400 {250 - up} 200 {110 - up} 700 {150 - up} C {850 + up} {150 - up} {900 + up} {260 + up} 850 {270 + up}"),
-            Friend("pip", -760, Pose.Hold, 1.25f, -410).Feels(Feeling.Proud),
+            Pic("🚪", 740, -40, 620),
+            Friend("bear", -360, Pose.Stand, 1.1f, -320).Feels(Feeling.Surprised), Friend("fox", 0, Pose.Stand, 1.1f, -320).Feels(Feeling.Surprised), Friend("panda", 350, Pose.Stand, 1.1f, -320).Feels(Feeling.Surprised),
+            Band(up => $"M {-690 + up} 150 C {-680 + up} {330 - up} {-640 + up} {395 - up} -500 {395 - up} L 1000 {385 - up}"),
+            Friend("pip", -780, Pose.Hold, 1.25f, -400).Feels(Feeling.Proud),
         ]),
     };
 
@@ -138,7 +141,7 @@ public sealed partial class C12_L24
             Spot("the snake cake", 0, 20, 1000, 860, SnakeCake(0, .95f),
                 View(Place.Party, 1.5f, Mood.Evening, Friend("🐍", 160, Pose.Hold, 2.1f, -400, "🎂"), Friend("pip", -640, Pose.Clap, 1.3f, -400), new Confetti()))), "The best birthday snake in the world!"),
         new("Do you remember when I dived? Where was it?", "the sea", View(Place.Sea, 1.3f, Mood.Evening, Flat("water", 0, -440, 2000, 460, "#4FA0DA", 0), Box(-500, -480, 1240, 260, 24, "#D9A56C", "#A9703F"),
-            Friend("fox", -690, Pose.Think, 1.3f, -385), Spot("the tea", "🍵", -330, -250, 290), Spot("the bucket", "🪣", -30, -225, 330),
+            Friend("fox", -690, Pose.Think, 1.3f, -385), Spot("the tea", "tea", -330, -250, 290), Spot("the bucket", "🪣", -30, -225, 330),
             Spot("the sea", 530, -110, 780, 620, Friend("🦆", 530, Pose.Stand, 1.7f, -370).Meant(),
                 Deep([.. SideBySide(3, 570).Select((x, i) => AsOne(Pic("splash", x, -180, 560).Floating(), Leaps("fox", x + 60, 60 + i % 2 * 90, .95f)).Comes(i * .4f))]))), "In the sea! And then I dived again and again."),
         new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
@@ -149,7 +152,7 @@ public sealed partial class C12_L24
             Spot("the rocket", 290, 20, 420, 860, Pic("🚀", 290, 20, 800).Turned(45),
                 View(Place.LivingRoom, 1.3f, Mood.Day, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
         new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, 1.3f, Mood.Night, Spot("the penguin", -640, -80, 440, 640, Friend("🐧", -640, Pose.Hold, 1.3f, -400, "🍦")), Spot("the snowman", "⛄", -60, -80, 660),
-            Spot("the rescue dog", 590, 0, 560, 840, Friend("🐶", 590, Pose.Hold, 1.6f, -400, "🍵"),
+            Spot("the rescue dog", 590, 0, 560, 840, Friend("🐶", 590, Pose.Hold, 1.6f, -400, "🫖"),
                 View(Place.Snow, 1.2f, Mood.Night, Bath(-170, Friend("fox", -400, Pose.Cheer, 1.2f, -260).Feels(Feeling.Content).Meant(), Friend("rabbit", 50, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs).Meant()), Friend("🐶", 740, Pose.Hold, 1.25f, -400, "🫖")))), "Mmm! So much tea!"),
     }.Select(asked => asked.CoveredByItsAnswer())]))
         .After(new C12_L24_V2(),
@@ -164,7 +167,7 @@ public sealed partial class C12_L24
 
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("mei", -420, Pose.Sing, 1.25f, -400), Friend("jun", -20, Pose.Sing, 1.2f, -400), Friend("snail", 520, size: 1.3f, y: -400))),
-        ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "🍵"))),
+        ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "tea"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "tea"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
         ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-330, -200, 1.4f, 1.2f).Grows(1.35f, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
@@ -178,7 +181,7 @@ public sealed partial class C12_L24
     static readonly (string Why, Sprite Deed)[] deeds =
     [
         ("brave knees", Brave), ("sharing cake", "🍰"), ("a long race", "🏁"), ("flying far", "🚀"),
-        ("being a sledge", "🛷"), ("a good loser", "🎲"), ("asking why", "❓"), ("sitting in cake", "🎂"), ("never giving up", "⭐"),
+        ("being a sledge", Rider), ("a good loser", Loser), ("asking why", "❓"), ("sitting in cake", "🎂"), ("never giving up", "⭐"),
     ];
 
     // It's flat now, and the cream is on her skirt and on her shoes.

@@ -44,7 +44,7 @@ public sealed partial class C12_L24 : Lesson
     Memory = "photo in a frame",
     Speech = "pip behind a microphone",
     Hug = "bear and fox in each other's arms",
-        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board", Brave = "fox and his knees";
+        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board", Brave = "fox and his knees", Rider = "panda and a rider", Loser = "zarir and the dice";
 
     // Three are near, each busy in its own way, and the others look out between them. Where somebody has the middle, Mouse makes room.
     static IEnumerable<Node> Everybody(Pose pose, Pose other, bool makesRoom = false)
@@ -92,6 +92,8 @@ public sealed partial class C12_L24 : Lesson
         }
         Sprite.Paint(Dive, () => [Pic("diving-board", 0, -20, 590), Friend("fox", -60, Pose.Knees, .5f, 60)]);
         Sprite.Paint(Brave, () => [Box(0, -270, 580, 50, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", 0, Pose.Knees, 1, -245), Shaking(0, -150, color: "#2B6FB8")]);
+        Sprite.Paint(Rider, () => [Friend("panda", -40, Pose.Crawl, 1.05f, -285), Friend("owl", -10, Pose.Sit, .85f, -95).Feels(Feeling.Laughs).Meant()]);
+        Sprite.Paint(Loser, () => [Friend("zarir", -80, Pose.Laugh, 1.3f, -290), Pic("🎲", 190, -170, 250)]);
         Sprite.Paint(Memory, () =>
         [
             Box(0, 0, 580, 580, 30, "#F2B33B", "#D98F2B"),
