@@ -446,10 +446,14 @@ public class C1_L03_V8 : TwoButtonQuiz
     protected override void Light(int number, bool lit)
     {
         buttons[number].Sprite = (lit ? buttonHighlightSprites : buttonNormalSprites)[number];
-        if (lit) ComesWhenAnswered.Below(Picture);
+        if (lit) ComesWhenAnswered.Below(Pictures[Number]);
     }
 
-    Node? Picture => Node[questionNum < 7 ? 0 : 1].Child("rings")?.Child(questionNum < 7 ? questionNum : questionNum - 7);
+    bool IsFirst => questionNum < 7;
+
+    IReadOnlyList<Node> Pictures => Node[IsFirst ? 0 : 1]["rings"].Children;
+
+    int Number => IsFirst ? questionNum : questionNum - 7;
 
     public override void StartQuiz()
     {
@@ -460,10 +464,9 @@ public class C1_L03_V8 : TwoButtonQuiz
     public override void NextQuestion()
     {
         base.NextQuestion();
-        Node[0].Active = questionNum < 7;
-        Node[1].Active = questionNum >= 7;
+        (Node[0].Active, Node[1].Active) = (IsFirst, !IsFirst);
         // What the question is about has a ring around it.
-        Node[questionNum < 7 ? 0 : 1].Child("rings")?.Children.ShowOnly(questionNum < 7 ? questionNum : questionNum - 7);
+        Pictures.ShowOnly(Number);
     }
 
     public void ClickYesNoButton(int buttonIdx) => Judge(buttonIdx);

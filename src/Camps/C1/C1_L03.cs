@@ -158,9 +158,9 @@ public sealed partial class C1_L03 : Lesson
         }
     }
 
-    static Node Crayon(Color colour, float thickness, params (float X, float Y)[] way) => new("line")
+    static Node Inked(float thickness, params (float X, float Y)[] way) => new("line")
     {
-        With = { new Line { Points = [.. Smooth(way)], Thickness = thickness, Color = colour, Touchable = false } },
+        With = { new Line { Points = [.. Smooth(way)], Thickness = thickness, Color = Color.Ink, Touchable = false } },
     };
 
     // Through all points, without corners.
@@ -270,8 +270,8 @@ public sealed partial class C1_L03 : Lesson
     static IEnumerable<Node> Grimace(string colour)
     {
         static Node[] Eyes(float high = 34) => [.. new[] { -26, 26 }.SelectMany(x => new[] { Pill("eye", x, 24, 24, high, Color.Ink), Pill("gleam", x - 4, 24 + high * .22f, 8, 10, Color.White) })];
-        static Node Smile() => Crayon(Color.Ink, 8, (-28, -14), (-15, -30), (0, -35), (15, -30), (28, -14));
-        static Node Line(float x, float lift) => Crayon(Color.Ink, 9, (x - 16, 20), (x, 20 + lift), (x + 16, 20));
+        static Node Smile() => Inked(8, (-28, -14), (-15, -30), (0, -35), (15, -30), (28, -14));
+        static Node Line(float x, float lift) => Inked(9, (x - 16, 20), (x, 20 + lift), (x + 16, 20));
         return colour switch
         {
             "red" => [.. Eyes(), Smile(), Pill("tongue", 4, -44, 26, 34, "#FF9EC4")],

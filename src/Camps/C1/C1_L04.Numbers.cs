@@ -23,7 +23,7 @@ public sealed partial class C1_L04
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -960 0 Q 0 70 960 -60 Q 880 210 700 300 H -720 Q -900 200 -960 0 Z", 0, "#F2705A", "#B73F4C").At(0, -190),
             Stroke("M -960 0 Q 0 70 960 -60", 34, "#FFF3DC", "#F0C98A").At(0, -190));
-        part.passenger = Group("passenger", 0, 120, 0, 0, Teddy("asleep", with: Big("💤", -300, 330, 190)).At(670, -130).Sized(.7f));
+        part.passenger = Group("passenger", 0, 0, 0, 0, Teddy("asleep", with: Big("💤", -300, 330, 190)).At(670, -10).Sized(.7f));
         // The men sing a lullaby, on two steps so that all of them are seen.
         static Node Sleeper() => AsOne(Pic("armchair", 0, -20, 800), Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 20).Sized(.72f)).At(640, -130);
         var quiet = Sleeper();
@@ -123,12 +123,8 @@ public sealed partial class C1_L04
     }
 
     /// <summary>What is left of a balloon: its paint, and which one it was.</summary>
-    internal static Node Counted(int number, Vector2 at, Color colour)
-    {
-        var paint = Pic(WhiteSplash, 0, 0, 260).Floating();
-        paint.Get<Picture>()!.Color = colour;
-        return Group($"{number}", at.X, at.Y, 260, 260, new Springy(), paint, Text($"{number}", 120, 0, 4, 200, 200, Color.White, weight: 800));
-    }
+    internal static Node Counted(int number, Vector2 at, Color colour) => Group($"{number}", at.X, at.Y, 260, 260, new Springy(),
+        Pic(WhiteSplash, 0, 0, 260).Floating().Lit(colour), Text($"{number}", 120, 0, 4, 200, 200, Color.White, weight: 800));
 
     public Node V5()
     {

@@ -252,7 +252,7 @@ public class C1_L04_V3 : IntroPart
         womenParent!.Active = sectionNo < Men;
         menParent!.Active = sectionNo >= Men;
         // It sinks deeper with each of them.
-        foreach (var piece in new[] { boat!, passenger!, womenParent }) piece.MoveTo(new Vector2(0, piece == passenger ? 120 : 0) - new Vector2(0, 36 * (sectionNo % Men)), .6f);
+        foreach (var piece in new[] { boat!, passenger!, womenParent }) piece.MoveTo(new Vector2(0, -36 * (sectionNo % Men)), .6f);
         var group = sectionNo < Men ? womenParent : menParent;
         var count = First + sectionNo % Men;
         for (var i = 0; i < group.Children.Count; i++) group[i].Active = i < count && (count > First || i == 0);
@@ -335,7 +335,7 @@ public class C1_L04_V5 : BalloonPart
     /// <summary>Another place for each section, and who hangs on the balloons there.</summary>
     public Node[] places = [], riders = [];
 
-    // Where the strings meet, and how deep somebody sinks.
+    // How high somebody hangs at first, how deep he sinks with the balloons, and how far he falls with the last one.
     const float High = 180, Deep = 230, Fall = 130;
 
     public Clip?[] clipNumberList = [];

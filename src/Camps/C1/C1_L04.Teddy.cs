@@ -68,17 +68,13 @@ public sealed partial class C1_L04
     }
 
     /// <summary>He sleeps, laughs with closed eyes, or is awake.</summary>
-    internal static Node Teddy(string how, float lean = 0, float size = 1, bool awake = false, params IEnumerable<Node> with)
-    {
-        var teddy = Group(how, 0, Low, Teddys, Teddys, [Pic("🧸", 0, 0, Teddys), .. awake ? [] : new[] { -1, 1 }.Select(Lid), .. with]);
-        (teddy.Angle, teddy.Scale) = (lean, new(size, size));
-        return teddy;
-    }
+    internal static Node Teddy(string how, bool awake = false, params IEnumerable<Node> with) =>
+        Group(how, 0, Low, Teddys, Teddys, [Pic("🧸", 0, 0, Teddys), .. awake ? [] : new[] { -1, 1 }.Select(Lid), .. with]);
 
     // Here he lies stretched out, so that one sees each part of him.
-    static Node LongTeddy(string how, float lean = 0, float size = 1, bool awake = false, params IEnumerable<Node> with)
+    static Node LongTeddy(string how, bool awake = false, params IEnumerable<Node> with)
     {
-        var teddy = Teddy(how, lean, size, true, awake ? with : with.Concat(new[] { -1, 1 }.Select(side =>
+        var teddy = Teddy(how, true, awake ? with : with.Concat(new[] { -1, 1 }.Select(side =>
         {
             var lid = Lid(side);
             (lid.Position, lid.Scale) = (new(side * .074f * Teddys, .241f * Teddys), new(.95f, .95f));
@@ -105,14 +101,14 @@ public sealed partial class C1_L04
     {
         part.sleepObj = LongTeddy("asleep", with: Big("💤", 300, 330, 190));
         part.laughObjects = [Later(Shaking(-4, 1.05f, .98f)), Later(Shaking(4, .97f, 1.05f))];
-        part.sneezeObjects = [Later(LongTeddy("breathes in", 5, 1.06f)), Later(LongTeddy("sneezes", -4, .95f, with: [Mouth(120, 130), Pic("💨", 290, .08f * Teddys, 330), Pic("💨", -290, .08f * Teddys, 330).Mirrored()]))];
+        part.sneezeObjects = [Later(LongTeddy("breathes in").Turned(5).Sized(1.06f)), Later(LongTeddy("sneezes", with: [Mouth(120, 130), Pic("💨", 290, .08f * Teddys, 330), Pic("💨", -290, .08f * Teddys, 330).Mirrored()]).Turned(-4).Sized(.95f))];
         part.wakeObj = Later(LongTeddy("awake", awake: true, with: Big("☀️", 330, 330, 200)));
     }
 
     // His whole tummy shakes.
     static Node Shaking(float lean, float wide, float high)
     {
-        var teddy = LongTeddy("laughs", lean, with: Smile());
+        var teddy = LongTeddy("laughs", with: Smile()).Turned(lean);
         teddy.Scale = new(wide, high);
         return teddy;
     }
@@ -163,7 +159,7 @@ public sealed partial class C1_L04
         var (foot, tall) = (friend.Position, friend.Height);
         return AsOne(who == "fox"
             ? Friend(who, foot.X, Pose.Carry, 1, foot.Y - 500).AtIt()
-            : Pic(who, foot.X, foot.Y - tall * (who == "🐢" ? .1f : .26f), tall * .8f), friend);
+            : Pic(who, foot.X, foot.Y - tall * .26f, tall * .8f), friend);
     }
 
     /// <summary>What he kicks or throws in his sleep lands on somebody's head, one upon the other.</summary>
@@ -263,9 +259,8 @@ public sealed partial class C1_L04
 
         static Node Stuck(Vector2 at, float way, Color colour)
         {
-            var feather = Pic(WhiteFeather, at.X, at.Y, 190).Turned(way).Floating();
+            var feather = Pic(WhiteFeather, at.X, at.Y, 190).Turned(way).Floating().Lit(colour.Lighter(.15f));
             feather.Pivot = new(.15f, .5f);
-            feather.Get<Picture>()!.Color = colour.Lighter(.15f);
             // What was tickled shines for a moment.
             return AsOne(Pic("soft light", at.X, at.Y, 420).Floating().Leaves(1.2f), Pic("✨", at.X + 60, at.Y + 70, 150).Floating().Comes(.1f).Leaves(1.2f), feather);
         }

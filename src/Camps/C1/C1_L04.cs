@@ -98,7 +98,7 @@ public sealed partial class C1_L04 : Lesson
         var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
         part.gifts = [.. Gifts().Select(Later)];
         return Scene(part, new Backdrop(Place.Street, Mood.Evening | Mood.Snow), house, roof,
-            Group("outside", -690, -130, 0, 0, [Teddy("asleep", with: Big("💤", 330, 330, 190)).At(0, 0).Sized(430 / Teddys), .. part.gifts]).Sized(1.3f), drift);
+            Group("outside", -690, -130, 0, 0, [Asleep(0, 0, 430), .. part.gifts]).Sized(1.3f), drift);
     }
 
     // Teddy sleeps in the snow, and everybody brings something warm.
@@ -163,10 +163,5 @@ public sealed partial class C1_L04 : Lesson
         ]));
     }
 
-    internal static Node Splash(float x, float y, float size, Color colour)
-    {
-        var splash = Pic(WhiteSplash, x, y, size, new PopUp()).Turned(x).Floating();
-        splash.Get<Picture>()!.Color = colour;
-        return splash;
-    }
+    internal static Node Splash(float x, float y, float size, Color colour) => Pic(WhiteSplash, x, y, size, new PopUp()).Turned(x).Floating().Lit(colour);
 }

@@ -15,8 +15,8 @@ public sealed partial class C3_L01
             [WithEachQuestion(hours.Select(OwlsTree))],
             [
                 Spot("owl", TreeX, -150, 360, 460,
-                    Owl(Feeling.Asleep),
-                    Owl(Feeling.Asleep).Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
+                    Owl(),
+                    Owl().Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
                 Spot("plane", -560, 270, 470, 400, Pic("✈️", -560, 270, 460).Floating().Turned(-20), OwlFlies()),
                 Freed("kite", "🪁", 390, 240, 430, 12),
                 Freed("balloon", "🎈", 770, 250, 400, 0),
@@ -30,7 +30,7 @@ public sealed partial class C3_L01
             ("It sleeps all day. Who is it?", "owl"),
             ("It has two long wings. Find the plane.", "plane"));
 
-        static Node Owl(Feeling feeling) => Friend("owl", TreeX, Pose.Stand, .8f, -370).InAHole().Floating().Feels(feeling);
+        static Node Owl() => Friend("owl", TreeX, Pose.Stand, .8f, -370).InAHole().Floating().Feels(Feeling.Asleep);
     }
 
     // She has slept enough, and takes the plane.

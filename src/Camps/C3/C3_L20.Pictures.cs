@@ -7,6 +7,12 @@ public sealed partial class C3_L20
 {
     const string Captain = "👨🏻‍✈️";
 
+    /// <summary>How anything looks that floats, lies or lives here.</summary>
+    static Sprite Look(string name) => name switch
+    {
+        "ship" => "big ship", "yacht" => "🛥️", "island" => "🏝️", "fish" => "🐠", "whale" => "🐳", "anchor" => "⚓", "box" => "📦", "guitar" => "🎸", "crab" => "🦀", "shell" => "🐚", _ => name,
+    };
+
     static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC2C8", Mood.Night or Mood.Night | Mood.Rain => "#7C86D8", Mood.Rain => "#B4C3D2", _ => Color.White };
 
     /// <summary>On the open sea: waves from here down to the lower edge.</summary>

@@ -152,13 +152,9 @@ public sealed partial class C3_L20
     /// <summary>Something to find, as large as it is beside the others. When it is found, somebody comes along, or it shows what it can do.</summary>
     static Node Thing(string name, float x, float y, float size, bool swims = false)
     {
-        Sprite picture = name switch
-        {
-            "ship" => "big ship", "yacht" => "🛥️", "island" => "🏝️", "fish" => "🐠", "whale" => "🐳", "anchor" => "⚓", "box" => "📦", "guitar" => "🎸", "crab" => "🦀", "shell" => "🐚", _ => name,
-        };
         var depth = name switch { "canoe" => .25f, "island" => .41f, "octopus" => .36f, _ => .33f };
         Node? Wave() => swims ? Swell(x, y - size * depth, size * 1.3f) : null;
-        Node Itself() => Pic(picture, x, y, size).Floating();
+        Node Itself() => Pic(Look(name), x, y, size).Floating();
         Node With(string who, float aside, float up, float tall) => Friend(who, x + aside * size, Pose.Cheer, tall * size / 1000, y + up * size).Floating().Meant();
         Node[] found = name switch
         {

@@ -62,7 +62,7 @@ public sealed partial class C3_L20
                 Pier(660, -290, 800),
                 AsOne(things.Select((t, i) => Group(t.Name, t.X, t.Y, t.Size * .95f, t.Size * .8f,
                     new Shape { Color = Color.Clear },
-                    Pic(t.Name == "octopus" ? "octopus" : PictureOf(t.Name), 0, 0, t.Size).Turned(t.Name == "anchor" ? 20 : 0).Floating(),
+                    Pic(Look(t.Name), 0, 0, t.Size).Turned(t.Name == "anchor" ? 20 : 0).Floating(),
                     t.Name is "captain" or "anchor" ? null : Swell(0, t.Size * (t.Name switch { "octopus" => -.38f, "canoe" => -.25f, "island" => -.41f, _ => -.34f }), t.Size * 1.3f),
                     part.itemsHighlight[i]).Calls(part.ClickItem, i + 1))))),
         ])));
@@ -72,7 +72,7 @@ public sealed partial class C3_L20
     public Node V5()
     {
         static Node Below(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
-        static Node Thing(string name, float x, float y, float size) => Other(name, name switch { "anchor" => "⚓", "box" => "📦", "crab" => "🦀", "shell" => "🐚", "guitar" => "🎸", "octopus" => "octopus", _ => "🐠" }, x, y, size);
+        static Node Thing(string name, float x, float y, float size) => Other(name, Look(name), x, y, size);
         return AskOnPages(Place.UnderSea, "fox",
             new QuestionPage("It's heavy, and the ship needs it. Where is the anchor?", "anchor", Below(new(Place.UnderSea), 1.3f, 0,
                 Thing("shell", -620, -200, 330), Thing("anchor", 20, -60, 560), Thing("box", 640, -170, 360)))
@@ -108,25 +108,24 @@ public sealed partial class C3_L20
     public Node V6()
     {
         const float foot = -400;
-        Sprite Of(string word) => Words.First(w => w.Text == word).Picture!;
         static Backdrop Sea(Mood hour = Mood.Day) => new(Place.Sea, hour);
         static Node Water(Mood hour = Mood.Day) => Waves(hour, -250);
         var shouted = AsOne(Friend(Captain, -640, Pose.Shout, 1.05f, foot).FacingRight(), Friend("panda", -130, Pose.Ears, 1.2f, foot), Friend("mouse", 290, Pose.Ears, 1.1f, foot));
         return AskOnPages(Place.Island, "panda",
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
-                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(Of("ship"), 330, 130, 190).Floating()),
-                AsOne(Pic(Of("ship"), -900, -20, 900).Floating(), Friend("panda", -1000, Pose.Wave, .56f, -76).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
+                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(PictureOf("ship"), 330, 130, 190).Floating()),
+                AsOne(Pic(PictureOf("ship"), -900, -20, 900).Floating(), Friend("panda", -1000, Pose.Wave, .56f, -76).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
-                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(Of("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
-                AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(Of("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
+                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(PictureOf("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
+                AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(PictureOf("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
-                AsOne(AsOne(Pic(Of("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Scenic.Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
-                Pic(Of("ship"), 60, 60, 700).Floating(), Swell(60, -180, 880), Pic(Of("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Swell(-500, -250, 760).Comes(.6f)),
+                AsOne(AsOne(Pic(PictureOf("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
+                Pic(PictureOf("ship"), 60, 60, 700).Floating(), Swell(60, -180, 880), Pic(PictureOf("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Swell(-500, -250, 760).Comes(.6f)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
-                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(Of("island"), 210, 110, 330).Floating()),
-                Pic(Of("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
+                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(PictureOf("island"), 210, 110, 330).Floating()),
+                Pic(PictureOf("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", Deck(Mood.Day, 1.2f, 0, 60, shouted),
-                new Instead { of = shouted }, Pic(Of("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
+                new Instead { of = shouted }, Pic(PictureOf("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
     }
 }
