@@ -38,13 +38,13 @@ public sealed partial class C12_L24
                     Spot("certificate", 210, 90, 620, 560, Talks(Certificate, 210, 100, 640, 66),
                         View(Place.Museum, 1.6f, Mood.Day, Friend("owl", 0, Pose.Hold, 1.55f, -400, Certificate).Feels(Feeling.Proud), Friend("mouse", -620, Pose.Clap, 1.6f, -400, wears: "paper-hat"), Friend("rabbit", 620, Pose.Clap, 1.15f, -400), new Confetti()))),
                 "I'm a certificate. Look how my star shines!").CoveredByItsAnswer()),
-            ("snail", new QuestionPage("I climbed for a year, and now I'm up here. What a success!", "success",
+            ("snail", new QuestionPage("I climbed to the top, and here is my flag! Find me!", "success",
                 View(Place.Mountains, 1.2f, Mood.Evening,
                     Spot("tent", -560, -150, 700, 520, AsOne(Near("blue tent", -520, -60, 900), Friend("panda", -600, Pose.SitOnTheGround, 1, -410).Feels(Feeling.Asleep))),
                     Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Pic("🚩", 250, 250, 300).Mirrored(), Friend("snail", 400, Pose.Stand, 1.05f, 160)),
                         View(Place.Mountains, 1.5f, Mood.Day, Pic("soft light", 0, 200, 1500).Floating(), Peak(0, -480, .9f), Pic("🚩", -90, 170, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
                             Friend("fox", -690, Pose.Clap, 1.1f, -400), Friend("mouse", -340, Pose.Cheer, 1.3f, -410), Friend("bear", 400, Pose.Cheer, 1.1f, -400), Friend("panda", 760, Pose.Clap, 1.05f, -400), new Confetti()))),
-                "And the view is wonderful!").CoveredByItsAnswer()),
+                "What a success! And the view is wonderful!").CoveredByItsAnswer()),
         ];
         var part = new LookThenTap();
         var quiz = AskOnPages(part, Place.Party, "owl", [.. asked.Select(a => a.Page)]);
@@ -99,7 +99,7 @@ public sealed partial class C12_L24
             ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", Board(),
                 [
                     Spot("fox", -190, 190, 330, 460, Goggled("fox", -190, Pose.Stand, .86f, -35), Goggled("fox", -190, Pose.Cheer, .86f, -35)),
-                    Spot("duck", -640, -120, 520, 480, AsOne(Friend("🦆", -640, Pose.Swim, 1.5f, -360), Pic("goggles", -458, 112, 270).Floating()), Friend("🦆", -640, Pose.Cheer, 1.4f, -360)),
+                    Spot("duck", -640, -215, 520, 440, AsOne(Friend("🦆", -640, Pose.Swim, 1.25f, -440), Pic("goggles", -489, -46, 225).Floating()), Friend("🦆", -640, Pose.Cheer, 1.25f, -440)),
                     Spot("snail", 190, 100, 330, 280, Friend("snail", 200, Pose.Stand, .95f, -35)),
                     Spot("panda", 590, 190, 330, 460, Friend("panda", 590, Pose.Eat, .84f, -35, "🍦")),
                 ],

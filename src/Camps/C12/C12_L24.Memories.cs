@@ -177,11 +177,18 @@ public sealed partial class C12_L24
         ("Keep in touch, and see you soon,", View(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
         ("under the very same moon.", View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
 
-    // What each certificate is for, and the deed that is painted on it.
-    static readonly (string Why, Sprite Deed)[] deeds =
+    // What each certificate is for, and the deed as it is painted there.
+    static readonly (string Why, Color Behind, Func<Node> Deed)[] deeds =
     [
-        ("brave knees", Brave), ("sharing cake", "🍰"), ("a long race", "🏁"), ("flying far", "🚀"),
-        ("being a sledge", Rider), ("a good loser", Loser), ("asking why", "❓"), ("sitting in cake", "🎂"), ("never giving up", "⭐"),
+        ("brave", "#BFE6FF", () => AsOne(Box(0, -160, 560, 40, 0, "#3D8FE0", "#2B6FB8"), Friend("fox", 0, Pose.Knees, .62f, -142), Shaking(0, -80, .66f, "#2B6FB8"))),
+        ("kind", "#FFE3A8", () => AsOne(Friend("pip", 135, Pose.Beg, .66f, -190), Friend("bear", -105, Pose.Hold, .66f, -195, "🍰"))),
+        ("the race", "#CDEFB8", () => AsOne(Pic("🏁", 165, 60, 210).Floating(), Friend("snail", -80, Pose.Stand, 1.05f, -190))),
+        ("the moon", "#3B3F7A", () => AsOne(Pic("🌕", 140, 40, 260).Floating(), InSpace(Friend("mouse", -90, Pose.Cheer, .82f, -195), .82f))),
+        ("the sledge", "#DCEBFF", () => AsOne(Friend("panda", -20, Pose.Crawl, .68f, -190), Friend("owl", 0, Pose.Sit, .46f, -70).Feels(Feeling.Laughs).Meant())),
+        ("laughing", "#E9DDFA", () => AsOne(Friend("zarir", -60, Pose.Laugh, .66f, -195), Pic("🎲", 180, -120, 150))),
+        ("asking why", "#FFF1C0", () => AsOne(Friend("pip", -60, Pose.Think, .8f, -195), Pic("❓", 160, 60, 210).Floating())),
+        ("the cake", "#FFC9DA", () => InTheCake(0, .62f).At(0, 215)),
+        ("never giving up", "#FFFDF2", () => Pic("⭐", 0, 0, 380)),
     ];
 
     // It's flat now, and the cream is on her skirt and on her shoes.
@@ -207,7 +214,7 @@ public sealed partial class C12_L24
         };
         static Node Glad(string who, float x, Sprite certificate) => who switch
         {
-            "snail" => AsOne(Friend(who, x, Pose.Cheer, 1.4f, -400), Pic(certificate, x + 460, -210, 400)),
+            "snail" => AsOne(Friend(who, x + 110, Pose.Cheer, 1.6f, -400), Pic(certificate, x - 20, -215, 330).Floating()),
             // There's enough for two, and his rider gets off.
             "bear" => AsOne(Friend("rabbit", x - 370, Pose.Eat, 1, -400, "🍰"), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
             "zarir" => AsOne(Friend("pip", x - 400, Pose.Clap, 1.05f, -400), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
@@ -216,19 +223,19 @@ public sealed partial class C12_L24
             _ => Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud),
         };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
-            Given(View(Place.Beach, 1.2f, Mood.Day), Pic("🌬️", 0, 350, 330).Floating(), "Fox was brave. Bear shared his cake. Who gets which?", "Thank you! I'll hang it over my bed.",
-                ("fox", -730, "brave knees", Friend("fox", -710, Pose.Wave, 1.15f, -400)),
-                ("bear", 740, "sharing cake", Friend("bear", 740, Pose.Wave, 1.15f, -400))),
+            Given(View(Place.Beach, 1.2f, Mood.Day), Pic("🌬️", 0, 350, 330).Floating(), "Fox was brave. Bear was kind. Who gets which?", "Thank you! I'll hang it over my bed.",
+                ("fox", -730, "brave", Friend("fox", -710, Pose.Wave, 1.15f, -400)),
+                ("bear", 740, "kind", Friend("bear", 740, Pose.Wave, 1.15f, -400))),
             // On the moon even she has no weight.
-            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 330, 310, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .8f, 0), .8f)).Turned(80).Floating().Meant(), "Snail ran a long race. Mouse flew here.", "I'm … so … happy!",
-                ("snail", -700, "a long race", Friend("snail", -700, Pose.Stand, 1.6f, -400)),
-                ("mouse", 755, "flying far", InSpace(Friend("mouse", 755, Pose.Cheer, 1.3f, -400), 1.3f))),
+            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 330, 310, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .8f, 0), .8f)).Turned(80).Floating().Meant(), "Snail ran a long race. Mouse flew to the moon.", "I'm … so … happy!",
+                ("snail", -700, "the race", Friend("snail", -700, Pose.Stand, 1.6f, -400)),
+                ("mouse", 755, "the moon", InSpace(Friend("mouse", 755, Pose.Cheer, 1.3f, -400), 1.3f))),
             Given(View(Place.Snow, 1.2f, Mood.Evening), Pic("snowdrift", 130, -350, 760), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
-                ("panda", -680, "being a sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -575, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant())),
-                ("zarir", 760, "a good loser", Friend("zarir", 760, Pose.Laugh, 1.15f, -400))),
+                ("panda", -680, "the sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -575, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant())),
+                ("zarir", 760, "laughing", Friend("zarir", 760, Pose.Laugh, 1.15f, -400))),
             Given(View(Place.Party, 1.2f, Mood.Night), Friend("owl", 775, Pose.Point, 1.15f, -400), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
                 ("pip", -60, "asking why", Friend("pip", -60, Pose.Think, 1.3f, -400)),
-                ("rabbit", -600, "sitting in cake", InTheCake(-600, 1.05f))),
+                ("rabbit", -600, "the cake", InTheCake(-600, 1.05f))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
                 Asks = ("owl happy", "The last one is for you! You never gave up."),

@@ -44,17 +44,17 @@ public sealed partial class C12_L24 : Lesson
     Memory = "photo in a frame",
     Speech = "pip behind a microphone",
     Hug = "bear and fox in each other's arms",
-        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board", Brave = "fox and his knees", Rider = "panda and a rider", Loser = "zarir and the dice";
+        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board";
 
     // Three are near, each busy in its own way, and the others look out between them. Where somebody has the middle, Mouse makes room.
     static IEnumerable<Node> Everybody(Pose pose, Pose other, bool makesRoom = false)
     {
-        float near = makesRoom ? 650 : 560, far = makesRoom ? 375 : 285;
+        float near = makesRoom ? 650 : 560, far = makesRoom ? 375 : 285, size = makesRoom ? 1.12f : 1.2f;
         return
         [
             Friend("jun", -835, Pose.Cheer, .75f, -170), Friend("bear", -far, Pose.Hold, .85f, -170, "🎁"),
             Friend("panda", far, Pose.Eat, .85f, -170, "🍰"), Friend("rabbit", 835, Pose.Drink, .75f, -170, "🥤"),
-            Friend("fox", -near, pose, 1.15f, -410), .. makesRoom ? Array.Empty<Node>() : [Friend("mouse", 0, other, 1.6f, -410)], Friend("mei", near, other, 1.15f, -410),
+            Friend("fox", -near, pose, size, -415), .. makesRoom ? Array.Empty<Node>() : [Friend("mouse", 0, other, 1.7f, -415)], Friend("mei", near, other, size, -415),
         ];
     }
 
@@ -84,16 +84,14 @@ public sealed partial class C12_L24 : Lesson
             Pic("🎗️", 0, -170, 210),
             Pic("⭐", 0, -90, 190),
         ]);
-        foreach (var (why, deed) in deeds)
+        foreach (var (why, behind, deed) in deeds)
         {
-            Sprite.Paint(why, () => [Paper(0, 590), Pic(deed, 0, 75, 400), Text(why, 110, 0, -205, 550, 130, weight: 800)]);
-            // Seen in somebody's hands, it has no small letters.
-            Sprite.Paint($"{why}!", () => [Paper(), Pic(deed, 0, 0, 360)]);
+            Node Painted(float y, float height) => Group("scene", 0, y, 530, height, new Mask { Radius = 26 }, Box(0, 0, 540, 420, 0, behind), deed());
+            Sprite.Paint(why, () => [Paper(0, 590), Painted(68, 405), Text(why, 130, 0, -212, 540, 130, weight: 800)]);
+            // Seen in somebody's hands, it has no letters.
+            Sprite.Paint($"{why}!", () => [Paper(), Painted(0, 390)]);
         }
         Sprite.Paint(Dive, () => [Pic("diving-board", 0, -20, 590), Friend("fox", -60, Pose.Knees, .5f, 60)]);
-        Sprite.Paint(Brave, () => [Box(0, -270, 580, 50, 18, "#3D8FE0", "#2B6FB8"), Friend("fox", 0, Pose.Knees, 1, -245), Shaking(0, -150, color: "#2B6FB8")]);
-        Sprite.Paint(Rider, () => [Friend("panda", -40, Pose.Crawl, 1.05f, -285), Friend("owl", -10, Pose.Sit, .85f, -95).Feels(Feeling.Laughs).Meant()]);
-        Sprite.Paint(Loser, () => [Friend("zarir", -80, Pose.Laugh, 1.3f, -290), Pic("🎲", 190, -170, 250)]);
         Sprite.Paint(Memory, () =>
         [
             Box(0, 0, 580, 580, 30, "#F2B33B", "#D98F2B"),
