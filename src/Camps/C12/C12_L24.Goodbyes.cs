@@ -77,7 +77,7 @@ public sealed partial class C12_L24
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
-            ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -460, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(160, 1.5f), Pic("Mars", 610, 200, 480).Floating())),
+            ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -680, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(-160, 1.2f), Pic("Mars", 690, 300, 760).Floating(), Pic("🚀", 330, -60, 740).Turned(45))),
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.6f, Mood.Evening, Friend("owl", -160, Pose.Cry, 1.4f, -400), Late(640, 1.1f))),
         ];
@@ -139,14 +139,13 @@ public sealed partial class C12_L24
     {
         // One can see her in it.
         static Node Screen(float x) => AsOne(Box(x, 30, 760, 920, 70, "#3B4468", "#232A47"), Photo(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.65f, -430)), x, 30, 690, 830));
-        static Node PhoneBox(float x) => AsOne(Box(x, -30, 460, 780, 30, "#F0555C", "#C2323E"), Box(x, -50, 350, 600, 20, "#FFF3C4", "#FFD97A"), Pic("📞", x, -30, 310).Floating().Wobbles(14, .4f).Wobbles(14, 1.4f));
         // Three balloons lift him and his armchair.
         static Node Flying(float x) => AsOne([.. SideBySide(3, 250).SelectMany(at => new[] { Stroke($"M {at} -200 L {at * .7f} 200", 8, "#F4F8FF").At(x, 0), Pic("🎈", x + at + 20, 310 + (at == 0 ? 40 : 0), 330).Floating() }),
             Pic("armchair", x, -170, 600).Floating(), Friend("bear", x, Pose.Sit, .85f, -330, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
         return AskOnPages(new C12_L24_V7(), Place.Station, "pip", [.. new QuestionPage[]
         {
             new("I want to hear Amina. What do I need?", "phone", View(Place.Street, 1.4f, Mood.Night, Friend("pip", -560, Pose.Listen, 1.45f, -400), Other("letter", "📮", 0, -170, 470),
-                Spot("phone", 560, -30, 480, 800, PhoneBox(560), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
+                Spot("phone", 560, -60, 560, 680, Pic("📱", 560, -70, 640).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
             new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
                     View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
@@ -195,9 +194,9 @@ public sealed partial class C12_L24
                 "She remembers the sun and the ice cream."),
             new("Find the memory! Bear is fishing in it.", "memory",
                 View(Place.LivingRoom, 1.3f, Mood.Evening,
-                    Spot("memory", -330, 100, 760, 500, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1, -120)), -330, 100, 760, 480),
+                    Spot("memory", -470, 35, 880, 560, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1, -120)), -470, 35, 860, 540),
                         Aboard(AsOne(Pic("splash", -640, -110, 560).Floating(), Friend("bear", -330, Pose.Fall, 1.05f, -170).Meant()))),
-                    Other("television", "📺", 500, -160, 420)),
+                    Spot("snowman", 470, 35, 880, 560, Framed(View(Place.Snow, 1.3f, Mood.Day, Pic("⛄", 0, -60, 800)), 470, 35, 860, 540))),
                 "Splash! There he goes again."),
             new("Who's eating Pip's speech?", "speech",
                 View(Place.Theatre, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Eats("bear", 690, "🍰"),

@@ -116,7 +116,7 @@ public sealed partial class C12_L24
         ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, -190, 1000).Floating().Comes(1), Leaps("pip", -430, 70, 1.25f), Leaps("fox", 400, 50, 1.15f))),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
-        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.1f, Mood.Evening, Pic("🚪", 640, -20, 760), Friend("snail", 600, size: 1.5f, y: -400).Walks(430, 1), Friend("pip", -230, Pose.Point, 1.35f, -400), Listens("panda", -660))),
+        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.1f, Mood.Evening, Doorway(620), Friend("snail", 640, size: 1.5f, y: -400).Walks(450, 1), Friend("pip", -230, Pose.Point, 1.35f, -400), Listens("panda", -660))),
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
@@ -168,13 +168,13 @@ public sealed partial class C12_L24
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("mei", -420, Pose.Sing, 1.25f, -400), Friend("jun", -20, Pose.Sing, 1.2f, -400), Friend("snail", 520, size: 1.3f, y: -400))),
         ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "tea"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "tea"))),
-        ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
+        ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
         ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-330, -200, 1.4f, 1.2f).Grows(1.35f, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
-        ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -640, Pose.Dance, 1.1f, -400), Friend("panda", -200, Pose.Dance, 1.1f, -400), Friend("mouse", 240, Pose.Dance, 1.6f, -400), Friend("fox", 660, Pose.Dance, 1.1f, -400))),
+        ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
         ("take a sandwich for the ride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
-        ("Keep in touch, and see you soon,", View(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
+        ("Keep in touch, and see you soon,", View(Place.Station, 1.6f, Mood.Evening, Together("mei", Pose.Hug, "panda", -270, 1.5f, -420), Friend("owl", 480, Pose.Cry, 1.15f, -410), Friend("snail", 810, Pose.Stand, .9f, -410))),
         ("under the very same moon.", View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
 
     // What each certificate is for, and the deed as it is painted there.

@@ -135,6 +135,9 @@ public sealed partial class C12_L24 : Lesson
         Stroke("M -380 -30 C -60 -60 300 -70 250 -150 C 200 -230 -230 -170 -190 -260 C -150 -330 110 -300 60 -420", 26, "#FFF6E4", "#E9DDF0"),
         Cut("M -170 -410 L -70 -590 Q 0 -640 70 -590 L 165 -415 L 90 -460 L 10 -390 L -70 -455 Z", 24, "#FFFFFF", "#DCE8F8")).At(x, foot).Sized(size);
 
+    // It's open, and the garden is outside.
+    static Node Doorway(float x) => AsOne(Box(x, 150, 420, 680, 24, "#D8935A", "#A5652F"), Photo(View(Place.Garden, 1.2f, Mood.Evening), x, 130, 340, 640));
+
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
     public Node V8()
@@ -178,9 +181,7 @@ public sealed partial class C12_L24 : Lesson
         {
             Then = View(Place.Playground, 1.7f, Mood.Evening, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
         },
-        new("snail", "Hello! I've just come in. What do you say?", Page(Place.Classroom,
-            Pic("🚪", 460, 0, 800),
-            Friend("snail", -160, size: 2.2f)), "Welcome!",
+        new("snail", "Hello! I've just come in. What do you say?", Party(Doorway(200), Friend("snail", -330, size: 2.1f, y: -400)), "Welcome!",
             "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "bear says Good night!"), ("Welcome!", "panda says Welcome!"))
         {
             // They carry her in.
