@@ -12,7 +12,7 @@ public sealed partial class C10_L24
     public Node V6()
     {
         var part = new C10_L24_V6 { isTutorial = true };
-        static Node Kitchen(params IEnumerable<IPiece?> with) => At(Place.Kitchen, 1.3f, with);
+        static Node Kitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.3f, 0, 60, with);
         static Node Shelves(params IReadOnlyList<Sprite> goods) => Group("shelves", 330, 90, 0, 0,
         [
             Flat("wall", 0, 0, 1180, 700, "#C98E5C", 24),
@@ -86,14 +86,14 @@ public sealed partial class C10_L24
     static Node Eaten(string food) => food switch
     {
         // It has a head start.
-        "chicken" => At(Place.Park, 1.5f,
+        "chicken" => View(Place.Park, 1.5f, 0, 60,
             AsOne(Stroke("M 20 60 L -50 200 l 60 10 M 90 60 L 150 180 l 50 -30", 26, "#E9B27A"), Pic("🍗", 0, 0, 420).Floating()).At(160, -170).Moves(560, -170, .2f, 1.6f).Wobbles(14, .2f, .2f),
             Friend("rabbit", -560, Pose.Run, 1.25f).FacingRight().Moves(-120, Ground, .2f, 1.6f)),
-        "hotdog" => At(Place.Playground, 1.5f, Friend("fox", -400, Pose.Eat, 1.45f, holds: HotDog), Friend("🐕", 420, Pose.Sit, 1.7f).Feels(Feeling.Hungry)),
-        "pizza" => At(Place.Snow, 1.5f, Friend("pip", -420, Pose.Eat, 1.7f, holds: "🍕"), Friend("🐧", 420, Pose.Hold, 1.6f, holds: "whole-pizza")),
-        "hamburger" => At(Place.Street, 1.5f, Friend("jun", -330, Pose.Hold, 1.35f, holds: "🍔").Feels(Feeling.Shouts), Friend("zarir", 480, Pose.Shout, 1.35f)),
-        "corndog" => At(Place.Garden, 1.5f, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Friend("fox", 420, Pose.Hold, 1.35f, -390, CornDog).Feels(Feeling.Surprised)),
-        _ => At(Place.Restaurant, 1.5f,
+        "hotdog" => View(Place.Playground, 1.5f, 0, 60, Friend("fox", -400, Pose.Eat, 1.45f, holds: HotDog), Friend("🐕", 420, Pose.Sit, 1.7f).Feels(Feeling.Hungry)),
+        "pizza" => View(Place.Snow, 1.5f, 0, 60, Friend("pip", -420, Pose.Eat, 1.7f, holds: "🍕"), Friend("🐧", 420, Pose.Hold, 1.6f, holds: "whole-pizza")),
+        "hamburger" => View(Place.Street, 1.5f, 0, 60, Friend("jun", -330, Pose.Hold, 1.35f, holds: "🍔").Feels(Feeling.Shouts), Friend("zarir", 480, Pose.Shout, 1.35f)),
+        "corndog" => View(Place.Garden, 1.5f, 0, 60, Friend("bear", -320, Pose.Eat, 1.45f, -390, Stick), Friend("fox", 420, Pose.Hold, 1.35f, -390, CornDog).Feels(Feeling.Surprised)),
+        _ => View(Place.Restaurant, 1.5f, 0, 60,
             Friend("panda", -430, Pose.Stand, 1.4f).Feels(Feeling.Sings), Friend("mei", 430, Pose.Stand, 1.9f).Feels(Feeling.Sings), Stroke("M -342 -140 Q 0 280 356 -110", 20, "#FFD873", "#E9A93A").Floating()),
     };
 
@@ -181,7 +181,7 @@ public sealed partial class C10_L24
 
     public Node V9()
     {
-        static Node Party(float zoom, params IEnumerable<IPiece?> with) => At(Place.Party, zoom, with);
+        static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(Place.Party, zoom, 0, 60, with);
         // Whoever speaks stands behind a counter with three large things.
         static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, [who.Meant(), Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60), .. with]);
         static Node Served(string name, Sprite look, float x)
@@ -210,9 +210,9 @@ public sealed partial class C10_L24
                         Pic(Spaghetti, 150, 230, 470).Floating().Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
                     Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.",
-                At(Place.Market, 1.5f, Held("spaghetti", Spaghetti, "jun", -620, 1.25f), Held("corn dog", CornDog, "zarir", 0, 1.3f, Friend("bear", 0, Pose.Eat, 1.4f, holds: Stick)), Held("cereal", Cereal, "mei", 620, 1.5f))),
+                View(Place.Market, 1.5f, 0, 60, Held("spaghetti", Spaghetti, "jun", -620, 1.25f), Held("corn dog", CornDog, "zarir", 0, 1.3f, Friend("bear", 0, Pose.Eat, 1.4f, holds: Stick)), Held("cereal", Cereal, "mei", 620, 1.5f))),
             ("It says crunch, and then it's soft.", "What's in the bowl with milk?", "cereal", "Good morning, Snail!",
-                At(Place.Bedroom, 1.5f, Held("hot dog", HotDog, "fox", -620, 1.25f), Held("spaghetti", Spaghetti, "owl", 0, 1.4f),
+                View(Place.Bedroom, 1.5f, 0, 60, Held("hot dog", HotDog, "fox", -620, 1.25f), Held("spaghetti", Spaghetti, "owl", 0, 1.4f),
                     Held("cereal", Cereal, "panda", 620, 1.3f, AsOne(Friend("panda", 620, Pose.Hold, 1.3f, holds: Cereal).Feels(Feeling.Surprised), Friend("snail", 620, size: .75f, y: -170).Meant())))),
         ];
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =

@@ -69,8 +69,6 @@ public sealed partial class C10_L24
         Friend(Hen, 0, pose, 1, 120).Floating().Meant(),
         Cut($"M -66 -205 Q 4 -184 74 -205 L 118 -115 {string.Concat(Enumerable.Repeat("q -19 30 -38 0 ", 6))} Z", 14, "#FF9FC0", "#EE5F92").Floating()).Sized(size).At(x, Ground);
 
-    static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
-
     public Node V2()
     {
         // A straw lies right before the word, and Snail sits on one of its letters.
@@ -83,36 +81,36 @@ public sealed partial class C10_L24
         static Node Legs(string count, float x, float y) => Text(count, 210, x, y, 1000, color: Color.Red, weight: 800);
         return By(new C10_L24_V2(), () => Story(
             ([("fox proud", "Of course! I can read, and I can count.")],
-                At(Place.Street, 1.3f, Pic(ListOf, 360, 20, 760), Flat("straw", 790, -60, 26, 260, "#C2303B", 12).Turned(-14), Friend("snail", 780, size: .75f).Meant(), Friend("fox", -420, Pose.Point, 1.4f))),
+                View(Place.Street, 1.3f, 0, 60, Pic(ListOf, 360, 20, 760), Flat("straw", 790, -60, 26, 260, "#C2303B", 12).Turned(-14), Friend("snail", 780, size: .75f).Meant(), Friend("fox", -420, Pose.Point, 1.4f))),
             ([("fox surprised", "We need … ten legs. Ten legs?")],
-                At(Place.Street, 1.6f, Misread(310, 110), Friend("fox", -640, Pose.Think, 1.3f).FacingRight())),
+                View(Place.Street, 1.6f, 0, 60, Misread(310, 110), Friend("fox", -640, Pose.Think, 1.3f).FacingRight())),
             ([("fox worried", "What a strange party! Where can I buy legs?")],
-                At(Place.Street, 1.4f, Friend("fox", -330, Pose.Head, 1.4f), Cord("#4A5270", 9, new(420, 600), new(420, 130)), Pic("🕷️", 420, 40, 460).Floating().Wobbles(9, .2f))),
+                View(Place.Street, 1.4f, 0, 60, Friend("fox", -330, Pose.Head, 1.4f), Cord("#4A5270", 9, new(420, 600), new(420, 130)), Pic("🕷️", 420, 40, 460).Floating().Wobbles(9, .2f))),
             ([("fox happy", "A chair has four! Hello, I'd like two chairs, please.")],
-                At(Place.Shop, 1.3f, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560),
+                View(Place.Shop, 1.3f, 0, 60, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560),
                     Legs("4", 20, 290), Legs("4", 430, 290).Comes(1.2f), Friend("fox", -560, Pose.Point, 1.3f))),
             ([(Seller, "That's nine dollars."), ("fox", "Here's ten dollars. How much change will I get?")],
-                At(Place.Shop, 1.4f, Friend(Seller, 620, Pose.Point, 1.05f), Friend("fox", -480, Pose.Hold, 1.45f, holds: Ten).FacingRight(), Till("$9", 150, -130, 520))),
+                View(Place.Shop, 1.4f, 0, 60, Friend(Seller, 620, Pose.Point, 1.05f), Friend("fox", -480, Pose.Hold, 1.45f, holds: Ten).FacingRight(), Till("$9", 150, -130, 520))),
             ([(Seller, "One dollar, sir."), ("fox", "Four and four is eight. I need two more!")],
-                At(Place.Shop, 1.4f, Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dollar),
+                View(Place.Shop, 1.4f, 0, 60, Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dollar),
                     Pic("🪑", -700, -110, 500), Friend("fox", -170, Pose.Head, 1.35f), Pic("🪑", 130, -120, 480), Legs("4", -700, 240), Legs("4", 130, 240))),
             ([($"{Hen} friendly", "Are you looking for something?")],
-                At(Place.Street, 1.4f, Madam(330, 1.4f), Friend("fox", -420, Pose.Stand, 1.3f).Feels(Feeling.Tired), Pic("🪑", -730, -130, 400).Turned(14), Pic("🪑", -130, -130, 400).Turned(-14))),
+                View(Place.Street, 1.4f, 0, 60, Madam(330, 1.4f), Friend("fox", -420, Pose.Stand, 1.3f).Feels(Feeling.Tired), Pic("🪑", -730, -130, 400).Turned(14), Pic("🪑", -130, -130, 400).Turned(-14))),
             ([("fox", "Madam, how many legs have you got?"), (Hen, "Two. Why?")],
-                At(Place.Street, 1.9f, Madam(330, 1.6f), Legs("1", 100, -250).Comes(.8f), Legs("2", 590, -250).Comes(1.4f), Friend("fox", -330, Pose.Kneel, 1.5f))),
+                View(Place.Street, 1.9f, 0, 60, Madam(330, 1.6f), Legs("1", 100, -250).Comes(.8f), Legs("2", 590, -250).Comes(1.4f), Friend("fox", -330, Pose.Kneel, 1.5f))),
             ([("fox proud", "I've got them all! Eight of wood, and two that can talk.")],
-                At(Place.Kitchen, 1.3f, Friend("fox", -640, Pose.Cheer, 1.25f), Pic("🪑", -160, -120, 480), Pic("🪑", 210, -120, 480), Madam(660, 1.1f), Legs("4 + 4 + 2", 250, 380))),
+                View(Place.Kitchen, 1.3f, 0, 60, Friend("fox", -640, Pose.Cheer, 1.25f), Pic("🪑", -160, -120, 480), Pic("🪑", 210, -120, 480), Madam(660, 1.1f), Legs("4 + 4 + 2", 250, 380))),
             ([("pip laughs", "Fox! It says eggs, not legs!")],
-                At(Place.Kitchen, 1.4f, Friend("fox", 720, Pose.Shoulders, 1.25f), Pic(ListOf, 210, 50, 780), Friend("pip", -480, Pose.Laugh, 1.6f))),
+                View(Place.Kitchen, 1.4f, 0, 60, Friend("fox", 720, Pose.Shoulders, 1.25f), Pic(ListOf, 210, 50, 780), Friend("pip", -480, Pose.Laugh, 1.6f))),
             ([($"{Hen} proud", "Eggs? Why didn't you say so?")],
-                At(Place.Kitchen, 1.5f, Madam(-640, 1.3f, Pose.Cheer), EggBox((egg, i) => egg.Comes(.2f + i * .15f).Sounds("fx:pop", .2f + i * .15f)).At(260, -100))),
+                View(Place.Kitchen, 1.5f, 0, 60, Madam(-640, 1.3f, Pose.Cheer), EggBox((egg, i) => egg.Comes(.2f + i * .15f).Sounds("fx:pop", .2f + i * .15f)).At(260, -100))),
             ([("bear yummy", "That's the best mistake of the year!")],
-                At(Place.Kitchen, 1.4f, Pic("🎂", 330, -60, 720), Friend("bear", -440, Pose.Eat, 1.4f, holds: "🍰"), Friend(Hen, 790, Pose.Cheer, .8f)))));
+                View(Place.Kitchen, 1.4f, 0, 60, Pic("🎂", 330, -60, 720), Friend("bear", -440, Pose.Eat, 1.4f, holds: "🍰"), Friend(Hen, 790, Pose.Cheer, .8f)))));
     }
 
     public Node V3()
     {
-        static Node Page(params IEnumerable<IPiece?> with) => At(Place.Kitchen, 1.4f, with);
+        static Node Page(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, 0, 60, with);
         return By(new C10_L24_V3(), () => Story(
             ([("dad", "How many guests are coming?")],
                 Page(Friend("dad", -600, Pose.Count, 1.3f), Panel("paper", 260, 90, 1120, 860, "#FFFDF5"), AsOne(Guests(260, 90, 220).Select((guest, i) => guest.Comes(.1f + i * .1f))))),
@@ -181,7 +179,7 @@ public sealed partial class C10_L24
                     Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430).Floating(),
                     Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320).Floating()).Grows(1.06f, .4f, 1))),
             ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
-                At(Place.Garden, 1.4f, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880),
+                View(Place.Garden, 1.4f, 0, 60, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880),
                     AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Floating().Comes(.2f + i * .3f))))),
             ([("bear worried", "What if there isn't enough?")],
                 Evening(1.4f, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f))),
@@ -198,7 +196,7 @@ public sealed partial class C10_L24
 
     public Node V5()
     {
-        static Node Stall(float zoom, params IEnumerable<IPiece?> with) => At(Place.Market, zoom, with);
+        static Node Stall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Market, zoom, 0, 60, with);
         // Things stand on the counter, and their prices hang from it.
         static Node Counter(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(
             Box(310, -330, 1240, 340, 20, "#E8B98A", "#C98E5C"), Plank(310, -160, 1290, 54),

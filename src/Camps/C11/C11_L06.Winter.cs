@@ -19,19 +19,18 @@ public sealed partial class C11_L06
 
     public Node V7()
     {
-        static Node Round(Place place, Mood mood, float zoom, params IEnumerable<IPiece?> with) => View(place, zoom, mood, with);
         static Node Dances(string who, float x, float size = 1.2f) => Friend(who, x, Pose.Dance, size, Feet);
         return Song("mei",
-            ("Snowman, snowman, white and round,", Round(Place.Snow, Mood.Day, 1.3f, Snowman(0, Feet, 1.5f), Friend("mei", -540, Pose.Sing, 1.25f, Feet), Dances("fox", 560))),
+            ("Snowman, snowman, white and round,", View(Place.Snow, 1.3f, Mood.Day, Snowman(0, Feet, 1.5f), Friend("mei", -540, Pose.Sing, 1.25f, Feet), Dances("fox", 560))),
             ("now you're water on the ground.",
-                Round(Place.Snow, Mood.Day, 1.6f, Pic("☀️", 0, 330, 420).Floating(), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300),
+                View(Place.Snow, 1.6f, Mood.Day, Pic("☀️", 0, 330, 420).Floating(), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300),
                     Friend("mei", -680, Pose.Sing, 1.15f, Feet), Friend("bear", 700, Pose.Shoulders, 1.15f, Feet).Feels(Feeling.Sad))),
-            ("Little drop, the sun is hot:", Round(Place.River, Mood.Day, 1.4f, Pic("☀️", 560, 300, 420).Floating(), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
-            ("you were here, and now you're not!", Round(Place.River, Mood.Evening, 1.2f, Vapour(60, -330, 1.8f), Friend("mei", -560, Pose.Eyes, 1.2f, Feet), Friend("pip", 640, Pose.Think, 1.1f, Feet))),
-            ("Little cloud up in the blue,", Round(Place.Hills, Mood.Day, 1.1f, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
-            ("take my woolly hat with you!", Round(Place.Hills, Mood.Evening, 1.4f, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Floating().Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
-            ("Snow is falling, soft and new.", Round(Place.Snow, Mood.Night | Mood.Snow, 1.2f, Here(Flake(2), 60, 0).Turns(20, .2f, 1).Turns(-20, 1.3f, 1), Friend("mei", -660, Pose.Beckon, 1.1f, Feet))),
-            ("Snowman, we were missing you!", Round(Place.Snow, Mood.Snow, 1.5f, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
+            ("Little drop, the sun is hot:", View(Place.River, 1.4f, Mood.Day, Pic("☀️", 560, 300, 420).Floating(), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
+            ("you were here, and now you're not!", View(Place.River, 1.2f, Mood.Evening, Vapour(60, -330, 1.8f), Friend("mei", -560, Pose.Eyes, 1.2f, Feet), Friend("pip", 640, Pose.Think, 1.1f, Feet))),
+            ("Little cloud up in the blue,", View(Place.Hills, 1.1f, Mood.Day, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
+            ("take my woolly hat with you!", View(Place.Hills, 1.4f, Mood.Evening, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Floating().Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
+            ("Snow is falling, soft and new.", View(Place.Snow, 1.2f, Mood.Night | Mood.Snow, Here(Flake(2), 60, 0).Turns(20, .2f, 1).Turns(-20, 1.3f, 1), Friend("mei", -660, Pose.Beckon, 1.1f, Feet))),
+            ("Snowman, we were missing you!", View(Place.Snow, 1.5f, Mood.Snow, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
     }
 
     public Node V8()

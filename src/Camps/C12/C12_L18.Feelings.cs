@@ -58,13 +58,11 @@ public sealed partial class C12_L18
         [
             Named("heads", new Node { With =
             {
-                new[] { Place.Kitchen, Place.Street, Place.Park, Place.Station }.Select((place, i) => i == 0 ? At(place, 1.4f) : Later(At(place, 1.3f))),
+                new[] { Place.Kitchen, Place.Street, Place.Park, Place.Station }.Select((place, i) => i == 0 ? View(place, 1.4f, 0, 60) : Later(View(place, 1.3f, 0, 60))),
             } }.Fill()),
             .. part.data.Select(d => d.obj),
         ]);
     }
-
-    static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
 
     public Node V3()
     {
@@ -78,29 +76,29 @@ public sealed partial class C12_L18
         [
             ("What if I fall?", "nervous", High(Bathes("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
                 "Phew!", "relieved", Pool(Mood.Day, [Bathes("fox", -500, Pose.Promise, 1.5f, -480).Feels(Feeling.Content)], Phew(-230, 60)), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
-            ("The plate is empty!", "disappointed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
-                "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
-            ("Yours is much bigger!", "jealous", At(Place.Beach, 1.4f, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
-                "Phew, there's a spoon for me.", "relieved", At(Place.Beach, 1.7f, Friend("rabbit", -540, Pose.Promise, 1.3f, -370).Feels(Feeling.Content), Phew(-270, -20), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
-            ("Everybody has seen my hearts!", "embarrassed", At(Place.Street, 1.3f, Hearts(Friend("fox", -540, Pose.Eyes, 1.48f, -370).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
+            ("The plate is empty!", "disappointed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
+                "A cake with wings? Wow!", "amazed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
+            ("Yours is much bigger!", "jealous", View(Place.Beach, 1.4f, 0, 60, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
+                "Phew, there's a spoon for me.", "relieved", View(Place.Beach, 1.7f, 0, 60, Friend("rabbit", -540, Pose.Promise, 1.3f, -370).Feels(Feeling.Content), Phew(-270, -20), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
+            ("Everybody has seen my hearts!", "embarrassed", View(Place.Street, 1.3f, 0, 60, Hearts(Friend("fox", -540, Pose.Eyes, 1.48f, -370).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
                 "Phew, it was only Mum.", "relieved",
-                At(Place.Street, 1.6f, Hearts(Friend("fox", -540, Pose.Promise, 1.48f, -370).Dressed(trousers: Color.White).Feels(Feeling.Content), -540), Phew(-250, 130),
+                View(Place.Street, 1.6f, 0, 60, Hearts(Friend("fox", -540, Pose.Promise, 1.48f, -370).Dressed(trousers: Color.White).Feels(Feeling.Content), -540), Phew(-250, 130),
                     Friend("mum", 640, Pose.Hold, .93f, -370, "🧵")),
                 Pic("💗", 320, -60, 240).Floating().Comes(.1f)),
-            ("My song is next …", "nervous", At(Place.Theatre, 1.3f, Friend("jun", -540, Pose.Knees, 1.5f, -370).Feels(Feeling.Worried).Trembles(), Pic("🎤", 560, -90, 500)),
+            ("My song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Friend("jun", -540, Pose.Knees, 1.5f, -370).Feels(Feeling.Worried).Trembles(), Pic("🎤", 560, -90, 500)),
                 "They're all standing up? Wow!", "amazed",
-                At(Place.Theatre, 1.5f, Friend("jun", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370),
+                View(Place.Theatre, 1.5f, 0, 60, Friend("jun", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370),
                     Friend("mei", 550, Pose.Clap, .92f, -370), Friend("pip", 820, Pose.Clap, .98f, -370)),
                 Pic("💐", -250, -180, 330).Comes(.1f)),
-            ("No letter again.", "disappointed", At(Place.Hills, 1.3f, Friend("mouse", -540, Pose.Stand, 1.95f, -370).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
-                "A whale has brought it? Wow!", "amazed", At(Place.Sea, 1.2f, Pic("🐋", 520, -110, 700).Floating(), Friend("mouse", -540, Pose.Head, 1.95f, -370).Feels(Feeling.Surprised)), Pic("✉️", 180, -190, 260).Floating().Comes(.1f)),
-            ("I'd like that bike, too!", "jealous", At(Place.Playground, 1.4f, Friend("bear", -560, Pose.Stand, 1.5f, -370).Feels(Feeling.Angry), Friend("jun", 540, Pose.RideABike, 1.1f, -360)),
+            ("No letter again.", "disappointed", View(Place.Hills, 1.3f, 0, 60, Friend("mouse", -540, Pose.Stand, 1.95f, -370).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
+                "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", 520, -110, 700).Floating(), Friend("mouse", -540, Pose.Head, 1.95f, -370).Feels(Feeling.Surprised)), Pic("✉️", 180, -190, 260).Floating().Comes(.1f)),
+            ("I'd like that bike, too!", "jealous", View(Place.Playground, 1.4f, 0, 60, Friend("bear", -560, Pose.Stand, 1.5f, -370).Feels(Feeling.Angry), Friend("jun", 540, Pose.RideABike, 1.1f, -360)),
                 "It can fly? Wow!", "amazed",
-                At(Place.Playground, 1.2f, Friend("bear", -560, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Pic("☁️", 600, -290, 480).Floating(),
+                View(Place.Playground, 1.2f, 0, 60, Friend("bear", -560, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Pic("☁️", 600, -290, 480).Floating(),
                     Friend("jun", 600, Pose.RideABike, .82f, -250).Meant().Bobs(0, 50, .2f)),
                 Pic("⭐", 860, 130, 190).Floating().Comes(.1f)),
-            ("I've called our teacher Mum!", "embarrassed", At(Place.Classroom, 1.4f, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
-                "Phew, she laughed, too.", "relieved", At(Place.Classroom, 1.7f, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 580, Pose.Laugh, 1.05f, -370)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
+            ("I've called our teacher Mum!", "embarrassed", View(Place.Classroom, 1.4f, 0, 60, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
+                "Phew, she laughed, too.", "relieved", View(Place.Classroom, 1.7f, 0, 60, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 580, Pose.Laugh, 1.05f, -370)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
         ];
         string[] feels = ["nervous", "disappointed", "jealous", "relieved", "amazed", "embarrassed"];
         (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before)), (a.After, Slot(a.After)) })];
@@ -128,7 +126,7 @@ public sealed partial class C12_L18
             .. part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 570, -450)),
         ])).After(new C12_L18_V3(),
             ([("pip happy", "Feelings come in pairs, like socks.")],
-                At(Place.Beach, 1.4f, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Box(-30, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"),
+                View(Place.Beach, 1.4f, 0, 60, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Box(-30, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"),
                     Box(800, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Cord("#F4E3C0", 10, new(-30, 280), new(385, 250), new(800, 280)),
                     Group("socks", 385, 270, 0, 0, Pic("🧦", 0, -290, 580).Floating(), Pic("😀", -30, -330, 130).Floating(), Pic("😟", 110, -260, 130).Floating()).Wobbles(7, .2f))),
             ([("fox proud", "First I trembled, and then I couldn't stop.")],
@@ -166,13 +164,13 @@ public sealed partial class C12_L18
         QuestionPage[] pages =
         [
             Says("Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.",
-                At(Place.Park, 1.4f, Pic("🛝", -229, -29, 1300).Floating(), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -350, .2f, 1.3f)),
+                View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300).Floating(), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -350, .2f, 1.3f)),
             Says("Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?",
                 Pool(Mood.Day, [mouse], Pic("💦", 240, 170, 330).Floating()), Pic("🏅", -260, -110, 260).Floating().Comes(.1f), Pic("👏", 200, 100, 300).Floating().Comes(.4f).Wobbles(12, .5f)),
             Says("You've stepped on Fox's tail.", "I'm sorry.", "Well done!, Shall we share?", "His tail feels better already.", "Ouch! Try again, and quickly.",
-                At(Place.Garden, 1.5f, tail), new Instead { of = tail }, Friend("fox", 60, Pose.Wave, 1.2f, -390).Feels(Feeling.Content), Friend("jun", -560, Pose.Promise, 1.2f, -390), Pic("🩹", -165, -215, 130).Floating().Turned(40).Comes(.2f)),
+                View(Place.Garden, 1.5f, 0, 60, tail), new Instead { of = tail }, Friend("fox", 60, Pose.Wave, 1.2f, -390).Feels(Feeling.Content), Friend("jun", -560, Pose.Promise, 1.2f, -390), Pic("🩹", -165, -215, 130).Floating().Turned(40).Comes(.2f)),
             Says("You have a big ice cream, and Rabbit looks jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!",
-                At(Place.Beach, 1.4f, rabbit, cone), new Instead { of = rabbit }, Friend("rabbit", -360, Pose.Eat, 1.2f, -390, "🥄").Feels(Feeling.Happy), Pic("❄️", -90, 400, 170).Floating().Comes(.5f)),
+                View(Place.Beach, 1.4f, 0, 60, rabbit, cone), new Instead { of = rabbit }, Friend("rabbit", -360, Pose.Eat, 1.2f, -390, "🥄").Feels(Feeling.Happy), Pic("❄️", -90, 400, 170).Floating().Comes(.5f)),
         ];
         var part = new C12_L18_V4_Quiz { isRightAnswer = true };
         var quiz = By(part, () => AskOnPages(Place.Playground, "jun", pages));
@@ -181,11 +179,11 @@ public sealed partial class C12_L18
         part.rightText_audio[0] = Spoken(part.rightText[0], "mouse");
         return quiz.After(new C12_L18_V4(),
             ([("jun happy", "\"You can do it!\" is like a plaster: it works at once.")],
-                At(Place.Playground, 1.5f, Friend("jun", -420, Pose.Explain, 1.4f, -390), Friend("mei", 360, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Content),
+                View(Place.Playground, 1.5f, 0, 60, Friend("jun", -420, Pose.Explain, 1.4f, -390), Friend("mei", 360, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Content),
                     Pic("🩹", 250, -245, 200).Floating().Turned(20).Comes(.3f))),
-            ([("mei cries", "Ouch!")], At(Place.Playground, 1.6f, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
-            ([("🐌 worried", "That slide is so high that I'm trembling.")], At(Place.Playground, 1.2f, Pic("🛝", 330, 0, 1000), Friend("snail", -560, size: 1.1f, y: -390).Trembles())),
+            ([("mei cries", "Ouch!")], View(Place.Playground, 1.6f, 0, 60, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
+            ([("🐌 worried", "That slide is so high that I'm trembling.")], View(Place.Playground, 1.2f, 0, 60, Pic("🛝", 330, 0, 1000), Friend("snail", -560, size: 1.1f, y: -390).Trembles())),
             ([("bear yummy", "Mmm!")],
-                At(Place.Playground, 1.5f, Friend("fox", -640, Pose.Beg, 1.15f, -390).Feels(Feeling.Hungry), Friend("pip", 660, Pose.Beg, 1.25f, -390).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -390, "🍔"))));
+                View(Place.Playground, 1.5f, 0, 60, Friend("fox", -640, Pose.Beg, 1.15f, -390).Feels(Feeling.Hungry), Friend("pip", 660, Pose.Beg, 1.25f, -390).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -390, "🍔"))));
     }
 }

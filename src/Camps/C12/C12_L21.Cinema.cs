@@ -14,9 +14,9 @@ public sealed partial class C12_L21
 
     public Node V5() => WrittenSheets.Of(new C12_L21_V5(), new C_Btn_Sel_C12_L21_V5(), Place.Garden, hints: true,
         ("", ["The [director] sits here."], Brings(Studio(1.4f), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
-        ("", ["Look into the [camera]!"], Brings(At(Place.Beach, 1.6f, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic("🎥", 260, -100, 560)], Pic("🎥", 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
+        ("", ["Look into the [camera]!"], Brings(View(Place.Beach, 1.6f, 0, 60, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic("🎥", 260, -100, 560)], Pic("🎥", 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
         ("", ["[Scene] one: a forest."],
-            Brings(At(Place.Theatre, 1.3f, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f),
+            Brings(View(Place.Theatre, 1.3f, 0, 60, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f),
                 Pic("🌴", 400, -80, 640).Floating().Comes(.4f)),
             "The trees are made of cardboard."),
         ("", ["She does the [stunt]."],
@@ -24,21 +24,21 @@ public sealed partial class C12_L21
                 Friend("rabbit", 0, Pose.Jump, .85f, -300).Meant(), Pic("💥", 380, -130, 480).Comes(.5f)),
             "Poor cake!"),
         ("", ["She plays the [role] of the tiger."], Brings(Studio(1.4f), [Tiger(-120, Pose.Stand, 1.05f, Feet), Friend("mei", 260, Pose.PointUp, 1, Feet, "🖌️")], Asleep(-60, 1.5f)), "In her sleep."),
-        ("", ["Have you seen this [film]?"], Brings(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
-        ("", ["Not [yet]!"], Brings(At(Place.Street, 1.4f), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
+        ("", ["Have you seen this [film]?"], Brings(View(Place.Street, 1.4f, 0, 60, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
+        ("", ["Not [yet]!"], Brings(View(Place.Street, 1.4f, 0, 60), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
         ("", ["The [End]"],
-            Brings(At(Place.Theatre, 1.2f), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)],
+            Brings(View(Place.Theatre, 1.2f, 0, 60), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)],
                 Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)),
             "Bravo! All eight words are back."))
         .After(
             ([("owl worried", "The wind has taken our script!")],
-                At(Place.Garden, 1.4f,
+                View(Place.Garden, 1.4f, 0, 60,
                     [Friend("owl", -480, Pose.Run, 1.4f, Feet).FacingRight(),
                         .. Enumerable.Range(0, 5).Select(i => Pic("📃", 60 + i * 170, -60 + i % 3 * 150, 260).Floating().Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),
             ([("jun effort", "I've got one page, and a bird has got the others.")],
-                At(Place.Garden, 1.5f, Near("oak", 200, 40, 1100), Friend("jun", -240, Pose.Climb, 1.1f, Feet), Pic("🐦", 620, 280, 330).Floating(), Pic("📃", 640, 80, 260).Floating())),
+                View(Place.Garden, 1.5f, 0, 60, Near("oak", 200, 40, 1100), Friend("jun", -240, Pose.Climb, 1.1f, Feet), Pic("🐦", 620, 280, 330).Floating(), Pic("📃", 640, 80, 260).Floating())),
             ([("mei", "We've found them all, but eight words have flown away.")],
-                At(Place.Garden, 1.6f, Friend("mei", -420, Pose.Write, 1.4f, Feet), Pic("📃", 380, 30, 760).Floating(), Pill("hole", 330, 150, 240, 60, "#BFE3A8"), Pill("hole", 440, -20, 240, 60, "#BFE3A8"))));
+                View(Place.Garden, 1.6f, 0, 60, Friend("mei", -420, Pose.Write, 1.4f, Feet), Pic("📃", 380, 30, 760).Floating(), Pill("hole", 330, 150, 240, 60, "#BFE3A8"), Pill("hole", 440, -20, 240, 60, "#BFE3A8"))));
 
     public Node V6()
     {
@@ -120,11 +120,11 @@ public sealed partial class C12_L21
         part.quizPanel!.Add(Film(), part.quizPanel["pictures"].Index + 1);
         foreach (var line in part.quizItemsList) line["paper"].Destroy();
         // The wall is there before the first sentence.
-        words.Add(At(Place.Street, 1.3f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -640, Pose.Point, 1.4f, Feet).FacingRight()), 0);
+        words.Add(View(Place.Street, 1.3f, 0, 60, Poster("The … Who Couldn't … Up", 60), Friend("pip", -640, Pose.Point, 1.4f, Feet).FacingRight()), 0);
         return words.After(
             ([("pip", "Our film begins on Friday, and the posters have holes!")],
-                At(Place.Street, 1.5f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -580, Pose.Head, 1.5f, Feet))),
+                View(Place.Street, 1.5f, 0, 60, Poster("The … Who Couldn't … Up", 60), Friend("pip", -580, Pose.Head, 1.5f, Feet))),
             ([("panda", "The paint ate them. It was hungry paint.")],
-                At(Place.Street, 1.6f, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Floating().Wobbles(12, .2f))));
+                View(Place.Street, 1.6f, 0, 60, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Floating().Wobbles(12, .2f))));
     }
 }

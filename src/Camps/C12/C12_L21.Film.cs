@@ -7,9 +7,7 @@ public sealed partial class C12_L21
 {
     const float Feet = -390;
 
-    static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
-
-    static Node Studio(float zoom, params IEnumerable<IPiece?> with) => At(Place.Jungle, zoom, with);
+    static Node Studio(float zoom, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, 0, 60, with);
 
     static Node Films(string who, float x, float size, Pose pose = Pose.TakeAPhoto) => Friend(who, x, pose, size, Feet, "🎥");
 
@@ -19,9 +17,9 @@ public sealed partial class C12_L21
 
     public Node V1() => Story(
         ([("owl proud", "I'm the director! Our film is called \"The Dangerous Tiger\".")],
-            At(Place.Theatre, 1.4f, Pic(Director, -360, -10, 900), Pic("🎬", 440, -60, 620).Wobbles(6, .3f))),
+            View(Place.Theatre, 1.4f, 0, 60, Pic(Director, -360, -10, 900), Pic("🎬", 440, -60, 620).Wobbles(6, .3f))),
         ([("mei", "You've got the main role, cat. Hold still!")],
-            At(Place.Theatre, 1.5f, Tiger(360, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired), Friend("mei", -380, Pose.Hold, 1.4f, Feet, "🖌️"))),
+            View(Place.Theatre, 1.5f, 0, 60, Tiger(360, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired), Friend("mei", -380, Pose.Hold, 1.4f, Feet, "🖌️"))),
         ([("jun", "Scene one. Action!")],
             Studio(1.4f, Films("jun", -420, 1.4f), Tiger(460, Pose.Stand, 1.35f, Feet).Feels(Feeling.Tired), Pic("🎬", 60, -240, 300))),
         ([("fox scared", "Help! A tiger!"), ("🐱 tired", "Purr … purr …")],
@@ -33,15 +31,15 @@ public sealed partial class C12_L21
         ([("rabbit happy", "And I'll do the stunt!")],
             Studio(1.3f, Asleep(-560, 1.1f), Pic("🎂", 620, -170, 440), Group("swing", 60, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-14).Turns(16, .2f, 2))),
         ([("owl sad", "Asleep in every scene! And we have no ending.")],
-            At(Place.Theatre, 1.6f, Strip(130, 90, 560), Friend("owl", -800, Pose.Shrug, 1, Feet))),
+            View(Place.Theatre, 1.6f, 0, 60, Strip(130, 90, 560), Friend("owl", -800, Pose.Shrug, 1, Feet))),
         ([("mouse", "Perhaps we just have the wrong title.")],
-            At(Place.Theatre, 1.5f, Poster("The Dangerous Tiger", 60, Box(0, 262, 900, 18, 9, "#E5484D").Comes(1.2f)), Friend("mouse", -600, Pose.Hold, 2, Feet, "🖌️"))),
+            View(Place.Theatre, 1.5f, 0, 60, Poster("The Dangerous Tiger", 60, Box(0, 262, 900, 18, 9, "#E5484D").Comes(1.2f)), Friend("mouse", -600, Pose.Hold, 2, Feet, "🖌️"))),
         ([("fox laughs", "\"The Tiger Who Couldn't Wake Up\"! Ha, ha, ha!")],
-            At(Place.Theatre, 1.5f, Poster("The Tiger Who Couldn't Wake Up", 60), Friend("fox", -600, Pose.Laugh, 1.3f, Feet))),
+            View(Place.Theatre, 1.5f, 0, 60, Poster("The Tiger Who Couldn't Wake Up", 60), Friend("fox", -600, Pose.Laugh, 1.3f, Feet))),
         ([("panda cries", "It's the best film I've ever seen!")],
-            At(Place.Theatre, 1.9f, Pic("🍿", 460, -130, 560), Friend("panda", -260, Pose.Cry, 1.5f, Feet), Pic("💦", 120, 200, 260).Floating().Comes(.3f))),
+            View(Place.Theatre, 1.9f, 0, 60, Pic("🍿", 460, -130, 560), Friend("panda", -260, Pose.Cry, 1.5f, Feet), Pic("💦", 120, 200, 260).Floating().Comes(.3f))),
         ([("pip happy", "You've won a prize! Have you seen our film yet?"), ("🐱 tired", "Not … yet …")],
-            At(Place.Party, 1.4f, Pic(Cup, 360, 20, 900), Friend("pip", -480, Pose.Cheer, 1.6f, Feet), new Confetti()))).Speaks(Cat, with: "mouse");
+            View(Place.Party, 1.4f, 0, 60, Pic(Cup, 360, 20, 900), Friend("pip", -480, Pose.Cheer, 1.6f, Feet), new Confetti()))).Speaks(Cat, with: "mouse");
 
     static Node Poster(string title, float y, Node? over = null) => Panel("poster", 330, y, 1060, 760, "#FFF1C9", Pic("sleeping-cat", 0, -70, 760), Text(title, title.Length > 20 ? 64 : 84, 0, 262, 1000, weight: 800), over);
 
@@ -57,29 +55,29 @@ public sealed partial class C12_L21
     {
         static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -90, 520) : Spot(name, x, -90, 540, 560, Pic(look, x, -90, 560), found);
         var quiz = By(new C12_L21_V2_CardQuiz(), () => AskOnPages(Place.Theatre, "fox",
-            new("Which film has the shortest hero and the shortest ending?", "biscuit", At(Place.Theatre, 1.5f,
+            new("Which film has the shortest hero and the shortest ending?", "biscuit", View(Place.Theatre, 1.5f, 0, 60,
                 Pic("🌵", -850, -60, 560), Thing("snail", "🐌", -560), Near("reeds", 840, -120, 560), Thing("frog", "🐸", 600),
                 Thing("biscuit", Biscuit, 20,
-                    At(Place.Kitchen, 1.8f, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"),
+                    View(Place.Kitchen, 1.8f, 0, 60, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"),
                         Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
             new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300).Floating(),
                 Thing("train", "🚂", -600), Thing("horse", "🐎", 0),
                 Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f),
                     View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360).Floating(), Cowgirl(-160, 2.1f),
                         Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
-            new("What made the ghost white?", "flour", At(Place.Kitchen, 1.4f, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
+            new("What made the ghost white?", "flour", View(Place.Kitchen, 1.4f, 0, 60, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
                 Thing("snow", "❄️", -620),
                 Thing("flour", "flour", 620,
-                    At(Place.Kitchen, 1.7f, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
+                    View(Place.Kitchen, 1.7f, 0, 60, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
                         Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." },
-            new("Who went home without a kiss?", "frog", At(Place.River, 1.3f,
+            new("Who went home without a kiss?", "frog", View(Place.River, 1.3f, 0, 60,
                 Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60),
                 Spot("frog", 620, -110, 460, 520, AsOne(Friend("🐾🐸", 580, Pose.Sit, 1.5f, Feet).Feels(Feeling.Sad), Pic("🧳", 830, -280, 240)),
-                    At(Place.River, 1.7f, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
+                    View(Place.River, 1.7f, 0, 60, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
-                At(Place.Kitchen, 1.5f, Friend("bear", 520, Pose.Eyes, 1.4f, Feet), TableEdge(-210), Pic(Biscuit, -640, 20, 500).Floating().Moves(80, 20, .4f, 4.4f).Wobbles(5, .5f))),
+                View(Place.Kitchen, 1.5f, 0, 60, Friend("bear", 520, Pose.Eyes, 1.4f, Feet), TableEdge(-210), Pic(Biscuit, -640, 20, 500).Floating().Moves(80, 20, .4f, 4.4f).Wobbles(5, .5f))),
             ([("fox", "\"Snail Goes West\": She rides into the sunset."), ("snail", "It takes me … all night.")],
                 View(new(Place.Desert, Mood.Evening), 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Floating().Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
             ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
@@ -88,7 +86,7 @@ public sealed partial class C12_L21
                     Friend("panda", 420, Pose.Shrug, 1.4f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Comes(3.8f),
                     Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
             ([("fox", "\"Love at the Pond\": A frog has waited there for years."), ("fox surprised", "At last a princess comes, and she kisses the duck!")],
-                At(Place.River, 1.4f, Friend("🐾🐸", -520, Pose.Sit, 1.5f, Feet), Pic(Duck, 330, -30, 820).Comes(3.4f))));
+                View(Place.River, 1.4f, 0, 60, Friend("🐾🐸", -520, Pose.Sit, 1.5f, Feet), Pic(Duck, 330, -30, 820).Comes(3.4f))));
 
         static Node Cowgirl(float x, float size) => AsOne(Friend("snail", x, size: size, y: Feet), Pic("western-hat #B97B4B", x + 76 * size, Feet + 262 * size, 110 * size).Floating());
     }
@@ -97,7 +95,7 @@ public sealed partial class C12_L21
     {
         static Node Evening(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Evening), zoom, 0, 60, with);
         return TalkInPictures(
-            At(Place.Theatre, 1.5f, Friend("rabbit", -300, Pose.Laugh, 1.2f, Feet), Friend("fox", 330, Pose.Eat, 1.4f, Feet, "🍿")),
+            View(Place.Theatre, 1.5f, 0, 60, Friend("rabbit", -300, Pose.Laugh, 1.2f, Feet), Friend("fox", 330, Pose.Eat, 1.4f, Feet, "🍿")),
             ("fox happy", "Have you seen this film yet?", Evening(1.2f, Pic("cinema", 330, 70, 960), Friend("fox", -640, Pose.Point, 1.15f, Feet).FacingRight(), Friend("rabbit", -240, Pose.Hold, 1, Feet, "🍿"))),
             ("rabbit worried", "Not yet. I'm afraid of the ending.", Evening(1.8f, Friend("fox", -520, Pose.Listen, 1.3f, Feet), Friend("rabbit", 330, Pose.Hold, 1.25f, Feet, "🍿").Trembles())),
             ("fox", "Don't worry, they all …", Evening(2, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
@@ -134,6 +132,6 @@ public sealed partial class C12_L21
         quiz.Add(Film(), quiz["paper"].Index);
         quiz["paper"].Destroy();
         return quiz.After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],
-            At(Place.Bedroom, 1.5f, Friend("bear", -400, Pose.Shrug, 1.4f, Feet), Asleep(400, 1.4f))));
+            View(Place.Bedroom, 1.5f, 0, 60, Friend("bear", -400, Pose.Shrug, 1.4f, Feet), Asleep(400, 1.4f))));
     }
 }

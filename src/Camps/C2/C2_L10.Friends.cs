@@ -8,35 +8,34 @@ public sealed partial class C2_L10
     public Node V5()
     {
         static Node Quiet(float x, float y) => Pic("📱", x, y, 190).Floating();
-        static Node Home(Place home, Mood hour, float zoom, params IEnumerable<IPiece?> who) => View(home, zoom, hour, who);
 
         // Where they are, and who else is there when they answer.
         (string Who, string Name, string Number, string Reply, Node Waits, Node Answers)[] friends =
         [
             ("fox", "Fox", "231", "Hello, this is Fox! Do you have a cake?",
-                Home(Place.Kitchen, Mood.Day, 1.4f, Friend("fox", -420, Pose.Hold, 1.5f, -560, "🥄").Feels(Feeling.Sad), Plank(-400, -440, 1300, 300), Quiet(-790, -230), Pic("plain-bowl", -110, -200, 330)),
-                Home(Place.Kitchen, Mood.Day, 1.6f, Friend("fox", -330, Pose.Phone, 1.8f, -690).Feels(Feeling.Hungry), Plank(0, -440, 1960, 300), Pic("plain-bowl", 130, -190, 380),
+                View(Place.Kitchen, 1.4f, Mood.Day, Friend("fox", -420, Pose.Hold, 1.5f, -560, "🥄").Feels(Feeling.Sad), Plank(-400, -440, 1300, 300), Quiet(-790, -230), Pic("plain-bowl", -110, -200, 330)),
+                View(Place.Kitchen, 1.6f, Mood.Day, Friend("fox", -330, Pose.Phone, 1.8f, -690).Feels(Feeling.Hungry), Plank(0, -440, 1960, 300), Pic("plain-bowl", 130, -190, 380),
                     Smartphone(640, 40, 1, new(Place.LivingRoom), Friend("pip", 0, Pose.Eat, 1, -330, "🍰")).Turned(-5))),
             ("rabbit", "Rabbit", "405", "Hello, this is Rabbit! I'm in the garden.",
-                Home(Place.Garden, Mood.Day, 1.3f, Friend("rabbit", -420, Pose.Water, 1.3f, -420), Quiet(-820, -160), Carrots(6, -400)),
-                Home(Place.Garden, Mood.Day, 1.5f, Friend("rabbit", -480, Pose.Phone, 1.6f, -500), Carrots(2, -560),
+                View(Place.Garden, 1.3f, Mood.Day, Friend("rabbit", -420, Pose.Water, 1.3f, -420), Quiet(-820, -160), Carrots(6, -400)),
+                View(Place.Garden, 1.5f, Mood.Day, Friend("rabbit", -480, Pose.Phone, 1.6f, -500), Carrots(2, -560),
                     AsOne(SideBySide(3, 330).Select(x => Friend("🐇", x + 440, Pose.Hold, 1.15f, -400, "🥕").Bobs(0, 60, .2f).Bobs(0, 60, 1))))),
             ("bear", "Bear", "670", "Aaah! This is Bear. I'm in bed.",
-                Home(Place.Cave, Mood.Night, 1.4f, Pic("pillow", -420, 60, 900).Floating(), Friend("bear", -420, Pose.Stand, 1.35f, -500, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", -60, 330, 200).Floating(), Duvet(-420, -400, 1060, 420, Color.Green)),
-                Home(Place.Cave, Mood.Night, 1.6f, Pic("pillow", 0, 30, 1250).Floating(), Friend("bear", 0, Pose.Phone, 1.75f, -660, wears: "nightcap").Feels(Feeling.Tired), Duvet(0, -420, 1500, 420, Color.Green),
+                View(Place.Cave, 1.4f, Mood.Night, Pic("pillow", -420, 60, 900).Floating(), Friend("bear", -420, Pose.Stand, 1.35f, -500, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", -60, 330, 200).Floating(), Duvet(-420, -400, 1060, 420, Color.Green)),
+                View(Place.Cave, 1.6f, Mood.Night, Pic("pillow", 0, 30, 1250).Floating(), Friend("bear", 0, Pose.Phone, 1.75f, -660, wears: "nightcap").Feels(Feeling.Tired), Duvet(0, -420, 1500, 420, Color.Green),
                     AsOne(SideBySide(2, 1240).Select(x => Friend("🦇", x, Pose.Stand, .9f, 120).Feels(Feeling.Surprised).Floating())))),
             ("mouse", "Mouse", "918", "Hello, this is Mouse! I have cheese!",
-                Home(Place.LivingRoom, Mood.Evening, 1.5f, Friend("mouse", -420, Pose.Sleep, 1.4f, -60).Floating(), Quiet(-790, -250), Pic("🧀", -420, -240, 620)),
-                Home(Place.LivingRoom, Mood.Evening, 1.8f, Friend("mouse", -380, Pose.Phone, 1.4f, -70).Feels(Feeling.Happy).Floating(), Pic("🧀", -380, -250, 700),
+                View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("mouse", -420, Pose.Sleep, 1.4f, -60).Floating(), Quiet(-790, -250), Pic("🧀", -420, -240, 620)),
+                View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("mouse", -380, Pose.Phone, 1.4f, -70).Feels(Feeling.Happy).Floating(), Pic("🧀", -380, -250, 700),
                     Friend("🐈", 480, Pose.Stand, 2.1f, -520).Feels(Feeling.Hungry))),
             ("grandpa", "Grandpa", "352", "Hello, this is Grandpa. Who are you?",
-                Home(Place.River, Mood.Day, 1.3f, Friend("grandpa", -480, Pose.Fish, 1.25f, -430), Quiet(-120, -330), Pic("scenery/reeds", -880, -290, 500).Floating()),
+                View(Place.River, 1.3f, Mood.Day, Friend("grandpa", -480, Pose.Fish, 1.25f, -430), Quiet(-120, -330), Pic("scenery/reeds", -880, -290, 500).Floating()),
                 // That isn't who he thought.
-                Home(Place.River, Mood.Day, 1.5f, Friend("grandpa", -430, Pose.Phone, 1.6f, -540).Feels(Feeling.Surprised),
+                View(Place.River, 1.5f, Mood.Day, Friend("grandpa", -430, Pose.Phone, 1.6f, -540).Feels(Feeling.Surprised),
                     AsOne(Pic("🐟", 0, 0, 640).Floating(), Pic("📱", -290, -90, 230).Turned(20).Floating()).At(440, 60).Bobs(0, 90, .2f).Bobs(0, 90, 1.1f), Pic("💦", 420, -330, 420).Floating())),
             ("panda", "Panda", "846", "Hello, this is Panda! Come and play!",
-                Home(Place.Playground, Mood.Evening, 1.2f, Friend("panda", -400, Pose.Kick, 1.3f, -430), Quiet(-840, -330)),
-                Home(Place.Park, Mood.Evening, 1.4f, Friend("panda", -380, Pose.Phone, 1.6f, -500).Feels(Feeling.Laughs), Friend("🐅", 520, Pose.Jump, 1.3f, -360).Bobs(0, 80, .3f),
+                View(Place.Playground, 1.2f, Mood.Evening, Friend("panda", -400, Pose.Kick, 1.3f, -430), Quiet(-840, -330)),
+                View(Place.Park, 1.4f, Mood.Evening, Friend("panda", -380, Pose.Phone, 1.6f, -500).Feels(Feeling.Laughs), Friend("🐅", 520, Pose.Jump, 1.3f, -360).Bobs(0, 80, .3f),
                     Pic("⚽", 110, -250, 300).Bobs(0, 330, .1f).Bobs(0, 330, .9f))),
         ];
         var phone = Phone(520, 60);

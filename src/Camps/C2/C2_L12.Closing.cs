@@ -8,7 +8,6 @@ public sealed partial class C2_L12
     public Node V8()
     {
         const float y = -190;
-        static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
         static Node Other(string shape, float x) => Spot(shape, x, y, 360, 360, Happy(shape, x, y, 360));
         static Node Stretched(Node shape, float wide, float tall)
         {
@@ -20,29 +19,29 @@ public sealed partial class C2_L12
         Node noWheels = Car(-420, null, Driver("fox", 40)).Sized(.9f), waits = Friend("pip", -620, Pose.PointUp, 1.3f, Foot).FacingRight(), mum = Friend("mum", -620, Pose.Stand, 1.3f, Foot).FacingRight(),
             bumpy = Car(-420, null, Driver("fox", 40).Feels(Feeling.Scared)).Sized(.9f), hungry = Friend("fox", -620, Pose.Beg, 1.3f, Foot).Feels(Feeling.Hungry).FacingRight();
         var quiz = AskOnPages(Place.Street, "pip",
-            new("No bumps, please! A good wheel is a …", "circle", At(Place.SchoolYard, 1.2f, 0, noWheels,
+            new("No bumps, please! A good wheel is a …", "circle", View(Place.SchoolYard, 1.2f, 0, 60, noWheels,
                 Right("circle", 300, new Instead { of = noWheels }, Car(-420, "circle", Driver("fox", 40)).Sized(.9f).Moves(150, Ground + 60, .1f, 1.3f), Pic("💨", -760, -230, 260).Comes(.3f)),
                 Other("square", 740))),
-            new("I have two: my roof and my nose.", "triangle", At(Place.Snow, 1.3f, 0, waits, Other("heart", -130),
+            new("I have two: my roof and my nose.", "triangle", View(Place.Snow, 1.3f, 0, 60, waits, Other("heart", -130),
                 Right("triangle", 310, new Instead { of = waits }, PipsHouse(330, -60, .78f), Friend("pip", -620, Pose.Nose, 1.3f, Foot)), Other("circle", 740))),
-            new("Knock, knock! Open this shape!", "rectangle", At(Place.Castle, 1.4f, 200, Friend("rabbit", -690, Pose.Listen, 1.2f, Foot).FacingRight(), Other("triangle", -190), Other("circle", 240),
+            new("Knock, knock! Open this shape!", "rectangle", View(Place.Castle, 1.4f, 200, 60, Friend("rabbit", -690, Pose.Listen, 1.2f, Foot).FacingRight(), Other("triangle", -190), Other("circle", 240),
                 Right("rectangle", 690, Box(690, -60, 380, 740, 20, "#5B3A2E", "#3E2620"), Friend("mouse", 735, Pose.Wave, 1, -420).Feels(Feeling.Happy), Stretched(Pic("happy door", 480, -60, 790), .4f, 1)))),
-            new("Here you are, Mum! I love you!", "heart", At(Place.LivingRoom, 1.4f, 0, mum, Other("square", -140),
+            new("Here you are, Mum! I love you!", "heart", View(Place.LivingRoom, 1.4f, 0, 60, mum, Other("square", -140),
                 Right("heart", 310, new Instead { of = mum }, Together("fox", Pose.Hug, "mum", -80, 1.25f, Foot), Happy("heart", 330, 180, 330).Grows(1.3f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.3f, .7f, .2f)),
                 Other("triangle", 740))),
-            new("Oh, my head! Fox's wheel is a …", "square", At(Place.Farm, 1.2f, 0, bumpy, Other("circle", 300),
+            new("Oh, my head! Fox's wheel is a …", "square", View(Place.Farm, 1.2f, 0, 60, bumpy, Other("circle", 300),
                 Right("square", 740, new Instead { of = bumpy },
                     Car(-420, "square", Driver("fox", 40).Does(Pose.Head, .1f)).Sized(.9f).Wobbles(9, .1f).Wobbles(9, .7f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Sounds("fx:bounce", .1f), Pic("💫", -380, 400, 210).Comes(.4f)))),
-            new("Good morning, sun! What shape are you?", "circle", At(Place.Beach, 1.2f, 0, Friend("🐓", -690, Pose.Cheer, 1, Foot), Other("rectangle", -220),
+            new("Good morning, sun! What shape are you?", "circle", View(Place.Beach, 1.2f, 0, 60, Friend("🐓", -690, Pose.Cheer, 1, Foot), Other("rectangle", -220),
                 Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, Foot)), Other("heart", 700))),
-            new("I'm a long shape. What am I?", "rectangle", At(Place.Desert, 1.3f, 0, Other("square", -660),
+            new("I'm a long shape. What am I?", "rectangle", View(Place.Desert, 1.3f, 0, 60, Other("square", -660),
                 Right("rectangle", -180, AsOne(Stretched(Happy("rectangle", 60, -200, 1050), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
                 Other("triangle", 760))),
-            new("One, two, three lines. What is it?", "triangle", At(Place.Mountains, 1.4f, 200, Other("circle", -640), Other("square", -180),
+            new("One, two, three lines. What is it?", "triangle", View(Place.Mountains, 1.4f, 200, 60, Other("circle", -640), Other("square", -180),
                 Right("triangle", 340, Happy("triangle", 340, 20, 860), Friend("bear", 340, Pose.Sleep, .6f, -420), Pic("💤", 640, 60, 170).Comes(.3f)))),
-            new("Four lines, and they're all the same!", "square", At(Place.Party, 1.3f, 0, Other("heart", -640),
+            new("Four lines, and they're all the same!", "square", View(Place.Party, 1.3f, 0, 60, Other("heart", -640),
                 Right("square", -130, Friend("panda", -130, Pose.Cheer, 1.1f, -120).Floating(), Happy("square", -130, -200, 460), Pic("🎉", 180, 250, 240).Comes(.2f)), Other("rectangle", 430))),
-            new("Yum! Hot pizza! It's a …", "triangle", At(Place.Space, 1.2f, 0, hungry, Other("square", -120), Other("circle", 310),
+            new("Yum! Hot pizza! It's a …", "triangle", View(Place.Space, 1.2f, 0, 60, hungry, Other("square", -120), Other("circle", 310),
                 Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, Foot, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 690, -130, 480)))));
         return WithCounter(quiz, View(new(Place.Space), 1.2f, 0, 60,
                 Friend("panda", -760, Pose.Wave, 1, Foot).FacingRight(), Friend("mouse", 790, Pose.Wave, 1, Foot),

@@ -5,8 +5,6 @@ public sealed partial class C3_L10
 {
     const float Floor = -380;
 
-    static Node At(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 50, with);
-
     static float Up(float size) => Floor + size * .46f;
 
     static Node Snail(float x, float y, float size, Pose pose = Pose.Cheer) => Friend("snail", x, pose, size, y).Feels(Feeling.Laughs).Meant();
@@ -55,18 +53,18 @@ public sealed partial class C3_L10
         Node thirsty = Friend("mouse", -640, Pose.Ask, 1.1f, Floor).FacingRight(), bored = Friend("pip", -640, Pose.Beg, 1.1f, Floor).FacingRight(), quick = Friend("fox", -700, Pose.Jump, 1, Floor).FacingRight();
         Node[] pages =
         [
-            At(Place.Park, Mood.Day, 1.4f, 0, DownTheSlide("fox", -160, 1250), Snail(740, Floor, 1.1f)),
-            At(Place.Park, Mood.Day, 1.5f, 200, OnTheSwing("pip", 60, 960), Snail(-660, Floor, 1.2f)),
-            At(Place.Park, Mood.Evening, 1.7f, -100, Friend("fox", -60, Pose.Stand, 1.3f, -310).Feels(Feeling.Laughs).Floating(), Pic("sand", -60, -170, 1000), Snail(640, Floor, 1.2f)),
-            At(Place.Playground, Mood.Day, 1.6f, 0, Friend("mouse", -360, Pose.Cheer, 1.6f, Floor), Snail(270, 60, 1.1f).Floating(), Pic("🪣", 300, -110, 620)),
-            At(Place.Park, Mood.Day, 1.5f, 100, Friend("fox", -480, Pose.Push, 1.3f, Floor).AtIt().FacingRight(), Pic("🪨", 130, -90, 640), Snail(130, 150, .9f)),
-            At(Place.Park, Mood.Day, 1.4f, 0, thirsty, Thing("stone", -190, 380), Thing("sand", 720, 420),
+            View(Place.Park, Mood.Day, 1.4f, 0, 50, DownTheSlide("fox", -160, 1250), Snail(740, Floor, 1.1f)),
+            View(Place.Park, Mood.Day, 1.5f, 200, 50, OnTheSwing("pip", 60, 960), Snail(-660, Floor, 1.2f)),
+            View(Place.Park, Mood.Evening, 1.7f, -100, 50, Friend("fox", -60, Pose.Stand, 1.3f, -310).Feels(Feeling.Laughs).Floating(), Pic("sand", -60, -170, 1000), Snail(640, Floor, 1.2f)),
+            View(Place.Playground, Mood.Day, 1.6f, 0, 50, Friend("mouse", -360, Pose.Cheer, 1.6f, Floor), Snail(270, 60, 1.1f).Floating(), Pic("🪣", 300, -110, 620)),
+            View(Place.Park, Mood.Day, 1.5f, 100, 50, Friend("fox", -480, Pose.Push, 1.3f, Floor).AtIt().FacingRight(), Pic("🪨", 130, -90, 640), Snail(130, 150, .9f)),
+            View(Place.Park, Mood.Day, 1.4f, 0, 50, thirsty, Thing("stone", -190, 380), Thing("sand", 720, 420),
                 Thing("bucket", 270, 430, new Instead { of = thirsty }, Friend("mouse", -60, Pose.Carry, 1.25f, Floor, "🪣"), Snail(-60, 100, .6f))),
-            At(Place.Park, Mood.Evening, 1.4f, 0, bored, Thing("bucket", -260, 330), Thing("stone", 790, 330), Thing("swing", 270, 720, new Instead { of = bored }, OnTheSwing("pip", 270, 880))),
-            At(Place.Playground, Mood.Day, 1.5f, 100, Thing("sand", -600, 480), Thing("bucket", 620, 430),
+            View(Place.Park, Mood.Evening, 1.4f, 0, 50, bored, Thing("bucket", -260, 330), Thing("stone", 790, 330), Thing("swing", 270, 720, new Instead { of = bored }, OnTheSwing("pip", 270, 880))),
+            View(Place.Playground, Mood.Day, 1.5f, 100, 50, Thing("sand", -600, 480), Thing("bucket", 620, 430),
                 Thing("stone", 20, 480, Pic("🪨", 20, 20, 480).Floating().Moves(20, Up(480), .1f, .3f), Friend("fox", -330, Pose.Jump, 1, Floor).Feels(Feeling.Surprised), Snail(40, 30, .9f))),
-            At(Place.Park, Mood.Day, 1.3f, 0, quick, Thing("bucket", -330, 340), Thing("sand", 740, 400), Thing("slide", 200, 740, new Instead { of = quick }, DownTheSlide("fox", 130, 900))),
-            At(Place.Park, Mood.Evening, 1.4f, 0, Friend("pip", -740, Pose.Point, 1, Floor).FacingRight(), Thing("stone", -330, 380),
+            View(Place.Park, Mood.Day, 1.3f, 0, 50, quick, Thing("bucket", -330, 340), Thing("sand", 740, 400), Thing("slide", 200, 740, new Instead { of = quick }, DownTheSlide("fox", 130, 900))),
+            View(Place.Park, Mood.Evening, 1.4f, 0, 50, Friend("pip", -740, Pose.Point, 1, Floor).FacingRight(), Thing("stone", -330, 380),
                 Thing("swing", 660, 560), Thing("sand", 130, 520, Pic(finished, 130, 0, 820).Grows(.2f, 0, .01f).Grows(1, .1f, .6f), Snail(130, Floor, .6f))),
         ];
         foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);
@@ -150,11 +148,11 @@ public sealed partial class C3_L10
         static Node Looking(float x, float size = 1.1f) => Friend("snail", x, Pose.Stand, size, Floor);
         var quiz = AskOnPages(Place.Park, "snail",
             new QuestionPage("Snail wants a house. Push this one! It goes up and back.", "swing",
-                At(Place.Park, Mood.Day, 1.4f, 0, Looking(-690), Thing("stone", -290, 430), Thing("swing", 230, 900), Thing("bucket", 770, 430)), "Whoa! It's too high!")
-                .Then(At(Place.Park, Mood.Day, 1.7f, 300, OnTheSwing("snail", 60, 960, 1.3f))),
+                View(Place.Park, Mood.Day, 1.4f, 0, 50, Looking(-690), Thing("stone", -290, 430), Thing("swing", 230, 900), Thing("bucket", 770, 430)), "Whoa! It's too high!")
+                .Then(View(Place.Park, Mood.Day, 1.7f, 300, 50, OnTheSwing("snail", 60, 960, 1.3f))),
             new QuestionPage("First climb up. Then whee, down!", "slide",
-                At(Place.Playground, Mood.Day, 1.3f, 200, Thing("slide", -380, 800), Thing("sand", 260, 500), Looking(740)), "Help! It's too fast!")
-                .Then(At(Place.Playground, Mood.Day, 1.9f, -200, Slide(-160, 130, 1500),
+                View(Place.Playground, Mood.Day, 1.3f, 200, 50, Thing("slide", -380, 800), Thing("sand", 260, 500), Looking(740)), "Help! It's too fast!")
+                .Then(View(Place.Playground, Mood.Day, 1.9f, -200, 50, Slide(-160, 130, 1500),
                     Friend("snail", -60, Pose.Cheer, 1.3f, 60).FacingRight().Floating().Feels(Feeling.Scared).Moves(330, -250, .1f, .7f),
                     Pic("💨", -230, 330, 330).Floating().Mirrored())),
             new QuestionPage("It's yellow, and Fox has it in his shoes.", "sand",
@@ -166,8 +164,8 @@ public sealed partial class C3_L10
                 .Then(OnTheSand(Mood.Evening, 1.9f, -200, Snail(60, 10, 1.6f).Floating().Feels(Feeling.Surprised), Pic("🪣", 60, -190, 740),
                     Pic("💦", -480, 200, 360).Floating(), Pic("💦", 600, 200, 360).Floating().Mirrored(), Pic("rubber-duck", 330, 130, 240).Floating())),
             new QuestionPage("It's big and grey. Can Snail sleep on it?", "stone",
-                At(Place.Park, Mood.Evening, 1.5f, -300, Thing("stone", 560, 430), Thing("bucket", 30, 430), Thing("sand", -480, 500)), "Oh, my back! It's too hard!")
-                .Then(At(Place.Park, Mood.Evening, 1.9f, 200, Pic("🪨", 0, -190, 900), Snail(-60, 60, 1.4f, Pose.Lie).Floating().Feels(Feeling.Cries), Pic("💫", -330, 330, 260).Floating().Comes(.2f))),
+                View(Place.Park, Mood.Evening, 1.5f, -300, 50, Thing("stone", 560, 430), Thing("bucket", 30, 430), Thing("sand", -480, 500)), "Oh, my back! It's too hard!")
+                .Then(View(Place.Park, Mood.Evening, 1.9f, 200, 50, Pic("🪨", 0, -190, 900), Snail(-60, 60, 1.4f, Pose.Lie).Floating().Feels(Feeling.Cries), Pic("💫", -330, 330, 260).Floating().Comes(.2f))),
             new QuestionPage("It's soft. We can build a castle with it!", "sand",
                 OnTheSand(Mood.Evening, 1.5f, 0, Friend("pip", -690, Pose.Jump, 1.2f, Floor).FacingRight(), Thing("stone", -240, 430), Thing("sand", 260, 500), Thing("shoe", 750, 430)), "My house! Oh no, here comes the sea!")
                 .Then(OnTheSand(Mood.Evening, 1.6f, 200, Pic(finished, -190, 20, 950), Snail(-440, 140, .9f).Floating().Feels(Feeling.Scared),
@@ -181,8 +179,8 @@ public sealed partial class C3_L10
                     Scenic.Box(-270, -130, 420, 46, 20, "#5AA0F2", "#2F6FC4").Turned(-19),
                     Snail(-290, -110, 1.3f).Floating().FacingRight())),
             new QuestionPage("Where is my blue bucket?", "bucket",
-                At(Place.Playground, Mood.Night, 1.5f, 0, Friend("mouse", 690, Pose.Shrug, 1.5f, Floor), Thing("ball", -640, 380), Thing("bucket", -140, 430), Thing("stone", 350, 430)), "Hello? It's too dark in here!")
-                .Then(At(Place.Playground, Mood.Night, 1.9f, 300, Snail(-140, Floor, 2), Pic("🪣", -130, 90, 700).Floating().Turned(174).Wobbles(8, .2f), Friend("mouse", 560, Pose.Laugh, 1.9f, Floor))),
+                View(Place.Playground, Mood.Night, 1.5f, 0, 50, Friend("mouse", 690, Pose.Shrug, 1.5f, Floor), Thing("ball", -640, 380), Thing("bucket", -140, 430), Thing("stone", 350, 430)), "Hello? It's too dark in here!")
+                .Then(View(Place.Playground, Mood.Night, 1.9f, 300, 50, Snail(-140, Floor, 2), Pic("🪣", -130, 90, 700).Floating().Turned(174).Wobbles(8, .2f), Friend("mouse", 560, Pose.Laugh, 1.9f, Floor))),
             new QuestionPage("It's hard. Plop! It falls into the sea.", "stone",
                 OnTheSand(Mood.Day, 1.4f, 200, Thing("ball", 700, 380), Thing("sand", 130, 500), Thing("stone", -480, 430)), "Oh no! A stone can't swim!")
                 .Then(View(new(Place.UnderSea), 1.4f, 0, 0, Pic("🪨", -60, 20, 560).Floating().Moves(-60, -150, .1f, 2), Snail(-60, 160, 1.3f).Floating().Feels(Feeling.Surprised).Moves(-60, 10, .1f, 2),
@@ -191,7 +189,7 @@ public sealed partial class C3_L10
                 OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 900), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!")
                 .Then(OnTheSand(Mood.Evening, 1.5f, 0, Slide(-480, 60, 1000), Pic(finished, 560, -20, 820),
                     Snail(-330, 60, 1).FacingRight().Floating().Moves(-30, 260, .1f, .4f).Moves(120, Floor, .5f, .4f))));
-        return WithCounter(quiz, At(Place.Beach, Mood.Night, 1.4f, 0, Pic(finished, 0, 30, 960), Friend("pip", -680, Pose.PointUp, 1.1f, Floor).Feels(Feeling.Surprised),
+        return WithCounter(quiz, View(Place.Beach, Mood.Night, 1.4f, 0, 50, Pic(finished, 0, 30, 960), Friend("pip", -680, Pose.PointUp, 1.1f, Floor).Feels(Feeling.Surprised),
             Friend("fox", 690, Pose.Mouth, 1.1f, Floor).Feels(Feeling.Surprised), InTheWindow(0, 97, 190)))
             .Ends("pip", "Look! Somebody lives here.")
             .Farewell(([("snail", "It's not too hard, and not too wet. Good night!")],

@@ -5,8 +5,6 @@ public sealed partial class C3_L15
 {
     const float Kerb = -430;
 
-    static Node At(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(place, hour), zoom, x, 50, there);
-
     static Node Frog(float x, float y, float size, Pose pose = Pose.Laugh) => Friend("🐾🐸", x, pose, size, y).Floating();
 
     static Node Jumps(float x, float y, float toX, float toY, float size = .7f) => Frog(x, y, size, Pose.Jump).Moves((x + toX) / 2, Math.Max(y, toY) + 200, .2f, .3f).Moves(toX, toY, .5f, .3f);
@@ -19,7 +17,7 @@ public sealed partial class C3_L15
     // It has no other head for it.
     static Node SnailInHelmet(float x, float size, Pose pose, float y = Kerb) => AsOne(Friend("🐌", x, pose, size, y), Pic(helmet, x + 53 * size, y + 350 * size, 190 * size).Turned(6).Floating());
 
-    static Node TheLight() => At(Place.Street, Mood.Day, 1.5f, 0, Light("red", 0, 900, Kerb).Leaves(1.6f), Light("green", 0, 900, Kerb).Appears(1.6f), Friend("pip", -500, Pose.PointUp, 1.2f, Kerb), Jumps(330, Kerb, 640, Kerb + 60));
+    static Node TheLight() => View(Place.Street, Mood.Day, 1.5f, 0, 50, Light("red", 0, 900, Kerb).Leaves(1.6f), Light("green", 0, 900, Kerb).Appears(1.6f), Friend("pip", -500, Pose.PointUp, 1.2f, Kerb), Jumps(330, Kerb, 640, Kerb + 60));
 
     // Each line has the whole street, or the whole park.
     public Node V4()
@@ -27,22 +25,22 @@ public sealed partial class C3_L15
         (string Line, Node Page)[] street =
         [
             ("Here is the traffic light. Red: stop! Green: go!", TheLight()),
-            ("Look, a red sign! We stop here.", At(Place.Street, Mood.Day, 1.4f, 200, StopSign(200, 520), Friend("pip", -430, Pose.Refuse, 1.3f, Kerb), Friend("🐌", 700, Pose.Stand, .8f, Kerb))),
-            ("The bus can wait for us.", At(Place.Street, Mood.Day, 1.6f, -100, Pic("🚌", 430, -40, 900), Friend("pip", -600, Pose.Run, 1.1f, Kerb).AtIt(), Friend("mouse", -220, Pose.Run, 1, Kerb).AtIt())),
-            ("Whoosh! Not so fast, car!", At(Place.Street, Mood.Day, 1.5f, 100, Friend("pip", -560, Pose.Head, 1.1f, Kerb).Feels(Feeling.Surprised),
+            ("Look, a red sign! We stop here.", View(Place.Street, Mood.Day, 1.4f, 200, 50, StopSign(200, 520), Friend("pip", -430, Pose.Refuse, 1.3f, Kerb), Friend("🐌", 700, Pose.Stand, .8f, Kerb))),
+            ("The bus can wait for us.", View(Place.Street, Mood.Day, 1.6f, -100, 50, Pic("🚌", 430, -40, 900), Friend("pip", -600, Pose.Run, 1.1f, Kerb).AtIt(), Friend("mouse", -220, Pose.Run, 1, Kerb).AtIt())),
+            ("Whoosh! Not so fast, car!", View(Place.Street, Mood.Day, 1.5f, 100, 50, Friend("pip", -560, Pose.Head, 1.1f, Kerb).Feels(Feeling.Surprised),
                 Pic("💨", -260, 60, 430).Mirrored().Comes(.4f).Floating(), Pic(fast, 330, -130, 860).Moves(-1500, -130, .1f, .6f).Moves(1500, -130, .7f, .02f).Moves(330, -130, .75f, .4f).Sounds("fx:whoosh", .1f))),
-            ("I can ride my bike.", At(Place.Street, Mood.Evening, 1.4f, 0, Friend("pip", 60, Pose.RideABike, 1.5f, Kerb).AtIt().Feels(Feeling.Laughs), Frog(-640, Kerb, .8f))),
-            ("But first I need my helmet.", At(Place.Street, Mood.Evening, 1.8f, 0, Friend("pip", -160, Pose.Head, 1.5f, Kerb, wears: helmet).Feels(Feeling.Proud), SnailInHelmet(480, 1.1f, Pose.Cheer))),
+            ("I can ride my bike.", View(Place.Street, Mood.Evening, 1.4f, 0, 50, Friend("pip", 60, Pose.RideABike, 1.5f, Kerb).AtIt().Feels(Feeling.Laughs), Frog(-640, Kerb, .8f))),
+            ("But first I need my helmet.", View(Place.Street, Mood.Evening, 1.8f, 0, 50, Friend("pip", -160, Pose.Head, 1.5f, Kerb, wears: helmet).Feels(Feeling.Proud), SnailInHelmet(480, 1.1f, Pose.Cheer))),
         ];
         (string Line, Node Page)[] park =
         [
-            ("The dog is fast. Run, dog, run!", At(Place.Park, Mood.Day, 1.5f, 0, Friend("🐕", 330, Pose.Run, 1.5f, Kerb).AtIt().Moves(-160, Kerb, .2f, 1.4f))),
-            ("The snail isn't fast. It has lots of time.", At(Place.Park, Mood.Day, 1.7f, 200, Friend("🐌", 0, Pose.Drink, 1.8f, Kerb, "☕"))),
-            ("Stop the ball!", At(Place.Park, Mood.Day, 1.4f, -100, Pic("⚽", -600, -100, 300).Floating().Moves(60, 60, .1f, .5f).Leaves(.6f), Friend("mouse", 200, Pose.Catch, 1.5f, Kerb, "⚽"))),
-            ("The duck can go, and it can swim.", At(Place.River, Mood.Day, 1.5f, 0, Flat("water", 0, -420, 1960, 420, "#5CC4F0", 0), Friend("🦆", -200, Pose.Stand, 1.4f, -330).Moves(160, -330, .2f, 2.5f), Frog(640, -250, .7f))),
+            ("The dog is fast. Run, dog, run!", View(Place.Park, Mood.Day, 1.5f, 0, 50, Friend("🐕", 330, Pose.Run, 1.5f, Kerb).AtIt().Moves(-160, Kerb, .2f, 1.4f))),
+            ("The snail isn't fast. It has lots of time.", View(Place.Park, Mood.Day, 1.7f, 200, 50, Friend("🐌", 0, Pose.Drink, 1.8f, Kerb, "☕"))),
+            ("Stop the ball!", View(Place.Park, Mood.Day, 1.4f, -100, 50, Pic("⚽", -600, -100, 300).Floating().Moves(60, 60, .1f, .5f).Leaves(.6f), Friend("mouse", 200, Pose.Catch, 1.5f, Kerb, "⚽"))),
+            ("The duck can go, and it can swim.", View(Place.River, Mood.Day, 1.5f, 0, 50, Flat("water", 0, -420, 1960, 420, "#5CC4F0", 0), Friend("🦆", -200, Pose.Stand, 1.4f, -330).Moves(160, -330, .2f, 2.5f), Frog(640, -250, .7f))),
             ("I can ride my scooter here.",
-                At(Place.Park, Mood.Evening, 1.5f, 100, AsOne(Friend("pip", 110, Pose.Push, 1.2f, Kerb + 75).AtIt().Feels(Feeling.Laughs), Pic("🛴", -60, -190, 560)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
-            ("Ice cream! I can't wait!", At(Place.Park, Mood.Evening, 1.6f, 0, Friend("bear", -330, Pose.Eat, 1.4f, Kerb, "🍦").Feels(Feeling.Yummy), Pic("🍦", 380, -60, 760))),
+                View(Place.Park, Mood.Evening, 1.5f, 100, 50, AsOne(Friend("pip", 110, Pose.Push, 1.2f, Kerb + 75).AtIt().Feels(Feeling.Laughs), Pic("🛴", -60, -190, 560)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
+            ("Ice cream! I can't wait!", View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", -330, Pose.Eat, 1.4f, Kerb, "🍦").Feels(Feeling.Yummy), Pic("🍦", 380, -60, 760))),
         ];
         var part = new C3_L15_V4 { intersectionNo = street.Length };
         Tell(part,
@@ -58,7 +56,7 @@ public sealed partial class C3_L15
             part.firstPanel = new Node("street") { With = { TheLight(), part.itemsList[..street.Length] } }.Fill(),
             part.secondPanel = Later(new Node("park") { With =
             {
-                At(Place.Park, Mood.Evening, 1.3f, 0, Light("green", -560, 860, Kerb), Friend("pip", -60, Pose.Walk, 1.2f, Kerb).FacingRight(), Friend("mouse", 330, Pose.Walk, 1.1f, Kerb).FacingRight(), Jumps(560, Kerb, 760, Kerb)),
+                View(Place.Park, Mood.Evening, 1.3f, 0, 50, Light("green", -560, 860, Kerb), Friend("pip", -60, Pose.Walk, 1.2f, Kerb).FacingRight(), Friend("mouse", 330, Pose.Walk, 1.1f, Kerb).FacingRight(), Jumps(560, Kerb, 760, Kerb)),
                 part.itemsList[street.Length..],
             } }.Fill()));
     }
@@ -93,17 +91,17 @@ public sealed partial class C3_L15
         Node sad = Friend("fox", -660, Pose.Shrug, 1.1f, Kerb).FacingRight();
         (string Line, string Answer, string Why, string Hint, Node Page)[] questions =
         [
-            ("I want to ride my bike. What do I need?", "helmet", "Yes! The helmet is good for your head.", "No. It's for your head.", At(Place.Hills, Mood.Day, 1.4f, 0, sad, Thing("bell", -160, 340),
+            ("I want to ride my bike. What do I need?", "helmet", "Yes! The helmet is good for your head.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("bell", -160, 340),
                 Thing("helmet", 290, 420, new Instead { of = sad }, Friend("fox", 270, Pose.RideABike, 1.1f, Kerb, wears: helmet).Feels(Feeling.Laughs), Frog(-600, Kerb, .8f)), Thing("snail", 740, 360))),
-            ("Can we go, or must we wait? What tells us?", "light", "Yes! Red says stop, and green says go.", "No. It's red, yellow and green.", At(Place.Street, Mood.Day, 1.4f, 100, Thing("bike", -560, 480), Thing("bell", 620, 400),
+            ("Can we go, or must we wait? What tells us?", "light", "Yes! Red says stop, and green says go.", "No. It's red, yellow and green.", View(Place.Street, Mood.Day, 1.4f, 100, 50, Thing("bike", -560, 480), Thing("bell", 620, 400),
                 Thing("light", 20, 560, Light("red", 20, 840, Kerb).Leaves(.8f), Light("green", 20, 840, Kerb).Appears(.8f), Jumps(330, Kerb, 640, 130)))),
-            ("Who is very fast?", "fast", "Yes! Zoom! Wait, and let it go.", "No. It has four wheels.", At(Place.Street, Mood.Evening, 1.5f, 0, Thing("snail", -600, 430), Thing("duck", 640, 430),
+            ("Who is very fast?", "fast", "Yes! Zoom! Wait, and let it go.", "No. It has four wheels.", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Thing("snail", -600, 430), Thing("duck", 640, 430),
                 Thing("fast", 20, 560, Pic(fast, 20, -130, 700).Moves(-1500, -130, 0, .6f).Moves(1500, -130, .6f, .02f).Moves(20, -130, .65f, .4f).Sounds("fx:whoosh", 0), Pic("💫", -600, 60, 260).Comes(.5f)))),
-            ("Who can say Stop to all the cars?", "police", "Yes! Cars must stop when he says so.", "No. He has a blue hat.", At(Place.Street, Mood.Day, 1.4f, -100, Thing("duck", -600, 430), Thing("snail", 640, 430),
+            ("Who can say Stop to all the cars?", "police", "Yes! Cars must stop when he says so.", "No. He has a blue hat.", View(Place.Street, Mood.Day, 1.4f, -100, 50, Thing("duck", -600, 430), Thing("snail", 640, 430),
                 Thing("police", 0, 460, Landscape(new(Place.Street), 1.4f, -100, 50), Pic("🚗", 640, -100, 640), Pic("🚕", -640, -100, 640), Friend("👮🏻", 0, Pose.Refuse, 1.15f, Kerb)))),
-            ("Who isn't fast at all?", "snail", "Yes! The snail is slow. It has lots of time.", "No. It has its house on its back.", At(Place.Park, Mood.Day, 1.5f, 0, Thing("fast", -580, 500), Thing("bike", 640, 460),
+            ("Who isn't fast at all?", "snail", "Yes! The snail is slow. It has lots of time.", "No. It has its house on its back.", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("fast", -580, 500), Thing("bike", 640, 460),
                 Thing("snail", 40, 430, Friend("🐌", 40, Pose.Drink, 1.4f, Kerb, "☕")))),
-            ("Ding, ding! What is it?", "bell", "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!", At(Place.Street, Mood.Evening, 1.4f, 0, Thing("helmet", -580, 400), Thing("light", 660, 540),
+            ("Ding, ding! What is it?", "bell", "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!", View(Place.Street, Mood.Evening, 1.4f, 0, 50, Thing("helmet", -580, 400), Thing("light", 660, 540),
                 Thing("bell", 40, 420, Friend("mouse", 330, Pose.RideABike, 1.3f, Kerb).Moves(60, Kerb, .1f, 1.2f),
                     Pic("🔔", 150, -100, 170).Floating().Moves(-120, -100, .1f, 1.2f).Wobbles(25, .2f).Wobbles(25, 1), Pic("🎶", -260, 130, 200).Floating().Comes(1)))),
         ];
@@ -130,35 +128,35 @@ public sealed partial class C3_L15
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Zarir is our policeman today. Listen to him, and touch the right sign!", "",
-                At(Place.Street, Mood.Day, 1.4f, 0, Friend("zarir", -160, Pose.PointUp, 1.3f, Kerb, wears: "police cap").Feels(Feeling.Proud), Pic("🚗", 620, -170, 480), Frog(-700, Kerb, .9f))),
-            ("It can say stop, wait and go.", "light", At(Place.Street, Mood.Day, 1.4f, 0, Zarir(), Thing("helmet", -220, 380), Thing("bike", 720, 440),
+                View(Place.Street, Mood.Day, 1.4f, 0, 50, Friend("zarir", -160, Pose.PointUp, 1.3f, Kerb, wears: "police cap").Feels(Feeling.Proud), Pic("🚗", 620, -170, 480), Frog(-700, Kerb, .9f))),
+            ("It can say stop, wait and go.", "light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Zarir(), Thing("helmet", -220, 380), Thing("bike", 720, 440),
                 Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Pic("🍌", 530, 270, 230).Floating().Comes(.4f), Frog(710, -120, .6f, Pose.Cheer)))),
-            ("Your head needs it on a bike.", "helmet", At(Place.SchoolYard, Mood.Day, 1.4f, 100, Zarir(), Thing("stop", -220, 430),
+            ("Your head needs it on a bike.", "helmet", View(Place.SchoolYard, Mood.Day, 1.4f, 100, 50, Zarir(), Thing("stop", -220, 430),
                 Thing("duck", 730, 400), Thing("helmet", 250, 420, Friend("panda", 230, Pose.RideABike, 1.05f, Kerb, wears: helmet).Feels(Feeling.Laughs)))),
-            ("It's red from top to bottom. Stop!", "stop", At(Place.Street, Mood.Evening, 1.5f, 0, Zarir(Pose.Refuse), Thing("green", 740, 420),
+            ("It's red from top to bottom. Stop!", "stop", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Refuse), Thing("green", 740, 420),
                 Thing("wait", -220, 420), Thing("stop", 250, 520, StopSign(80, 430), Pic("🚕", 1300, -290, 360).Moves(410, -290, .1f, .5f).Sounds("fx:whoosh", .1f)))),
-            ("Who wins the race?", "fast", At(Place.Hills, Mood.Day, 1.4f, 0, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("duck", 750, 380), Thing("fast", 260, 500,
+            ("Who wins the race?", "fast", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("duck", 750, 380), Thing("fast", 260, 500,
                 AsOne(Pic(fast, 260, -130, 700), Friend("🐌", 260, Pose.Cheer, .6f, -130).Meant()).Moves(-1500, 0, 0, .5f).Moves(1500, 0, .5f, .02f).Moves(0, 0, .55f, .4f).Sounds("fx:whoosh", 0)))),
-            ("One hand says: Wait!", "wait", At(Place.Street, Mood.Day, 1.5f, 200, Zarir(), Thing("light", 740, 420), Thing("stop", -220, 430),
+            ("One hand says: Wait!", "wait", View(Place.Street, Mood.Day, 1.5f, 200, 50, Zarir(), Thing("light", 740, 420), Thing("stop", -220, 430),
                 Thing("wait", 250, 520, Round("✋", Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Floating().Meant()))),
             // It is greener than any light.
             ("It's round and green. Now you can walk.", "green",
-                At(Place.Park, Mood.Day, 1.4f, 0, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("stop", 740, 430), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
-            ("Where is your helmet?", "helmet", At(Place.Park, Mood.Evening, 1.5f, 0, Zarir(Pose.Shrug), Thing("bell", -220, 340), Thing("bike", 730, 440),
+                View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("stop", 740, 430), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
+            ("Where is your helmet?", "helmet", View(Place.Park, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Shrug), Thing("bell", -220, 340), Thing("bike", 730, 440),
                 Thing("helmet", 250, 420, Pic(helmet, 250, -190, 560).Turned(180), Friend("🐌", 250, Pose.Sleep, .9f, -150).Meant(), Pic("💤", 560, 200, 200).Floating()))),
             ("Whoosh! It's first again.", "fast",
-                At(Place.Street, Mood.Night, 1.4f, 0, Zarir(Pose.Clap), Thing("bike", -200, 420), Thing("snail", 750, 380), Thing("fast", 270, 500,
+                View(Place.Street, Mood.Night, 1.4f, 0, 50, Zarir(Pose.Clap), Thing("bike", -200, 420), Thing("snail", 750, 380), Thing("fast", 270, 500,
                     Pic(fast, 200, -130, 720).Moves(-1500, -130, 0, .5f).Moves(1500, -130, .5f, .02f).Moves(200, -130, .55f, .4f).Sounds("fx:whoosh", 0), Pic("🏆", 640, 230, 300).Floating().Comes(.9f)))),
-            ("Red, yellow, green, and red again!", "light", At(Place.SchoolYard, Mood.Evening, 1.4f, 0, Zarir(), Thing("green", -220, 420), Thing("helmet", 740, 380),
+            ("Red, yellow, green, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("helmet", 740, 380),
                 Thing("light", 250, 500, Light("red", 250, 840, Kerb).Leaves(.5f), Light("yellow", 250, 840, Kerb).Appears(.5f).Leaves(1), Light("green", 250, 840, Kerb).Appears(1), Jumps(560, Kerb, 700, 100)))),
-            ("Don't go! Find the hand.", "wait", At(Place.Hills, Mood.Evening, 1.5f, 100, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
+            ("Don't go! Find the hand.", "wait", View(Place.Hills, Mood.Evening, 1.5f, 100, 50, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
                 Thing("light", -220, 420), Thing("wait", 250, 520, Round("✋", Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Floating().Meant()))),
         ];
         var part = new C3_L15_V8 { wrongSign = WrongSign(200), problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         Node[] pages = [.. asked.Select(a => a.Page)];
         part.itemsList = Numbered(part.problems, pages, part.ClickItem);
         return WithCounter(On(Place.Street, Scene(part, WithEachQuestion(pages).Fill(), part.wrongSign)), part,
-            At(Place.Street, Mood.Night, 1.4f, 0, Light("green", -330, 760, Kerb), Frog(-330, 310, .5f, Pose.Sit),
+            View(Place.Street, Mood.Night, 1.4f, 0, 50, Light("green", -330, 760, Kerb), Frog(-330, 310, .5f, Pose.Sit),
                 Friend("zarir", -700, Pose.Cheer, 1.1f, Kerb, wears: "police cap").Feels(Feeling.Laughs), Pic("🚌", 330, -90, 820).Moves(240, -90, .3f, 3), Pic("💨", 830, -250, 230).Floating()))
             .Ends("zarir", "Green! Go, bus, go!");
     }

@@ -5,10 +5,7 @@ namespace Kestova.Camps;
 // Fox brings everybody the wrong lunch, and looks for honey that isn't far.
 public sealed partial class C3_L16
 {
-    static Node AtTheZoo(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => At(Place.Zoo, zoom, x, hour, there);
-
-    /// <summary>Everybody has a corner of the zoo that looks like home.</summary>
-    static Node At(Place home, float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(home, hour), zoom, x, 60, there);
+    static Node AtTheZoo(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Zoo, hour, zoom, x, 60, there);
 
     static Node Plate(Sprite food, float x, float y, float size, float high = 1) => AsOne(
         Oval(x, y - size * .1f, size, size * .3f, Color.White, "#D5DEEC").Edged(10, "#BFE0FF"),
@@ -42,18 +39,19 @@ public sealed partial class C3_L16
                 Clock(12, 0, 560, 190, 460),
                 Friend("fox", -230, Pose.Hold, 1.5f, -540, "🪣").Feels(Feeling.Proud),
                 Pic(grass, -740, -180, 380), Pic("🥩", 330, -310, 260).Floating(), Pic("🍯", 620, -250, 280))),
-            ("fox", ["Here comes Lion.", "Here you are, Lion! Grass!"], At(Place.Desert, 1.5f, 200, Mood.Day,
+            // Everybody has a corner of the zoo that looks like home.
+            ("fox", ["Here comes Lion.", "Here you are, Lion! Grass!"], View(Place.Desert, Mood.Day, 1.5f, 200, 60,
                 Friend("🦁", 1250, Pose.Stand, 1.6f, -560).Moves(300, -560, 0, 1.2f).Feels(Feeling.Bored, 2.6f).Looks(-6, 8, 2.6f),
                 Friend("fox", -580, Pose.Explain, 1.1f, -400),
                 Plate(grass, -110, -270, 480, 1.4f).Comes(2.2f))),
             // It is larger than he is.
-            ("fox", ["Here comes Panda.", "Meat for you, Panda!"], At(Place.Jungle, 1.5f, -200, Mood.Day,
+            ("fox", ["Here comes Panda.", "Meat for you, Panda!"], View(Place.Jungle, Mood.Day, 1.5f, -200, 60,
                 Friend("panda", -1250, Pose.Stand, 1.2f, -400).Moves(-430, -400, 0, 1.2f).Feels(Feeling.Worried, 2.4f).Looks(8, -3, 2.4f),
                 Friend("fox", 400, Pose.Carry, 1.15f, -400, "🥩").Feels(Feeling.Happy))),
-            ("fox", ["Hello, Bear!", "Here is your bone."], At(Place.Mountains, 1.5f, 300, Mood.Day,
+            ("fox", ["Hello, Bear!", "Here is your bone."], View(Place.Mountains, Mood.Day, 1.5f, 300, 60,
                 Friend("bear", 240, Pose.Wave, 1.7f, -660).Gets("🦴", 1.8f).Feels(Feeling.Surprised, 2),
                 Friend("fox", -560, Pose.Explain, 1.05f, -400))),
-            ("fox", ["And Dog!", "You can have the honey."], At(Place.Garden, 1.5f, 0, Mood.Day,
+            ("fox", ["And Dog!", "You can have the honey."], View(Place.Garden, Mood.Day, 1.5f, 0, 60,
                 Friend("🐶", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Sad, 1.6f),
                 Friend("fox", 640, Pose.Cheer, 1.1f, -400),
                 Pic("🍯", 200, -170, 500).Comes(1),
@@ -63,7 +61,7 @@ public sealed partial class C3_L16
                 Friend("fox", 770, Pose.Shrug, 1.1f, -360).Feels(Feeling.Worried),
                 .. AtTheTable(nobodyEats, Pose.Stand, grass, "🥩", "🦴", "🍯"),
             ])),
-            ("mei", ["Fox! The lion can't eat grass!", "Where is the meat?"], At(Place.Desert, 1.7f, 200, Mood.Evening,
+            ("mei", ["Fox! The lion can't eat grass!", "Where is the meat?"], View(Place.Desert, Mood.Evening, 1.7f, 200, 60,
                 Friend("🦁", 400, Pose.Refuse, 1.6f, -560).Feels(Feeling.Angry).Behind(Pic(grass, 0, 0, 0).Turned(180), .36f, .3f),
                 Pic(grass, 90, -330, 330).Floating(),
                 Friend("mei", -430, Pose.Point, 1.5f, -560))),
@@ -133,34 +131,34 @@ public sealed partial class C3_L16
             Friend("bear", -20, Pose.SitOnTheGround, 1.1f, -370).Feels(Feeling.Asleep),
             Friend("fox", 420, Pose.Hush, 1.1f, -400),
             Pic("💤", -200, 260, 200).Floating()),
-        ("fox happy", "Lion, here is your lunch!", At(Place.Desert, 1.4f, 200, Mood.Day,
+        ("fox happy", "Lion, here is your lunch!", View(Place.Desert, Mood.Day, 1.4f, 200, 60,
             Friend("🦁", -430, Pose.Clap, 1.5f, -540).Feels(Feeling.Hungry).Looks(8, 3),
             Friend("fox", 480, Pose.Carry, 1.2f, -430, "basket-of-grass").Feels(Feeling.Happy))),
-        ("🦁 angry", "Grass? I can't eat grass!", At(Place.Desert, 2, 0, Mood.Day,
+        ("🦁 angry", "Grass? I can't eat grass!", View(Place.Desert, Mood.Day, 2, 0, 60,
             Friend("🦁", 0, Pose.Refuse, 2.1f, -880).Feels(Feeling.Angry).Behind(Pic(grass, 0, 0, 0).Turned(180), .36f, .3f),
             Pic(grass, -650, -250, 500).Floating(), Pic(grass, 680, -270, 460).Floating())),
         // His basket is empty now.
-        ("fox worried", "What can you eat?", At(Place.Desert, 1.6f, -200, Mood.Day,
+        ("fox worried", "What can you eat?", View(Place.Desert, Mood.Day, 1.6f, -200, 60,
             Friend("fox", -330, Pose.Think, 1.6f, -600).Looks(8, 0),
             Friend("🦁", 430, Pose.Shrug, 1.4f, -500).Feels(Feeling.Hungry))),
-        ("🦁 hungry", "Meat! A lot of meat!", At(Place.Desert, 1.5f, 200, Mood.Day,
+        ("🦁 hungry", "Meat! A lot of meat!", View(Place.Desert, Mood.Day, 1.5f, 200, 60,
         [
             Friend("🦁", -420, Pose.Shout, 1.6f, -600).Feels(Feeling.Hungry),
             Friend("fox", 1300, Pose.Run, 1, -370).AtIt().Moves(540, -370, .2f, 1.4f),
             .. Enumerable.Range(0, 3).Select(i => Pic("🥩", 1240, 190 + i * 110, 260).Floating().Moves(480, 190 + i * 110, .2f, 1.4f)),
         ])),
-        ("fox surprised", "And where is the honey, Bear?", At(Place.Mountains, 1.4f, 0, Mood.Evening,
+        ("fox surprised", "And where is the honey, Bear?", View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
             Friend("bear", 420, Pose.Stand, 1.5f, -520).Feels(Feeling.Shy).Looks(8, -4),
             Friend("fox", -560, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised),
             Pic("🍯", -160, 60, 300).Turned(180).Floating())),
-        ("bear shy", "What honey? I can't see it.", At(Place.Mountains, 2.1f, 200, Mood.Evening,
+        ("bear shy", "What honey? I can't see it.", View(Place.Mountains, Mood.Evening, 2.1f, 200, 60,
             BearWithHoney(0, Pose.Shrug, 2.1f, -920).Feels(Feeling.Shy),
             Pic("three bees", 620, 230, 420).Floating().Bobs(-80, 30, .3f).Bobs(-80, -30, 1.2f))),
-        ("fox laughs", "It's on your nose, Bear!", At(Place.Mountains, 1.5f, -200, Mood.Evening,
+        ("fox laughs", "It's on your nose, Bear!", View(Place.Mountains, Mood.Evening, 1.5f, -200, 60,
             BearWithHoney(380, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Looks(0, 8),
             Friend("fox", -450, Pose.Point, 1.4f, -520).Feels(Feeling.Laughs))),
         // Nothing is left for the bees.
-        ("bear yummy", "Oh! Yum, yum!", At(Place.Mountains, 1.7f, 0, Mood.Evening,
+        ("bear yummy", "Oh! Yum, yum!", View(Place.Mountains, Mood.Evening, 1.7f, 0, 60,
             Friend("bear", -230, Pose.Clap, 1.7f, -660).Feels(Feeling.Yummy),
             Pic("🍯", 500, -190, 460),
             Friend("🐝", 390, Pose.Stand, .7f, 60).Feels(Feeling.Sad),

@@ -71,35 +71,34 @@ public sealed partial class C3_L20
     // What has fallen into the sea has found new owners.
     public Node V5()
     {
-        static Node Below(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
         static Node Thing(string name, float x, float y, float size) => Other(name, Look(name), x, y, size);
         return AskOnPages(Place.UnderSea, "fox",
-            new QuestionPage("It's heavy, and the ship needs it. Where is the anchor?", "anchor", Below(new(Place.UnderSea), 1.3f, 0,
+            new QuestionPage("It's heavy, and the ship needs it. Where is the anchor?", "anchor", View(Place.UnderSea, 1.3f, 0, 60,
                 Thing("shell", -620, -200, 330), Thing("anchor", 20, -60, 560), Thing("box", 640, -170, 360)))
-                .Then(Below(new(Place.OpenSea), 1.2f, 0,
+                .Then(View(Place.OpenSea, 1.2f, 0, 60,
                     Pic("big ship", 0, 560, 900).Floating(),
                     AsOne(Cord("#FFE3B0", 14, new(0, 330), new(0, 150)), Pic("⚓", 0, -60, 560).Floating(), Friend("🦀", -190, Pose.Cheer, .9f, -90).Floating(), Pic("🐠", 250, -20, 260).Floating()).Moves(0, 60, .2f, 2))),
-            new QuestionPage("Who can pinch your toes?", "crab", Below(new(Place.Wreck), 1.2f, 0,
+            new QuestionPage("Who can pinch your toes?", "crab", View(Place.Wreck, 1.2f, 0, 60,
                 Thing("fish", -560, 120, 400), Thing("crab", -10, -190, 400), Thing("octopus", 580, -60, 480)))
                 // Her toes hang down from above.
-                .Then(Below(new(Place.UnderSea), 1.6f, -300,
+                .Then(View(Place.UnderSea, 1.6f, -300, 60,
                     Friend("pip", -60, Pose.Jump, 2.6f, -190).Floating().Meant().Trembles(), Friend("🦀", 30, Pose.Cheer, 1, -180).Floating(), Pic("💥", -250, -20, 230).Floating().Comes(.2f))),
-            new QuestionPage("Our box is in the ocean, too. Can you find it?", "box", Below(new(Place.Kelp), 1.3f, 100,
+            new QuestionPage("Our box is in the ocean, too. Can you find it?", "box", View(Place.Kelp, 1.3f, 100, 60,
                 Thing("anchor", -620, -140, 400), Thing("guitar", 0, -120, 460), Thing("box", 610, -180, 400)))
-                .Then(Below(new(Place.Kelp), 1.7f, 400,
+                .Then(View(Place.Kelp, 1.7f, 400, 60,
                     Octopus.Swims(0, 60, 1.2f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Pic("open-box", 0, -230, 560).Floating())),
-            new QuestionPage("You can hear the sea in it.", "shell", Below(new(Place.UnderSea, Mood.Evening), 1.5f, 300,
+            new QuestionPage("You can hear the sea in it.", "shell", View(Place.UnderSea, Mood.Evening, 1.5f, 300, 60,
                 Thing("shell", -560, -180, 400), Thing("box", 40, -190, 360), Thing("guitar", 620, -120, 460)))
-                .Then(Below(new(Place.UnderSea, Mood.Evening), 1.8f, -200,
+                .Then(View(Place.UnderSea, Mood.Evening, 1.8f, -200, 60,
                     Pic("🐚", -330, 20, 760).Floating(), Pic("🌊", 150, -70, 330).Floating().Comes(.2f), Pic("🎵", 290, 250, 170).Floating().Comes(.5f), Pic("🐠", 620, -40, 460).Floating().Bobs(0, 40, .3f, .8f))),
-            new QuestionPage("Who plays music here? She has no hands!", "fish", Below(new(Place.DeepSea), 1.2f, 0,
+            new QuestionPage("Who plays music here? She has no hands!", "fish", View(Place.DeepSea, 1.2f, 0, 60,
                 Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480), Pic("🎵", 60, 330, 120).Floating()))
-                .Then(Below(new(Place.DeepSea), 1.5f, 0,
+                .Then(View(Place.DeepSea, 1.5f, 0, 60,
                     Pic("soft light", 0, 60, 1600).Floating(), Pic("🎸", 120, -120, 760).Turned(-20).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🐠", -260, 120, 560).Floating().Mirrored(),
                     Pic("🎶", 560, 300, 190).Floating().Comes(.3f), Pic("🎵", -660, 290, 170).Floating().Comes(.6f))),
-            new QuestionPage("Oh no! Where is Bear's guitar?", "guitar", Below(new(Place.UnderSea), 1.3f, -100,
+            new QuestionPage("Oh no! Where is Bear's guitar?", "guitar", View(Place.UnderSea, 1.3f, -100, 60,
                 Thing("box", -620, -190, 360), Thing("anchor", 620, -130, 420), Thing("guitar", 0, -90, 540)))
-                .Then(Below(new(Place.OpenSea), 1.3f, 0,
+                .Then(View(Place.OpenSea, 1.3f, 0, 60,
                     Octopus.Swims(330, -20, 1.15f, .1f, .4f, .7f, 1).Looking("glad"), Pic("🎸", 330, -190, 560).Floating(),
                     Friend("bear", -430, Pose.Cheer, 1.25f, -400).Floating().Wears(Clothes.Bathing).Feels(Feeling.Surprised), Pic("🫧", -640, 330, 200).Floating(), Pic("🎶", 760, 330, 170).Floating())));
     }

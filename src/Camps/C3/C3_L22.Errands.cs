@@ -77,33 +77,32 @@ public sealed partial class C3_L22
                 Friend("🐕", 470, Pose.Run, 1.25f, -400).AtIt().Feels(Feeling.Hungry))),
         ];
         // When the child has found it, somebody else brings it, as only he can.
-        static Node Brings(Backdrop where, float zoom, float x, params IEnumerable<IPiece?> there) => View(where, zoom, x, 20, there);
         Node[] helpers =
         [
             // He has fallen into it.
-            Brings(new(Place.Bathroom), 1.4f, -200,
+            View(Place.Bathroom, 1.4f, -200, 20,
                 Pic("scenery/open pot", 0, -190, 900).Floating(), Friend("bear", 0, Pose.Cheer, 1.5f, -390).Feels(Feeling.Yummy).Wears(Clothes.Bathing), Pic("🥕", 250, -60, 200).Floating(),
                 Pic("scenery/open pot front", 0, -190, 900).Floating(), Pic("smoke", -560, 230, 330).Floating()),
-            Brings(new(Place.Garden), 1.7f, 200,
+            View(Place.Garden, 1.7f, 200, 20,
                 Pic("🍰", 60, 20, 760).Floating().Moves(-100, 20, 0, 2).Wobbles(3, .1f),
                 AsOne(SideBySide(5, 170).Select(at => Friend("🐜", at + 60, Pose.Run, .75f, -400).Moves(at - 100, -400, 0, 2)))),
-            Brings(new(Place.Zoo), 1.3f, 0,
+            View(Place.Zoo, 1.3f, 0, 20,
                 Friend("🐘", 230, Pose.Water, 1.5f, -430), AsOne(Pic("jug", -20, 300, 360).Floating(), Pic("💦", -260, 230, 200).Floating()).Wobbles(5, .1f).Wobbles(5, 1)),
-            Brings(new(Place.River, Mood.Evening), 1.6f, -200,
+            View(Place.River, Mood.Evening, 1.6f, -200, 20,
                 Friend("🐾🐸", 0, Pose.Sit, 1.2f, -330).Floating().Bobs(0, 90, .2f, .6f), Pic("glass", 0, -60, 760).Floating().Bobs(0, 90, .2f, .6f).Lit("#FFFFFFC8")),
-            Brings(new(Place.Snow), 1.3f, 200,
+            View(Place.Snow, 1.3f, 200, 20,
                 AsOne(Pic("plate", 0, -230, 640).Floating(), Friend("🐧", 0, Pose.Sit, 1.5f, -230).Floating().Feels(Feeling.Happy)).Turned(-14).At(420, 130).Moves(-160, -40, 0, 1.8f),
                 Pic("snowdrift", 640, -460, 900)),
-            Brings(new(Place.Farm, Mood.Evening), 1.4f, 0,
+            View(Place.Farm, Mood.Evening, 1.4f, 0, 20,
                 AsOne(Pic("fork", 0, 95, 1100).Turned(90).Floating(), AsOne(SideBySide(3, 330).Select(at => Friend("🐿️", at, Pose.Carry, 1.1f, -400).Feels(Feeling.Effort)))).At(130, 0).Moves(-130, 0, 0, 2)),
-            Brings(new(Place.Hills), 1.2f, 0,
+            View(Place.Hills, 1.2f, 0, 20,
                 AsOne(Pic("napkin", 0, 210, 700).Floating(), Cord(Color.White, 6, new(-290, 30), new(-60, -130)), Cord(Color.White, 6, new(290, 30), new(60, -130)), Friend("pip", 0, Pose.Cheer, 1.1f, -440).Floating()).At(0, 200).Moves(0, 0, 0, 1.8f)),
-            Brings(new(Place.Mountains, Mood.Snow), 1.4f, 200,
+            View(Place.Mountains, Mood.Snow, 1.4f, 200, 20,
                 AsOne(Pic("🥢", 0, -330, 900).Turned(-62).Floating(), Friend("panda", 0, Pose.Cheer, 1.45f, -340).Floating().Feels(Feeling.Happy)).Turned(10).At(230, 100).Moves(-130, 20, 0, 1.8f)),
             // It flies past the moon.
-            Brings(new(Place.Hills, Mood.Night), 1.5f, 0,
+            View(Place.Hills, Mood.Night, 1.5f, 0, 20,
                 Pic("🌕", 330, 130, 700), AsOne(Friend("mouse", 0, Pose.Wave, 1.2f, 30).Floating(), Pic("🥧", 0, -40, 780).Floating()).At(-300, -60).Moves(130, 30, 0, 1.8f)),
-            Brings(new(Place.Street, Mood.Night), 1.5f, -200,
+            View(Place.Street, Mood.Night, 1.5f, -200, 20,
                 Friend("🐕", 130, Pose.Run, 2, -440).Feels(Feeling.Happy), Pic("🍖", -330, -90, 560).Turned(30).Floating()),
         ];
         (string Name, Node Page)[] guestsGet = [.. ways.Zip(helpers, (way, page) => ($"{way.Name} for a guest", page))];

@@ -45,7 +45,7 @@ public sealed partial class C4_L20
             static Node Rope() => Cord("#B97B4B", 14, new(305, 560), new(305, 480));
             var bell = Pic("🔔", 305, 420, 150).Floating();
             var waiting = there.Select((lesson, i) => Waiting(lesson, (i - 1) * 610f)).ToArray();
-            return new(said, right, At(new Backdrop(turn % 2 == 0 ? Place.Library : Place.Classroom, hour), zoom, (turn % 3 - 1) * 150, [Rope(), bell, .. there.Select((lesson, i) =>
+            return new(said, right, View(new Backdrop(turn % 2 == 0 ? Place.Library : Place.Classroom, hour), zoom, (turn % 3 - 1) * 150, 50, [Rope(), bell, .. there.Select((lesson, i) =>
             {
                 var x = (i - 1) * 610f;
                 return lesson == right
@@ -120,27 +120,27 @@ public sealed partial class C4_L20
         static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 210, 420, 420, Pic(look, x, Foot + 210, 420), then);
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
             new("Music is over. Boom, boom! Goodbye!", "drum",
-                At(Place.Theatre, 1.2f, 0, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), OnDesk("English book", "ABC book", 560))),
+                View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), OnDesk("English book", "ABC book", 560))),
             new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", "ruler with numbers", -560),
                 OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
             new("PE is over. Bear kicked it, and now it's very tired.", "ball",
-                At(Place.Playground, 1.3f, 0, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)),
+                View(Place.Playground, 1.3f, 0, 50, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)),
                     Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
-            new("A, B, C! We read it in English.", "English book", At(Place.Library, 1.3f, -200, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read)), OnDesk("violin", Lies("🎻"), 560))),
+            new("A, B, C! We read it in English.", "English book", View(Place.Library, 1.3f, -200, 50, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read)), OnDesk("violin", Lies("🎻"), 560))),
             new("It has four strings, and it sings in music.", "violin",
-                At(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
+                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
             new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190),
                 FromDesk("ruler", "ruler with numbers", -500, Fox(-560, 1.4f, Pose.Laugh), Pic("ruler that measures", -300, -330, 620).Floating().Comes(.2f)), OnDesk("ball", "⚽", 130), OnDesk("drum", "🥁", 640))),
-            new("In Chinese this word looks like a little house.", "Chinese word", At(Place.Museum, 1.2f, -100, OnDesk("English book", "ABC book", -560),
+            new("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
                 FromDesk("Chinese word", "Chinese house", 0, Pic("Chinese house", 0, -60, 660), Friend("mouse", 0, Pose.Wave, .8f, -400)), OnDesk("picture", "picture of a blue sun", 580))),
-            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", "ruler with numbers", -560),
+            new("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Other("ruler", "ruler with numbers", -560),
                 Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, Foot).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
             new("In art the sun can be blue!", "picture",
-                At(Place.Garden, 1.3f, 0, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)),
+                View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)),
                     OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),
             new("Click, clack! We count with it in maths.", "abacus",
                 Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));
-        return WithCounter(quiz, At(Place.Hills, 1.2f, 0,
+        return WithCounter(quiz, View(Place.Hills, 1.2f, 0, 50,
                 Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),
                 AsOne(Pic("🚂", -430, -130, 520).Floating(), Pic("🐰", -470, 30, 110).Floating(), Pic("🚃", 0, -170, 430).Floating()).Moves(-500, 0, .8f, 6),
                 Fox(650, 1.25f, Pose.Run, "🥁").Feels(Feeling.Scared).Moves(330, Foot, .8f, 4)))

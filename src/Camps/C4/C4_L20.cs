@@ -107,11 +107,11 @@ public sealed partial class C4_L20 : Lesson
             ]));
         })];
         return On(Place.Playground, Scene(part,
-            At(Place.SchoolYard, 1.4f, 100,
+            View(Place.SchoolYard, 1.4f, 100, 50,
                 Friend("fox", 0, Pose.Shoulders, 1.45f, Foot).Feels(Feeling.Shy),
                 Big("⚽", -520, -270, 330),
                 Big("🥁", 540, -270, 360)),
-            At(Place.SchoolYard, 1.3f, -200,
+            View(Place.SchoolYard, 1.3f, -200, 50,
             [
                 Friend("fox", -560, Pose.Cheer, 1.35f, Foot),
                 .. days.Select((d, i) => Figure(d.Picture, 60, -130, 240).Moves(-120 + i * 260, 250 - i % 2 * 90, 1 + i * .4f, .6f)),
@@ -126,22 +126,22 @@ public sealed partial class C4_L20 : Lesson
         const float x = -230;
         return AskOnPages(Place.Classroom, "fox",
             ToRead("I've got all my colours. It's time for [art]!", "maths, music", "In art, a blue sun is all right.",
-                At(Place.Hills, 1.2f, 0, Fox(x - 380, 1.2f, Pose.Paint)),
+                View(Place.Hills, 1.2f, 0, 50, Fox(x - 380, 1.2f, Pose.Paint)),
                 Pic("blue sun", x + 270, 170, 640)),
             ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.",
-                At(Place.Playground, 1.2f, 0, Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
+                View(Place.Playground, 1.2f, 0, 50, Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
                 Friend("fox", x - 60, Pose.Run, 1.1f, Foot).Feels(Feeling.Spicy), Friend("bear", x + 330, Pose.Run, 1.05f, Foot).Feels(Feeling.Spicy)),
             ToRead("One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
                 Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
                 Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
             ToRead("Mei can read this. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",
-                At(Place.LivingRoom, 1.2f, -100, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, Foot).FacingRight()),
+                View(Place.LivingRoom, 1.2f, -100, 50, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, Foot).FacingRight()),
                 Pic("Chinese house", x + 190, 40, 760), Friend("mouse", x + 190, Pose.Wave, .65f, -330).Floating()),
             ToRead("A, B, C! Today we speak [English].", "Chinese, music", "In English we can talk to Pip!",
                 Class(1.4f, 100, Chalked("ABC", x + 250, 60, 1.2f), Fox(x - 380, 1.2f, Pose.Beckon)),
                 Friend("pip", x + 250, Pose.Wave, 1.4f, Foot), Says("Hello, Fox!", x + 180, 400, 460)),
             ToRead("Rabbit has got her violin. Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
-                At(Place.Theatre, 1.3f, 0, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", x - 70, Pose.Drum, 1.2f, Foot)),
+                View(Place.Theatre, 1.3f, 0, 50, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", x - 70, Pose.Drum, 1.2f, Foot)),
                 Pic("🪑", x + 220, -150, 430).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 520, -150, 430).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
     }
 }

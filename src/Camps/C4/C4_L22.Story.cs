@@ -45,10 +45,6 @@ public sealed partial class C4_L22
 
     static Node Door(string colour, float x, float size = 960) => Pic($"{colour} door", x, 30, size).Floating();
 
-    static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => At(new Backdrop(place), zoom, x, with);
-
-    static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 50, with);
-
     /// <summary>Two rooms without their front wall, one above the other: feet stand at <see cref="Above"/> and at <see cref="Foot"/>.</summary>
     static Node Floors(Backdrop upper, Backdrop lower, params IEnumerable<IPiece?> with) => new Node("page")
     {
@@ -70,7 +66,7 @@ public sealed partial class C4_L22
 
     public Node V1() => PictureForEachLine.Story(
         [
-            ("rabbit", "Look, Snail! This is my new home.", At(Place.Street, 1.1f, 0, Pic("🏢", 400, 60, 960), Friend("rabbit", -560, Pose.Hold, 1.2f, Foot, "📦").FacingRight(), Friend("snail", -170, Pose.Stand, 1, Foot).FacingRight())),
+            ("rabbit", "Look, Snail! This is my new home.", View(Place.Street, 1.1f, 0, 50, Pic("🏢", 400, 60, 960), Friend("rabbit", -560, Pose.Hold, 1.2f, Foot, "📦").FacingRight(), Friend("snail", -170, Pose.Stand, 1, Foot).FacingRight())),
             ("snail", "What a big house! Which door is yours?", new Node("page") { With = { Box(0, 0, 1924, 1084, 0, "#FFF6E8", "#FFE9CF"),
                 AsOne(new[] { "red", "blue", "green", "orange", "purple", "white", "pink", "red", "blue", "green" }.Select((colour, i) => Pic($"{colour} door", -760 + i % 5 * 380, i < 5 ? 345 : -80, 360).Floating())),
                 // The upper ones have a gallery.
@@ -84,20 +80,20 @@ public sealed partial class C4_L22
         ],
         [
             ("rabbit", "Knock, knock! Is this my door?", Hall(Peach, 1.3f, Door("blue", 330), Friend("rabbit", -160, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
-            ("bear", "No! I'm in the bath!", At(Place.Bathroom, 1.5f, 0, Friend("bear", 60, Pose.Head, 1.3f, -330).Wears(Clothes.Bathing).Feels(Feeling.Surprised).Floating(),
+            ("bear", "No! I'm in the bath!", View(Place.Bathroom, 1.5f, 0, 50, Friend("bear", 60, Pose.Head, 1.3f, -330).Wears(Clothes.Bathing).Feels(Feeling.Surprised).Floating(),
                 Near("long bath", 60, -200, 1050), Pic("🫧", -480, 230, 300), Pic("🫧", 620, 170, 260)).Bare(Furnishing.Bath)),
         ],
         [
             ("rabbit", "Knock, knock! Is this my door?", Hall(Purple, 1.6f, Door("green", -360, 1050), Friend("rabbit", 200, Pose.Knock, 1.45f, -470).AtIt().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
             ("owl", "No! It's daytime, and I want to sleep.",
-                At(Place.Bedroom, 1.3f, 100, Plank(60, -40, 900, 560), Box(60, -90, 760, 300, 110, Color.White, "#DCE6F5"),
+                View(Place.Bedroom, 1.3f, 100, 50, Plank(60, -40, 900, 560), Box(60, -90, 760, 300, 110, Color.White, "#DCE6F5"),
                     Friend("owl", 60, Pose.Think, 1.25f, -330, wears: "nightcap").InAHole().Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Duvet(60, -330, 960, 300, "#7DB8FF"), Pic("☀️", 690, 330, 260).Floating()).Bare(Furnishing.Bed)),
         ],
         [
             ("rabbit", "Now downstairs! Knock, knock!", Hall(Mint, 1.2f, Door("orange", 420),
                 Friend("rabbit", -60, Pose.Knock, 1.25f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Friend("snail", -700, Pose.Stand, .8f, Foot).FacingRight())),
             ("robot", "Hello, neighbour! Do you want to dance? Beep!",
-                At(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 200, Friend("robot", -260, Pose.Dance, 1.45f, Foot), Friend("rabbit", 400, Pose.Dance, 1.3f, Foot), Pic("🎶", 60, 380, 200).Floating().Comes(.3f))),
+                View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 200, 50, Friend("robot", -260, Pose.Dance, 1.45f, Foot), Friend("rabbit", 400, Pose.Dance, 1.3f, Foot), Pic("🎶", 60, 380, 200).Floating().Comes(.3f))),
         ],
         [
             ("snail", "Rabbit! Here is your door. There is a carrot on it!", Hall(Yellow, 1.4f, Door("yellow", 230, 1020), Pic("🥕", 230, 250, 260).Floating(), Friend("snail", -330, Pose.Cheer, 1.3f, Foot).FacingRight())),
@@ -107,26 +103,26 @@ public sealed partial class C4_L22
 
     // From below one hears somebody who hops, and somebody who is no rabbit.
     public Node V5() => TalkInPictures(
-        At(Place.LivingRoom, 1.3f, 0, Friend("🐘", 0, Pose.Cheer, 1.8f, Foot), Friend("bear", -640, Pose.Hold, 1.1f, Foot, "💐").Feels(Feeling.Happy), Friend("rabbit", 660, Pose.Clap, 1.1f, Foot)),
+        View(Place.LivingRoom, 1.3f, 0, 50, Friend("🐘", 0, Pose.Cheer, 1.8f, Foot), Friend("bear", -640, Pose.Hold, 1.1f, Foot, "💐").Feels(Feeling.Happy), Friend("rabbit", 660, Pose.Clap, 1.1f, Foot)),
         ("bear tired", "Who is knocking? It's six o'clock!",
-            At(new Backdrop(Place.LivingRoom, Mood.Night), 1.5f, -200, Clock(6, 0, 400, 240, 420), Friend("bear", -200, Pose.Head, 1.45f, -480).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired))),
+            View(new Backdrop(Place.LivingRoom, Mood.Night), 1.5f, -200, 50, Clock(6, 0, 400, 240, 420), Friend("bear", -200, Pose.Head, 1.45f, -480).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired))),
         ("rabbit happy", "Good morning, neighbour! I live above you.", Hall(Purple, 1.4f, Pic("open blue door", -380, 30, 1000).Floating(),
             Friend("bear", -380, Pose.Stand, 1.1f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired), Friend("rabbit", 330, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Happy))),
-        ("bear worried", "Boom, boom, boom! Is that you upstairs?", At(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 0, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(16, .1f, .35f).Wobbles(12, 1.2f, .3f),
+        ("bear worried", "Boom, boom, boom! Is that you upstairs?", View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(16, .1f, .35f).Wobbles(12, 1.2f, .3f),
             Friend("bear", -400, Pose.PointUp, 1.35f, Foot).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Worried).FacingRight(), Friend("rabbit", 560, Pose.Listen, 1.15f, Foot))),
         ("rabbit happy", "Yes! I hop every morning, like this!",
             Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Jump, .55f, 110).Feels(Feeling.Happy).Bobs(0, 40, .1f).Bobs(0, 40, .9f).Bobs(0, 40, 1.7f),
                 Lamp(8), Friend("bear", -420, Pose.Ears, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised))),
-        ("bear laughs", "But you're so light! I can hear an elephant.", At(Place.LivingRoom, 1.9f, 200, Friend("bear", -330, Pose.Laugh, 1.7f, -640).Wears(Clothes.Pyjamas), Friend("rabbit", 480, Pose.Hold, 1.25f, -440, "🪶"))),
+        ("bear laughs", "But you're so light! I can hear an elephant.", View(Place.LivingRoom, 1.9f, 200, 50, Friend("bear", -330, Pose.Laugh, 1.7f, -640).Wears(Clothes.Pyjamas), Friend("rabbit", 480, Pose.Hold, 1.25f, -440, "🪶"))),
         ("rabbit surprised", "Shh! Now I'm not hopping.",
-            At(new Backdrop(Place.LivingRoom, Mood.Evening), 1.5f, 0, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(24, .1f, .3f).Wobbles(24, 1, .3f),
+            View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.5f, 0, 50, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(24, .1f, .3f).Wobbles(24, 1, .3f),
                 Pic("white dust", -430, 250, 420).Floating().Moves(-430, -30, .2f, 2), Friend("rabbit", 400, Pose.Hush, 1.35f, Foot).Feels(Feeling.Surprised),
                 Friend("bear", -430, Pose.Head, 1.25f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Scared))),
         ("bear scared", "Then who lives up there?", Floors(new(Place.Room), new(Place.LivingRoom), Friend("🐘", 60, Pose.Jump, 1.05f, 120).Bobs(0, 50, .1f).Bobs(0, 50, .9f).Bobs(0, 50, 1.7f),
             Lamp(22), Friend("bear", -420, Pose.PointUp, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Scared), Friend("rabbit", 420, Pose.Ears, .8f, -400).Feels(Feeling.Scared))),
         // Now she lives downstairs.
         ("🐘", "Sorry! I'm your neighbour, too.",
-            At(Place.LivingRoom, 1.3f, 100, Cut("M 0 0 L 130 90 L 260 40 L 430 130 L 600 60 L 760 100 L 900 0 Z", 10, "#7A4E34", "#4A2E20").At(-420, 545), Pic("white dust", 60, 230, 560).Floating(),
+            View(Place.LivingRoom, 1.3f, 100, 50, Cut("M 0 0 L 130 90 L 260 40 L 430 130 L 600 60 L 760 100 L 900 0 Z", 10, "#7A4E34", "#4A2E20").At(-420, 545), Pic("white dust", 60, 230, 560).Floating(),
                 Friend("🐘", 30, Pose.Sit, 1.7f, Foot), Friend("bear", -660, Pose.Shoulders, 1.05f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("rabbit", 680, Pose.Head, 1.05f, Foot).Feels(Feeling.Laughs))))
         .Speaks("🐘", with: "grandpa");
 }

@@ -36,18 +36,18 @@ public sealed partial class C5_L02
         ];
         return LookFirst.ThenTap(new C5_L02_V3 { needRepeatQuizQuestion = true }.Then("Now it's your turn!"), Place.Hills,
             [
-                ("mei", "In the morning the sun comes up.", At(Place.Farm, Mood.Day, 1.3f, 200, 0,
+                ("mei", "In the morning the sun comes up.", View(Place.Farm, Mood.Day, 1.3f, 200, 0,
                     Oval(330, 0, 560, 560, "#FFF0A0", "#FFC45C").Moves(330, 190, .2f, 1.8f),
                     Near("bush", 330, -160, 900),
                     Friend("🐓", 330, Pose.Cheer, 1.1f, -60).Meant(),
                     Friend("mei", -430, Pose.WakeUp, 1.4f, -430).Wears(Clothes.Pyjamas))),
-                ("mei", "At noon the sun is high, and we eat our lunch.", At(Place.Meadow, Mood.Day, 1.1f, 0, -60,
+                ("mei", "At noon the sun is high, and we eat our lunch.", View(Place.Meadow, Mood.Day, 1.1f, 0, -60,
                     Pic("🌞", 0, 330, 330),
                     Friend("fox", -330, Pose.Eat, 1.25f, -430, "🍜"),
                     Friend("mei", 330, Pose.Eat, 1.2f, -430, "🍚"))),
-                ("mei", "In the evening the sun goes down.", At(Place.Beach, Mood.Evening, 1.7f, -200, 160,
+                ("mei", "In the evening the sun goes down.", View(Place.Beach, Mood.Evening, 1.7f, -200, 160,
                     Friend("mei", -260, Pose.Row, 1.05f, -200).FacingRight().Moves(-130, -200, .2f, 3))),
-                ("mei", "At midnight it's dark. Only Owl is awake.", At(Place.Forest, Mood.Night, 1.5f, -200, 60,
+                ("mei", "At midnight it's dark. Only Owl is awake.", View(Place.Forest, Mood.Night, 1.5f, -200, 60,
                     Pic("🌙", 560, 280, 280),
                     Friend("owl", 60, Pose.Read, 1.5f, -440),
                     Friend("🐿️", -560, Pose.Sleep, 1.1f, -420))),
@@ -69,27 +69,27 @@ public sealed partial class C5_L02
             early = Friend("panda", 60, Pose.Stand, 1.3f, -430).Feels(Feeling.Tired),
             late = Friend("panda", -560, Pose.Hold, 1.2f, -430, "toast").Feels(Feeling.Yummy), bus = Pic("🚌", 130, -200, 480).Mirrored();
         return AskOnPages(Place.Hills, "owl",
-            new("Wake up, Pip! It's [half past] seven.", "half past", At(Place.Bedroom, Mood.Day, 1.3f, 200, 40,
+            new("Wake up, Pip! It's [half past] seven.", "half past", View(Place.Bedroom, Mood.Day, 1.3f, 200, 40,
                 [pip, Clock(7, 30, -720, 170, 330), .. Boards("half past", ["late", "half past", "noon"],
                     new Instead { of = pip },
                     Friend("pip", -330, Pose.Run, 1.3f, -430, "toast").Feels(Feeling.Worried).Moves(200, -430, .3f, 1.3f),
                     Clock(7, 30, -720, 170, 330).Trembles(.1f))]), "Half past seven! Hurry up, Pip."),
-            new("The sun is high, and it's twelve o'clock. It's [noon].", "noon", At(Place.Beach, Mood.Day, 1.2f, 0, 40,
+            new("The sun is high, and it's twelve o'clock. It's [noon].", "noon", View(Place.Beach, Mood.Day, 1.2f, 0, 40,
                 [Box(-680, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(12, 0, -680, 150, 330), fox, .. Boards("noon", ["noon", "midnight", "early"],
                     new Instead { of = fox },
                     Oval(-220, -325, 170, 34, Color.Ink.Fade(.6f)),
                     Friend("fox", -220, Pose.Shrug, .9f, -320).Floating().Feels(Feeling.Surprised).Looks(0, -8),
                     Pic("🌞", -860, 500, 230).Floating().Moves(-220, 415, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
-            new("It's dark, and it's twelve o'clock. It's [midnight].", "midnight", At(Place.Street, Mood.Night, 1.5f, -100, 60,
+            new("It's dark, and it's twelve o'clock. It's [midnight].", "midnight", View(Place.Street, Mood.Night, 1.5f, -100, 60,
                 [bat, .. Boards("midnight", ["half past", "early", "midnight"],
                     new Instead { of = bat },
                     Friend("🦇", 900, Pose.Fly, 1.5f, 300).Moves(60, -60, .1f, .6f).Meant(),
                     Friend("zarir", -430, Pose.Fall, 1.25f, -430))]), "At midnight a bat says good morning."),
-            new("No bus, no people! Is Panda too [early]?", "early", At(Place.Street, Mood.Evening, 1.3f, 200, 30,
+            new("No bus, no people! Is Panda too [early]?", "early", View(Place.Street, Mood.Evening, 1.3f, 200, 30,
                 [Pic("🚏", -640, -130, 620), early, .. Boards("early", ["late", "early", "noon"],
                     new Instead { of = early },
                     Friend("panda", 40, Pose.SleepInBed, 1, -400))]), "You are too early, Panda! Go back to bed."),
-            new("The bus is leaving without Panda! He's [late].", "late", At(Place.Street, Mood.Day, 1.1f, -100, 20,
+            new("The bus is leaving without Panda! He's [late].", "late", View(Place.Street, Mood.Day, 1.1f, -100, 20,
                 [late, bus, .. Boards("late", ["late", "half past", "early"],
                     new Instead { of = late }, new Instead { of = bus },
                     Friend("panda", -560, Pose.Run, 1.2f, -430).Moves(-200, -430, .2f, 1.4f).Feels(Feeling.Worried),
@@ -102,7 +102,7 @@ public sealed partial class C5_L02
     {
         static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -660, pose, 1.25f, -420, holds);
         static Node Other(string who, Pose pose, Sprite? holds = null, string? wears = null) => Friend(who, -80, pose, pose == Pose.SleepInBed ? 1 : 1.15f, -400, holds, wears);
-        static Node There(Place where, Mood hour, params IEnumerable<IPiece?> with) => At(where, hour, 1.2f, 100, 30, with);
+        static Node There(Place where, Mood hour, params IEnumerable<IPiece?> with) => View(where, hour, 1.2f, 100, 30, with);
         static Node Sky(Mood hour, params IReadOnlyList<Node> who) => Later(WithEachQuestion(new[] { Place.Kitchen, Place.SchoolYard, Place.Restaurant, Place.Playground }.Zip(who, (where, other) => There(where, hour, other).Bare())));
         var part = new C5_L02_V7
         {
@@ -169,43 +169,43 @@ public sealed partial class C5_L02
             stop = Pic("🚏", 240, -130, 620);
         QuestionPage[] pages =
         [
-            new("Pip eats her breakfast at half past seven.", "7:30", At(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
+            new("Pip eats her breakfast at half past seven.", "7:30", View(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
                 hungry,
                 Dial(10, 30, -230), Dial(7, 30, 220, "🥣", new Instead { of = hungry }, Friend("pip", -690, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 670))),
-            new("Who is up before breakfast, and sings?", "cockerel", At(Place.Farm, Mood.Evening, 1.3f, 0, 40,
+            new("Who is up before breakfast, and sings?", "cockerel", View(Place.Farm, Mood.Evening, 1.3f, 0, 40,
                 Spot("sheep", -560, -240, 480, 400, Friend("🐑", -560, Pose.Sleep, 1.1f, -430)),
                 Spot("cockerel", 60, -180, 400, 500, Friend("🐓", 60, Pose.Stand, 1.2f, -430),
                     Friend("🐓", 60, Pose.Cheer, 1.2f, -430), Pic("🎶", 230, 270, 260).Comes(.2f), Pic("💥", 420, 60, 220).Comes(.6f)),
                 Spot("pig", 640, -240, 480, 400, Friend("🐖", 640, Pose.Sleep, 1.1f, -430)))),
-            new("Lunch is ready, and the sun is high. What time is it?", Noon, At(Place.LivingRoom, Mood.Day, 1.4f, 0, 0,
+            new("Lunch is ready, and the sun is high. What time is it?", Noon, View(Place.LivingRoom, Mood.Day, 1.4f, 0, 0,
                 cook,
                 Outside(Midnight, -190), Outside(Evening, 270), Outside(Noon, 730, new Instead { of = cook }, Friend("grandpa", -690, Pose.Eat, 1.15f, -430, "🍜").Feels(Feeling.Yummy))).Bare()),
-            new("School is over at half past three.", "3:30", At(Place.Classroom, Mood.Day, 1.2f, 0, 40,
+            new("School is over at half past three.", "3:30", View(Place.Classroom, Mood.Day, 1.2f, 0, 40,
                 bored,
                 Dial(3, 30, -230, "🪁", new Instead { of = bored }, Friend("jun", -690, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 220), Dial(12, 0, 670)).Bare()),
-            new("It's midnight! Who isn't asleep?", "zarir", At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
+            new("It's midnight! Who isn't asleep?", "zarir", View(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
                 Spot("pip", -570, -200, 620, 480, Friend("pip", -600, Pose.SleepInBed, .8f, -380, wears: "nightcap")),
                 Spot("zarir", 10, -150, 380, 560, Friend("zarir", 10, Pose.Hold, 1.2f, -430, "⚽"),
                     Friend("zarir", 10, Pose.Kick, 1.2f, -430), Pic("💥", -480, 130, 260).Comes(.6f)),
                 Spot("bear", 620, -200, 620, 480, Friend("bear", 610, Pose.SleepInBed, .74f, -380))).Bare()),
-            new("Who goes to bed when we get up?", "owl", At(Place.Forest, Mood.Day, 1.3f, 100, 40,
+            new("Who goes to bed when we get up?", "owl", View(Place.Forest, Mood.Day, 1.3f, 100, 40,
                 Spot("mei", -500, -150, 380, 560, Friend("mei", -500, Pose.WakeUp, 1.2f, -430).Wears(Clothes.Pyjamas)),
                 Spot("owl", 130, -150, 420, 560, Friend("owl", 130, Pose.Stand, 1.2f, -430).Feels(Feeling.Tired),
                     Friend("owl", 110, Pose.SleepInBed, .9f, -400, wears: "nightcap")),
                 Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.BrushTeeth, 1.1f, -430)))),
-            new("Bear wants honey at half past ten.", "10:30", At(Place.Garden, Mood.Day, 1.3f, 0, 40,
+            new("Bear wants honey at half past ten.", "10:30", View(Place.Garden, Mood.Day, 1.3f, 0, 40,
                 bear,
                 Dial(6, 0, -230), Dial(7, 30, 220), Dial(10, 30, 670, "🐝", new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
-            new("There is no bus yet. Who is early?", "panda", At(Place.Street, Mood.Evening, 1.3f, 100, 40,
+            new("There is no bus yet. Who is early?", "panda", View(Place.Street, Mood.Evening, 1.3f, 100, 40,
                 stop,
                 Spot("fox", -560, -150, 420, 560, Friend("fox", -560, Pose.Run, 1.2f, -430).Feels(Feeling.Worried)),
                 Spot("panda", 560, -150, 420, 560, Friend("panda", 560, Pose.Stand, 1.25f, -430).Feels(Feeling.Bored),
                     Friend("panda", 560, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Bored), Pic("🐌", 900, -360, 230).Moves(330, -360, .1f, 2)))),
-            new("The bus is leaving! Who is late?", "panda", At(Place.Street, Mood.Day, 1.2f, -100, 20,
+            new("The bus is leaving! Who is late?", "panda", View(Place.Street, Mood.Day, 1.2f, -100, 20,
                 Spot("mouse", 540, -100, 640, 560, AsOne(Friend("mouse", 540, Pose.Sit, .8f, -70).Meant(), Pic("🚌", 540, -190, 640).Mirrored())),
                 Spot("panda", -420, -150, 460, 560, Friend("panda", -420, Pose.Run, 1.25f, -430).Feels(Feeling.Worried),
                     Friend("panda", -420, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-200, -430, .1f, 1.5f)))),
-            new("Football begins at half past three, not at midnight!", "3:30", At(Place.Playground, Mood.Day, 1.2f, 0, 40,
+            new("Football begins at half past three, not at midnight!", "3:30", View(Place.Playground, Mood.Day, 1.2f, 0, 40,
                 player,
                 Dial(12, 0, -230), Dial(3, 30, 220, "🏆", new Instead { of = player }, Friend("zarir", -690, Pose.Kick, 1.2f, -430)), Dial(6, 30, 670)))
         ];
@@ -213,7 +213,7 @@ public sealed partial class C5_L02
         part.itemsList = Spots(pages, part.ClickItem);
         var quiz = AskOnPages(part, part.itemsList, Place.Street, "owl", pages);
         quiz.Add(part.wrongSign);
-        return WithCounter(quiz, part, At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
+        return WithCounter(quiz, part, View(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
                 Friend("pip", -600, Pose.SleepInBed, .8f, -380, wears: "nightcap"),
                 Friend("bear", 610, Pose.SleepInBed, .74f, -380),
                 Friend("zarir", 0, Pose.Hold, 1.3f, -430, "⏰").Feels(Feeling.Laughs)).Bare())

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Whoever has no clock plays football at midnight, and eats two breakfasts.
 public sealed partial class C5_L02
 {
-    static Node At(Place place, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, y, with);
-
     /// <summary>The front of Pip's house. A clock hangs on its wall.</summary>
     static Node House(Color wall, bool dark = false) => AsOne(
     [
@@ -27,55 +25,55 @@ public sealed partial class C5_L02
         [("pip", "Here you are. This is a clock.", AClock()), ("zarir", "Thank you! Now I can't be late.", HeHugsIt())],
         [("fox", "It's half past three. Where is Zarir?", NoZarir()), ("pip", "Shh! He's asleep. He is too early for tomorrow!", TooEarly())]);
 
-    static Node AtMidnight() => At(Place.Street, Mood.Night, 1.3f, 200, 40,
+    static Node AtMidnight() => View(Place.Street, Mood.Night, 1.3f, 200, 40,
         House("#8C8FD0", dark: true),
         Pic("🌙", -560, 300, 260),
         Friend("zarir", -20, Pose.Knock, 1.3f, -420).Feels(Feeling.Laughs).FacingRight(),
         Pic("⚽", -430, -340, 170));
 
-    static Node OutOfBed() => At(Place.Bedroom, Mood.Night, 1.4f, 200, 60,
+    static Node OutOfBed() => View(Place.Bedroom, Mood.Night, 1.4f, 200, 60,
         Friend("pip", -60, Pose.SleepInBed, 1.7f, -440, wears: "nightcap").Does(Pose.WakeUp, 1),
         Clock(12, 0, 640, 230, 380).Wobbles(8, .2f));
 
-    static Node WithHisBall() => At(Place.Street, Mood.Night, 1.9f, -200, 60,
+    static Node WithHisBall() => View(Place.Street, Mood.Night, 1.9f, -200, 60,
         Friend("zarir", 0, Pose.Hold, 1.75f, -640, "⚽").Feels(Feeling.Worried).Looks(6, 4),
         Pic("🌙", -620, 230, 230));
 
-    static Node HalfPastThree() => At(Place.Street, Mood.Night, 1.6f, 200, 40,
+    static Node HalfPastThree() => View(Place.Street, Mood.Night, 1.6f, 200, 40,
         Friend("pip", -500, Pose.Point, 1.6f, -560, wears: "nightcap").Feels(Feeling.Tired).FacingRight(),
         AsOne(Oval(330, 80, 860, 860, "#9FDCFF", "#E4F6FF"), Clock(3, 30, 330, 80, 640)).Comes(.5f));
 
-    static Node GoodNight() => At(Place.Street, Mood.Day, 1.3f, 100, 20,
+    static Node GoodNight() => View(Place.Street, Mood.Day, 1.3f, 100, 20,
         House("#F7C98F"),
         Near("door", 330, -110, 760),
         Friend("zarir", -330, Pose.Hold, 1.35f, -430, "🧸", "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired).FacingRight());
 
-    static Node SunOverThem() => At(Place.Street, Mood.Day, 1.1f, 0, -60,
+    static Node SunOverThem() => View(Place.Street, Mood.Day, 1.1f, 0, -60,
         Pic("🌞", 0, 340, 360).Wobbles(8, .3f),
         Friend("pip", 330, Pose.PointUp, 1.2f, -430).Feels(Feeling.Surprised),
         Friend("zarir", -330, Pose.Stand, 1.2f, -430, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Looks(4, -8));
 
-    static Node Asked() => At(Place.LivingRoom, Mood.Day, 1.4f, -200, 40,
+    static Node Asked() => View(Place.LivingRoom, Mood.Day, 1.4f, -200, 40,
         Friend("pip", -330, Pose.Explain, 1.4f, -480).FacingRight(),
         Friend("zarir", 430, Pose.Stand, 1.4f, -480, wears: "nightcap").Wears(Clothes.Pyjamas).Does(Pose.Shrug, 1));
 
     // Round, with dots on it.
-    static Node Biscuit() => At(Place.LivingRoom, Mood.Day, 1.8f, 200, 60,
+    static Node Biscuit() => View(Place.LivingRoom, Mood.Day, 1.8f, 200, 60,
         Friend("zarir", -330, Pose.Think, 1.7f, -640, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Hungry).Looks(8, -8),
         Pic("💭", 430, 130, 760).Floating(),
         Pic("🍪", 440, 190, 340).Floating().Comes(.6f));
 
-    static Node AClock() => At(Place.LivingRoom, Mood.Day, 1.5f, 0, 40,
+    static Node AClock() => View(Place.LivingRoom, Mood.Day, 1.5f, 0, 40,
         Friend("pip", -560, Pose.Point, 1.35f, -480).FacingRight().Feels(Feeling.Happy),
         AsOne(Oval(-60, 230, 250, 220, "#FFD65C", "#F2A53A"), Oval(320, 230, 250, 220, "#FFD65C", "#F2A53A"),
             Clocks.WithLegs(Clock(12, 0, 130, -20, 560), new(-.57f, .2f), new(.57f, .2f))).Bobs(0, 50, .8f).Bobs(0, 50, 1.4f).Sounds("fx:bell", .8f),
         Friend("zarir", 730, Pose.Ears, 1.2f, -460, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Surprised));
 
-    static Node HeHugsIt() => At(Place.LivingRoom, Mood.Day, 1.9f, 100, 60,
+    static Node HeHugsIt() => View(Place.LivingRoom, Mood.Day, 1.9f, 100, 60,
         Friend("zarir", 0, Pose.Hold, 1.8f, -660, "⏰", "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Laughs),
         Pic("❤️", 430, 230, 230).Comes(.5f));
 
-    static Node NoZarir() => At(Place.Playground, Mood.Day, 1.3f, 0, 40,
+    static Node NoZarir() => View(Place.Playground, Mood.Day, 1.3f, 0, 40,
         Friend("fox", -430, Pose.Eyes, 1.3f, -430).FacingRight(),
         Friend("pip", 130, Pose.Shrug, 1.25f, -430),
         Pic("⚽", -130, -360, 170),
@@ -83,7 +81,7 @@ public sealed partial class C5_L02
         Clock(3, 30, 640, 180, 400));
 
     // Before the goal, so that he can't miss it.
-    static Node TooEarly() => At(Place.Meadow, Mood.Day, 1.3f, -100, 60,
+    static Node TooEarly() => View(Place.Meadow, Mood.Day, 1.3f, -100, 60,
         Pic("🥅", 130, 10, 1050).Floating(),
         Friend("zarir", 130, Pose.SleepInBed, 1.4f, -430, wears: "nightcap"), Pic("⚽", -430, -350, 170),
         Pic("⏰", 790, -300, 260).Wobbles(10, .7f).Wobbles(10, 1.2f).Sounds("fx:bell", .7f),
@@ -100,7 +98,7 @@ public sealed partial class C5_L02
         ("zarir", "At noon I eat breakfast, too!", AtNoon()));
 
     /// <summary>High up, so that nothing of the ground is seen.</summary>
-    static Node Treetops(Mood hour, params IEnumerable<IPiece?> with) => At(Place.Forest, hour, 1.9f, 0, -480, with);
+    static Node Treetops(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Forest, hour, 1.9f, 0, -480, with);
 
     static Node Branch(float y, Mood hour = Mood.Night) => AsOne(
         Stroke($"M -1000 {-y - 20} C -600 {-y + 30} -200 {-y - 20} 200 {-y + 14} S 700 {-y} 1000 {-y - 40}", 90, hour == Mood.Day ? "#A87452" : "#7B5A62", hour == Mood.Day ? "#6E4434" : "#46334A"),
@@ -112,7 +110,7 @@ public sealed partial class C5_L02
         Friend("owl", 330, Pose.Sit, 1.15f, -165).Feels(Feeling.Surprised).Looks(-8, 8),
         Friend("zarir", -230, Pose.Climb, 1.3f, -640).Moves(-230, -560, .2f, .8f).Feels(Feeling.Happy));
 
-    static Node PipsWindow() => At(Place.Street, Mood.Night, 1.5f, 0, 0,
+    static Node PipsWindow() => View(Place.Street, Mood.Night, 1.5f, 0, 0,
         Box(0, 0, 1940, 1100, 0, "#6E78B8", "#525C9A"),
         Box(130, 50, 1100, 700, 30, "#FFE9B0", "#FFC98A").Edged(34, "#EDE7F5"),
         Friend("pip", 130, Pose.SleepInBed, 1.35f, -260, wears: "nightcap"),

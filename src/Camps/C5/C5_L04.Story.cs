@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Four games at once, one soup, and a ball that isn't an egg.
 public sealed partial class C5_L04
 {
-    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
-
     public Node V1() => PictureForEachLine.Story(
         [("bear", "Let's play basketball!", BearWithHoop()), ("rabbit", "No, let's play badminton!", RabbitJumps())],
         [("panda", "Let's play volleyball!", PandaAtTheNet()), ("mouse", "I want to play table tennis.", MouseOnTheTable())],
@@ -15,39 +13,39 @@ public sealed partial class C5_L04
         [("grandpa", "Mmm, my soup is ready.", HotSoup()), ("mouse", "Look out, Grandpa!", LookOut())],
         [("grandpa", "Oh! There is a ball in my soup!", BallInTheSoup()), ("jun", "Goal! One point for Mouse!", OnePoint())]);
 
-    static Node BearWithHoop() => At(Place.Park, 1.4f, 200, 40,
+    static Node BearWithHoop() => View(Place.Park, 1.4f, 200, 40,
         Friend("bear", -330, Pose.Hold, 1.6f, -500, "🏀").FacingRight().Feels(Feeling.Happy),
         Hoop(560, 190, 1.5f, -480));
 
-    static Node RabbitJumps() => At(Place.Park, 1.5f, -200, 60,
+    static Node RabbitJumps() => View(Place.Park, 1.5f, -200, 60,
         Friend("rabbit", 160, Pose.Jump, 1.25f, -360, Racket).Feels(Feeling.Happy),
         Pic("shuttlecock", -330, 330, 260).Turned(140).Floating().Moves(-560, 60, .3f, 1.4f));
 
-    static Node PandaAtTheNet() => At(Place.Playground, 1.3f, 0, 40,
+    static Node PandaAtTheNet() => View(Place.Playground, 1.3f, 0, 40,
         Friend("panda", -260, Pose.Cheer, 1.15f, -430),
         Pic("🏐", -260, 340, 230).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
         Mesh(430, -400, 640));
 
     // She needs a box to look over the table.
-    static Node MouseOnTheTable() => At(Place.Garden, 1.8f, 100, 60,
+    static Node MouseOnTheTable() => View(Place.Garden, 1.8f, 100, 60,
         Box(-200, -470, 380, 230, 20, "#D9A068", "#B97B4B"),
         Friend("mouse", -200, Pose.Hold, 1.45f, -360, Bat).FacingRight().Feels(Feeling.Happy),
         Table(0, -560, 1300, 250, "#57C568"),
         Flat("net", 330, -245, 26, 130, Color.White, 8),
         Oval(120, -265, 80, 80, Color.White, "#C9D6E6"));
 
-    static Node Everything() => At(Place.Park, 1.1f, 0, 0,
+    static Node Everything() => View(Place.Park, 1.1f, 0, 0,
         Friend("bear", -720, Pose.Cheer, .85f, -390), Friend("rabbit", -360, Pose.Cheer, .85f, -390), Friend("jun", 0, Pose.Cheer, .9f, -390).Feels(Feeling.Laughs),
         Friend("mouse", 360, Pose.Cheer, 1, -390), Friend("panda", 720, Pose.Cheer, .85f, -390),
         // Each ball is in the air over whoever threw it.
         AsOne(new[] { ("🏀", 170f), ("shuttlecock", 150), ("⚽", 160), ("little white ball", 90), ("🏐", 170) }.Select((ball, i) =>
             Pic(ball.Item1, i * 360 - 720, 260, ball.Item2).Floating().Bobs(0, 130, .2f + i * .15f, .6f).Bobs(0, 130, 1.4f + i * .15f, .6f))));
 
-    static Node OnHisHead() => At(Place.Park, 1.8f, 0, 60,
+    static Node OnHisHead() => View(Place.Park, 1.8f, 0, 60,
         Friend("bear", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Looks(8, 2),
         Pic("🏀", 0, 320, 250).Floating().Wobbles(10, .4f).Wobbles(10, 1.2f));
 
-    static Node NowMouse() => At(Place.Park, 1.3f, 200, 40,
+    static Node NowMouse() => View(Place.Park, 1.3f, 200, 40,
         Friend("rabbit", -560, Pose.Shrug, 1.2f, -420).Feels(Feeling.Surprised),
         Friend("mouse", 560, Pose.Cheer, 1.3f, -420).Feels(Feeling.Happy),
         Stroke("M -400 -90 Q 0 -480 400 -120", 12, "#FFFFFFB0"),
@@ -63,11 +61,11 @@ public sealed partial class C5_L04
         Near("open pot front", 120, -170, 480),
     ];
 
-    static Node HotSoup() => At(Place.Garden, 1.6f, 0, 40, [.. AtTheTable(Pose.Clap, Feeling.Yummy), Steam(-190, 60), Steam(420, 90)]);
+    static Node HotSoup() => View(Place.Garden, 1.6f, 0, 40, [.. AtTheTable(Pose.Clap, Feeling.Yummy), Steam(-190, 60), Steam(420, 90)]);
 
     static Node Steam(float x, float y) => Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFB0").At(x, y).Bobs(0, 50, .2f, 1).Bobs(0, 50, 2.2f, 1);
 
-    static Node LookOut() => At(Place.Garden, 1.2f, 100, 20,
+    static Node LookOut() => View(Place.Garden, 1.2f, 100, 20,
         Friend("mouse", -620, Pose.Shout, 1.35f, -420).FacingRight().Feels(Feeling.Scared),
         Friend("grandpa", 480, Pose.Sit, 1.1f, -290).Feels(Feeling.Happy),
         Table(480, -420, 620, 190, "#FF9F7A"),
@@ -75,14 +73,14 @@ public sealed partial class C5_L04
         Stroke("M -330 -60 Q -160 -330 60 -330", 14, "#FFFFFFB0"),
         Pic("🏐", -330, 60, 200).Floating().Moves(-160, 260, .2f, .5f).Moves(80, 330, .7f, .6f));
 
-    static Node BallInTheSoup() => At(Place.Garden, 1.6f, 0, 40,
+    static Node BallInTheSoup() => View(Place.Garden, 1.6f, 0, 40,
     [
         .. AtTheTable(Pose.Mouth, Feeling.Surprised, Pic("🏐", 120, -30, 250).Floating().Wobbles(8, .4f)),
         Pic("💦", -230, 90, 300).Comes(.1f), Pic("💦", 470, 90, 300).Mirrored().Comes(.2f),
         Pic("💧", 40, 330, 80).Floating(), Pic("💧", 260, 230, 70).Floating(),
     ]);
 
-    static Node OnePoint() => At(Place.Garden, 1.4f, 200, 40,
+    static Node OnePoint() => View(Place.Garden, 1.4f, 200, 40,
         Friend("jun", -430, Pose.Cheer, 1.45f, -440).Feels(Feeling.Laughs),
         Friend("mouse", 130, Pose.Bow, 1.3f, -420).Feels(Feeling.Shy),
         Friend("grandpa", 640, Pose.Hold, 1.3f, -440, "🏐").Feels(Feeling.Laughs));
@@ -100,26 +98,26 @@ public sealed partial class C5_L04
 
     static Node TennisBall(float x, float y, float size = 70) => Oval(x, y, size, size, Color.White, "#C9D6E6");
 
-    static Node SheAsks() => At(Place.Garden, 1.2f, 0, 20,
+    static Node SheAsks() => View(Place.Garden, 1.2f, 0, 20,
         Friend("mouse", -640, Pose.Hold, 1.2f, -420, Bat).FacingRight(), Green(0, -420, 800, 260), Friend("bear", 640, Pose.Think, 1.25f, -430).Feels(Feeling.Hungry));
 
-    static Node UnderTheTable() => At(Place.Garden, 1.7f, -200, 60,
+    static Node UnderTheTable() => View(Place.Garden, 1.7f, -200, 60,
         Friend("bear", 60, Pose.Eyes, 1.7f, -560).Feels(Feeling.Hungry), Green(60, -560, 1500, 300),
         Pic("💭", -560, 300, 430).Floating(), Pic("🍰", -555, 330, 200).Floating());
 
-    static Node ALittleBall() => At(Place.Garden, 1.9f, 200, 60,
+    static Node ALittleBall() => View(Place.Garden, 1.9f, 200, 60,
         Green(500, -640, 1800, 400), Friend("mouse", -160, Pose.Point, 1.3f, -250).FacingRight(), TennisBall(230, -195, 110).Bobs(0, 120, .3f).Bobs(0, 90, 1));
 
-    static Node AnEgg() => At(Place.Garden, 1.8f, -100, 60,
+    static Node AnEgg() => View(Place.Garden, 1.8f, -100, 60,
         Friend("bear", 0, Pose.Eat, 1.75f, -700, "little white ball").Feels(Feeling.Yummy));
 
-    static Node NoBall() => At(Place.Garden, 1.7f, 100, 60,
+    static Node NoBall() => View(Place.Garden, 1.7f, 100, 60,
         Friend("bear", 620, Pose.Stand, 1.5f, -640).Feels(Feeling.Chews), Green(-160, -640, 1300, 400), Friend("mouse", -160, Pose.Shrug, 1.25f, -250).Feels(Feeling.Angry));
 
-    static Node InHisMouth() => At(Place.Garden, 2, 0, 60,
+    static Node InHisMouth() => View(Place.Garden, 2, 0, 60,
         Friend("bear", 0, Pose.Shrug, 1.9f, -820).Feels(Feeling.Surprised), Pic("little white ball", -115, -138, 110).Floating());
 
-    static Node OutAgain() => At(Place.Garden, 1.3f, 0, 20,
+    static Node OutAgain() => View(Place.Garden, 1.3f, 0, 20,
         Friend("bear", 560, Pose.Shout, 1.3f, -430), Green(0, -420, 760, 240),
         TennisBall(420, 60, 80).Moves(-200, 200, .1f, .5f).Moves(-560, 330, .6f, .4f),
         Friend("mouse", -600, Pose.Jump, 1.1f, -390, Bat).FacingRight());

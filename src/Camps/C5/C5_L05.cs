@@ -140,12 +140,12 @@ public sealed partial class C5_L05 : Lesson
             ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry.", AsOne(
                 Half(-480, new(Place.Street, Mood.Rain), WetFox(0, 1.45f, Foot)),
                 Half(480, new(Place.Meadow), Pic("🌞", 270, 330, 260).Floating(), Friend("fox", 0, Pose.Cheer, 1.45f, Foot).Feels(Feeling.Happy)))),
-            ("Find hard and soft.", 4, 1, "Yes! The stone is hard, and the feather is soft.", At(Place.Garden, Mood.Evening, 1.5f, 0, 60,
+            ("Find hard and soft.", 4, 1, "Yes! The stone is hard, and the feather is soft.", View(Place.Garden, Mood.Evening, 1.5f, 0, 60,
                 Pic("🪨", -430, 700, 560).Moves(-430, -170, .2f, .4f), Pic("💥", -430, -330, 330).Comes(.6f).Leaves(1.2f),
                 Friend("mouse", 430, Pose.Laugh, 1.5f, Foot), Pic("🪶", 330, 600, 420).Floating().Moves(560, 330, .2f, .7f).Moves(330, 230, .9f, .7f))),
-            ("Find high and low.", 2, 7, "Yes! One bird is high, and one is low.", At(Place.Hills, Mood.Day, 1.4f, 0, -60,
+            ("Find high and low.", 2, 7, "Yes! One bird is high, and one is low.", View(Place.Hills, Mood.Day, 1.4f, 0, -60,
                 Near("oak", 200, -150, 1250), Pic("red bird", 200, 330, 340).Floating().Bobs(0, 40, .3f), Friend("🐦", -500, Pose.Cheer, 1.4f, Foot))),
-            ("Find big and small.", 3, 6, "Yes! The elephant is big, and the mouse is small.", At(Place.Beach, Mood.Evening, 1.4f, 0, 60,
+            ("Find big and small.", 3, 6, "Yes! The elephant is big, and the mouse is small.", View(Place.Beach, Mood.Evening, 1.4f, 0, 60,
                 Friend("🐘", 400, Pose.Cheer, 1.9f, Foot), Pic("jet of water", -210, 255, 820).Floating().Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Foot))),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}", "Not quite. Open two other windows.").Reply(p.Reply))];

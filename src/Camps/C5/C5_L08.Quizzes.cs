@@ -13,7 +13,7 @@ public sealed partial class C5_L08
         var hides = AsOne(
             Pic(word switch { "dolphin" => "dolphin laughs", "seal" => "seal dances", _ => $"{word} faces us" }, 60, -10, 560).Floating().Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
             Pic("scenery/coral garden", 60, -250, 900).Floating());
-        return ToRead(line, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Guest(word), hides), [new Instead { of = hides }, .. comes]);
+        return ToRead(line, others, told, View(place, 1.4f, word.Length * 40 - 260, 0, Guest(word), hides), [new Instead { of = hides }, .. comes]);
     }
 
     // Each guest gets another host: shy, upside down, swinging along, in a hat, with a magnifying glass or with something on his ears.
@@ -47,7 +47,7 @@ public sealed partial class C5_L08
         List<string> names = [.. others.Split(", ")];
         names.Insert(at, who);
         static Sprite Look(string name) => name switch { "shark" => "shark swims", "seal" => "seal sleeps", "dolphin" => "dolphin leaps", "octopus" => "wide jar", "crab" => "crab", _ => $"{name} faces us" };
-        return new(line, who, Deep(place, 1.3f + at * .1f, at * 200 - 200, names.Select((name, i) =>
+        return new(line, who, View(place, 1.3f + at * .1f, at * 200 - 200, 0, names.Select((name, i) =>
         {
             var x = i * 600 - 600;
             var high = High(i);

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // A queen for five minutes, a bed that floats away, and a bear who waves back.
 public sealed partial class C5_L09
 {
-    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
-
     /// <summary>The beach at another hour.</summary>
     static Node At(Mood hour, float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, 0, y, with);
 
@@ -45,81 +43,81 @@ public sealed partial class C5_L09
         [("🦀", "Yes! This is my house.", AtHome()), ("🦀", "Close the door, please!", CloseTheDoor())])
         .Speaks("🦀", with: "grandpa");
 
-    static Node HelloBeach() => At(Place.Beach, 1.3f, 200, 20,
+    static Node HelloBeach() => View(Place.Beach, 1.3f, 200, 20,
         Pic("🌞", 560, 330, 300),
         InSwimsuit(-160, 1.6f, -480));
 
-    static Node BigBottle() => At(Place.Beach, 1.2f, -200, 20,
+    static Node BigBottle() => View(Place.Beach, 1.2f, -200, 20,
         Friend("pip", -560, Pose.Run, 1.1f, -400).Feels(Feeling.Surprised),
         Friend("fox", 230, Pose.Push, 1.2f, -430).AtIt(),
         Pic("sun cream", -110, -130, 620));
 
-    static Node WhitePanda() => At(Place.Beach, 1.4f, 0, 40,
+    static Node WhitePanda() => View(Place.Beach, 1.4f, 0, 40,
         Friend("fox", -460, Pose.Laugh, 1.3f, -430).FacingRight(),
         Creamed(Friend("panda", 330, Pose.Hold, 1.35f, -430, "sun cream").Feels(Feeling.Friendly)));
 
-    static Node OfCourse() => At(Place.Beach, 1.9f, 200, 60,
+    static Node OfCourse() => View(Place.Beach, 1.9f, 200, 60,
         Creamed(Friend("panda", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Happy)));
 
     static Node Creamed(Node panda) => panda.Behind(Pic("creamy face", 0, 0, 0), 0, .98f).Behind(Pic("creamy ears", 0, 0, 0), 0, 1);
 
-    static Node Digging() => At(Place.Beach, 1.4f, -100, 60,
+    static Node Digging() => View(Place.Beach, 1.4f, -100, 60,
         Friend("pip", -430, Pose.Dig, 1.45f, -440),
         Castle(330, 260).Grows(2.3f, .3f, 2.5f).Moves(330, -130, .3f, 2.5f));
 
     // Everything that a queen needs.
-    static Node WithHerBed() => At(Place.Beach, 1.2f, 100, 20,
+    static Node WithHerBed() => View(Place.Beach, 1.2f, 100, 20,
         Castle(460, 800, -430),
         Pic("🛏️", -240, -250, 340),
         Friend("mouse", -590, Pose.Push, 1.15f, -400).AtIt().FacingRight().Feels(Feeling.Happy));
 
-    static Node OnTheTower() => At(Place.Beach, 1.6f, 0, -200, Queen(0, 980, -880));
+    static Node OnTheTower() => View(Place.Beach, 1.6f, 0, -200, Queen(0, 980, -880));
 
-    static Node BehindHer() => At(Place.Beach, 1.1f, 0, 20,
+    static Node BehindHer() => View(Place.Beach, 1.1f, 0, 20,
         Surf(560, 900, -400).Moves(430, -22, .1f, 3),
         Queen(60, 520, pose: Pose.Dance),
         Friend("fox", -630, Pose.Shout, 1.15f, -400).FacingRight().Feels(Feeling.Scared));
 
-    static Node Gone() => At(Place.Beach, 1.4f, -200, 40,
+    static Node Gone() => View(Place.Beach, 1.4f, -200, 40,
         Friend("pip", 0, Pose.Shrug, 1.5f, -460).Feels(Feeling.Surprised),
         // A wet heap is left of it.
         Oval(490, -350, 760, 190, "#E3BD84", "#B8894E"), Oval(470, -300, 420, 150, "#EBC78F", "#C99A5E"),
         Pic("🚩", 520, -150, 300).Turned(25), Pic("starfish", 250, -330, 130).Floating(),
         Water(800, -420, 700, 120));
 
-    static Node FloatingBed() => At(Place.Beach, 1.6f, 0, 60,
+    static Node FloatingBed() => View(Place.Beach, 1.6f, 0, 60,
         Oval(430, -75, 560, 60, "#FFFFFFA0"),
         Pic("🛏️", 430, 50, 400).Wobbles(7, .3f, .6f).Wobbles(7, 1.9f, .6f).Floating(),
         Friend("mouse", -400, Pose.Cry, 1.35f, -430, wears: "king's crown").FacingRight().Feels(Feeling.Sad));
 
-    static Node AShell() => At(Place.Beach, 1.3f, 200, 40,
+    static Node AShell() => View(Place.Beach, 1.3f, 200, 40,
         Friend("fox", -560, Pose.Point, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
         Friend("pip", 100, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy),
         Pic("✨", 330, 130, 230).Comes(.4f));
 
-    static Node AtHerEar() => At(Place.Beach, 1.9f, 0, 60,
+    static Node AtHerEar() => View(Place.Beach, 1.9f, 0, 60,
         Friend("pip", 200, Pose.Listen, 1.8f, -640).Feels(Feeling.Surprised),
         Pic("🐚", -260, 40, 520).Floating().Trembles(.6f).Trembles(2));
 
-    static Node AtHome() => At(Place.Beach, 2, 200, 260,
+    static Node AtHome() => View(Place.Beach, 2, 200, 260,
         Pic("🐚", -190, 30, 900).Floating(),
         Friend("🦀", 330, Pose.Stand, 1.2f, -330).Moves(480, -330, .3f, .5f));
 
-    static Node CloseTheDoor() => At(Place.Beach, 1.9f, -200, 260,
+    static Node CloseTheDoor() => View(Place.Beach, 1.9f, -200, 260,
         Pic("🐚", -100, 0, 760).Floating(),
         Friend("mouse", 400, Pose.OpenADoor, 1.15f, -400).Feels(Feeling.Laughs),
         Friend("🦀", 120, Pose.Wave, .55f, -390));
 
     // Mouse sends a postcard with each word.
     public Node V2() => PictureForEachLine.Story(
-        [("mouse", "This is the beach. The sand is warm.", At(Place.Beach, 1.5f, 0, 60,
+        [("mouse", "This is the beach. The sand is warm.", View(Place.Beach, 1.5f, 0, 60,
             Pic("⛱️", 330, -110, 820).Mirrored().Floating(), Friend("mouse", -160, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Content)))],
-        [("mouse", "A wave! It comes, and it goes.", At(Place.Beach, 1.3f, 0, 20,
+        [("mouse", "A wave! It comes, and it goes.", View(Place.Beach, 1.3f, 0, 20,
             Surf(900, 760, -400).Moves(330, -80, .1f, .9f).Moves(1100, -80, 1.7f, 1),
             Friend("mouse", -430, Pose.Run, 1.25f, -400).Feels(Feeling.Scared).Does(Pose.Cheer, 1.8f)))],
-        [("mouse", "My new sandcastle is small. So am I.", At(Place.Beach, 1.8f, 100, 60,
+        [("mouse", "My new sandcastle is small. So am I.", View(Place.Beach, 1.8f, 100, 60,
             Friend("bear", 560, Pose.Kneel, 1.7f, -560).Feels(Feeling.Surprised).Looks(-8, -8), Castle(-90, 190, -330), Friend("mouse", -330, Pose.Cheer, .62f, -330, wears: "king's crown").Feels(Feeling.Proud)))],
-        [("mouse", "Sun cream for my nose, please!", At(Place.Beach, 1.9f, 0, 60,
+        [("mouse", "Sun cream for my nose, please!", View(Place.Beach, 1.9f, 0, 60,
             Friend("mouse", 200, Pose.Nose, 1.9f, -520).Feels(Feeling.Happy), Pic("sun cream", -430, -60, 640)))],
         [("mouse", "Whose swimsuit is this? It's too big for me!", At(Mood.Evening, 1.4f, 20,
             Friend("🐘", -500, Pose.Cheer, 1.5f, -420), Friend("mouse", 410, Pose.Stand, 1.25f, -265).Feels(Feeling.Surprised), Pic(Swimsuit, 400, -130, 640).Wobbles(4, .4f).Wobbles(4, 1.6f)))]);
@@ -127,15 +125,15 @@ public sealed partial class C5_L09
     // He says hello to every wave.
     public Node V3() => TalkInPictures(VeryFriendly(),
         ("rabbit", "Look, Bear! A wave!", OnDeck(Surf(560, 420, -200), Rail(), Friend("rabbit", -330, Pose.Point, 1.35f, -440).FacingRight())),
-        ("bear", "Hello! Hello!", At(Place.ShipDeck, 1.7f, -100, 60, Friend("bear", 0, Pose.Wave, 1.7f, -600).Feels(Feeling.Laughs))),
-        ("rabbit", "Who is there, Bear?", At(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
+        ("bear", "Hello! Hello!", View(Place.ShipDeck, 1.7f, -100, 60, Friend("bear", 0, Pose.Wave, 1.7f, -600).Feels(Feeling.Laughs))),
+        ("rabbit", "Who is there, Bear?", View(Place.ShipDeck, 1.6f, 200, 60, Friend("rabbit", -60, Pose.Eyes, 1.5f, -600).Feels(Feeling.Surprised))),
         ("bear", "Nobody. You say wave, so I wave.", OnDeck(Surf(560, 720, -200), Rail(), Friend("bear", -260, Pose.Wave, 1.35f, -440))),
         ("rabbit", "Not your hand! The wave in the sea!", OnDeck(Surf(560, 900, -110), Rail(), Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Scared), Friend("bear", -60, Pose.Wave, 1.2f, -420).Looks(-6, 0))),
         ("bear", "Oh, good! It wants to say hello, too.", OnDeck(
             Surf(860, 1250, -500).Moves(90, 150, .1f, 1.3f), Rail(), Friend("bear", -320, Pose.Cheer, .95f, -430).FacingRight().Feels(Feeling.Happy), Foam(420, -150, 1100).Comes(1.2f))),
-        ("rabbit", "Now you are wet, Bear.", At(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
+        ("rabbit", "Now you are wet, Bear.", View(Place.ShipDeck, 1.4f, 0, 40, Friend("rabbit", -460, Pose.Hold, 1.2f, -430, "☂️").Feels(Feeling.Laughs), WetBear(300, 1.35f, -430))));
 
-    static Node OnDeck(params IEnumerable<IPiece?> there) => At(Place.ShipDeck, 1.2f, 0, 20, there);
+    static Node OnDeck(params IEnumerable<IPiece?> there) => View(Place.ShipDeck, 1.2f, 0, 20, there);
 
     static Node WetBear(float x, float size, float y) => AsOne(
     [

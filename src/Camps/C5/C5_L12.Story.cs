@@ -30,10 +30,8 @@ public sealed partial class C5_L12
 
     static Node Mouse(float x, float y, Pose pose = Pose.Sit, float size = .8f) => Friend("mouse", x, pose, size, y).Feels(Feeling.Laughs).Meant();
 
-    static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
-
     /// <summary>They marry in the garden, under an arch of roses, and the chairs have ribbons.</summary>
-    static Node Wedding(float zoom, float x, params IEnumerable<IPiece?> with) => At(Place.Garden, zoom, x,
+    static Node Wedding(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, x, 60,
     [
         Stroke("M -560 400 V -60 C -560 -620 560 -620 560 -60 V 400", 60, "#7DBB6A", "#4F9A4E"),
         .. Enumerable.Range(0, 21).Select(i =>
@@ -51,18 +49,18 @@ public sealed partial class C5_L12
         static Node Dressing(float x, Pose pose, Color shirt, Color trousers, Sprite? front, float size = 1.4f) => Friend(Uncle.Name, x, pose, size, -450).Dressed(shirt, trousers, front, skin);
         static Node Mei(float x, Pose pose, float size = 1.2f) => Friend("mei", x, pose, size, -430).Dressed(Color.Yellow, front: "pearls");
         return PictureForEachLine.Story(
-            [(Uncle.Name, "It's my wedding day! Where is my suit?", At(Place.Bedroom, 1.5f, 100, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
-                ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"),
+            [(Uncle.Name, "It's my wedding day! Where is my suit?", View(Place.Bedroom, 1.5f, 100, 60, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
+                ("mei", "Here it is, Uncle!", View(Place.Bedroom, 1.3f, -200, 60, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"),
                     Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic("suit", 360, 16, 800).Floating()))],
-            [("mei", "First the trousers, and then the jacket.", At(Place.Bedroom, 1.4f, 200, Mei(-480, Pose.Explain),
+            [("mei", "First the trousers, and then the jacket.", View(Place.Bedroom, 1.4f, 200, 60, Mei(-480, Pose.Explain),
                     Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1),
                     Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
-                (Uncle.Name, "And now the tie! How do I look?", At(Place.Bedroom, 1.7f, -100, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
+                (Uncle.Name, "And now the tie! How do I look?", View(Place.Bedroom, 1.7f, -100, 60, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
             [("fox", "We are all dressed for the wedding. And you, Panda?",
-                At(Place.Garden, 1.3f, 100, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
-                ("panda", "I'm black and white. I'm always dressed!", At(Place.Garden, 1.9f, -200, Friend("panda", 0, Pose.Explain, 1.6f, -600).Dressed(white, "#3A3D4D").Feels(Feeling.Proud)))],
+                View(Place.Garden, 1.3f, 100, 60, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
+                ("panda", "I'm black and white. I'm always dressed!", View(Place.Garden, 1.9f, -200, 60, Friend("panda", 0, Pose.Explain, 1.6f, -600).Dressed(white, "#3A3D4D").Feels(Feeling.Proud)))],
             [("mei", "Here comes the bride! What a long dress!", Wedding(1.3f, 0, TheBride(480, Pose.Wave, train: -1600), Mei(-560, Pose.Clap, 1).FacingRight())),
-                ("mouse", "I'm at the other end. Whee!", At(Place.Hills, 1.5f, -200,
+                ("mouse", "I'm at the other end. Whee!", View(Place.Hills, 1.5f, -200, 60,
                     // It comes from far away.
                     TheBride(640, Pose.Wave, .62f, -230),
                     Cut("M 580 130 C 300 190 -300 130 -1000 230 V 560 H 330 C 520 480 660 330 735 235 Z", 14, Color.White, "#D5DFEC").At(0, 0),
@@ -76,7 +74,7 @@ public sealed partial class C5_L12
                 (Uncle.Name, "Yes! I have my suit, my tie and the ring.", Wedding(1.6f, -200, InSuit(-200, Pose.Point, 1.6f, -560, "💍").FacingRight()))],
             [(Bride, "And what about your shoes?", Wedding(1.3f, 0, InSuit(-380, Pose.Think), TheBride(400, Pose.Point, train: 700))),
                 (Uncle.Name, "My shoes? Oh no! They are different!",
-                    At(Place.Garden, 2, 0, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
+                    View(Place.Garden, 2, 0, 60, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
             [(Bride, "Look! My shoes are different, too.", Wedding(1.5f, -100, Friend(Bride, 0, Pose.Explain, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f))),
                 (Uncle.Name, "Then let's dance!", Wedding(1.3f, 100, new Confetti(), InSuit(-330, Pose.Dance), TheBride(330, Pose.Cheer, train: 800), Mouse(800, -400, Pose.Dance)))])
             .Speaks(Uncle.Name, with: "dad")
@@ -84,20 +82,20 @@ public sealed partial class C5_L12
     }
 
     public Node V2() => PhotoWall("rabbit", Place.LivingRoom, Words,
-        (At(Place.Party, 1.4f, 0, Friend("fox", -620, Pose.Clap, 1.05f, -430), Friend("bear", 640, Pose.Clap, 1.05f, -430), Cake(0, -430, 1.1f)),
-            "Two people say yes, and we all say yum!", At(Place.Party, 1.4f, 200,
+        (View(Place.Party, 1.4f, 0, 60, Friend("fox", -620, Pose.Clap, 1.05f, -430), Friend("bear", 640, Pose.Clap, 1.05f, -430), Cake(0, -430, 1.1f)),
+            "Two people say yes, and we all say yum!", View(Place.Party, 1.4f, 200, 60,
                 Friend("fox", -600, Pose.Eat, 1.25f, -430, "🍰").FacingRight().Feels(Feeling.Yummy), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍰").Feels(Feeling.Yummy), Mouse(560, -430, Pose.Cheer, 1.2f))),
-        (At(Place.Hills, 1.4f, 100, TheBride(-560, Pose.Wave, 1.2f, -430, 1600), Mouse(480, -330, Pose.Cheer, 1.1f)),
+        (View(Place.Hills, 1.4f, 100, 60, TheBride(-560, Pose.Wave, 1.2f, -430, 1600), Mouse(480, -330, Pose.Cheer, 1.1f)),
             "Good night! Her dress is a big bed.", View(new(Place.Hills, Mood.Night), 1.4f, 100, 60,
                 TheBride(-560, Pose.Hush, 1.2f, -430, 1600), Friend("mouse", 100, Pose.Sleep, 1, -330).Floating().Meant(), Friend("🐥", 560, Pose.Sleep, .8f, -350).Floating().Meant(), Pic("💤", 330, 100, 230).Floating().Comes(.4f))),
-        (At(Place.Bedroom, 1.5f, -100, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
-            "Oh no! Now his suit likes cake, too.", At(Place.Party, 1.5f, -100,
+        (View(Place.Bedroom, 1.5f, -100, 60, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
+            "Oh no! Now his suit likes cake, too.", View(Place.Party, 1.5f, -100, 60,
                 InSuit(0, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("🍰", 600, 560, 230).Floating().Moves(40, -170, .2f, .5f).Turns(-200, .2f, .5f))),
-        (At(Place.Garden, 1.4f, 0, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic("👖", 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
-            "Help! The trousers are flying away with Mouse!", At(Place.Mountains, 1.5f, 0,
+        (View(Place.Garden, 1.4f, 0, 60, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic("👖", 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
+            "Help! The trousers are flying away with Mouse!", View(Place.Mountains, 1.5f, 0, 60,
                 AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Floating().Meant().Feels(Feeling.Scared), Pic("👖", 0, -60, 660).Floating()).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Floating().Mirrored())),
-        (At(Place.LivingRoom, 1.5f, 200, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic("tie", 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)),
-            "It's so long that Mouse can climb it!", At(Place.LivingRoom, 1.7f, 200,
+        (View(Place.LivingRoom, 1.5f, 200, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic("tie", 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)),
+            "It's so long that Mouse can climb it!", View(Place.LivingRoom, 1.7f, 200, 60,
                 Pic("tie", 0, -20, 1060).Floating(), Friend("mouse", 10, Pose.Climb, .9f, -430).Floating().Meant().Moves(10, -100, .3f, 2))));
 
     /// <summary>Three tiers, and bride and groom on top.</summary>
@@ -116,20 +114,20 @@ public sealed partial class C5_L12
     static Node Bear(float x, Pose pose, float size = 1.35f, float y = -440) => Friend("bear", x, pose, size, y).Dressed(trousers: "#7A5444");
 
     public Node V4() => PictureForEachLine.Story(
-        [("mouse", "Bear, do you have new trousers?", At(Place.Hills, 1.4f, 100, Bear(-300, Pose.Stand).Wears(Clothes.Shorts), Friend("mouse", 430, Pose.Ask, 1.4f, -430))),
-            ("bear", "Yes! They're for the wedding.", At(Place.Hills, 1.7f, -200, Bear(0, Pose.Explain, 1.5f, -460).Wears(Clothes.Shorts).Feels(Feeling.Proud)))],
-        [("mouse", "Can you dance in them?", At(Place.Forest, 1.5f, 0, Friend("mouse", 0, Pose.Dance, 1.8f, -430).Feels(Feeling.Happy))),
-            ("bear", "No. I can't dance, and I can't sit!", At(Place.Forest, 1.4f, 200, Bear(0, Pose.Kneel, 1.45f).Wears(Clothes.Shorts).Feels(Feeling.Effort)))],
-        [("mouse", "They're very small. What's this hole for?", At(Place.Hills, 1.8f, 100, Friend("mouse", -560, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Surprised),
+        [("mouse", "Bear, do you have new trousers?", View(Place.Hills, 1.4f, 100, 60, Bear(-300, Pose.Stand).Wears(Clothes.Shorts), Friend("mouse", 430, Pose.Ask, 1.4f, -430))),
+            ("bear", "Yes! They're for the wedding.", View(Place.Hills, 1.7f, -200, 60, Bear(0, Pose.Explain, 1.5f, -460).Wears(Clothes.Shorts).Feels(Feeling.Proud)))],
+        [("mouse", "Can you dance in them?", View(Place.Forest, 1.5f, 0, 60, Friend("mouse", 0, Pose.Dance, 1.8f, -430).Feels(Feeling.Happy))),
+            ("bear", "No. I can't dance, and I can't sit!", View(Place.Forest, 1.4f, 200, 60, Bear(0, Pose.Kneel, 1.45f).Wears(Clothes.Shorts).Feels(Feeling.Effort)))],
+        [("mouse", "They're very small. What's this hole for?", View(Place.Hills, 1.8f, 100, 60, Friend("mouse", -560, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Surprised),
             Box(560, -260, 90, 420, 40, brown).Turned(42), Oval(230, 60, 740, 740, "#DDF1FF").Edged(44, "#8C93A8"), Pic("torn-shorts", 230, 30, 560).Floating())),
-            ("bear", "I don't know. For my little tail?", At(Place.Hills, 1.5f, -100, Bear(0, Pose.Shrug, 1.45f).Wears(Clothes.Shorts)))],
-        [("mouse", "No, for mine! They're my trousers!", At(Place.Garden, 1.4f, 100, Friend("mouse", -330, Pose.Hold, 1.7f, -430, "torn-shorts").Feels(Feeling.Laughs), Bear(430, Pose.Knees, 1.3f).Feels(Feeling.Scared))),
+            ("bear", "I don't know. For my little tail?", View(Place.Hills, 1.5f, -100, 60, Bear(0, Pose.Shrug, 1.45f).Wears(Clothes.Shorts)))],
+        [("mouse", "No, for mine! They're my trousers!", View(Place.Garden, 1.4f, 100, 60, Friend("mouse", -330, Pose.Hold, 1.7f, -430, "torn-shorts").Feels(Feeling.Laughs), Bear(430, Pose.Knees, 1.3f).Feels(Feeling.Scared))),
             ("bear", "Then I need a dress!", Wearing())]);
 
     // The bride's dress is long enough for two.
     static Node Wearing()
     {
         var bear = Bear(300, Pose.Cheer, 1.3f).Dressed(white).Behind(Pic("flower crown", 0, 0, 0), -.36f, .9f);
-        return At(Place.Party, 1.3f, 0, TheBride(-430, Pose.Mouth, 1.25f), bear.Feels(Feeling.Happy), Skirt(300, -440, bear.Height), Mouse(780, -430, Pose.Clap, .9f));
+        return View(Place.Party, 1.3f, 0, 60, TheBride(-430, Pose.Mouth, 1.25f), bear.Feels(Feeling.Happy), Skirt(300, -440, bear.Height), Mouse(780, -430, Pose.Clap, .9f));
     }
 }

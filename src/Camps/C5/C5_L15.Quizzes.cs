@@ -108,7 +108,7 @@ public sealed partial class C5_L15
                 OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)),
             Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
                 AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, floor).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)));
-        part.quizPanel!.Add(At(Place.Kitchen, 1.5f, 0, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
+        part.quizPanel!.Add(View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
         // The second reply is Mouse's.
         foreach (var question in part.problems)
             if (question._wrongDescription is { Length: > 0 } more) question._wrongAudio = Spoken(more, "mouse");
@@ -172,7 +172,7 @@ public sealed partial class C5_L15
                     new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
                 Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
                     1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
-            At(Place.Hills, 1.3f, 0, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(),
+            View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(),
                 Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
             .Ends("bear", "Come, ants! Let's have a picnic together.");
     }

@@ -4,41 +4,41 @@ namespace Kestova.Camps;
 public sealed partial class C5_L16
 {
     public Node V1() => PictureForEachLine.Story(
-        [("mei", "This is my baby sister. She has tiny hands.", In(Place.Bedroom, Mood.Day, 1.5f, 0, On("mei", -480, Pose.Point, 1.4f, Feeling.Proud).FacingRight(), InPram(baby, 300, 1.6f, Feeling.Happy))),
-            (baby, "Wah! Wah! Wah!", In(Place.Bedroom, Mood.Day, 1.9f, 200, On("mei", -640, Pose.Ears, 1.2f, Feeling.Surprised), InPram(baby, 240, 1.75f, Feeling.Cries, Pose.Ears, -540), Pic("💦", 760, 330, 230).Floating()))],
-        [("dad", "Are you hungry? Here is your bottle.", In(Place.Kitchen, Mood.Day, 1.6f, -200, On("dad", -440, Pose.Hold, 1.2f, Feeling.Happy, "🍼").FacingRight(), InPram(baby, 380, 1.5f, Feeling.Cries, Pose.Ears))),
-            (baby, "Wah! Wah! Wah!", In(Place.Kitchen, Mood.Day, 1.5f, 0, On("dad", -430, Pose.Shrug, 1.25f, Feeling.Surprised),
+        [("mei", "This is my baby sister. She has tiny hands.", View(Place.Bedroom, Mood.Day, 1.5f, 0, 50, On("mei", -480, Pose.Point, 1.4f, Feeling.Proud).FacingRight(), InPram(baby, 300, 1.6f, Feeling.Happy))),
+            (baby, "Wah! Wah! Wah!", View(Place.Bedroom, Mood.Day, 1.9f, 200, 50, On("mei", -640, Pose.Ears, 1.2f, Feeling.Surprised), InPram(baby, 240, 1.75f, Feeling.Cries, Pose.Ears, -540), Pic("💦", 760, 330, 230).Floating()))],
+        [("dad", "Are you hungry? Here is your bottle.", View(Place.Kitchen, Mood.Day, 1.6f, -200, 50, On("dad", -440, Pose.Hold, 1.2f, Feeling.Happy, "🍼").FacingRight(), InPram(baby, 380, 1.5f, Feeling.Cries, Pose.Ears))),
+            (baby, "Wah! Wah! Wah!", View(Place.Kitchen, Mood.Day, 1.5f, 0, 50, On("dad", -430, Pose.Shrug, 1.25f, Feeling.Surprised),
                 Pic("🍼", 250, 60, 340).Floating().Moves(-430, 440, .1f, .5f).Turns(100, .1f, .5f), InPram(baby, 400, 1.5f, Feeling.Cries)))],
-        [("grandma", "She's tired. Let's sing a song for her.", In(Place.LivingRoom, Mood.Evening, 1.5f, 200, On("grandma", -420, Pose.Explain, 1.4f).FacingRight(), InPram(baby, 350, 1.5f, Feeling.Cries, Pose.Ears))),
-            ("grandma", "Sleep, baby, sleep! The moon is in the sky.", In(Place.LivingRoom, Mood.Evening, 1.8f, 0, On("grandma", -60, Pose.Sing, 1.5f),
+        [("grandma", "She's tired. Let's sing a song for her.", View(Place.LivingRoom, Mood.Evening, 1.5f, 200, 50, On("grandma", -420, Pose.Explain, 1.4f).FacingRight(), InPram(baby, 350, 1.5f, Feeling.Cries, Pose.Ears))),
+            ("grandma", "Sleep, baby, sleep! The moon is in the sky.", View(Place.LivingRoom, Mood.Evening, 1.8f, 0, 50, On("grandma", -60, Pose.Sing, 1.5f),
                 Pic("🌙", 600, 260, 400).Floating(), Pic("🎵", -560, 200, 230).Floating().Bobs(0, 40, .3f), On("dad", -700, Pose.Stand, 1.05f, Feeling.Asleep))),
-            (baby, "Wah! Wah! Wah!", In(Place.LivingRoom, Mood.Evening, 1.4f, -100, On("grandma", -560, Pose.Stand, 1.25f, Feeling.Asleep),
+            (baby, "Wah! Wah! Wah!", View(Place.LivingRoom, Mood.Evening, 1.4f, -100, 50, On("grandma", -560, Pose.Stand, 1.25f, Feeling.Asleep),
                 On("dad", -130, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", -330, 400, 190).Floating(), InPram(baby, 480, 1.4f, Feeling.Cries)))],
         [("mum", "Look, baby! Mum can dance with your rattle!",
-            In(Place.Garden, Mood.Day, 1.4f, 100, On("mum", -360, Pose.Dance, 1.2f, Feeling.Laughs, "rattle"), Pic("rattle", -800, 60, 330).Floating().Wobbles(20, .3f), InPram(baby, 440, 1.4f, Feeling.Surprised))),
-            (baby, "Wah! Wah! Wah!", In(Place.Garden, Mood.Day, 1.7f, -100, On("mum", -430, Pose.Fall, 1.1f, Feeling.Tired), InPram(baby, 420, 1.6f, Feeling.Cries, Pose.Ears)))],
-        [("fox", "Hello! Here are some flowers for the baby.", In(Place.Park, Mood.Day, 1.5f, 0, On("fox", -400, Pose.Hold, 1.4f, Feeling.Happy, "💐").FacingRight(), InPram(baby, 380, 1.45f, Feeling.Cries, Pose.Ears))),
-            ("fox", "A … a … achoo!", In(Place.Park, Mood.Day, 1.6f, 200, On("fox", -420, Pose.Sneeze, 1.45f, Feeling.Sneezes).FacingRight(), InPram(baby, 420, 1.5f, Feeling.Laughs), Blossoms(-200)))],
+            View(Place.Garden, Mood.Day, 1.4f, 100, 50, On("mum", -360, Pose.Dance, 1.2f, Feeling.Laughs, "rattle"), Pic("rattle", -800, 60, 330).Floating().Wobbles(20, .3f), InPram(baby, 440, 1.4f, Feeling.Surprised))),
+            (baby, "Wah! Wah! Wah!", View(Place.Garden, Mood.Day, 1.7f, -100, 50, On("mum", -430, Pose.Fall, 1.1f, Feeling.Tired), InPram(baby, 420, 1.6f, Feeling.Cries, Pose.Ears)))],
+        [("fox", "Hello! Here are some flowers for the baby.", View(Place.Park, Mood.Day, 1.5f, 0, 50, On("fox", -400, Pose.Hold, 1.4f, Feeling.Happy, "💐").FacingRight(), InPram(baby, 380, 1.45f, Feeling.Cries, Pose.Ears))),
+            ("fox", "A … a … achoo!", View(Place.Park, Mood.Day, 1.6f, 200, 50, On("fox", -420, Pose.Sneeze, 1.45f, Feeling.Sneezes).FacingRight(), InPram(baby, 420, 1.5f, Feeling.Laughs), Blossoms(-200)))],
         [("mei", "She's laughing! Again, Fox! Again!",
-            In(Place.Park, Mood.Evening, 1.8f, 0, InPram(baby, 200, 1.75f, Feeling.Laughs, Pose.Cheer, -540), On("mei", -600, Pose.Clap, 1.3f, Feeling.Laughs), Pic("🌸", 130, 440, 190).Floating())),
-            ("fox", "Achoo! Can I go home now, please?", In(Place.Bedroom, Mood.Night, 1.5f, 100, InPram("fox", 100, 1.7f, Feeling.Tired, Pose.Beg), Baby(-560, Pose.Cheer, Feeling.Laughs, 1.05f), On("mei", 720, Pose.Laugh, 1.1f)))])
+            View(Place.Park, Mood.Evening, 1.8f, 0, 50, InPram(baby, 200, 1.75f, Feeling.Laughs, Pose.Cheer, -540), On("mei", -600, Pose.Clap, 1.3f, Feeling.Laughs), Pic("🌸", 130, 440, 190).Floating())),
+            ("fox", "Achoo! Can I go home now, please?", View(Place.Bedroom, Mood.Night, 1.5f, 100, 50, InPram("fox", 100, 1.7f, Feeling.Tired, Pose.Beg), Baby(-560, Pose.Cheer, Feeling.Laughs, 1.05f), On("mei", 720, Pose.Laugh, 1.1f)))])
         .Speaks(baby, with: "mouse");
 
     static Node Blossoms(float x) => AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🌸" : "🌼", x, 0, 150).Floating().Moves(x + 40 + i * 110, 450 - i * 5 % 3 * 50, .1f + i * .03f, .6f)));
 
     // Fox must try everything first.
     public Node V2() => PictureForEachLine.Story(
-        [("grandma", "This is the baby bottle.", In(Place.Kitchen, Mood.Day, 1.5f, 0, On("grandma", -440, Pose.Point, 1.4f).FacingRight(), Pic("🍼", 330, -40, 760))),
-            ("grandma", "She drinks her milk from it.", In(Place.Kitchen, Mood.Day, 1.6f, 200, Baby(-330, Pose.Drink, Feeling.Yummy, 1.5f, "🍼"), On("fox", 400, Pose.Drink, 1.4f, Feeling.Yummy, "🍼")))],
-        [("grandma", "This is her rattle.", In(Place.LivingRoom, Mood.Day, 1.6f, -100, Baby(-430, Pose.Beg, Feeling.Happy, 1.45f), Pic("rattle", 330, -20, 760).Wobbles(12, .3f))),
-            ("grandma", "Shake it, and she laughs!", In(Place.LivingRoom, Mood.Day, 1.5f, 100, Baby(-400, Pose.Cheer, Feeling.Laughs, 1.5f),
+        [("grandma", "This is the baby bottle.", View(Place.Kitchen, Mood.Day, 1.5f, 0, 50, On("grandma", -440, Pose.Point, 1.4f).FacingRight(), Pic("🍼", 330, -40, 760))),
+            ("grandma", "She drinks her milk from it.", View(Place.Kitchen, Mood.Day, 1.6f, 200, 50, Baby(-330, Pose.Drink, Feeling.Yummy, 1.5f, "🍼"), On("fox", 400, Pose.Drink, 1.4f, Feeling.Yummy, "🍼")))],
+        [("grandma", "This is her rattle.", View(Place.LivingRoom, Mood.Day, 1.6f, -100, 50, Baby(-430, Pose.Beg, Feeling.Happy, 1.45f), Pic("rattle", 330, -20, 760).Wobbles(12, .3f))),
+            ("grandma", "Shake it, and she laughs!", View(Place.LivingRoom, Mood.Day, 1.5f, 100, 50, Baby(-400, Pose.Cheer, Feeling.Laughs, 1.5f),
                 On("fox", 400, Pose.Head, 1.3f, Feeling.Surprised), Pic("rattle", 380, 300, 360).Floating().Bobs(0, -60, .1f, .2f).Bobs(0, -60, .7f, .2f), Pic("⭐", 700, 330, 170).Floating().Comes(.4f)))],
-        [("grandma", "This is her little bath.", In(Place.Bathroom, Mood.Day, 1.5f, 0, On("grandma", -520, Pose.Point, 1.3f).FacingRight(), Pic("🛁", 280, -110, 820)).Bare(Furnishing.Bath)),
-            ("grandma", "She likes it. Splash!", In(Place.Bathroom, Mood.Day, 1.6f, 100, Friend(baby, -330, Pose.Cheer, 1.3f, -230).Floating().Feels(Feeling.Laughs).Wears(Clothes.Bathing),
+        [("grandma", "This is her little bath.", View(Place.Bathroom, Mood.Day, 1.5f, 0, 50, On("grandma", -520, Pose.Point, 1.3f).FacingRight(), Pic("🛁", 280, -110, 820)).Bare(Furnishing.Bath)),
+            ("grandma", "She likes it. Splash!", View(Place.Bathroom, Mood.Day, 1.6f, 100, 50, Friend(baby, -330, Pose.Cheer, 1.3f, -230).Floating().Feels(Feeling.Laughs).Wears(Clothes.Bathing),
                 Pic("🛁", -220, -150, 780).Floating(), On("fox", 560, Pose.Shrug, 1.3f, Feeling.Surprised), Pic("💦", 560, 330, 330).Floating().Comes(.3f), Pic("🫧", 200, 250, 260).Floating()).Bare(Furnishing.Bath))],
-        [("grandma", "This is her pram.", In(Place.Street, Mood.Day, 1.4f, 0, On("grandma", -480, Pose.Point, 1.35f).FacingRight(), Pic("pram", 330, -60, 780))),
-            ("grandma", "She sleeps in it when we go for a walk.", In(Place.Park, Mood.Day, 1.4f, 100, AsOne(On("grandma", -440, Pose.Push, 1.25f).AtIt().FacingRight(), AsleepInPram(130, 1.3f)), On("fox", 660, Pose.Hush, 1.2f)))],
-        [("grandma", "And this is a lullaby.", In(Place.Bedroom, Mood.Night, 1.6f, 0, On("grandma", -330, Pose.Sing, 1.45f), Pic(Lullaby, 430, -100, 680).Wobbles(6, .4f))),
-            ("grandma", "It's a song for tired babies. And for tired grandmas!", In(Place.Bedroom, Mood.Night, 1.4f, 100, Friend("grandma", 0, Pose.SleepInBed, 1.5f, -430),
+        [("grandma", "This is her pram.", View(Place.Street, Mood.Day, 1.4f, 0, 50, On("grandma", -480, Pose.Point, 1.35f).FacingRight(), Pic("pram", 330, -60, 780))),
+            ("grandma", "She sleeps in it when we go for a walk.", View(Place.Park, Mood.Day, 1.4f, 100, 50, AsOne(On("grandma", -440, Pose.Push, 1.25f).AtIt().FacingRight(), AsleepInPram(130, 1.3f)), On("fox", 660, Pose.Hush, 1.2f)))],
+        [("grandma", "And this is a lullaby.", View(Place.Bedroom, Mood.Night, 1.6f, 0, 50, On("grandma", -330, Pose.Sing, 1.45f), Pic(Lullaby, 430, -100, 680).Wobbles(6, .4f))),
+            ("grandma", "It's a song for tired babies. And for tired grandmas!", View(Place.Bedroom, Mood.Night, 1.4f, 100, 50, Friend("grandma", 0, Pose.SleepInBed, 1.5f, -430),
                 Friend("fox", 330, Pose.Sleep, .8f, -20).Meant(), Baby(-720, Pose.Shrug, Feeling.Surprised, 1.05f)).Bare(Furnishing.Bed))]);
 }

@@ -62,8 +62,6 @@ public sealed partial class C5_L16 : Lesson
         Friend(who, x - 45 * size, pose, (who == baby ? 1.03f : .8f) * size, floor + 155 * size).Floating().Feels(feels),
         Pic("pram", x, floor + 235 * size, 470 * size));
 
-    static Node In(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood), zoom, x, 50, with);
-
     /// <summary>Somebody on the near floor.</summary>
     static Node On(string who, float x, Pose pose, float size, Feeling feels = Feeling.None, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds).Feels(feels);
 
@@ -80,14 +78,14 @@ public sealed partial class C5_L16 : Lesson
         Friend(baby, x - 60 * size, Pose.Stand, .95f * size, floor + 158 * size).Floating().Feels(Feeling.Asleep).InAHole(150), Pic("pram", x, floor + 235 * size, 470 * size));
 
     // Her first word.
-    public Node V4() => TalkInPictures(In(Place.Park, Mood.Evening, 1.6f, 0, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230).Floating()),
-        ("bear", "Mei, can your baby sister speak?", In(Place.Park, Mood.Day, 1.4f, 0, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
-        ("mei", "Yes, she can say one word.", In(Place.Park, Mood.Day, 1.8f, 200, On("mei", -300, Pose.PointUp, 1.5f, Feeling.Proud), InPram(baby, 480, 1.2f, Feeling.Surprised))),
-        ("bear", "Is it milk?", In(Place.Park, Mood.Day, 1.6f, -200, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, "🍼").FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
-        ("mei", "No, it isn't.", In(Place.Park, Mood.Day, 1.9f, 100, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("🍼", 330, 420, 300).Floating().Turned(100))),
-        ("bear", "Is it Mum? Is it Mei?", In(Place.Park, Mood.Day, 1.5f, 0, On("bear", -540, Pose.Count, 1.35f).FacingRight(), InPram(baby, 130, 1.4f, Feeling.Angry, Pose.Ears), On("mei", 760, Pose.Refuse, 1.1f))),
-        ("mei", "No. It's Bear!", In(Place.Park, Mood.Day, 2, 0, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
-        ("bear", "Oh! I think I'm her teddy.", In(Place.Park, Mood.Day, 1.6f, 100, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy),
+    public Node V4() => TalkInPictures(View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230).Floating()),
+        ("bear", "Mei, can your baby sister speak?", View(Place.Park, Mood.Day, 1.4f, 0, 50, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
+        ("mei", "Yes, she can say one word.", View(Place.Park, Mood.Day, 1.8f, 200, 50, On("mei", -300, Pose.PointUp, 1.5f, Feeling.Proud), InPram(baby, 480, 1.2f, Feeling.Surprised))),
+        ("bear", "Is it milk?", View(Place.Park, Mood.Day, 1.6f, -200, 50, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, "🍼").FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
+        ("mei", "No, it isn't.", View(Place.Park, Mood.Day, 1.9f, 100, 50, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("🍼", 330, 420, 300).Floating().Turned(100))),
+        ("bear", "Is it Mum? Is it Mei?", View(Place.Park, Mood.Day, 1.5f, 0, 50, On("bear", -540, Pose.Count, 1.35f).FacingRight(), InPram(baby, 130, 1.4f, Feeling.Angry, Pose.Ears), On("mei", 760, Pose.Refuse, 1.1f))),
+        ("mei", "No. It's Bear!", View(Place.Park, Mood.Day, 2, 0, 50, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
+        ("bear", "Oh! I think I'm her teddy.", View(Place.Park, Mood.Day, 1.6f, 100, 50, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy),
             Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
 
     // Somebody is always up, and Mei has a torch.

@@ -14,7 +14,7 @@ public sealed partial class C5_L17
 
     // Three animals. Who is right has the place for himself, until Duck comes.
     static Node Who(Place place, Mood mood, string right, Sprite look, float size, (string Name, Sprite Look, float X, float Size) one, (string Name, Sprite Look, float X, float Size) other, params IEnumerable<IPiece?> then) =>
-        In(place, mood, 1.4f, 0, Beast(one.Name, one.Look, one.X, one.Size), Beast(other.Name, other.Look, other.X, other.Size),
+        View(place, mood, 1.4f, 0, 50, Beast(one.Name, one.Look, one.X, one.Size), Beast(other.Name, other.Look, other.X, other.Size),
             Beast(right, look, (one.X + other.X) / 2 > 200 ? -500 : (one.X + other.X) / 2 < -200 ? 560 : 40, size, [Landscape(new(place, mood), 1.4f, 0, 50), .. then]));
 
     public Node V5() => AskOnPages(Place.Hills, "bear",
@@ -23,7 +23,7 @@ public sealed partial class C5_L17
         new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
         // Everybody bathes.
-        new("What has a fin?", "shark", In(Place.Sea, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 640, 620), Beast("peacock", Peacock, 80, 560),
+        new("What has a fin?", "shark", View(Place.Sea, Mood.Day, 1.4f, -100, 50, Beast("camel", "🐫", 640, 620), Beast("peacock", Peacock, 80, 560),
             Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720).Floating(),
                 Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Floating().Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
@@ -40,20 +40,20 @@ public sealed partial class C5_L17
             tired = Friend("mouse", -560, Pose.PointUp, 1.1f, -430).FacingRight(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
             new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin",
-                In(Place.Beach, Mood.Day, 1.4f, 0,
+                View(Place.Beach, Mood.Day, 1.4f, 0, 50,
                     [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50),
                         Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
             new("Oh! Duck has lost a [feather].", "feather",
-                In(Place.Hills, Mood.Evening, 1.5f, 0, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(),
+                View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(),
                     .. Read("feather", "hump, fin", Pic("🪶", 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
             new("Duck can smell the bread. She opens her [beak].", "beak",
-                In(Place.Kitchen, Mood.Day, 1.5f, 100, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
+                View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
             new("Mouse wants to slide. She climbs up the [hump].", "hump",
-                In(Place.Desert, Mood.Day, 1.4f, 0,
+                View(Place.Desert, Mood.Day, 1.4f, 0, 50,
                     [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]),
                     "Mouse slides down the hump. Whee!"),
             new("Nice to meet you, Crab! Give me your [claw].", "claw",
-                In(Place.Island, Mood.Day, 1.5f, 0,
+                View(Place.Island, Mood.Day, 1.5f, 0, 50,
                     [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite },
                         Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"));
     }
@@ -107,16 +107,16 @@ public sealed partial class C5_L17
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(DragsOnPages.Of(part, Place.Party,
             [
-                ("pip", "Oh dear! What is all this?", In(Place.Party, Mood.Day, 1.4f, 0,
+                ("pip", "Oh dear! What is all this?", View(Place.Party, Mood.Day, 1.4f, 0, 50,
                 [
                     Friend("pip", -730, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised), Duck(590, 270, 300),
                     .. new[] { "🐫", "🦈", "🐘", "🦀", "🐒", "🦚", "🐇" }.Select((animal, i) => Pic(Part(animal), -230 + i % 4 * 330 + i / 4 * 160, -260 + i / 4 * 230, 340)),
                 ])),
-                ("pip", "The elephant has no trunk, and the camel has no humps!", In(Place.Party, Mood.Day, 1.5f, 0, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
+                ("pip", "The elephant has no trunk, and the camel has no humps!", View(Place.Party, Mood.Day, 1.5f, 0, 50, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
             ],
             [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then),
                 (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
-            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -660, 520), 0), Dances(Stands("🐫", 720, 540), 1), Dances(AsACrab(-120, 430), 0), Dances(Stands(Peacock, 330, 520), 1)))
+            part, View(Place.Party, Mood.Evening, 1.3f, 0, 50, Dances(Stands("🐘", -660, 520), 0), Dances(Stands("🐫", 720, 540), 1), Dances(AsACrab(-120, 430), 0), Dances(Stands(Peacock, 330, 520), 1)))
             .Ends("pip", "Now everybody can dance!");
 
         static Node Dances(Node animal, int beat)

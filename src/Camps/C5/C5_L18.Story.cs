@@ -12,8 +12,6 @@ public sealed partial class C5_L18
 
     static Node Rainy(Place room, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(room, hour | Mood.Rain), zoom, x, y, with);
 
-    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
-
     /// <summary>A white chess piece, for black ones there are. It stands on y.</summary>
     static Node Pawn(float x, float y, float size) => AsOne(
         Cut("M -40 0 Q -46 90 -88 150 L 88 150 Q 46 90 40 0 Z", 12, "#FFF6E2", "#DCC9A4").At(0, 195),
@@ -107,9 +105,9 @@ public sealed partial class C5_L18
             ("robot", "Now it's your turn!", View(Place.Park, 1.6f, Mood.Evening, Friend("robot", 480, Pose.Fall, 1.35f, -430).Feels(Feeling.Surprised), Dice("three", -270, 20, 640).Turned(-9))),
         ],
         [
-            ("robot", "We hold the cards in our hands.", At(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, "playing cards").FacingRight(),
+            ("robot", "We hold the cards in our hands.", View(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, "playing cards").FacingRight(),
                 Friend("octopus", 380, Pose.Cheer, 1.6f, Foot), AsOne(new[] { 90f, 670 }.Select(x => Pic("playing cards", x, -150, 240).Floating())))),
-            ("fox", "Don't look at my cards!", At(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, "playing cards").Feels(Feeling.Angry))),
+            ("fox", "Don't look at my cards!", View(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, "playing cards").Feels(Feeling.Angry))),
         ],
         [("robot", "This is chess. It's black and white.",
             View(Place.Library, 1.5f, Mood.Night, Pic("chessboard", -430, -110, 680), Friend("panda", 200, Pose.Wave, 1.45f, -430), Friend("robot", 730, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised)))],

@@ -25,7 +25,7 @@ public sealed partial class C5_L19
                 way is "left" or "right" ? Cut($"M {side * 330} 0 L {side * 230} 92 H {side * -250} V -92 H {side * 230} Z", 18, "#F3C98F", "#D99C5E") : Box(0, 0, 500, 184, 40, "#F3C98F", "#D99C5E"),
                 Pic(arrow, side * 130, 0, 158).Floating(), Pic(goal, side * -110, 0, 172).Floating()).At(x, y);
         }
-        return In(place, mood, 1.4f, 0,
+        return View(place, mood, 1.4f, 0, 50,
         [
             Street(), Box(post, -60, 50, 900, 14, "#B97B4B", "#8F5A36"), Pic(bird, post, 465, 170).Floating(),
             Car(-430 * at, -430, 1.4f, at < 0, "fox", "pip"),
@@ -79,9 +79,9 @@ public sealed partial class C5_L19
                 Reads("right", "left, straight ahead", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)),
                     Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
             new("Stop! We've forgotten somebody. Please [turn round]!", "turn round",
-                Reads("turn round", "right, drive", In(Place.Farm, Mood.Evening, 1.4f, 0, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),
+                Reads("turn round", "right, drive", View(Place.Farm, Mood.Evening, 1.4f, 0, 50, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),
                     Car(230, -430, 1.1f, true, "fox", "pip"), Friend("🐄", -430, Pose.Cheer, 1.1f, -430), Pic("❤️", -130, 330, 200).Floating().Comes(.3f)), "Turn round! Who is behind you?"),
-            new("Everybody is in the car. Now Grandpa can [drive].", "drive", Reads("drive", "left, turn round", In(Place.Hills, Mood.Day, 1.4f, 0, Street()), Car(-200, -430, 1.4f, false, "grandpa"),
+            new("Everybody is in the car. Now Grandpa can [drive].", "drive", Reads("drive", "left, turn round", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Street()), Car(-200, -430, 1.4f, false, "grandpa"),
                 Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating()), "Grandpa drives slowly. Snail is faster."));
     }
 
@@ -108,21 +108,21 @@ public sealed partial class C5_L19
             new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)), ("left", "🐷"), ("straight ahead", "🐮"), ("right", "rabbit")), "Straight ahead! Moo, this is a farm."),
             new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330).Floating()), ("left", "🐵"), ("straight ahead", "🐯"), ("right", "panda")), "Right! Splash! Hello, Elephant!"),
             new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("turn round", "owl")), "Turn round! The river is wet."),
-            new("It has four wheels, and Fox loves it.", "car", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Thing("boat", "⛵", -700), Thing("bike", "🚲", 700),
+            new("It has four wheels, and Fox loves it.", "car", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("boat", "⛵", -700), Thing("bike", "🚲", 700),
                 Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(new(Place.Street), 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
                     Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230).Floating())), "Fox loves his little car."),
             new("No, Fox, not left! The other way!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("right", "panda")), "Right! Hello, Panda! Hello, cake!"),
-            new("Pip, don't hold it upside down!", "map", In(Place.Park, Mood.Day, 1.5f, 0, Thing("ball", "⚽", -620, 400), Thing("balloon", "🎈", 700, 400),
+            new("Pip, don't hold it upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("ball", "⚽", -620, 400), Thing("balloon", "🎈", 700, 400),
                 Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it."),
-            new("It's red. Wait until it's green!", "traffic light", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
+            new("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
                 Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620).Floating(), Landscape(new(Place.Street), 1.4f, 0, 50), Street(),
                     Pic("traffic light red", -600, 60, 760).Floating().Leaves(1.3f), Pic("traffic light green", -600, 60, 760).Floating().Appears(1.3f),
                     Car(-60, -430, 1, false, "fox", "pip").Moves(260, -430 - Kit.Ground, 1.5f, 1.2f))), "It's green. Off we go!"),
             new("No, Fox, not right! The other way!", "left", Signs("left", Place.Snow, Mood.Snow, Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640)), ("left", "🐧"), ("right", "owl")), "Left! Brrr! It's cold here."),
-            new("Mum is waving at the door. Where are we?", "house", In(Place.Garden, Mood.Evening, 1.4f, 0, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
+            new("Mum is waving at the door. Where are we?", "house", View(Place.Garden, Mood.Evening, 1.4f, 0, 50, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
                 Spot("house", 0, 0, 620, 760, AsOne(Pic("🏠", 0, 60, 720), Friend("mum", 30, Pose.Wave, .7f, -400)), Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 50),
                     Pic("🏠", 460, 60, 820), Car(-480, -430, 1, false, "fox", "pip"), Friend("mum", 130, Pose.Laugh, 1.2f, -430))), "We're at home again!"));
-        return WithCounter(quiz, In(Place.Garden, Mood.Night, 1.5f, 0, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), Car(-480, -430, 1.05f, false, "fox", "pip"), Pic("💤", -700, 330, 200).Floating()))
+        return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.5f, 0, 50, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), Car(-480, -430, 1.05f, false, "fox", "pip"), Pic("💤", -700, 330, 200).Floating()))
             .Ends("mum", "You drove all day. Come in!");
     }
 }

@@ -19,24 +19,24 @@ public sealed partial class C5_L19
     }
 
     public Node V1() => PictureForEachLine.Story(
-        [("fox", "Look at my new car, Pip! Let's drive to the zoo.", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Car(60, -420, 1.5f, false, "fox"))),
-            ("pip", "Hooray! I have a map.", In(Place.Street, Mood.Day, 1.8f, 200, PipReads(0, 1.75f, Feeling.Happy)))],
+        [("fox", "Look at my new car, Pip! Let's drive to the zoo.", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Car(60, -420, 1.5f, false, "fox"))),
+            ("pip", "Hooray! I have a map.", View(Place.Street, Mood.Day, 1.8f, 200, 50, PipReads(0, 1.75f, Feeling.Happy)))],
         [("pip", "Go straight ahead, Fox!",
-            In(Place.Hills, Mood.Day, 1.3f, 0, [.. new (Sprite Picture, float X)[] { ("🌳", 200), ("🌲", 900), ("🏡", 1700) }.Select(t => Pic(t.Picture, t.X, -60, 520).Moves(t.X - 1900, -60, 0, 4)),
+            View(Place.Hills, Mood.Day, 1.3f, 0, 50, [.. new (Sprite Picture, float X)[] { ("🌳", 200), ("🌲", 900), ("🏡", 1700) }.Select(t => Pic(t.Picture, t.X, -60, 520).Moves(t.X - 1900, -60, 0, 4)),
                 Street(), Car(-60, -420, 1.35f, false, "fox", "pip")])),
-            ("fox", "Brum, brum! I like driving.", In(Place.Farm, Mood.Day, 1.7f, 0, Street(-440), Car(-100, -500, 1.9f, false, "fox", "pip").Bobs(0, 20, .2f, .2f).Bobs(0, 20, .8f, .2f)))],
+            ("fox", "Brum, brum! I like driving.", View(Place.Farm, Mood.Day, 1.7f, 0, 50, Street(-440), Car(-100, -500, 1.9f, false, "fox", "pip").Bobs(0, 20, .2f, .2f).Bobs(0, 20, .8f, .2f)))],
         [("pip", "Turn left here. And now turn right!",
             Ahead(Place.Street, Mood.Day, "lar", Pic("🏫", -600, 230, 520), Pic("🎡", 620, 230, 520), FromBehind(0, -340, .9f).Moves(-30, -340, .2f, .5f).Moves(40, -340, 1.4f, .6f),
                 Arrow("M -130 150 Q -150 90 -210 90 H -480", -480, -90, 90).Leaves(1.7f), Arrow("M 130 150 Q 150 90 210 90 H 480", 480, -90, -90).Comes(1.7f))),
             ("fox", "Left … and right. Are you sure, Pip?",
-                In(Place.Forest, Mood.Evening, 1.5f, 100, Street(), Car(0, -420, 1.5f, true, "fox", "pip"), Pic("❓", -700, 250, 260).Floating().Comes(.3f), Friend("🦉", 760, Pose.Sit, .8f, -60).Meant()))],
-        [("🦆", "Quack! This is not a street. This is my pond!", In(Place.River, Mood.Day, 1.4f, 0, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
-            ("fox", "Oh! I'm sorry. Turn round, turn round!", In(Place.River, Mood.Day, 1.7f, -200,
+                View(Place.Forest, Mood.Evening, 1.5f, 100, 50, Street(), Car(0, -420, 1.5f, true, "fox", "pip"), Pic("❓", -700, 250, 260).Floating().Comes(.3f), Friend("🦉", 760, Pose.Sit, .8f, -60).Meant()))],
+        [("🦆", "Quack! This is not a street. This is my pond!", View(Place.River, Mood.Day, 1.4f, 0, 50, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
+            ("fox", "Oh! I'm sorry. Turn round, turn round!", View(Place.River, Mood.Day, 1.7f, -200, 50,
                 Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 420, -60, 230).Floating().Moves(260, -60, .3f, 2)))],
-        [("pip", "Stop! Here we are. This is the zoo.", In(Place.Garden, Mood.Day, 1.4f, 0, Pic("🏠", 480, 40, 820), Street(-430), Car(-330, -440, 1.25f, false, "fox", "pip"))),
-            ("mum", "The zoo? No, this is your house!", In(Place.Garden, Mood.Day, 1.7f, 100, Pic("🏠", 560, 100, 900), Friend("mum", -130, Pose.Laugh, 1.5f, -470)))],
-        [("fox", "Pip! Your map is upside down!", In(Place.Garden, Mood.Day, 1.5f, 0, Friend("fox", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Upside(Map(280, 60, 660)))),
-            ("pip", "Oh! Then the zoo is here. Or is it there?", In(Place.Garden, Mood.Day, 1.5f, 0, Friend("pip", -600, Pose.Think, 1.3f, -430).FacingRight().Feels(Feeling.Shy),
+        [("pip", "Stop! Here we are. This is the zoo.", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Pic("🏠", 480, 40, 820), Street(-430), Car(-330, -440, 1.25f, false, "fox", "pip"))),
+            ("mum", "The zoo? No, this is your house!", View(Place.Garden, Mood.Day, 1.7f, 100, 50, Pic("🏠", 560, 100, 900), Friend("mum", -130, Pose.Laugh, 1.5f, -470)))],
+        [("fox", "Pip! Your map is upside down!", View(Place.Garden, Mood.Day, 1.5f, 0, 50, Friend("fox", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Upside(Map(280, 60, 660)))),
+            ("pip", "Oh! Then the zoo is here. Or is it there?", View(Place.Garden, Mood.Day, 1.5f, 0, 50, Friend("pip", -600, Pose.Think, 1.3f, -430).FacingRight().Feels(Feeling.Shy),
                 Map(260, 60, 620).Turns(180, .6f, .8f).Turns(360, 2.2f, .8f), Friend("🐘", 790, Pose.Cheer, .75f, -430)))])
         .Speaks("🦆", with: "mouse");
 
@@ -48,8 +48,8 @@ public sealed partial class C5_L19
 
     // Everybody looks where the song turns.
     public Node V2() => Song("mei", "hopscotch",
-        ("Turn to the left and clap, clap, clap!", In(Place.Playground, Mood.Day, 1.5f, -150, TurnedTo("⬅️", "🐘", -1, Pose.Clap))),
-        ("Turn to the right and tap, tap, tap!", In(Place.Playground, Mood.Evening, 1.5f, 150, TurnedTo("➡️", "🐄", 1, Pose.Dance))),
+        ("Turn to the left and clap, clap, clap!", View(Place.Playground, Mood.Day, 1.5f, -150, 50, TurnedTo("⬅️", "🐘", -1, Pose.Clap))),
+        ("Turn to the right and tap, tap, tap!", View(Place.Playground, Mood.Evening, 1.5f, 150, 50, TurnedTo("➡️", "🐄", 1, Pose.Dance))),
         ("Straight ahead, off we go!", GoesAhead(Pic("⬆️", -800, 80, 300).Floating())),
         ("Turn round, turn round, and say hello!", Ahead(Place.Street, Mood.Evening, "a", Pic("↩️", -700, 130, 300).Floating(), Friend("mei", 700, Pose.Wave, 1.2f, -400), FromBehind(0, -290, 1.5f, .9f))));
 
@@ -69,15 +69,15 @@ public sealed partial class C5_L19
     static Node WaySign(string arrow, float x) => AsOne(Box(x, -90, 26, 560, 8, "#C5CCDA", "#8C96AC"), Pic(arrow, x, 230, 230).Floating());
 
     public Node V3() => PhotoWall("pip", Place.Street, Words, (GoesLeft(),
-        "Left at the tree … and into the river!", In(Place.River, Mood.Day, 1.5f, 100,
+        "Left at the tree … and into the river!", View(Place.River, Mood.Day, 1.5f, 100, 50,
             Car(-60, -400, 1.5f, true, "fox"), WaySign("⬅️", 530), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -680, -130, 330).Floating(), Pic("💦", 800, 60, 260).Floating().Comes(.3f))), (GoesRight(),
-        "Right at the red door, and there's a party!", In(Place.Party, Mood.Day, 1.5f, 0,
+        "Right at the red door, and there's a party!", View(Place.Party, Mood.Day, 1.5f, 0, 50,
             HoleInTheWall(-420), WaySign("➡️", 130), Car(-300, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Jump, 1.1f, -330).Feels(Feeling.Surprised), Pic("🎂", 760, -250, 330), new Confetti())), (GoesAhead(),
-        "Straight ahead! Stop, there's a cow!", In(Place.Hills, Mood.Day, 1.5f, 100,
+        "Straight ahead! Stop, there's a cow!", View(Place.Hills, Mood.Day, 1.5f, 100, 50,
             WaySign("⬆️", -40), Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(),
-        "We're back. And who's here? The cow!", In(Place.Street, Mood.Evening, 1.5f, 100,
+        "We're back. And who's here? The cow!", View(Place.Street, Mood.Evening, 1.5f, 100, 50,
             WaySign("↩️", -10), Street(), Car(420, -430, 1.3f, true, "fox"), Friend("🐄", -460, Pose.Wave, 1.4f, -430).FacingRight())),
-        (In(Place.Street, Mood.Day, 1.5f, 100, Street(), Car(0, -430, 1.7f, false, "fox")),
-            "Now the cow wants to drive. Run, Fox!", In(Place.Street, Mood.Evening, 1.5f, 0,
+        (View(Place.Street, Mood.Day, 1.5f, 100, 50, Street(), Car(0, -430, 1.7f, false, "fox")),
+            "Now the cow wants to drive. Run, Fox!", View(Place.Street, Mood.Evening, 1.5f, 0, 50,
                 Street(), Car(-300, -430, 1.5f, false, "🐄"), Friend("fox", 600, Pose.Run, 1.1f, -430).FacingRight().Feels(Feeling.Scared))));
 }

@@ -86,8 +86,6 @@ public sealed partial class C5_L19 : Lesson
 
     static Node Street(float y = -400) => AsOne([Box(0, y, 1980, 230, 0, "#A3ACBF", "#7F899E"), .. SideBySide(9, 230).Select(x => Box(x, y + 10, 120, 16, 6, Color.White))]);
 
-    static Node In(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood), zoom, x, 50, with);
-
     /// <summary>An arrow on the road, from the car on.</summary>
     static Node Arrow(string way, float headX, float headY, float turn) => AsOne(Stroke(way, 54, "#FFE36B"), Cut("M -80 0 L 80 0 L 0 -120 Z", 14, "#FFE36B").At(headX, headY).Turned(turn));
 
@@ -105,19 +103,19 @@ public sealed partial class C5_L19 : Lesson
         AsOne(new[] { -148, 148 }.Select(side => Box(x + side, y - 30, 84, 90, 10, "#CFEFFF", "#8CC4EC"))), Box(x, y - 80, 130, 208, 16, "#F2574B", "#C22A33"), Oval(x + 40, y - 90, 24, 24, "#FFE08A"));
 
     // The baker is nearer than Fox thinks.
-    public Node V4() => TalkInPictures(In(Place.Market, Mood.Day, 1.5f, 0, Friend("fox", -430, Pose.Eat, 1.4f, -430, "🥖").FacingRight().Feels(Feeling.Yummy),
+    public Node V4() => TalkInPictures(View(Place.Market, Mood.Day, 1.5f, 0, 50, Friend("fox", -430, Pose.Eat, 1.4f, -430, "🥖").FacingRight().Feels(Feeling.Yummy),
         Friend("👨🏻‍🍳", 120, Pose.Laugh, 1.02f, -430), Friend("👮🏻", 620, Pose.Eat, 1.18f, -430, "🥖")),
-        ("fox", "Hello! Where is the baker, please?", In(Place.Market, Mood.Day, 1.4f, 0, Friend("fox", -480, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Hungry),
+        ("fox", "Hello! Where is the baker, please?", View(Place.Market, Mood.Day, 1.4f, 0, 50, Friend("fox", -480, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Hungry),
             Friend("👨🏻‍🍳", 720, Pose.Hold, 1f, -430, "🥖"), Friend("👮🏻", 330, Pose.Stand, 1.18f, -430))),
-        ("👮🏻", "Go straight ahead, and then turn left.", In(Place.Market, Mood.Day, 1.8f, 200, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
-        ("fox", "Straight ahead, and left. And then?", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Friend("fox", -60, Pose.Run, 1.32f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330).Floating())),
-        ("👮🏻", "Turn left again. And then left again!", In(Place.Market, Mood.Day, 1.6f, -200, Friend("👮🏻", 130, Pose.Shout, 1.18f, -430),
+        ("👮🏻", "Go straight ahead, and then turn left.", View(Place.Market, Mood.Day, 1.8f, 200, 50, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
+        ("fox", "Straight ahead, and left. And then?", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Friend("fox", -60, Pose.Run, 1.32f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330).Floating())),
+        ("👮🏻", "Turn left again. And then left again!", View(Place.Market, Mood.Day, 1.6f, -200, 50, Friend("👮🏻", 130, Pose.Shout, 1.18f, -430),
             AsOne(new[] { -760f, -480 }.Select((x, i) => Pic("⬅️", x, 230 - i * 260, 250).Floating())), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
         ("fox", "But now I'm here again!",
-            In(Place.Market, Mood.Evening, 1.4f, 100, Friend("fox", 560, Pose.Knees, 1.35f, -430).Feels(Feeling.Tired), Friend("👮🏻", -60, Pose.Shrug, 1.18f, -430), Friend("👨🏻‍🍳", -480, Pose.Hush, 1f, -430))),
-        ("👮🏻", "That's right! The baker is behind me.", In(Place.Market, Mood.Evening, 1.5f, 0, Friend("👮🏻", -500, Pose.Laugh, 1.18f, -430),
+            View(Place.Market, Mood.Evening, 1.4f, 100, 50, Friend("fox", 560, Pose.Knees, 1.35f, -430).Feels(Feeling.Tired), Friend("👮🏻", -60, Pose.Shrug, 1.18f, -430), Friend("👨🏻‍🍳", -480, Pose.Hush, 1f, -430))),
+        ("👮🏻", "That's right! The baker is behind me.", View(Place.Market, Mood.Evening, 1.5f, 0, 50, Friend("👮🏻", -500, Pose.Laugh, 1.18f, -430),
             Friend("👨🏻‍🍳", 60, Pose.Hold, 1.02f, -430, "🥖").Feels(Feeling.Happy), Friend("fox", 620, Pose.Mouth, 1.25f, -430).Feels(Feeling.Surprised))),
-        ("👨🏻‍🍳", "Hello, Fox! The bread is still hot.", In(Place.Market, Mood.Evening, 1.8f, 0, Friend("👨🏻‍🍳", -330, Pose.Hold, 1.02f, -430, "🥖").Feels(Feeling.Happy),
+        ("👨🏻‍🍳", "Hello, Fox! The bread is still hot.", View(Place.Market, Mood.Evening, 1.8f, 0, 50, Friend("👨🏻‍🍳", -330, Pose.Hold, 1.02f, -430, "🥖").Feels(Feeling.Happy),
             Pic("🥖", 400, -60, 640).Floating(), Pic("💨", 480, 330, 260).Floating().Moves(520, 430, .2f, 2))))
         .Speaks("👮🏻", with: "dad").Speaks("👨🏻‍🍳", with: "grandpa");
 }

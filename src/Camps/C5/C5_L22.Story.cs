@@ -24,8 +24,6 @@ public sealed partial class C5_L22
     static Node OldPhoto(Place room, float zoom, float x, params IEnumerable<IPiece?> with) =>
         View(new(room, Mood.Evening), zoom, x, 60, [.. with, Box(0, 0, 1960, 1120, 0, "#B9792E30"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(44, "#FFF6E0")]);
 
-    static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
-
     /// <summary>On a frame with two legs, so that everybody can see it.</summary>
     static Node Stood(Sprite look, float x, float y, float size)
     {
@@ -65,7 +63,7 @@ public sealed partial class C5_L22
             ("grandma", "My mum gave them to me.",
                 OldPhoto(Place.LivingRoom, 1.5f, 100, Friend("👩🏻", 330, Pose.Hold, 1.26f, -395, "🫖").Feels(Feeling.Happy), Little(-330, Pose.Clap, 1.15f).FacingRight()))],
         [("jun", "There is a photo, too. Who is this pirate?", AtHome(1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -395).FacingRight(), Photo(260, 20, 1.5f))),
-            ("mei laughs", "She has a big hat, and she is laughing.", At(Place.ShipDeck, 1.6f, 0, Pirate(0, Pose.Laugh, 1.26f, -395)))],
+            ("mei laughs", "She has a big hat, and she is laughing.", View(Place.ShipDeck, 1.6f, 0, 60, Pirate(0, Pose.Laugh, 1.26f, -395)))],
         [("grandma proud", "It's me! Where is my ship?", AtHome(1.6f, -100, Pirate(0, Pose.Cheer, 1.21f, -395))),
             ("grandpa laughs", "Here is your tea, Captain!", AtHome(1.4f, 200, Pirate(-430, Pose.Laugh, 1.15f, -395).FacingRight(), Friend("grandpa", 430, Pose.Hold, 1.21f, -395, "🫖").Feels(Feeling.Laughs)))]);
 
@@ -75,14 +73,14 @@ public sealed partial class C5_L22
 
     // Everything has a story, and Grandma acts it.
     public Node V2() => PictureForEachLine.Story(
-        [("grandma", "Everything is on the table now. Look!", At(Place.LivingRoom, 1.3f, 0, Pirate(-720, Pose.Explain, 1.02f, -395).FacingRight(),
+        [("grandma", "Everything is on the table now. Look!", View(Place.LivingRoom, 1.3f, 0, 60, Pirate(-720, Pose.Explain, 1.02f, -395).FacingRight(),
             Table(On("waiting abacus", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
         [("grandma", "This is my abacus. It's older than Dad.",
-            At(Place.LivingRoom, 1.6f, 200, Friend("dad", -430, Pose.Shrug, 1.21f, -395).FacingRight(), Stood("waiting abacus", 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
-            ("grandma", "The teapot is hot. Who wants tea?", At(Place.Kitchen, 1.6f, -200, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On("🫖", 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
-        [("grandma", "The fan is from my wedding.", At(Place.Party, 1.5f, 100, Friend("grandma", -330, Pose.Hold, 1.21f, -395, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy),
+            View(Place.LivingRoom, 1.6f, 200, 60, Friend("dad", -430, Pose.Shrug, 1.21f, -395).FacingRight(), Stood("waiting abacus", 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
+            ("grandma", "The teapot is hot. Who wants tea?", View(Place.Kitchen, 1.6f, -200, 60, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On("🫖", 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
+        [("grandma", "The fan is from my wedding.", View(Place.Party, 1.5f, 100, 60, Friend("grandma", -330, Pose.Hold, 1.21f, -395, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy),
             Friend("grandpa", 330, Pose.Promise, 1.21f, -395).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
-            ("grandma", "These flowers are new, but the vase is old.", At(Place.Garden, 1.6f, 0, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On("vase", 330, 560))))],
+            ("grandma", "These flowers are new, but the vase is old.", View(Place.Garden, 1.6f, 0, 60, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On("vase", 330, 560))))],
         [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Glow(330, 100, 900),
             Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 
@@ -110,20 +108,20 @@ public sealed partial class C5_L22
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
             ("", "Phew! How can Grandma make some wind?")),
-        (At(Place.ShipDeck, 1.5f, 0, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood("waiting abacus", 330, 60, 640), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
-            "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", At(Place.ShipDeck, 1.5f, 0,
+        (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood("waiting abacus", 330, 60, 640), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
+            "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", View(Place.ShipDeck, 1.5f, 0, 60,
                 Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -395, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
-        (At(Place.Kitchen, 1.6f, 200, Friend("grandpa", -430, Pose.Drink, 1.26f, -395, "🍵").FacingRight(), Table(On("🫖", 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
-            "Oh! There's somebody in my teapot.", At(Place.Kitchen, 1.6f, 200,
+        (View(Place.Kitchen, 1.6f, 200, 60, Friend("grandpa", -430, Pose.Drink, 1.26f, -395, "🍵").FacingRight(), Table(On("🫖", 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
+            "Oh! There's somebody in my teapot.", View(Place.Kitchen, 1.6f, 200, 60,
                 Friend("grandpa", -520, Pose.Head, 1.12f, -395).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -260).Floating().Meant().Moves(330, 80, .3f, .5f), Table(On("🫖", 330, 660)))),
-        (At(Place.Garden, 1.5f, -200, Friend("mei", -480, Pose.Cheer, 1.3f, -395).FacingRight(), Flowers(330, 260, 380), Table(On("vase", 330, 540))),
-            "Surprise! The cat lives in the vase, too.", At(Place.Garden, 1.5f, -200,
+        (View(Place.Garden, 1.5f, -200, 60, Friend("mei", -480, Pose.Cheer, 1.3f, -395).FacingRight(), Flowers(330, 260, 380), Table(On("vase", 330, 540))),
+            "Surprise! The cat lives in the vase, too.", View(Place.Garden, 1.5f, -200, 60,
                 Friend("mei", -500, Pose.Laugh, 1.21f, -395).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On("vase", 330, 620)))),
         (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.3f, -395).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
             "Red light! Now the frog wants to dance.", View(new(Place.Forest, Mood.Night), 1.5f, 100, 60,
                 Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.21f, -395), Friend("🐸", 460, Pose.Dance, 1.12f, -395))),
-        (At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.35f, -395, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
-            "Phew! Oh no, there goes Grandpa!", At(Place.Beach, 1.5f, 100,
+        (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.35f, -395, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
+            "Phew! Oh no, there goes Grandpa!", View(Place.Beach, 1.5f, 100, 60,
                 Friend("grandma", -480, Pose.Hold, 1.21f, -395, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f),
                 Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
 }

@@ -16,12 +16,12 @@ public sealed partial class C5_L23
     {
         Node empty = Friend("fox", -330, Pose.Hold, 1.4f, -460, "plate").Feels(Feeling.Hungry), clean = Friend("owl", -330, Pose.Hold, 1.45f, -430, "🌭").Feels(Feeling.Happy), lid = Lid(-200, 40, 560);
         return AskOnPages(Place.Kitchen, "owl",
-            new("It jumps, and it says pop!", "popcorn", At(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
+            new("It jumps, and it says pop!", "popcorn", View(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
                 new Instead { of = lid }, Lid(-200, 40, 560).Moves(-700, 330, .1f, .5f).Turns(60, .1f, .5f),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Floating().Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
-            new("They are long, yellow and salty.", "chips", At(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
+            new("They are long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
                 new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.5f, -580, "🍟").Feels(Feeling.Yummy), TableEdge(-340, "#F2647A"), Pic("🍟", -740, -210, 360).Comes(.3f), Pic("🍟", 130, -210, 360).Comes(.5f))]), "Mmm! Fox has chips."),
-            new("Oops! Now my shirt is red, too.", "ketchup", At(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130).Floating(), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
+            new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130).Floating(), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
                 Pic("too much ketchup", -330, -190, 330).Floating().Comes(.1f), Pic("ketchup", 130, 100, 380).Floating().Turned(75))]), "Oh no! Ketchup!"),
             new("It's golden, and bread begins with it.", "wheat", View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Foot, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
@@ -39,30 +39,30 @@ public sealed partial class C5_L23
         Node fox = Friend("fox", -640, Pose.Hold, 1.15f, Foot, "🌭").FacingRight(), wants = Friend("mouse", -640, Pose.Beg, 1.2f, Foot).FacingRight();
         var part = new C5_L23_V8 { isQuizItemsContinue = false };
         var quiz = AskOnPages(part, Place.Farm, "pip",
-            new("Let's make chips! What do we need?", "potato", At(Place.Farm, 1.3f, 0, 40, Food("tomato", "🍅", -560, 360), Food("milk", "🥛", 640, 360),
+            new("Let's make chips! What do we need?", "potato", View(Place.Farm, 1.3f, 0, 40, Food("tomato", "🍅", -560, 360), Food("milk", "🥛", 640, 360),
                 Food("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Foot, "🍟").Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f)))),
             new("Let's make popcorn! What do we need?", "corn", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, LowTable(40, 1750), Served("potato", "🥔", -580, 360), Served("carrot", "🥕", 660, 380),
                 Served("corn", "🌽", 40, 470, Pic("🍿", 40, -30, 480), AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", 40, 60, 130).Floating().Moves(-500 + i * 180, 330 - i % 2 * 120, .1f + i * .06f, .5f)))))),
             new("Bear wants bread. What does it come from?", "wheat", View(new(Place.Farm, Mood.Evening), 1.5f, 200, 40, bears[0], Food("tulip", "🌷", -170, 380), Food("corn", "🌽", 760, 380),
                 Food("wheat", "wheat", 300, 480, new Instead { of = bears[0] }, Eats(0, "🍞"), Pic("🍞", 300, -230, 380)))),
-            new("Fox wants ketchup! What is red and round?", "tomato", At(Place.Garden, 1.3f, 0, 40, fox, Food("carrot", "🥕", -170, 370), Food("broccoli", "🥦", 740, 360),
+            new("Fox wants ketchup! What is red and round?", "tomato", View(Place.Garden, 1.3f, 0, 40, fox, Food("carrot", "🥕", -170, 370), Food("broccoli", "🥦", 740, 360),
                 Food("tomato", "🍅", 290, 400, Pic("ketchup", 290, -200, 460), new Instead { of = fox },
                     Friend("fox", -640, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Surprised), Pic("too much ketchup", -640, -190, 280).Floating().Comes(.2f)))),
-            new("Mouse wants cheese! Who gives us milk?", "cow", At(Place.Farm, 1.2f, -100, 20, wants, Food("hen", "🐔", -170, 340), Food("pig", "🐖", 770, 380),
+            new("Mouse wants cheese! Who gives us milk?", "cow", View(Place.Farm, 1.2f, -100, 20, wants, Food("hen", "🐔", -170, 340), Food("pig", "🐖", 770, 380),
                 Food("cow", "🐄", 300, 560, Pic("🐄", 300, -158, 560).Wobbles(4, .1f), new Instead { of = wants }, Friend("mouse", -640, Pose.Eat, 1.2f, Foot, "🧀").Feels(Feeling.Yummy), Pic("🧀", -330, -270, 300).Comes(.3f)))),
-            new("Bear is hungry! He eats what comes from corn.", "popcorn", At(Place.Kitchen, 1.3f, 0, 40, bears[1], LowTable(300, 1270, "#7FC4A8"), Served("cheese", "🧀", -130, 350), Served("bread", "🍞", 730, 350),
+            new("Bear is hungry! He eats what comes from corn.", "popcorn", View(Place.Kitchen, 1.3f, 0, 40, bears[1], LowTable(300, 1270, "#7FC4A8"), Served("cheese", "🧀", -130, 350), Served("bread", "🍞", 730, 350),
                 Served("popcorn", "🍿", 300, 400, new Instead { of = bears[1] }, Eats(.3f, "🍿")))),
             new("Now he eats what comes from wheat.", "bread", View(new(Place.Restaurant, Mood.Night), 1.4f, 0, 40, bears[2], LowTable(300, 1270, "#E8647C"), Served("chips", "🍟", 300, 360), Served("ketchup", "ketchup", 730, 400),
                 Served("bread", "🍞", -130, 380, new Instead { of = bears[2] }, Eats(.5f, "🍞")))),
-            new("It's red, and it comes from tomatoes.", "ketchup", At(Place.Park, 1.4f, 0, 40, bears[3], Food("apple", "🍎", -150, 340), Food("popcorn", "🍿", 300, 360),
+            new("It's red, and it comes from tomatoes.", "ketchup", View(Place.Park, 1.4f, 0, 40, bears[3], Food("apple", "🍎", -150, 340), Food("popcorn", "🍿", 300, 360),
                 Food("ketchup", "ketchup", 740, 440, new Instead { of = bears[3] }, Eats(.7f, "ketchup")))),
             new("It was a potato. Now Bear wants salt on it.", "chips", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40, bears[4], Food("cheese", "🧀", 760, 340), Food("bread", "🍞", -90, 340),
                 Food("chips", "🍟", 340, 400, new Instead { of = bears[4] }, Eats(.9f, "🍟")))),
             new("One is left! It comes from milk.", "cheese",
-                At(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Foot).Round(1).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
+                View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Foot).Round(1).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
                 Served("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, 20).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -46, 430).Floating()))));
         part.rightAnswersItems = [.. part.btnsList.Select(Becomes)];
-        return WithCounter(quiz, part, At(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Foot).Feels(Feeling.Surprised),
+        return WithCounter(quiz, part, View(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Foot).Feels(Feeling.Surprised),
             Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(1).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))
             .Ends("bear", "And now I want cake!");
 

@@ -7,8 +7,6 @@ public sealed partial class C5_L23
 {
     const float Foot = -410;
 
-    static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
-
     /// <summary>The cooker from close by, and the pot on it; friends stand behind. The pot's rim is at y 40.</summary>
     static Node BigPot(float x, float size = 1, params IEnumerable<IPiece?> inIt) =>
         AsOne([TableEdge(-320, "#DCE5F3"), Oval(x, -352, 760 * size, 84, "#4C5878", "#2F3956"),
@@ -32,51 +30,51 @@ public sealed partial class C5_L23
 
     static Node Corn(float x, float y, float size) => AsOne(Box(x, y - size * .7f, size * .09f, size * 1.1f, 12, "#69BE5D", "#3F8F45"), Pic("🌽", x, y, size).Floating().Turned(20));
 
-    static Node AsTallAsCorn() => At(Place.Farm, 1.4f, 200, 40,
+    static Node AsTallAsCorn() => View(Place.Farm, 1.4f, 200, 40,
         [.. new[] { -860f, -560, 330, 640, 900 }.Select((x, i) => Corn(x, 60 - i % 2 * 90, 560)), Friend("pip", -100, Pose.PointUp, 1.25f, Foot).Feels(Feeling.Happy)]);
 
-    static Node BearInCorn() => At(Place.Farm, 1.8f, -200, 60,
+    static Node BearInCorn() => View(Place.Farm, 1.8f, -200, 60,
         [Corn(-720, 100, 640), Corn(740, 60, 640), Friend("bear", 0, Pose.Eat, 1.75f, -660, "🌽").Feels(Feeling.Yummy)]);
 
     // The seeds jump off the corn into a bowl.
-    static Node PlopPlop() => At(Place.Kitchen, 1.7f, 0, 60,
+    static Node PlopPlop() => View(Place.Kitchen, 1.7f, 0, 60,
         Friend("pip", -330, Pose.Hold, 1.7f, -560, "🌽").FacingRight().Looks(8, -6), TableEdge(-290, "#E9A66B"),
         Pic("corn seeds", 330, -20, 330).Grows(.3f, 0, .02f).Grows(1, .3f, 2), Pic("plain-bowl", 330, -160, 560),
         AsOne(Enumerable.Range(0, 5).Select(i => Pic("seed", -150, 0, 100).Floating().Appears(.3f + i * .4f).Moves(120, 330 - i % 2 * 70, .3f + i * .4f, .35f).Moves(330, 40, .65f + i * .4f, .35f).Leaves(1.1f + i * .4f))));
 
-    static Node IntoThePot() => At(Place.Kitchen, 1.6f, 100, 60,
+    static Node IntoThePot() => View(Place.Kitchen, 1.6f, 100, 60,
         Friend("pip", -480, Pose.Point, 1.5f, -430).FacingRight().Feels(Feeling.Effort),
         Pic("plain-bowl", -130, 200, 380).Floating().Turned(-70),
         BigPot(300, 1,
             AsOne(Enumerable.Range(0, 12).Select(i => Pic("seed", 0, 190, 80).Floating().Appears(.1f + i * .2f).Moves(130 + i % 3 * 50, 240, .1f + i * .2f, .2f).Moves(230 + i % 3 * 50, 20, .3f + i * .2f, .3f).Leaves(.7f + i * .2f)))),
         Pic("💨", 740, 190, 200).Floating().Moves(780, 360, .4f, 2));
 
-    static Node NoLid() => At(Place.Kitchen, 1.7f, -200, 60, Friend("bear", 430, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).Looks(-8, -8),
+    static Node NoLid() => View(Place.Kitchen, 1.7f, -200, 60, Friend("bear", 430, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).Looks(-8, -8),
         BigPot(-330, .9f, Pic("pop", -330, 0, 150).Floating().Moves(-280, 330, .8f, .4f).Moves(-90, -100, 1.2f, .6f)));
 
-    static Node OnHerHead() => At(Place.Kitchen, 1.9f, 200, 60, Friend("pip", 0, Pose.Eyes, 1.75f, -640, wears: LidOfPot).Feels(Feeling.Scared),
+    static Node OnHerHead() => View(Place.Kitchen, 1.9f, 200, 60, Friend("pip", 0, Pose.Eyes, 1.75f, -640, wears: LidOfPot).Feels(Feeling.Scared),
         Pic("pop", -560, 330, 170).Floating().Moves(-430, -200, .1f, 1.4f), Pic("pop", 600, 400, 190).Floating().Moves(480, -230, .3f, 1.4f));
 
-    static Node SheSkis() => At(Place.Kitchen, 1.3f, 0, 40, Snow(24), Friend("pip", -430, Pose.Ski, 1.2f, -260).FacingRight().Moves(330, -330, .2f, 2).Feels(Feeling.Laughs), Heap(-400, 1900, 34));
+    static Node SheSkis() => View(Place.Kitchen, 1.3f, 0, 40, Snow(24), Friend("pip", -430, Pose.Ski, 1.2f, -260).FacingRight().Moves(330, -330, .2f, 2).Feels(Feeling.Laughs), Heap(-400, 1900, 34));
 
-    static Node AllGone() => At(Place.Kitchen, 1.4f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised), Pic("crumbs", -60, -270, 330),
+    static Node AllGone() => View(Place.Kitchen, 1.4f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised), Pic("crumbs", -60, -270, 330),
         // They lead to somebody.
         AsOne(new[] { 190f, 330, 470, 610, 750, 890 }.Select((x, i) => Pic("pop", x, -320 + i % 2 * 40, 110).Comes(.4f + i * .3f))));
 
-    static Node RoundBear() => At(Place.Kitchen, 1.5f, -100, 60, Friend("bear", 60, Pose.SitOnTheGround, 1.75f, -430).Round(1).Feels(Feeling.Yummy),
+    static Node RoundBear() => View(Place.Kitchen, 1.5f, -100, 60, Friend("bear", 60, Pose.SitOnTheGround, 1.75f, -430).Round(1).Feels(Feeling.Yummy),
         Pic("pop", -560, 330, 170).Floating().Moves(0, 100, .4f, .7f).Leaves(1.1f), Friend("pip", 760, Pose.Mouth, .95f, Foot).Feels(Feeling.Surprised));
 
     // Other cooks have a lid, and it doesn't help.
     public Node V2() => PictureForEachLine.Story(
-        [("pip", "First it is corn.", At(Place.Farm, 1.5f, 0, 60, Friend("mouse", 230, Pose.Push, 1.05f, Foot).AtIt(), Pic("🌽", -160, -170, 560).Wobbles(6, .3f)))],
+        [("pip", "First it is corn.", View(Place.Farm, 1.5f, 0, 60, Friend("mouse", 230, Pose.Push, 1.05f, Foot).AtIt(), Pic("🌽", -160, -170, 560).Wobbles(6, .3f)))],
         [("pip", "Then we take the little seeds.",
-            At(Place.Farm, 1.7f, 200, 60, Friend("🐔", -330, Pose.Bow, 1.4f, -400), Pic("corn seeds", 200, -280, 430).Grows(.7f, .3f, 2), Friend("pip", 690, Pose.Refuse, 1.1f, Foot).Feels(Feeling.Angry)))],
+            View(Place.Farm, 1.7f, 200, 60, Friend("🐔", -330, Pose.Bow, 1.4f, -400), Pic("corn seeds", 200, -280, 430).Grows(.7f, .3f, 2), Friend("pip", 690, Pose.Refuse, 1.1f, Foot).Feels(Feeling.Angry)))],
         [
-            ("pip", "We put them in the hot pot, with a lid!", At(Place.Kitchen, 1.5f, 0, 60, Friend("mum", -400, Pose.Point, 1.6f, -600).FacingRight(), BigPot(300), Lid(300, 85, 640))),
-            ("pip", "Pop, pop, pop!", At(Place.Kitchen, 1.4f, 100, 20, Friend("mum", -640, Pose.Ears, 1.4f, -560), BigPot(60), Lid(60, 60, 640).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f),
+            ("pip", "We put them in the hot pot, with a lid!", View(Place.Kitchen, 1.5f, 0, 60, Friend("mum", -400, Pose.Point, 1.6f, -600).FacingRight(), BigPot(300), Lid(300, 85, 640))),
+            ("pip", "Pop, pop, pop!", View(Place.Kitchen, 1.4f, 100, 20, Friend("mum", -640, Pose.Ears, 1.4f, -560), BigPot(60), Lid(60, 60, 640).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f),
                 Friend("🐘", 60, Pose.Sit, .8f, 130).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f).Feels(Feeling.Surprised).Meant())),
         ],
-        [("pip", "Now it is popcorn!", At(Place.Kitchen, 1.2f, 0, 20, Snow(18), Friend("🐘", 0, Pose.Cheer, 1.5f, -380), Heap(-380, 1700, 30), Friend("pip", -680, Pose.Cheer, 1, -330).Feels(Feeling.Laughs)))]);
+        [("pip", "Now it is popcorn!", View(Place.Kitchen, 1.2f, 0, 20, Snow(18), Friend("🐘", 0, Pose.Cheer, 1.5f, -380), Heap(-380, 1700, 30), Friend("pip", -680, Pose.Cheer, 1, -330).Feels(Feeling.Laughs)))]);
 
     public Node V4() => TalkInPictures(Plateful(),
         ("panda", "Fox, do you like vegetables?", AtTable(1.5f, 0, [Friend("panda", -430, Pose.Eat, 1.6f, -620, "🥦").FacingRight().Feels(Feeling.Yummy), Friend("fox", 430, Pose.Refuse, 1.5f, -560).Feels(Feeling.Yucky)])),
@@ -90,7 +88,7 @@ public sealed partial class C5_L23
             View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, AsOne(new[] { -700f, -380, 360, 700 }.Select((x, i) => Pic("🍅", x, -250 + i % 2 * 30, 330))), Friend("panda", 0, Pose.Hold, 1.35f, -430, "🍅").Feels(Feeling.Happy))),
         ("fox", "Then I eat vegetables every day!", AtTable(1.7f, 0, [Friend("fox", 0, Pose.Cheer, 1.7f, -660).Feels(Feeling.Proud)], Pic("🍟", -560, -110, 430), Pic("ketchup", 560, -80, 480))));
 
-    static Node AtTable(float zoom, float x, Node[] guests, params IEnumerable<IPiece?> food) => At(Place.Restaurant, zoom, x, 60, [.. guests, TableEdge(-250, "#F2647A"), .. food]);
+    static Node AtTable(float zoom, float x, Node[] guests, params IEnumerable<IPiece?> food) => View(Place.Restaurant, zoom, x, 60, [.. guests, TableEdge(-250, "#F2647A"), .. food]);
 
     static Node Plateful() => AtTable(1.3f, 0, [Friend("panda", -520, Pose.Laugh, 1.5f, -600), Friend("fox", 520, Pose.Mouth, 1.5f, -600).Feels(Feeling.Worried)], Pic("🥦", 0, -70, 560));
 }

@@ -115,7 +115,7 @@ public sealed partial class C5_L23 : Lesson
     // Everybody has a trick of their own.
     static Node[] Tricks(float at) =>
     [
-        At(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -360, Pose.Jump, 1, -70).Bobs(0, 50, .1f, .35f).Bobs(0, 50, 1, .35f).Feels(Feeling.Laughs), TableEdge(-250, "#F2647A"),
+        View(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -360, Pose.Jump, 1, -70).Bobs(0, 50, .1f, .35f).Bobs(0, 50, 1, .35f).Feels(Feeling.Laughs), TableEdge(-250, "#F2647A"),
             Pic("🥔", -360, -180, 360).Wobbles(8, .4f), Chips(22, -230, -60, 420, 40), Pic("🍟", 420, -70, 520)),
         View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 40, Friend("🐉", -520, Pose.Cheer, 1.6f, -430).FacingRight(), Corn(130, 40, 560),
             AsOne(Enumerable.Range(0, 14).Select(i => Pic("pop", 150, 60, 140).Floating().Appears(.3f + i * .12f).Moves(250 + i % 4 * 70, 420 - i % 3 * 60, .3f + i * .12f, .35f).Moves(610 + i % 3 * 40, 40, .65f + i * .12f, .35f).Leaves(1.1f + i * .12f))),

@@ -27,20 +27,20 @@ public sealed partial class C5_L24
             ("", "Lots of words, and a full stop at the end!"),
             ("", "What is the book's own name?"),
             ("", "Whose pencil is always busy?")),
-        (In(Place.Library, Mood.Day, 1.6f, 0, Pic("page", 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
-            "Turn back! Pip is in the book now.", In(Place.Library, Mood.Evening, 1.5f, 0,
+        (View(Place.Library, Mood.Day, 1.6f, 0, 50, Pic("page", 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
+            "Turn back! Pip is in the book now.", View(Place.Library, Mood.Evening, 1.5f, 0, 50,
                 Pic("page", 0, 0, 1000), Friend("pip", 0, Pose.Knock, .9f, -330).Floating().Meant().Feels(Feeling.Surprised))),
-        (In(Place.Classroom, Mood.Day, 1.5f, 0, Letters(0, -130, 400, word: "CAT"), Friend("🐈", 0, Pose.Cheer, 1, 70).Meant()),
-            "Oh no! The letters don't hold hands now.", In(Place.Classroom, Mood.Day, 1.5f, 0,
+        (View(Place.Classroom, Mood.Day, 1.5f, 0, 50, Letters(0, -130, 400, word: "CAT"), Friend("🐈", 0, Pose.Cheer, 1, 70).Meant()),
+            "Oh no! The letters don't hold hands now.", View(Place.Classroom, Mood.Day, 1.5f, 0, 50,
                 Letters(0, -130, 400, true, "CAT"), Friend("🐈", 720, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised))),
-        (In(Place.LivingRoom, Mood.Day, 1.5f, 100, Pic("sentence", 0, 255, 620).Floating(), Friend("fox", -130, Pose.Drive, .62f, -430).FacingRight().Feels(Feeling.Laughs).Moves(130, -430, .1f, 1.4f)),
-            "Run, Fox! The full stop is coming!", In(Place.Street, Mood.Day, 1.5f, 0,
+        (View(Place.LivingRoom, Mood.Day, 1.5f, 100, 50, Pic("sentence", 0, 255, 620).Floating(), Friend("fox", -130, Pose.Drive, .62f, -430).FacingRight().Feels(Feeling.Laughs).Moves(130, -430, .1f, 1.4f)),
+            "Run, Fox! The full stop is coming!", View(Place.Street, Mood.Day, 1.5f, 0, 50,
                 Oval(-700, -210, 430, 430, "#4A4F63", "#23273A").Moves(-330, -210, .3f, 1.6f), Friend("fox", 300, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(480, -430, .3f, 1.6f))),
-        (In(Place.Room, Mood.Day, 1.5f, 0, Pic("title", 230, 0, 900), Friend("pip", -520, Pose.PointUp, 1.35f, -430).Feels(Feeling.Proud)),
-            "Now Bear wants to be on it, too!", In(Place.Room, Mood.Evening, 1.5f, 0,
+        (View(Place.Room, Mood.Day, 1.5f, 0, 50, Pic("title", 230, 0, 900), Friend("pip", -520, Pose.PointUp, 1.35f, -430).Feels(Feeling.Proud)),
+            "Now Bear wants to be on it, too!", View(Place.Room, Mood.Evening, 1.5f, 0, 50,
                 Pic("title", 0, 0, 960), Friend("bear", -600, Pose.Cheer, 1.15f, -430), Friend("pip", 640, Pose.Refuse, 1.2f, -430))),
-        (In(Place.Bedroom, Mood.Evening, 1.7f, 0, Friend("pip", 0, Pose.Write, 1.65f, -470).Feels(Feeling.Happy), Pic("💡", 560, 300, 260).Floating().Comes(.4f)),
-            "The writer is asleep, and the pencil writes on.", In(Place.Bedroom, Mood.Night, 1.6f, 0,
+        (View(Place.Bedroom, Mood.Evening, 1.7f, 0, 50, Friend("pip", 0, Pose.Write, 1.65f, -470).Feels(Feeling.Happy), Pic("💡", 560, 300, 260).Floating().Comes(.4f)),
+            "The writer is asleep, and the pencil writes on.", View(Place.Bedroom, Mood.Night, 1.6f, 0, 50,
                 Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("page", 330, -30, 800),
                 Pic("✏️", 130, 160, 400).Floating().Moves(460, 130, .2f, .7f).Moves(160, 0, 1, .4f).Moves(460, -60, 1.5f, .7f), Pic("💤", -230, 330, 200).Floating().Comes(.4f))));
 
@@ -50,17 +50,17 @@ public sealed partial class C5_L24
         Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic("page", -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic(HungryGoat, -200, 20, 860);
         return AskOnPages(Place.Hills, "panda",
             new("The goat is hungry. What is she doing to my [page]?", "page",
-                In(Place.Farm, Mood.Day, 1.5f, 0, [page, Pic("🐐", -60, -130, 660),
+                View(Place.Farm, Mood.Day, 1.5f, 0, 50, [page, Pic("🐐", -60, -130, 660),
                     .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260).Floating(), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
-            new("B and U and S! Put them together, and you get a [word].", "word", In(Place.Garden, Mood.Day, 1.4f, 0,
+            new("B and U and S! Put them together, and you get a [word].", "word", View(Place.Garden, Mood.Day, 1.4f, 0, 50,
                 [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300, word: "BUS"), Pic("🚌", -200, 120, 560).Floating().Bobs(0, 60, .2f))]), "B, U, S! The word is bus."),
             new("What is Mouse doing? Tell me in a [sentence]!", "sentence",
-                In(Place.Hills, Mood.Day, 2, 100, [Friend("mouse", 90, Pose.Cheer, 1.15f, -430).Feels(Feeling.Effort).Trembles(), Pic("🐘", 90, 290, 660).Floating().Wobbles(5, .2f).Wobbles(5, 1.4f).Wobbles(5, 2.6f),
+                View(Place.Hills, Mood.Day, 2, 100, 50, [Friend("mouse", 90, Pose.Cheer, 1.15f, -430).Feels(Feeling.Effort).Trembles(), Pic("🐘", 90, 290, 660).Floating().Wobbles(5, .2f).Wobbles(5, 1.4f).Wobbles(5, 2.6f),
                     .. Read("sentence", "title, word", Pic(MouseLifts, -600, -60, 620).Comes(.1f))]), "A sentence tells you who does what."),
             new("What's this book called? Look at the [title]!", "title",
-                In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, Friend("🐐", -200, Pose.Cheer, 1, -60).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
+                View(Place.Room, Mood.Day, 1.4f, 0, 50, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, Friend("🐐", -200, Pose.Cheer, 1, -60).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
             new("Mei is making a book. She's a [writer].", "writer",
-                In(Place.Classroom, Mood.Day, 1.5f, 0,
+                View(Place.Classroom, Mood.Day, 1.5f, 0, 50,
                     [writer, .. Read("writer", "page, word", new Instead { of = writer }, Friend("mei", -200, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised).OnFace(Pic("ink spot", 0, 0, 0), .2f, .12f))]),
                     "The writer has ink on her nose."));
     }
@@ -136,7 +136,7 @@ public sealed partial class C5_L24
     // The book is read from its first page to its last, and all that is in it happens.
     public Node V8()
     {
-        static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => In(place, mood, 1.5f, 0, with);
+        static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => View(place, mood, 1.5f, 0, 50, with);
         static QuestionPage Reads(string line, string answer, string reply, Node asked, Node then) => new QuestionPage(line, answer, asked, reply).Then(then);
         var quiz = AskOnPages(Place.Library, "pip",
             Reads("Let's read a book! What do we turn?", "page", "Turn it! There's Fox.",
@@ -170,7 +170,7 @@ public sealed partial class C5_L24
             Reads("Grandpa wants to read on. He turns the …", "page", "The dragon is back in the book!",
                 At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("mouse", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
                 At(Place.LivingRoom, Mood.Night, Pic("🐉", 240, 130, 560).Floating(), Pic("page", 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))));
-        return WithCounter(quiz, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 200, -300, 660).Floating(), Friend("fox", 200, Pose.Wave, .8f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400).Floating()))
+        return WithCounter(quiz, View(Place.Space, Mood.Night, 1.2f, 0, 50, Pic("🌕", 200, -300, 660).Floating(), Friend("fox", 200, Pose.Wave, .8f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400).Floating()))
             .Ends("pip", "My next book is about the moon!");
     }
 

@@ -7,8 +7,8 @@ public sealed partial class C6_L10
 {
     public Node V4()
     {
-        static Node Night(float zoom, float x, params IEnumerable<IPiece?> with) => At(new(Place.Restaurant, Mood.Night), zoom, x, with);
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => At(new(Place.Kitchen, Mood.Evening), zoom, x, with);
+        static Node Night(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, Mood.Night, zoom, x, 60, with);
+        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Evening, zoom, x, 60, with);
         static Node[] Tower(float x) => [.. Enumerable.Range(0, 4).Select(i => Pic("plates", x + i % 2 * 18, -320 + i * 220, 330).Floating())];
         var jelly = Pic("red jelly", 0, -60, 620).Floating();
         Node[] shakes = [Group("left", -18, -60, 0, 0), Group("right", 18, -60, 0, 0)];
@@ -20,7 +20,7 @@ public sealed partial class C6_L10
         {
             List<string> things = [.. others.Split(", ")];
             things.Insert(at, thing);
-            return new(line, thing, At(new(place, Mood.Evening), 1.4f, at * 200 - 200, [who, Table(280, -440, 1240, 190, "#FFF3D6"), .. things.Select((name, i) =>
+            return new(line, thing, View(new(place, Mood.Evening), 1.4f, at * 200 - 200, 60, [who, Table(280, -440, 1240, 190, "#FFF3D6"), .. things.Select((name, i) =>
             {
                 var x = i * 410 - 130;
                 Sprite look = name switch { "bill" => Bill, "chair" => "🪑", "purse" => "👛", "coins" => "🪙", "dessert" => "red jelly", _ => name };
@@ -193,7 +193,7 @@ public sealed partial class C6_L10
                 Friend("rabbit", 0, Pose.Stand, .98f), Friend("🐰", 0, Pose.Stand, .82f).Dressed("#FFC93C"), Friend("🐰", 0, Pose.Stand, .98f).Dressed("#9B7BE0").PutsOn("round glasses"), Friend("🐰", 0, Pose.Stand, .6f).Dressed("#8FD3FF"))),
             noodle,
             AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3))), part,
-            At(new(Place.Restaurant, Mood.Night), 1.4f, 0, Friend("panda", -600, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Friend("bear", 600, Pose.Eat, 1.3f, -430, "🥢"),
+            View(Place.Restaurant, Mood.Night, 1.4f, 0, 60, Friend("panda", -600, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Friend("bear", 600, Pose.Eat, 1.3f, -430, "🥢"),
                 Noodle((-500, 40), (-330, 330), (-100, 100), (0, -60), (100, 100), (330, 330), (500, 40)), Pic("❤️", 0, 330, 230).Comes(.5f)))
             .Ends("panda", "Bear! Is that you again?");
     }

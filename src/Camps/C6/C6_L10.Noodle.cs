@@ -23,7 +23,7 @@ public sealed partial class C6_L10
     {
         List<string> dishes = [.. others.Split(", ")];
         dishes.Insert(at, dish);
-        return new(line, dish, At(new(Place.Restaurant, hour), 1.5f, at * 150 - 150, [guest, .. dishes.Select((name, i) =>
+        return new(line, dish, View(new(Place.Restaurant, hour), 1.5f, at * 150 - 150, 60, [guest, .. dishes.Select((name, i) =>
         {
             var x = i * 400 - 130;
             Node Dish() => Pic(Served(name), x, Top + 140, 350).Floating();
@@ -41,7 +41,7 @@ public sealed partial class C6_L10
 
     public Node V1()
     {
-        static Node Inside(float zoom, float x, params IEnumerable<IPiece?> with) => At(new(Place.Restaurant), zoom, x, with);
+        static Node Inside(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, zoom, x, 60, with);
         var quiz = new C6_L10_V1_CardQuiz();
         return Told(new C6_L10_V1(),
         [
@@ -54,12 +54,12 @@ public sealed partial class C6_L10
                 Friend("panda", -430, Pose.PointUp, 1.5f, -500, "🥢").FacingRight().Feels(Feeling.Surprised), Cloth(-300), Noodle((330, -100), (240, 160), (400, 330), (160, 440), (-60, 380), (-170, 230)).Comes(.4f), Pic(Noodles, 330, -130, 430).Floating())),
             Unit([("panda", "It's very long. Where does it end?")], Inside(1.3f, -200, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Pic("scenery/open door", 640, -60, 760).Floating(),
                 Noodle((-560, 10), (-330, -160), (0, -60), (240, -260), (460, -330), (640, -300), (760, -200)), Friend("fox", 130, Pose.Run, 1, -430).Walks(420, .4f))),
-            Unit([("fox", "It goes round the lamp … and down the road!")], At(new(Place.Street), 1.4f, 200, Pic("scenery/street lamp", -560, 60, 950).Floating(),
+            Unit([("fox", "It goes round the lamp … and down the road!")], View(Place.Street, 1.4f, 200, 60, Pic("scenery/street lamp", -560, 60, 950).Floating(),
                 Noodle((-1000, -330), (-700, -230), (-440, -130), (-640, -30), (-680, 60), (-440, 130), (-400, 30), (-200, -200), (200, -330), (600, -260), (1000, -330)), Friend("fox", 200, Pose.Run, 1.3f, -400).Walks(430, .5f))),
-            Unit([("pip", "Quick, Panda, eat! The bus is waiting!")], At(new(Place.Street), 1.3f, -100, Pic("🚌", 430, -40, 900), Friend("pip", -560, Pose.Shout, 1.5f, -430).FacingRight().Feels(Feeling.Worried),
+            Unit([("pip", "Quick, Panda, eat! The bus is waiting!")], View(Place.Street, 1.3f, -100, 60, Pic("🚌", 430, -40, 900), Friend("pip", -560, Pose.Shout, 1.5f, -430).FacingRight().Feels(Feeling.Worried),
                 Noodle((-1000, -330), (-500, -410), (0, -350), (500, -390), (1000, -330)))),
-            Unit([("bear", "Mmm! What a long noodle!")], At(new(Place.Park), 1.6f, 0, Friend("bear", 260, Pose.Eat, 1.5f, -470, Noodles).Feels(Feeling.Yummy), Noodle((-1000, -300), (-600, -200), (-300, -300), (-60, -100), (110, 0)))),
-            Unit([("panda", "Bear?"), ("bear", "Panda?")], At(new(Place.Street), 1.5f, 100,
+            Unit([("bear", "Mmm! What a long noodle!")], View(Place.Park, 1.6f, 0, 60, Friend("bear", 260, Pose.Eat, 1.5f, -470, Noodles).Feels(Feeling.Yummy), Noodle((-1000, -300), (-600, -200), (-300, -300), (-60, -100), (110, 0)))),
+            Unit([("panda", "Bear?"), ("bear", "Panda?")], View(Place.Street, 1.5f, 100, 60,
                 Friend("panda", -360, Pose.Mouth, 1.4f, -460).FacingRight().Feels(Feeling.Surprised).Leaves(2.2f), Friend("bear", 360, Pose.Mouth, 1.4f, -460).Feels(Feeling.Surprised).Leaves(2.2f), Noodle((-260, 50), (0, -40), (260, 50)).Leaves(2.2f),
                 Together("panda", Pose.Hug, "bear", 0, 1.4f, -460).Appears(2.2f), Pic("❤️", 0, 420, 190).Comes(2.5f))),
         ], quiz, Asking(quiz,
@@ -82,7 +82,7 @@ public sealed partial class C6_L10
     public Node V2()
     {
         const float top = -110, feet = -400;
-        static Node Evening(float zoom, float x, params IEnumerable<IPiece?> with) => At(new(Place.Restaurant, Mood.Evening), zoom, x, with);
+        static Node Evening(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, Mood.Evening, zoom, x, 60, with);
         static Node Zarir(float x, float y, Pose pose = Pose.Stand, float size = 1.3f) => AsOne(Friend("zarir", x + 60, pose, size, y).Feels(Feeling.Shy), Pic("🪴", x - 60, y + 330, 720).Floating());
         var drag = new C6_L10_V2_CardDrag { dragMode = ITemDragDropMode.SlotItemShow };
         (string Name, Sprite Picture)[] dishes = [("dumplings", Dumplings), ("soup", Soup), ("dessert", Dessert), ("fried rice", FriedRice), ("lemonade", "lemonade"), ("fish", Fish), ("salad", Salad)];
@@ -134,7 +134,7 @@ public sealed partial class C6_L10
         {
             List<string> dishes = [.. others.Split(", ")];
             dishes.Insert(at, dish);
-            return new(line, dish, At(new(Place.Kitchen, hour), 1.4f, at * 200 - 200, [Cloth(-160), .. dishes.Select((name, i) =>
+            return new(line, dish, View(new(Place.Kitchen, hour), 1.4f, at * 200 - 200, 60, [Cloth(-160), .. dishes.Select((name, i) =>
             {
                 var x = i * 590 - 590;
                 Node Lid(float y) => Pic("silver lid", x, y, 520).Floating();
@@ -153,13 +153,13 @@ public sealed partial class C6_L10
         var quiz = new C6_L10_V3_CardQuiz();
         return Told(new C6_L10_V3(),
         [
-            Unit([("mouse", "What is under all these lids?")], At(new(Place.Kitchen), 1.4f, 0, [Friend("mouse", -640, Pose.Ask, 1.6f, -430).FacingRight(), Cloth(-230), .. new[] { -130f, 310, 750 }.Select(x => Pic("silver lid", x, -60, 420).Floating())])),
-            Unit([(Cook, "No, no! First guess, and then eat!")], At(new(Place.Kitchen), 1.7f, 200, Friend(Cook, 0, Pose.Refuse, 1.3f, -560))),
+            Unit([("mouse", "What is under all these lids?")], View(Place.Kitchen, 1.4f, 0, 60, [Friend("mouse", -640, Pose.Ask, 1.6f, -430).FacingRight(), Cloth(-230), .. new[] { -130f, 310, 750 }.Select(x => Pic("silver lid", x, -60, 420).Floating())])),
+            Unit([(Cook, "No, no! First guess, and then eat!")], View(Place.Kitchen, 1.7f, 200, 60, Friend(Cook, 0, Pose.Refuse, 1.3f, -560))),
             Unit([("fox", "My nose knows everything.")],
-                At(new(Place.Kitchen), 1.6f, -200, Friend("fox", -330, Pose.Nose, 1.5f, -470).FacingRight().Feels(Feeling.Proud), Cloth(-270),
+                View(Place.Kitchen, 1.6f, -200, 60, Friend("fox", -330, Pose.Nose, 1.5f, -470).FacingRight().Feels(Feeling.Proud), Cloth(-270),
                     Pic("silver lid", 400, -70, 520).Floating(), Pic("🌶️", 130, 130, 190).Floating().Comes(1))),
             Unit([("fox", "Achoo! … Nearly everything.")],
-                At(new(Place.Kitchen), 1.8f, 0, Friend("fox", -330, Pose.Sneeze, 1.6f, -500).FacingRight(), Cloth(-270),
+                View(Place.Kitchen, 1.8f, 0, 60, Friend("fox", -330, Pose.Sneeze, 1.6f, -500).FacingRight(), Cloth(-270),
                     Pic("silver lid", 400, -70, 520).Floating().Moves(560, 330, .4f, .4f).Turns(40, .4f, .4f), Friend("mouse", 430, Pose.Laugh, .9f, -270))),
         ], quiz, Asking(quiz,
             Lids("I hear \"Blub, blub!\" It's hot and wet.", "soup", "bill, fried rice", 1, Mood.Day, Pic("🫧", -130, 230, 190).Comes(.3f), Pic("🫧", 150, 290, 150).Comes(.5f)),

@@ -73,8 +73,6 @@ public sealed partial class C6_L10 : Lesson
         return WithEachQuestion(pages.Select(page => page.Page)).Fill();
     }
 
-    static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
-
     static Node Cloth(float top) => AsOne(Flat("cloth", 0, top - 300, 1960, 600, "#FFF3D6", 0),
         AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(7, 280) select Flat("check", x + row % 2 * 140, top - 90 - row * 140, 140, 140, "#F2647A38", 0)),
         Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
@@ -102,14 +100,14 @@ public sealed partial class C6_L10 : Lesson
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
                 "Hurry up! The children are asleep on the table.", Size: 1.1f)))
         .Then(
-            At(new(Place.Restaurant), 1.5f, 0, Friend("rabbit", 0, Pose.Cheer, 1.4f, -260).Feels(Feeling.Content).Floating(), Pic(Soup, 0, -170, 900).Floating(), Pic("♨️", -560, 230, 260).Floating().Comes(.3f)),
-            At(new(Place.Restaurant), 1.4f, 200, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(),
+            View(Place.Restaurant, 1.5f, 0, 60, Friend("rabbit", 0, Pose.Cheer, 1.4f, -260).Feels(Feeling.Content).Floating(), Pic(Soup, 0, -170, 900).Floating(), Pic("♨️", -560, 230, 260).Floating().Comes(.3f)),
+            View(Place.Restaurant, 1.4f, 200, 60, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(),
                 Noodle((-560, 10), (-330, 230), (-100, -60), (200, 260), (460, 0), (600, 30)), Friend("bear", 680, Pose.Eat, 1.25f, -430, "🥢").Feels(Feeling.Surprised)),
-            At(new(Place.Restaurant), 1.6f, -200, Friend("jun", -430, Pose.Mouth, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic(FriedRice, 60, -130, 560).Floating(),
+            View(Place.Restaurant, 1.6f, -200, 60, Friend("jun", -430, Pose.Mouth, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic(FriedRice, 60, -130, 560).Floating(),
                 Scenic.Oval(200, 100, 110, 110, "#6FD06A", "#3F9E4C").Moves(640, -330, .2f, .9f), Friend("mouse", 420, Pose.Run, 1, -430).FacingRight().Moves(560, -430, .3f, 1)),
-            At(new(Place.Restaurant, Mood.Evening), 1.5f, 0, Friend("zarir", -330, Pose.Shrug, 1.4f, -430).Round(.9f).Feels(Feeling.Shy), Pic("🎩", 400, -170, 560), Pic("✨", 400, 230, 260).Floating().Comes(.3f)),
-            At(new(Place.Restaurant, Mood.Evening), 1.6f, 200, Friend("mei", -300, Pose.Hold, 1.45f, -430, "🥄").Round(.9f).Feels(Feeling.Yummy), Pic(Dessert, 400, -90, 640).Floating()),
-            At(new(Place.Restaurant, Mood.Night), 1.5f, -200, Friend("dad", 0, Pose.Hold, 1.2f, -330, Bill), Cloth(-200), Pic("🪙", -330, -130, 200).Floating(),
+            View(Place.Restaurant, Mood.Evening, 1.5f, 0, 60, Friend("zarir", -330, Pose.Shrug, 1.4f, -430).Round(.9f).Feels(Feeling.Shy), Pic("🎩", 400, -170, 560), Pic("✨", 400, 230, 260).Floating().Comes(.3f)),
+            View(Place.Restaurant, Mood.Evening, 1.6f, 200, 60, Friend("mei", -300, Pose.Hold, 1.45f, -430, "🥄").Round(.9f).Feels(Feeling.Yummy), Pic(Dessert, 400, -90, 640).Floating()),
+            View(Place.Restaurant, Mood.Night, 1.5f, -200, 60, Friend("dad", 0, Pose.Hold, 1.2f, -330, Bill), Cloth(-200), Pic("🪙", -330, -130, 200).Floating(),
                 Pic("🪙", -160, -130, 200).Floating(), Friend("jun", 560, Pose.Sleep, .9f, -230).Floating().Meant(), Pic("💤", 640, 230, 230).Floating()));
 
     public Node V6() => FillTheGaps(new C6_L10_V6(),

@@ -67,7 +67,7 @@ public sealed partial class C6_L15 : Lesson
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "4", [Box()]),
             ("And what comes after breakfast?", "toothbrush,mouth", "2", [Box()]),
             ("Sixty teeth shine. The fish put on sunglasses.", "", "5",
-                [At(Place.Sea, 1.5f, 100,
+                [View(Place.Sea, 1.5f, 100, 60,
                     Pic("soft light", -260, 0, 1700).Floating(), Jaws(-300, 0), AsOne(SideBySide(4, 230).Select((x, i) => Pic("✨", x - 300, 170 - i % 2 * 300, 190).Comes(i * .2f))),
                     Fish(470, -60, 420), Fish(770, -140, 420), Stretched("scenery/sea", 0, -400, 1980, 360))]),
         ];
@@ -157,17 +157,17 @@ public sealed partial class C6_L15 : Lesson
             back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 320));
         }
         return scene.Lying(Jaws(0, -70, .94f)).PlayedOn(
-            At(Place.Garden, 1.6f, 0, Pic("🍎", -260, -100, 620), Friend("🐛", 420, Pose.Wave, 1.6f, -400)),
-            At(Place.Garden, 1.6f, 200, Friend("rabbit", -430, Pose.Beg, 1.35f, -450).FacingRight().Feels(Feeling.Hungry).Looks(8, 0), Pic("🥕", 330, -60, 700)),
-            At(Place.Forest, 1.4f, 0, Pic("🥦", 60, 0, 900), Mouse(-640, Pose.PointUp, 1.1f, -420).FacingRight()),
-            At(Place.Farm, 1.6f, -200, Friend("zarir", -330, Pose.Cheer, 1.25f, -440).Feels(Feeling.Proud), Pic(Groceries.Milk, 390, -80, 680)),
-            At(Place.Kitchen, 1.8f, 300, Pic(Drinks.Water, 0, 20, 900), Pic("🐟", 0, -110, 290).Floating().Bobs(0, 90, .3f, .6f).Bobs(0, 90, 1.6f, .6f)),
-            At(Place.Kitchen, 1.6f, 100, Pic("🐟", -330, -120, 620).Floating(), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
-            At(Place.Farm, 1.6f, 0, Friend("🐔", -330, Pose.Cheer, 1.7f, -420), Pic("🥚", 380, -130, 520)),
-            At(Place.Kitchen, 1.6f, -200, Pic("🧀", 60, -90, 800), Mouse(100, Pose.Shrug, .9f, 130).Floating()),
-            At(Place.LivingRoom, 1.5f, 0, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? "🍬" : "🍭", at, 700, 260).Floating().Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
-            At(Place.Beach, 1.6f, 200, Friend("zarir", -230, Pose.Hold, 1.5f, -520, "🍫").Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
-            At(Place.Circus, 1.6f, 0, Mouse(-360, Pose.Sneeze, 1.8f, -440), Pic("🥤", 400, -60, 700)),
+            View(Place.Garden, 1.6f, 0, 60, Pic("🍎", -260, -100, 620), Friend("🐛", 420, Pose.Wave, 1.6f, -400)),
+            View(Place.Garden, 1.6f, 200, 60, Friend("rabbit", -430, Pose.Beg, 1.35f, -450).FacingRight().Feels(Feeling.Hungry).Looks(8, 0), Pic("🥕", 330, -60, 700)),
+            View(Place.Forest, 1.4f, 0, 60, Pic("🥦", 60, 0, 900), Mouse(-640, Pose.PointUp, 1.1f, -420).FacingRight()),
+            View(Place.Farm, 1.6f, -200, 60, Friend("zarir", -330, Pose.Cheer, 1.25f, -440).Feels(Feeling.Proud), Pic(Groceries.Milk, 390, -80, 680)),
+            View(Place.Kitchen, 1.8f, 300, 60, Pic(Drinks.Water, 0, 20, 900), Pic("🐟", 0, -110, 290).Floating().Bobs(0, 90, .3f, .6f).Bobs(0, 90, 1.6f, .6f)),
+            View(Place.Kitchen, 1.6f, 100, 60, Pic("🐟", -330, -120, 620).Floating(), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
+            View(Place.Farm, 1.6f, 0, 60, Friend("🐔", -330, Pose.Cheer, 1.7f, -420), Pic("🥚", 380, -130, 520)),
+            View(Place.Kitchen, 1.6f, -200, 60, Pic("🧀", 60, -90, 800), Mouse(100, Pose.Shrug, .9f, 130).Floating()),
+            View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? "🍬" : "🍭", at, 700, 260).Floating().Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
+            View(Place.Beach, 1.6f, 200, 60, Friend("zarir", -230, Pose.Hold, 1.5f, -520, "🍫").Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
+            View(Place.Circus, 1.6f, 0, 60, Mouse(-360, Pose.Sneeze, 1.8f, -440), Pic("🥤", 400, -60, 700)),
             View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)));
     }
 }

@@ -11,7 +11,6 @@ public sealed partial class C6_L18
     {
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
-        static Node Home(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 40, with);
         // Each question is asked somewhere else.
         Backdrop[] places =
         [
@@ -38,15 +37,15 @@ public sealed partial class C6_L18
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
-                Home(Place.Street, 1.4f, 200, OnCrutches("grandpa", -330, 1.15f).Moves(160, 0, .1f, 2.4f), Friend("🐈", 560, Pose.Jump, .9f, -430), Friend("snail", 800, size: .8f, y: -430))),
+                View(Place.Street, 1.4f, 200, 40, OnCrutches("grandpa", -330, 1.15f).Moves(160, 0, .1f, 2.4f), Friend("🐈", 560, Pose.Jump, .9f, -430), Friend("snail", 800, size: .8f, y: -430))),
             ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that.", Nothing(),
                 Ward(1.7f, -300, Pic(Degrees, 380, 0, 760).Floating(), Text("37", 300, -110, 330, 400, color: Color.Red, weight: 800), Grandpa(-560, Pose.Cheer, 1.05f))),
             ("grandpa", "The cat loves me too much. Look at my finger!", "plaster", "A plaster, and the cat says sorry.", "That doesn't stick to a finger.", Nothing(),
-                Home(Place.LivingRoom, 1.8f, 200, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110).Floating(), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
+                View(Place.LivingRoom, 1.8f, 200, 40, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110).Floating(), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
             ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(),
                 View(new(Place.Bedroom), 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360).Floating()).Bare(Furnishing.Bed)),
-            ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), Home(Place.Kitchen, 1.9f, 200, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230).Floating())),
-            ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that.", Nothing(), Home(Place.Theatre, 1.4f, 0, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
+            ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), View(Place.Kitchen, 1.9f, 200, 40, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230).Floating())),
+            ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that.", Nothing(), View(Place.Theatre, 1.4f, 0, 40, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
             ("grandma", "Grandpa has new legs. I can hear them on the stairs!", "crutches", "Yes, his crutches wake up the whole house.", "That makes no noise.", Nothing(),
                 View(new(Place.LivingRoom, Mood.Night), 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190),
                     Friend("jun", -640, Pose.Ears, 1.15f, -430).Wears(Clothes.Pyjamas), Friend("mum", -280, Pose.Ears, .95f, -430).Wears(Clothes.Pyjamas))),
@@ -57,17 +56,17 @@ public sealed partial class C6_L18
             ("jun", "Grandpa snores at noon. Where can he lie down?", "bed", "Rest! A bed is good medicine.", "He can't lie on that.", Nothing(),
                 View(new(Place.Bedroom), 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300).Floating(), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
             ("jun", "My knee says \"Ouch!\" It wants a sticker.", "plaster", "A plaster with a dinosaur, please!", "That isn't a sticker.", Nothing(),
-                Home(Place.Playground, 1.6f, 0, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260).Floating(), Jun(-600, Pose.Cheer))),
+                View(Place.Playground, 1.6f, 0, 40, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260).Floating(), Jun(-600, Pose.Cheer))),
             ("jun", "Can I race with Grandpa? He has four legs!", "crutches", "Ready, steady, click!", "Those aren't legs.", Nothing(),
-                Home(Place.Park, 1.3f, 0, OnCrutches("grandpa", -430, 1).Moves(260, 0, .1f, 2), Jun(-760, Pose.Run, 1.1f).FacingRight().Moves(-200, -430, .1f, 2), Pic("🏁", 780, 0, 420).Floating())),
+                View(Place.Park, 1.3f, 0, 40, OnCrutches("grandpa", -430, 1).Moves(260, 0, .1f, 2), Jun(-760, Pose.Run, 1.1f).FacingRight().Moves(-200, -430, .1f, 2), Pic("🏁", 780, 0, 420).Floating())),
             ("jun", "Teddy is hot. I must write down a number.", "thermometer", "The thermometer says a hundred. Poor Teddy!", "I need a number!", Nothing(),
-                Home(Place.Room, 1.7f, -200, Pic("🧸", -230, -60, 760).Floating(), Pic(Degrees, 280, 40, 400).Floating(), Text("100", 220, 560, 300, 500, color: Color.Red, weight: 800))),
+                View(Place.Room, 1.7f, -200, 40, Pic("🧸", -230, -60, 760).Floating(), Pic(Degrees, 280, 40, 400).Floating(), Text("100", 220, 560, 300, 500, color: Color.Red, weight: 800))),
             ("jun", "Can we see the coin in Piggy's tummy?", "X-ray", "An X-ray shows it. Piggy is rich!", "We can't look inside with that.", Nothing(),
-                Home(Place.Room, 1.8f, 200,
+                View(Place.Room, 1.8f, 200, 40,
                     Panel("plate", 0, 30, 1000, 840, "#2A4068", Pic("piggy-bank", 0, 0, 720).Floating().Lit("#7FA6D6"),
                         AsOne(InRows(6, 3, 130, 130, 0, -30).Select(at => Pic("🪙", at.X, at.Y, 120).Floating()))))),
             ("jun", "Grandma's medicine is as small as a pea.", "pill", "A pill! And children mustn't touch it.", "That isn't as small as a pea!", Nothing(),
-                Home(Place.Kitchen, 1.8f, -200,
+                View(Place.Kitchen, 1.8f, -200, 40,
                     // In a box with a lock, and far up.
                     Plank(330, 60, 860, 50), Panel("box", 330, 220, 460, 270, "#F5F8FF", Pic(Tablet, 0, 20, 190), Pic("🔒", 150, -70, 130)), Box(330, 375, 500, 60, 20, "#F0525A", "#C23A48"),
                     Jun(-690, Pose.PointUp, 1.1f), Grandma(-240, Pose.Refuse, 1.05f, -430))));

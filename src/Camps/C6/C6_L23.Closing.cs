@@ -25,7 +25,7 @@ public sealed partial class C6_L23
             };
             return AsOne(Box(x, -20, 560, 690, 36, Color.White), Group("photo", x, -20, 530, 660, new Mask { Radius = 26 }, Landscape(new(place), .75f, 0, 40), thing));
         }
-        return new(line, way, At(where, 1.3f, at * 200 - 200, ways.Select((name, i) => (Name: name, X: i * 600 - 600)).OrderBy(w => w.Name == way)
+        return new(line, way, View(where, 1.3f, at * 200 - 200, 60, ways.Select((name, i) => (Name: name, X: i * 600 - 600)).OrderBy(w => w.Name == way)
             .Select(w => Spot(w.Name, w.X, -130, 540, 620, Look(w.Name, w.X), w.Name == way ? goes : []))));
     }
 
@@ -60,19 +60,19 @@ public sealed partial class C6_L23
         // Who waits there, and what comes when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
         [
-            ("tunnel", who => At(new(Place.Station), 1.3f, 0, AsOne(Tunnel()), who), Friend(Mole, -130, Pose.Beckon, 1.35f, Feet, wears: "builders-helmet"),
+            ("tunnel", who => View(Place.Station, 1.3f, 0, 60, AsOne(Tunnel()), who), Friend(Mole, -130, Pose.Beckon, 1.35f, Feet, wears: "builders-helmet"),
                 [AsOne(Train(-60, Mole).Sized(1.6f).At(0, 215)).At(-1900, 0).Moves(0, 0, .1f, .9f), PlatformEdge()],
                 "Hamster goes to work in the dark.", "underground", "Next stop: Worm Street!"),
-            ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("flying-gull", -560, 100, 620).Floating().Bobs(0, 30, .1f), Pic("flying-gull", 130, -60, 760).Floating().Bobs(0, 40, .3f)),
+            ("river", who => View(Place.Sea, 1.3f, 0, 60, who), AsOne(Pic("flying-gull", -560, 100, 620).Floating().Bobs(0, 30, .1f), Pic("flying-gull", 130, -60, 760).Floating().Bobs(0, 40, .3f)),
                 [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("flying-gull", -560, 160, 230).Floating(), Pic("flying-gull", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
                 "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
-            ("footpath", who => At(new(Place.Meadow), 1.5f, 200, who), Turtle(-240, Pose.Walk, 1.7f),
+            ("footpath", who => View(Place.Meadow, 1.5f, 200, 60, who), Turtle(-240, Pose.Walk, 1.7f),
                 [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-300, Pose.Walk, 1.7f).Moves(-200, Feet, .1f, 2), Pic("🦋", -100, 200, 230).Floating().Bobs(0, 50, .3f)],
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
-            ("taxi stand", who => At(new(Place.Street, Mood.Rain), 1.4f, -200, Sign("TAXI", 250, -30), who), Friend("grandma", -330, Pose.Shrug, 1.3f, Feet, wears: "👒").Feels(Feeling.Worried),
+            ("taxi stand", who => View(Place.Street, Mood.Rain, 1.4f, -200, 60, Sign("TAXI", 250, -30), who), Friend("grandma", -330, Pose.Shrug, 1.3f, Feet, wears: "👒").Feels(Feeling.Worried),
                 [Rides(Taxi, -250, 900, Driver, "grandma").At(1200, 0).Moves(0, 0, .1f, 1)],
                 "Grandma has a new hat. She waves, and a car stops.", "taxi", "\"To the opera, and slowly!\""),
-            ("rails", who => At(new(Place.Street, Mood.Evening), 1.4f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), who), Fox(-330, Pose.Listen),
+            ("rails", who => View(Place.Street, Mood.Evening, 1.4f, 0, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), who), Fox(-330, Pose.Listen),
                 [Rides(Tram, -250, 960, "bear", "fox")],
                 "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
         ];

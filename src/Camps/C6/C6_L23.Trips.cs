@@ -45,7 +45,7 @@ public sealed partial class C6_L23
             // They are at the edge: now left, now right.
             var aside = at == 2 ? -1 : 1;
             static string Who(string name) => name switch { "fire engine" => "rabbit", "bus" => "panda", "tram" => "🐱", "taxi" => Driver, _ => "bear" };
-            return new(line, car, At(new(where, hour), 1.3f, at * 200 - 200, [Flat("road", 0, -340, 1960, 560, "#8D97AB", 0), Stripes(), .. cars.Select((name, i) => (name, X: i * 500 - 500 - aside * 200)).OrderBy(c => c.name == car).Select(c =>
+            return new(line, car, View(new(where, hour), 1.3f, at * 200 - 200, 60, [Flat("road", 0, -340, 1960, 560, "#8D97AB", 0), Stripes(), .. cars.Select((name, i) => (name, X: i * 500 - 500 - aside * 200)).OrderBy(c => c.name == car).Select(c =>
             {
                 var there = Oncoming(c.name, c.X, c.name != car ? Feeling.Bored : heads is ["fox"] ? Feeling.Asleep : Feeling.None, c.name == car && heads.Length > 0 ? heads : [Who(c.name)]);
                 return c.name == car ? Spot(c.name, c.X, 60, 470, 560, AsOne(there, ducks.At(aside * 750, -420)), [Landscape(new(where, hour), 1.5f, 200 - at * 200, 60), .. then]) : Spot(c.name, c.X, 60, 470, 560, there);
@@ -68,10 +68,10 @@ public sealed partial class C6_L23
                     Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, Feet), Sign("$40", 760, -60)),
                 Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, Family(Pose.Sit, Pose.Stand), [],
                     Friend("🦆", -330, Pose.Mouth, 1.9f, Feet), Pic("✉️", 60, -80, 360).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, Feet)))))),
-            ("owl", "Nothing moves in our town.", At(new(Place.Street), 1.3f, 0, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
-            ("owl", "A duck family sits on the crossing.", At(new(Place.Street), 1.3f, 200, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
-            ("🦆", "We're not in a hurry.", At(new(Place.Street), 1.8f, -200, Friend("🦆", -400, Pose.Sit, 2.5f, Feet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, Feet))))),
-            ("owl", "At last she stands up. Who can go first?", At(new(Place.Street), 1.3f, 0, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
+            ("owl", "Nothing moves in our town.", View(Place.Street, 1.3f, 0, 60, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
+            ("owl", "A duck family sits on the crossing.", View(Place.Street, 1.3f, 200, 60, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
+            ("🦆", "We're not in a hurry.", View(Place.Street, 1.8f, -200, 60, Friend("🦆", -400, Pose.Sit, 2.5f, Feet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, Feet))))),
+            ("owl", "At last she stands up. Who can go first?", View(Place.Street, 1.3f, 0, 60, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
             .Speaks("🦆", with: "grandma");
     }
 
@@ -222,7 +222,7 @@ public sealed partial class C6_L23
         var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };
         Node Key(char letter, int i) => Panel($"{letter}", i * 250 - 500, -295, 220, 200, "#FFE08A", Text($"{letter}", 150, 0, 0, 220, 200, weight: 800), WrongSign(130)).Calls(part.OnButtonClick);
         return On(Place.Street, Scene(part,
-            At(new(Place.Street), 1.5f, 0, InHerShoes(false).Sized(1.7f).At(-430, Feet), Car(Bus, 430, 800)),
+            View(Place.Street, 1.5f, 0, 60, InHerShoes(false).Sized(1.7f).At(-430, Feet), Car(Bus, 430, 800)),
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, words.Select((w, i) => Later(Group(w.Word, 0, 0, World.Width, World.Height,
                 [Landscape(w.Where, 1.5f + i % 2 * .1f, i * 130 - 260, 160), w.Waits, Board(), Later("right", AsOne([new Instead { of = w.Waits }, .. w.Goes, Board()])), .. w.Letters.Select(Key)]))))),
             input));

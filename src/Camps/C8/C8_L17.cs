@@ -84,10 +84,8 @@ public sealed partial class C8_L17 : Lesson
     // She left the other one in the house.
     static Node InOneShoe(float x, Pose pose, float size, float y = Ground) => Goldilocks(x, pose, size, y).Dressed(otherShoe: "#FFFFFF");
 
-    static Node In(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
-
     // Three of everything, the last one for the smallest. Whoever is hungry stands behind the table.
-    static Node AtTheTable(Node hungry, params IReadOnlyList<string> bowls) => In(Place.Kitchen, 1.4f,
+    static Node AtTheTable(Node hungry, params IReadOnlyList<string> bowls) => View(Place.Kitchen, 1.4f, 0, 60,
     [
         hungry,
         TableEdge(-200, "#FFC58A"),
@@ -109,7 +107,7 @@ public sealed partial class C8_L17 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Hello? Your door is open, and I smell honey!")],
-            In(Place.Forest, 1.2f, Pic("scenery/open cottage", 400, 70, 980), Pic("🍯", 400, -270, 190), Goldilocks(-330, Pose.Wave, 1.35f, -400))),
+            View(Place.Forest, 1.2f, 0, 60, Pic("scenery/open cottage", 400, 70, 980), Pic("🍯", 400, -270, 190), Goldilocks(-330, Pose.Wave, 1.35f, -400))),
         ([("mei", "Ouch! That was too hot.")],
             AtTheTable(Goldilocks(-230, Pose.Mouth, 1.4f, -400).Feels(Feeling.Spicy), Hot, Porridge, Porridge)),
         ([("mei", "Brrr! This was too cold.")],
@@ -117,21 +115,21 @@ public sealed partial class C8_L17 : Lesson
         ([("mei", "And this was just right. Oh, it's gone!")],
             AtTheTable(Goldilocks(230, Pose.Eat, 1.4f, -400, "🥄").Feels(Feeling.Yummy), Porridge, Porridge, "plain-bowl")),
         ([("mei", "I only sat on it!")],
-            In(Place.LivingRoom, 1.4f, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Floating().Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
+            View(Place.LivingRoom, 1.4f, 0, 60, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Floating().Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
         ([("mei happy", "What a nice little bed. One minute …")],
-            In(Place.Bedroom, 1.3f, Goldilocks(60, Pose.SleepInBed, 1.45f, -400), Clock(2, 0, -600, 200, 300).Turns(-1080, .6f, 2.4f)).Bare()),
+            View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(60, Pose.SleepInBed, 1.45f, -400), Clock(2, 0, -600, 200, 300).Turns(-1080, .6f, 2.4f)).Bare()),
         ([("dad", "Somebody ate from my bowl!")],
             AtTheTable(AsOne(Daddy(-260, Pose.Eyes, 1.25f, -400).Feels(Feeling.Surprised), Mummy(230, Pose.Shoulders, 1.1f, -390), Baby(700, Pose.Stand, 1.2f, -320)), Porridge, Porridge, "plain-bowl")),
         ([("jun", "Somebody ate mine up! And who slept in my bed?")],
-            In(Place.Bedroom, 1.3f, Goldilocks(330, Pose.SleepInBed, 1.35f, -400), Daddy(-660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Baby(-250, Pose.Point, 1.2f, -400).Feels(Feeling.Sad)).Bare()),
+            View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(330, Pose.SleepInBed, 1.35f, -400), Daddy(-660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Baby(-250, Pose.Point, 1.2f, -400).Feels(Feeling.Sad)).Bare()),
         ([("mei", "Three bears! I'm so sorry!")],
-            In(Place.Bedroom, 1.3f,
+            View(Place.Bedroom, 1.3f, 0, 60,
                 OpenWindow(430, 100, 640, 640, new(Place.Forest), Goldilocks(-60, Pose.Run, 1, -330).Feels(Feeling.Scared).FacingRight().Moves(120, -330, .4f, 3)),
                 Daddy(-700, Pose.Shrug, 1.15f, -400), Mummy(-360, Pose.Head, 1.05f, -400), Baby(-60, Pose.Wave, 1.1f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
-            In(Place.Room, 1.4f, Goldilocks(-330, Pose.Shoulders, 1.45f, -440).Feels(Feeling.Surprised), Pic("broken-chair", 380, -130, 620))),
+            View(Place.Room, 1.4f, 0, 60, Goldilocks(-330, Pose.Shoulders, 1.45f, -440).Feels(Feeling.Surprised), Pic("broken-chair", 380, -130, 620))),
         ([("mei", "And somebody ate up all my noodles!")],
-            In(Place.Kitchen, 1.6f, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260).Floating())),
+            View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260).Floating())),
         ([("jun happy", "Good evening! It was just right.")],
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 BigBed(160,
@@ -253,9 +251,9 @@ public sealed partial class C8_L17 : Lesson
         ];
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
-                ("dad", things[0].Daddy, In(Place.Kitchen, 1.3f, Daddy(-260, Pose.Hold, 1.4f, -400, Hot), Mummy(330, Pose.Stand, 1.15f, -400), Baby(680, Pose.Stand, 1, -400))),
-                ("mum", things[0].Mummy, In(Place.Kitchen, 1.3f, Daddy(-640, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Spicy), Mummy(0, Pose.Hold, 1.3f, -400, Cold), Baby(560, Pose.Stand, 1, -400))),
-                ("jun", things[0].Baby, In(Place.Kitchen, 1.5f, Mummy(-480, Pose.Laugh, 1.35f, -460), Baby(200, Pose.Hold, 1.5f, -420, Right))),
+                ("dad", things[0].Daddy, View(Place.Kitchen, 1.3f, 0, 60, Daddy(-260, Pose.Hold, 1.4f, -400, Hot), Mummy(330, Pose.Stand, 1.15f, -400), Baby(680, Pose.Stand, 1, -400))),
+                ("mum", things[0].Mummy, View(Place.Kitchen, 1.3f, 0, 60, Daddy(-640, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Spicy), Mummy(0, Pose.Hold, 1.3f, -400, Cold), Baby(560, Pose.Stand, 1, -400))),
+                ("jun", things[0].Baby, View(Place.Kitchen, 1.5f, 0, 60, Mummy(-480, Pose.Laugh, 1.35f, -460), Baby(200, Pose.Hold, 1.5f, -420, Right))),
             ],
             [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             [.. things.Select((t, i) =>
@@ -325,13 +323,13 @@ public sealed partial class C8_L17 : Lesson
     }
 
     public Node V7() => Song("dad,mum,jun",
-        ("Somebody sat on my chair, my chair!", In(Place.LivingRoom, 1.4f, Baby(-330, Pose.Cry, 1.9f, -440), Broken(360, -170, 600))),
-        ("Somebody slept here with golden hair!", In(Place.Bedroom, 1.3f, Goldilocks(260, Pose.SleepInBed, 1.35f, -400), Mummy(-480, Pose.Hush, 1.25f, -400)).Bare()),
+        ("Somebody sat on my chair, my chair!", View(Place.LivingRoom, 1.4f, 0, 60, Baby(-330, Pose.Cry, 1.9f, -440), Broken(360, -170, 600))),
+        ("Somebody slept here with golden hair!", View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(260, Pose.SleepInBed, 1.35f, -400), Mummy(-480, Pose.Hush, 1.25f, -400)).Bare()),
         ("Too hot, too hot! Too cold, too cold!",
-            In(Place.Kitchen, 1.4f, Daddy(-330, Pose.Mouth, 1.3f, -480).Feels(Feeling.Spicy), Mummy(330, Pose.Shoulders, 1.2f, -480).Trembles(.3f), TableEdge(-200, "#FFC58A"), Pic(Hot, -690, -90, 400), Pic(Cold, 690, -90, 360))),
-        ("Just right, just right, and as good as gold!", In(Place.Kitchen, 1.8f, Baby(-260, Pose.Eat, 2.2f, -640, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), Pic(Right, 330, -40, 560))),
+            View(Place.Kitchen, 1.4f, 0, 60, Daddy(-330, Pose.Mouth, 1.3f, -480).Feels(Feeling.Spicy), Mummy(330, Pose.Shoulders, 1.2f, -480).Trembles(.3f), TableEdge(-200, "#FFC58A"), Pic(Hot, -690, -90, 400), Pic(Cold, 690, -90, 360))),
+        ("Just right, just right, and as good as gold!", View(Place.Kitchen, 1.8f, 0, 60, Baby(-260, Pose.Eat, 2.2f, -640, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), Pic(Right, 330, -40, 560))),
         ("She woke up fast, and she ran away.",
-            In(Place.Forest, 1.2f, InOneShoe(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(),
+            View(Place.Forest, 1.2f, 0, 60, InOneShoe(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(),
                 Mummy(-230, Pose.Beckon, 1.1f, -420).FacingRight(), Baby(150, Pose.Hold, 1.2f, -420, "👟").FacingRight())),
         ("Come back, come back! Sit down and stay!",
             AtTheTable(AsOne(Daddy(-660, Pose.Cheer, 1.15f, -370), Mummy(-230, Pose.Clap, 1.05f, -370), Goldilocks(220, Pose.Laugh, 1.15f, -350), Baby(650, Pose.Cheer, 1.3f, -320)), Porridge, Porridge, Porridge)));

@@ -18,6 +18,9 @@ public static partial class Kit
         return new Node("page") { With = { Landscape(place, zoom, Math.Clamp(x, -aside, aside), y), with } }.Fill();
     }
 
+    /// <summary>The same at another hour or in other weather.</summary>
+    public static Node View(Place place, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, y, with);
+
     /// <summary>The same with the ground where feet stand, at about -400: <c>View(Place.Shop, 1.4f, Mood.Evening, Friend("fox", 0, y: -400))</c>.</summary>
     public static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, AtFeet(zoom), with);
 
