@@ -92,7 +92,7 @@ public sealed partial class C1_L05
             Plain($"M {From(1000, 600)} L {From(530, 600)} L {From(530, -600)} L {From(1000, -600)} Z", "#DDF1FD", "#8FBDE2"),
             .. shelves.SelectMany<(float Y, string[] Behind), Node>(shelf =>
             [
-                .. shelf.Behind.Select((thing, i) => Group(thing, side * (640 + i * 240), shelf.Y + 105, 130, 130, new Picture(thing) { Color = "#FFFFFFA8", Touchable = false })),
+                .. shelf.Behind.Select((thing, i) => Pic(thing, side * (640 + i * 240), shelf.Y + 105, 130).Lit("#FFFFFFA8")),
                 // Its upper side, its edge, and the light on it.
                 Plain($"M {From(1000, shelf.Y + 50)} L {From(575, shelf.Y + 50)} L {From(545, shelf.Y)} L {From(1000, shelf.Y)} Z", "#FFFFFFB0", "#BDE9F5D0"),
                 Box(side * 775, shelf.Y - 9, 460, 20, 8, "#8FDCEB", "#3F9DBF"),

@@ -230,7 +230,7 @@ public sealed partial class C1_L16
             Friend("pip", -480, Pose.Sing, 1.2f, -260),
             Friend("fox", -20, Pose.PlayTheGuitar, 1.35f, -400),
             // Seen from the last row.
-            .. new[] { ("rabbit", -820), ("bear", 820) }.Select(who => Group("listens", who.Item2, -560, 520, 520, new Picture(Doing(who.Item1, Pose.Clap)) { Color = "#3A1230", Touchable = false })),
+            .. new[] { ("rabbit", -820), ("bear", 820) }.Select(who => Named("listens", Pic(Doing(who.Item1, Pose.Clap), who.Item2, -560, 520).Lit("#3A1230"))),
         ]));
         return Scene(part,
         [

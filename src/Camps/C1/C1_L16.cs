@@ -121,7 +121,7 @@ public sealed partial class C1_L16 : Lesson
             // Only a shadow is seen of who it is.
             Page(new Backdrop(Place.LivingRoom, Mood.Night) { Without = Furnishing.Shelf },
                 Pic("soft light", 330, 80, 1500),
-                Group("shadow", 330, 90, 900, 900, new Picture(Doing("bear", Pose.Drum)) { Color = "#2A1C4EB0", Touchable = false }).Floating().Grows(1.08f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.08f, .9f, .2f).Grows(1, 1.2f, .2f),
+                Named("shadow", Pic(Doing("bear", Pose.Drum), 330, 90, 900).Lit("#2A1C4EB0")).Floating().Grows(1.08f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.08f, .9f, .2f).Grows(1, 1.2f, .2f),
                 Friend("pip", -690, Pose.Ears, 1.2f, -400).Feels(Feeling.Scared).Trembles(),
                 Friend("fox", -330, Pose.Ears, 1.5f, -520).Feels(Feeling.Scared).Trembles().Sounds(drum, .1f)),
             Page(new Backdrop(Place.LivingRoom, Mood.Night),

@@ -16,10 +16,9 @@ public sealed partial class C1_L23
                 "Now Jun can play with his yo-yo.",
                 "Zebra sleeps in the sun. Z, z, z!"), riddles: ["It's hot and sunny. Close it! Which shadow is it?", "It has four wheels.", "You can drink it.", "He has an orange tail.", "It goes up and down.", "She's black and white."])
             .ToldOn(BearGetsWet(), SoapOnTheVan(), DownToTheRiver(), TheDryTail(), FromTheSlide(), OnTheVansRoof())
-            .WithoutCards(GardenWall())
+            .WithoutCards(GardenWall()).ShadowsIn(Color.Black.Fade(.5f))
             .ThenUsed(InTheSun());
         var wall = scene["excercise"];
-        foreach (var shadow in wall["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.5f);
         // Things stand in the grass before it.
         foreach (var home in wall["homes"].Children) home.Children[0]["face"]["Image"].Scale = new(1.08f);
         wall.Add(AsOne(SideBySide(5, 460).Select(x => Near("grass", x, -122, 660))), wall["homes"].Index + 1);
@@ -71,7 +70,7 @@ public sealed partial class C1_L23
     // So large, and so small.
     static Node WhoseShadow() => Page(Place.Garden,
         Stretched(Wall, 0, 200, 2300, 1000).Lit("#F5BCD8"),
-        Pic(SnailsShadow, 400, 140, 1000).Floating().Lit(Color.Black.Fade(.6f)),
+        ShadowOf(SnailsShadow, 1000, .6f).At(400, 140).Floating(),
         Flat("lawn", 0, -400, 2300, 420, "#6DAE57", 0),
         Friend("pip", -720, Pose.Head, 1, -380).Feels(Feeling.Surprised).Looks(8, 8),
         Friend("fox", -350, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised).Looks(8, 8),

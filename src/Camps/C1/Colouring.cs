@@ -145,5 +145,5 @@ public abstract class ColouringPart : IntroPart
 
     // Something dark around it, since it is as pale as the sky.
     static IEnumerable<Node> Outline(Sprite thing, float size) => Enumerable.Range(0, 8).Select(i =>
-        Group("outline", 9 * MathF.Cos(i * MathF.PI / 4), 9 * MathF.Sin(i * MathF.PI / 4), size, size, new Picture(thing) { Color = Color.Black.Fade(.25f), Touchable = false }));
+        Named("outline", Pic(thing, 9 * MathF.Cos(i * MathF.PI / 4), 9 * MathF.Sin(i * MathF.PI / 4), size).Lit(Color.Black.Fade(.25f))));
 }

@@ -49,7 +49,7 @@ public sealed partial class C10_L21 : Lesson
         // As red as those that Rabbit wears.
         Wellies = "dyed/#E5384F/rubber-boots";
 
-    static Node Brown(Sprite of) => Group("brown", 0, 0, 600, 600, new Picture(of) { Color = "#B06A3C", Touchable = false });
+    static Node Brown(Sprite of) => Named("brown", Pic(of, 0, 0, 600).Lit("#B06A3C"));
 
     static readonly Color Green = "#3FAE5A";
 

@@ -206,7 +206,7 @@ public sealed partial class C11_L08
             return seen;
         }
 
-        static Node Burnt(float x, float y, float size) => Group("burnt toast", x, y, size, size, new Picture("toast") { Color = "#4A3A36", Touchable = false });
+        static Node Burnt(float x, float y, float size) => Named("burnt toast", Pic("toast", x, y, size).Lit("#4A3A36"));
 
         // Whoever has fallen into a pot of paint.
         static Node Splashed(string who, float x, Color paint) => Friend(who, x, Pose.Stand, 1.05f).Dressed(shirt: paint, trousers: paint, shoes: paint, hands: paint);

@@ -79,7 +79,7 @@ public sealed class C11_L09 : Lesson
     }
 
     // Without electricity it is dark.
-    static Node Unlit(Sprite thing, float x, float y, float size) => Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#9AA0C6", Touchable = false });
+    static Node Unlit(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Lit("#9AA0C6");
 
     static Node[] Fridge(bool isSad) =>
     [

@@ -82,7 +82,7 @@ public sealed partial class C2_L17
     static readonly Color[] dyes = ["#FFB3C7", "#FFE08A", "#A8E6C0", "#A9D4FF", "#D9BDFF", "#FFC49A", "#9FE3E8", "#FFA9A0"];
 
     static Node Dyed(Sprite what, float x, float y, float size, int dye) =>
-        Group(what.Name, x, y, size, size, new Picture(what) { Color = dyes[dye], Touchable = false });
+        Pic(what, x, y, size).Lit(dyes[dye]);
 
     public Node V6()
     {

@@ -88,7 +88,7 @@ public sealed partial class C3_L06 : Lesson
 
     static Node Branch(float x, float y, float length, Mood hour = Mood.Day)
     {
-        Node Leaves(float x, float y, float size) => Group("leaves", x, y, size, size, new Picture("scenery/bough") { Color = Light(hour), Touchable = false });
+        Node Leaves(float x, float y, float size) => Named("leaves", Pic("scenery/bough", x, y, size).Lit(Light(hour)));
         return Group("branch", x, y, 0, 0,
             Scenic.Stroke($"M {-length / 2:0} 46 C {-length / 4:0} -30 {-length / 8:0} 16 0 4 S {length / 4:0} 30 {length / 2:0} -30", 46, "#9A6A4C", "#6E4434"),
             Leaves(-length * .3f, -30, 460).Mirrored(),
@@ -335,7 +335,7 @@ public sealed partial class C3_L06 : Lesson
         static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend("🐒", x, pose, size, y);
         const float bank = -50;
         static Node InTheLake(Sprite who, float x, float y, float size) => Pic($"in the water/{who}", x, y, size).Floating();
-        static Node Reeds(float x, float y, float size) => Group("reeds", x, y, size, size, new Picture("scenery/reeds") { Color = Light(Mood.Night), Touchable = false });
+        static Node Reeds(float x, float y, float size) => Named("reeds", Pic("scenery/reeds", x, y, size).Lit(Light(Mood.Night)));
         // Everybody is there twice.
         static Node OnTheBank(Sprite who, float x, float size) => AsOne(InTheLake(who, x, bank - .42f * size, size), Pic(who, x, bank + .42f * size, size));
         static Node AtTheLake(params IEnumerable<Node> there) => View(new(Place.Hills, Mood.Night), 1, 0, 250,

@@ -42,7 +42,7 @@ public sealed partial class C3_L07
         return scene;
     }
 
-    static Node Shadow(string of, float x, float size, float above = 0) => Pic(of, x, above + size * .42f - 60, size).Floating().Lit(Color.Black.Fade(.62f));
+    static Node Shadow(string of, float x, float size, float above = 0) => ShadowOf(of, size, .62f).At(x, above + size * .42f - 60).Floating();
 
     // The walls of a cave, without its door, in the light of the fire.
     static IEnumerable<Node> Rocks()

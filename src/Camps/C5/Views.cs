@@ -41,13 +41,6 @@ static class Views
     public static Node Plate(float x, float top, float width = 360) => AsOne(
         Oval(x, top - 38, width, width * .3f, "#FFFFFF", "#CFD8E6"), Oval(x, top - 32, width * .68f, width * .17f, "#F3F6FB", "#E3E9F2"));
 
-    /// <summary>The shadows of a practice in a colour that goes with what they lie on.</summary>
-    public static Node ShadowsIn(this Node practice, Color color)
-    {
-        foreach (var shadow in practice.AllBelow<Picture>().Where(picture => picture.Color == Color.Black.Fade(.68f))) shadow.Color = color;
-        return practice;
-    }
-
     /// <summary>Somebody looks for something at night: what the light falls on is bright.</summary>
     public static Node ByTorch(Place place, float light, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.4f, 0, 50,
         [Beam(light), Friend("mei", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);

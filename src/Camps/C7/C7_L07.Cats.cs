@@ -37,7 +37,6 @@ public sealed partial class C7_L07
             ("Plink, plonk! It's as round as the moon. Who has it?", "banjo", "It's Fox with his banjo.", Place.Hills, Mood.Night, ["violin", "maracas", "banjo"], "tune@ukulele:C5:0.2 E5:0.2 G5:0.2 E5:0.2 C5:0.5",
                 [Pic("🌕", 430, 200, 480).Floating(), Friend("fox", -200, Pose.PlayTheGuitar, 1.45f, holds: Banjo)]),
         ];
-        static Node Shadow(Sprite what, float x, float y, float size, Color color) => Group("shadow", x, y, size, size, new Picture(what) { Color = color, Touchable = false });
         // What they play is nearer to the sheet than they are.
         static Node Behind(string what, float x)
         {
@@ -53,7 +52,7 @@ public sealed partial class C7_L07
             return AsOne(
                 Cut("M -275 -370 Q 0 -340 275 -370 L 285 350 Q 200 372 140 352 T 0 352 T -140 352 T -285 350 Z", 0, "#FFF6D2", "#FFC965").At(x, 20),
                 AsOne(SideBySide(2, 500).Select(at => Box(x + at, 385, 22, 70, 8, "#C98E5C"))),
-                Shadow(player, x, -50, 540, "#7A4A2C99"), Shadow(thing, x + at, y, size, "#5A2E1E"));
+                Named("shadow", Pic(player, x, -50, 540).Lit("#7A4A2C99")), Named("shadow", Pic(thing, x + at, y, size).Lit("#5A2E1E")));
         }
         return AskOnPages(Place.Street, "owl", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Place, 1.3f, a.Hour,
             [

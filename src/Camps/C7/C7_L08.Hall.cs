@@ -75,7 +75,7 @@ public sealed partial class C7_L08
 
     /// <summary>Dark against the light of the film.</summary>
     static Node Heads(IReadOnlyList<Sprite> heads, float apart, float y, float size) =>
-        AsOne(heads.Zip(SideBySide(heads.Count, apart), (head, x) => Group("head", x, y, size, size, new Picture(head) { Color = "#0E0920", Touchable = false })));
+        AsOne(heads.Zip(SideBySide(heads.Count, apart), (head, x) => Named("head", Pic(head, x, y, size).Lit("#0E0920"))));
 
     /// <summary>The lamps are on again.</summary>
     static Node GoingHome(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.8f, 0, 60,

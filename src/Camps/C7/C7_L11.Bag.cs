@@ -104,8 +104,7 @@ public sealed partial class C7_L11
             a.Three.Zip(row, (what, at) => (what, X: i % 2 == 0 ? at.X : -at.X, Y: 180 * at.Size - 190, at.Size)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
                 Spot(tent.what, tent.X, tent.Y, 540 * tent.Size, 620 * tent.Size,
                     AsOne(Tent(Strong[(i + Array.IndexOf(a.Three, tent.what)) % Strong.Length]),
-                        Group("shadow", 0, -50, 400, 400,
-                            new Picture(Inside(tent.what)) { Color = Color.Black.Fade(.5f), Touchable = false }).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)).Sized(tent.Size).At(tent.X, tent.Y),
+                        Named("shadow", Pic(Inside(tent.what), 0, -50, 400).Lit(Color.Black.Fade(.5f))).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)).Sized(tent.Size).At(tent.X, tent.Y),
                     tent.what == a.Answer ? [a.Then] : []))), a.Reply))]);
     }
 

@@ -91,7 +91,7 @@ public sealed partial class C7_L11 : Lesson
     static Node Stick() => Flat("stick", -90, -110, 28, 420, "#A9704A", 14).Turned(-45);
 
     static Node InTheDark(Sprite thing, float x, float y, float size) =>
-        Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#56608F", Touchable = false });
+        Pic(thing, x, y, size).Lit("#56608F");
 
     /// <summary>What one hears, as letters that shake.</summary>
     static Node Crack(float x, float y, float size) => Text("Crack!", 130 * size, x, y, 560 * size, color: "#FFC93C", weight: 800);

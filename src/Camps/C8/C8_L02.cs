@@ -102,7 +102,7 @@ public sealed partial class C8_L02 : Lesson
     static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
     // Dark enough to be seen at night.
-    static Node BearsShadow(float x, float y, float size) => Group("shadow", x, y, size, size, new Picture(Doing("bear", Pose.Hold, Soup)) { Color = Color.Black.Fade(.76f), Touchable = false });
+    static Node BearsShadow(float x, float y, float size) => Named("shadow", ShadowOf(Doing("bear", Pose.Hold, Soup), size, .76f).At(x, y));
 
     // What sticks out of the bowl tells what soup it is.
     static Node Brings(float x, float bowl, Sprite inside, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,

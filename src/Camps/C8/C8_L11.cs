@@ -361,7 +361,6 @@ public sealed partial class C8_L11 : Lesson
             // Mei's torch shines on the wall, and everybody has a shadow there.
             .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
         game["excercise"].Add(new WholeOrNotAtAll());
-        foreach (var shadow in game["excercise"]["shadows"].Children) shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.75f);
-        return game;
+        return game.ShadowsIn(Color.Black.Fade(.75f));
     }
 }

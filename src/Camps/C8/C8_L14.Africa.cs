@@ -145,7 +145,7 @@ public sealed partial class C8_L14
         .. mood == Mood.Evening ? new[] { Oval(-400, -20, 760, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -660, 66, 230).Floating().Mirrored(), Pic("🐘", -250, 62, 190).Floating() } : [],
         .. mood == Mood.Day ? new[] { Pic("🦓", -620, -70, 270), Pic("🦓", 520, -90, 250).Mirrored() } : [],
         .. there,
-        .. new[] { -1, 1 }.Select(side => Group("grass", side * 800, -430, 420, 420, new Picture("scenery/dune grass") { Color = Light(mood), Touchable = false }).Sized(1)),
+        .. new[] { -1, 1 }.Select(side => Named("grass", Pic("scenery/dune grass", side * 800, -430, 420).Lit(Light(mood))).Sized(1)),
     ]);
 
     static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC6CE", Mood.Night => "#8E96EE", Mood.Rain => "#C3CFDB", _ => Color.White };

@@ -9,7 +9,7 @@ public sealed partial class C8_L20
     public Node V7()
     {
         const float x = -480, foot = -330;
-        static Node Dark(Sprite who, float x, float y, float size) => Pic(who, x, y, size).Floating().Lit(Color.Black.Fade(.78f));
+        static Node Dark(Sprite who, float x, float y, float size) => ShadowOf(who, size, .78f).At(x, y).Floating();
         // One can still tell them apart.
         static Node Dim(float x) => Pic(Tower, x, 40, 820).Floating().Lit("#4A3F6B");
         static Node Circle(float size, Color light) => AsOne(Pic("soft light", -480, 60, size * 1.9f).Floating(), Pill("light", -480, 60, size, size, light.Fade(.82f)));

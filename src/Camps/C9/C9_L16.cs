@@ -132,7 +132,7 @@ public sealed partial class C9_L16 : Lesson
         ]);
     }
 
-    static Node Blue(float x, float y, float size) => Group("skate", x, y, size, size, new Picture("⛸️") { Color = "#7FB4FF", Touchable = false });
+    static Node Blue(float x, float y, float size) => Named("skate", Pic("⛸️", x, y, size).Lit("#7FB4FF"));
 
     // A thing on a table; a light behind it shows that it is spoken about.
     static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<Node> joke) => Later(Group(name, x, y, size, size,

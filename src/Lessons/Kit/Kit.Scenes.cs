@@ -33,7 +33,7 @@ public static partial class Kit
     /// <summary>A piece of the places, such as "bush", wherever a picture needs it.</summary>
     public static Node Near(string piece, float x, float y, float size) => Pic($"scenery/{piece}", x, y, size).Floating();
 
-    /// <summary>A picture in another light.</summary>
+    /// <summary>A picture in another light, or in one dark colour.</summary>
     public static Node Lit(this Node picture, Color light)
     {
         picture.Get<Picture>()!.Color = light;
@@ -45,9 +45,6 @@ public static partial class Kit
 
     /// <summary>A large figure that also pops up when its page shows.</summary>
     public static Node Big(Sprite picture, float x, float y, float size) => Figure(picture, x, y, size, new Springy());
-
-    static Node Tinted(Sprite picture, float x, float y, float size, Color color) =>
-        Group(picture.Name, x, y, size, size, new Picture(picture) { Color = color, Touchable = false });
 
     /// <summary>Where things stand side by side around the middle: <c>SideBySide(3, 200).Select(x => Pic("🦆", x, 0, 180))</c>.</summary>
     public static IEnumerable<float> SideBySide(int count, float step) => Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * step);

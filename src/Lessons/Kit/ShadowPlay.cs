@@ -36,7 +36,6 @@ public static class ShadowPlay
         {
             Clear(shadow);
             shadow.Children[0].Scale = new(1.3f);
-            shadow.Children[0].Get<Picture>()!.Color = Color.Black.Fade(.68f);
         }
         foreach (var home in exercise["homes"].Children)
         {
@@ -46,13 +45,20 @@ public static class ShadowPlay
         }
         exercise.Child("wall")?.Destroy();
         exercise.Add(Make.Group("wall", 0, 0, 0, 0, wall), 0);
-        return shadows;
+        return shadows.ShadowsIn(Color.Black.Fade(.68f));
 
         static void Clear(Node card)
         {
             var shape = card.Get<Shape>()!;
             (shape.Color, shape.Border, shape.Shadow) = (Color.Clear, 0, 0);
         }
+    }
+
+    /// <summary>The shadows in a colour that goes with what they fall on.</summary>
+    public static Node ShadowsIn(this Node shadows, Color color)
+    {
+        foreach (var shadow in shadows["excercise"]["shadows"].Children) shadow.Children[0].Lit(color);
+        return shadows;
     }
 
     /// <summary>

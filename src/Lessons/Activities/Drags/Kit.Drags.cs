@@ -46,7 +46,8 @@ public static partial class Kit
         return gap;
     }
 
-    public static Node ShadowOf(Sprite picture, float size) => Tinted(picture, 0, 0, size, Color.Black.Fade(.3f));
+    /// <summary>What a thing throws on a wall or a sheet, so dark: 1 is black.</summary>
+    public static Node ShadowOf(Sprite picture, float size, float dark = .3f) => Pic(picture, 0, 0, size).Lit(Color.Black.Fade(dark));
 
     /// <summary>Cards to drag, each in a frame that stays.</summary>
     /// <param name="atOnce">Where there are more, only so many are seen with each question, in the first places.</param>
