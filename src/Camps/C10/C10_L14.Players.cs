@@ -141,7 +141,7 @@ public sealed partial class C10_L14
         // A plate in each hand.
         static Node Clashes(string who, float size) => AsOne(
             Pic("💥", 0, 270, 760),
-            Friend(who, 0, Pose.Shrug, size, holds: NoTrumpet).Feels(Feeling.Proud),
+            Friend(who, 0, Pose.Shrug, size, holds: "empty hands").Feels(Feeling.Proud),
             AsOne(new[] { -215, 215 }.SelectMany(x => new[] { 220, 196, 150, 70 }.Select((wide, ring) =>
                 Scenic.Oval(x * size, Ground + 410 * size, wide * .8f * size, wide * size, ring % 2 == 0 ? "#FFD04F" : "#FFEBA0", ring % 2 == 0 ? "#C98A22" : "#EDB23C")))));
     }
@@ -232,7 +232,7 @@ public sealed partial class C10_L14
                 During(11, 11, AtDusk(-300, Player("zarir", -620, Trombone, 1.3f, foot), Friend("🐕", 480, Pose.Sit, 1.3f, foot), Friend("white dog", 790, Pose.Cheer, 1, foot))))),
             ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", AsOne(
                 During(0, 8, View(new(Place.Park), 1.2f, 0, 60, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 460, Pose.Sit, 1.2f), Friend("🐕", 800, Pose.Cheer, 1))),
-                During(9, 9, AtDusk(-200, Friend("rabbit", -520, Pose.PlayTheTrumpet, 1.4f, foot, NoTrumpet), Pic(Trombone, 0, 70, 860).Turned(18).Floating())),
+                During(9, 9, AtDusk(-200, Friend("rabbit", -520, Pose.PlayTheTrumpet, 1.4f, foot, "empty hands"), Pic(Trombone, 0, 70, 860).Turned(18).Floating())),
                 During(10, 10, AtDusk(0, Friend("zarir", -420, Pose.Promise, 1.35f, foot), Friend("rabbit", 380, Pose.Hold, 1.45f, foot), Pic(Trombone, 360, -150, 460).Floating())),
                 During(11, 11, AtDusk(200, Player("zarir", -620, Trombone, 1.2f, foot), Friend("rabbit", 620, Pose.Laugh, 1.4f, foot))))),
             ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),

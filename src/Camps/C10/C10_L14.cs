@@ -75,12 +75,11 @@ public sealed partial class C10_L14 : Lesson
     }
 
     /// <summary>The cello has its bow beside it. Whoever plays has it in his hand.</summary>
-    const string CelloAlone = "cello without its bow", Bow = "bow of a cello", NoTrumpet = "no trumpet";
+    const string CelloAlone = "cello without its bow", Bow = "bow of a cello";
 
     [ModuleInitializer]
     internal static void PaintWhatIsHeld()
     {
-        Sprite.Paint(NoTrumpet, 64, _ => { });
         Sprite.Paint(CelloAlone, 512, canvas => Drawn.Part(canvas, Cello, "M 0 0 H 300 V 120 L 368 340 L 390 512 H 0 Z"));
         Sprite.Paint(Bow, 512, canvas => Drawn.Part(canvas, Cello, "M 300 0 V 120 L 368 340 L 390 512 H 512 V 0 Z"));
     }
@@ -98,7 +97,7 @@ public sealed partial class C10_L14 : Lesson
     // As long as his arm and more.
     static Node Trombonist(string who, float x, float size, float y)
     {
-        var plays = Friend(who, x, Pose.PlayTheTrumpet, size, y, NoTrumpet);
+        var plays = Friend(who, x, Pose.PlayTheTrumpet, size, y, "empty hands");
         var trombone = Pic(Trombone, 0, 0, 400 * size).Floating();
         var side = plays.Get<Actor>()!.FacesRight ? 1 : -1;
         return AsOne(plays, (side > 0 ? trombone : trombone.Mirrored()).At(x + side * 215 * size, y + (MouthOf(who) + 30) * size).Turned(side * 18));
@@ -120,7 +119,7 @@ public sealed partial class C10_L14 : Lesson
             Flute => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("long flute", x - 130 * size, mouth, 430 * size).Floating()),
             Piccolo => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("tiny flute", x, mouth, 170 * size).Floating()),
             Clarinet => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Clarinet, x - 92 * size, mouth - 100 * size, 270 * size).Floating()),
-            Saxophone => AsOne(Friend(who, x, Pose.Carry, size, y, NoTrumpet), Pic(Saxophone, x - 100 * size, mouth - 150 * size, 330 * size).Floating()),
+            Saxophone => AsOne(Friend(who, x, Pose.Carry, size, y, "empty hands"), Pic(Saxophone, x - 100 * size, mouth - 150 * size, 330 * size).Floating()),
             Trombone => Trombonist(who, x, size, y),
             _ => Friend(who, x, Pose.Hold, size, y, plays),
         };

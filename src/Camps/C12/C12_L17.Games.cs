@@ -21,7 +21,7 @@ public sealed partial class C12_L17
 
     /// <summary>Jun kicks the ball as far as there.</summary>
     static Node Kicks(float x, float size, float y, float toX, float toY, float ball = 230) => AsOne(
-        Friend("jun", x, Pose.Kick, size, y, "💨"), Pic("⚽", x + 180 * size, y + ball * .45f, ball).Moves(toX, toY, .3f, .5f));
+        Friend("jun", x, Pose.Kick, size, y, "empty hands"), Pic("⚽", x + 180 * size, y + ball * .45f, ball).Moves(toX, toY, .3f, .5f));
 
     public Node V2()
     {

@@ -45,7 +45,7 @@ public sealed partial class C8_L11 : Lesson
     ];
 
     const string Hid = "mouse hid", Sorry = "bear is sorry", Truth = "fox tells the truth", Noodles = "noodle hat",
-        Rang = "bell that rang", OwlsPhoto = "moustache-photo", Moustache = "blue moustache", FlatHat = "hat that was sat on", Nothing = "kicked away", InSuitcase = "rabbit in a suitcase",
+        Rang = "bell that rang", OwlsPhoto = "moustache-photo", Moustache = "blue moustache", FlatHat = "hat that was sat on", InSuitcase = "rabbit in a suitcase",
         BehindBroom = "bear behind a broom", InTeapot = "snail in a teapot", InTree = "panda in a tree",
         BehindTulip = "grandpa behind a tulip";
 
@@ -69,7 +69,6 @@ public sealed partial class C8_L11 : Lesson
             Friend("fox", -60, Pose.Promise, 1.05f, -280).Feels(Feeling.Shy),
             Pic("broken-plate", 190, -190, 200),
         ]);
-        Sprite.Paint(Nothing, () => []);
         Sprite.Paint(Noodles, 512, canvas =>
         {
             for (var i = 0; i < 7; i++)
@@ -171,7 +170,7 @@ public sealed partial class C8_L11 : Lesson
     static Node Outside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, x, 60, with);
 
     // The ball flies on by itself.
-    static Node Kicks(string who, float x, float size = 1.3f) => Friend(who, x, Pose.Kick, size, -400, holds: Nothing).FacingRight();
+    static Node Kicks(string who, float x, float size = 1.3f) => Friend(who, x, Pose.Kick, size, -400, holds: "empty hands").FacingRight();
 
     public Node V1() => Story(
         ([("jun happy", "Higher, higher! This is the match of the year!")],

@@ -15,6 +15,8 @@ static class Everyday
             Drawn.Line(canvas, "M 110 250 V 466 M 402 250 V 466", "#FFC93C", 26);
             Drawn.Line(canvas, "M 44 252 H 468", "#8A5A3C", 16);
         }
+        // Who kicks, throws or plays what is a piece of its own holds this: hands are closed, and nothing is seen in them.
+        Sprite.Paint("empty hands", 8, _ => { });
         Sprite.Paint("chest", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 40 250 V 190 Q 50 80 160 76 H 352 Q 462 80 472 190 V 250 Z", "#E0A878", "#B97B4B");
