@@ -11,7 +11,7 @@ public sealed partial class C12_L24
         static Node Talks(Sprite thing, float x, float y, float size, float up = 0) => AsOne(Pic(thing, x, y, size), Face(x, y + up));
         (string Who, QuestionPage Page)[] asked =
         [
-            ("mouse", new QuestionPage("Pip reads me aloud, and I never end. Who am I?", "speech",
+            ("mouse", new QuestionPage("Pip reads and reads, and it never ends. Find the speech!", "speech",
                 View(Place.Theatre, 1.3f, Mood.Night, Friend("pip", -740, Pose.Hold, 1.3f, -400).Feels(Feeling.Worried),
                     Spot("ball", 400, -60, 360, 700, AsOne(Pic("⚽", 400, -265, 300), Friend("mouse", 400, Pose.Dance, 1, -155).Meant())),
                     Spot("drum", 765, -60, 360, 700, Friend("rabbit", 765, Pose.Drum, 1, -400)),
@@ -22,16 +22,16 @@ public sealed partial class C12_L24
                             Band(up => $"M -660 {170 - up} C -480 {170 - up} -430 {-150 - up} -260 {-150 - up} C -90 {-150 - up} -100 {170 - up} 20 {170 - up} C 140 {170 - up} 130 {-150 - up} 300 {-150 - up} C 470 {-150 - up} 460 {100 - up} 700 {100 - up}"),
                             Talks("📜", 730, -130, 460, 60)))),
                 "I'm a very long speech!").CoveredByItsAnswer()),
-            ("bear", new("We're holding each other tightly. What are we?", "hug",
+            ("bear", new("Two friends hold each other tightly. Find the hug!", "hug",
                 View(Place.Party, 1.2f, Mood.Night, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Floating().Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
-            ("fox", new QuestionPage("I'm in Panda's head, and it's summer there! What am I?", "memory",
+            ("fox", new QuestionPage("Panda remembers the summer. Find the memory!", "memory",
                 View(Place.Snow, 1.3f, Mood.Evening, Friend("panda", -700, Pose.Hold, 1.15f, -400, "tea").PutsOn("🧣"), Spot("snowman", "⛄", 745, -160, 480),
                     Spot("memory", 20, 160, 980, 640, Thought(Summer("panda"), 20, 160, 860, 530),
                         // It's so warm that it melts the snow.
                         View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", -620, -90, 620), Friend("panda", -150, Pose.Eat, 1.4f, -400, "🍦").PutsOn("🧣"), Oval(500, -380, 720, 100, "#E4F5FF", "#A9D8F7"), Pic("⛄", 500, -70, 680).Moves(500, -150, .8f, 2).Grows(.76f, .8f, 2)))),
                 "I'm a memory. Oh dear, the snowman is too hot!").CoveredByItsAnswer()),
-            ("mouse", new QuestionPage("I have a gold star, and Owl is proud of me. Who am I?", "certificate",
+            ("mouse", new QuestionPage("It has a gold star, and Owl is proud. Find the certificate!", "certificate",
                 View(Place.Museum, 1.2f, Mood.Evening, Friend("owl", -330, Pose.Point, 1.05f, -400).FacingRight().Feels(Feeling.Proud),
                     Spot("hat", -745, -60, 380, 700, Friend("mouse", -745, Pose.Stand, 1.5f, -400, wears: "paper-hat")),
                     Spot("boat", 760, -60, 380, 700, Friend("rabbit", 760, Pose.Hold, 1.05f, -400, "paper boat")),
@@ -73,7 +73,7 @@ public sealed partial class C12_L24
     {
         (string Who, string Line, Node Page)[] plans =
         [
-            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -330, Pose.Hold, 1.45f, -400, "🎤"), Friend("fox", 370, Pose.Think, 1.4f, -400))),
+            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -460, Pose.Hold, 1.75f, -500, "🎤"), Pic("🧳", 380, -230, 430), Friend("fox", 380, Pose.Jump, .95f, -55).Meant(), Pic("🧦", 640, -330, 170), Pic("🎩", 110, -320, 190))),
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
@@ -144,8 +144,8 @@ public sealed partial class C12_L24
             Pic("armchair", x, -170, 600).Floating(), Friend("bear", x, Pose.Sit, .85f, -330, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
         return AskOnPages(new C12_L24_V7(), Place.Station, "pip", [.. new QuestionPage[]
         {
-            new("I want to hear Amina. What do I need?", "phone", View(Place.Street, 1.4f, Mood.Night, Friend("pip", -560, Pose.Listen, 1.45f, -400), Other("letter", "📮", 0, -170, 470),
-                Spot("phone", 560, -60, 560, 680, Pic("📱", 560, -70, 640).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
+            new("I want to hear Amina. What do I need?", "phone", View(Place.Street, 1.4f, Mood.Night, Friend("pip", -560, Pose.Listen, 1.45f, -400), Table(350, -420, 1000, 250), Other("letter", "💌", 90, -10, 390),
+                Spot("phone", 600, 30, 440, 480, Pic("📱", 600, 30, 430).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
             new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
                     View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
@@ -157,7 +157,9 @@ public sealed partial class C12_L24
                     View(Place.Station, 1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.45f, -400), Pic("🧳", 620, -220, 400), Pic("❤️", -520, 230, 300).Floating()))), "Now we can hug!") { Wrong = "I'd be there next year!" },
         }.Select(asked => asked.CoveredByItsAnswer())])
             .LooksFirst(
-                ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.3f, Mood.Day, Pic("bench", -300, -220, 620).Floating(), Friend("pip", -300, Pose.Sit, 1.1f, -320), Friend(Amina.Head, 420, Pose.Think, 1.2f, -400))),
+                ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.4f, Mood.Day, Friend("pip", -560, Pose.Beg, 1.55f, -410),
+                    // She sits in the train already.
+                    Box(420, 20, 1300, 860, 60, "#4A93D6", "#2D67A3"), Framed(View(Place.LivingRoom, 1.8f, Mood.Day, Friend(Amina.Head, 0, Pose.Wave, 2.6f, -1020).Meant()), 330, 120, 760, 520), Box(420, -260, 1300, 46, 10, "#F4F8FF", "#CBD9EC"))),
                 ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1, Mood.Day,
                     Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -480, 0, 950, 1110),
                     Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 950, 1110))),

@@ -111,12 +111,15 @@ public sealed partial class C12_L24
         ([("pip happy", "Dear friends, I've learnt a speech.")], Speaks(0)),
         ([("pip", "It's long.")], Speaks(1)),
         ([("pip proud", "Very long!")], Speaks(2)),
-        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, [Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), .. Microphone])),
+        ([("pip worried", "It begins with … with …")], View(Place.Party, 1.9f, Mood.Evening, Friend("pip", -200, Pose.Think, 2, -520), Pic("📜", 420, -100, 480).Floating().Moves(520, 100, .4f, 2.2f).Moves(1400, 480, 2.8f, 1).Turns(40, .4f, 2.6f))),
+        ([("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, [Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), .. Microphone])),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
         ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, -190, 1000).Floating().Comes(1), Leaps("pip", -430, 70, 1.25f), Leaps("fox", 400, 50, 1.15f))),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
-        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], View(Place.Party, 1.1f, Mood.Evening, Doorway(620), Friend("snail", 640, size: 1.5f, y: -400).Walks(450, 1), Friend("pip", -230, Pose.Point, 1.35f, -400), Listens("panda", -660))),
+        // Nobody is in the door yet.
+        ([("pip", "Snail …")], View(Place.Party, 1.2f, Mood.Evening, Doorway(420), Friend("pip", -420, Pose.Point, 1.65f, -420).FacingRight())),
+        ([("pip laughs", "… is coming.")], View(Place.Party, 1.6f, Mood.Evening, Doorway(330).Sized(1.25f).At(0, 40), Friend("snail", 420, size: 2.1f, y: -410).Walks(150, 1), Friend("pip", -600, Pose.Clap, 1.4f, -410))),
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
@@ -233,9 +236,9 @@ public sealed partial class C12_L24
             Given(View(Place.Snow, 1.2f, Mood.Evening), Pic("snowdrift", 130, -350, 760), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
                 ("panda", -680, "the sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -575, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant())),
                 ("zarir", 760, "laughing", Friend("zarir", 760, Pose.Laugh, 1.15f, -400))),
-            Given(View(Place.Party, 1.2f, Mood.Night), Friend("owl", 775, Pose.Point, 1.15f, -400), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
-                ("pip", -60, "asking why", Friend("pip", -60, Pose.Think, 1.3f, -400)),
-                ("rabbit", -600, "the cake", InTheCake(-600, 1.05f))),
+            Given(View(Place.Party, 1.2f, Mood.Night), AsOne(), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
+                ("pip", 740, "asking why", Friend("pip", 740, Pose.Think, 1.35f, -400)),
+                ("rabbit", -680, "the cake", InTheCake(-690, 1))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
                 Asks = ("owl happy", "The last one is for you! You never gave up."),
@@ -257,8 +260,8 @@ public sealed partial class C12_L24
         // They hang between the friends, as large as there is room.
         (float Large, Vector2[] Places)[] hung =
         [
-            (2.2f, [new(-250, -110), new(260, -110)]), (2.05f, [new(-205, -100), new(275, -100)]), (1.9f, [new(-75, 60), new(345, 60)]),
-            (1.8f, [new(360, 310), new(360, -95)]), (1.8f, [new(-170, 140)]),
+            (2.2f, [new(-250, -100), new(260, -100)]), (2.2f, [new(-215, -90), new(290, -90)]), (2, [new(-80, 80), new(370, 80)]),
+            (2.1f, [new(-180, 50), new(300, 50)]), (1.8f, [new(-170, 140)]),
         ];
         foreach (var (i, (large, places)) in hung.Index())
         {
