@@ -200,8 +200,10 @@ public class C3AfternoonTests : ScriptTests
                 stage.Tap(quiz.itemsList[right]);
                 Assert.Equal((1, 2), (quiz.questionNum, Hits()));
                 right = int.Parse(quiz.problems[1]._answer);
+                // Other things drift by.
+                stage.Run(.1f);
             }
-            stage.Tap(quiz.itemsList.First(i => i["normal"].Active && i != quiz.itemsList[right]));
+            stage.Tap(quiz.itemsList.First(i => i.Shown && i["normal"].Active && i != quiz.itemsList[right]));
             Assert.Equal(miss, Hits());
             stage.Run(.6f);
         }
