@@ -205,7 +205,7 @@ public sealed partial class C12_L24
 
     public Node V4()
     {
-        // Owl meets them where they did it, and they are still at it.
+        // Owl meets them where they did it.
         static Lacking Given(Node place, Node owl, string line, string reply, params (string Who, float X, string Why, Node Does)[] given) => new(place, owl, AsOne(given.Select(g => g.Does)))
         {
             Asks = ("owl", line),
