@@ -16,7 +16,7 @@ public sealed partial class C10_L21
         // They take turns: Mouse begins.
         var line = 0;
         Tells[] Say(params string[] lines) => [.. lines.Select(l => new Tells(line++ % 2 == 0 ? "mouse" : TimsVoice, l))];
-        static Node Sells(Pose pose, Sprite? holds = null) => Friend(Seller, -60, pose, 1.2f, Behind, holds);
+        static Node Sells(Pose pose) => Friend(Seller, -60, pose, 1.2f, Behind);
         static Node Tag(string size, float x, float y) => AsOne(Flat("tag", x, y, 130, 100, Color.White, 18), Text(size, 76, x, y, 120, color: Color.Red, weight: 800));
 
         // The two see everything from the end of the counter.

@@ -101,7 +101,7 @@ public sealed partial class C10_L24
     {
         // Things stand on the counter, and the seller behind it.
         const float shelf = -190;
-        static Node Sells(Pose pose, float x = 540) => Friend(Duck, x, pose, 1.3f, -300).Meant();
+        static Node Sells(Pose pose) => Friend(Duck, 540, pose, 1.3f, -300).Meant();
         static Node Stands(Sprite thing, float x, float size = 500) => Pic(Laid(thing), x, shelf + size / 2 - (thing == Laid(thing) ? 12 : -12), size).Floating();
         static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-710f, -85], (g, x) => AsOne(Stands(g.Thing, x, 440), PriceTag(g.Price, x + 290, shelf + 75, 120))));
         static Node Buys(string who, Pose pose = Pose.Cheer, Sprite? holds = null, float x = -520) => Friend(who, x, pose, who is "mei" or "jun" ? 1.45f : 1.25f, -320, holds).FacingRight().Meant();

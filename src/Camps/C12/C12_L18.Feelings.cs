@@ -67,7 +67,7 @@ public sealed partial class C12_L18
     public Node V3()
     {
         static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-64f, -245f), (62, -245), (-64, -165), (62, -165) }.Select(h => Pic("❤️", x + h.Item1, h.Item2, 74).Floating())));
-        static Node Shy(string who, Pose pose = Pose.Mouth) => Friend(who, -540, pose, 1.48f, -370).Feels(Feeling.Shy);
+        static Node Shy(string who) => Friend(who, -540, Pose.Mouth, 1.48f, -370).Feels(Feeling.Shy);
         // Who is relieved has a hand on the heart and lets out a long breath.
         static Node Phew(float x, float y) => Pic("💨", x, y, 260).Floating().Moves(x + 50, y, .2f, .8f);
         static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 50, 280).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 50, 280).Turned(-40).Floating(), Pic("🎂", 560, y, 380).Floating());

@@ -46,9 +46,9 @@ public sealed partial class C12_L21
         static Node Stands(string name, float x, Node who, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -70, 440, 620, who) : Spot(name, x, -70, 440, 620, who, found);
         static Node Wall(float x) => AsOne(InRows(12, 4, 128, 72, x, -280).Select((at, i) => Box(at.X + i / 4 % 2 * 34 - 17, at.Y, 122, 66, 10, "#D9825B", "#B0603F")));
         static Node Owl(float x, Pose pose = Pose.Stand) => Friend("owl", x, pose, 1.2f, Feet);
-        static Node Jun(float x, Pose pose = Pose.Hold) => Films("jun", x, 1.2f, pose);
+        static Node Jun(float x) => Films("jun", x, 1.2f, Pose.Hold);
         static Node Mei(float x, Pose pose = Pose.Hold) => Friend("mei", x, pose, 1.2f, Feet, "🖌️");
-        static Node Bear(float x, Pose pose = Pose.Hold) => Friend("bear", x, pose, 1.15f, Feet, "🪣");
+        static Node Bear(float x) => Friend("bear", x, Pose.Hold, 1.15f, Feet, "🪣");
         static Node Rabbit(float x, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, 1.05f, Feet);
         (string Who, QuestionPage Page)[] asked =
         [

@@ -61,8 +61,8 @@ public sealed partial class C7_L07 : Lesson
     static Node Stick(float x, float y, float turn) => AsOne(Flat("stick", 0, 20, 34, 270, "#E8B77E", 17), Oval(0, -120, 56, 70, "#F6CF9C", "#D79B5C")).At(x, y).Turned(turn);
 
     // Somebody leans out.
-    static Node Window(string who, float x, float y, float width, float height, Pose pose = Pose.Wave) =>
-        Window(Friend(who, 0, pose, height / 430, -height * .78f), x, y, width, height);
+    static Node Window(string who, float x, float y, float width, float height) =>
+        Window(Friend(who, 0, Pose.Wave, height / 430, -height * .78f), x, y, width, height);
 
     static Node Window(Node inside, float x, float y, float width, float height) => Group("window", x, y, width, height,
         Flat("frame", 0, 0, width + 24, height + 24, Color.White, 30),

@@ -44,7 +44,7 @@ public sealed partial class C7_L08
     public Node V5()
     {
         static Node Room(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, [DigitalClock(hour, minute, 640, 350, 460), .. with]);
-        static Node Jun(float x, Pose pose = Pose.SitOnTheGround) => Friend("jun", x, pose, 1.4f, Feet, Tablet);
+        static Node Jun(float x) => Friend("jun", x, Pose.SitOnTheGround, 1.4f, Feet, Tablet);
         return TalkInPictures(
             View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("mum", -160, Pose.SleepInBed, 1.35f, Feet), Pic(Tablet, -420, 110, 330).Floating().Turned(10), Friend("jun", 640, Pose.Hush, 1.15f, Feet).Wears(Clothes.Pyjamas)),
             ("mum", "Jun, when does your cartoon end?", Room(8, 10, Friend("mum", -560, Pose.Ask, 1.25f, Feet), Jun(300))),
@@ -62,7 +62,7 @@ public sealed partial class C7_L08
         // Three of them, in pink, blue and yellow.
         static Node Feathers(float x, float y, float size) => Group("feathers", x, y, 0, 0, new Color[] { "#FF8FC4", "#6FB7FF", "#FFD34D" }.Select((colour, i) =>
             Cut("M 0 0 C -70 -60 -60 -190 0 -250 C 60 -190 70 -60 0 0 Z", 14, colour, colour.Darker(.15f)).Turned(38 - i * 38))).Sized(size);
-        static Node Neighbour(float x, float size, Pose pose = Pose.Sit) => Friend("🧔🏻‍♂️", x, pose, size, Feet);
+        static Node Neighbour(float x, float size) => Friend("🧔🏻‍♂️", x, Pose.Sit, size, Feet);
         return Song("pip", "alley",
             ("The film starts at seven forty-five,", Rows(7, 45, Friend("pip", -360, Pose.Hold, 1.5f, Feet, "🎟️"), Friend("bear", 330, Pose.Clap, 1.25f, Feet))),
             ("With a dog who can cook and a cat who can drive!", Shown(all, Box(0, 0, 1800, 900, 0, "#CFF0FF", "#8FDB78"), Friend("🐶", -380, Pose.Cook, 1.15f, -330).Meant(), Friend("🐱", 380, Pose.Drive, 1.15f, -330).Meant())),

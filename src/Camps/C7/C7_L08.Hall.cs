@@ -88,7 +88,7 @@ public sealed partial class C7_L08
 
     static Node Popcorn(float x, float size) => Pic("🍿", x, Feet + size * .46f, size);
 
-    static Node DrawnFox(float y = -440) => AsOne(Box(0, 0, 1800, 900, 0, "#FFE58A"), AsOne(SideBySide(5, 380).Select(x => Seat(x, -260, 1.1f))), Friend("fox", 0, Pose.Eat, 1.35f, y, "🍿").Meant(), Pic("🍿", 480, -130, 560).Floating());
+    static Node DrawnFox() => AsOne(Box(0, 0, 1800, 900, 0, "#FFE58A"), AsOne(SideBySide(5, 380).Select(x => Seat(x, -260, 1.1f))), Friend("fox", 0, Pose.Eat, 1.35f, -440, "🍿").Meant(), Pic("🍿", 480, -130, 560).Floating());
 
     static readonly Sprite[] all = ["🐻", "🐼", "🐰", "🐥"];
 
