@@ -111,10 +111,6 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         return [.. homes.Where(home => home.Active)];
     }
 
-    /// <summary>Whoever has begun a word finishes it first.</summary>
-    protected override bool? IsRight(Node choice) =>
-        choice.Parent == Node["ButtonPanel"] ? !completedWords[Choice(choice).Name] && completedWords.GetValueOrDefault(currentIndex, true) : base.IsRight(choice);
-
     protected override (string Name, int Index) Choice(Node button) => button.Get<WordButton>() is { } word ? (word.id, word.index) : base.Choice(button);
 
     protected override Steps Filled(Node place)
@@ -158,17 +154,15 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         }
     }
 
-    public void PlayWordCompletionEffect(string wordId) => Run(FlashHighlight(highlightTrans[int.Parse(wordId) - 1], wordId));
+    public void PlayWordCompletionEffect(string wordId) => Run(FlashHighlight(highlightTrans[int.Parse(wordId) - 1]));
 
-    // Who chooses another word meanwhile sees only that one.
-    Steps FlashHighlight(Node highlight, string word)
+    static Steps FlashHighlight(Node highlight)
     {
         for (var i = 0; i < 6; i++)
         {
             highlight.Active = i % 2 > 0;
             yield return .1f;
         }
-        highlight.Active = word == currentIndex;
     }
 
     public Steps AllSlotsComplete()
