@@ -110,7 +110,7 @@ public sealed partial class C12_L17 : Lesson
             Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
                 Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Floating().Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
-            View(Place.River, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.3f, -440).FacingRight(), Pic("podium", 260, -170, 640),
+            View(Place.River, 1.3f, Mood.Evening, Friend("owl", -740, Pose.Point, 1.15f, -440).FacingRight(), AsOne(Friend("rabbit", 0, Pose.Hold, 1.1f, -440, "🥇")).At(-300, 0), Friend("panda", 790, Pose.Hold, 1.1f, -440, "🥇"), Pic("podium", 260, -170, 640),
                 Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic("🥇", m.Item1, m.Item2, 190).Floating())))),
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
             View(Place.Garden, 1.5f, Mood.Night, Friend("pip", -300, Pose.Head, 1.7f, -440), Friend("rabbit", 420, Pose.Hold, 1.2f, -440, "🏮").Feels(Feeling.Worried))),
@@ -126,7 +126,7 @@ public sealed partial class C12_L17 : Lesson
         new("Olympics",
             Olympics, "The Olympics take place every four years, and everybody comes.",
             "People from all over the world meet at this flame. Where are they?"),
-        Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "It's gold, and she even sleeps with it. What is it?"),
+        Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "It's gold, and she has won it. What is it?"),
         Taught("archery", "Panda has a bow and an arrow. His sport is archery.", "The arrow hits the middle. Which sport is it?"),
         Taught("soccer", "Jun kicks the ball into the goal. He plays soccer.", "You kick the ball. What do you play?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Rabbit do on the ice?"),
@@ -157,7 +157,7 @@ public sealed partial class C12_L17 : Lesson
     [
         // After the race.
         Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir"), new Confetti()),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.4f, -400), Pic("🥇", 160, -110, 400).Floating().Wobbles(6, .3f).Wobbles(6, 1)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, "🥇").Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
         View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
         View(Place.Park, 1.6f, Mood.Evening, Kicks(-230, 1.45f, -400, 400, -40, 380)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
@@ -301,14 +301,14 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "Rabbit can skate on ice. What does she do on soap?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
-                AsOne(Friend("rabbit", -470, Pose.Stand, 1.05f, feet), Pic("🧼", -80, feet + 120, 260)),
+            ("skate", "What does Rabbit do on the ice?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
+                AsOne(Oval(-470, feet, 760, 110, "#D9F1FF", "#8FD3F5"), Friend("rabbit", -470, Pose.Skate, 1.05f, feet), Pic("🧼", -80, feet + 120, 240)),
                 Friend("rabbit", -760, Pose.Skate, 1.05f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
-            ("medal", "Bear, your medal isn't chocolate! What is it?", 4, 0, true, View(Place.Restaurant, 1.3f, Mood.Day, Until(
+            ("medal", "Bear has won it, and it isn't chocolate! What is it?", 4, 0, true, View(Place.Restaurant, 1.3f, Mood.Day, Until(
                 AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
                 Friend("bear", -430, Pose.Eat, 1.05f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
-            ("arrow", "The arrow flies to the yellow circle. What flies?", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(Pic(Arrow, -790, 90, 330).Floating().Turned(45), Flies(-1200, 90, 460, -400)))),
-            ("bow", "An arrow can't fly without a bow. What does Panda need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
+            ("arrow", "It flies to the yellow circle. What is it?", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(Pic(Arrow, -790, 90, 330).Floating().Turned(45), Flies(-1200, 90, 460, -400)))),
+            ("bow", "Panda has an arrow. What else does he need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
                 AsOne(Friend("panda", -600, Pose.Shrug, 1.05f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.05f, feet), Snail(-60, feet + 60, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
