@@ -18,7 +18,7 @@ public sealed partial class C1_L03
             buttonPressedSprites = [.. Enumerable.Repeat<Sprite>("🟡", 5)],
         };
         var scene = Scene(part,
-            OnThePlayground(0), OnThePlayground(.65f), FromBelow(), OnTheNumber(), ReadyToCount(), AtSchool(), InThePark(), AtTheBeach(), OnTheSledge());
+            OnThePlayground(), RoundTheHole(), OutOfTheHole(), OnTheNumber(), ReadyToCount(), AtSchool(), InThePark(), AtTheBeach(), OnTheSledge());
         part.buttonParent = scene.Add(Group("numbers", 0, 430, 1100, 170, SideBySide(5, 200).Select((x, i) =>
             Group($"number {i + 1}", x, 0, 150, 150, new Picture("🔵"), Text($"{i + 1}", 92, 0, 4, 140, 140, Color.White, weight: 800)).Calls(part.ClickNumberButton, i))));
         Tell(part,
@@ -28,85 +28,146 @@ public sealed partial class C1_L03
         return On(Place.Snow, scene);
     }
 
-    /// <summary>Those who are asked for, in the order of counting. Whoever is counted gets a number over the head.</summary>
-    static Node Counted(params IReadOnlyList<Node> children) => Group("counted", 0, 0, World.Width, World.Height,
-    [
-        .. children,
-        Group("digits", 0, 0, World.Width, World.Height, children.Select((child, i) =>
-            Later(Group("digit", child.Position.X, Math.Min(child.Position.Y + child.Height * 1.16f, 320), 130, 130,
-                new PopUp(), Oval(0, 0, 130, 130, "#FFD23F", "#F5A623"), Text($"{i + 1}", 100, 0, 4, 130, 130, Color.White, weight: 800))))),
-    ]);
+    /// <summary>Whoever is counted has a number on the chest.</summary>
+    static Node Numbered(int number, Node child, float high = 150) => From(number, OnBody(child, 0, high, Badge(number)));
 
-    /// <summary>A dog wants to play with them, too, wherever they are.</summary>
-    static Node Dog(float x, float y, float size, Pose pose = Pose.Cheer) => Answered(Friend("🐕", x, pose, size, y));
+    static Node Badge(int number) => Group("number", 0, 0, 130, 130, new PopUp(), Oval(0, 0, 130, 130, "#FFD23F", "#F5A623"), Text($"{number}", 100, 0, 4, 130, 130, Color.White, weight: 800));
 
-    static Node Answered(Node thing) => Later(thing.With(new ComesWhenAnswered(), new Springy()));
+    /// <summary>Who isn't asked for, but would like to be counted: until the answer is right.</summary>
+    static Node Uninvited(int number, string who, float x, float size, string dressed = "🎀") =>
+        From(number, Friend(who, x, Pose.Cheer, size, -430, wears: dressed).Bobs(0, 60, 0), C1_L03_V7.Answered);
 
-    // While they are counted they hop, one after the other.
-    static Node OnThePlayground(float hops) => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
-        Counted(
-            Friend(Ann, -670, Pose.Sit, .95f, -290).Bobs(0, Math.Min(1, hops) * 120, .1f),
-            Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330).Bobs(0, Math.Min(1, hops) * 120, .1f + hops),
-            Friend(Zuri, 560, Pose.Kick, 1.1f, -290).Bobs(0, Math.Min(1, hops) * 120, .1f + 2 * hops)),
+    static Node OnThePlayground() => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
+        Friend(Ann, -670, Pose.Sit, .95f, -290),
+        Friend(Lily, -20, Pose.SitOnTheGround, 1.2f, -330),
+        Friend(Zuri, 560, Pose.Kick, 1.1f, -290),
         Near("wildflowers", 860, -430, 700));
 
-    // They bend over us.
-    static Node FromBelow() => View(new(Place.Playground, Mood.Day), 1.8f, 0, -420,
-        Counted(
-            Friend(Ann, -610, Pose.Wave, 1.6f, -680).FacingRight().Turned(-9),
-            Friend(Zuri, 610, Pose.Wave, 1.6f, -680).Turned(9),
-            Friend(Lily, 0, Pose.Stand, 1.55f, -740).Feels(Feeling.Laughs)));
+    // One after the other they come to see who lives there.
+    static Node RoundTheHole() => View(new(Place.Playground, Mood.Day), 1.7f, 200, 140,
+        Numbered(1, Friend(Ann, -560, Pose.Stand, 1.2f, -330).FacingRight().Bobs(0, 90, 0)),
+        Numbered(2, Friend(Zuri, 560, Pose.Stand, 1.2f, -330).Bobs(0, 90, 0)),
+        Numbered(3, Friend(Lily, 0, Pose.Stand, .9f, -130).Bobs(0, 60, 0)),
+        Pic("🕳️", 0, -270, 560).Floating(),
+        From(3, Friend("🐾🐹", 0, Pose.Cheer, .9f, -310)));
+
+    // And that is what the hamster sees.
+    static Node OutOfTheHole() => View(new(Place.Playground, Mood.Day), 1.8f, 0, -420,
+        Friend(Ann, -560, Pose.Wave, 1.5f, -680).FacingRight().Turned(-9),
+        Friend(Zuri, 560, Pose.Wave, 1.5f, -680).Turned(9),
+        Friend(Lily, 0, Pose.Stand, 1.5f, -740).Feels(Feeling.Laughs),
+        Cut("M -970 -550 H 970 V 550 H -970 Z M 940 0 A 940 570 0 1 0 -940 0 A 940 570 0 1 0 940 0 Z", 0, "#8A5A3A", "#5E3A24"),
+        Friend("🪱", 830, Pose.Wave, .5f, -500).Meant());
 
     static Node OnTheNumber() => View(new(Place.Playground, Mood.Evening), 1.4f, 200, 40,
-        Text("3", 560, 20, -150, 700, 900, "#FF8A3D", weight: 800),
-        Friend(Lily, 30, Pose.Sit, .55f, -20),
-        Friend(Ann, -420, Pose.Push, 1, -330).AtIt().FacingRight(),
-        Friend(Zuri, 440, Pose.Push, 1, -330).AtIt());
+        ClayLetters.Clay("3/sits/glad/#FF8A3D", 0, -400, 760),
+        Friend(Lily, 790, Pose.Cheer, .75f, -280),
+        Friend(Ann, -480, Pose.Push, 1.1f, -380).AtIt().FacingRight(),
+        Friend(Zuri, 430, Pose.Push, 1.1f, -380).AtIt());
 
     static Node ReadyToCount() => View(new(Place.Playground, Mood.Evening), 1.7f, -300, 60,
         Friend("mei", 560, Pose.Clap, 1.2f, -400),
         Friend("fox", -180, Pose.Point, 1.7f, -720).Feels(Feeling.Happy));
 
+    // He only wants to read.
     static Node AtSchool() => View(new(Place.SchoolYard, Mood.Day), 1.25f, 0, 40,
-        Friend(Sami, 20, Pose.Read, .95f, -300),
-        Counted(Friend(Ann, -480, Pose.Wave, 1.2f, -430).FacingRight(), Friend(Zuri, 520, Pose.Stand, 1.2f, -430)),
-        Pic("scenery/bush", -500, -350, 680).Floating(),
-        Pic("scenery/bush", 540, -350, 680).Floating(),
-        Dog(20, -390, .8f));
+        Until(1, Friend(Sami, 60, Pose.Read, 1.05f, -330)),
+        From(1, Friend(Sami, 60, Pose.Read, 1.05f, -330).Feels(Feeling.Surprised).Trembles(), 2),
+        From(2, Friend(Sami, 60, Pose.Ears, 1.05f, -330).Feels(Feeling.Scared), C1_L03_V7.Answered),
+        From(C1_L03_V7.Answered, Friend(Sami, 60, Pose.PlayTheGuitar, 1.15f, -360).Feels(Feeling.Laughs)),
+        Until(1, Friend(Ann, -520, Pose.Wave, 1.2f, -430).FacingRight()),
+        Until(2, Friend(Zuri, 560, Pose.Stand, 1.2f, -430)),
+        Pic("scenery/bush", -560, -350, 680).Floating(),
+        Pic("scenery/bush", 600, -350, 680).Floating(),
+        Numbered(1, Friend(Ann, -620, Pose.PlayTheTrumpet, 1.25f, -400).FacingRight()),
+        Numbered(2, Friend(Zuri, 520, Pose.Drum, 1.25f, -400)),
+        Uninvited(3, "🐈", -230, .8f),
+        Uninvited(4, "🐖", 250, .55f),
+        Uninvited(5, "🐔", 850, .55f),
+        From(C1_L03_V7.Answered, Friend("🐕", -240, Pose.Cheer, .75f, -400)));
 
-    static Node InThePark() => View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
-        Pic("scenery/oak", -640, 20, 900),
-        Pic("scenery/bench", 90, -190, 620),
-        Friend(Lily, 730, Pose.Eat, .95f, -340, holds: "🍦"),
-        Counted(
-            Friend(Ben, -640, Pose.Wave, .8f, -90),
-            Friend(Sami, -330, Pose.Jump, .9f, -350).FacingRight(),
-            Friend(Kofi, -40, Pose.Sit, .9f, -250),
-            Friend(Tom, 240, Pose.Sit, .9f, -250)),
-        Pic("scenery/crown", -640, -60, 380).Floating(),
-        Dog(480, -390, .8f, Pose.Sit).FacingRight());
+    // Four boys are as heavy as one girl. Almost.
+    static Node InThePark()
+    {
+        string[] boys = [Ben, Sami, Kofi, Tom];
+        float[] turns = [-5, -4, -2, 0, 4];
+        float At(int boy) => -1020 + boy * 235;
+        Node Plank(int on) => From(on, Group("seesaw", 250, -240, 0, 0,
+        [
+            Scenic.Plank(-260, 0, 1640, 46, "#F0584A"),
+            .. boys[..on].Select((who, i) => Numbered(i + 1, Friend(who, At(i), Pose.Sit, .85f, -90), 200)),
+            From(0, Friend(Lily, 450, Pose.Sit, .95f, -90).Feels(on > 2 ? Feeling.Surprised : Feeling.Happy), C1_L03_V7.Answered),
+        ]).Turned(turns[on]), on < 4 ? on + 1 : int.MaxValue);
+        return View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
+        [
+            .. boys.Select((who, i) => Until(i + 1, Friend(who, 250 + At(i), Pose.Wave, .85f, -330))),
+            Cut("M 0 -90 L 110 130 L -110 130 Z", 20, "#3E8FE0", "#2B62B0").At(250, -300),
+            .. Enumerable.Range(0, 5).Select(Plank),
+            Uninvited(5, "🐒", 480, .75f, "🧢"),
+            From(C1_L03_V7.Answered, Friend(Lily, 740, Pose.Fly, 1, -40).Feels(Feeling.Laughs).Floating().Bobs(0, 60, .1f)),
+            From(C1_L03_V7.Answered, Friend("🐕", 470, Pose.Cheer, .75f, -420)),
+        ]);
+    }
 
-    static Node AtTheBeach() => View(new(Place.Beach, Mood.Day), 1.2f, 0, 40,
-        Friend(Kofi, -560, Pose.Cheer, .62f, 20).InAHole(),
-        Friend(Ben, -350, Pose.Cheer, .62f, 20).InAHole(),
-        Pic("scenery/rowing boat front", -450, 20, 600).Floating(),
-        Stretched("scenery/swell", -450, -95, 760, 130),
-        Friend(Sami, 690, Pose.Dig, 1, -330),
-        Counted(Friend(Lily, 160, Pose.SitOnTheGround, 1.4f, -390)),
-        Dog(-420, -390, .9f));
+    // What she sits on is no island.
+    static Node AtTheBeach() => View(new(Place.Beach, Mood.Day), 1.3f, 0, 40,
+        Until(C1_L03_V7.Answered, AsOne(Friend(Kofi, -760, Pose.Cheer, .62f, 20).InAHole(), Friend(Ben, -550, Pose.Cheer, .62f, 20).InAHole())),
+        From(C1_L03_V7.Answered, AsOne(
+        [
+            Stroke("M 20 10 Q -250 -420 -600 -270", 60, "#BDE8FF", "#4FA9E8"),
+            .. new Vector2[] { new(-880, 250), new(-655, 330), new(-440, 180) }.Select(at => Pic("💧", at.X, at.Y, 130).Floating()),
+            Friend(Kofi, -760, Pose.Head, .62f, 20).InAHole().Feels(Feeling.Surprised),
+            Friend(Ben, -550, Pose.Head, .62f, 20).InAHole().Feels(Feeling.Laughs),
+        ])),
+        Pic("scenery/rowing boat front", -650, 20, 600).Floating(),
+        Stretched("scenery/swell", -650, -95, 760, 130),
+        Group("sea", 140, 60, 1000, 540, new Mask(),
+            Until(1, Oval(0, -210, 600, 260, "#4A78E0", "#2F55B8")),
+            From(1, Pic("🐳", 0, -190, 740).Floating())),
+        Until(1, Friend(Lily, 170, Pose.SitOnTheGround, .72f, -40).Meant()),
+        Numbered(1, Friend(Lily, 170, Pose.SitOnTheGround, .72f, -20).Feels(Feeling.Laughs).Bobs(0, 40, 0).Meant(), 75),
+        Stretched("scenery/swell", 140, -220, 1000, 130),
+        Friend(Sami, 790, Pose.Dig, .95f, -330),
+        Uninvited(2, "🦀", -640, .8f),
+        Uninvited(3, "🦭", -300, .7f),
+        Uninvited(4, "🐙", 50, .75f),
+        Uninvited(5, "🐧", 370, .7f),
+        From(C1_L03_V7.Answered, Friend("🐕", -330, Pose.Cheer, .8f, -390)));
 
-    // All on one sledge, and it goes down.
+    // A snowball rolls down behind them, and takes them all along.
     static Node OnTheSledge()
     {
         string[] riders = [Ann, Sami, Zuri, Ben, Lily];
-        return View(new(Place.Snow, Mood.Snow), 1.3f, 100, 60,
-            Counted([.. riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))]).At(0, -40).Turned(-6),
-            AsOne(
-                Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
-                Stroke("M -760 90 H 700 Q 850 90 850 -30 Q 840 -90 780 -80", 34, "#B97B4B", "#7E4A2C")).At(0, -250).Turned(-6),
+        const int caught = C1_L03_V7.Answered;
+        static Node Ball(float x, float size) => Group("snowball", x, size / 2 - 300, size, size,
+        [
+            Oval(0, 0, size, size, "#FFFFFF", "#B4CDEE"),
+            .. new[] { (-.2f, .25f), (.18f, .3f), (-.05f, -.05f), (.3f, -.02f), (-.32f, -.1f), (.1f, -.3f) }.Select(at => Oval(at.Item1 * size, at.Item2 * size, size * .16f, size * .09f, "#D5E3F6", "#F4F9FF")),
+        ]);
+        return View(new(Place.Snow, Mood.Night), 1.3f, 100, 60,
+        [
+            .. Enumerable.Range(1, 5).Select(i => From(i, Ball(-880 + i * 60, 100 + i * 130), i < 5 ? i + 1 : caught)),
+            Until(caught, AsOne(
+            [
+                .. riders.Zip(SideBySide(5, 270)).SelectMany((r, i) => new[]
+                {
+                    Until(i + 1, Friend(r.First, r.Second, Pose.Sit, .95f, -260).Wears(Clothes.Scarf)),
+                    Numbered(i + 1, Friend(r.First, r.Second, Pose.Sit, .95f, -260).Wears(Clothes.Scarf).Feels(Feeling.Surprised), 180),
+                }),
+                AsOne(
+                    Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
+                    Stroke("M -760 90 H 700 Q 850 90 850 -30 Q 840 -90 780 -80", 34, "#B97B4B", "#7E4A2C")).At(0, -280),
+            ]).Turned(-6)),
             // Trees fly past.
-            AsOne([.. Enumerable.Range(0, 5).Select(i => Near("fir snow", 700 + i * 1500, -330 - i % 2 * 60, 620))]).Moves(-8600, 0, 0, 14),
-            Dog(-760, -330, .8f, Pose.Jump).FacingRight());
+            AsOne([.. Enumerable.Range(0, 5).Select(i => Near("fir snow", 700 + i * 1500, -400 - i % 2 * 40, 480))]).Moves(-8600, 0, 0, 14),
+            From(caught, AsOne(
+            [
+                .. riders.Select((who, i) => AsOne(Friend(who, 0, Pose.Cheer, .95f, 50).Wears(Clothes.Scarf).Feels(Feeling.Laughs)).At(0, -190).Turned(76 - i * 38)),
+                Ball(0, 570).At(0, -190),
+                .. riders.Select((_, i) => AsOne(Badge(i + 1).At(0, 205)).At(0, -190).Turned(76 - i * 38)),
+            ])),
+            From(caught, Friend("🐕", 720, Pose.Jump, .85f, -400)),
+        ]);
     }
 
     public Node V8()
@@ -155,7 +216,7 @@ public sealed partial class C1_L03
         Box(0, 0, size, size, size, Color.Clear).Edged(20, "#2F6BFF"),
         // She has been on Fox, and now she walks over Jun.
         Ladybird(Math.Clamp(size * .45f, 70, 130)).At(size * .4f, size * .4f),
-        Answered(then.Floating()));
+        Later(then.Floating().With(new ComesWhenAnswered(), new Springy())));
 
     // There is snow on its sill.
     static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside)

@@ -74,8 +74,8 @@ public sealed partial class C1_L03
         seen.Children.ShowOnly(0);
         return On(Place.LivingRoom, Scene(part,
         [
-            new ViewsBySection { views = [new(0, 0, 1), new(300, 80, 1.45f), new(-300, 105, 1.6f), new(640, 80, 1.6f), new(5, 40, 1.1f), new(330, 100, 1.5f),
-                new(0, 0, 1.05f), new(640, 80, 1.7f), new(-290, 110, 1.62f), new(255, 85, 1.48f), new(0, 0, 1), new(0, 0, 1)] },
+            new ViewsBySection { views = [new(0, 0, 1), new(225, 90, 1.45f), new(-300, 105, 1.6f), new(235, 100, 1.5f), new(5, 40, 1.1f), new(215, 85, 1.4f),
+                new(0, 0, 1.05f), new(235, 100, 1.5f), new(-290, 110, 1.62f), new(225, 90, 1.45f), new(0, 0, 1), new(0, 0, 1)] },
             Group("glass", -World.Width, 0, World.Width, World.Height, seen),
             part.normalObject,
             .. part.yesObjects,

@@ -60,6 +60,17 @@ public sealed class ComesWhenAnswered : Component
     }
 }
 
+/// <summary>Shows while so many have been counted.</summary>
+public sealed class WhileCounted : Component
+{
+    public int from, until = int.MaxValue;
+
+    public static void Tell(Node? scene, int count)
+    {
+        foreach (var thing in scene?.AllBelow<WhileCounted>().ToArray() ?? []) thing.Node.Active = thing.from <= count && count < thing.until;
+    }
+}
+
 /// <summary>A title, and then a story.</summary>
 public class C1_L03_V1 : IntroPart
 {
@@ -207,7 +218,7 @@ public class C1_L03_V4 : C1_L03_V3
 /// <summary>Every other section counts the balloons of one colour aloud.</summary>
 public class C1_L03_V5 : IntroPart
 {
-    /// <summary>In the order of counting. The first child of each is its light.</summary>
+    /// <summary>In the order of counting.</summary>
     public Node[] redBalloons = [], greenBalloons = [], orangeBalloons = [], blueBalloons = [], yellowBalloons = [], purpleBalloons = [];
 
     public override Steps Init()
@@ -221,6 +232,7 @@ public class C1_L03_V5 : IntroPart
 
     protected override void BeginSection()
     {
+        WhileCounted.Tell(Node, 0);
         if (sectionNo % 2 == 0 || sectionNo > 11)
         {
             PlayContent(sectionNo);
@@ -244,10 +256,9 @@ public class C1_L03_V5 : IntroPart
         for (var i = 0; i < balloons.Length && mine == sectionNo; i++)
         {
             Say(Counting.Numbers[i]);
-            balloons[i][0].Show();
             balloons[i].Get<Hop>()?.OnTouched();
+            WhileCounted.Tell(Node, i + 1);
             yield return 1;
-            balloons[i][0].Hide();
         }
         if (mine == sectionNo) isStart = true;
     }
@@ -325,6 +336,9 @@ public class C1_L03_V6 : IntroPart
 /// <summary>Counting together, and then questions that are answered with a number.</summary>
 public class C1_L03_V7 : IntroPart
 {
+    /// <summary>More than anybody can count: the answer was right.</summary>
+    public const int Answered = 6;
+
     /// <summary>A question, how long after its section has begun it shows, and the number of its answer.</summary>
     sealed record Asked(float After, string Line, int Right);
 
@@ -361,16 +375,14 @@ public class C1_L03_V7 : IntroPart
     protected override void BeginSection()
     {
         base.BeginSection();
+        WhileCounted.Tell(Section, 0);
         Run(ExceptProcess());
     }
 
     void ResetButtonSprites()
     {
         for (var i = 0; i < buttonNormalSprites.Length; i++) Press(i, false);
-        foreach (var digit in Digits(sectionNo)) digit.Hide();
     }
-
-    IReadOnlyList<Node> Digits(int section) => Node.Child(section)?.Child("counted")?.Child("digits")?.Children ?? [];
 
     void Press(int number, bool pressed) => buttonParent![number].Get<Picture>()!.Sprite = (pressed ? buttonPressedSprites : buttonNormalSprites)[number];
 
@@ -378,9 +390,10 @@ public class C1_L03_V7 : IntroPart
     {
         if (sectionNo == 1)
         {
-            foreach (var (number, seconds) in new[] { ("One.", .7f), ("Two.", .6f), ("Three.", 0) })
+            foreach (var (number, seconds) in new[] { (1, .7f), (2, .6f), (3, 0) })
             {
-                Player.ShowDescText(number);
+                Player.ShowDescText(Counting.Numbers[number - 1]);
+                WhileCounted.Tell(Section, number);
                 yield return seconds;
             }
         }
@@ -402,16 +415,9 @@ public class C1_L03_V7 : IntroPart
 
     Steps DisplayTextAndSoundByNumber(int number, bool isRight)
     {
-        // So many of those who were asked for raise their arms.
-        var counted = Node[sectionNo].Child("counted");
         for (var i = 0; i <= number; i++)
         {
-            if (counted?.Child(i)?.Get<Actor>() is { } child)
-            {
-                child.Cheer();
-                child.Node.Get<Hop>()?.OnTouched();
-                Digits(sectionNo)[i].Show();
-            }
+            WhileCounted.Tell(Section, i + 1);
             Narrate(Counting.Numbers[i], clipButtonList[i]);
             yield return 1;
         }
@@ -419,7 +425,7 @@ public class C1_L03_V7 : IntroPart
         if (isRight)
         {
             buttonParent![number].Shine();
-            ComesWhenAnswered.Below(Node[sectionNo]);
+            WhileCounted.Tell(Section, Answered);
         }
         yield return 1;
         if (isRight) Buttons(true);
@@ -427,6 +433,7 @@ public class C1_L03_V7 : IntroPart
         {
             PlayContent(sectionNo);
             ResetButtonSprites();
+            WhileCounted.Tell(Section, 0);
             Run(ExceptProcess());
         }
     }
