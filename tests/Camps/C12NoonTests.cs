@@ -155,13 +155,27 @@ public class C12NoonTests : ScriptTests
         var buttons = part.Node["questions"][0];
         foreach (var question in new[] { 0, 1 })
         {
-            stage.Tap(buttons["time"]);
+            stage.Tap(buttons["medal"]);
             stage.Run(1.2f);
             Assert.Equal((question, 0), (part.questionNum, part._score));
         }
-        stage.Tap(part.Node["questions"][1]["will"]);
+        stage.Tap(part.Node["questions"][1]["win"]);
         Until(() => part.questionNum == 2);
         Assert.Equal(100, part._score);
+    }
+
+    [Fact]
+    public void L17_V8_keeps_the_clue_that_was_chosen_after_mistakes()
+    {
+        var part = Open<C12_L17_V8>("C12_L17_V8");
+        stage.Run(3);
+        stage.Tap(part.Node["bow"]);
+        for (var i = 0; i < 3; i++)
+        {
+            stage.Run(4);
+            Assert.Equal("Panda has an arrow. What else does he need?", stage.Subtitle);
+            stage.Drag(part.dragItemList.First(letter => letter.Shown).Middle, part.Node["4 0"].Middle);
+        }
     }
 
     [Fact]

@@ -160,6 +160,7 @@ public class C12_L17_V8 : CardDragPart, ISpelling
         t["right"].Flash(this, .25f);
         Node["pictures"].Children.ShowOnly(word.number);
         foreach (var cell in slotItemList) cell["light"].Active = word.cells.Contains(cell);
+        Player.Asking.GoOn();
         Narrate(word.clue, word.sound);
     }
 }
@@ -176,7 +177,7 @@ public sealed class V8_Button : Component
 /// <summary>Lies on the picture of a crossword's word. Its boxes are large, and only its letters are there. When all of them are home, the picture goes on, and the next word has its turn.</summary>
 public sealed class WordOfCrossword : Component
 {
-    const float Step = 205;
+    const float Step = 155;
 
     public Node? button, next;
 
@@ -192,7 +193,7 @@ public sealed class WordOfCrossword : Component
         foreach (var cell in part.slotItemList) (cell.Zoom, cell.Opacity) = mine.Contains(cell) ? (1.04f, 1) : (.94f, .8f);
         Node[] needed = [.. letters.Where(letter => button.Name.Contains(letter[0].Name, StringComparison.Ordinal))];
         foreach (var letter in letters) letter.Active = needed.Contains(letter);
-        foreach (var (i, letter) in needed.Index()) letter.Position = new((i - (needed.Length - 1) / 2f) * Step - 390, letter.Position.Y);
+        foreach (var (i, letter) in needed.Index()) letter.Position = new(letter.Position.X, ((needed.Length - 1) / 2f - i) * Step + 50);
         // Nobody has chosen the first word.
         if (!isTold && part.isStart)
         {

@@ -9,7 +9,7 @@ namespace Kestova.Camps;
 // A whole stadium stands in the garden, and everybody has come to cheer.
 public sealed partial class C12_L17
 {
-    const string Seats = "stadium in the garden", Drawn = "bow that is drawn", Ready = "arrow between two hands", Sack = "open sack", InTheSack = "dark of a sack";
+    const string Seats = "stadium in the garden", Drawn = "bow that is drawn", Ready = "arrow between two hands", Sack = "open sack", ClosedSack = "sack with a cord", InTheSack = "dark of a sack";
 
     [ModuleInitializer]
     internal static void PaintTheStadium()
@@ -54,6 +54,13 @@ public sealed partial class C12_L17
             Solid(canvas, "M 350 410 L 450 396 L 462 496 L 362 508 Z", "#E8596B", 8);
             foreach (var stitch in new[] { "M 130 370 h 46", "M 220 410 h 46", "M 110 480 h 46", "M 230 520 h 46", "M 430 340 h 46" }) Tube(canvas, stitch, "#A87A45", 9);
         });
+        Sprite.Paint(ClosedSack, 600, canvas =>
+        {
+            Solid(canvas, "M 226 150 Q 150 90 170 30 Q 230 60 300 36 Q 370 60 430 30 Q 450 90 374 150 Z", "#C4935A", 16);
+            Solid(canvas, "M 230 140 Q 300 160 370 140 Q 540 250 556 470 Q 540 582 300 582 Q 60 582 44 470 Q 60 250 230 140 Z", "#D3A468", 30);
+            Tube(canvas, "M 224 146 Q 300 172 376 146", "#E8596B", 26);
+            Solid(canvas, "M 350 410 L 450 396 L 462 496 L 362 508 Z", "#E8596B", 8);
+        });
         Sprite.Paint(Drawn, 1000, canvas =>
         {
             canvas.Translate(140, 0);
@@ -74,11 +81,14 @@ public sealed partial class C12_L17
         Tube(canvas, "M 620 440 V 560", "#F2B33D", 76);
     }
 
-    /// <summary>Panda aims to the right: one hand pulls the string, and the other one holds the wood.</summary>
-    static Node Archer(float x, float size, float y = Ground) => AsOne(
-        Friend("panda", x, Pose.Carry, size, y, Ready).FacingRight().Looks(8), Pic(Drawn, x + 25 * size, y + 177 * size, 419 * size).Floating());
+    /// <summary>Aims to the right: one hand pulls the string, and the other one holds the wood.</summary>
+    static Node Archer(string who, float x, float size, float y = Ground)
+    {
+        var tall = size * Role.Of(who).Size;
+        return AsOne(Friend(who, x, Pose.Carry, size, y, Ready).FacingRight().Looks(8), Pic(Drawn, x + 24 * tall, y + 167 * tall, 395 * tall).Floating());
+    }
 
-    static Node HasShot(float x, float size, float y = Ground) => Friend("panda", x, Pose.Hold, size, y, "🏹").Looks(8);
+    static Node HasShot(string who, float x, float size, float y = Ground) => Friend(who, x, Pose.Hold, size, y, "🏹").Looks(8);
 
     /// <summary>In the garden's own stadium, seen so near.</summary>
     static Node Stadium(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour),

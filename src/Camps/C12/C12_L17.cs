@@ -47,7 +47,7 @@ public sealed partial class C12_L17 : Lesson
     Arrow = "soft-arrow",
     Athlete = "mei with a number",
     TakePart = "snail lifts a hand",
-    Winner = "cheering mouse",
+    Start = "number of a runner",
         Soccer = "jun kicks a ball";
 
     static readonly Sprite skate = Doing("rabbit", Pose.Skate);
@@ -60,12 +60,11 @@ public sealed partial class C12_L17 : Lesson
         Sprite.Paint(Olympics, () => [Group("view", 0, 0, 600, 560, new Mask { Radius = 90 }, Stadium(1, Mood.Day, World("panda", "mei", "rabbit", "zarir")).Sized(.6f).At(0, 30))]);
         Sprite.Paint(Archery, () =>
         [
-            Aim(175, 60, 260), Archer(-150, .9f, -290),
+            Aim(175, 60, 260), Archer("panda", -150, .9f, -290),
         ]);
         Sprite.Paint(Athlete, () =>
         [
-            Friend("mei", 0, Pose.Run, 1.05f, -280),
-            Seven(-6, -80, 120),
+            Runner("mei", 0, 1.05f, -280),
         ]);
         Sprite.Paint(TakePart, () =>
         [
@@ -74,9 +73,9 @@ public sealed partial class C12_L17 : Lesson
             Pic("✋", 60, 60, 170),
             Friend("fox", 220, Pose.Stand, .7f, -280),
         ]);
+        Sprite.Paint(Start, () => [Number("1", 0, 0, 560)]);
         Sprite.Paint(SmallFrog, () => [Pic("🐸", 0, -110, 370)]);
-        Sprite.Paint(Medals, () => [.. new[] { (-145, 105), (145, 105), (0, -110) }.Select(m => Pic("🥇", m.Item1, m.Item2, 330))]);
-        Sprite.Paint(Winner, () => [Friend("mouse", 0, Pose.Cheer, 1.6f, -290)]);
+        Sprite.Paint(Medals, () => [.. new[] { -150, 150, 0 }.Select(x => Pic("🥇", x, -125, 340))]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
 
@@ -84,6 +83,9 @@ public sealed partial class C12_L17 : Lesson
     static Node World(params string[] who) => AsOne([Flame(0, 60, .7f), .. who.Zip(SideBySide(who.Length, 1440f / who.Length), (one, x) => Friend(one, x, Pose.Cheer, 1, -420))]);
 
     static Node Seven(float x, float y, float size) => Panel("number", x, y, size, size * .78f, Color.White, Text("7", size * .67f, 0, 0, size, weight: 800));
+
+    /// <summary>Runs with number seven on the chest.</summary>
+    static Node Runner(string who, float x, float size, float y = Ground) => AsOne(Friend(who, x, Pose.Run, size, y), Seven(x, y + 175 * size * Role.Of(who).Size / .9f, 118 * size));
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
@@ -98,14 +100,14 @@ public sealed partial class C12_L17 : Lesson
                 Friend("rabbit", -330, Pose.Skate, 1.35f, -370).Moves(260, -370, .2f, 2),
                 AsOne(new[] { (-380, 60, 190), (640, 130, 260), (760, -160, 170) }.Select(b => Pic("🫧", b.Item1, b.Item2, b.Item3).Floating().Bobs(0, 30, .3f))))),
         ([("panda", "Archery! Where did my arrow go?")],
-            View(Place.Forest, 1.3f, Mood.Day, HasShot(-480, 1.4f, -440),
+            View(Place.Forest, 1.3f, Mood.Day, HasShot("panda", -480, 1.4f, -440),
                 Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 195, -140, 330).Turned(-45).Floating())),
         ([("bear", "Have I won?")],
             View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, "🥇"), Pic(Arrow, 190, 430, 330).Turned(180).Floating())),
         ([("jun shouts", "Soccer!")],
             View(Place.Park, 1.4f, Mood.Evening,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
-                Kicks(-520, 1.4f, -420, 470, 80))),
+                Kicks("jun", -520, 1.4f, -420, 470, 80))),
         ([("mouse shouts", "Hooray! Hooray! I'm the loudest!")],
             Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
                 Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Floating().Wobbles(10, .4f))),
@@ -115,7 +117,7 @@ public sealed partial class C12_L17 : Lesson
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
             View(Place.Garden, 1.5f, Mood.Night, Friend("pip", -300, Pose.Head, 1.7f, -440), Friend("rabbit", 420, Pose.Hold, 1.2f, -440, "🏮").Feels(Feeling.Worried))),
         ([("jun surprised", "She's still running the first race!")],
-            Track(Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.45f, -430).FacingRight(), Lanterns(-180, 280, 720), Snail(430, -130, 600))),
+            Track(Mood.Night, Friend("jun", -560, Pose.UseATelescope, 1.45f, -430).FacingRight(), Lanterns(-180, 280, 720), Snail(620, -170, 290))),
         ([("🐌 happy", "Have I missed much?")],
             Stadium(1.8f, Mood.Evening, Box(-640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Snail(130, -40, 860), Box(640, 0, 40, 900, 16, "#FFFFFF", "#CBD6F2"), Box(0, -150, 1280, 60, 12, "#F0506A", "#C22F4B"))),
         ([("owl", "Gold, for the longest race in history!"), ("🐌 happy", "Thank you. When are the next games? I should leave now.")],
@@ -127,13 +129,13 @@ public sealed partial class C12_L17 : Lesson
             Olympics, "The Olympics take place every four years, and everybody comes.",
             "People from all over the world meet at this flame. Where are they?"),
         Taught("medal", "Mei's cousin has won three medals. She rings when she walks.", "It's gold, and she has won it. What is it?"),
-        Taught("archery", "Panda has a bow and an arrow. His sport is archery.", "The arrow hits the middle. Which sport is it?"),
-        Taught("soccer", "Jun kicks the ball into the goal. He plays soccer.", "You kick the ball. What do you play?"),
-        new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Rabbit do on the ice?"),
+        Taught("archery", "Cat has a bow and an arrow. Her sport is archery.", "The arrow hits the middle. Which sport is it?"),
+        Taught("soccer", "Grandma kicks the ball into the goal. She plays soccer.", "You kick the ball. What do you play?"),
+        new("skate", skate, "You skate forwards, and your scarf comes later.", "What does Pip do on the ice?"),
         Taught("athlete", "This athlete trains every day, even on her birthday.", "She runs, and she has number seven. Who is she?"),
     ],
     [
-        Stadium(1, Mood.Day, World("mei", "zarir").Sized(.8f).At(40, -50)),
+        Stadium(1, Mood.Day, World("🦁", "🐨").Sized(.8f).At(40, -50)),
         Page(Place.Street,
             Friend("👧🏼", 60, Pose.Walk, .95f),
             Pic("🥇", -10, -130, 130).Wobbles(12, .2f),
@@ -141,38 +143,37 @@ public sealed partial class C12_L17 : Lesson
             Pic("🥇", 140, -130, 130).Wobbles(12, .6f),
             Pic("🎵", 280, 60, 130).Floating().Comes(.6f)),
         Page(Place.Garden,
-            Archer(-250, .85f),
+            Archer("🐱", -250, .9f),
             Aim(230, 30, 400)),
         Page(Place.Park,
             Pic("🥅", 160, -180, 340),
-            Kicks(-230, .85f, Ground, 160, -180, 170)),
+            Kicks("grandma", -230, .85f, Ground, 160, -180, 170)),
         Page(Place.Snow,
-            Friend("rabbit", -260, Pose.Skate, .9f).Moves(130, Ground, .1f, 1.2f),
+            Friend("pip", -260, Pose.Skate, 1.05f).Moves(130, Ground, .1f, 1.2f),
             Pic("🧣", -420, -90, 150).Moves(-110, -90, .4f, 1.3f)),
         Page(Place.Playground,
-            Friend("👧🏼", -40, Pose.Run, .95f),
-            Seven(-40, -165, 120),
+            Runner("👧🏼", -40, .95f),
             Pic("🎂", 270, -220, 230))
     ],
     [
         // After the race.
-        Stadium(1.2f, Mood.Evening, World("panda", "mei", "rabbit", "zarir"), new Confetti()),
+        Stadium(1.2f, Mood.Evening, World("🐯", "🐷", "pip", "🐵"), new Confetti()),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, "🥇").Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
         View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
-        View(Place.Park, 1.6f, Mood.Evening, Kicks(-230, 1.45f, -400, 400, -40, 380)),
-        View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
-        View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Seven(0, -130, 150), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
+        View(Place.Park, 1.6f, Mood.Evening, Pic("🥅", 420, -60, 800), Kicks("grandma", -330, 1.3f, -400, 330, -40, 330)),
+        View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("pip", -60, Pose.Skate, 1.35f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
+        View(Place.Beach, 1.3f, Mood.Evening, Runner("👧🏼", 0, 1.25f, -400), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
     ]);
 
     static readonly (string Name, Sprite Picture)[] heap =
     [
         ("bow", "🏹"),
         ("ball", "⚽"),
-        ("medal", PictureOf("medal")),
         ("ice", "🧊"),
+        ("medal", PictureOf("medal")),
         ("skates", "⛸️"),
+        ("cup", "🏆"),
         ("arrow", PictureOf("arrow")),
-        ("winner", Winner),
         ("goal", "🥅"),
     ];
 
@@ -182,8 +183,8 @@ public sealed partial class C12_L17 : Lesson
         [
             ("for Panda's sport", "bow,arrow", "Without an arrow a bow is only a bad guitar."),
             ("for Jun's team", "ball,goal", "One is round, and one is always in the wrong place."),
-            ("for a cold day", "skates,ice", "First the ice, then the skates, please!"),
-            ("for number one", "medal,winner", "The medal looks good on Mouse. It's as big as she is."),
+            ("for skating", "skates,ice", "First the ice, then the skates, please!"),
+            ("for the winner", "medal,cup", "The medal is as big as Mouse, and the cup is her hat."),
         ];
         const float left = 130, right = 610, above = 175, below = -195;
         (float X, float Y)[] lying = [(left, above), (right, above), (left, below), (right, below)];
@@ -209,34 +210,42 @@ public sealed partial class C12_L17 : Lesson
                     Friend("panda", -560, Pose.PlayTheGuitar, 1.3f, -400, "🏹").Feels(Feeling.Laughs), Pic(Arrow, -800, 260, 260).Floating().Turned(-70), Pic("🎵", -330, 330, 170).Floating().Comes(.5f)),
                 Wants(1, new(Place.Park), Friend("jun", -560, Pose.Beg, 1.25f, -400),
                     Friend("jun", -560, Pose.Kick, 1.25f, -400).Feels(Feeling.Surprised), Pic("🥅", -560, 230, 460).Floating().Turned(8).Wobbles(4, .3f), Pic("⚽", -280, -290, 200).Bobs(0, 160, .3f)),
-                Wants(2, new(Place.Snow), Friend("rabbit", -560, Pose.Shoulders, 1.25f, -400).Trembles(.3f),
-                    Oval(-560, -400, 820, 130, "#C9EBFF", "#8CCBF0"), Friend("rabbit", -640, Pose.Skate, 1.25f, -400).Moves(-480, -400, .2f, 1.5f)),
-                Wants(3, new(Place.Theatre), AsOne(Pic("podium", -560, -220, 640), Pic("❓", -560, 150, 300).Floating()),
-                    Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic("🥇", -560, 60, 330).Floating(), AsOne(new Confetti())),
+                Wants(2, new(Place.Snow), Friend("penguin", -560, Pose.Beg, 1.25f, -400),
+                    Oval(-560, -400, 820, 130, "#C9EBFF", "#8CCBF0"), Friend("penguin", -640, Pose.Skate, 1.25f, -400).Moves(-480, -400, .2f, 1.5f)),
+                Wants(3, new(Place.Theatre), AsOne(Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Beg, 1.1f, -110)),
+                    Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic("🥇", -560, 50, 330).Floating(), Pic("🏆", -560, 365, 200).Floating().Turned(180), AsOne(new Confetti())),
             } }.Fill()),
             FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
         ])).After(
-            ([
-                ("owl surprised", "The sports box has fallen over."),
-                ("owl worried", "Bows, balls and skates: all in one heap!"),
-                ("owl", "And Fox is somewhere under it."),
-            ],
+            ([("owl surprised", "The sports box has fallen over.")],
+                Yard(
+                    Friend("owl", -600, Pose.Head, 1.3f), SportsBox.At(430, 0).Turned(-24),
+                    Pic("🏹", 560, 120, 420).Turned(-24).Floating(), Pic("⛸️", 330, 60, 260).Turned(-50).Floating(),
+                    AsOne(new[] { ("🏀", 480, -160, 280), ("⚽", 250, -150, 270), ("🏐", 700, -240, 260), ("⚽", 60, -290, 230), ("🏈", -190, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating().Bobs(0, 70, .1f))))),
+            ([("owl worried", "Bows, balls and skates: all in one heap!")],
+                View(Place.SchoolYard, 1.6f, Mood.Day,
+                    Friend("owl", 720, Pose.Shrug, 1.2f, -430),
+                    Pic("🏹", -560, 130, 620).Turned(25).Floating(), Pic("🏹", 120, 150, 620).Turned(-60).Floating(),
+                    AsOne(new[] { ("🏀", -230, 10, 380), ("⚽", -640, -210, 400), ("🏐", 180, -200, 380), ("⛸️", -270, -220, 460), ("⛸️", 400, -280, 300) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
+            ([("owl", "And Fox is somewhere under it.")],
                 Yard(
                     Friend("owl", -600, Pose.Head, 1.3f),
-                    // The box lies on its side, and he looks out of the mountain.
-                    Box(560, -80, 700, 620, 30, "#6B4426", "#4A2D18"), Plank(560, 220, 760, 60), Plank(230, -80, 60, 620), Plank(890, -80, 60, 620),
-                    Pic("🏹", 760, 40, 420).Turned(25).Floating(), Friend("fox", 450, Pose.Stand, 1.15f, -460).Feels(Feeling.Shy).Meant(),
-                    AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 420, -220, 350), ("⛸️", 630, -270, 310) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
+                    // Only two ears and a tail look out of the mountain.
+                    SportsBox.At(560, -60).Turned(-7),
+                    Pic("🏹", 730, 60, 420).Turned(25).Floating(), Pic("🏹", 800, 0, 420).Turned(50).Floating(), Tail.Mirrored().At(280, -90), Group("ears", 450, 55, 460, 150, new Mask(), Friend("fox", 0, Pose.Stand, 1.15f, -615).Meant()),
+                    AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 440, -170, 420), ("⛸️", 650, -270, 310), ("⛸️", -90, -330, 240) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
                 Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: "⛸️"), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
+
+    static Node SportsBox => AsOne(Box(0, 0, 700, 620, 30, "#6B4426", "#4A2D18"), Plank(0, 300, 760, 60), Plank(-330, 0, 60, 620), Plank(330, 0, 60, 620));
 
     public Node V6()
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("Mei", Doing("mei", Pose.Cheer)),
+            ("Mei", Doing("mei", Pose.Run)),
             ("Bear", Doing("bear", Pose.Cheer)),
             ("Frog", SmallFrog),
             ("gold", "🥇"),
@@ -250,7 +259,7 @@ public sealed partial class C12_L17 : Lesson
             ("Frog jumped three times. Give her three medals!", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),
             ("Bear is strong and hungry. Give him a sandwich!", "Bear,a sandwich", "Bear has lifted a sandwich.",
-                View(Place.Theatre, 1.2f, Mood.Day, Lifter(0, "🥪"))),
+                View(Place.Theatre, 1.2f, Mood.Day, Friend("bear", 0, Pose.Cheer, 1.1f, -440).Feels(Feeling.Effort), Pic("🥪", 0, 315, 370).Floating().Bobs(0, 20, .2f))),
         ];
         var part = new C12_L17_V6
         {
@@ -271,25 +280,24 @@ public sealed partial class C12_L17 : Lesson
             Named("answers", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
         ])).After(new C12_L17_V6_Intro(),
             ([("mei tired", "I ran faster than the wind. It was in front of me only once.")],
-                Track(Mood.Day, Friend("mei", -640, Pose.Run, 1.6f, -460).Moves(100, -460, .2f, 2.2f), Pic("💨", 680, 0, 420).Floating())),
+                Track(Mood.Day, Pic("🌬️", -60, 130, 480).Floating().Moves(-420, 130, .2f, 2.2f), Friend("mei", -640, Pose.Run, 1.6f, -460).Moves(330, -460, .2f, 2.2f))),
             ([("bear chews", "I lifted a hundred kilos, and then my lunch.")],
-                View(Place.Theatre, 1.2f, Mood.Day, Lifter(-160, "100"), Pic("🥪", 620, -210, 420))),
+                View(Place.Theatre, 1.2f, Mood.Day, Lifter(-160), Pic("🥪", 620, -210, 420))),
             ([("🐸 proud", "Croak.")],
                 Pond(ThreeMedals(0, 0, 900))));
     }
 
-    /// <summary>Bear lifts a bar with a sandwich, or with so many kilos, at each end.</summary>
-    static Node Lifter(float x, string what) => AsOne(
-        Box(x, 60, 1000, 26, 12, "#C9D2E6", "#7C88A6"), Friend("bear", x, Pose.Cheer, 1.3f, -440).Feels(Feeling.Effort),
-        AsOne(new[] { -1, 1 }.Select(side => what == "🥪" ? Pic(what, x + side * 480, 60, 330).Floating()
-            : AsOne(Box(x + side * 470, 60, 120, 340, 40, "#5B6FA8", "#34427A"), Text("50", 80, x + side * 470, 60, 160, color: Color.White, weight: 800)))));
+    /// <summary>Bear lifts a hundred kilos.</summary>
+    static Node Lifter(float x) => AsOne(
+        Box(x, 195, 1000, 26, 12, "#C9D2E6", "#7C88A6"), Friend("bear", x, Pose.Cheer, 1.3f, -440).Feels(Feeling.Effort),
+        AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(x + side * 470, 195, 120, 340, 40, "#5B6FA8", "#34427A"), Text("50", 80, x + side * 470, 195, 160, color: Color.White, weight: 800)))));
 
     static Node ThreeMedals(float x, float y, float size) => AsOne(
         [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic("🥇", x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
 
     public Node V8()
     {
-        const float size = 116, step = size + 5, left = 355, top = 350, feet = -195;
+        const float size = 116, step = size + 5, left = 355, top = 350, feet = -390;
         string[] grid =
         [
             "....m",
@@ -301,15 +309,17 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "What does Rabbit do on the ice?", 0, 1, false, View(Place.Snow, 1.3f, Mood.Day, Until(
-                AsOne(Oval(-470, feet, 760, 110, "#D9F1FF", "#8FD3F5"), Friend("rabbit", -470, Pose.Skate, 1.05f, feet), Pic("🧼", -80, feet + 120, 240)),
-                Friend("rabbit", -760, Pose.Skate, 1.05f, feet).Moves(-400, feet, .1f, 2), Pic("🫧", -700, 160, 330).Floating().Comes(.4f), Pic("🫧", -60, 160, 200).Floating().Comes(.8f)))),
-            ("medal", "Bear has won it, and it isn't chocolate! What is it?", 4, 0, true, View(Place.Restaurant, 1.3f, Mood.Day, Until(
-                AsOne(Friend("bear", 0, Pose.Hold, 1.05f, feet, "🥇").Feels(Feeling.Hungry)).At(-430, 0),
-                Friend("bear", -430, Pose.Eat, 1.05f, feet, "🥇"), Pic("💥", -300, 200, 230).Floating().Comes(.5f)))),
-            ("arrow", "It flies to the yellow circle. What is it?", 2, 1, true, View(Place.Garden, 1.4f, Mood.Evening, Aim(-400, 90, 620), Until(Pic(Arrow, -790, 90, 330).Floating().Turned(45), Flies(-1200, 90, 460, -400)))),
+            ("skate", "What does Dad do on the ice?", 0, 1, false, View(Place.Snow, 1.5f, Mood.Day,
+                Oval(-500, feet, 900, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -500, Pose.Skate, 1.1f, feet),
+                Friend("dad", -700, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Laughs).Moves(-440, feet, .1f, 1), Pic("💫", -440, 330, 230).Floating().Comes(.9f)))),
+            ("medal", "Duck has won it, and Bird wants it, too! What is it?", 4, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
+                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, feet, "🥇").Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340).Floating()),
+                Friend("duck", -620, Pose.Head, 1.35f, feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic("🥇", -210, 40, 240)).Floating().Bobs(0, 60, .2f)))),
+            ("arrow", "It has feathers, but it isn't a bird. What is it?", 2, 1, true, View(Place.Party, 1.3f, Mood.Day, Until(
+                AsOne(Pic("🎂", -480, -90, 680), Pic(Arrow, -300, 180, 420).Floating().Turned(180)),
+                Pic("🍰", -720, -120, 460), Pic("🍰", -250, -120, 460), Pic(Arrow, -480, 0, 460).Floating().Turned(135)))),
             ("bow", "Panda has an arrow. What else does he need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
-                AsOne(Friend("panda", -600, Pose.Shrug, 1.05f, feet), Pic(Arrow, -60, 0, 420).Turned(20)), Archer(-600, 1.05f, feet), Snail(-60, feet + 60, 300)))),
+                AsOne(Friend("panda", -640, Pose.Shrug, 1.25f, feet), Pic(Arrow, -230, 0, 420).Floating().Turned(20)), Archer("panda", -640, 1.25f, feet), Snail(-200, -280, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
@@ -323,7 +333,7 @@ public sealed partial class C12_L17 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             slotItemList = slots,
             slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })],
-            dragItemList = [.. letters.Select(l => DragCard($"{l}", 165, 165))],
+            dragItemList = [.. letters.Select(l => DragCard($"{l}", 146, 146))],
             dragItems = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
             problems = [.. cells.Zip(slots, (c, s) => Ask("", $"{c.Letter},{s.Name}"))],
         };
@@ -341,7 +351,7 @@ public sealed partial class C12_L17 : Lesson
             // Before the word's first box.
             return Panel(word.Word, left + (word.Down ? word.Column : word.Column - .82f) * step, top - (word.Down ? word.Row - .82f : word.Row) * step, 76, 76, "#FFD65C", choose, Text($"{i + 1}", 58, 0, 0, 76, weight: 800), RightMark(76, 76)).Calls(part.buttonCallBack);
         })];
-        Node[] homes = [.. part.dragItemList.Select(card => Home(card, -390, -310))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 72, 60))];
         return On(Place.Garden, Scene(part,
         [
             Named("pictures", AsOne(words.Select((w, i) =>

@@ -4,7 +4,8 @@ namespace Kestova.Lessons;
 /// <param name="early">The first one is set out before it is asked.</param>
 public abstract class OnEachQuestion<TQuiz>(bool early = false) : Component where TQuiz : QuizPart
 {
-    int last = -1;
+    // Before a quiz begins it doesn't know its answers.
+    (int Asked, bool HasBegun) last = (-1, false);
 
     protected override void OnShown()
     {
@@ -15,8 +16,8 @@ public abstract class OnEachQuestion<TQuiz>(bool early = false) : Component wher
     {
         if (Node.Above<TQuiz>() is not { } quiz) return;
         var asked = early ? Math.Max(0, quiz.questionNum) : quiz.questionNum;
-        if (asked < 0 || asked == last || asked >= quiz.problems.Length) return;
-        last = asked;
+        if (asked < 0 || (asked, quiz.Enabled) == last || asked >= quiz.problems.Length) return;
+        last = (asked, quiz.Enabled);
         SetOut(quiz, asked);
     }
 
