@@ -46,9 +46,9 @@ public sealed partial class C12_L17
         (string Line, string Answer, Node Seen)[] asked =
         [
             ("Cow wants to dance on the ice. What does she need?", "skates", Page(Place.Snow, Oval(0, -330, 1500, 240, "#D8F5FF", "#8FD3F5"), Friend("🐮", -160, Pose.Dance, 1.3f).Wears(Clothes.Barefoot), Snail(600, -230, 360))),
-            ("Zarir's arrow is ready, but it can't fly alone.", "bow", Page(Place.Garden, Friend("zarir", -260, Pose.Shrug, 1.35f), Pic(Arrow, 330, -60, 560).Turned(40), Snail(760, -270))),
+            ("Zarir has an arrow. What else does he need?", "bow", Page(Place.Garden, Friend("zarir", -260, Pose.Shrug, 1.35f), Pic(Arrow, 330, -60, 560).Turned(40), Snail(760, -270))),
             ("It's in the pond again. What does Fox need?", "ball", Page(Place.Park, Friend("fox", -480, Pose.Head, 1.3f), Oval(330, -300, 860, 220, "#7CCBF5", "#4FA3E0"), Pic("⚽", 330, -210, 330).Floating(), Pic("🐸", 330, 40, 300).Floating())),
-            ("Mei's toes are cold, and the race starts in a minute.", "shoes",
+            ("Mei's toes are cold. What does she need?", "shoes",
                 Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230).Floating(),
                     Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
             ("The race is over! What does Owl wave?", "flag", Page(Place.Playground, Friend("owl", -260, Pose.Cheer, 1.35f), Friend("rabbit", 430, Pose.Run, 1.15f))),
@@ -64,7 +64,7 @@ public sealed partial class C12_L17
                 HasShot("zarir", -480, 1.4f, -400), Flies(-200, 120, 400, 430), Pic("🍎", 480, 120, 230).Floating().Moves(480, -300, .7f, .4f), Snail(180, -300, 270)),
             // The frog brings it back.
             View(Place.Park, 1.6f, Mood.Evening, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("fox", -600, Pose.Cheer, 1.35f, -400)),
-            View(Place.Snow, 1.8f, Mood.Evening, Pic("💨", -680, -160, 360).Floating(), Friend("mei", -260, Pose.Run, 1.4f, -400).Moves(200, -400, .1f, 1.8f)),
+            View(Place.Snow, 1.8f, Mood.Evening, Friend("mei", -60, Pose.SitOnTheGround, 2, -430).Feels(Feeling.Happy), Pic("💛", 560, 200, 260).Floating().Comes(.3f)),
             View(Place.Playground, 1.5f, Mood.Day, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
             View(Place.Garden, 1.3f, Mood.Evening, Pic("🐢", -690, -190, 460), Number("2", -645, -135, 170), AsOne(Pic("🐌", 0, -60, 800), Number("1", 127, 20, 210)).Moves(-60, 0, .2f, 2), Pic("🐞", 730, -200, 400), Number("3", 740, -140, 160), AsOne(new Confetti())),
         ];
@@ -90,12 +90,12 @@ public sealed partial class C12_L17
     {
         Node tiger = Friend("🐯", -660, Pose.Think, 1.2f, -400), pip = Friend("pip", -560, Pose.Beg, 1.5f, -400),
             teams = AsOne(Friend("🐶", -480, Pose.Jump, 1.15f, -400), Friend("🐱", 480, Pose.Jump, 1.15f, -400)),
-            start = AsOne(Pic("🐆", -640, -150, 560), Pic("🦘", 0, -90, 600)),
+            start = AsOne(Pic("🐆", -700, -150, 560), Number("2", -680, -130, 110), Pic("🦘", -180, -90, 600), Number("3", -190, -60, 100)),
             flags = AsOne([.. new Color[] { "#F25C6E", "#3E9BE8", "#F5B83D", "#57B85C" }.Select((c, i) => Herd(Dyed("🚩", c), 12, -60 + i * 40, -250 + i * 25, 1900, 170)), Friend("owl", -700, Pose.Cheer, 1.2f, -400)]);
         return AskOnPages(Place.Theatre, "owl",
             new("It's thin, and it flies to the middle of the circle.", "arrow", View(Place.Garden, 1.5f, Mood.Day,
                 tiger, Aim(560, 40, 620),
-                Other("shoe", "👟", 60, -270, 290),
+                Other("shoe", "👟", 60, -310, 260),
                 Spot("arrow", -260, -60, 380, 420, Pic(Arrow, -260, -60, 420), new Instead { of = tiger }, Friend("🐯", -660, Pose.Cheer, 1.2f, -400), Flies(-500, 40, 440, 560))), "The arrow! It has hit the middle."),
             new("It's gold, it's round, and it's too heavy for Pip.", "medal", View(Place.Playground, 1.5f, Mood.Day,
                 pip, Table(330, -410, 900, 270, "#E0566B"),
@@ -108,9 +108,10 @@ public sealed partial class C12_L17
                     Friend("🐱", 730, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep), Kicks("🐶", -420, 1.3f, -400, 730, 170))), "Soccer! Goal! Wake up, Cat."),
             new("Cheetah and Kangaroo are ready. Who takes part, too?", "take part", Track(Mood.Evening,
                 start,
-                Spot("eats", 680, -120, 380, 560, Friend("panda", 680, Pose.Eat, 1, -400, "🍦"), AsOne()),
-                Spot("take part", 340, -200, 330, 380, AsOne(Pic("🐌", 340, -210, 380), Number("1", 400, -170, 100)), new Instead { of = start },
-                    AsOne(Pic("🐌", 340, -210, 380), Number("1", 400, -170, 100)).Moves(-40, 0, .2f, 3), Pic("💨", -640, -180, 480), Pic("💨", -60, -180, 480))), "Snail takes part! Where are the others?"),
+                Pic("bench", 670, -190, 620),
+                Spot("eats", 670, -60, 400, 560, Friend("bear", 670, Pose.Sit, 1.05f, -360).Feels(Feeling.Asleep), AsOne()),
+                Spot("take part", 190, -200, 360, 380, AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)), new Instead { of = start },
+                    AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)).Moves(-40, 0, .2f, 3), Pic("💨", -700, -180, 480), Pic("💨", -240, -180, 480))), "Snail takes part! Where are the others?"),
             new("The flame is burning, and two hundred flags are coming in.", "Olympics", View(Place.Hills, 1.3f, Mood.Evening,
                 flags,
                 Other("tent", "⛺", 570, -150, 480),
@@ -127,12 +128,13 @@ public sealed partial class C12_L17
         static Node Yard(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Day, with);
         // From the farm the race leads down to the sea, and Fox sleeps until the stars are out.
         static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
+        static Node Bubble(float x, float y, float width, float height) => Oval(x, y, width, height, Color.White, "#EEF5FF").Edged(10, "#A9C6EC");
         static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => InSack(x, 280 * size - 400, size, Friend(who, 0, does, 1.15f, -210));
         static Node Snores(float x, float size = 1) => AsOne(InSack(x, 280 * size - 400, size, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep)), Pic("💤", x + 290, 270, 200).Floating().Wobbles(6, .3f));
         (string Line, int Answer, string Right, Node Seen)[] asked =
         [
             ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
-                Yard(Friend("jun", -680, Pose.Think, 1.25f, -400), Oval(-440, 190, 60, 50, Color.White), Oval(-360, 220, 90, 75, Color.White), Pic("☁️", 40, 90, 860), Until(Pic("❓", 40, 90, 330).Floating(), Friend("rabbit", 40, Pose.Jump, .85f, -130)))),
+                Yard(Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330).Floating(), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
             ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
                 Yard(Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
             ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
@@ -209,12 +211,12 @@ public sealed partial class C12_L17
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive"],
                 Page(Place.Snow, Oval(-100, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(Skaters("bear", "panda"), Skaters("bear", "panda", "🐷").Moves(60, 0, .1f, 1.6f)))),
             ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"],
-                Page(Place.Bedroom, Until(AsOne(Friend("🐨", -260, Pose.Eat, 1.4f, holds: "🥣"), Pic("👟", 330, -230, 420)), Runner("🐨", -60, 1.5f)))),
+                Page(Place.Bedroom, Until(AsOne(Friend("🐨", -260, Pose.Eat, 1.4f, holds: "🥣"), Pic("👟", 330, -270, 360)), Runner("🐨", -60, 1.5f)))),
             // Eight arms are good for a goalkeeper.
             ("In America football is called [soccer].", ["sock", "supper"],
                 Page(Place.Beach, Pic("🥅", 330, -70, 640), Pic("🐙", 330, -150, 440), Until(AsOne(Friend("grandma", -500, Pose.Stand, 1.25f), Pic("⚽", -150, -220, 330)), Kicks("grandma", -500, 1.25f, Ground, 330, 90, 330)))),
             ("She bit into her gold [medal] and smiled.", ["model", "middle"],
-                Page(Place.Theatre, Until(Friend("mei", -160, Pose.Eat, 1.5f, holds: "🥇"), Friend("mei", -160, Pose.Hold, 1.5f, holds: "🍫").Feels(Feeling.Laughs)))));
+                Page(Place.Theatre, Until(Friend("mei", -160, Pose.Hold, 1.5f, holds: BittenMedal).Feels(Feeling.Chews), Friend("mei", -160, Pose.Hold, 1.5f, holds: "🍫").Feels(Feeling.Laughs)))));
         return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class C12_L17 : Lesson
 
     public override Phrase[] Tale => ["The garden games have only one rule: everybody must win something.", "Snail gets gold for the longest race."];
 
-    const string Target = "rings of a target", SmallFrog = "small frog", Medals = "three medals";
+    const string Target = "rings of a target", BittenMedal = "medal with tooth marks", SmallFrog = "small frog", Medals = "three medals";
 
     const string Olympics = "stadium with a flame",
     Archery = "panda with a bow",
@@ -181,10 +181,10 @@ public sealed partial class C12_L17 : Lesson
     {
         (string Written, string Answer, string Told)[] asked =
         [
-            ("for Panda's sport", "bow,arrow", "Without an arrow a bow is only a bad guitar."),
-            ("for Jun's team", "ball,goal", "One is round, and one is always in the wrong place."),
-            ("for skating", "skates,ice", "First the ice, then the skates, please!"),
-            ("for the winner", "medal,cup", "The medal is as big as Mouse, and the cup is her hat."),
+            ("two things for Panda's sport", "bow,arrow", "Without an arrow a bow is only a bad guitar."),
+            ("two things for Jun's team", "ball,goal", "One is round, and one is always in the wrong place."),
+            ("two things for skating", "skates,ice", "First the ice, then the skates, please!"),
+            ("two things for the winner", "medal,cup", "The medal is as big as Mouse, and the cup is her hat."),
         ];
         const float left = 130, right = 610, above = 175, below = -195;
         (float X, float Y)[] lying = [(left, above), (right, above), (left, below), (right, below)];
@@ -200,7 +200,7 @@ public sealed partial class C12_L17 : Lesson
             Landscape(place, 1.3f, 0, 60),
             Until(waits, [.. part.cardTransList.Where(card => asked[i].Answer.Names(card.Name)).Select(card => AsOne(new Instead { of = card })), .. has]),
             Box(-140, -90, 40, 700, 12, "#B97B45", "#8D5A2E"), Box(880, -90, 40, 700, 12, "#B97B45", "#8D5A2E"), Plank(370, -12, 1060, 36), Plank(370, -385, 1060, 36),
-            Panel("written", 250, 450, 900, 130, "#FFF6E0", Text(asked[i].Written, 84, 0, 0, 860, weight: 800))));
+            Panel("written", 250, 450, 1100, 130, "#FFF6E0", Text(asked[i].Written, 78, 0, 0, 1060, weight: 800))));
         static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
         return On(Place.SchoolYard, Scene(part,
         [
@@ -220,14 +220,15 @@ public sealed partial class C12_L17 : Lesson
         ])).After(
             ([("owl surprised", "The sports box has fallen over.")],
                 Yard(
-                    Friend("owl", -600, Pose.Head, 1.3f), SportsBox.At(430, 0).Turned(-24),
-                    Pic("🏹", 560, 120, 420).Turned(-24).Floating(), Pic("⛸️", 330, 60, 260).Turned(-50).Floating(),
-                    AsOne(new[] { ("🏀", 480, -160, 280), ("⚽", 250, -150, 270), ("🏐", 700, -240, 260), ("⚽", 60, -290, 230), ("🏈", -190, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating().Bobs(0, 70, .1f))))),
+                    Friend("owl", -600, Pose.Head, 1.3f), SportsBox.At(560, -70).Turned(-12),
+                    Pic("🏹", 700, 40, 420).Turned(-12).Floating(), Pic("⛸️", 470, 90, 260).Turned(-30).Floating(),
+                    AsOne(new[] { ("🏀", 560, -150, 280), ("⚽", 290, -220, 270), ("🏐", 780, -220, 260), ("⚽", 20, -290, 230), ("🏈", -230, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating().Bobs(0, 70, .1f))))),
             ([("owl worried", "Bows, balls and skates: all in one heap!")],
                 View(Place.SchoolYard, 1.6f, Mood.Day,
-                    Friend("owl", 720, Pose.Shrug, 1.2f, -430),
-                    Pic("🏹", -560, 130, 620).Turned(25).Floating(), Pic("🏹", 120, 150, 620).Turned(-60).Floating(),
-                    AsOne(new[] { ("🏀", -230, 10, 380), ("⚽", -640, -210, 400), ("🏐", 180, -200, 380), ("⛸️", -270, -220, 460), ("⛸️", 400, -280, 300) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
+                    Friend("owl", 740, Pose.Shrug, 1.2f, -430),
+                    Pic("🏹", -160, 200, 620).Turned(-35).Floating(),
+                    AsOne(new[] { ("🏀", -370, 0, 340), ("🏐", 130, 20, 340), ("⚽", -130, -30, 380), ("⛸️", -600, -230, 420), ("🏐", -280, -240, 360), ("⚽", 40, -240, 360), ("⛸️", 340, -220, 420) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())),
+                    Pic("🏹", 300, -60, 480).Turned(60).Floating())),
             ([("owl", "And Fox is somewhere under it.")],
                 Yard(
                     Friend("owl", -600, Pose.Head, 1.3f),
@@ -279,7 +280,7 @@ public sealed partial class C12_L17 : Lesson
             .. part.cardTransList,
             Named("answers", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
         ])).After(new C12_L17_V6_Intro(),
-            ([("mei tired", "I ran faster than the wind. It was in front of me only once.")],
+            ([("mei proud", "I ran faster than the wind. It was in front of me only once.")],
                 Track(Mood.Day, Pic("🌬️", -60, 130, 480).Floating().Moves(-420, 130, .2f, 2.2f), Friend("mei", -640, Pose.Run, 1.6f, -460).Moves(330, -460, .2f, 2.2f))),
             ([("bear chews", "I lifted a hundred kilos, and then my lunch.")],
                 View(Place.Theatre, 1.2f, Mood.Day, Lifter(-160), Pic("🥪", 620, -210, 420))),

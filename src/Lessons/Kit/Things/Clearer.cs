@@ -29,6 +29,15 @@ static class Clearer
         // No moon grows out of it.
         Sprite.Paint("⛺", 512, canvas =>
             Drawn.Part(canvas, "⛺" + Old, "M 124 215 H 376 Q 383 215 387 224 L 478 462 Q 482 480 468 481 H 24 V 460 Z"));
+        // Gold is yellow. Bronze isn't.
+        foreach (var medal in new[] { "🥇", "🏅" })
+            Sprite.Paint(medal, 512, canvas =>
+            {
+                ((Sprite)(medal + Old)).Paint(canvas, new(0, 0, 512, 512));
+                using var gold = new SKRoundRect(new(94, 155, 418, 479), 162);
+                canvas.ClipRoundRect(gold, antialias: true);
+                Tinted(canvas, medal + Old, 1.02f, 1.26f, .75f);
+            });
         Sprite.Paint("🎿", 512, canvas =>
         {
             foreach (var side in new[] { -1, 1 })
