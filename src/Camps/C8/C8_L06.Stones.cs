@@ -13,6 +13,13 @@ public sealed partial class C8_L06
         Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560),
     ]);
 
+    static Node InTheEarth(params IEnumerable<IPiece?> there) => Page(Place.Garden,
+    [
+        Scenic.Box(0, -190, 2000, 800, 0, "#9A6845", "#5A3826"),
+        Pic("🥕", -760, 130, 300).Floating(), Pic("🥕", 740, 130, 300).Floating(), Pic("🦴", -700, -330, 210).Floating(), Pic("🪨", 780, -300, 230).Floating(),
+        .. there,
+    ]);
+
     static Node Stone(float x, float y, float width, float height) => Scenic.Stretched("🪨", x, y, width, height);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
@@ -20,20 +27,20 @@ public sealed partial class C8_L06
             // Feelers, legs, an end and a tail look out.
             Pic("🦗", -180, 50, 360).Floating(), Stone(-240, -110, 360, 430),
             Pic(WormsEnd, 550, 15, 460).Floating(), Stone(470, -100, 350, 440),
-            Pic("🕷️", 115, -170, 500).Floating(), Stone(115, -200, 330, 290),
+            Pic("🕷️", 115, -120, 500).Floating(), Stone(115, -195, 300, 300),
             Pic("🦂", 730, -60, 400).Floating(), Stone(770, -200, 350, 290))),
         [
             ("ant", "There were a hundred ants.", Under(Herd("🐜", 40, 0, -330, 1700, 190)),
-                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne([Pic("🥪", 200, -60, 420), .. SideBySide(14, 150).Select(x => Pic("🐜", 830 + x, -290, 180))]).Moves(340, 0, .1f, 2))),
-            ("spider", "There was a spider with eight socks.", Under([Friend("🕷️", -80, Pose.Wave, 1.3f, -330), .. new[] { -350f, -215, 215, 350 }.Select(at => Pic("🧦", at - 80, -320, 170))]),
+                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne(Pic("🥪", 200, -30, 460), Herd("🐜", 30, 200, -350, 1000, 170, 130)).Moves(160, 0, .1f, 2))),
+            ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, [Friend("🕷️", 0, Pose.Wave, 1.5f, -330), .. SideBySide(8, 170).Select(x => Pic("👟", x, -330, 180))]),
                 Page(Place.Party, [Friend("🕷️", 0, Pose.Dance, 1.25f), .. SideBySide(8, 160).Select(x => Pic("👠", x, -300, 160).Hops())])),
-            ("snail", "There was a snail in her own house.", Under(Friend("snail", -80, Pose.Wave, 1.6f, -360)),
+            ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190).Floating(), Pic("📫", 560, -210, 420)),
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Floating().Comes(.3f))),
-            ("worm", "There was a worm. Which end says hello?", Under(Pic(Worm, 0, -140, 640).Wobbles(6, .2f), Pic("👋", -420, 60, 230).Comes(.4f), Pic("👋", 420, 60, 230).Comes(1.1f)),
+            ("worm", "There was a worm. Which end says hello?", InTheEarth(Pic(Worm, 0, -90, 700).Wobbles(6, .2f), Pic("👋", -430, 60, 230).Floating().Comes(.4f), Pic("👋", 430, -250, 230).Floating().Comes(1.1f)),
                 View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, -60, 820).Wobbles(8, .1f), Pic("🕶️", -190, 130, 300).Floating().Comes(.2f))),
-            ("cricket", "There were two crickets. They were shy.", Under(Friend("🦗", -400, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy), Friend("🦗", 260, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy)),
+            ("cricket", "There were two crickets. They were shy.", View(new(Place.Garden, Mood.Evening), 1.7f, 60, 170, Friend("🦗", -400, Pose.Stand, 1.2f, -350).Feels(Feeling.Shy), Friend("🦗", 400, Pose.Stand, 1.2f, -350).Feels(Feeling.Shy), Pic("🍀", 0, -130, 560), Pic("tufts", -430, -400, 620), Pic("tufts", 430, -400, 620)),
                 View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f), Friend("🦗", 340, Pose.Sing, 1.2f), Pic("🎶", 0, 250, 300).Comes(.2f))),
-            ("scorpion", "There was a scorpion. I ran home!", Under(Pic("🦂", -120, -80, 640)),
+            ("scorpion", "There was a scorpion. I ran home!", Page(Place.Garden, Pic("🪨", 800, -150, 420), Pic("🦂", 460, -130, 480), Friend("jun", -60, Pose.Run, 1.15f).Feels(Feeling.Scared).Moves(-480, -345, .1f, 1.6f)),
                 Page(Place.Garden, Pic("🦂", 420, -80, 560).Hops(), Friend("jun", -640, Pose.Wave, .9f).Feels(Feeling.Worried))),
             ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Hold, 1.65f, -550, "🐛").Meant()),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Laugh, 1.6f, -560).Meant(), Pic("🐛", 40, 470, 330).Moves(0, 330, .1f, .6f))),
@@ -43,7 +50,7 @@ public sealed partial class C8_L06
         ("She needed eight shoes for the party.", "spider", "Count the legs!"),
         ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
         ("My arm tickled. One day it can fly!", "caterpillar", "It eats leaves."),
-        ("It doesn't have a front door. It is the house!", "snail", "It's very slow."),
+        ("She went for a walk, and she was still at home!", "snail", "She carries her house."),
         ("It carried its tail over its head. We said hello from far away.", "scorpion", "It lives in hot places."),
         ("It was long and pink, and it had no face.", "worm", "It makes good earth."),
         ("Zzz … Now I have a red spot on my nose.", "mosquito", "It's thin, and it bites."),
@@ -57,7 +64,7 @@ public sealed partial class C8_L06
         [
             ("Behind the first door", "one tired ant.", was, "There was an ant in bed.",
                 Page(Place.Bedroom, Friend("🐜", x, Pose.Stand, 1.2f).Feels(Feeling.Tired)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🛏️", x, -100, 780), Friend("🐜", x + 30, Pose.Sleep, .8f, -160), Pic("💤", x + 260, 230, 200).Comes(.2f))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🛏️", x, -100, 780), Pic(Doing("🐜", Pose.Sleep), x - 30, 0, 430).Floating(), Duvet(x + 110, -110, 400, 210, Color.Blue), Pic("💤", x + 260, 230, 200).Comes(.2f))),
             ("In the kitchen", "four pots.", were, "There were beans in all of them.",
                 Page(Place.Kitchen, [Table(x, Ground, 1240, 190), .. SideBySide(4, 295).Select(at => Pic("boiling-pot", x + at, -30, 290).Floating())]),
                 Page(Place.Kitchen,

@@ -124,14 +124,13 @@ public sealed partial class C8_L06 : Lesson
         ([("fox scared", "And then there was no stone.")],
             Page(Place.Hills,
                 Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
-                Pic("pond", 440, -260, 460),
-                Stone(-40, -180, 330).Moves(420, -170, .2f, 1.2f).Turns(-400, .2f, 1.2f).Moves(420, -330, 2.4f, 1.6f),
-                // It sinks behind the water.
-                Scenic.Oval(420, -300, 560, 150, "#7CCBF8", "#3F9BE0"), Pic("🫧", 300, -190, 130).Comes(1.6f), Pic("💦", 560, -130, 230).Comes(1.4f))),
+                // Their room has no ceiling now.
+                Scenic.Oval(400, -290, 900, 260, "#9A6845", "#6E4630"), Pic("🛁", 230, -210, 260), Pic("pillow", 480, -270, 200), Pic("🎻", 680, -210, 200).Floating(),
+                Stone(400, -150, 460).Moves(1300, -170, .1f, 1.2f).Turns(-400, .1f, 1.2f))),
         ([("🐞", "Our roof! And look at those clouds.")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
-                Pic("🌧️", 900, 330, 460).Moves(330, 330, .2f, 2),
+                Pic("🌧️", 900, 330, 460).Moves(330, 330, .2f, 1.4f), Pic("🌧️", 1200, 300, 400).Moves(740, 300, .2f, 1.4f), Pic("🌧️", 600, 350, 360).Moves(-90, 350, .2f, 1.4f),
                 .. twelve.Select((animal, i) => Pic(animal, -290 + i % 6 * 205 + i / 6 * 40, -110 - i / 6 * 180, 235)),
                 Friend("fox", -660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
@@ -172,9 +171,9 @@ public sealed partial class C8_L06 : Lesson
             ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan.",
                 Page(Place.Kitchen, Pic("🦂", -300, -60, 760), Pic("frying-pan", 400, -130, 560), Pic("pancake", 340, -60, 360).Floating().Bobs(0, 330, .1f, .5f))),
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
-                Page(Place.Bedroom, Friend("🐞", 60, Pose.Stand, 1.1f, -150).Feels(Feeling.Tired).Floating().Meant(), Pic("🛏️", 0, -170, 900), Pic("💤", 560, 260, 260)).Bare()),
+                Page(Place.Bedroom, Pic("🛏️", 0, -130, 1000), Friend("🐞", 10, Pose.Stand, 1, -150).Feels(Feeling.Tired).Floating().Meant(), Duvet(200, -150, 500, 210, Color.Red), Pic("💤", 560, 260, 260)).Bare()),
             ("He was in the shoe first. He was black and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
-                Page(Place.Garden, Pic(Beetle, -160, 120, 560).Floating(), Pic(Shoe, 0, -130, 900), Pic("📫", 680, -180, 380))),
+                Page(Place.Garden, Pic(Beetle, -160, 120, 560).Floating(), Pic(Shoe, 0, -130, 900), Pic("🚪", 60, -250, 230).Floating(), Pic("📫", 760, -180, 380))),
         ];
         var talk = new C8_L06_V2_part1
         {
@@ -187,6 +186,12 @@ public sealed partial class C8_L06 : Lesson
         var first = On(Place.CampSite, Scene(talk, Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
             Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -760, Pose.Listen)),
+            // What they have left in the shoe tells who it was.
+            WithEachQuestion(
+                AsOne(Pic("🎻", -440, 10, 260).Turned(-20), Pic("🎻", -290, 20, 260).Turned(20), Pic("🎵", -360, 250, 150)),
+                AsOne(Pic("frying-pan", -390, 30, 330).Turned(-60), Pic("pancake", -330, 240, 210)),
+                AsOne(Pic("pillow", -390, -10, 300), Pic("💤", -280, 200, 190)),
+                AsOne(Pic("📫", -480, -10, 260), Pic("✨", -290, 60, 200))),
             Pic(Shoe, -270, -180, 460),
             .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
                 RightMark(376, 318),
@@ -199,9 +204,9 @@ public sealed partial class C8_L06 : Lesson
             ([("fox surprised", "Come out, please! I want to go home.")],
                 View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, Pic(Shoe, 180, 290, 620).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("fox", 180, Pose.Cheer, 1.05f, -390).Feels(Feeling.Worried), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
             ([("🐞", "What time is it? We danced until three!")],
-                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Pic("🐞", -190, 130, 480).Floating().Hops(high: 40), Pic(Shoe, -60, -150, 900), Pic(Violinist, 640, -160, 420).Rocks(8))),
+                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Pic("🐞", -190, 130, 480).Floating().Hops(high: 40), Pic(Shoe, -60, -150, 900), Pic(Violinist, 640, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
-                Page(new Backdrop(Place.CampSite, Mood.Night), Pic("🐞", -560, -60, 260).Floating(), Pic(Shoe, -500, -210, 480), Friend("panda", -60, Pose.Wave, 1.15f), Friend("fox", 300, Pose.Jump, 1.15f).FacingRight().Feels(Feeling.Tired).Moves(620, -340, .3f, 2))));
+                Page(new Backdrop(Place.CampSite, Mood.Night), Pic("🐞", -560, -60, 260).Floating(), Pic(Shoe, -500, -210, 480), Friend("panda", -60, Pose.Wave, 1.15f), Friend("fox", 300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
         first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
@@ -292,7 +297,7 @@ public sealed partial class C8_L06 : Lesson
         ("There was a stone, a nice warm stone.",
             Page(Place.Night, Stone(200, -170, 480), Friend("fox", 200, Pose.Sit, .98f, -170))),
         ("There was a fox, and he was alone.",
-            Page(Place.Night, Pic("🌙", 560, 300, 200), Friend("fox", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad))),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Friend("fox", 420, Pose.SitOnTheGround, .8f, -230).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were twelve friends, and they had a band!",
             // Bear has lifted their roof.
             View(new(Place.Night), 1.3f, 0, 60,
@@ -303,18 +308,18 @@ public sealed partial class C8_L06 : Lesson
                 Friend("fox", -670, Pose.Clap, 1.1f, -400),
             ])),
         ("The beetle crawled right over my hand.",
-            View(new(Place.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
+            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
-                Pic("🌙", 420, 250, 420),
-                Pic("🐞", -420, -240, 220).Moves(330, 210, .2f, 2.4f),
+                Glowing("🌕", 330, 110, 760),
+                Pic("🐞", -420, -240, 300).Floating().Moves(330, 130, .1f, 1.6f),
                 Friend("fox", -640, Pose.PointUp, 1.15f))),
         ("but she came back for the very last tune!",
-            Page(Place.Night,
+            Page(new Backdrop(Place.Hills, Mood.Evening),
                 Friend("fox", 0, Pose.PlayTheViolin, 1.35f),
-                Pic(Violinist, -520, -200, 300),
-                Pic(Violinist, 520, -200, 300),
-                Pic("🐞", 820, 420, 150).Moves(-90, 30, .2f, 1.8f))));
+                Pic(Violinist, -560, -150, 440).Rocks(8),
+                Pic(Violinist, 560, -150, 440).Rocks(-8),
+                Pic("🐞", 820, 420, 260).Floating().Moves(330, 330, .1f, 1.4f))));
 
     public Node V7()
     {
@@ -323,7 +328,7 @@ public sealed partial class C8_L06 : Lesson
             ("Look at the clouds! Where's the ladybird?", "🐞", null),
             ("The beetle can't swim. Help him!", Beetle, null),
             ("Now the bee, with the cake.", "🐝", "🍰"),
-            ("There was a butterfly on the rose.", Butterfly, "🌹"),
+            ("There was one red rose. Who has it now?", Butterfly, "🌹"),
             ("Take the scorpion, but softly.", "🦂", null),
             ("Two crickets! Catch the one with the violin.", Violinist, null),
             ("The caterpillar crawled too slowly.", "🐛", null),
@@ -339,7 +344,13 @@ public sealed partial class C8_L06 : Lesson
             _item = NetGames.Small(part, a.Picture, leaves[i % 4], a.With).Sized(1.5f),
         })];
         var umbrella = NetGames.Small(part, "🦗", leaves[0], "☂️").Sized(1.5f);
-        part.shelter = Group("shelter", 610, -160, 0, 0, asked.Select((a, i) => Later(Pic(a.Picture, -245 + i % 4 * 165, i < 4 ? 50 : -95, i < 4 ? 205 : 225))));
+        // Under the mushroom each of them makes itself at home.
+        Sprite[] atHome = ["☕", "🛋️", "🍰", "🌹", "pancake", "🎶", "🍀", "🧳"];
+        part.shelter = Group("shelter", 610, -160, 0, 0, asked.Select((a, i) =>
+        {
+            var (x, y) = (-250 + i % 4 * 160, i < 4 ? 60 : -100);
+            return Later(AsOne(Pic(a.Picture, x, y, 175).Hops(high: 40), Pic(atHome[i], x + 62, y + (i == 5 ? 90 : -40), 88).Floating().Comes(.6f)));
+        }));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
