@@ -22,7 +22,7 @@ public sealed partial class C8_L17
                 Low(Place.Kitchen, Baby(0, Pose.Shrug, 1.45f, -260).OnFace(Pic("plain-bowl", 0, 0, 0).Turned(180), -.36f, .85f))),
             ("Whose little chair broke?", baby, "He sits on a pumpkin now.",
                 Low(Place.LivingRoom, Broken(left, 0, 620)),
-                Low(Place.LivingRoom, Pic("🎃", 0, -110, 400), Baby(0, Pose.Sit, 1.5f, -260))),
+                Low(Place.LivingRoom, Pic("🎃", 0, -60, 520), Baby(0, Pose.Sit, 1.35f, -170).Floating())),
             ("Who sleeps in a bed as long as a bus?", daddy, "And his feet still stick out.",
                 Low(Place.Bedroom, LongBed().Sized(.52f).At(-400, -30)).Bare(),
                 Low(Place.Bedroom, LongBed(Daddy(-400, Pose.Stand, 1.05f, -330).Feels(Feeling.Asleep)), Pic("💤", -60, 360, 230).Floating().Comes(.3f)).Bare()),

@@ -46,7 +46,7 @@ public sealed partial class C8_L17 : Lesson
     Cold = "cold porridge",
     Right = "porridge with honey",
     WokeUp = "goldilocks woke up",
-        Chair = "armchair", SmallChair = "🪑";
+        Chair = "armchair", SmallChair = "🪑", HalfASnowman = "half a snowman", BittenPepper = "bitten pepper";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -58,6 +58,8 @@ public sealed partial class C8_L17 : Lesson
         Show(Hot, () => [Pic(Porridge, 0, -100, 470), Pic("🔥", -120, 180, 210), Pic("🔥", 100, 200, 230)]);
         Show(Cold, () => [Pic(Porridge, 0, -100, 470), Pic("🧊", -110, 80, 190), Pic("🧊", 110, 90, 190), Pic("❄️", 0, 230, 150)]);
         Show(Right, () => [Pic(Porridge, 0, -100, 470), Pic("🍯", -130, 150, 230), Pic("❤️", 130, 160, 190)]);
+        Sprite.Paint(HalfASnowman, 512, canvas => Drawn.Bitten(canvas, "⛄", (430, 250, 70), (400, 350, 80), (370, 450, 84)));
+        Sprite.Paint(BittenPepper, 512, canvas => Drawn.Bitten(canvas, "🌶️", (70, 400, 74), (130, 470, 74), (60, 480, 80)));
         Show(WokeUp, () => [Pic("🛏️", 0, -130, 560), Goldilocks(40, Pose.WakeUp, .8f, -150).Feels(Feeling.Surprised)]);
     }
 
@@ -127,7 +129,7 @@ public sealed partial class C8_L17 : Lesson
                 OpenWindow(430, 100, 640, 640, new(Place.Forest), Goldilocks(-60, Pose.Run, 1, -330).Feels(Feeling.Scared).FacingRight().Moves(120, -330, .4f, 3)),
                 Daddy(-700, Pose.Shrug, 1.15f, -400), Mummy(-360, Pose.Head, 1.05f, -400), Baby(-60, Pose.Wave, 1.1f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
-            View(Place.Room, 1.4f, 0, 60, Goldilocks(-330, Pose.Shoulders, 1.45f, -440).Feels(Feeling.Surprised), Pic("broken-chair", 380, -130, 620))),
+            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 260, -270, 820, 250), Pic("💨", 700, -260, 230).Mirrored().Floating().Comes(.2f))),
         ([("mei", "And somebody ate up all my noodles!")],
             View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260).Floating())),
         ([("jun happy", "Good evening! It was just right.")],
@@ -163,7 +165,7 @@ public sealed partial class C8_L17 : Lesson
     public Node V3() => TellAndAsk(Told(
         "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
         "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
-        "She ate it up and washed the spoon.", "Clean, right down to the blue flower!",
+        "She ate it up and washed the spoon.", "Not one spoonful was left!",
         "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
         "My bowl was in the window, so it was too cold.", "There was snow in it. Who put that there?",
         "With honey it's just right.", "Not this, not that, but … mmm!",
@@ -194,9 +196,9 @@ public sealed partial class C8_L17 : Lesson
     ]);
 
     // Mouse sees everything from her hole, as if it were a film.
-    static Node FromTheHole(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), 1.3f, -100, 60, [.. with, Hole(-640, Friend("mouse", 0, Pose.Eat, .95f, -200, "🍿"))]);
+    static Node FromTheHole(Place room, params IEnumerable<IPiece?> with) => View(new(room), 1.3f, -100, 60, [.. with, Hole(-640, Friend("mouse", 0, Pose.Eat, .95f, -200, "🍿"))]);
 
-// A little door in the wall, with a wooden frame.
+    // A little door in the wall, with a wooden frame.
     static Node Hole(float x, Node? who = null) => Group("hole", x, -180, 0, 0,
         Cut("M -180 190 V -20 A 180 180 0 0 1 180 -20 V 190 Z", 14, "#D9A06C", "#A9704A"),
         Group("dark", 0, -10, 300, 360, new Mask { Radius = 150 }, Box(0, 0, 300, 360, 0, "#3B2A23", "#5B4032"), who),
@@ -208,21 +210,21 @@ public sealed partial class C8_L17 : Lesson
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L17_V4(),
         WhatMouseSaw(),
-        ("mouse", "I saw it all. First she said hello to nobody.", FromTheHole(Goldilocks(300, Pose.Wave, 1.3f))),
+        ("mouse", "I saw it all. First she said hello to nobody.", FromTheHole(Place.Room, Goldilocks(300, Pose.Wave, 1.3f))),
         ("mouse",
             "She ate three spoonfuls, no, three bowls.",
-            FromTheHole(
+            FromTheHole(Place.Kitchen,
                 Goldilocks(160, Pose.Eat, 1.3f, holds: "🥄"),
-                Pic("plain-bowl", 560, -280, 230).Comes(1),
-                Pic("plain-bowl", 560, -170, 230).Comes(1.7f),
-                Pic("plain-bowl", 560, -60, 230).Comes(2.4f))),
+                Pic("plain-bowl", 560, -280, 230).Comes(.3f),
+                Pic("plain-bowl", 560, -170, 230).Comes(.8f),
+                Pic("plain-bowl", 560, -60, 230).Comes(1.3f))),
         ("mouse",
             "Then it went bump in the living room.",
-            FromTheHole(Goldilocks(230, Pose.Fall, 1.2f), Pic("💨", 560, -230, 330).Comes(.8f), Broken(620, -120, 330).Comes(.8f))),
-        ("mouse", "She looked for a place to sleep. Not my bed, please!", FromTheHole(Goldilocks(-60, Pose.Kneel, 1.3f), Pic("🛏️", 560, -250, 330))),
+            FromTheHole(Place.LivingRoom, Goldilocks(230, Pose.Fall, 1.2f), Pic("💨", 560, -230, 330).Comes(.8f), Broken(620, -120, 330).Comes(.8f))),
+        ("mouse", "She looked for a place to sleep. Not my bed, please!", FromTheHole(Place.Bedroom, Goldilocks(-60, Pose.Kneel, 1.3f), Pic("🛏️", 560, -250, 330)).Bare()),
         ("mouse",
             "She slept. I gave her my blanket.",
-            Page(Place.Bedroom, Goldilocks(160, Pose.SleepInBed, 1.3f), Friend("mouse", -560, Pose.Carry, 1.2f, holds: "🧣").Walks(-330, .4f))),
+            Page(Place.Bedroom, Goldilocks(160, Pose.SleepInBed, 1.3f), Duvet(470, -100, 230, 190, "#FF8FB8").Comes(.4f), Friend("mouse", -480, Pose.Clap, 1.2f)).Bare()),
         ("mouse", "Then the door opened, and I closed mine.",
             Page(Place.LivingRoom,
                 Daddy(-200, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
@@ -236,14 +238,14 @@ public sealed partial class C8_L17 : Lesson
     {
         (string Name, Sprite Picture, Pose Mummys, Pose Babys, string Daddy, string Mummy, string Baby)[] things =
         [
-            ("bowl", Porridge, Pose.Eat, Pose.Eat, "Mine is hot!", "Mine's cold!", "And mine has a picture of you!"),
+            ("bowl", Porridge, Pose.Eat, Pose.Eat, "Mmm, a cherry!", "Not so fast, Daddy!", "More, please!"),
             ("spoon", "🥄", Pose.Cook, Pose.Drum, "I eat with a big one.", "I stir with mine.", "I play the drums!"),
             ("chair", Chair, Pose.Sit, Pose.Sit, "I sit like a king.", "My feet are so happy.", "Is it strong now, Daddy?"),
             ("bed", "🛏️", Pose.SleepInBed, Pose.SleepInBed, "I snore a little.", "He snores a lot!", "I can't hear it. I snore, too."),
             ("teddy", "🧸", Pose.Hold, Pose.Hold, "Good night, everybody.", "Sleep well, my loves.", "Teddy says it was just right."),
         ];
         const float floor = -410, daddy = -650, mummy = -110, baby = 430;
-        Place[] rooms = [Place.Kitchen, Place.Kitchen, Place.LivingRoom, Place.Bedroom, Place.Bedroom];
+        Place[] rooms = [Place.Kitchen, Place.Garden, Place.LivingRoom, Place.Bedroom, Place.CampSite];
         (string, string)[] asked =
         [
             ("mum", "Baby Bear and I have nothing! Bring us the same as Daddy."), ("mum", "Daddy has a big one. Where are ours?"), ("jun", "My legs are tired. We want to sit, too!"),
@@ -251,9 +253,9 @@ public sealed partial class C8_L17 : Lesson
         ];
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
-                ("dad", things[0].Daddy, View(Place.Kitchen, 1.3f, 0, 60, Daddy(-260, Pose.Hold, 1.4f, -400, Hot), Mummy(330, Pose.Stand, 1.15f, -400), Baby(680, Pose.Stand, 1, -400))),
-                ("mum", things[0].Mummy, View(Place.Kitchen, 1.3f, 0, 60, Daddy(-640, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Spicy), Mummy(0, Pose.Hold, 1.3f, -400, Cold), Baby(560, Pose.Stand, 1, -400))),
-                ("jun", things[0].Baby, View(Place.Kitchen, 1.5f, 0, 60, Mummy(-480, Pose.Laugh, 1.35f, -460), Baby(200, Pose.Hold, 1.5f, -420, Right))),
+                ("dad", "Mine is too hot!", View(Place.Kitchen, 1.3f, 0, 60, Daddy(-260, Pose.Hold, 1.4f, -400, Hot), Mummy(330, Pose.Stand, 1.15f, -400), Baby(680, Pose.Stand, 1, -400))),
+                ("mum", "Mine is too cold!", View(Place.Kitchen, 1.3f, 0, 60, Daddy(-640, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Spicy), Mummy(0, Pose.Hold, 1.3f, -400, Cold), Baby(560, Pose.Stand, 1, -400))),
+                ("jun", "And mine is just right!", View(Place.Kitchen, 1.5f, 0, 60, Mummy(-480, Pose.Laugh, 1.35f, -460), Baby(200, Pose.Hold, 1.5f, -420, Right))),
             ],
             [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             [.. things.Select((t, i) =>
@@ -261,7 +263,7 @@ public sealed partial class C8_L17 : Lesson
                 var wish = i < 2 ? Feeling.Hungry : Feeling.Tired;
                 Node mum = Mummy(mummy, Pose.Carry, 1.3f, floor, "empty hands").Feels(wish), child = Baby(baby, Pose.Carry, 1.45f, floor, "empty hands").Feels(wish);
                 // What they lack is missing in their hands.
-                return new Lacking(Landscape(new(rooms[i], i == 4 ? Mood.Night : Mood.Day), 1.3f, 0, 60), t.Mummys == Pose.SleepInBed ? Oval(-110, floor - 10, 1640, 130, "#E8A6C6", "#C97FA6").Floating() : AsOne(),
+                return new Lacking(Landscape(new(rooms[i], i > 2 ? Mood.Night : Mood.Day), 1.3f, 0, 60), t.Mummys == Pose.SleepInBed ? Oval(-110, floor - 10, 1640, 130, "#E8A6C6", "#C97FA6").Floating() : AsOne(),
                     t.Mummys == Pose.Cook ? AsOne(Pic(t.Picture, daddy - 190, -60, 760).Turned(-45), Daddy(daddy + 60, Pose.Wave, 1.3f, floor).Feels(Feeling.Proud)) : Using(t.Picture, t.Mummys, daddy, 1.35f, 1, Daddy),
                     mum, child)
                 {
@@ -269,7 +271,12 @@ public sealed partial class C8_L17 : Lesson
                     Answers =
                     [
                         new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", mummy, -160, 240, mum, Using(t.Picture, t.Mummys, mummy, 1.25f, 1, Mummy))),
-                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Baby", baby, -210, 210, child, Using(t.Picture, t.Babys, baby, 1.4f, .7f, Baby)), ("dad", t.Daddy), ("mum", t.Mummy), ("jun", t.Baby)),
+                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Baby", baby, -210, 210, child,
+                            // The whole forest hears them.
+                            AsOne(
+                            // The whole forest hears them.
+                            t.Babys == Pose.SleepInBed ? OpenWindow(60, 230, 700, 430, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .85f, -330).Feels(Feeling.Tired).Meant()) : null,
+                            Using(t.Picture, t.Babys, baby, 1.4f, .7f, Baby))), ("dad", t.Daddy), ("mum", t.Mummy), ("jun", t.Baby)),
                     ],
                     Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
                 };
@@ -289,7 +296,7 @@ public sealed partial class C8_L17 : Lesson
     static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
 
     public Node V6() => InBlue(GapTales.Of(new C8_L17_V6(), Place.Room,
-        ("Dear bears, I want to say sorry.", Letter(Goldilocks(0, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("✉️", 560, -220, 300))),
+        ("Dear bears, I want to say sorry.", Letter(OpenWindow(-560, 170, 520, 460, new(Place.Hills), Pic("🌬️", 0, 0, 360)), Goldilocks(60, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("📄", 480, 130, 200).Floating().Turned(-20).Bobs(0, 60, .2f), Pic("📄", 740, 290, 170).Floating().Turned(25).Bobs(0, 60, .5f)).Bare(Furnishing.Window | Furnishing.Shelf)),
         "The wind took five words. Put them back!",
         new("Your first bowl was [too hot], and I was too quick.",
             "too late, too green",
@@ -297,11 +304,11 @@ public sealed partial class C8_L17 : Lesson
             Page(Place.Snow, Pic(Hot, 300, -90, 560), Daddy(-360, Pose.Shout, 1.2f).FacingRight(), Pic("💨", 20, 130, 300).Mirrored().Floating(), Friend("🐧", 700, Pose.Clap, .9f))),
         new("I [sat] on the little chair, and now I know: I'm too big.",
             "sang, flew",
-            Page(Place.LivingRoom, Goldilocks(-60, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Broken(430, -190, 430)),
+            Page(Place.LivingRoom, Scenic.Stretched(SmallChair, 0, -270, 900, 210), Goldilocks(0, Pose.SitOnTheGround, 1.3f, -240).Floating().Feels(Feeling.Surprised)),
             Page(Place.Garden, Daddy(-460, Pose.Hold, 1.2f, holds: "🔨").Feels(Feeling.Proud), Pic(SmallChair, 120, -70, 560), Pic("stick", 140, -200, 280), Baby(560, Pose.Cheer, 1.3f))),
         new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
-            Page(Place.Kitchen, Goldilocks(-330, Pose.Cheer, 1.3f).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -190, 480)),
+            Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.3f, -270).Floating().Round(1).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
             Page(Place.Kitchen, Mummy(-430, Pose.Cook, 1.2f), Goldilocks(330, Pose.Hold, 1.3f, holds: Porridge).Feels(Feeling.Yummy))),
         new("When I [woke up], I forgot my shoe.",
             "wrote, cooked",
