@@ -17,7 +17,7 @@ public sealed partial class C1_L04
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         // A steamer with two decks, and Teddy sleeps at its bow.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, i < 5 ? new(-760 + i * 240, 20) : new(-800 + i % 5 * 268, -335), i < 5 ? .64f : .75f, "☀️", new(715, 385), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, i < 5 ? new(-750 + i * 238, 20) : new(-775 + i % 5 * 262, -335), i < 5 ? .64f : .75f, "☀️", new(715, 385), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
         // On its upper deck stand five, and the others before it.
         Before(part.womenParent[0], AsOne(Box(-280, -240, 1330, 460, 30, "#FFF8EA", "#F3DDBB"), Box(-280, 0, 1400, 60, 30, "#5DA8FF", "#2F74D0")));
         part.boat = Group("boat", 0, 0, 0, 0,
@@ -29,7 +29,7 @@ public sealed partial class C1_L04
         var quiet = Sleeper();
         part.menParent = Later("men", Page(Place.Theatre,
             Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i,
-                new(-780 + i % 5 * 228 + i / 5 * 30, i < 5 ? -70 : -390), .72f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(640, -150), Pose.Sing))));
+                new(-750 + i % 5 * 222 + i / 5 * 30, i < 5 ? -70 : -390), .72f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(640, -150), Pose.Sing))));
         Before(part.menParent[0], AsOne(Box(-330, -230, 1240, 320, 20, "#C98E5C", "#8E5430"), Box(-330, -76, 1270, 34, 16, "#E8B98A", "#C98E5C"), quiet));
         // Ten are so loud that even the armchair dances.
         Before(part.menParent[9], AsOne(new Instead { of = quiet }, Sleeper().Wobbles(9, .6f).Wobbles(9, 1.3f).Wobbles(9, 2)));

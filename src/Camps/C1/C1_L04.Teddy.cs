@@ -6,22 +6,17 @@ namespace Kestova.Camps;
 // Teddy sleeps, and is tickled.
 public sealed partial class C1_L04
 {
-    const string Feather = "tickling feather", HangingFeather = "feather from corner to corner", WhiteFeather = "small white feather", WhiteSplash = "splash of white paint";
+    const string Feather = "tickling feather", HangingFeather = "feather from corner to corner", WhiteSplash = "splash of white paint";
 
     [ModuleInitializer]
     internal static void PaintFeathersAndSplashes()
     {
-        Sprite.Paint(Feather, 1024, Blue);
+        Sprite.Paint(Feather, 1024, PaintAFeather);
         Sprite.Paint(HangingFeather, 1024, canvas =>
         {
             canvas.RotateDegrees(135, 512, 512);
             canvas.Scale(1.4f, 1.4f, 512, 512);
-            Blue(canvas);
-        });
-        Sprite.Paint(WhiteFeather, 512, canvas =>
-        {
-            canvas.Scale(.5f);
-            PaintAFeather(canvas, "#F1F1F8", "#C9C9DCA0", "#C9C9DCA0");
+            PaintAFeather(canvas);
         });
         Sprite.Paint(WhiteSplash, 512, canvas =>
         {
@@ -29,17 +24,15 @@ public sealed partial class C1_L04
             foreach (var (x, y, size) in new[] { (430, 110, 22), (90, 120, 26), (450, 380, 30), (90, 420, 20), (330, 470, 18) })
                 Drawn.Fill(canvas, $"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z", "#FFFFFF", "#E4E4EC");
         });
-
-        static void Blue(SKCanvas canvas) => PaintAFeather(canvas, "#7FDCF2", "#58C4E4A0", "#FF9FC480");
     }
 
-    static void PaintAFeather(SKCanvas canvas, Color below, Color one, Color other)
+    static void PaintAFeather(SKCanvas canvas)
     {
         const string vane = "M 300 500 C 400 380 660 330 850 400 Q 940 440 1000 512 Q 930 600 840 620 C 660 670 420 640 300 524 Z";
-        Drawn.Fill(canvas, vane, "#FFFFFF", below);
+        Drawn.Fill(canvas, vane, "#FFFFFF", "#7FDCF2");
         Drawn.Within(canvas, vane, () =>
         {
-            for (var x = 360; x < 980; x += 46) Drawn.Line(canvas, $"M {x} 512 Q {x + 60} 450 {x + 90} 330 M {x} 512 Q {x + 60} 580 {x + 80} 690", x % 4 == 0 ? one : other, 7);
+            for (var x = 360; x < 980; x += 46) Drawn.Line(canvas, $"M {x} 512 Q {x + 60} 450 {x + 90} 330 M {x} 512 Q {x + 60} 580 {x + 80} 690", x % 4 == 0 ? "#58C4E4A0" : "#FF9FC480", 7);
         });
         Drawn.Line(canvas, "M 30 512 Q 500 500 940 512", "#FFF6DC", 16);
     }
@@ -189,9 +182,17 @@ public sealed partial class C1_L04
         return x > 0 ? flowers.Mirrored() : flowers;
     }
 
+    // As many stars as its number says come out around it.
     static Node Lantern(int number, float x, float y) => AsOne(
+    [
         Pic("soft light", x, y, 620).Floating(),
-        Balloons.Full(Balloons.Colours[number % 6], x, y, 250, $"{number}"));
+        Balloons.Full(Balloons.Colours[number % 6], x, y, 190, $"{number}"),
+        .. Enumerable.Range(0, number).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / number);
+            return Pic("⭐", x + sin * 185, y + cos * 185, 84).Floating().Comes(.2f + i * .12f);
+        }),
+    ]);
 
     public Node V1()
     {
@@ -202,7 +203,7 @@ public sealed partial class C1_L04
             ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.2f, new(-240, -200), at => Tickler("pip", at, 1.2f, 168, true), [Friend("fox", 820, Pose.Hush, .9f, -440)]),
             ("leg", "fox", "Tickle, tickle! This is his leg.", 1.02f, new(-100, -220), at => Tickler("fox", at, 1.3f, 42), [Flowers(-820, -430)]),
             ("tummy", "pip", "Now his tummy. Hee, hee!", 1.2f, new(-120, -150), at => Tickler("pip", at, .85f, 28), [Flowers(820, -430)]),
-            ("arm", "fox", "And here is his arm.", 1.2f, new(60, -120), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
+            ("arm", "fox", "And here is his arm.", 1.2f, new(150, -120), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 1.1f, new(150, -100), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
             ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(-100, -20), at => Itches(at, 2, tip => Upon("🐸", Tickler("pip", tip, 1.1f, 0)), true,
@@ -211,18 +212,18 @@ public sealed partial class C1_L04
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(-140, -250), at => Hit(Tickler("fox", at, 1.2f, 48), at + new Vector2(250, -60), 190, "🏐"), []),
             ("arm", "pip", "Where is his arm? Here!", 1.3f, new(10, -110), at => Hit(Tickler("pip", at, 1.3f, 175, true), at + new Vector2(-60, 60), 190, "🦀"), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.2f, new(-300, -160), at => Hit(Tickler("fox", at, 1, 0), at + new Vector2(-90, 60), 150, "🍊", "🍊", "🍊"), []),
-            ("hand", "pip", "This is his hand. Is it yours?", 1.25f, new(100, -150), at => Hit(Tickler("pip", at, 1.3f, 8), at + new Vector2(-10, 90), 230, "🐙"), []),
+            ("hand", "pip", "This is his hand. Hello, octopus!", 1.25f, new(100, -150), at => Hit(Tickler("pip", at, 1.3f, 8), at + new Vector2(-10, 90), 230, "🐙"), []),
             ("neck", "fox", "Is this his neck? Yes!", 1.6f, new(-260, -80), at => Hit(Tickler("fox", at, 1.3f, -15), at + new Vector2(0, 500), 420, "👒"), []),
             ("foot", "pip", "And this is his foot.", 1.25f, new(60, -220), at => Tickler("pip", at, 1.4f, 168, true), [Pic("🪣", -790, -380, 220)]),
             ("nose", "fox shy", "Sorry! It's your nose!", 1.7f, new(260, 40), at => Itches(at, 1.7f, tip => Tickler("fox", tip, 1.5f, 195, true), false,
                 Friend("fox", -480, Pose.Fly, 1.1f, -440).Feels(Feeling.Surprised).Moves(-560, -410, 0, .5f).Turns(12, 0, .5f), BlownFeather(-330, 330)), []),
             // At night one sees him by the light of a number.
-            ("hand", "pip", "Six! Tickle his hand.", 1.5f, new(160, -220), at => Tickler("pip", at, 1.3f, 0), [Lantern(6, 390, 320)]),
-            ("foot", "fox", "Seven! Tickle his foot.", 1.25f, new(-90, -220), at => Tickler("fox", at, 1.3f, 172, true), [Lantern(7, 800, 230)]),
-            ("tummy", "pip", "Eight! Tickle his tummy.", 1.4f, new(220, -200), at => Tickler("pip", at, 1.5f, 170, true), [Lantern(8, -330, 330)]),
-            ("neck", "fox", "Nine! Tickle his neck.", 1.7f, new(-250, -60), at => Tickler("fox", at, 1.5f, -10), [Lantern(9, 330, 330)]),
-            ("leg", "pip", "Ten! Tickle his leg.", 1.15f, new(-60, -250), at => Tickler("pip", at, 1.4f, 45), [Lantern(10, -780, 170)]),
-            ("arm", "fox tired", "Ten fingers! Tickle his arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),
+            ("hand", "mouse", "Six! Tickle his hand.", 1.4f, new(130, -220), at => Tickler("mouse", at, 1.2f, 0), [Lantern(6, 420, 290)]),
+            ("foot", "panda", "Seven! Tickle his foot.", 1.2f, new(-120, -220), at => Tickler("panda", at, 1.15f, 172, true), [Lantern(7, 720, 250)]),
+            ("tummy", "mouse", "Eight! Tickle his tummy.", 1.4f, new(300, -200), at => Tickler("mouse", at, 1.2f, 170, true), [Lantern(8, -400, 290)]),
+            ("neck", "panda", "Nine! Tickle his neck.", 1.6f, new(-400, -60), at => Tickler("panda", at, 1.2f, -10), [Lantern(9, 660, 280)]),
+            ("leg", "mouse", "Ten! Tickle his leg.", 1.15f, new(10, -250), at => Tickler("mouse", at, 1.3f, 45), [Lantern(10, -690, 120)]),
+            ("arm", "panda", "Ten fingers! Tickle his arm!", 1.2f, new(170, -60), at => Tickler("panda", at, 1.15f, 170, true), [Hand(0, 5, false).Sized(.32f).At(-220, 330), Hand(0, 5, true).Sized(.32f).At(-30, 330)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(240, 230), at => Itches(at, 1.3f, tip => Upon("fox", Tickler("pip", tip, .8f, 190, true)), false,
                 Friend("fox", -360, Pose.Cheer, 1.1f, -440), Friend("pip", -760, Pose.Cheer, 1.1f, -440), BlownFeather(-250, 260)), []),
         ];
@@ -250,19 +251,18 @@ public sealed partial class C1_L04
         string[] order = ["foot", "leg", "tummy", "arm", "hand", "neck", "nothing", "ear", "nose"];
         var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
         part.feather = Later(Plume());
-        // One stays wherever he was tickled, until he looks like a bird.
-        float[] ways = [200, 290, 250, 160, 20, 0, 290, 70, 90];
-        part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), ways[i], Balloons.Colours[i % 6])))];
+        // With each laugh he plays something else in his sleep, until he is a whole band.
+        (Sprite Plays, float X, float Y, float Size)[] band =
+            [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 60, 190), ("🎺", -200, 120, 240), ("🐦", 250, 370, 170), ("🎶", 0, 330, 300)];
+        part.stuck = [.. order.Select((name, i) => Later(Plays(PlaceOf(name == "nothing" ? "tummy" : name), band[i])))];
         // One comes near to what is tickled, and then they only peep in.
         part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520).Meant(), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500).Meant()), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560).Meant())];
         return Scene(part, [new Backdrop(Place.Bedroom, Mood.Evening), .. Looks(part), .. part.stuck, .. part.watchers, spots, part.feather]);
 
-        static Node Stuck(Vector2 at, float way, Color colour)
-        {
-            var feather = Pic(WhiteFeather, at.X, at.Y, 190).Turned(way).Floating().Lit(colour.Lighter(.15f));
-            feather.Pivot = new(.15f, .5f);
-            // What was tickled shines for a moment.
-            return AsOne(Pic("soft light", at.X, at.Y, 420).Floating().Leaves(1.2f), Pic("✨", at.X + 60, at.Y + 70, 150).Floating().Comes(.1f).Leaves(1.2f), feather);
-        }
+        // What was tickled shines for a moment.
+        static Node Plays(Vector2 at, (Sprite Picture, float X, float Y, float Size) thing) => AsOne(
+            Pic("soft light", at.X, at.Y, 420).Floating().Leaves(1.2f),
+            Pic(thing.Picture, thing.X, thing.Y, thing.Size).Floating().Wobbles(14, .1f).Wobbles(14, .6f).Wobbles(14, 1.1f),
+            Pic("🎵", thing.X * 1.1f, thing.Y + 150, 130).Floating().Comes(.1f).Leaves(1.4f));
     }
 }

@@ -134,7 +134,7 @@ public sealed partial class C1_L04 : Lesson
             ("Paint his hand blue.", 200, Place.Beach, Mood.Day, 1.08f, new(60, 10), Friend("mouse", 820, Pose.Hush, 1, -470)),
             ("Paint his ear green.", 170, Place.Forest, Mood.Day, 1.35f, new(60, -190), Friend("pip", 790, Pose.PointUp, 1.2f, -480)),
             ("Paint his nose red.", 150, Place.Circus, Mood.Day, 1.4f, new(-20, -185), Friend("fox", 790, Pose.Laugh, 1.2f, -520)),
-            ("Paint his leg yellow.", 210, Place.Park, Mood.Evening, 1.05f, new(40, 30), Friend("pip", 790, Pose.Shrug, 1.1f, -450)),
+            ("Paint his leg yellow.", 210, Place.Park, Mood.Evening, 1.05f, new(40, 30), Friend("pip", 770, Pose.Clap, 1.1f, -450)),
             ("Paint his arm purple.", 190, Place.Party, Mood.Day, 1.15f, new(140, -30), Friend("mouse", 830, Pose.Clap, 1, -470)),
             ("And paint his tummy orange.", 330, Place.Bedroom, Mood.Night, 1, new(110, 45), Friend("fox", 790, Pose.Hush, 1.1f, -430)),
         ];
