@@ -15,28 +15,41 @@ public sealed partial class C8_L06
         Node Fox(Pose pose, Feeling feeling = Feeling.Happy) => Friend("fox", -645, pose, 1.15f).Feels(feeling);
         const float a = -210, b = 250, c = 710;
         var quiz = AskOnPages(Place.Night, "fox",
-            new("There was something red on my finger. It had black spots.", "ladybird", Page(Place.Meadow, Fox(Pose.PointUp),
-                Small("bee", a), Small("ladybird", b, Pic("🐞", b, -190, 330).Moves(-540, 400, .1f, .9f).Grows(.5f, .1f, .9f)), Small("worm", c))),
+            new QuestionPage("There was something red on my finger. It had black spots.", "ladybird", Page(Place.Meadow, Fox(Pose.PointUp),
+                Small("bee", a), Small("ladybird", b), Small("worm", c)))
+                .Then(View(new(Place.Meadow), 1.5f, 0, 60, Friend("fox", -60, Pose.PointUp, 1.25f, -560).Feels(Feeling.Surprised).Meant(), Pic("🐞", 70, 365, 380).Floating())),
             new QuestionPage("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Fox(Pose.Shrug, Feeling.Worried),
                 Small("scorpion", a), Small("snail", b + 60), Small("ladybird", c)))
                 .Then(View(new(Place.Desert, Mood.Evening), 1.1f, 0, 20, Friend("fox", -560, Pose.Eat, 1.25f, holds: "pancake").Feels(Feeling.Yummy), Pic("frying-pan", 20, -200, 430), Pic("pancake", -20, -140, 300).Floating().Bobs(0, 330, .2f, .5f), Pic("🦂", 540, -60, 680))),
             new QuestionPage("There were eight legs on my pillow!", "spider", Page(new Backdrop(Place.Bedroom, Mood.Night), Fox(Pose.Head, Feeling.Scared),
                 Small("beetle", a), Small("cricket", b), Small("spider", c)))
                 .Then(View(new(Place.Bedroom, Mood.Night), 1.1f, 0, 20, Friend("fox", -600, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Pic("🛏️", 270, -80, 1000), Friend("🕷️", 80, Pose.Sleep, .85f, -90), Pic("💤", 330, 320, 220).Comes(.4f))),
-            new("It made honey, and then it flew away.", "bee", Page(Place.Garden, Fox(Pose.Eat),
-                Small("ant", a), Small("bee", b, Pic("🍯", b, -210, 330), Pic("🐝", b, 0, 330).Moves(560, 280, .5f, 1.4f)), Small("worm", c))),
-            new("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), Friend("fox", -645, Pose.Hold, 1.15f, holds: "☂️"),
-                Small("worm", a, Pic(Worm, a, -170, 420).Wobbles(10, .1f).Wobbles(10, .8f), Pic("💦", a, 120, 230).Comes(.2f)), Small("snail", b), Small("spider", c))),
-            new("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Fox(Pose.Explain),
-                Small("ant", a), Small("snail", b), Small("butterfly", c, Friend("blue butterfly", c, Pose.Fly, .9f, -200).Moves(400, -20, .1f, 1.4f), Pic("🌷", 420, -230, 330)))),
+            new QuestionPage("It made honey, and then it flew away.", "bee", Page(Place.Garden, Fox(Pose.Eat),
+                Small("ant", a), Small("bee", b), Small("worm", c)))
+                // It comes back for it, with all her sisters.
+                .Then(View(new(Place.Garden), 1.1f, 0, 20,
+                [
+                    Friend("fox", -100, Pose.Run, 1.3f).Feels(Feeling.Scared).Moves(-420, -345, .1f, 1.2f), Pic("🍯", 60, -220, 330),
+                    .. InRows(5, 3, 230, 220, 560, 130).Select((at, i) => Pic("🐝", at.X, at.Y, 250).Floating().Bobs(-60, 40, i * .1f)),
+                ])),
+            new QuestionPage("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), Friend("fox", -645, Pose.Hold, 1.15f, holds: "☂️"),
+                Small("worm", a), Small("snail", b), Small("spider", c)))
+                .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, Friend("fox", -560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Floating().Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
+            new QuestionPage("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Fox(Pose.Explain),
+                Small("ant", a), Small("snail", b), Small("butterfly", c)))
+                .Then(View(new(Place.Hills), 1.1f, 0, 20, Pic(Butterfly, 360, 130, 640).Floating().Bobs(0, 50, .2f), Friend("fox", -400, Pose.Fly, 1.2f, -345).Feels(Feeling.Happy).Moves(-400, -150, .1f, 1.2f))),
             new QuestionPage("There were nine in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Fox(Pose.Count),
                 Small("butterfly", a), Small("ant", b), Small("beetle", c)))
                 .Then(View(new(Place.Kitchen), 1.1f, 0, 20, [Friend("fox", 0, Pose.Shrug, 1.1f, -170).Feels(Feeling.Surprised),
                     .. SideBySide(9, 203).Select((x, i) => AsOne(Pic("🐜", x, -270, 215), Pic("🍞", x, -150, 120)).Bobs(0, 30, i * .12f, .2f).Bobs(0, 30, .8f + i * .12f, .2f))])),
-            new("It was black and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, Friend("fox", -645, Pose.Shrug, 1.15f),
-                Small("beetle", a, Pic(Beetle, a, 0, 300).Hops(), Pic(Shoe, a, -190, 430)), Small("bee", b), Small("cricket", c))),
-            new("He played the violin, and his ears are on his legs.", "cricket", Page(Place.Theatre, Fox(Pose.Listen),
-                Small("worm", a), Small("cricket", b, Pic(Violinist, b, -130, 520).Rocks(8), Pic("🎶", b, 330, 240).Comes(.2f)), Small("ladybird", c))),
+            new QuestionPage("It was black and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, Friend("fox", -645, Pose.Shrug, 1.15f),
+                Small("beetle", a), Small("bee", b), Small("cricket", c)))
+                // A home on wheels.
+                .Then(View(new(Place.Street), 1.1f, 0, 20, Friend("fox", -700, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised),
+                    AsOne(Pic(Beetle, -130, 150, 480).Floating(), Pic(Shoe, 0, -70, 840).Floating(), Pic("🛞", -240, -270, 210), Pic("🛞", 250, -270, 210)).Moves(200, 0, .1f, 1.3f))),
+            new QuestionPage("He played the violin, and his ears are on his legs.", "cricket", Page(Place.Theatre, Fox(Pose.Listen),
+                Small("worm", a), Small("cricket", b), Small("ladybird", c)))
+                .Then(View(new(Place.Theatre), 1.1f, 0, 20, Friend("fox", -620, Pose.Clap, 1.2f), Pic("🦗", 230, 0, 820), Pic("🎧", 480, 190, 360).Floating().Comes(.3f))),
             new QuestionPage("It came to the party two days late.", "snail", Page(new Backdrop(Place.Party, Mood.Night), Fox(Pose.SitOnTheGround, Feeling.Asleep),
                 Small("bee", a + 60), Small("ant", b + 40), Small("snail", c)))
                 .Then(View(new(Place.Party, Mood.Night), 1.1f, 0, 20, Friend("fox", -520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, Pose.Hold, 1.8f, holds: "🎁"))));
