@@ -252,7 +252,7 @@ public sealed partial class C1_L04
         var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
         part.feather = Later(Plume());
         // With each laugh he plays something else in his sleep, until he is a whole band.
-        (Sprite Plays, float X, float Y, float Size)[] band =
+        (Sprite Picture, float X, float Y, float Size)[] band =
             [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 60, 190), ("🎺", -200, 120, 240), ("🐦", 250, 370, 170), ("🎶", 0, 330, 300)];
         part.stuck = [.. order.Select((name, i) => Later(Plays(PlaceOf(name == "nothing" ? "tummy" : name), band[i])))];
         // One comes near to what is tickled, and then they only peep in.

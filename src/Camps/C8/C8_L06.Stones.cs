@@ -5,14 +5,6 @@ namespace Kestova.Camps;
 // Seen from as low as those who live there.
 public sealed partial class C8_L06
 {
-    static Node Under(params IEnumerable<IPiece?> there) => View(new(Place.Garden), 1.7f, 60, 170,
-    [
-        Pic("🪨", 740, -60, 480),
-        Oval(-60, -330, 1500, 330, "#9A6845", "#6E4630"),
-        .. there,
-        Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560),
-    ]);
-
     static Node InTheEarth(params IEnumerable<IPiece?> there) => Page(Place.Garden,
     [
         Scenic.Box(0, -190, 2000, 800, 0, "#9A6845", "#5A3826"),
@@ -30,7 +22,8 @@ public sealed partial class C8_L06
             Pic("🕷️", 115, -120, 500).Floating(), Stone(115, -195, 300, 300),
             Pic("🦂", 730, -60, 400).Floating(), Stone(770, -200, 350, 290))),
         [
-            ("ant", "There were a hundred ants.", Under(Herd("🐜", 40, 0, -330, 1700, 190)),
+            ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
+                    Pic("🪨", 740, -60, 480), Oval(-60, -330, 1500, 330, "#9A6845", "#6E4630"), Herd("🐜", 40, 0, -330, 1700, 190), Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560)),
                 Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne(Pic("🥪", 200, -30, 460), Herd("🐜", 30, 200, -350, 1000, 170, 130)).Moves(160, 0, .1f, 2))),
             ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, [Friend("🕷️", 0, Pose.Wave, 1.5f, -330), .. SideBySide(8, 170).Select(x => Pic("👟", x, -330, 180))]),
                 Page(Place.Party, [Friend("🕷️", 0, Pose.Dance, 1.25f), .. SideBySide(8, 160).Select(x => Pic("👠", x, -300, 160).Hops())])),

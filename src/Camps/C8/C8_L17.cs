@@ -271,9 +271,7 @@ public sealed partial class C8_L17 : Lesson
                     Answers =
                     [
                         new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", mummy, -160, 240, mum, Using(t.Picture, t.Mummys, mummy, 1.25f, 1, Mummy))),
-                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Baby", baby, -210, 210, child,
-                            // The whole forest hears them.
-                            AsOne(
+                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Baby", baby, -210, 210, child, AsOne(
                             // The whole forest hears them.
                             t.Babys == Pose.SleepInBed ? OpenWindow(60, 230, 700, 430, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .85f, -330).Feels(Feeling.Tired).Meant()) : null,
                             Using(t.Picture, t.Babys, baby, 1.4f, .7f, Baby))), ("dad", t.Daddy), ("mum", t.Mummy), ("jun", t.Baby)),
