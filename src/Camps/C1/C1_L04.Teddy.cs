@@ -253,7 +253,7 @@ public sealed partial class C1_L04
         part.feather = Later(Plume());
         // With each laugh he plays something else in his sleep, until he is a whole band.
         (Sprite Picture, float X, float Y, float Size)[] band =
-            [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 60, 190), ("🎺", -200, 120, 240), ("🐦", 250, 370, 170), ("🎶", 0, 330, 300)];
+            [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 60, 190), ("🎺", -200, 120, 240), ("🐝", 250, 370, 170), ("🎶", 0, 330, 300)];
         part.stuck = [.. order.Select((name, i) => Later(Plays(PlaceOf(name == "nothing" ? "tummy" : name), band[i])))];
         // One comes near to what is tickled, and then they only peep in.
         part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520).Meant(), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500).Meant()), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560).Meant())];
