@@ -15,7 +15,7 @@ public sealed partial class C6_L04
         ([("grandma", "I love the market! Two peaches for a pie, please.")],
             View(new(Place.Market), 1.3f, 0, 40, Pile(610, -360, .95f), Sells(180, Pose.Wave, 1.1f, -420), Grandma(-1300, Pose.Stand, 1.45f, "🧺").At(-1300, -520).Walks(-470))),
         ([(Seller, "These peaches?")],
-            View(new(Place.Market), 2, -300, 200, [Sells(250, Pose.Carry, 1.9f, -640), .. Heap(250, -220, 200), Grandma(-620, Pose.Think, 1.5f).At(-620, -560)])),
+            View(new(Place.Market), 2, -300, 200, [Sells(250, Pose.Carry, 1.9f, -640), .. Heap(250, -200, 175), Grandma(-620, Pose.Think, 1.5f).At(-620, -560)])),
         ([("grandma", "No, those peaches!")],
             View(new(Place.Market), 1.2f, 0, 20,
                 Near("fruit stall", 480, -40, 640), Pile(480, 200, .4f), Sells(60, Pose.Think, .75f, -270).Looks(8, -6),

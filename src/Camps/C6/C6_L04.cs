@@ -27,7 +27,7 @@ public sealed partial class C6_L04 : Lesson
         new("this", "mei/this", "This is a peach. I can smell it.", "I have one in my hand. Which picture is it?"),
         new("that", "mei/that", "That's a peach, too, but I can't reach it.", "One little peach, far, far away."),
         new("these", "mei/these", "These are heavy! I need a basket.", "My arms are full!"),
-        new("those", "mei/those", "What are those? Those are peaches for tomorrow.", "Hundreds of them, but the tree is over there."),
+        new("those", "mei/those", "What are those? Those are peaches for tomorrow.", "Lots of them, but the tree is over there."),
         new("market", "market", "I love the market. There's fruit, and there are flowers!", "Where does Grandma buy her fruit?"),
     ];
 
@@ -99,8 +99,8 @@ public sealed partial class C6_L04 : Lesson
                     Friend("jun", 220, Pose.Stand, 2.2f, -900).Feels(Feeling.Salty),
                     Pic("3️⃣", 740, 260, 280).Floating().Comes(2))),
             ("sh",
-                "Shh! The sheep sleeps in a shell.",
-                View(new(Place.Beach, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Pic("🐚", 250, -60, 820).Floating(), Friend("🐑", 170, Pose.Sleep, 1.1f, -380), Pic("💤", 640, 280, 230).Floating())),
+                "Shh! The sheep sleeps in a shoe.",
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 60, Pose.Sit, 1.25f, -130).Feels(Feeling.Content).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230).Floating())),
             ("ch",
                 "Choo-choo! The train is full of cheese.",
                 View(new(Place.Hills), 1.5f, 0, 60,
@@ -113,10 +113,10 @@ public sealed partial class C6_L04 : Lesson
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
             ("th", "Three.", "3️⃣", "Three! Three peaches for Grandma."),
-            ("ch", "Cherry.", "🍒", "Cherry! Grandma takes it for a balloon."),
+            ("ch", "Cherry.", "🍒", "Cherry! Grandma thinks it's a balloon."),
             ("sh", "Ship.", "🚢", "Ship! Grandma thinks it's her bath."),
             ("z", "Zebra.", "🦓", "Zebra! Grandma thinks it's her bike."),
-            ("s", "Sock.", "🧦", "Sock! Grandma wants to buy this scarf."),
+            ("s", "Sock.", "🧦", "Sock! Grandma thinks it's a hat."),
             ("f", "Frog.", "🐸", "Frog! Is this a pear, Grandma?"),
         ];
         int[] order = [4, 0, 5, 2, 1, 3];
@@ -153,11 +153,11 @@ public sealed partial class C6_L04 : Lesson
                 // Grandma still has her dark glasses on.
                 SeenThen(quiz.cardTransList,
                 [
-                    Sounds("s", Place.Market, Grandma(-300, Pose.Cheer, 1.35f).At(-300, -450), Pic("🧦", -290, -30, 330).Floating(), Sells(420, Pose.Shrug, 1.15f, -440)),
+                    Sounds("s", Place.Market, Grandma(-260, Pose.Cheer, 1.15f).At(-260, -480), Pic("🧦", -260, 290, 330).Mirrored().Floating().Comes(.1f), Sells(380, Pose.Laugh, 1.15f, -440)),
                     Sounds("th", Place.Market, Grandma(-560, Pose.Count, 1.3f).At(-560, -440), AsOne(SideBySide(3, 330).Select((x, i) => Pic("🍑", 270 + x, -190, 400).Floating().Comes(.1f + i * .25f)))),
                     Sounds("f", Place.Market, Grandma(-330, Pose.Mouth, 1.3f).At(-330, -440), Friend("🐾🐸", 330, Pose.Cheer, 1.6f, -430).Bobs(0, 80, .2f)),
                     Sounds("sh", Place.Sea, Grandma(20, Pose.Cheer, .85f).At(20, -40).Floating().Meant(), Pic("🚢", 100, -190, 860).Floating(), Pic("rubber-duck", -560, -250, 300).Floating().Bobs(0, 40, .2f), Pic("🫧", 480, 200, 260).Floating()),
-                    Sounds("ch", Place.Market, Grandma(-430, Pose.PointUp, 1.3f).At(-430, -440), Pic("🍒", 260, 60, 620).Floating().Bobs(0, 70, .2f, 1)),
+                    Sounds("ch", Place.Market, AsOne(Pic("🍒", -56, 205, 400).Turned(180).Floating(), Grandma(0, Pose.PointUp, .9f).At(0, -420).Floating().Meant()).Moves(-100, 50, .2f, 2), Sells(520, Pose.Shout, 1.1f, -440).Feels(Feeling.Surprised)),
                     Sounds("z", Place.Street, Friend("grandma", 700, Pose.RideAHorse, 1.35f, -430, "🦓").PutsOn("🕶️").Moves(-60, -430, .1f, 1.3f), Pic("💨", 560, -260, 300).Floating().Comes(.5f)),
                 ]),
             ]),
@@ -185,11 +185,11 @@ public sealed partial class C6_L04 : Lesson
                 ]),
                 "The sheep are on the far hill.", "", "sheep look like clouds."),
             ("that", "that",
-                Page(Place.Farm,
+                Page(Place.Meadow,
                     Friend("bear", -560, Pose.PointUp, 1.1f),
                     House("barn", 420, 700),
                     Until(Pic("🐔", 420, 400, 250), Pic("🐔", 420, 400, 250).Moves(120, 440, .2f, .6f).Moves(-60, -270, .8f, .7f), Pic("🪶", 200, 300, 160).Comes(.7f))),
-                "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it can fly."),
+                "One hen sits high up on the roof.", "Look,", "hen thinks it can fly."),
             ("these", "These",
                 Page(Place.Farm,
                     Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"),
@@ -199,10 +199,13 @@ public sealed partial class C6_L04 : Lesson
                 "His hands are full of carrots.", "", "carrots are for Rabbit."),
             ("market", "market",
                 Page(Place.Hills,
-                    Until(Harvest(), Harvest().Moves(330, 0, 0, 1.6f)),
-                    Friend("bear", -700, Pose.Wave),
-                    Until(AsOne(), Pic("market", 680, -60, 480))),
-                "He drives away with all his fruit.", "He sells it at the", "."),
+                [
+                    Pic("market", -520, 60, 640),
+                    .. new (Sprite What, float X, float Y, float Size)[] { ("🍐", 410, -60, 150), ("🍊", 520, -60, 150), ("🍎", 465, -30, 160), ("🧺", 465, -170, 330) }.Select(
+                        f => Until(Pic(f.What, f.X, f.Y, f.Size).Floating(), Pic(f.What, f.X, f.Y, f.Size).Floating().Moves(f.X - 200, f.Y, 0, 1.2f))),
+                    Until(Friend("bear", 130, Pose.Drive, 1, -290), Friend("bear", 130, Pose.Drive, 1, -290).Moves(-70, -290, 0, 1.2f)),
+                ]),
+                "Bear drives away with all his fruit.", "He sells it at the", "."),
             ("mangoes", "mangoes",
                 Page(Place.Farm,
                     Until(Pic("🥭", -60, -170, 330), Pic("🥭", -60, -170, 330).Moves(400, -170, 0, 1).Turns(-300, 0, 1)),
@@ -214,8 +217,6 @@ public sealed partial class C6_L04 : Lesson
         foreach (var home in homes) home.Scale *= 1.25f;
         scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)] }));
         return On(Place.Farm, scene);
-
-        static Node Harvest() => AsOne(Pic("🚜", 0, -170, 480), Pic("🍐", -390, -60, 170).Floating(), Pic("🍊", -270, -60, 170).Floating(), Pic("🍎", -330, -20, 180).Floating(), Pic("🧺", -330, -190, 360));
     }
 }
 

@@ -48,7 +48,14 @@ static class Pointing
                 Actor.Paint(canvas, SKRect.Create(-20, 120, 290, 400), "mei", Pose.PointUp);
                 return;
             }
-            Actor.Paint(canvas, SKRect.Create(66, 10, 380, 500), "mei", word == "this" ? Pose.Hold : Pose.Carry, word == "this" ? peach : At("three", peach));
+            if (word == "this")
+            {
+                Actor.Paint(canvas, SKRect.Create(66, 10, 380, 500), "mei", Pose.Hold, peach);
+                return;
+            }
+            // More than she can hold, and all of them within reach.
+            Actor.Paint(canvas, SKRect.Create(106, 0, 300, 400), "mei", Pose.Cheer);
+            foreach (var (x, y) in new[] { (84f, 204f), (250, 204), (0, 324), (166, 330), (332, 324) }) Drawn.Put(canvas, peach, x, y, 180);
         });
         Sprite.Paint("market", 512, canvas =>
         {
