@@ -108,7 +108,7 @@ public sealed partial class C6_L04 : Lesson
                     Friend("owl", -720, Pose.Wave, 1.2f, -460))),
             ("s",
                 "Sss! The snake sings in the sun.",
-                View(new(Place.Desert), 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330).Floating(), Pic("🎵", -160, 150, 200).Floating())),
+                View(new(Place.Desert), 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330).Floating(), Pic("🎵", -190, 90, 200).Floating())),
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
@@ -145,7 +145,7 @@ public sealed partial class C6_L04 : Lesson
         })];
         var part = new C6_L04_V5 { isQuiz = true };
         Tell(part, [.. sounds.Select(s => s.Line)]);
-        foreach (var (letters, _, page) in sounds) page.Add(Panel("letters", 0, 330, 300, 210,
+        foreach (var (letters, _, page) in sounds) page.Add(Panel("letters", -250, 350, 300, 210,
             Color.Yellow,
             Text(letters, 130, 0, 0, 280, weight: 800)));
         var stage = Later(Large(
