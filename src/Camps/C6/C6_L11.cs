@@ -55,12 +55,9 @@ public sealed class C6_L11 : Lesson
                     Pic("🧥", 640, -60, 430),
                     Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
             ([(Lion, "No! My hair stays on my head!")],
-                Mirrored(
-                [
-                    Friend(Hairdresser, -560, Pose.Hold, 1.05f, holds: Scissors),
-                    Pic("🪑", 560, -160, 520),
-                    LionWith("mane/straight", 60, Pose.Head, 1.15f, feels: Feeling.Scared),
-                ])),
+                Nearer(1.6f, -200,
+                    LionWith("mane/straight", 200, Pose.Head, 1.6f, feels: Feeling.Scared).At(200, -130),
+                    Friend(Hairdresser, -560, Pose.Hold, 1.35f, -460, Scissors))),
             ([(Lamb, "Can you cut my hair, please? Not too short!")],
                 Mirrored(
                 [
@@ -77,49 +74,38 @@ public sealed class C6_L11 : Lesson
                     .. Enumerable.Range(0, 9).Select(i => Pic(Snow, 120, 130, 90 + i % 3 * 30).Comes(.2f + i * .2f).Moves(280 + i * 65, 380 - i % 2 * 120, .2f + i * .2f, .5f).Moves(240 + i * 75, -300, .8f + i * .2f, 2)),
                 ])),
             ([(Lamb, "Look! I have curls!")],
-                Mirrored(
+                View(Place.Street, 1.3f, Mood.Day,
                 [
-                    .. Curly(0, -80, 560).Select(part => part.Turns(8, .3f, .4f).Turns(-8, .9f, .4f).Turns(0, 1.5f, .4f)),
-                    Friend(Hairdresser, -640, Pose.Clap, 1.05f),
-                    LionWith("mane/straight", 700, Pose.Stand, .95f, feels: Feeling.Surprised),
+                    .. Curly(-330, -60, 700).Select(part => part.Turns(8, .3f, .4f).Turns(-8, .9f, .4f).Turns(0, 1.5f, .4f)),
+                    LionWith("mane/straight", 450, Pose.Mouth, 1.25f, feels: Feeling.Surprised),
                 ])),
             ([(Lion, "Hmm. Can I have curls, too?")],
-                Mirrored(
-                [
-                    Friend(Hairdresser, -480, Pose.Stand, 1.05f).Feels(Feeling.Happy),
-                    LionWith("mane/straight", 200, Pose.Think, feels: Feeling.Shy),
-                    .. Curly(720, -190, 300),
-                ])),
+                View(Place.Street, 1.9f, Mood.Day,
+                    LionWith("mane/straight", -330, Pose.Think, 1.5f, feels: Feeling.Shy).At(-330, -160),
+                    // So he would look.
+                    Pic("💭", 430, 130, 860).Floating(), Pic(Curls(14), 430, 150, 430).Floating().Comes(.6f))),
             ([(Hairdresser, "First some shampoo."), (Lion, "More, please! More!")],
-                Mirrored(
-                [
-                    LionWith("mane/straight", 80, Pose.Cheer, feels: Feeling.Happy),
-                    Pic("foam", 80, Head(1.1f) + 60, 560),
-                    Pic("foam", 80, 350, 330).Comes(2),
-                    Friend(Hairdresser, -380, Pose.Hold, 1.05f, holds: Shampoo),
-                ])),
+                View(Place.Bathroom, 1.2f, Mood.Day,
+                    Friend(Hairdresser, 640, Pose.Hold, 1.15f, holds: Shampoo),
+                    Bath(-180, -230, 1150, LionWith("mane/straight", -180, Pose.Cheer, 1.15f, feels: Feeling.Laughs)),
+                    Pic("foam", -180, Head(1.15f) + 60, 580), Pic("foam", -560, -60, 330).Floating(), Pic("foam", 220, -50, 300).Floating(), Pic("foam", -180, 380, 330).Comes(2)).Bare()),
+            // The wind is stronger than a lamb.
             ([(Lamb, "And now the hair dryer!")],
-                Mirrored(
-                [
-                    LionWith("mane/straight", 240, Pose.Shoulders, feels: Feeling.Surprised),
-                    .. Curly(-790, -200, 300),
-                    Friend(Hairdresser, -540, Pose.Point, 1.1f).FacingRight(),
-                    Pic(Dryer, -190, 60, 400).Floating(),
-                    Pic("💨", -60, 150, 170).Comes(.6f).Moves(10, 170, .6f, .6f),
-                ])),
+                Nearer(1.5f, 200,
+                    LionWith("mane/straight", 500, Pose.Shoulders, 1.4f, feels: Feeling.Surprised).At(500, -60),
+                    Friend(Lamb, -740, Pose.Jump, 1.2f, -420).FacingRight().Feels(Feeling.Laughs),
+                    Pic(Dryer, -270, 40, 720).Floating().Wobbles(8, .3f).Wobbles(8, .9f))),
             ([(Lion, "Who is that big orange ball?")],
                 Room(Glass(LionWith("mane/ball", 0, Pose.Point, 1, feels: Feeling.Surprised).Mirrored()), LionWith("mane/ball", 400, Pose.Point, 1.15f, feels: Feeling.Surprised))),
             ([(Hairdresser, "Wait! A hairband, and it's perfect.")],
-                Mirrored(
-                [
-                    LionWith("mane/ball", 200, Pose.Stand, feels: Feeling.Happy),
-                    Pic(Band, -250, 60, 240).Moves(200, Head(1.1f) + 150, .8f, .8f),
-                    Friend(Hairdresser, -460, Pose.Cheer, 1.05f),
-                ])),
+                Nearer(1.7f, -300,
+                    LionWith("mane/ball", 330, Pose.Stand, 1.45f, feels: Feeling.Happy).At(330, -150),
+                    Friend(Hairdresser, -500, Pose.Cheer, 1.45f, -500),
+                    Pic(Band, -180, 60, 330).Floating().Moves(330, Head(1.45f) + 40, .8f, .8f))),
             ([(Lion, "I'm beautiful! Roar!")],
                 Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap), Proud(-420, 2))),
             ([(Bird, "What a lovely soft nest!")],
-                Page(Place.Street,
+                View(Place.Street, 1.2f, Mood.Evening,
                 [
                     Proud(0, 0),
                     Pic(Bird, -700, 400, 150).Moves(-60, 380, .2f, .9f),
@@ -151,7 +137,7 @@ public sealed class C6_L11 : Lesson
         // What is found flies to Fox and works on him.
         Vector2[] boards = [.. InRows(cards.Length, 6, 308, 300, 0, -205)];
         Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 290, 290, Pic(c.Picture, at.X, at.Y, 282),
-            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 430).Moves(x + 360, 190, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
+            c.Name == "hairband" ? AsOne() : (c.Name == "hair dryer" ? Pic(c.Picture, at.X, at.Y, 430).Mirrored() : Pic(c.Picture, at.X, at.Y, 430)).Moves(x + 360, 190, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
         part.cards = [.. cards.Select(c => new Card
         {
             _identifier = c.Name, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
@@ -198,7 +184,7 @@ public sealed class C6_L11 : Lesson
             return Group(w.Who, (i - 2) * 366, Ground + high / 2, 340, high, new Shape { Color = Color.Clear }, Group("face", 0, 0, 0, 0),
                 Group("wet", 0, -high / 2, 0, 0,
                     Pill("puddle", 0, 4, 330, 60, "#8FD3F5"), Friend(w.Who, 0, Pose.Shoulders, w.Size, 0).Feels(Feeling.Sad),
-                    Pic("💧", -130, head * .95f, 70), Pic("💧", 130, head * .8f, 80), Pic("💧", -110, head * .4f, 60), Pic("💧", 116, head * .3f, 60), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
+                    Pic("💧", -130, head * .95f, 70), Pic("💧", 130, head * .8f, 80), Pic("💧", -110, head * .4f, 60), Pic("💧", 116, head * .3f, 60), w.Who == "fox" ? Pic("🐚", 40, head + 100, 170) : null),
                 // Whoever is dry goes to the party.
                 Later(Group("dry", 0, -high / 2, 0, 0, AsOne(
                     w.Who == "panda" ? Pic("fur/#E4EBF5", 0, head, 420) : null,
@@ -213,11 +199,11 @@ public sealed class C6_L11 : Lesson
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, party, SeenThen(quiz.cardTransList,
             [
                 Blown(Pic(Fur, 330, 60, 860).Floating(), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
-                Blown(Friend("mei", 330, Pose.Head, 1.45f, -430).Feels(Feeling.Content), Pic("🌸", 640, 260, 200).Floating().Comes(.4f)),
-                Blown(Friend("rabbit", 330, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs), Pic("💧", 560, 100, 130).Floating().Moves(800, -200, .1f, .6f)),
+                Nearer(2, 300, Friend("mei", 0, Pose.Head, 2, -640).Feels(Feeling.Content), Pic("🌸", -560, 230, 260).Floating().Comes(.2f), Pic("🌸", 600, 60, 330).Floating().Comes(.4f)),
+                Nearer(1.5f, -300, Friend("rabbit", 260, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic(Dryer, -420, -60, 640).Turned(20).Floating(), Pic("💧", 560, 100, 130).Floating().Moves(800, -200, .1f, .6f)),
                 // The wind is stronger than she is.
                 Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Floating().Meant().Feels(Feeling.Scared)),
-                Blown(Pic("fur/#E4EBF5", 350, 90, 900).Floating(), Friend("panda", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)),
+                View(Place.Street, 1.4f, Mood.Snow, Pic("fur/#E4EBF5", -230, 60, 960).Floating(), Friend("panda", -230, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Friend("⛄", 560, Pose.Stand, 1.2f, -430)),
             ], "dry")]))),
             ("", "The friends swim in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
@@ -245,7 +231,7 @@ public sealed class C6_L11 : Lesson
         (string Name, string Reply)[] answers =
         [
             ("curls", "A hundred curls, and not one more!"), ("straight hair", ""), ("hairdresser", "One curl, two curls, three curls!"),
-            ("mirror", "He winks at himself."), ("shampoo", "Mmm! Now he smells of roses."),
+            ("mirror", "He winks at himself."), ("shampoo", "Bye-bye, fish! Hello, foam!"),
         ];
         // At the evening's hair show everybody stands on a box with a name.
         const float high = Ground + 70;
@@ -295,8 +281,8 @@ public sealed class C6_L11 : Lesson
                         Shore(Mood.Day, LionWith("mane/curls/14", 240, Pose.Sit, 1.3f, feels: Feeling.Content), Friend(Hairdresser, -330, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Happy),
                             Pic("✏️", 10, 250, 230).Floating().Wobbles(40, .1f).Wobbles(40, .7f).Wobbles(40, 1.3f)),
                         Shore(Mood.Evening, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
-                        Shore(Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, 560, -130, 440),
-                            Pic("🌹", -560, -120, 440).Comes(.4f)),
+                        Shore(Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, -560, -130, 440),
+                            Pic("🐟", 0, 420, 260).Floating().Moves(500, 330, .1f, .5f).Turns(-120, .1f, 1.1f).Moves(700, -40, .6f, .5f)),
                     ]),
                 ])));
         var part = new C6_L11_V4 { cardTransList = words, then = then };
@@ -427,7 +413,7 @@ public sealed class C6_L11 : Lesson
                     Stage(Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
                         Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
                     Stage(Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
-                    Stage(Pic("🐲", 130, -30, 640), Big(Dryer, -560, 20, 480), Pic("💨", -330, 60, 230).Moves(-200, 60, .2f, .6f)),
+                    Stage(Pic("🐲", 230, -30, 640), Pic(Dryer, -130, 30, 480).Mirrored().Floating(), Friend("🤴🏻", -600, Pose.Fall, .8f).Feels(Feeling.Surprised)),
                     Stage(Friend("jun", -380, Pose.Jump, 1.1f).Feels(Feeling.Happy), Friend(Hairdresser, 200, Pose.Clap, 1.1f)),
                     Stage([.. Curly(-80, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", -560, 260, 180)]))))))));
     }
@@ -520,10 +506,10 @@ public sealed class C6_L11 : Lesson
                     SeenThen(answers.Cards,
                     [
                         Mirrored([Friend(Hairdresser, -480, Pose.Explain, 1.15f).FacingRight(), LionWith("mane/curls/5", 120, Pose.Think, feels: Feeling.Happy)]),
-                        Mirrored([LionWith("mane/straight", -100, Pose.Cheer, feels: Feeling.Laughs), Pic("foam", -100, Head(1.1f) + 60, 560), Pic("foam", -100, -100, 420).Comes(.3f), Pic(Shampoo, -600, -130, 460)]),
+                        View(Place.Garden, 1.2f, Mood.Day, Bath(0, -230, 1200, LionWith("mane/straight", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs)), Pic("foam", 0, Head(1.15f) + 60, 580), Pic("foam", -380, -50, 330).Floating().Comes(.2f), Pic("foam", 390, -50, 330).Floating().Comes(.4f), Pic("rubber-duck", -790, -250, 260)),
                         Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
-                        Room(Friend("mei", -360, Pose.Cheer, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Cheer, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
-                        Mirrored([LionWith("mane/curls/5", -60, Pose.Stand, feels: Feeling.Content), Pic(Comb, 80, 330, 330).Floating().Moves(-200, 330, .1f, 1), Pic("🍂", 40, 200, 170).Floating().Moves(600, -260, .3f, 1.2f)]),
+                        View(Place.Playground, 1.3f, Mood.Day, Friend("mei", -360, Pose.Dance, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Head, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
+                        Nearer(1.8f, 200, LionWith("mane/curls/5", 0, Pose.Stand, 1.55f, feels: Feeling.Content).At(0, -180), Pic(Comb, 330, 330, 380).Floating().Moves(-260, 330, .1f, 1.6f), Pic("🍂", 240, 200, 230).Floating().Moves(700, -200, .3f, 1.2f)),
                         Mirrored([LionWith("mane/curls/5", 120, Pose.Eyes), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 700, -260, 260)]),
                         Room(Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
                         Page(Place.Garden, LionWith("mane/curls/20", 60, Pose.Cheer, feels: Feeling.Laughs), AsOne(SideBySide(5, 36).Select(angle => Nesting(angle, 60, Head(1.1f), 300, .1f))), Friend("mei", -600, Pose.TakeAPhoto, 1.15f)),

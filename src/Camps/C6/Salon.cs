@@ -26,6 +26,10 @@ static class Salon
     /// <summary>A room with mirrors, in which nobody keeps the hair that they came with.</summary>
     public static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Bathroom, [.. Furnished(), .. with]).Bare();
 
+    /// <summary>The same room from so much nearer.</summary>
+    public static Node Nearer(float size, float x, params IEnumerable<IPiece?> with) =>
+        View(Place.Bathroom, size, x, 60, [AsOne(Furnished()).Sized(size).At(x, 0).Meant(), .. with]).Bare();
+
     /// <summary>The same, and whoever is there sees himself.</summary>
     public static Node Mirrored(params IReadOnlyList<IPiece?> with)
     {
