@@ -60,8 +60,8 @@ public sealed partial class C6_L14
         part.cardTransList = [.. cards.Select((c, i) =>
         {
             var card = CardNode(c.Name, 300, 204, 780, 330 - i * 218);
-            card["face"]["Image"].Fill(30).At(0, 28);
-            return card.With(Text(c.Name, 46, 0, -72, 290, weight: 800));
+            card["face"]["Image"].Fill(36).At(0, 32);
+            return card.With(Text(c.Name, 44, 0, -58, 280, weight: 800));
         })];
         return On(Place.Shop, Scene(part,
         [
@@ -108,7 +108,7 @@ public sealed partial class C6_L14
             ("Ding! Can you call my mum, please?", Hall(1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
             ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, BigFront(400, -400, 1900), Rabbit(-620, Pose.Mouth, .95f))),
             ("A letter for 7 Garden Street!", View(new(Place.Garden), 1.5f, -200, 40, HouseWithNumber("7", 330, 60, 900), Post.ThePostman(-450, Pose.Cheer, 1.1f).At(-450, -430))),
-            ("Crunch! Sorry, it was so big.", Hall(1.7f, -200, Pic("🥕", 200, 20, 860).Floating(), Rabbit(-420, Pose.Eat, 1.3f).Feels(Feeling.Yummy))),
+            ("Crunch! Sorry, it was so big.", Hall(1.7f, -200, Pic("bitten carrot", 240, 20, 860).Floating(), Friend("rabbit", -420, Pose.Eat, 1.3f, -430, "🥕").Feels(Feeling.Yummy))),
             ("Long … ears! Now everybody can write it.", Hall(1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),
             ("Ring, ring! Mum is in the lift.", View(new(Place.Room), 1.5f, 0, 40, Box(0, 40, 2000, 1400, 0, "#C3D0E4", "#93A5C4"), Flat("slit", -48, 40, 8, 1400, "#5D6B88", 0), Mum(-200, Pose.Phone, 1.35f), Buttons(430))),
             ("I'm not crying. My ears are wet.", Hall(1.8f, 200, Rabbit(-60, Pose.Cry, 1.45f), Friend("owl", 560, Pose.Beckon, 1.1f, -430))),

@@ -16,11 +16,11 @@ public sealed partial class C6_L14
             ("Little Bear", AsOne(Who("🐻", 0, Pose.SitOnTheGround, .9f), Pic("🍯", 70, -330, 120)), [Who("bear", 40, Pose.Clap, .95f), Who("🐻", -95, Pose.Jump, .6f)],
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
             ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, floor + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
-                "This one says \"Meow, meow!\"", "Mum Cat licks her ears."),
-            ("Chick", Pic("🐣", 0, floor + 120, 260), [Pic("🐔", -40, floor + 190, 400), Pic("🐥", 110, floor + 90, 200)],
+                "This one says \"Meow, meow!\"", "Purr, purr! Here is Mum Cat."),
+            ("Chick", Pic("🐣", 0, floor + 160, 340), [Pic("🐔", -40, floor + 190, 400), Pic("🐥", 110, floor + 90, 200)],
                 "He is yellow, and his address is \"Nest 3, Old Tree\".", "Cluck, cluck! There you are!"),
-            ("Little Snail", Friend("snail", 0, size: .85f, y: floor), [Friend("snail", -40, size: 1.35f, y: floor), Friend("snail", 120, size: .65f, y: floor)],
-                "Her phone number is a hundred numbers long. She's very small!", "Her mum is on her way. Slowly!"),
+            ("Little Snail", Friend("snail", 0, size: 1.15f, y: floor), [Friend("snail", -40, size: 1.35f, y: floor), Friend("snail", 120, size: .65f, y: floor)],
+                "Her address is on her back. She carries her house!", "Her mum is on her way. Slowly!"),
         ];
         var quiz = new C6_L14_V3_quiz { identi = [.. lost.Select(_ => "found")], identi2 = [.. lost.Select(_ => "lost")] };
         quiz.problems = [.. lost.Select(l => Ask(l.Asked, l.Name))];
@@ -29,11 +29,17 @@ public sealed partial class C6_L14
         Node[] met =
         [
             Hall(1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Floating().Comes(.4f)),
-            Hall(1.5f, 300, Big("bear", 160, Pose.Clap, 1.45f), Big("🐻", -330, Pose.Jump, 1), Pic("❤️", -60, 400, 190).Floating().Comes(.4f)),
+            View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Floating().Comes(.4f)),
             Hall(1.6f, 100, Pic(Cat, -230, -130, 660), Big(Kitten, 360, Pose.Laugh, 1.1f)),
-            Hall(1.6f, 0, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-            Hall(1.7f, 0, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
+            View(new(Place.Farm), 1.4f, 0, 40, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+            View(new(Place.Garden, Mood.Evening), 1.6f, 0, 40, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
         ];
+        static Node BearHug()
+        {
+            var both = Together("🐻", Pose.Hug, "bear", 0, 1.45f, -430);
+            both["🐻"].Zoom = .74f;
+            return both;
+        }
         int[] order = [3, 0, 4, 2, 1];
         quiz.cards = [.. order.Select(i => new Card { _identifier = lost[i].Name, _rightdescription = lost[i].Reply, _rightaudio = Spoken(lost[i].Reply) })];
         quiz.cardTransList = [.. order.Select((who, i) => Group(lost[who].Name, (i - 2) * 356, 20, 350, 760,
@@ -139,7 +145,7 @@ public sealed partial class C6_L14
                 "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
                 View(new(Place.Street), 1.4f, -200, 40, BigFront(0, -200, 1500)),
-                [Rabbit(-330, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -330, Pose.Cheer, .45f, 185).Floating()],
+                [Rabbit(-300, Pose.Stand, 1.05f, -220).AtIt().FacingRight(), Friend("mouse", -300, Pose.Cheer, .55f, 215).Floating()],
                 "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];
         const string task = "Rabbit teaches little Mouse. Which word is in the picture?";

@@ -97,7 +97,8 @@ public sealed partial class C6_L14
             ("owl", "What's his surname?", Hall(1.8f, 0, Owl(0, Pose.Write, 1.45f, -430))),
             ("jun", "Bear. Teddy Bear.", Hall(1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
             ("owl", "And how do you spell that?", Hall(2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),
-            ("bear surprised", "B, E, A, R! Is somebody calling me?", Hall(1.5f, 0, Jun(-600, Pose.Head, 1.1f).Feels(Feeling.Surprised), Bear(1250, Pose.Run, 1.45f).Moves(230, -430, .1f, 1.1f))),
+            ("bear surprised", "B, E, A, R! Is somebody calling me?", View(new(Place.Market, Mood.Evening), 1.6f, 200, 40,
+                [Bear(330, Pose.Listen, 1.6f, -560).Feels(Feeling.Surprised), .. "BEAR".Select((letter, i) => Text($"{letter}", 230, -700 + i * 190, 130 - i % 2 * 70, 220, color: Color.White, weight: 800).Comes(.1f + i * .3f))])),
             ("owl surprised", "Are you a teddy?", Hall(1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
             ("bear shy", "No, but I'm soft, too.", Hall(1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Floating().Comes(.8f))),
             ("jun happy", "Look! My teddy is on your back!", Hall(1.6f, 0, Jun(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs), Teddy(460, 190, 560).Wobbles(5, .5f), Bear(230, Pose.Shrug, 1.35f).Feels(Feeling.Surprised))));

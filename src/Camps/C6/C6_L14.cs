@@ -138,6 +138,7 @@ public sealed partial class C6_L14 : Lesson
             .. corner % 3 == 0 ? new[] { -530f, 530 }.SelectMany((x, side) => MovingStairs(x, side == 0 ? 1 : -1)) : [],
             .. new[] { ("🐷", -900f), ("zarir", -180), ("panda", 160), ("🦁", 880) }.SelectMany(who => new[] { Pic(Doing(who.Item1, Pose.Walk), who.Item2, 372, 170).Floating(), Pic("🛍️", who.Item2 + 60, 330, 70).Floating() }),
         ]).Sized(1024 / 2700f));
+        Sprite.Paint("bitten carrot", 512, canvas => Drawn.Bitten(canvas, "🥕", (90, 300, 70), (150, 220, 62), (250, 460, 70)));
         Sprite.Paint(NameTag, 512,
             _ => Group("tag", 0, 0, 512, 512,
                 Panel("tag", 0, 0, 500, 260, Color.Blue,
