@@ -366,7 +366,9 @@ public sealed class C6_L11 : Lesson
 
     public Node V6()
     {
-        static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
+        // Each scene of the show has a painted country behind it.
+        static Node Stage(Place set, params IEnumerable<IPiece?> with) =>
+            Page(Place.Theatre, [Group("set", 0, 130, 1300, 640, new Mask { Radius = 24 }, Landscape(new(set), .72f, 0, 50)).Meant(), .. with]);
         var quiz = new C6_L11_V6_quiz();
         // Three large words at a time, each with its picture.
         static Node Few(Node scene)
@@ -380,42 +382,42 @@ public sealed class C6_L11 : Lesson
         var part = new C6_L11_V6 { isQuiz = true };
         Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody calls, and everybody is too early.");
         return On(Place.Theatre, Scene(part,
-            Stage(Clock(6, 0, 0, 250, 340), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
-            Later(Stage(Friend(Hairdresser, 0, Pose.Hold, 1.1f, holds: Scissors).Feels(Feeling.Worried),
+            Stage(Place.Castle, Clock(6, 0, 0, 250, 340), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
+            Later(Stage(Place.Castle, Friend(Hairdresser, 0, Pose.Hold, 1.1f, holds: Scissors).Feels(Feeling.Worried),
                 Friend("🤴🏻", -700, Pose.Wave, .85f),
                 Friend("👸🏻", -400, Pose.Wave, .85f),
                 Friend("jun", 400, Pose.Wave),
                 Pic("🐑", 720, -210, 300))),
-            Later(Stage(Friend("🤴🏻", -700, Pose.Beckon, .9f),
+            Later(Stage(Place.Castle, Friend("🤴🏻", -700, Pose.Beckon, .9f),
                 Friend("👸🏻", -340, Pose.Wave, .9f),
                 Pic("🐲", 30, -120, 440),
                 Friend("jun", 370, Pose.Shout, .95f),
                 Friend(Hairdresser, 730, Pose.Ears, .95f))),
             Later(Named("quiz", On(Place.Theatre, Few(GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
                 ("hairband", "hairband",
-                    Stage(Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
+                    Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
                 ("hairdresser", "hairdresser",
-                    Stage(Friend(Hairdresser, -300, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 320, Pose.Wave)),
+                    Stage(Place.Street, Friend(Hairdresser, -300, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 320, Pose.Wave)),
                     "Somebody with scissors runs through the theatre.", "The", "runs from head to head."),
                 ("shampoo", "shampoo",
-                    Stage(Friend("👸🏻", -60, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", -60, -215, 230)), "The princess is sitting in the mud! What does she need?",
+                    Stage(Place.Farm, Friend("👸🏻", -60, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", -60, -215, 230)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),
                 ("hair dryer", "hair dryer",
-                    Stage(Pic("🐲", 60, -30, 680), Pic("💨", -350, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
+                    Stage(Place.Mountains, Pic("🐲", 60, -30, 680), Pic("💨", -350, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
                     "It comes from a", "!"),
                 ("short", "short",
-                    Stage(Friend("jun", -380, Pose.Head, 1.2f).Feels(Feeling.Worried), Friend(Hairdresser, 200, Pose.Hold, 1.1f, holds: Scissors)),
+                    Stage(Place.Classroom, Friend("jun", -380, Pose.Head, 1.2f).Feels(Feeling.Worried), Friend(Hairdresser, 200, Pose.Hold, 1.1f, holds: Scissors)),
                     "The boy wants to keep his long hair.", "\"Not too", "!\" he says."),
-                ("curly", "curly", Stage(Curly(-80, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."))
+                ("curly", "curly", Stage(Place.Meadow, Curly(-80, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."))
                 .HappensThen(
-                    Stage(Friend("🤴🏻", 0, Pose.Dance, .95f, -400).Feels(Feeling.Proud), Pic(Band, 0, Head(.95f) + 60, 240)),
-                    Stage(Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
+                    Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Dance, .95f, -400).Feels(Feeling.Proud), Pic(Band, 0, Head(.95f) + 60, 240)),
+                    Stage(Place.Street, Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
                         Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
-                    Stage(Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
-                    Stage(Pic("🐲", 230, -30, 640), Pic(Dryer, -130, 30, 480).Mirrored().Floating(), Friend("🤴🏻", -600, Pose.Fall, .8f).Feels(Feeling.Surprised)),
-                    Stage(Friend("jun", -380, Pose.Jump, 1.1f).Feels(Feeling.Happy), Friend(Hairdresser, 200, Pose.Clap, 1.1f)),
-                    Stage([.. Curly(-80, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", -560, 260, 180)]))))))));
+                    Stage(Place.Farm, Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
+                    Stage(Place.Mountains, Pic("🐲", 230, -30, 640), Pic(Dryer, -130, 30, 480).Mirrored().Floating(), Friend("🤴🏻", -600, Pose.Fall, .8f).Feels(Feeling.Surprised)),
+                    Stage(Place.Classroom, Friend("jun", -380, Pose.Jump, 1.1f).Feels(Feeling.Happy), Friend(Hairdresser, 200, Pose.Clap, 1.1f)),
+                    Stage(Place.Meadow, [.. Curly(-80, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", -560, 260, 180)]))))))));
     }
 
     public Node V7()
