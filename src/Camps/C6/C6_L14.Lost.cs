@@ -18,7 +18,7 @@ public sealed partial class C6_L14
             ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, floor + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
                 "This one says \"Meow, meow!\"", "Purr, purr! Here is Mum Cat."),
             ("Chick", Pic("🐣", 0, floor + 160, 340), [Pic("🐔", -40, floor + 190, 400), Pic("🐥", 110, floor + 90, 200)],
-                "He is yellow, and his address is \"Nest 3, Old Tree\".", "Cluck, cluck! There you are!"),
+                "He is yellow, and his address is \"3 Hen House\".", "Cluck, cluck! There you are!"),
             ("Little Snail", Friend("snail", 0, size: 1.15f, y: floor), [Friend("snail", -40, size: 1.35f, y: floor), Friend("snail", 120, size: .65f, y: floor)],
                 "Her address is on her back. She carries her house!", "Her mum is on her way. Slowly!"),
         ];

@@ -60,8 +60,8 @@ public sealed partial class C6_L14
     // Who can't type needs somebody who can read her card.
     public Node V2()
     {
-        // Only the line that is asked for lies on the desk, and one sees it from near.
-        static Node AtTheDesk(float zoom, float x, bool isNumber, params IEnumerable<IPiece?> with) => Hall(zoom, x, [TheWoman(-420, Pose.Stand, .95f, -185), HelpDesk(-290, -430, 1240), Pic("💻", -130, 170, 260).Floating(), .. with, Panel("card", -290, -180, 1180, 290, "#FFF6E0", isNumber
+        // They look for Mum everywhere. Only the line that is asked for lies on the counter, and one sees it from near.
+        static Node AtTheDesk(Node page, Color colour, bool isNumber, params IEnumerable<IPiece?> with) => page.With([TheWoman(-420, Pose.Stand, .95f, -185), Counter(-290, -430, 1240, colour), Pic("💻", -130, 170, 260).Floating(), .. with, Panel("card", -290, -180, 1180, 290, "#FFF6E0", isNumber
             ? [Pic("🎂", -440, 0, 190), Text("6", 170, -270, 0, 160, weight: 800), Pic("📱", 0, 0, 190), Text("2468", 170, 320, 0, 420, weight: 800)]
             : [Text("Rabbit", 132, -330, 0, 500, weight: 800), Text("Longears", 132, 260, 0, 620, weight: 800)])]);
         static Node Right(float x, float width) => Ring(x - 290, -180, width, 230, 14);
@@ -73,13 +73,13 @@ public sealed partial class C6_L14
             (Woman + " happy", "Then somebody must type for you. Read Rabbit's card!", Hall(1.8f, 0, TheWoman(-560, Pose.Point, 1.25f).FacingRight(), Card().At(330, 60))),
         ],
             Hall(1.5f, 0, new Confetti(), Hugging(-160), TheWoman(640, Pose.Clap, 1.05f)),
-            new("What's her first name?", AtTheDesk(1.6f, 200, false, waits), [], "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R.",
+            new("What's her first name?", AtTheDesk(Hall(1.6f, 200), Color.Blue, false, waits), [], "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R.",
                 [Right(-330, 500), Gone(waits), Rabbit(620, Pose.Wave, 1.3f).Feels(Feeling.Proud)]),
-            new("How old is she? Type the number.", AtTheDesk(1.9f, -200, true, cake), [], "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name.",
+            new("How old is she? Type the number.", AtTheDesk(View(new(Place.Restaurant), 1.5f, 200, 40), "#F27BA5", true, cake), [], "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name.",
                 [Right(-350, 420), Gone(cake), Rabbit(620, Pose.Cheer, 1.2f), Pic("🎂", 620, -300, 300, new Springy())]),
-            new("What's her phone number?", AtTheDesk(1.5f, 0, true, sad), [], "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …",
+            new("What's her phone number?", AtTheDesk(View(new(Place.Playground), 1.5f, 200, 40), "#57B86A", true, sad), [], "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …",
                 [Right(220, 700), Gone(sad), Mum(640, Pose.Phone, 1.25f)]),
-            new("And what's her surname? It's long, like her ears.", AtTheDesk(1.7f, 300, false, last), [], "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L.",
+            new("And what's her surname? It's long, like her ears.", AtTheDesk(View(new(Place.Street, Mood.Evening), 1.5f, 200, 40), "#F0A03C", false, last), [], "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L.",
                 [Right(260, 620), Gone(last), Mum(1200, Pose.Run, 1.25f).Moves(640, -430, .1f, .9f)]))
             .Speaks(Woman, with: "mum");
     }
@@ -98,7 +98,7 @@ public sealed partial class C6_L14
             ("jun", "Bear. Teddy Bear.", Hall(1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
             ("owl", "And how do you spell that?", Hall(2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),
             ("bear surprised", "B, E, A, R! Is somebody calling me?", View(new(Place.Market, Mood.Evening), 1.6f, 200, 40,
-                [Bear(330, Pose.Listen, 1.6f, -560).Feels(Feeling.Surprised), .. "BEAR".Select((letter, i) => Text($"{letter}", 230, -700 + i * 190, 130 - i % 2 * 70, 220, color: Color.White, weight: 800).Comes(.1f + i * .3f))])),
+                [Bear(440, Pose.Listen, 1.6f, -560).Feels(Feeling.Surprised), .. "BEAR".Select((letter, i) => Text($"{letter}", 230, -730 + i * 185, 130 - i % 2 * 70, 220, color: Color.White, weight: 800).Comes(.1f + i * .3f))])),
             ("owl surprised", "Are you a teddy?", Hall(1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
             ("bear shy", "No, but I'm soft, too.", Hall(1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Floating().Comes(.8f))),
             ("jun happy", "Look! My teddy is on your back!", Hall(1.6f, 0, Jun(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs), Teddy(460, 190, 560).Wobbles(5, .5f), Bear(230, Pose.Shrug, 1.35f).Feels(Feeling.Surprised))));

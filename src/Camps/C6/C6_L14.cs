@@ -70,11 +70,13 @@ public sealed partial class C6_L14 : Lesson
     }
 
     // Whoever is added before stands behind it.
-    static Node HelpDesk(float x, float foot, float width) => AsOne(
+    static Node HelpDesk(float x, float foot, float width) => Counter(x, foot, width, Color.Blue);
+
+    static Node Counter(float x, float foot, float width, Color colour) => AsOne(
     [
         // One sees its top, on which things lie.
         Cut($"M {Point(-width / 2 - 25, 0)} L {Point(-width * .43f, -width * .07f)} L {Point(width * .43f, -width * .07f)} L {Point(width / 2 + 25, 0)} Z", 10, "#FFD9A6", "#F7B267").At(x, foot + width * .4f + 14),
-        Box(x, foot + width * .2f, width, width * .4f, 36, Color.Blue, Color.Blue.Darker(.15f)), .. SideBySide(2, width * .62f).Select(at => Box(x + at, foot + width * .19f, width * .26f, width * .27f, 24, Color.Blue.Lighter(.2f), Color.Blue)),
+        Box(x, foot + width * .2f, width, width * .4f, 36, colour, colour.Darker(.15f)), .. SideBySide(2, width * .62f).Select(at => Box(x + at, foot + width * .19f, width * .26f, width * .27f, 24, colour.Lighter(.2f), colour)),
         Text("?", width * .26f, x, foot + width * .2f, width, color: Color.White, weight: 800),
         Plank(x, foot + width * .4f, width + 50, 46, "#F7B267"),
         Pic("🛎️", x + width * .34f, foot + width * .4f + 70, width * .05f + 90).Floating(),
