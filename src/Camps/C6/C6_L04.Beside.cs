@@ -135,7 +135,7 @@ public sealed partial class C6_L04
                 Until(AsOne(Wearing(-180, Pose.Stand, 1.6f, -760), Friend("black cat", -180, Pose.Sit, .95f, 20)),
                     Surprised(-180, 1.6f, -760), Friend("black cat", -180, Pose.Cheer, .95f, 20).Does(Pose.Jump, 1.9f).Moves(400, -400, 1.9f, .8f)))),
             ("that", "One big cheese, far up in the sky!", View(new(Place.Hills, Mood.Night), 1.1f, 0, 20,
-                Pic("🌕", 230, 150, 420).Floating(), Wearing(-600, Pose.PointUp), Then(Friend("mouse", 230, Pose.Eat, .55f, 250, "🧀").Feels(Feeling.Yummy).Meant()))),
+                Pic("🌕", 230, 150, 420).Floating(), Wearing(-600, Pose.UseATelescope), Then(Friend("mouse", 230, Pose.Eat, .55f, 250, "🧀").Feels(Feeling.Yummy).Meant()))),
             ("these", "Two soft slippers, here on my feet!", View(new(Place.Bedroom), 1.8f, 0, 60,
                 Until(OnSlippers("sleeps", Wearing(-180, Pose.Stand, 1.05f, -290).Meant()), OnSlippers("lies talking", Surprised(-180, 1.05f, -290).Meant()).Bobs(0, 40, .1f).Bobs(0, 40, .7f)))),
             ("those", "Lots of snowballs, over there on the hill!", View(new(Place.Hills), 1.1f, 0, 20,
@@ -144,7 +144,7 @@ public sealed partial class C6_L04
                 Wearing(-480, Pose.Fish), Pic("old-boot", 260, -130, 430).Floating(), Then(Friend("🐸", 270, Pose.Cheer, .75f, 20).Meant()))),
             ("those", "Big birds, far up over the houses!", View(new(Place.Street), 1.1f, 0, -20,
                 [.. new[] { "👕", "👖", "🧦", "👗" }.Select((what, i) => Until(Pic(what, -190 + i * 170, 230 + i % 2 * 70, 190).Floating().Wobbles(14, .2f).Wobbles(14, 1), Pic(what, -190 + i * 170, 230 + i % 2 * 70, 190).Floating().Moves(-130 + i * 180, 270 + i % 2 * 60, 0, 1.6f))),
-                    Then(Friend("grandpa", -100, Pose.Run, .9f, -330).FacingRight().Moves(260, -330, .1f, 1.6f)), Wearing(-620, Pose.PointUp)])),
+                    Then(Friend("grandpa", -100, Pose.Run, .9f, -330).FacingRight().Moves(260, -330, .1f, 1.6f)), Wearing(-620, Pose.Shoulders)])),
             ("that", "One giant is waving, far away on the hill!", View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20,
                 FarHill(250, -20, 800), Until(Pic("windmill", 250, 160, 420).Floating(), Pic("windmill", 250, 160, 420).Floating().Wobbles(6, .1f).Wobbles(6, .6f), Pic("💨", -60, 230, 200).Floating()), Wearing(-600, Pose.Wave))),
             ("these", "Three little brushes, here in my arms!", View(new(Place.Garden), 1.7f, 100, 60,
@@ -154,7 +154,7 @@ public sealed partial class C6_L04
             ("this", "One little bird, here on my nose!", View(new(Place.LivingRoom), 2, 0, 60,
                 Wearing(-180, Pose.Stand, 2.5f, -1060).Feels(Feeling.Surprised), Until(Pic("🪰", -180, 20, 260).Floating(), Pic("🪰", -180, 20, 260).Floating().Grows(1.5f, .1f, .4f).Wobbles(30, .5f).Moves(460, 300, 1.9f, .6f)))),
             ("those", "Four little cars, at the end of the street!", View(new(Place.Street, Mood.Evening), 1, 0, 0,
-                [.. SideBySide(4, 130).Select(x => Until(Pic("🍑", 260 + x, -190, 120), Pic("🍑", 260 + x, -190, 120).Moves(-400 + x, -190, 0, 4).Turns(-900, 0, 4))), Wearing(-620, Pose.PointUp)])),
+                [.. SideBySide(4, 130).Select(x => Until(Pic("🍑", 260 + x, -190, 120), Pic("🍑", 260 + x, -190, 120).Moves(-400 + x, -190, 0, 4).Turns(-900, 0, 4))), Wearing(-620, Pose.Beckon)])),
         ];
         var part = new C6_L04_V8
         {

@@ -8,11 +8,11 @@ public sealed partial class C6_L04
 {
     static Node InGlasses(string who, float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend(who, x, pose, size, y, holds).PutsOn("🕶️");
 
-    // Mouse listens, near to some fruit and far from other fruit. With the right answer she may do something herself.
-    static Node NearAndFar(Backdrop place, Node[] behind, Node beneath, string right, (string Word, float X, float Y, float Width, float Height, Node Waits)[] answers, Node[] then, Node? mouse = null)
+    // Somebody listens, near to some fruit and far from other fruit, and may do something with the right answer.
+    static Node NearAndFar(Backdrop place, Node[] behind, Node beneath, string right, (string Word, float X, float Y, float Width, float Height, Node Waits)[] answers, Node[] then, Node? does = null, string who = "mouse")
     {
-        var listens = Friend("mouse", -750, Pose.Listen, 1.4f, -430);
-        if (mouse is not null) then = [.. then, mouse.With(new Instead { of = listens })];
+        var listens = Friend(who, -750, Pose.Listen, who == "mouse" ? 1.4f : 1.2f, -430);
+        if (does is not null) then = [.. then, does.With(new Instead { of = listens })];
         return View(place, 1.4f, 0, 215,
         [
             .. behind, beneath, listens,
@@ -57,19 +57,19 @@ public sealed partial class C6_L04
             ("Those are mangoes.", "those", "Yes! We need a ladder.",
                 NearAndFar(new(Place.Garden), [], Table(-60, -590, 1240, 260), "those",
                     [("this", -330, -170, 330, 320, Pic("🥭", -330, -170, 300)), ("these", 190, -150, 460, 420, Basket("🥭", 190, -150)), ("those", 690, 190, 480, 560, OnATree("oak", "🥭", 690, 190, 6))],
-                    [OnATree("oak", "🥭", 690, 190, 6), Friend("jun", 690, Pose.Climb, .9f, -90)])),
+                    [OnATree("oak", "🥭", 690, 190, 6), Friend("jun", 690, Pose.Climb, .9f, -90)], who: "rabbit")),
             ("That's a melon.", "that", "Right. Bye-bye, melon!",
                 NearAndFar(new(Place.Sea, Mood.Evening), [], Pier(), "that",
                     [("that", -260, 110, 540, 330, Loaded("rowing boat", "🍈", -260, 50, 1, 230)), ("those", 560, 110, 540, 330, Loaded("rowing boat", "🍈", 560, 50, 3)), ("this", 120, -160, 360, 340, Pic("🍈", 120, -160, 340))],
-                    [Loaded("rowing boat", "🍈", -260, 50, 1, 230).Moves(-1100, -20, .2f, 3)], Friend("mouse", -750, Pose.Wave, 1.4f, -430))),
+                    [Loaded("rowing boat", "🍈", -260, 50, 1, 230).Moves(-1100, -20, .2f, 3)], Friend("fox", -750, Pose.Wave, 1.2f, -430), "fox")),
             ("These are lemons.", "these", "Yes. Let's make lemonade!",
                 NearAndFar(new(Place.Beach), [], Cloth("#5FB4F5"), "these",
                     [("this", -330, -170, 330, 320, Pic("🍋", -330, -170, 300)), ("these", 170, -150, 460, 420, Basket("🍋", 170, -150)), ("those", 660, 160, 560, 300, Loaded("rowing boat", "🍋", 660, 100, 3))],
-                    [Pic("lemonade", 160, -110, 400).Comes(.1f), Pic("lemonade", 460, -110, 400).Comes(.4f)], Friend("mouse", -750, Pose.Drink, 1.4f, -430, "lemonade"))),
+                    [Pic("lemonade", 160, -110, 400).Comes(.1f), Pic("lemonade", 460, -110, 400).Comes(.4f)], Friend("panda", -750, Pose.Drink, 1.2f, -430, "lemonade"), "panda")),
             ("Can you see those oranges?", "those", "Good ears! They're driving away.",
                 NearAndFar(new(Place.Street), [], Wall(), "those",
                     [("those", 540, 130, 640, 320, Lorry(540)), ("that", -330, 170, 270, 320, OnATree("oak", "🍊", -330, 170, 1, 170)), ("these", 60, -150, 460, 400, Basket("🍊", 60, -150, 360))],
-                    [Lorry(540).Moves(900, 0, .2f, 2.4f)])),
+                    [Lorry(540).Moves(900, 0, .2f, 2.4f)], Friend("owl", -750, Pose.Shout, 1.2f, -430), "owl")),
             ("I like this pineapple.", "this", "Right! It's a lovely hat.",
                 NearAndFar(new(Place.Farm), [FarHill(600, 190, 760)], Bales(), "this",
                     [("this", -300, -110, 380, 400, Pic("🍍", -300, -110, 390)), ("these", 170, -150, 460, 420, Basket("🍍", 170, -150)), ("that", 640, 250, 260, 260, OnTheHill("🍍", 640, 250, 165))],
@@ -77,7 +77,7 @@ public sealed partial class C6_L04
             ("Please wash these apples.", "these", "Yes. Splash, splash!",
                 NearAndFar(new(Place.Garden, Mood.Snow), [], Table(60, -590, 1400, 260), "these",
                     [("this", -330, -170, 330, 320, Pic("🍎", -330, -170, 300)), ("these", 130, -150, 460, 420, Basket("🍎", 130, -150)), ("those", 690, 190, 480, 560, OnATree("oak snow", "🍎", 690, 190, 5))],
-                    [Pic("🍎", 50, 20, 130).Floating(), Pic("🍎", 150, 30, 130).Floating(), Friend("panda", 360, Pose.Wash, 1.15f, -300).Feels(Feeling.Happy), Pic("💦", -40, 170, 190).Floating().Comes(.2f), Pic("💦", 170, 220, 190).Floating().Comes(.5f)])),
+                    [Pic("🍎", 50, 20, 130).Floating(), Pic("🍎", 150, 30, 130).Floating(), Friend("panda", 360, Pose.Wash, 1.15f, -300).Feels(Feeling.Happy), Pic("💦", -40, 170, 190).Floating().Comes(.2f), Pic("💦", 170, 220, 190).Floating().Comes(.5f)], who: "rabbit")),
             ("Who can catch that coconut?", "that", "Right! Mouse can. Ouch!",
                 NearAndFar(new(Place.Beach, Mood.Evening), [], Log(), "that",
                     [("that", 420, 170, 480, 560, OnATree("palm", "🥥", 420, 170, 1, 200)), ("this", -330, -170, 330, 320, Pic("🥥", -330, -170, 310)), ("these", 130, -150, 460, 420, Basket("🥥", 130, -150))],

@@ -100,7 +100,7 @@ public sealed partial class C6_L04 : Lesson
                     Pic("3️⃣", 740, 260, 280).Floating().Comes(2))),
             ("sh",
                 "Shh! The sheep sleeps in a shoe.",
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 60, Pose.Sit, 1.25f, -130).Feels(Feeling.Content).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230).Floating())),
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 170, Pose.Sleep, 1.25f, -50).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230).Floating())),
             ("ch",
                 "Choo-choo! The train is full of cheese.",
                 View(new(Place.Hills), 1.5f, 0, 60,
