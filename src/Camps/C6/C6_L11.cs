@@ -56,7 +56,7 @@ public sealed class C6_L11 : Lesson
                     Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
             ([(Lion, "No! My hair stays on my head!")],
                 Nearer(1.6f, -200,
-                    LionWith("mane/straight", 200, Pose.Head, 1.6f, feels: Feeling.Scared).At(200, -130),
+                    LionWith("mane/straight", 200, Pose.Head, 1.5f, feels: Feeling.Scared).At(200, -140),
                     Friend(Hairdresser, -560, Pose.Hold, 1.35f, -460, Scissors))),
             ([(Lamb, "Can you cut my hair, please? Not too short!")],
                 Mirrored(
@@ -93,7 +93,7 @@ public sealed class C6_L11 : Lesson
             ([(Lamb, "And now the hair dryer!")],
                 Nearer(1.5f, 200,
                     LionWith("mane/straight", 500, Pose.Shoulders, 1.4f, feels: Feeling.Surprised).At(500, -60),
-                    Friend(Lamb, -740, Pose.Jump, 1.2f, -420).FacingRight().Feels(Feeling.Laughs),
+                    Friend(Lamb, -660, Pose.Jump, 1.15f, -420).FacingRight().Feels(Feeling.Laughs),
                     Pic(Dryer, -270, 40, 720).Floating().Wobbles(8, .3f).Wobbles(8, .9f))),
             ([(Lion, "Who is that big orange ball?")],
                 Room(Glass(LionWith("mane/ball", 0, Pose.Point, 1, feels: Feeling.Surprised).Mirrored()), LionWith("mane/ball", 400, Pose.Point, 1.15f, feels: Feeling.Surprised))),
@@ -200,7 +200,7 @@ public sealed class C6_L11 : Lesson
             [
                 Blown(Pic(Fur, 330, 60, 860).Floating(), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
                 Nearer(2, 300, Friend("mei", 0, Pose.Head, 2, -640).Feels(Feeling.Content), Pic("🌸", -560, 230, 260).Floating().Comes(.2f), Pic("🌸", 600, 60, 330).Floating().Comes(.4f)),
-                Nearer(1.5f, -300, Friend("rabbit", 260, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic(Dryer, -420, -60, 640).Turned(20).Floating(), Pic("💧", 560, 100, 130).Floating().Moves(800, -200, .1f, .6f)),
+                Nearer(1.5f, -300, Friend("rabbit", 380, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Friend(Hairdresser, -800, Pose.Push, 1.25f, -520).AtIt().FacingRight(), Pic(Dryer, -280, 20, 540).Turned(20).Floating(), Pic("💧", 680, 100, 130).Floating().Moves(860, -200, .1f, .6f)),
                 // The wind is stronger than she is.
                 Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Floating().Meant().Feels(Feeling.Scared)),
                 View(Place.Street, 1.4f, Mood.Snow, Pic("fur/#E4EBF5", -230, 60, 960).Floating(), Friend("panda", -230, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Friend("⛄", 560, Pose.Stand, 1.2f, -430)),
