@@ -114,8 +114,8 @@ public sealed partial class C6_L02 : Lesson
     [
         Page(Place.Street,
         [
-            Pic("🚏", 290, -130, 420),
-            .. new[] { "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, 140 - i * 95, Pose.Stand, .58f).FacingRight()),
+            Pic("🚏", 300, -90, 500),
+            .. new[] { "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, 130 - i * 112, Pose.Stand, .7f).FacingRight()),
         ]),
         Page(Place.Street, Bus(-190, .95f, null, null, Passenger(Driver)), Friend("🐧", 640, size: .74f).Moves(400, Ground, .2f, .7f).Moves(195, -250, .9f, .5f)),
         Page(Place.Park, Bus(-420, .95f, null, null, Passenger(Driver)), Friend("🐧", -35, Pose.Jump, .74f, -250).Moves(290, Ground, .8f, .8f)),
@@ -178,7 +178,7 @@ public sealed partial class C6_L02 : Lesson
         [
             (At(Place.Sea, Mood.Day, 0, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)),
                 At(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
-            (At(Place.Castle, Mood.Day, 0, Who("🤴🏻", -430, Pose.Wave, 1.3f)), At(Place.Castle, Mood.Night, 0, Friend("🤴🏻", 0, Pose.SleepInBed, 1.5f, -430))),
+            (At(Place.Castle, Mood.Day, 0, Who("🤴🏻", -430, Pose.Wave, 1.12f)), At(Place.Castle, Mood.Night, 0, Friend("🤴🏻", 0, Pose.SleepInBed, 1.5f, -430))),
             (At(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), At(Place.Farm, Mood.Evening, 0, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250).Floating(), Pic("🐣", 560, -300, 260))),
             (
                 At(Place.Market, Mood.Day, 0, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"),
@@ -229,16 +229,16 @@ public sealed partial class C6_L02 : Lesson
         const float foot = -400;
         static Backdrop Street(Mood hour = Mood.Day) => new(Place.Street, hour);
         return AskOnPages(Place.Street, "mei",
-            ToRead("The door is open, and it's raining on Pip. Quick, [get on]!", "get off, last", "One foot up, and we're in!", Street(Mood.Rain), 1.2f,
-                AsOne(Bus(-560, 1.25f, null, null, Passenger(Driver)), Friend("pip", 330, Pose.Run, 1.25f, foot).Feels(Feeling.Worried)),
-                Bus(-560, 1.25f, null, null, Passenger(Driver)), Friend("pip", -57, Pose.Cheer, 1, -220)),
+            ToRead("The camel waits for Pip. Quick, [get on]!", "get off, last", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
+                AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, foot), Friend("pip", 260, Pose.Run, 1.25f, foot).Feels(Feeling.Worried)),
+                Friend("pip", -160, Pose.RideAHorse, 1.5f, foot, "🐪").Feels(Feeling.Surprised).Moves(-260, foot, .1f, 1.2f), Pic("💨", 330, -300, 260).Floating().Mirrored().Comes(.4f)),
             ToRead("Four biscuits have gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
                 AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 235 - 800, Pose.Eat, .95f, -330, "🍪")),
                     Friend("mouse", 280, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry)]),
                 Friend("mouse", -560, Pose.Beckon, 1.5f, foot).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
-            ToRead("I can see the elephants! Here's the zoo. We have to [get off].", "get on, then", "We get off at the zoo, one foot after the other.", new(Place.Zoo), 1.3f,
-                AsOne(Bus(-560, 1.4f, null, Passenger("fox", Pose.Jump), Passenger(Driver)), Friend("🐘", 330, Pose.Wave, 1.3f, foot)),
-                Bus(-1000, 1.4f, null, null, Passenger(Driver)), Friend("🐘", 300, Pose.Cheer, 1.3f, foot), Friend("fox", -230, Pose.Cheer, 1.25f, foot).FacingRight()),
+            ToRead("Elephant is tired. Bear has to [get off].", "get on, then", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
+                AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, foot, "🐘"), Pic("💦", 330, 40, 200).Floating().Comes(.4f)),
+                Friend("bear", -230, Pose.Crawl, 1.5f, foot).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
             ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", Street(), 1.5f,
                 AsOne(Pic("🚏", 250, -40, 760), Friend("bear", -400, Pose.Think, 1.35f, foot)),
                 Pic("🚏", 250, -40, 760), Friend("bear", -400, Pose.Hold, 1.25f, foot, "☂️"), Friend("🐸", -60, Pose.Cheer, .8f, foot)),
@@ -254,18 +254,18 @@ public sealed partial class C6_L02 : Lesson
             Friend("fox", -120, Pose.Carry, 1.15f, holds: "🎂").Feels(found ? Feeling.Asleep : Feeling.Worried),
             found ? Pic("snowdrift", -120, -420, 900).Floating().Moves(-120, -250, .2f, 1) : null,
         ]),
-        new("Brr! It's warm in the bus. What do we do?", "get on", "then, get off", "Hop! In we go.", new(Place.Street, Mood.Evening), found =>
+        new("Here comes whale number five! What do we do?", "get on", "then, get off", "Hop! This bus can swim.", new(Place.Beach, Mood.Evening), found =>
         [
-            Bus(-450, 1.3f, null, Passenger("fox").Asleep(), Passenger(Driver)),
-            found ? Friend("🐧", 400, Pose.Wave, 1.1f).Moves(73, -212, .1f, .5f) : Friend("🐧", 430, Pose.Wave, 1.5f),
+            found ? OnTheWhale(-60, "fox", "🐧") : OnTheWhale(60), Waves(),
+            found ? null : AsOne(Scenic.Plank(-640, -330, 700, 90), Friend("fox", -800, Pose.Carry, 1, -285, "🎂").Asleep(), Friend("🐧", -470, Pose.Wave, 1.1f, -285).FacingRight()),
         ]),
-        new("This is Penguin's house! Now he has to …", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Snow), found =>
+        new("This is Penguin's house! Now he has to …", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Beach, Mood.Snow), found =>
         [
-            Pic("igloo", 400, -110, 560),
-            Bus(-600, 1.3f, null, Passenger("fox").Asleep(), Passenger(Driver)),
-            found ? Friend("🐧", -77, Pose.Jump, 1.1f, -212).Moves(230, -360, .1f, .6f).Does(Pose.Wave, .8f) : Friend("🐧", -77, Pose.Point, 1.1f, -212),
+            found ? OnTheWhale(-380, "fox") : OnTheWhale(-380, "fox", "🐧"), Waves(),
+            Scenic.Box(330, -330, 620, 130, 60, "#F4FBFF", "#BFE3F7"), Pic("igloo", 400, -60, 460).Floating(),
+            found ? Friend("🐧", -230, Pose.Jump, 1, 0).Floating().Moves(130, -280, .1f, .6f).Does(Pose.Wave, .8f) : null,
         ]),
-        new("First breakfast … and what little word comes next?", "then", "last, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
+        new("First Fox eats, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
             : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190).Floating(), Pic("scenery/wooden bed", 240, -140, 760)]),
         new("The little one is slow. Is it the first one? No, the …!", "last", "then, get on", "Wait for Fox! He's still asleep.", new(Place.River, Mood.Evening), found =>
@@ -274,31 +274,41 @@ public sealed partial class C6_L02 : Lesson
             found ? Friend("fox", -800, Pose.Crawl, 1.2f).Asleep().FacingRight().Moves(-590, Ground, .1f, 1.5f) : Friend("🐥", -540, Pose.Stand, 1).Feels(Feeling.Worried).FacingRight(),
         ]));
 
+    static Node Waves() => Flat("wave", 0, -420, 2300, 380, "#3FA3E8", 0);
+
+    // Whoever rides sits behind the round back.
+    static Node OnTheWhale(float x, params string[] riders) => AsOne(
+    [
+        .. riders.Select((who, i) => Friend(who, x - 250 + i * 250, Pose.Cheer, who == "fox" ? .95f : 1.1f, -160).Floating().Feels(who == "fox" ? Feeling.Asleep : Feeling.Happy)),
+        Pic("🐳", x, -110, 900).Floating(),
+        Pill("five", x + 60, -130, 170, 170, "#3D9BFF", Text("5", 130, 0, 0, 150, color: Color.White, weight: 800)),
+    ]);
+
     public Node V8()
     {
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
             ("Fox,get on", Ride(new(Place.Hills), 1.24f, Until(GetsOn("fox", "🎂"), AtWindow(0, Passenger("fox").Asleep())), Pic("💤", -640, 290, 190).Floating().Comes(.3f)),
                 "The door opens. Who is it, and what is he doing?", "Fox gets on, and falls asleep at once."),
-            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), 1.5f, GetsOff("🐧"), Pic("🐟", 860, -200, 240).Floating().Bobs(0, 260, .2f).Bobs(0, 180, 1)), "Somebody jumps down the steps!", "Penguin gets off at the sea."),
+            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), 1.5f, GetsOff("🐧"), Pic("🐟", 860, -200, 240).Floating().Bobs(0, 260, .2f).Bobs(0, 180, 1)), "Who jumps down the steps?", "Penguin gets off at the sea."),
             ("Snail,last",
                 Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f), Then(Pic("🎵", -330, 200, 210).Floating().Comes(.2f))),
-                "Three friends run, and one is slow.", "Snail is the last one, and she sings."),
+                "Three friends run. Who comes after the others?", "Snail is the last one, and she sings."),
             ("Bear,bus stop",
                 Waiting(Mood.Rain, Until(Friend("bear", 150, Pose.Stand, 1.3f).Feels(Feeling.Sad), Friend("bear", 150, Pose.Hold, 1.3f, holds: "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, .9f))),
                 "Somebody big is waiting in the rain. Where?", "Bear is waiting at the bus stop."),
             ("Bear,get on",
                 Ride(new(Place.Park), 1.24f, GetsOn("bear"), Says("Eek!", 760, 30, 300).Floating()),
-                "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
+                "Who makes the bus go down on one side?", "Oof! Bear gets on, and the bus says \"Eek!\""),
             ("Fox,bus stop", Waiting(Mood.Evening, Friend("fox", 60, Pose.SitOnTheGround, 1.3f).Asleep(), Then(Bus(-1700, .8f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 232, 0, 3))),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
-            ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), 1.8f, GetsOff("snail"), Pic("⏰", 640, -70, 130).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
+            ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), 1.8f, GetsOff("snail"), Pic("⏰", 640, -70, 130).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Who carries her house down the steps?", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
                 Row(Pic("🚏", 820, -60, 560), Friend("snail", 470, size: 1.2f), Friend("fox", 130, Pose.Stand, 1.1f), Friend("🐧", -230, size: 1.3f), Then(Pic("🐟", -520, -60, 260).Floating().Comes(.1f))),
-                "Look at the end of the queue!", "Penguin stops for fish. Now he is last."),
+                "Who is at the end of the queue?", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on",
                 Ride(new(Place.Zoo), 1.24f, Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 640, 60, 200).Floating().Comes(.1f), Pic("🎟️", 640, -130, 200).Floating().Comes(.4f)),
-                "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
+                "Who has a yellow beak, and wants a ride?", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), 1.5f, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
