@@ -43,21 +43,21 @@ public sealed partial class C6_L03
     {
         (string Who, Sprite Face, string Place, Sprite Picture, Node Works, string Line, string Reply)[] jobs =
         [
-            ("firefighter", Firefighter, "fire engine", "🚒", Friend(Firefighter, 230, Pose.Cheer, .85f, -330),
+            ("firefighter", Firefighter, "fire engine", "🚒", Pic("🔔", 270, 110, 230).Wobbles(20, .1f).Wobbles(20, .7f),
                 "The firefighter is looking for her red engine.", "Up she climbs. Ding, ding, ding!"),
-            ("mechanic", Mechanic, "garage", "garage", AsOne(Friend(Mechanic, 260, Pose.Hold, .85f, -330, "oil-can"), Pic("🎵", -90, 260, 170)),
+            ("mechanic", Mechanic, "garage", "garage", AsOne(Pic("🎵", 250, 0, 210), Pic("🎶", 290, 200, 230)),
                 "The mechanic hears a car. It coughs!", "He gives it some oil, and it feels good."),
-            ("builder", Builder, "new house", "half a house", AsOne(Pic("🏠", -70, 0, 700).Floating(), Friend(Builder, 270, Pose.Carry, .85f, -330, Brick)),
+            ("builder", Builder, "new house", "half a house", Pic("🏠", -70, 0, 700).Floating(),
                 "The builder needs his new house.", "One more wall, and then the roof."),
-            ("police officer", Officer, "traffic light", "traffic light red", AsOne([Friend(Officer, 230, Pose.Refuse, .85f, -330), .. Enumerable.Range(0, 5).Select(i => Pic("🦆", 500 - i * 170, -300, 170).Moves(330 - i * 170, -300, .2f, 2))]),
+            ("police officer", Officer, "traffic light", "traffic light red", AsOne(Enumerable.Range(0, 5).Select(i => Pic("🦆", 330 - i * 170, -240, 170))),
                 "The police officer goes to the busy road.", "Cars stop, and ten ducks walk across."),
-            ("waiter", Waiter, "restaurant", "restaurant", AsOne(Friend(Waiter, 250, Pose.Bow, .85f, -330), Pic("soup", 30, -130, 210)),
+            ("waiter", Waiter, "restaurant", "restaurant", Pic("❤️", 270, 110, 190).Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f),
                 "Plates, glasses, hungry people! Bring the waiter.", "He bows, and the soup stays in the bowl."),
-            ("doctor", "👨🏻‍⚕️", "hospital", Hospital, AsOne(Friend("👨🏻‍⚕️", 260, Pose.Hold, .85f, -330, "🩺"), Friend("bear", -190, Pose.Sneeze, .6f, -330)),
+            ("doctor", "👨🏻‍⚕️", "hospital", Hospital, Friend("bear", 260, Pose.Cheer, .8f, -330),
                 "The doctor puts on his white coat.", "Good morning! Who has a cough?"),
-            ("teacher", "👩🏻‍🏫", "school", School, AsOne(Friend("👩🏻‍🏫", 260, Pose.Hold, .85f, -330, "🍎"), Friend("mouse", -200, Pose.Cheer, .6f, -330)),
-                "Twenty children are waiting for their teacher.", "They have an apple for her."),
-            ("farmer", "👨🏻‍🌾", "barn", "barn", AsOne(Friend("👨🏻‍🌾", 260, Pose.Hold, .85f, -330, "🪣"), Friend("🐄", -200, Pose.Cheer, .7f, -330)),
+            ("teacher", "👩🏻‍🏫", "school", School, Friend("mouse", 260, Pose.Hold, .95f, -330, "🍎"),
+                "Twenty children are waiting for their teacher.", "Each of them has an apple for her."),
+            ("farmer", "👨🏻‍🌾", "barn", "barn", Friend("🐄", 270, Pose.Hold, .9f, -330, "🥄"),
                 "The cows call the farmer.", "Moo! That means \"Breakfast, please!\""),
         ];
         var part = new C6_L03_V4 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
@@ -70,11 +70,12 @@ public sealed partial class C6_L03
         part.slotItemList = places;
         part.slotItems = [.. jobs.Select(j => new Card { _identifier = j.Place, _rightdescription = j.Reply, _rightaudio = Spoken(j.Reply) })];
         part.dragItems = [.. jobs.Select(j => new Card { _identifier = j.Who, _sprite = AtHand(j.Who, j.Face) })];
-        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 330, 330, AtHand(j.Who, j.Face)))];
+        part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 400, 400, AtHand(j.Who, j.Face)))];
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
         // Nobody stands below their own place.
-        Node People(string name, params int[] order) => Group(name, 0, -215, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing()));
-        Node Seen(int i, params IEnumerable<Node> with) => View(new(Place.Street, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.4f, i * 240 - 360, 200, with);
+        Node People(string name, params int[] order) => Group(name, 0, -180, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing()));
+        Backdrop[] corners = [new(Place.Street), new(Place.Hills), new(Place.Street, Mood.Snow), new(Place.Farm, Mood.Evening)];
+        Node Seen(int i, params IEnumerable<Node> with) => View(corners[i], 1.4f, i * 240 - 360, 200, with);
         // Whoever is at work is seen from near for a moment.
         static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
@@ -89,7 +90,7 @@ public sealed partial class C6_L03
             Now(Place.Restaurant, Mood.Day, 200, Who(Waiter, -60, Pose.Bow, 1.5f), Pic("soup", -160, 130, 420).Floating().Wobbles(5, .3f), Friend("snail", 640, size: 1.2f, y: -430).Feels(Feeling.Surprised)),
             Now(Place.Hospital, Mood.Day, -200, Who("👨🏻‍⚕️", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Who("bear", -130, Pose.Sneeze), Who("fox", 300, Pose.Sneeze), Who("pip", 700, Pose.Sneeze, 1.15f)),
             Now(Place.Classroom, Mood.Day, 0, Who("👩🏻‍🏫", -480, Pose.Mouth, 1.2f).Feels(Feeling.Happy), Table(330, -430, 1000, 230),
-                AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(7 - row, 130) select Pic("🍎", 330 + x, -130 + row * 100, 170).Floating())),
+                AsOne(from row in Enumerable.Range(0, 5) from x in SideBySide(6 - row, 130) select Pic("🍎", 330 + x, -130 + row * 100, 170).Floating())),
             Now(Place.Farm, Mood.Day, 200, Who("👨🏻‍🌾", -600, Pose.Carry, 1.1f, "🪣"), Friend("🐄", 30, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Hungry), Table(560, -430, 560, 250), Pic("🥣", 560, -60, 330).Floating()),
         ];
         return On(Place.Street, Scene(part,
@@ -111,15 +112,15 @@ public sealed partial class C6_L03
     // One riddle, one street corner, and three who could have said it. Then one sees why.
     public Node V5()
     {
-        static Node Other(string job, float x) => Spot(job, x, -80, 330, 680, AtWork(job, x, 1), Friend(Of(job), x, Pose.Shrug, 1, -420));
+        static Node Other(string job, float x) => Spot(job, x, -80, 330, 680, AtWork(job, x, 1.12f), Friend(Of(job), x, Pose.Shrug, 1.12f, -420));
         static Node Says(string job, float x, Node waits) => Spot(job, x, -60, 480, 720, waits, []);
         static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 60, with);
         return By(new C6_L03_V5_quiz(), () => AskOnPages(Place.Playground, "jun",
             new QuestionPage("I have oil on my nose and a wheel in my hand.", "mechanic", View(new(Place.Street), 1.4f, 200, 40,
-                Other("waiter", -620), Says("mechanic", 20, Oily(Friend(Mechanic, 20, Pose.Hold, 1.3f, -460, Tyre))), Other("firefighter", 680)), "He is a mechanic. The wheel is for Bear.")
+                Other("waiter", -640), Other("firefighter", -20), Says("mechanic", 620, Oily(Friend(Mechanic, 620, Pose.Hold, 1.15f, -430, Tyre)))), "He is a mechanic. The wheel is for Bear.")
                 .Then(Now(Place.Street, Mood.Day, -200, Oily(Friend(Mechanic, -480, Pose.Cheer, 1.25f, -440)), Friend("bear", 300, Pose.Drive, 1.5f, -430).Feels(Feeling.Happy).Bobs(0, 30, .2f).Bobs(0, 30, .9f))),
             new QuestionPage("Would anybody like more bread?", "waiter", View(new(Place.Restaurant), 1.4f, -200, 40,
-                Other("builder", -620), Says("waiter", 60, Friend(Waiter, 60, Pose.Hold, 1.3f, -460, "🍞")), Other("police officer", 720)), "He is a waiter, and he likes hungry bears.")
+                Says("waiter", -620, Friend(Waiter, -620, Pose.Hold, 1.15f, -430, "🍞")), Other("builder", 20), Other("police officer", 680)), "He is a waiter, and he likes hungry bears.")
                 .Then(Now(Place.Restaurant, Mood.Evening, 200, Friend(Waiter, -560, Pose.Bow, 1.25f, -440).FacingRight(), Friend("bear", 330, Pose.Eat, 1.5f, -440, "🍞").Feels(Feeling.Yummy),
                     Pic("🍞", -60, 330, 230).Floating().Moves(330, 160, .3f, .5f).Leaves(.9f), Pic("🍞", 760, 360, 230).Floating().Moves(330, 160, .9f, .5f).Leaves(1.5f))),
             new QuestionPage("Hats on! We all need one of these to earn money.", "job", View(new(Place.Room), 1.3f, 0, 40,

@@ -87,10 +87,10 @@ public sealed partial class C6_L03
     static Node LightInTheDoor() => View(new(Place.Kitchen), 1.4f, 200, 40,
         Near("open door", 540, -40, 900),
         Pic("smoke", 470, 170, 420).Floating().Moves(300, 330, .1f, 2),
-        Oval(505, -130, 620, 620, "#FFB43D70"), Oval(505, -130, 420, 420, "#FFE27A90"),
         // Eighty candles give a lot of light.
-        AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(8 - row % 2, 38) select Pic("🕯️", 505 + x, -110 - row * 40, 110).Floating()),
-        Box(505, -320, 330, 130, 30, "#FFF3E0", "#FFC9DC"),
+        Glow(505, -60, 1100), Glow(505, 60, 700),
+        AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(8 - row % 2, 38) select Pic("🕯️", 505 + x, 60 - row * 40, 130).Floating().Shining()),
+        Pic("🎂", 505, -230, 400).Floating(),
         Pip(-800, Pose.Run, "fire hat", 1.5f, -470, "🪣").FacingRight().Moves(-200, -470, .1f, 1.4f));
 
     static Node AWetCake() => View(new(Place.Kitchen), 1.5f, -100, 40,

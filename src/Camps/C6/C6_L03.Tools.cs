@@ -64,7 +64,7 @@ public sealed partial class C6_L03
                 [Friend("mouse", -40, Pose.Clap, .8f, Feet), At("👩🏻‍🏫", Pose.Read).At(-420, Feet), Thing("💭", -60, 270, 400).Comes(.2f), Thing("🦊", -60, 290, 190).Comes(.4f)])]),
         ("pilot", Place.Airport, At("👨🏻‍✈️", Pose.PointUp),
             [("plane", "✈️", "The pilot needs it to fly.", "Up, up and away!",
-                [AsOne(Friend("👨🏻‍✈️", -30, Pose.Wave, .6f, 20).Floating().Meant(), Thing("✈️", 0, 0, 700)).At(-420, -260).Moves(-260, -70, .1f, 1.2f)])]),
+                [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Floating().Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
         ("cook", Place.Kitchen, AsOne(Friend("panda", 20, Pose.Stand, .8f, Feet).Feels(Feeling.Hungry), At("👨🏻‍🍳", Pose.Shrug).At(-400, Feet)),
             [("pan", "🍳", "The cook makes pancakes in it.", "Hop! One for you, one for me.",
                 [Friend("panda", 20, Pose.Stand, .8f, Feet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, Feet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),

@@ -28,7 +28,7 @@ public sealed partial class C6_L03 : Lesson
         new("firefighter", Firefighter, "She has a long ladder and a lot of water.", "Who comes with water, day and night?"),
         new("police officer", Officer, "She helps people on the road.", "A little girl can't cross the road. Who helps her?"),
         new("mechanic", Mechanic, "He makes old cars run again.", "Who is under the broken car?"),
-        new("builder", Builder, "He puts stone on stone, up to the roof.", "Who needs a wall for a new house?"),
+        new("builder", Builder, "He puts brick on brick, up to the roof.", "Who needs a wall for a new house?"),
         new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
     ];
 
@@ -47,9 +47,9 @@ public sealed partial class C6_L03 : Lesson
                 Pic("🏠", 330, -40, 900).Floating(), Friend(Builder, -440, Pose.Cheer, 1.2f, -450)))),
         ("Grandpa is a [mechanic]. All his cars sing.",
             View(new(Place.Street), 1.3f, 100, 40,
-                Friend("grandpa", -560, Pose.Hold, 1.4f, -480, "🔧"),
-                Pic("🚗", 120, -160, 640).Floating().Bobs(0, 30, .3f), Pic("🚙", 660, -190, 560).Floating().Bobs(0, 30, .6f),
-                Pic("🎵", 60, 270, 250).Floating(), Pic("🎵", 620, 230, 230).Floating())),
+                Friend("grandpa", -640, Pose.Hold, 1.35f, -480, "🔧"),
+                Pic("🚗", -120, -180, 560).Floating().Bobs(0, 30, .3f), Pic("🚙", 330, -200, 480).Floating().Bobs(0, 30, .6f),
+                Pic("🎵", -140, 220, 230).Floating(), Pic("🎵", 310, 180, 210).Floating())),
         ("My cousin is a [waiter]. Ten soups? Easy!",
             View(new(Place.Restaurant), 1.4f, 0, 40,
             [

@@ -80,8 +80,9 @@ static class Jobs
         });
         Sprite.Paint("smear of oil", 512, canvas =>
         {
-            Drawn.Line(canvas, "M 60 300 Q 200 220 440 250", "#2E3445", 70);
-            Drawn.Line(canvas, "M 120 370 Q 240 300 380 330", "#2E3445", 40);
+            foreach (var (x, y, size) in new[] { (250f, 250f, 330f), (370, 190, 150), (130, 330, 130), (340, 370, 110) })
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} h 1"), "#2E3445", size);
+            Drawn.Line(canvas, "M 180 180 Q 220 150 270 150", "#7D889F", 30);
         });
         Sprite.Paint("an oily towel", 512, canvas =>
         {
