@@ -87,7 +87,7 @@ public sealed partial class C6_L22
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? You look like a potato!"),
             ("On Friday you [bring back] the book.", Right,
                 Quiet(1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
-                [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Floating().Moves(-20, 0, .1f, .7f)], "On Friday, please. On Sunday we're closed."),
+                [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Floating().Moves(-20, 0, .1f, .7f), Mouse(550, Pose.Read, 1.1f, -340)], "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].", Right,
                 View(new(Place.Theatre), 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.3f, -330)),
                 [AsOne(Pic("💭", 400, 260, 460), Pic("👟", 400, 280, 230), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
@@ -141,18 +141,21 @@ public sealed partial class C6_L22
         const float foot = -400;
         static Backdrop Library(Mood hour = Mood.Day) => new(Place.Library, hour);
         return AskOnPages(Place.Library, "mei",
-            ToRead("You don't have to buy this book. You can [borrow] it.", "bring back, whisper", "One for you, for two weeks.", Library(), 1.3f,
-                AsOne(Friend("owl", -560, Pose.Hold, 1.3f, foot, "📕"), Friend("mouse", 60, Pose.Beg, 1.5f, foot)), Friend("owl", -560, Pose.Explain, 1.3f, foot).FacingRight(), Friend("mouse", 60, Pose.Hold, 1.5f, foot, "📕").Feels(Feeling.Happy)),
+            ToRead("Bear has two umbrellas. Can Mouse [borrow] one?", "bring back, whisper", "Hold on, Mouse! It's windy.", new(Place.Street, Mood.Rain), 1.3f,
+                AsOne(Friend("bear", -460, Pose.Hold, 1.25f, foot, "☂️"), Pic("☂️", -780, -20, 300).Floating(), Friend("mouse", 140, Pose.Beg, 1.4f, foot).Feels(Feeling.Sad)),
+                Friend("bear", -520, Pose.Hold, 1.25f, foot, "☂️").Feels(Feeling.Surprised), AsOne(Pic("☂️", 0, 330, 420), Friend("mouse", 0, Pose.PointUp, 1.1f, -200)).Floating().At(120, -150).Moves(180, -20, .1f, 1.4f)),
             ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", Library(), 1.5f,
                 Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, foot), Friend("jun", 0, Pose.Hold, 1.35f, foot, LibraryCard).Feels(Feeling.Happy)),
             ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
                 Friend("fox", -230, Pose.Read, 1.35f, foot).Feels(Feeling.Laughs), Friend("fox", -230, Pose.Hold, 1.4f, foot, Comic).Feels(Feeling.Laughs), Friend("mouse", 260, Pose.Laugh, 1.2f, foot)),
-            ToRead("Not so loud, Panda! In here we only [whisper].", "borrow, bring back", "Psst! I have cheese in my pocket.", Library(Mood.Evening), 1.4f,
-                Friend("panda", -230, Pose.Shout, 1.3f, foot), Together("panda", Pose.Whisper, "mouse", -230, 1.3f, foot), Pic("🧀", 230, 200, 330).Floating().Comes(.4f)),
+            ToRead("Panda, the lion is asleep! We must [whisper].", "borrow, bring back", "Psst! Is that a lion or a sofa?", new(Place.Meadow, Mood.Evening), 1.4f,
+                AsOne(Friend("🐾🦁", 190, Pose.Sleep, 1.2f, foot), Pic("💤", 290, 200, 230).Floating(), Friend("panda", -560, Pose.Shout, 1.2f, foot).FacingRight()),
+                Friend("🐾🦁", 190, Pose.Sleep, 1.2f, foot), Pic("💤", 290, 200, 230).Floating(), Together("panda", Pose.Whisper, "mouse", -660, 1.1f, foot)),
             ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
                 AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, foot)), Landscape(Library(), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
-            ToRead("Two weeks are over. Rabbit has to [bring back] her books.", "library, library card", "The books miss their friends.", new(Place.Bedroom), 1.3f,
-                AsOne(Friend("rabbit", -560, Pose.Think, 1.2f, foot), Pic("📚", 60, -140, 520)), Landscape(Library(), 1.3f, 0, 50), Friend("rabbit", -330, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", 200, Pose.Beckon, 1.15f, foot)));
+            ToRead("Run, dog! Can you [bring back] the ball?", "library, library card", "Good dog! But that's Mum's shoe.", new(Place.Park), 1.3f,
+                AsOne(Friend("jun", -560, Pose.Throw, 1.25f, foot).FacingRight(), Friend("🐕", 60, Pose.Stand, 1.3f, foot)),
+                Friend("jun", -560, Pose.Head, 1.25f, foot).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, foot, "👠")));
     }
 
     // The letters stand as books on one long shelf, and each that finds its place does something in the picture above. A bookcase leans a little more with every mistake.
@@ -217,6 +220,14 @@ public sealed partial class C6_L22
             Box(window, 215, 18, 500, 0, "#A9B4F0"), Box(window, 215, 440, 18, 0, "#A9B4F0"),
             Cut($"M {window - 220} 35 L {window + 220} 35 L {window + 60} 440 L {window - 720} 440 Z", 0, "#BFD0FF30"), .. with,
         ]);
+        // In the end the sun looks in.
+        static Node InTheMorning(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Evening), zoom, x, 40,
+        [
+            Box(window, 215, 500, 560, 26, "#FFF3DC", "#F0D3A6"), Box(window, 215, 440, 500, 12, "#FFB38A", "#FFE9A8"),
+            Glowing("🌞", window + 60, 230, 230),
+            Box(window, 215, 18, 500, 0, "#FFF3DC"), Box(window, 215, 440, 18, 0, "#FFF3DC"),
+            Cut($"M {window - 220} 35 L {window + 220} 35 L {window + 60} 440 L {window - 720} 440 Z", 0, "#FFE9A840"), .. with,
+        ]);
         static Node Asleep(float x, float size) => AsOne(Owl(x, Pose.SitOnTheGround, size, -330).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, 410 * size - 330, 140 * size).Floating());
         static Node Lamp(float x, float y) => AsOne(Glow(x, y, 1200), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Floating().Shining());
         // What an answer changes or takes away.
@@ -243,7 +254,7 @@ public sealed partial class C6_L22
                 AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820).Floating(), loaded),
                 [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Floating().Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
             ("Where is [page] seven?", "Here is six, and here is eight. What is missing?", Right,
-                AtNight(1.8f, 0, 400, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
+                AtNight(1.8f, 0, 400, Glow(-250, 130, 1700), Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
                 [AsOne(Mouse(430, Pose.Hold, 1.5f, -330).Feels(Feeling.Yummy), Panel("bitten", 430, -170, 210, 240, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "Sorry! It smells of cheese."),
             ("We hide on the [shelf].", "Owl is walking in her sleep! Where do we hide?", Right,
                 AtNight(1.6f, -200, -700, Box(60, 70, 1020, 760, 20, "#B97B4B", "#8F5A36"),
@@ -254,7 +265,7 @@ public sealed partial class C6_L22
                 AtNight(1.7f, 200, -100, Owl(250, Pose.Ask, 1.5f, -330).Feels(Feeling.Asleep), asking),
                 [Gone(asking), Mouse(-480, Pose.Hold, 1.8f, -330), JunsCard(-480, -130, 390)], "What a lovely potato! Zzz …"),
             ("Now I [bring back] the comic.", "It's Monday, and the shelf is waiting. What must Fox do?", Left,
-                AtNight(1.6f, 0, -460, Pic("empty shelf", 250, 60, 820).Floating(), Friend("fox", -520, Pose.Stand, 1.3f, -330).Feels(Feeling.Sad), hidden),
+                InTheMorning(1.6f, 0, -880, Pic("empty shelf", 250, 60, 820).Floating(), Friend("fox", -520, Pose.Stand, 1.3f, -330).Feels(Feeling.Sad), hidden),
                 [Gone(hidden), Pic(Comic, -520, -60, 380).Floating().Moves(250, 232, .1f, .8f)], "Bye, comic! See you on Tuesday."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
@@ -268,11 +279,11 @@ public sealed partial class C6_L22
         return WithCounter(
             On(Place.Library, Scene(part, [.. part.img, part.dragPanel1, part.dragPanel2, dealt])),
             part,
-            AtNight(1.5f, 0, 0,
+            InTheMorning(1.5f, 0, 0,
                 AsOne(new[] { -800, -520, 520, 800 }.Select((x, i) => Bookshelf(x, 900, -430).Turns(x < 0 ? -24 : 24, 1 + i % 3 * .3f, .5f))),
                 Owl(0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Asleep), Pic("💤", 330, 260, 330).Floating().Grows(1.6f, .3f, .8f),
                 Mouse(-330, Pose.Ears, 1, -430).Feels(Feeling.Scared)))
-            .Ends("mouse", "Oh no! Owl is snoring. Boom … boom … BOOM!");
+            .Ends("mouse", "Good morning! But Owl is still snoring. Boom … boom … BOOM!");
 
         static Node Wait(Node[] cards) => Later(Group("books that wait", 0, BooksAt, 0, 0, cards));
     }

@@ -48,7 +48,7 @@ public sealed partial class C6_L22
 
     public Node V1() => Story(
         ([("mouse", "Can I borrow this book?")], Quiet(1.5f, 200,
-            Owl(420, Pose.Read, 1.2f, -260), Box(420, -330, 1000, 360, 20, "#C98E5C", "#A8703F"), Plank(420, -150, 1060, 50, "#8A5A3C"), Mouse(-560, Pose.PointUp, 1.1f), Big(Comic, -150, -60, 460))),
+            Owl(420, Pose.Read, 1.2f, -260), Box(420, -330, 1000, 360, 20, "#C98E5C", "#A8703F"), Plank(420, -150, 1060, 50, "#8A5A3C"), Mouse(-430, Pose.Hold, 1.7f, holds: Comic).FacingRight())),
         ([("owl", "Of course. Do you have a library card?")], Quiet(2, -300, Owl(-260, Pose.Explain, 1.8f, -640), AsOne(Pic("💭", 430, 150, 700).Floating(), Pic(LibraryCard, 430, 185, 330).Floating()).Comes(.9f))),
         ([("mouse", "Wait … crackle, crackle … here!")], Quiet(1.8f, 200,
             [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(),
@@ -149,8 +149,8 @@ public sealed partial class C6_L22
                 [("glasses", "round glasses", "nose", -57, -15, 380, Mouse(290, Pose.Wave, .8f, -400).Comes(.1f)), ("tea", "tea", "desk", 600, -20, 300, AsOne(new[] { 550, 632 }.Select(x => AsOne(Oval(x, 95, 76, 92, Color.White), Oval(x - 12, 100, 36, 46, "#2E3445")))))],
                 "Owl can see again.", "And her tea can see her."),
             (View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), tired),
-                [("dragon book", DragonBook, "fox", -230, -150, 300, Pic("🔥", 130, -60, 230).Floating().Comes(.1f)), ("sleeping book", MoonBook, "bear", 520, -275, 290, AsOne(Gone(tired), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", 300, 250, 220).Floating()))],
-                "Fox wants fire.", "Bear wants a pillow with words."),
+                [("dragon book", DragonBook, "fox", -230, -150, 300, Friend("🐉", 140, Pose.Cheer, .6f, -440).Comes(.1f)), ("sleeping book", MoonBook, "bear", 520, -275, 290, AsOne(Gone(tired), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", 300, 250, 220).Floating()))],
+                "Fox reads about a dragon. Oh, it's hot!", "Bear reads one word and falls asleep."),
         ];
         const float size = 300, trolley = -780;
         var part = new C6_L22_V5
