@@ -29,9 +29,9 @@ public sealed partial class C6_L02
         (string[] Stops, string Reply)[] ways =
         [
             (["school", "shop", "park"], "First we learn, then we shop, and then we play."),
-            (["zoo", "shop", "station"], "First the zoo, then the shop. The station is last."),
-            (["hospital", "park", "zoo"], "Three places, and the penguin gets off at the last one."),
-            (["station", "shop", "school"], "First the train, then a cake, and then the lessons."),
+            (["zoo", "shop", "station"], "First the zoo, then a suitcase, and last the train!"),
+            (["hospital", "park", "zoo"], "First a plaster, then an ice cream, and last an elephant!"),
+            (["station", "shop", "school"], "First the train, then a cake. The lesson is last."),
             (["park", "station", "hospital"], "The bus is tired now. It sleeps at the last stop."),
         ];
         Mood[] hours = [Mood.Day, Mood.Rain, Mood.Evening, Mood.Snow, Mood.Night];
@@ -56,12 +56,11 @@ public sealed partial class C6_L02
         part._introparent = Group("told", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)));
         part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select((w, i) => Window(hours[i], w.Stops)).Prepend(Window(Mood.Day, "school", "park", "zoo")).Append(Window(Mood.Night, "hospital", "station")).Select(Later));
         part.arrived = Later(Group("arrived", 0, 0, 0, 0,
-            Stops(Mood.Day, (Place.Classroom, [Who("owl", Pose.Explain)]), (Place.Shop, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("pip", Pose.Kick), Pic("⚽", 190, -330, 170).Floating().Moves(420, 100, .3f, .8f)])),
-            Stops(Mood.Rain, (Place.Zoo, [Friend("🦁", 0, Pose.Wave, 1.1f, -400)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🍉")]), (Place.Station, [Who("panda", Pose.Jump, "🎈")])),
-            Stops(Mood.Evening, (Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Floating().Comes(.3f)]), (Place.Park, [Who("pip", Pose.Eat, "🍦")]),
-                (Place.Zoo, [Pic("zoo", 0, 90, 640).Floating(), Friend("🐧", 0, Pose.Cheer, 1.2f, -430), Pic("🐟", 170, 100, 190).Floating().Comes(.3f)])),
-            Stops(Mood.Snow, (Place.Station, [Pic("🚂", -20, -120, 560)]), (Place.Shop, [Who("rabbit", Pose.Hold, "🎂")]), (Place.Classroom, [Who("owl", Pose.Read)])),
-            Stops(Mood.Night, (Place.Park, [Who("pip", Pose.Wave)]), (Place.Station, [Who("panda", Pose.Shrug)]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Pic("🚌", -10, -20, 420).Floating(), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
+            Stops(Mood.Day, (Place.Classroom, [Who("rabbit", Pose.Read)]), (Place.Shop, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("rabbit", Pose.Kick, "empty hands"), Pic("⚽", 190, -330, 170).Floating().Moves(420, 100, .3f, .8f)])),
+            Stops(Mood.Rain, (Place.Zoo, [Who("🦁", Pose.Wave)]), (Place.Shop, [Who("🦁", Pose.Hold, "🧳")]), (Place.Station, [Who("🦁", Pose.Jump, "🎟️")])),
+            Stops(Mood.Evening, (Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Floating().Comes(.3f)]), (Place.Park, [Who("bear", Pose.Eat, "🍦")]), (Place.Zoo, [Who("bear", Pose.RideAHorse, "🐘")])),
+            Stops(Mood.Snow, (Place.Station, [Who("panda", Pose.Wave)]), (Place.Shop, [Who("panda", Pose.Hold, "🎂")]), (Place.Classroom, [Who("panda", Pose.Eat, "🍰")])),
+            Stops(Mood.Night, (Place.Park, [Pic("🚌", 0, -190, 540)]), (Place.Station, [Pic("🚌", 0, -190, 540), Pic("💦", 160, 110, 210).Floating()]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Pic("🚌", -10, -20, 420).Floating(), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
         return Scene(part,
             Group("bus from inside", 0, 0, World.Width, World.Height, Landscape(new(Place.Bus), 1.15f, 0, -40), Scenic.Box(0, 210, Wide + 70, High + 70, 90, "#FFE9C2", "#F0C98C"),
                 Scenic.Box(0, -280, 2000, 370, 30, "#FFF1DC", "#F0D3A6"), Scenic.Box(0, -110, 2000, 40, 10, "#FFC93C")),

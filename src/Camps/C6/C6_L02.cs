@@ -227,7 +227,6 @@ public sealed partial class C6_L02 : Lesson
     public Node V6()
     {
         const float foot = -400;
-        static Backdrop Street(Mood hour = Mood.Day) => new(Place.Street, hour);
         return AskOnPages(Place.Street, "mei",
             ToRead("The camel waits for Pip. Quick, [get on]!", "get off, last", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
                 AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, foot), Friend("pip", 260, Pose.Run, 1.25f, foot).Feels(Feeling.Worried)),
@@ -239,7 +238,7 @@ public sealed partial class C6_L02 : Lesson
             ToRead("Elephant is tired. Bear has to [get off].", "get on, then", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
                 AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, foot, "🐘"), Pic("💦", 330, 40, 200).Floating().Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, foot).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
-            ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", Street(), 1.5f,
+            ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
                 AsOne(Pic("🚏", 250, -40, 760), Friend("bear", -400, Pose.Think, 1.35f, foot)),
                 Pic("🚏", 250, -40, 760), Friend("bear", -400, Pose.Hold, 1.25f, foot, "☂️"), Friend("🐸", -60, Pose.Cheer, .8f, foot)),
             ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
