@@ -74,7 +74,7 @@ public sealed partial class C6_L03
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
         // Nobody stands below their own place.
         Node People(string name, params int[] order) => Group(name, 0, -180, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing()));
-        Backdrop[] corners = [new(Place.Street), new(Place.Hills), new(Place.Street, Mood.Snow), new(Place.Farm, Mood.Evening)];
+        Backdrop[] corners = [new(Place.Street), new(Place.Street, Mood.Evening), new(Place.Street, Mood.Snow), new(Place.Farm, Mood.Evening)];
         Node Seen(int i, params IEnumerable<Node> with) => View(corners[i], 1.4f, i * 240 - 360, 200, with);
         // Whoever is at work is seen from near for a moment.
         static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 40, with);
@@ -123,7 +123,7 @@ public sealed partial class C6_L03
                 Says("waiter", -620, Friend(Waiter, -620, Pose.Hold, 1.15f, -430, "🍞")), Other("builder", 20), Other("police officer", 680)), "He is a waiter, and he likes hungry bears.")
                 .Then(Now(Place.Restaurant, Mood.Evening, 200, Friend(Waiter, -560, Pose.Bow, 1.25f, -440).FacingRight(), Friend("bear", 330, Pose.Eat, 1.5f, -440, "🍞").Feels(Feeling.Yummy),
                     Pic("🍞", -60, 330, 230).Floating().Moves(330, 160, .3f, .5f).Leaves(.9f), Pic("🍞", 760, 360, 230).Floating().Moves(330, 160, .9f, .5f).Leaves(1.5f))),
-            new QuestionPage("Hats on! We all need one of these to earn money.", "job", View(new(Place.Room), 1.3f, 0, 40,
+            new QuestionPage("We want a job! Where are the hats?", "job", View(new(Place.Room), 1.3f, 0, 40,
                 Friend("mouse", -660, Pose.Beg, 1.1f, -430), Friend("owl", -300, Pose.Beg, 1, -430),
                 Spot("job", 150, 130, 640, 520, Pic("job", 150, 130, 640).Floating(), []), Other("waiter", 740)), "What a lot of jobs!")
                 .Then(Now(Place.Room, Mood.Day, 0, Friend("mouse", -540, Pose.Cheer, 1.35f, -430, wears: "fire hat"), Friend("owl", 0, Pose.Cheer, 1.2f, -430, wears: "cook's cap"), Friend("fox", 560, Pose.Cheer, 1.2f, -430, wears: "police cap"))),
