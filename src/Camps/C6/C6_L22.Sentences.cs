@@ -139,12 +139,11 @@ public sealed partial class C6_L22
     public Node V6()
     {
         const float foot = -400;
-        static Backdrop Library(Mood hour = Mood.Day) => new(Place.Library, hour);
         return AskOnPages(Place.Library, "mei",
             ToRead("Bear has two umbrellas. Can Mouse [borrow] one?", "bring back, whisper", "Hold on, Mouse! It's windy.", new(Place.Street, Mood.Rain), 1.3f,
                 AsOne(Friend("bear", -460, Pose.Hold, 1.25f, foot, "☂️"), Pic("☂️", -780, -20, 300).Floating(), Friend("mouse", 140, Pose.Beg, 1.4f, foot).Feels(Feeling.Sad)),
                 Friend("bear", -520, Pose.Hold, 1.25f, foot, "☂️").Feels(Feeling.Surprised), AsOne(Pic("☂️", 0, 330, 420), Friend("mouse", 0, Pose.PointUp, 1.1f, -200)).Floating().At(120, -150).Moves(180, -20, .1f, 1.4f)),
-            ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", Library(), 1.5f,
+            ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", new(Place.Library), 1.5f,
                 Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, foot), Friend("jun", 0, Pose.Hold, 1.35f, foot, LibraryCard).Feels(Feeling.Happy)),
             ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
                 Friend("fox", -230, Pose.Read, 1.35f, foot).Feels(Feeling.Laughs), Friend("fox", -230, Pose.Hold, 1.4f, foot, Comic).Feels(Feeling.Laughs), Friend("mouse", 260, Pose.Laugh, 1.2f, foot)),
@@ -152,7 +151,7 @@ public sealed partial class C6_L22
                 AsOne(Friend("🐾🦁", 190, Pose.Sleep, 1.2f, foot), Pic("💤", 290, 200, 230).Floating(), Friend("panda", -560, Pose.Shout, 1.2f, foot).FacingRight()),
                 Friend("🐾🦁", 190, Pose.Sleep, 1.2f, foot), Pic("💤", 290, 200, 230).Floating(), Together("panda", Pose.Whisper, "mouse", -660, 1.1f, foot)),
             ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
-                AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, foot)), Landscape(Library(), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
+                AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, foot)), Landscape(new(Place.Library), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
             ToRead("Run, dog! Can you [bring back] the ball?", "library, library card", "Good dog! But that's Mum's shoe.", new(Place.Park), 1.3f,
                 AsOne(Friend("jun", -560, Pose.Throw, 1.25f, foot).FacingRight(), Friend("🐕", 60, Pose.Stand, 1.3f, foot)),
                 Friend("jun", -560, Pose.Head, 1.25f, foot).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, foot, "👠")));
@@ -242,7 +241,7 @@ public sealed partial class C6_L22
                 AtNight(1.8f, -200, 40, Together("fox", Pose.Whisper, "mouse", -480, 1.2f, -330), Asleep(310, 1.6f)),
                 [Friend("bear", -60, Pose.Walk, .75f, -340).FacingRight().Comes(.1f), Pic("🎶", -40, 170, 190).Floating().Comes(.3f)], "Psst! Bear's shoes are singing."),
             ("I'm reading a [comic].", "POW! Zoom! The pictures talk. What is Fox reading?", Right,
-                AtNight(2, 200, 380, Lamp(-560, 60), Friend("fox", 60, Pose.Stand, 1.3f, -330).Feels(Feeling.Laughs), Pic(Comic, 60, -90, 540).Floating()),
+                View(new(Place.Bathroom, Mood.Night), 1.6f, 200, 40, Bath(60, -170, 1150, Friend("fox", 60, Pose.Sit, 1.15f, -300).Feels(Feeling.Laughs)), Pic(Comic, 60, -40, 460).Floating()),
                 [Pic("💥", -330, 330, 360).Floating().Comes(.1f), Pic("💥", 440, 60, 330).Floating().Comes(.4f)], "Not so loud, comic!"),
             ("Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.", Left,
                 AtNight(1.6f, 0, -200, lamp, scared, Mouse(80, Pose.Explain, 1.8f, -330)),
@@ -254,7 +253,7 @@ public sealed partial class C6_L22
                 AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820).Floating(), loaded),
                 [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Floating().Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
             ("Where is [page] seven?", "Here is six, and here is eight. What is missing?", Right,
-                AtNight(1.8f, 0, 400, Glow(-250, 130, 1700), Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
+                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
                 [AsOne(Mouse(430, Pose.Hold, 1.5f, -330).Feels(Feeling.Yummy), Panel("bitten", 430, -170, 210, 240, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "Sorry! It smells of cheese."),
             ("We hide on the [shelf].", "Owl is walking in her sleep! Where do we hide?", Right,
                 AtNight(1.6f, -200, -700, Box(60, 70, 1020, 760, 20, "#B97B4B", "#8F5A36"),
