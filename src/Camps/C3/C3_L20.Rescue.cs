@@ -13,7 +13,7 @@ public sealed partial class C3_L20
             ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!", AsOne(Pic("⚓", 0, 0, 290).Floating(), Friend("🦀", 20, Pose.Wave, .5f, 60).Floating())),
             ("box", "📦", "Now the box. It goes on its shadow.", AsOne(Friend("🐁", 0, Pose.Wave, .85f, 40).Floating(), Pic("📦", 0, -20, 270).Floating())),
             ("water", "🪣", "We need water. Bring the bucket!", AsOne(Pic("🐠", 0, 40, 170).Floating().Bobs(0, 130, .1f).Bobs(0, 130, 1.2f), Pic("🪣", 0, -10, 290).Floating())),
-            ("canoe", PictureOf("canoe"), "The canoe comes with us, too.", AsOne(Friend("mouse", 0, Pose.Cheer, .75f, -110).Floating(), Pic("canoe", 0, 0, 320).Floating())),
+            ("canoe", PictureOf("canoe"), "The canoe comes with us, too.", AsOne(Friend("🐸", 0, Pose.Cheer, .45f, -90).Floating(), Pic("canoe", 0, 0, 320).Floating())),
             ("guitar", "🎸", "And my guitar! We want to sing.", Friend("bear", 0, Pose.PlayTheGuitar, .6f, -145).Floating().Feels(Feeling.Sings)),
         ];
         var part = new C3_L20_V3 { intersectionNo = 3 };
@@ -89,15 +89,16 @@ public sealed partial class C3_L20
         var part = new C3_L20_V7 { intersectionNo = things.Length };
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
         // Each of them shows at once what it was saved for.
-        Node[] saved =
+        part.savedPages =
         [
             View(new(Place.Beach, Mood.Rain), 1.3f, 0, 120, Pic("canoe", 0, 120, 1000).Floating().Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
             View(new(Place.Beach, Mood.Rain), 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900).Floating(), Pic("🐠", 420, -230, 300).Floating().Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260).Floating()),
             View(new(Place.Beach, Mood.Evening), 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, "⚓").Feels(Feeling.Effort)),
             View(new(Place.Beach, Mood.Rain), 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩").Floating()),
-            Ocean(Mood.Evening, 60, Octopus.Swims(160, 0, 1.4f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Friend("pip", -620, Pose.Cheer, 1.2f, -330).Floating(), Pic("🛟", -620, -280, 460).Floating(), Swell(-620, -400, 700)),
+            Ocean(Mood.Evening, 60, Octopus.Swims(160, -110, 1.25f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Swell(160, -310, 1350), Friend("pip", -620, Pose.Cheer, 1.2f, -330).Floating(), Pic("🛟", -620, -280, 460).Floating(), Swell(-620, -400, 700)),
         ];
-        foreach (var page in saved) Later(page).Leaves(1.5f).Touchable = false;
+        foreach (var page in part.savedPages) Later(page).Touchable = false;
+        part.savedLines = ["It's a roof! Now we stay dry.", "Look! A fish was in his jacket.", "Bear is very strong!", "Thank you! It's the crab's suitcase.", "Eight arms say hello!"];
         part.itemsList = [.. things.Select((t, i) => Group(t.Name, 0, 0, 440, 380,
             new Shape { Color = Color.Clear },
             Named("normal",
@@ -105,9 +106,9 @@ public sealed partial class C3_L20
                     Pic(t.Picture, 0, t.Name == "anchor" ? 45 : 20, t.Name switch { "anchor" => 400, "canoe" or "octopus" => 540, _ => 470 }).Floating().Wobbles(6, .2f + i * .3f),
                     Swell(0, -160, 640))),
             Later("right", t.Name == "octopus"
-                ? Group("", 0, 0, 440, 380, new PopUp(), new ComesAlive { Does = saved[i] },
+                ? Group("", 0, 0, 440, 380, new PopUp(),
                     Plank(0, -150, 620, 70), Pic("🛟", 0, -20, 400).Floating(), Pic(t.Picture, 0, 60, 400).Floating().Wobbles(12, .2f).Wobbles(12, 1), Swell(0, -190, 760))
-                : AsOne(new ComesAlive { Does = saved[i] }))).Calls(part.ClickItem, i))];
+                : AsOne())).Calls(part.ClickItem, i))];
         // What has been saved so far is aboard, and with every mistake all of it sinks deeper.
         static IEnumerable<Node> Aboard(int found) => new[]
         {
@@ -143,7 +144,7 @@ public sealed partial class C3_L20
                 Pier(860, 30, 480),
                 WithEachQuestion(calls.Select(pose => Friend("pip", 770, pose, 1, 30))),
                 AsOne([new AFewAtATime { things = part.itemsList, now = ["0,1,3", "3,4,2", "4,2,0", "2,4", "4,2", "4"], places = [new(-70, -210), new(490, -190), new(-620, -190)] }, .. part.itemsList]),
-                .. saved,
+                .. part.savedPages,
                 part.wrongSign = WrongSign(160),
                 part.tryAgainPanel,
             ]));

@@ -8,6 +8,9 @@ public class C3_L20_V2 : ToldTaps
 
     public Node[] itemsHighlight = [];
 
+    /// <summary>What becomes of each thing when it is found, all over the stage.</summary>
+    public Node[] itemsFound = [];
+
     protected override int Questions => quizAnswersList.Length;
 
     public void ShowItemsHightlight(int item) => itemsHighlight.ShowOnly(item - 1);
@@ -44,6 +47,7 @@ public class C3_L20_V2 : ToldTaps
             canClick = false;
             Narrate(null, clipRight);
             thing.Shine();
+            itemsFound[item - 1].Show();
             Run(NextQuiz());
             return;
         }
@@ -61,8 +65,9 @@ public class C3_L20_V2 : ToldTaps
 
     public Steps NextQuiz()
     {
-        yield return 1;
+        yield return 2.6f;
         HideMarks();
+        itemsFound.ShowOnly(-1);
         quizNo++;
         NextQuestion();
     }
@@ -136,6 +141,27 @@ public class C3_L20_V7 : QuizPart
         _clickWrongCount = mistakes;
     }
 
+    /// <summary>What each thing was saved for fills the stage while its line is said; then the next question comes.</summary>
+    public Node[] savedPages = [];
+    public string[] savedLines = [];
+
+    int saved = -1;
+
+    protected override void TellQuestion() => Run(TellLater(base.TellQuestion));
+
+    Steps TellLater(Action tell)
+    {
+        var (mine, thing) = (Round, saved);
+        saved = -1;
+        if (thing >= 0)
+        {
+            savedPages[thing].Show();
+            yield return Say(savedLines[thing]);
+            savedPages[thing].Hide();
+        }
+        if (mine == Round) tell();
+    }
+
     bool IsFound(Node item) => item["right"].Active;
 
     void Show(Node item, bool isFound) => (item["right"].Active, item["normal"].Active) = (isFound, !isFound);
@@ -153,6 +179,7 @@ public class C3_L20_V7 : QuizPart
         Show(item, !findsAgain);
         Player.PlayRightClickClip();
         item.ThrowStars();
+        saved = findsAgain ? -1 : itemIdx;
         NextQuestion();
     }
 

@@ -7,7 +7,7 @@ public sealed partial class C3_L20
 {
     public Node V1()
     {
-        static Node Ocean(Mood hour, float top, params IEnumerable<IPiece?> with) => C3_L20.Ocean(hour, top, [Pier(-760, -358, 520), .. with]);
+        static Node Ocean(Mood hour, float top, params IEnumerable<IPiece?> with) => C3_L20.Ocean(hour, top, [Pier(-760, -358, 520), Plank(-60, -312, 640, 64), Swell(-60, -400, 840), .. with]);
         static Node Tree(Node monkey) => AsOne(Landscape(new(Place.Garden), 1.4f, -300, 60), Pic("🌳", 650, 130, 900).Floating(), monkey);
         return Tracing(
             ("o", new("otter", "🦦", "o, o, otter!", "")),
@@ -16,7 +16,7 @@ public sealed partial class C3_L20
                 // Somebody else wants to row, too.
                 (Ocean(Mood.Day, 100, Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)),
                     Ocean(Mood.Day, 100, Pic("canoe", 650, -95, 600).Floating(), Swell(650, -235, 740))),
-                (Ocean(Mood.Evening, 200, Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Swell(650, -30, 460))),
+                (Ocean(Mood.Evening, 200, Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Pic("🪨", 650, -60, 420).Floating(), Swell(650, -190, 560))),
                 (Tree(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Tree(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
     }
 
@@ -53,6 +53,20 @@ public sealed partial class C3_L20
             ("octopus", -60, -140, 440, AsOne(Pic("🫧", -190, 130, 150).Floating(), Pic("🫧", 190, 170, 150).Floating())),
         ];
         part.itemsHighlight = [.. things.Select(t => Later(Group("glad", 0, 0, t.Size, t.Size, new PopUp(), t.Does)))];
+        part.itemsFound =
+        [
+            // Giraffes don't fit under its roof.
+            Ocean(Mood.Evening, 60, Pic("big ship", 0, 10, 1150).Floating(), AsOne(new[] { "🦓", "🦒", "🐪" }.Select((who, i) => Friend(who, -350 + i * 330, Pose.Cheer, .72f, -66).Floating())), Swell(0, -390, 1450)),
+            Ocean(Mood.Day, 60, AsOne(Friend("🐘", -170, Pose.Cheer, 1.25f, -50).Floating(), Friend("mouse", 300, Pose.Head, .85f, -80).Floating().Feels(Feeling.Surprised), Pic("canoe", 0, 0, 1250).Floating()).Turned(6).At(0, -190).Bobs(0, -30, .3f, .6f), Swell(0, -390, 1500)),
+            // Everybody wants to be the boss, but his hat is too big for them.
+            Deck(Mood.Evening, 1.5f, 0, 60, Friend(Captain, -560, Pose.Head, 1, -400).Feels(Feeling.Surprised), AsOne(new[] { "mouse", "fox", "panda" }.Select((who, i) => Friend(who, -90 + i * 390, Pose.Cheer, 1.1f, -400, wears: "pilot's cap")))),
+            Ocean(Mood.Day, 60, AsOne(Friend("mouse", 380, Pose.Cheer, .9f, -70).Floating().Feels(Feeling.Scared), Pic("⚓", -330, 130, 460).Floating(), Pic("canoe", 0, 0, 1150).Floating()).At(0, -150).Turns(22, .1f, .5f), Swell(0, -400, 1500)),
+            // It was a whale's back.
+            Ocean(Mood.Night, 60, AsOne(Pic("🌴", 10, 260, 520).Floating(), Friend("🐒", -240, Pose.Cheer, .7f, 40).Floating().Feels(Feeling.Surprised), Pic("🐳", 0, -90, 980).Floating()).Moves(-60, 0, .2f, 2), Swell(-30, -400, 1400)),
+            Ocean(Mood.Evening, 60, Octopus.Swims(0, -180, 1.05f, .1f, .1f, .1f, .1f, .1f, .1f, .1f, .1f).Looking("glad"), Swell(0, -330, 1150),
+                AsOne(new[] { "🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪" }.Select((ball, i) => Pic(ball, 620 * -MathF.Cos(MathF.PI * i / 7), -60 + 440 * MathF.Sin(MathF.PI * i / 7), 130).Floating().Bobs(0, 60, i % 2 * .3f, .6f)))),
+        ];
+        foreach (var page in part.itemsFound) Later(page).Touchable = false;
         return On(Place.Sea, Scene(part, AsOne(
         [
             new PagesOfLines(),
@@ -65,7 +79,7 @@ public sealed partial class C3_L20
                     Pic(Look(t.Name), 0, 0, t.Size).Turned(t.Name == "anchor" ? 20 : 0).Floating(),
                     t.Name is "captain" or "anchor" ? null : Swell(0, t.Size * (t.Name switch { "octopus" => -.38f, "canoe" => -.25f, "island" => -.41f, _ => -.34f }), t.Size * 1.3f),
                     part.itemsHighlight[i]).Calls(part.ClickItem, i + 1))))),
-        ])));
+        ]), AsOne(part.itemsFound)));
     }
 
     // What has fallen into the sea has found new owners.
@@ -120,11 +134,13 @@ public sealed partial class C3_L20
                 Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
                 AsOne(AsOne(Pic(PictureOf("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
-                Pic(PictureOf("ship"), 60, 60, 700).Floating(), Swell(60, -180, 880), Pic(PictureOf("anchor"), -500, 500, 560).Floating().Moves(-500, -60, .1f, .6f), Water(), Swell(-500, -250, 760).Comes(.6f)),
+                Landscape(new(Place.OpenSea), 1.2f, 0, 60), Friend("🦀", 250, Pose.Jump, .9f, -370).Feels(Feeling.Surprised),
+                AsOne(Cord("#FFE3B0", 14, new(-260, 700), new(-260, 60)), Pic(PictureOf("anchor"), -260, -160, 520).Floating()).At(0, 500).Moves(0, 0, .1f, .6f),
+                Pic(PictureOf("ship"), -260, 490, 900).Floating()),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
                 AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(PictureOf("island"), 210, 110, 330).Floating()),
                 Pic(PictureOf("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", Deck(Mood.Day, 1.2f, 0, 60, shouted),
-                new Instead { of = shouted }, Pic(PictureOf("captain"), -130, -20, 840), Friend("mouse", -700, Pose.Cheer, 1, foot)));
+                new Instead { of = shouted }, Friend(Captain, -150, Pose.Cheer, 1.15f, foot).Feels(Feeling.Proud), Friend("panda", -640, Pose.Sweep, 1.1f, foot), Friend("mouse", 300, Pose.Sweep, 1, foot)));
     }
 }

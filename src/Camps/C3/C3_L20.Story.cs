@@ -44,18 +44,18 @@ public sealed partial class C3_L20
 
     // It lifts her up.
     static Node OnTheJet() => Deck(Mood.Day, 1.4f, -100, 60,
-        Oval(40, -280, 520, 150, "#3B2A3E", "#1E1628"),
-        Flood(-250),
-        Group("jet", 40, -290, 0, 0,
-            Pic("splash", 0, 150, 760).Floating(),
-            Friend("pip", 0, Pose.Head, .85f, 300).Floating().Feels(Feeling.Scared)).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f).Bobs(0, 40, 2.3f, .4f),
         Friend("fox", -600, Pose.PointUp, 1, -420).Feels(Feeling.Surprised),
-        Friend(Captain, 680, Pose.Mouth, .95f, -420).Feels(Feeling.Scared).Looks(-8, -6));
+        Friend(Captain, 680, Pose.Mouth, .95f, -420).Feels(Feeling.Scared).Looks(-8, -6),
+        Oval(40, -270, 620, 190, "#3B2A3E", "#1E1628"),
+        Outline.Stretched("M 34 0 H 66 Q 64 70 86 90 Q 50 110 14 90 Q 36 70 34 0 Z", 40, -80, 420, 440, "#3E9BE8"),
+        Group("jet", 40, 0, 0, 0,
+            Friend("pip", 0, Pose.Head, .85f, 60).Floating().Feels(Feeling.Scared),
+            Pic("splash", 0, 60, 420).Floating()).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f).Bobs(0, 40, 2.3f, .4f));
 
     // One catches what the other has thrown.
     static Node BucketsFly()
     {
-        static Node Bails(string who, float x, float size) => Friend(who, x, Pose.Throw, size, -460, "🪣").Feels(Feeling.Effort);
+        static Node Bails(string who, float x, float size) => Friend(who, x, Pose.Carry, size, -400, "🪣").Feels(Feeling.Effort);
         static Node Splash(float x, float at) => Pic("💦", x, 60, 240).Floating().Comes(at).Moves(x + 330, 330, at, .7f).Leaves(at + .8f);
         return Deck(Mood.Rain, 1.4f, 200, 60,
             Friend(Captain, 660, Pose.Shout, 1.15f, -420),
