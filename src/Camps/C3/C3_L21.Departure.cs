@@ -47,15 +47,16 @@ public sealed partial class C3_L21
     public Node V8()
     {
         static Node Fox(Pose pose) => Friend("fox", -730, pose, 1.15f, -400).FacingRight();
+        static Node FoxAtTheRight(Pose pose) => Friend("fox", 730, pose, 1.15f, -400);
         const float near = -230, here = 250, far = 770;
         (string Line, Backdrop Where, Node Fox, Node Right, Node[] Others)[] asked =
         [
             ("Open it! There is your face.", new(Place.Airport), Fox(Pose.Explain),
                 Choice("passport", "passport", here, 560, Duck(330, Pose.Cheer, 1, 150), Pic("passport of 🦊", here, -40, 820).Floating()),
                 [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
-            ("Who sits in front and flies us home?", new(Place.Airport), Fox(Pose.Think),
-                Playing("pilot", near, -100, 380, 620, Friend(Pilot, near, Pose.Stand, 1.05f, -400), Friend(Pilot, near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(near, Pose.Wave, .7f, 165).Comes(.2f)),
-                [Choice("suitcase", "🧳", 300, 420), Choice("seat", "💺", far, 440)]),
+            ("Who sits in front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
+                Playing("pilot", -near, -100, 380, 620, Friend(Pilot, -near, Pose.Stand, 1.05f, -400), Friend(Pilot, -near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(-near, Pose.Wave, .7f, 165).Comes(.2f)),
+                [Choice("suitcase", "🧳", -300, 420), Choice("seat", "💺", -far, 440)]),
             ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Push).AtIt(),
                 Choice("suitcase", "🧳", near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Floating().Moves(160, 260, .1f, .5f),
                     Pic("🧦", near, 0, 200).Floating().Moves(-480, 300, .3f, .5f), Pic("open-suitcase", near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
@@ -65,12 +66,12 @@ public sealed partial class C3_L21
                     AsOne(Pic("bird's wing", 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic("bird's wing", -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
                         Duck(0, Pose.Stand, 1.1f, -200)).At(here, -150).Moves(here, -60, .1f, .8f), Pic("scenery/plane", -330, 330, 560).Floating().Moves(-200, 340, .1f, 2)),
                 [Choice("window", "🪟", near, 380), Choice("bus", "🚌", far, 440)]),
-            ("All the planes sleep here at night.", new(Place.Hills, Mood.Night), Fox(Pose.Shoulders),
-                Choice("airport", "airport", here, 720, Pic("airport", here, -88, 720).Floating(), Pic("💤", 560, 300, 230).Floating().Comes(.1f), Duck(120, Pose.Sleep, .8f, -80).Comes(.2f)),
-                [Choice("seat", "💺", near, 400), Choice("suitcase", "🧳", far + 30, 360)]),
-            ("t, t! Buy it, and you can fly.", new(Place.Airport, Mood.Evening), Fox(Pose.Beg),
-                Choice("ticket", "🎫", near + 60, 560, AsOne(Pic("🎫", 0, 0, 600).Floating(), Duck(0, Pose.Cheer, .95f, 90)).At(near + 60, -180).Moves(near + 100, -40, .1f, .8f).Turns(6, .1f, .8f)),
-                [Choice("wing", PictureOf("wing"), 360, 380), Choice("window", "🪟", far, 400)]),
+            ("All the planes sleep here at night.", new(Place.Hills, Mood.Night), FoxAtTheRight(Pose.Shoulders),
+                Choice("airport", "airport", -here, 720, Pic("airport", -here, -88, 720).Floating(), Pic("💤", 60, 300, 230).Floating().Comes(.1f), Duck(-380, Pose.Sleep, .8f, -80).Comes(.2f)),
+                [Choice("seat", "💺", -near, 400), Choice("suitcase", "🧳", -far - 30, 360)]),
+            ("t, t! Buy it, and you can fly.", new(Place.Airport, Mood.Evening), FoxAtTheRight(Pose.Beg),
+                Choice("ticket", "🎫", 170, 560, AsOne(Pic("🎫", 0, 0, 600).Floating(), Duck(0, Pose.Cheer, .95f, 90)).At(170, -180).Moves(130, -40, .1f, .8f).Turns(6, .1f, .8f)),
+                [Choice("wing", PictureOf("wing"), -360, 380), Choice("window", "🪟", -far, 400)]),
             ("My legs are tired. Where can I sit down?", new(Place.Airport), Fox(Pose.Knees),
                 Choice("seat", "💺", here, 720, Pic("💺", here, -88, 720).Floating(), Duck(220, Pose.Sit, 1.1f, -160).Comes(.1f)),
                 [Choice("passport", "passport", near, 360), Choice("airport", "airport", far, 440)]),
@@ -80,9 +81,9 @@ public sealed partial class C3_L21
             ("It's white and soft. We fly through it.", new(Place.Sea), Fox(Pose.Fly),
                 Playing("cloud", here, 60, 620, 380, Near("cloud", here, 60, 720), Pic("scenery/plane", -900, 200, 620).Floating().Moves(1300, 260, .1f, 2), Duck(here, Pose.Sleep, .9f, 60), Near("cloud", here, 20, 720)),
                 [Choice("bus", "🚌", near, 420), Choice("seat", "💺", far, 400)]),
-            ("Beep, beep! It takes us to the plane.", new(Place.Hills, Mood.Evening), Fox(Pose.Run),
-                Choice("bus", "🚌", here, 760, AsOne(Duck(-60, Pose.Cheer, .8f, 200), Pic("🚌", 0, 0, 760).Floating()).At(here, -71).Moves(130, -71, .1f, 1.4f)),
-                [Choice("wing", PictureOf("wing"), near - 20, 340), Choice("passport", "passport", far + 40, 340)]),
+            ("Beep, beep! It takes us to the plane.", new(Place.Hills, Mood.Evening), FoxAtTheRight(Pose.Run),
+                Choice("bus", "🚌", -here, 760, AsOne(Duck(-60, Pose.Cheer, .8f, 200), Pic("🚌", 0, 0, 760).Floating()).At(-here, -71).Moves(-300, -71, .1f, 1.4f)),
+                [Choice("wing", PictureOf("wing"), 320, 340), Choice("passport", "passport", -far - 40, 340)]),
         ];
         var part = new C3_L21_V8 { wrongSign = WrongSign(180), problems = [.. asked.Select(a => Ask(a.Line))] };
         part.itemsList = [.. asked.Select(a => a.Right).Concat(asked.SelectMany(a => a.Others)).Select((item, i) => item.Calls(part.ClickItem, i))];

@@ -63,12 +63,12 @@ public sealed partial class C3_L21
     // Who lives there says hello.
     static Node UnderHisShoe() => View(new(Place.Airport), 1.7f, -300, -40,
         Friend("🐁", 200, Pose.Wave, 1.35f, -400).Comes(.4f),
-        Friend("fox", -260, Pose.Kick, 1.75f, -440).AtIt().FacingRight().Feels(Feeling.Surprised).Looks(6, -8));
+        Friend("fox", -260, Pose.Kick, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Surprised).Looks(6, -8));
 
     static Node InHisHat() => View(new(Place.Airport), 1.8f, 200, -40,
-        Friend("fox", 0, Pose.Carry, 1.65f, -560).AtIt().Feels(Feeling.Surprised).Looks(0, -8),
-        Pic("🎩", 0, -330, 330).Turned(180).Floating().Leaves(1),
-        Pic("duck in a hat", 0, -215, 500).Floating().Comes(1));
+        Friend("fox", 0, Pose.Carry, 1.5f, -470).AtIt().Feels(Feeling.Surprised).Looks(0, -8),
+        Pic("🎩", 0, -235, 360).Turned(180).Floating().Leaves(1),
+        Pic("duck in a hat", 0, -110, 560).Floating().Comes(1));
 
     // The pilot gets one of them on her cap.
     static Node EverythingFlies() => View(new(Place.Airport), 1.35f, 100, 20,
@@ -99,7 +99,7 @@ public sealed partial class C3_L21
         Friend("pip", 520, Pose.Point, 1.65f, -470).Feels(Feeling.Surprised).Looks(-7, -6));
 
     static Node ThereItIs() => View(new(Place.Airport), 1.5f, 250, 20,
-        Friend("fox", -400, Pose.Jump, 1.4f, -330).FacingRight().Feels(Feeling.Happy).Bobs(0, 60, .2f).Bobs(0, 60, 1),
+        Friend("fox", -400, Pose.Jump, 1.15f, -430).FacingRight().Feels(Feeling.Happy).Bobs(0, 60, .2f).Bobs(0, 60, 1),
         Pic("passport of 🦊", 340, 20, 800).Turned(8).Floating(),
         Pic("💫", 700, 340, 170).Comes(.8f),
         Friend("🐁", 660, Pose.Laugh, .7f, -400));

@@ -34,12 +34,14 @@ public sealed partial class C3_L21
         ];
         part.panelList = [.. parts.Index().Chunk(3).Select((panel, p) =>
         {
-            // It stands on trestles until it flies; the last one lies on a table, and one sees who sits on it.
+            // It stands on trestles until it flies. The last one lies on a table, and flies straight up to the moon.
             var rest = p < 2 ? AsOne(new[] { -60f, 330 }.SelectMany(x => new[] { Box(x, -80, 30, 280, 8, "#FFC05C", "#D98A2B"), Box(x, 20, 190, 36, 14, "#6CB4FF", "#2F7FD6") })) : Plank(150, 205, 1000, 600);
-            var pilot = Later(p < 2 ? AsOne(Pic("💨", 450, -30, 190).Floating(), pilots[p]) : pilots[p]);
-            var sky = Later(AsOne(Landscape(new(p == 0 ? Place.Hills : Place.Beach), 1.4f, 200, 40), Near("small cloud", 760, 330, 420)));
+            var pilot = Later(AsOne(p < 2 ? Pic("💨", 450, -30, 190).Floating() : Pic("🔥", 0, -330, 230).Turned(180).Floating(), pilots[p]));
+            var sky = Later(p < 2
+                ? AsOne(Landscape(new(p == 0 ? Place.Hills : Place.Beach), 1.4f, 200, 40), Near("small cloud", 760, 330, 420))
+                : AsOne(Landscape(new(Place.Hills, Mood.Night), 1.4f, 200, 40), Pic("🌕", 720, 240, 330)));
             part.slotItems[p * 3 + 2]["right"].Add(new ComesAlive { Does = pilot });
-            if (p < 2) part.slotItems[p * 3 + 2]["right"].Add(new ComesAlive { Waits = rest, Does = sky });
+            part.slotItems[p * 3 + 2]["right"].Add(new ComesAlive { Waits = rest, Does = sky });
             var built = panel.Select(i => part.slotItems[i.Index]);
             var sheet = Group($"plane {p + 1}", 0, 0, World.Width, World.Height,
                 rest,
@@ -48,7 +50,8 @@ public sealed partial class C3_L21
                 AsOne(panel.Select((i, at) =>
                 {
                     const float size = 400, high = 270;
-                    var scale = Math.Min(1.3f, Math.Min(size / i.Item.Width, high / i.Item.Height));
+                    // Small parts stay smaller than the body.
+                    var scale = Math.Min(.95f, Math.Min(size / i.Item.Width, high / i.Item.Height));
                     return Group($"home of part {i.Index}", 150 + (at * 2 + 1 + p) % 3 * 420 - 420, -230, size, high,
                         Group($"part {i.Index}",
                             0, 0, size, high, new Shape { Color = Color.Clear }, new DraggableItem { itemIdx = i.Index },

@@ -36,7 +36,7 @@ public sealed partial class C3_L21 : Lesson
             pilot,
             AtAWindow("rabbit", -80, 25, 140),
             AtAWindow("panda", 100, 25, 140));
-        static Node Wheels() => AsOne(new[] { -130f, -45, 45, 130 }.Select(x => Oval(x - 200, -390, 80, 80, "#59617A", "#2B3147")));
+        static Node Wheels() => AsOne(new[] { -135f, -45, 45, 135 }.Select(x => Pic("red wheel", x - 200, -375, 95).Floating()));
         return AskOnPages(Place.Hills, "mei",
             ToRead("We want to fly! Which way is the [airport]?", "wing, pilot", "The airport is never asleep.", new(Place.Hills, Mood.Night), 1.3f,
                 AsOne(Friend("mei", -230, Pose.Shrug, 1.3f, foot), Pic("🧳", 130, -260, 330)),
@@ -46,9 +46,9 @@ public sealed partial class C3_L21 : Lesson
                 Friend("fox", -640, Pose.Cheer, 1.1f, foot), Pic("passport of 🦊", 60, 0, 820).Floating().Comes(.1f)),
             ToRead("Mouse is going on holiday. She packs her [suitcase].", "passport, wing", "My suitcase has four little wheels.", new(Place.Bedroom), 1.4f,
                 AsOne(Friend("mouse", -560, Pose.Think, 1.4f, foot), Pic("👗", -60, -200, 360), Pic("👒", 260, -280, 230)),
-                AsOne(Wheels(), Friend("mouse", -200, Pose.Cheer, .85f, 120).Floating(), Pic("🧳", -200, -120, 540).Floating()).Moves(160, 0, .3f, 1.2f).Moves(-100, 0, 1.7f, 1.2f)),
-            ToRead("Everybody is on the plane. But where's the [pilot]?", "airport, suitcase", "The pilot sits in front.", new(Place.Airport, Mood.Evening), 1.3f,
-                Plane(0, null), Plane(0, InTheCockpit(-350, 22, Pose.Wave).Sized(1.05f))),
+                AsOne(Friend("mouse", -200, Pose.Cheer, .85f, 145).Floating(), Pic("🧳", -200, -90, 540).Floating(), Wheels()).Moves(160, 0, .3f, 1.2f).Moves(-100, 0, 1.7f, 1.2f)),
+            ToRead("Everybody is on the plane. But where's the [pilot]?", "airport, suitcase", "The pilot sits in front.", new(Place.Mountains, Mood.Evening), 1.3f,
+                AsOne(Runway(Mood.Evening), Plane(-60, null)), Runway(Mood.Evening), Plane(-60, InTheCockpit(-350, 22, Pose.Wave).Sized(1.05f)).Bobs(0, 90, .3f, .8f)),
             ToRead("The little bird wants to fly, too. Lift your [wing]!", "pilot, passport", "The bird opens its wing.", new(Place.Hills, Mood.Evening), 1.5f,
                 Friend("🐦", -230, Pose.Stand, 1.5f, foot),
                 AsOne(Pic("bird's wing", -470, 60, 700).Turned(-12).Floating().Wobbles(14, .1f, .3f).Wobbles(14, 1, .3f), Friend("🐦", -60, Pose.Cheer, 1.5f, foot))));
