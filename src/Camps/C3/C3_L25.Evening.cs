@@ -83,7 +83,7 @@ public sealed partial class C3_L25
             .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", View(new(Place.Park, Mood.Evening), 1.2f, 100, 60,
                 Friend("pip", 600, Pose.Hush, .8f, -330),
                 Pic("scenery/oak", 430, 60, 1000),
-                Friend("fox", -360, Pose.Eyes, 1.5f, -450),
+                Friend("fox", -360, Pose.Eyes, 1.35f, -450),
                 Pic(Star, 40, -200, 300).Wobbles(9, .3f))));
     }
 
@@ -93,18 +93,19 @@ public sealed partial class C3_L25
         const float ground = -330, size = 1.1f;
         static Node Counter() => AsOne(Plank(0, -350, 2000, 420), Plank(0, -145, 2000, 34));
         var part = new TestDropPart();
-        (string Name, string Who, string Line, Sprite Food, float X)[] guests =
+        // Nobody eats alone.
+        (string Name, string Who, string Line, Sprite Food, float X, Node Comes)[] guests =
         [
-            ("bamboo", "panda", "The panda is hungry! Give it the bamboo.", "bamboo", 230),
-            ("meat", "🦁", "The lion wants some meat.", "🥩", -690),
-            ("carrot", "rabbit", "Who can eat the carrot? Give it to the rabbit.", "🥕", 690),
-            ("honey", "bear", "Give the bear some honey.", "🍯", -230),
+            ("bamboo", "panda", "The panda is hungry! Give it the bamboo.", "bamboo", 230, Pic(Star, 230, 700, 180).Moves(230, 390, .1f, .5f).Wobbles(14, .7f)),
+            ("meat", "🦁", "The lion wants some meat.", "🥩", -690, Pic("👑", -690, 700, 230).Floating().Moves(-690, 370, .1f, .5f)),
+            ("carrot", "rabbit", "Who can eat the carrot? Give it to the rabbit.", "🥕", 690, Friend("🐁", 440, Pose.Cheer, 1.1f, -400).Floating().Moves(440, -130, .2f, .4f)),
+            ("honey", "bear", "Give the bear some honey.", "🍯", -230, AsOne(Pic("🐝", -900, 430, 150).Moves(-400, 300, .1f, .7f), Pic("🐝", 900, 430, 150).Mirrored().Moves(-30, 330, .2f, .8f))),
         ];
         Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, size, ground).Feels(Feeling.Hungry))];
         return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo, Mood.Evening), 1.3f, 0, 100), .. hungry, Counter()],
                 250, SideBySide(4, 420).Select(x => new Vector2(x, -240)),
                 [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, 80, 440, 480),
-                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, size, ground, g.Food).Feels(Feeling.Yummy), Counter())))])
+                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, size, ground, g.Food).Feels(Feeling.Yummy), g.Comes, Counter())))])
             .Opens(("bear hungry", "It's dinner time, and we are so hungry!", View(new(Place.Zoo, Mood.Evening), 1.2f, -100, 60,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430),
                 Friend("🦁", 330, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry))));
@@ -160,9 +161,9 @@ public sealed partial class C3_L25
                 Pic("scenery/bough", 700, -110, 900),
             ],
             [
-                Spot("moon", -600, 150, 560, 540, Pic("🌕", -600, 150, 560), Pic("🌝", -600, 150, 560).Wobbles(9, .1f).Wobbles(9, .8f)),
-                Playing("rocket", "🚀", -420, -240, 330, rocket => rocket.Moves(-600, 150, .1f, 1).Grows(.3f, .1f, 1)),
-                Playing("plane", "✈️", -40, 200, 380, plane => plane.Moves(1200, 700, .1f, 1.8f)),
+                Playing("moon", -600, 150, 560, 540, Pic("🌕", -600, 150, 560), [Pic("🌝", -600, 150, 560).Wobbles(9, .1f).Wobbles(9, .8f)]),
+                Playing("rocket", "🚀", -420, -240, 330, rocket => rocket.Moves(-670, 190, .1f, .7f).Turns(45, .1f, .7f).Grows(.8f, .1f, .7f), Friend("mouse", -500, Pose.Wave, .55f, 40).Floating().Comes(.8f)),
+                Playing("plane", "scenery/plane", -40, 250, 520, plane => plane.Moves(40, 270, .1f, 1.6f).Grows(1.5f, .1f, 1.6f)),
                 Playing("owl", 620, 120, 460, 460, Friend("🦉", 620, Pose.Sit, 1.3f, -80).Floating(), Friend("🦉", 620, Pose.Cheer, 1.3f, -80).Floating()),
                 Spot("star", 80, -210, 330, 320, Pic(Star, 80, -210, 330), Pic("soft light", 290, 280, 600).Comes(1), Pic(Star, 80, -210, 330).Moves(290, 280, .1f, 1).Grows(.65f, .1f, 1)),
             ],

@@ -133,7 +133,7 @@ public sealed partial class C3_L25 : Lesson
             Pic("wagon", -640, 70, 430), Pic("wagon", -230, 70, 430), Pic("🚂", 230, 130, 530).Mirrored());
         return new TestOneTapPart2().LooksOn(
                 Traffic("It has two wheels. What is it?", "bike", new(Place.Park), 0,
-                    (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.5f, wheels), Pic(Star, x - 230, wheels + 370, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
+                    (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.3f, wheels), Pic(Star, x - 230, wheels + 330, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
                 ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains, Mood.Evening), 1.35f, 0, 185,
                 [
                     Pic("tunnel", 740, 180, 760).Floating(),
@@ -160,7 +160,7 @@ public sealed partial class C3_L25 : Lesson
             .Opens(("fox happy", "Beep, beep! What can you ride?", View(new(Place.Street), 1.5f, 200, 160,
                 [
                     .. Road(-310, 480),
-                    Friend("fox", -160, Pose.Drive, 1.5f, -400),
+                    Friend("fox", -160, Pose.Drive, 1.3f, -400),
                     Pic(Star, 470, 170, 360).Wobbles(9, .3f).Wobbles(9, 1),
                 ])));
     }
@@ -218,7 +218,7 @@ public sealed partial class C3_L25 : Lesson
                 [
                     Lives("lion", "🐾🦁", -680, -390, .8f, 380, 400, Pose.Cheer, Pic(Star, -480, 0, 170).Moves(-450, 260, .2f, .3f).Trembles()),
                     Lives("giraffe", "🦒", -250, -370, 1.35f, 380, 700, Pose.Cheer, Pic(Star, -250, 440, 170).Moves(-60, -290, .4f, .5f)),
-                    Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("💦", 400, -200, 170).Comes(.2f)),
+                    Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("🪥", 290, -170, 260).Floating().Moves(230, -150, .1f, .25f).Moves(300, -180, .4f, .25f).Moves(230, -150, .7f, .25f).Moves(290, -180, 1, .25f), Pic("🫧", 20, -60, 190).Floating().Comes(.3f)),
                     Lives("zebra", "🦓", 660, -380, 1.2f, 430, 470, Pose.Jump),
                     Playing("monkey", -700, 230, 330, 300, Friend("🐒", -700, Pose.Sit, .7f, 110).Floating(),
                         Friend("🐒", -700, Pose.Jump, .7f, 110).Floating().Moves(620, 120, .1f, .9f)),
