@@ -71,8 +71,17 @@ public sealed partial class C3_L20
             },
         }.Fill());
         (part.firstTutorialTarget, part.secondTutorialTarget) = (items[0][0], part.slotItems[0]);
+        part.placedLines = ["", "Hello! The box is full of mice.", "Splash! Now Bear is wet.", "Frog has a bed on the ship."];
+        part.placedPages =
+        [
+            null,
+            Deck(Mood.Day, 1.5f, 0, 60, AsOne(SideBySide(3, 210).Select((x, i) => Friend("🐁", x, Pose.Cheer, 1.3f, 20 + i % 2 * 25).Floating())), Pic("open-box", 0, -170, 760).Floating()),
+            Deck(Mood.Day, 1.5f, 200, 60, Friend("bear", 0, Pose.Shrug, 1.35f, -480).Feels(Feeling.Surprised), Pic("🪣", 0, 330, 430).Turned(180).Floating().Wobbles(6, .2f), Pic("💦", -430, 130, 330).Floating(), Pic("💦", 430, 130, 330).Mirrored().Floating()),
+            Deck(Mood.Night, 1.5f, -200, 60, Friend("🐸", 60, Pose.Sleep, 1.2f, -330).Floating(), Pic("canoe", 0, -190, 1150).Floating(), Pic("💤", 330, 200, 260).Floating().Comes(.3f)),
+        ];
+        foreach (var page in part.placedPages.OfType<Node>()) Later(page).Touchable = false;
         return On(Place.Beach,
-            Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(140), part.cursorObj = Later(Finger())));
+            Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, AsOne(part.placedPages), part.wrongSign = WrongSign(140), part.cursorObj = Later(Finger())));
     }
 
     // Everything comes back onto the ship, and the storm goes.

@@ -81,8 +81,37 @@ public sealed class LaterWithTaps : Component
     protected override void OnFrame() => Node.Children.ShowOnly(Math.Min(Node.Above<ToldTaps>()!.quizNo, Node.Children.Count - 1));
 }
 
+/// <summary>What comes of a thing at its place fills the stage while a line is said; then the next thing is asked for.</summary>
+public abstract class DragsWithPages : ToldDrags
+{
+    /// <summary>One for each place; the last thing ends the part.</summary>
+    public Node?[] placedPages = [];
+    public string[] placedLines = [];
+
+    int placed = -1;
+
+    protected override void Fill(int slotIdx) => placed = slotIdx;
+
+    public override void PlayContent(int order)
+    {
+        var page = placedPages.ElementAtOrDefault(placed);
+        if (page is null) base.PlayContent(order);
+        else Run(TellFirst(page, placedLines[placed], () => base.PlayContent(order)));
+        placed = -1;
+    }
+
+    Steps TellFirst(Node page, string line, Action next)
+    {
+        var section = sectionNo;
+        page.Show();
+        yield return Say(line);
+        page.Hide();
+        if (section == sectionNo) next();
+    }
+}
+
 /// <summary>Pictures are told; a hand brings the first thing to its place, and the child brings the others.</summary>
-public class C3_L20_V3 : ToldDrags
+public class C3_L20_V3 : DragsWithPages
 {
     /// <summary>What lies over each place until its thing is there.</summary>
     public Node[] slotItems = [];
@@ -107,7 +136,11 @@ public class C3_L20_V3 : ToldDrags
         GoOn();
     }
 
-    protected override void Fill(int slotIdx) => slotItems[slotIdx].Hide();
+    protected override void Fill(int slotIdx)
+    {
+        base.Fill(slotIdx);
+        slotItems[slotIdx].Hide();
+    }
 }
 
 /// <summary>Every wrong tap lets the ship sink deeper. When it has sunk, the child may try again from the beginning.</summary>
