@@ -57,6 +57,17 @@ public sealed partial class C3_L21
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
         part.packedList = [.. things.Select(t => Later(Group("packed", 0, 0, 0, 0, new Springy(), Pic(t.Picture, 0, 0, 250).Floating(), t.Then)))];
         (float X, float Y)[] places = [(-478, 110), (-213, 110), (-346, -118), (215, 0), (475, 0)];
+        part.placedLines = ["Teddy likes it, too!", "Shh! The crab is asleep in my shoe.", "Click! That's me!", "He's asleep already."];
+        part.placedPages =
+        [
+            AtPips(1.7f, 200, Mood.Day, Pic("🧸", 0, -30, 860).Floating(), Pic("👕", 0, -190, 700).Floating()),
+            AtPips(1.7f, -300, Mood.Day, Friend("🦀", 130, Pose.Sleep, 1.3f, -130).Floating(), Pic("👟", 0, -190, 1000).Floating(), Pic("💤", 430, 260, 260).Floating().Comes(.3f)),
+            AtPips(1.7f, 300, Mood.Evening, AsOne(
+                Box(0, 30, 940, 760, 20, "#FFFFFF", "#E8EDF7"),
+                Group("photo", 0, 60, 860, 620, new Mask { Radius = 10 }, Box(0, 0, 880, 640, 0, "#8FD0FF", "#4F9BF5"), Friend("pip", 0, Pose.Stand, 3, -1030).Floating().Meant())).Turned(-5)),
+            AtPips(1.7f, 0, Mood.Night, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400).Floating(), Pic("eye-mask", 0, 42, 200).Floating(), Pic("💤", 260, 260, 260).Floating().Comes(.3f)),
+        ];
+        foreach (var page in part.placedPages) Later(page!).Touchable = false;
         const float x = 205, y = 162;
         var host = Host();
         var open = AsOne(
@@ -81,6 +92,6 @@ public sealed partial class C3_L21
         {
             With = { open, things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + (i * 2 + 3) % 5 * 260, -258, 225)), closed },
         }.Fill());
-        return On(Place.Bedroom, Scene(part, new DragDropPart(), Landscape(new(Place.Bedroom), 1.5f, 260, 130), part.quizPanel, host, part.introPanel, part.wrongSign = WrongSign(150)));
+        return On(Place.Bedroom, Scene(part, new DragDropPart(), Landscape(new(Place.Bedroom), 1.5f, 260, 130), part.quizPanel, host, AsOne(part.placedPages), part.introPanel, part.wrongSign = WrongSign(150)));
     }
 }

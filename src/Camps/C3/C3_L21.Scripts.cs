@@ -28,7 +28,7 @@ public class C3_L21_V1 : PacedIntro
 }
 
 /// <summary>Things light up in turn; then they are packed in the same order.</summary>
-public class C3_L21_V2 : ToldDrags
+public class C3_L21_V2 : DragsWithPages
 {
     /// <summary>One for each section that is told.</summary>
     public Node[] introItemsList = [];
@@ -44,7 +44,11 @@ public class C3_L21_V2 : ToldDrags
         BeginSection();
     }
 
-    protected override void Fill(int slotIdx) => packedList.ElementAtOrDefault(slotIdx)?.Show();
+    protected override void Fill(int slotIdx)
+    {
+        base.Fill(slotIdx);
+        packedList.ElementAtOrDefault(slotIdx)?.Show();
+    }
 }
 
 /// <summary>Cards are marked while they are told; then the child taps them, and each answer gets its reply. Behind them the scene changes on the way.</summary>
