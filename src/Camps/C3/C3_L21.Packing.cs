@@ -65,7 +65,7 @@ public sealed partial class C3_L21
             AtPips(1.7f, 300, Mood.Evening, AsOne(
                 Box(0, 30, 940, 760, 20, "#FFFFFF", "#E8EDF7"),
                 Group("photo", 0, 60, 860, 620, new Mask { Radius = 10 }, Box(0, 0, 880, 640, 0, "#8FD0FF", "#4F9BF5"), Friend("pip", 0, Pose.Stand, 3, -1030).Floating().Meant())).Turned(-5)),
-            AtPips(1.7f, 0, Mood.Night, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400).Floating(), Pic("eye-mask", 0, 42, 200).Floating(), Pic("💤", 260, 260, 260).Floating().Comes(.3f)),
+            AtPips(1.7f, 0, Mood.Night, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400).Floating(), Pic("nightcap", 10, 135, 250).Floating(), Pic("💤", 260, 260, 260).Floating().Comes(.3f)),
         ];
         foreach (var page in part.placedPages) Later(page!).Touchable = false;
         const float x = 205, y = 162;
