@@ -10,7 +10,7 @@ public sealed partial class C5_L05
     // Two of four are what somebody wants.
     public Node V5()
     {
-        Node tired = Friend("panda", -640, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired), sore = Friend("panda", 700, Pose.Stand, 1.15f, Foot).Feels(Feeling.Worried),
+        Node tired = Friend("panda", -640, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired), hungry = Friend("bear", 690, Pose.Hold, 1.15f, Foot, "🌰").Feels(Feeling.Sad),
             looks = Friend("mouse", -670, Pose.PointUp, 1.25f, Foot);
         // In the rain some are under umbrellas.
         static Node Dry(string who, float x) => Spot(who, x, -130, 420, 600, Friend(who, x, Pose.Shelter, 1.15f, Foot));
@@ -20,9 +20,10 @@ public sealed partial class C5_L05
             new("Panda is tired. Find two soft things.", "teddy,pillow", View(Place.Bedroom, Mood.Night, 1.4f, 200, 60, tired, Thing("stone", "🪨", -230, 350), Thing("hammer", "🔨", 470, 330),
                 Thing("teddy", "🧸", 130, 380, new Instead { of = tired }, Friend("panda", -640, Pose.Hold, 1.2f, Foot, "🧸").Feels(Feeling.Asleep)),
                 Thing("pillow", "pillow", 810, 330, Pic("pillow", 810, -260, 330).Bobs(0, 130, .1f).Bobs(0, 90, .7f), Pic("🪶", 640, 60, 200).Floating().Comes(.2f), Pic("🪶", 860, 170, 200).Floating().Comes(.4f)))),
-            new("Ouch, my foot! Find two hard things.", "stone,hammer", View(Place.Garden, Mood.Day, 1.5f, -200, 60, sore, Thing("cake", "🍰", -780, 310), Thing("feather", "🪶", -120, 340),
+            new("Bear can't open his nut. Find two hard things.", "stone,hammer", View(Place.Garden, Mood.Day, 1.5f, -200, 60, hungry, Thing("cake", "🍰", -780, 310), Thing("feather", "🪶", -120, 340),
                 Thing("hammer", "🔨", -450, 340, Pic("🔨", -450, -257, 340).Turns(-50, .1f, .2f).Turns(10, .3f, .15f).Turns(-50, .6f, .2f).Turns(10, .8f, .15f).Sounds("fx:tap", .45f), Pic("💥", -560, -330, 200).Comes(.45f)),
-                Thing("stone", "🪨", 240, 370, new Instead { of = sore }, Pic("🪨", 240, -243, 370), Friend("panda", 710, Pose.Kick, 1.15f, Foot).AtIt().Feels(Feeling.Cries), Pic("💥", 410, -240, 220).Comes(.3f)))),
+                Thing("stone", "🪨", 240, 370, Pic("🪨", 240, -243, 370).Moves(430, 60, .1f, .3f).Moves(240, -243, .5f, .3f), Pic("💥", 560, -60, 260).Comes(.4f).Leaves(.9f),
+                    new Instead { of = hungry }, Friend("bear", 690, Pose.Eat, 1.15f, Foot, "🌰").Feels(Feeling.Yummy)))),
             new("They fly high. Find them both.", "kite,plane", View(Place.Hills, Mood.Evening, 1.3f, 0, 20, looks, Thing("stone", "🪨", -270, 350), Thing("teddy", "🧸", 480, 370),
                 Thing("kite", "🪁", 110, 420, Pic("🪁", 110, -220, 420).Moves(-330, 230, .1f, 1), new Instead { of = looks }, Friend("mouse", -670, Pose.Cheer, 1.25f, Foot)),
                 Thing("plane", "✈️", 810, 360, Pic("✈️", 810, -248, 360).Moves(560, 270, .1f, 1).Sounds("fx:whoosh", .1f)))),
@@ -39,7 +40,7 @@ public sealed partial class C5_L05
     public Node V6()
     {
         static Node WithBalloon() => AsOne(Pic("🎈", -65, 125, 330).Floating(), Friend("mouse", -240, Pose.PointUp, 1, Foot).Feels(Feeling.Surprised).Floating());
-        Node pip = Friend("pip", -60, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), fox = Friend("fox", -300, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), tired = Friend("mouse", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired),
+        Node pip = Friend("pip", -60, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), fox = WetFox(-300, 1.25f, Foot, Pose.Stand, Feeling.Happy), tired = Friend("mouse", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired),
             bird = AsOne([.. new[] { -38f, 20, 70, -80 }.Select((angle, i) => Pic("🪶", -330 + (i - 1.5f) * 130, -330 + i % 2 * 30, 480).Floating().Turned(angle)),
                 Friend("🐦", -330, Pose.Sit, 1.3f, -330).Feels(Feeling.Asleep).Floating(), Pic("💤", -60, 130, 220).Floating()]), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
         return AskOnPages(Place.Hills, "panda",

@@ -46,7 +46,7 @@ public sealed partial class C5_L05
         Pic("🐟", 640, -200, 230).Floating().Moves(700, 250, .3f, .4f).Moves(780, -200, .7f, .4f),
     ]);
 
-    static Node AllWet() => View(Place.Park, 1.6f, -200, 60, WetFox(0, 1.5f, -470, Pose.Shrug, wears: "🐟"), Pic("🥾", 560, -330, 260).Turned(60), Pic("🐟", 700, -180, 150).Floating().Bobs(0, 60, .4f));
+    static Node AllWet() => View(Place.Park, 1.6f, -200, 60, WetFox(0, 1.5f, -470, Pose.Shrug, wears: "🐟"), Pic("🥾", 590, -220, 330), Pic("🐟", 570, 0, 200).Floating().Bobs(0, 60, .4f));
 
     static Node ThereIsSun() => View(Place.Meadow, 1.2f, 0, 20, Pic("🌞", 430, 230, 560).Wobbles(6, .3f), Friend("pip", -330, Pose.Point, 1.35f, -440).FacingRight().Feels(Feeling.Happy));
 

@@ -25,10 +25,10 @@ public sealed partial class C5_L05 : Lesson
     [
         new("wet", Wet, "Fox has a fish in his shoe. He's wet!", "There is water in his shoes. Is Fox wet or dry?"),
         new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. Is Fox wet or dry now?"),
-        new("hard", "🪨", "Don't kick the stone. It's hard!", "Ouch, my foot! What does the stone feel like?"),
-        new("soft", "🪶", "Close your eyes. The feather is soft.", "It tickles my ear. What does the feather feel like?"),
-        new("high", High, "The red bird can see our roof. It's high up.", "It can see our roof. Where is the red bird?"),
-        new("low", Low, "The blue bird can see our shoes. It's low down.", "It can see our shoes. Where is the blue bird?"),
+        new("hard", "🪨", "Don't bite the stone. It's hard!", "Ouch, my tooth! What does the stone feel like?"),
+        new("soft", "🪶", "The feather on Bear's nose is soft.", "Achoo! What does the feather feel like?"),
+        new("high", High, "The red bird sits on Giraffe's head. It's high up.", "It can see over the trees. Where is the red bird?"),
+        new("low", Low, "The blue bird walks under the cow. It's low down.", "It can see the cow's feet. Where is the blue bird?"),
     ];
 
     public override Phrase[] Phrases => ["The stone is hard.", ("Is the feather hard, too?", "soft")];
@@ -82,21 +82,19 @@ public sealed partial class C5_L05 : Lesson
             Friend("🐘", -370, Pose.Stand, 1.1f).FacingRight(),
             Friend("fox", 110, Pose.SitOnTheGround, .85f).Feels(Feeling.Content),
             Pic("☀️", 350, 60, 200).Wobbles(8, .3f)),
-        Page(Place.Park,
-            Big("🪨", -200, -190, 250),
-            Friend("panda", 130, Pose.Kick, .78f).AtIt().Feels(Feeling.Cries, 1),
-            Pic("💥", -90, -200, 130).Comes(.8f)),
-        Page(new Backdrop(Place.Bedroom, Mood.Night),
-            Friend("mouse", 60, Pose.Laugh, 1.15f).Feels(Feeling.Laughs),
-            Pic("🪶", 290, 60, 230).Moves(230, 30, .2f, .4f).Moves(280, 70, .6f, .4f).Moves(220, 20, 1, .4f)),
-        Page(Place.Meadow,
-            Pic("🌳", 320, -80, 430),
-            Pic("red bird", 320, 155, 150).Floating(),
-            Pic("🏠", 60, -130, 330),
-            Friend("mouse", -230, Pose.PointUp, .75f).Looks(6, -6)),
+        Page(Place.River,
+            Friend("🐊", -40, Pose.Stand, 1.15f).FacingRight().Feels(Feeling.Cries, 1),
+            Big("🪨", 260, -180, 260),
+            Pic("💥", 150, -70, 170).Comes(.8f)),
+        Page(new Backdrop(Place.Forest, Mood.Evening),
+            Friend("bear", 60, Pose.Sleep, .95f),
+            Pic("🪶", -50, -110, 230).Floating().Wobbles(14, .3f).Wobbles(14, 1)),
+        Page(Place.Zoo,
+            Friend("🦒", 0, Pose.Stand, .8f).FacingRight(),
+            Pic("red bird", 160, 150, 120).Floating()),
         Page(new Backdrop(Place.Farm, Mood.Evening),
-            Friend("rabbit", 190, Pose.SitOnTheGround, 1).Looks(-6, 8),
-            Friend("🐦", -130, Pose.Stand, .62f).FacingRight())
+            Friend("🐄", 80, Pose.Stand, 1),
+            Friend("🐦", 80, Pose.Stand, .4f))
     ],
     [
         // It doesn't last.
@@ -104,10 +102,11 @@ public sealed partial class C5_L05 : Lesson
             Pic("💦", -290, 130, 270).Floating().Comes(.3f), Pic("💦", 300, 200, 270).Floating().Comes(.5f)),
         View(Place.Beach, 1.3f, Mood.Day, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(),
             Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Floating().Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
-        View(Place.LivingRoom, 1.3f, Mood.Day, Pic("🪨", 200, -170, 460), Pic("🩹", 200, -120, 200).Floating(), Friend("panda", -210, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Cries).Does(Pose.Shrug, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Evening, Friend("mouse", -60, Pose.Laugh, 1.5f, -400), Pic("🪶", 330, 160, 330).Floating().Moves(230, 60, .3f, .4f).Moves(330, 160, .8f, .4f).Moves(230, 60, 1.3f, .4f)),
-        View(Place.Street, 1.3f, Mood.Evening, Pic("🏠", 0, -110, 620), Pic("red bird", 0, 270, 260).Floating().Bobs(0, 60, .3f), Friend("mouse", -330, Pose.PointUp, 1, -400).Looks(6, -6)),
-        View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", 130, Pose.Jump, 1.1f, -400).Feels(Feeling.Surprised).Looks(-6, 8), Big("🐦", -190, -270, 300).Moves(-60, -270, .3f, .6f)),
+        // The stone keeps the tooth.
+        View(Place.Hills, 1.3f, Mood.Day, Friend("🐊", -180, Pose.Stand, 1.5f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 260, -190, 420), Pic("🦷", 250, 40, 190).Floating().Wobbles(10, .3f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Sneeze, 1.3f, -400).Feels(Feeling.Sneezes), Pic("🪶", 240, 60, 360).Floating().Moves(330, 330, .3f, .4f).Moves(560, 100, .8f, .8f)),
+        View(Place.Zoo, 1.3f, Mood.Evening, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Floating().Bobs(0, 40, .3f)),
+        View(Place.Farm, 1.3f, Mood.Day, Friend("🐄", 0, Pose.Stand, 1.8f, -400), Friend("🐦", 0, Pose.Cheer, .7f, -400)),
     ]);
 
     // Behind eight windows are four pairs. Where one has been found, somebody makes music.
