@@ -89,13 +89,17 @@ public sealed partial class C5_L16 : Lesson
             Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
 
     // Somebody is always up, and Mei has a torch.
-    public Node V5() => AskOnPages(Place.LivingRoom, "mei",
-        new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
-            Thing("rattle", "rattle", 60, 314, Pic("rattle", 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
-        new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 330, Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), Rattle(40), Song(770),
-            Bottle(400, On("fox", 400, Pose.Drink, 1.2f, Feeling.Yummy, "🍼")))),
-        new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
-            Spot("pram", 400, -180, 560, 520, Pic("pram", 400, -170, 560), InPram("fox", 400, 1.2f, Feeling.Asleep, Pose.Stand)))),
-        new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch(Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
-            Song(90, Pic(Lullaby, 90, -130, 560).Floating().Wobbles(7, .1f).Wobbles(7, .8f)))));
+    public Node V5()
+    {
+        var hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f);
+        return AskOnPages(Place.LivingRoom, "mei",
+            new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
+                Thing("rattle", "rattle", 60, 314, Pic("rattle", 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
+            new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 330, hungry, Rattle(40), Song(770),
+                Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, "🍼"), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200).Floating()))),
+            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
+                Spot("pram", 400, -180, 560, 520, Pic("pram", 400, -170, 560), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic("pram", 400, -148, 564))))),
+            new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch(Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
+                Song(90, Pic(Lullaby, 90, -130, 560).Floating().Wobbles(7, .1f).Wobbles(7, .8f)))));
+    }
 }
