@@ -28,7 +28,7 @@ public sealed partial class C5_L25
                 // Its neck is a slide.
                 ("The giraffe has a long neck. Is that right?", true, "Yes, it has a very long neck.", Page(new Backdrop(Place.Zoo, Mood.Evening),
                     Friend("🦒", -230, Pose.Stand, 1.4f, -430),
-                    LeadsTo(Bird(-270, 190, .7f, Pose.Cheer).Moves(-400, -110, .3f, .6f)))))
+                    LeadsTo(Bird(-270, 190, .7f, Pose.Cheer).Moves(-330, -90, .3f, .6f)))))
             .Opens(("🐦 happy", "The world is big! Who lives here? Say yes or no.", Page(Place.Jungle,
                 Bird(-330, -400, 1.8f, Pose.Cheer),
                 Friend("🐘", 430, Pose.Wave, 1.5f, -400))));
@@ -81,10 +81,10 @@ public sealed partial class C5_L25
 
         static float X(int bed) => -680 + bed * 455;
         static Node Bed(float x) => Oval(x, soil, 430, 110, "#A5744A", "#7A4E30");
-        static Node Corn(float x) => AsOne([Bed(x), .. new[] { -120, 0, 120 }.SelectMany(dx => new[] { Box(x + dx, soil + 130, 18, 270, 9, "#6DBB4A", "#4C9638").Floating(), Pic("🌽", x + dx, soil + 240, 190).Floating().Turned(35) })]);
+        static Node Corn(float x) => AsOne([Bed(x), .. new[] { -120, 0, 120 }.SelectMany(dx => new[] { Box(x + dx, soil + 75, 18, 160, 9, "#6DBB4A", "#4C9638").Floating(), Pic("🌽", x + dx, soil + 130, 190).Floating().Turned(35) })]);
         static Node Potatoes(float x) => AsOne(Near("bush", x, soil + 120, 330), Bed(x), Pic("🥔", x - 120, soil + 20, 130).Floating(), Pic("🥔", x, soil, 150).Floating(), Pic("🥔", x + 125, soil + 20, 130).Floating());
         static Node Tomatoes(float x) => AsOne([Bed(x), Near("bush", x, soil + 150, 420), .. new[] { (-110, 110), (0, 190), (110, 110), (0, 70) }.Select(at => Pic("🍅", x + at.Item1, soil + at.Item2, 120).Floating())]);
-        static Node Wheat(float x) => AsOne([Bed(x), .. new[] { -110, 0, 110 }.Select(dx => Pic("wheat", x + dx, soil + 160, 330).Floating())]);
+        static Node Wheat(float x) => AsOne([Bed(x), .. new[] { -110, 0, 110 }.Select(dx => Pic("wheat", x + dx, soil + 120, 270).Floating())]);
     }
 
     // He puts on what is painted.
@@ -139,13 +139,13 @@ public sealed partial class C5_L25
             Sign("left", "⬅️", -640, 60, 290), Sign("ahead", "⬆️", 180, 240, 230), Sign("right", "➡️", 640, 60, 290), Sign("round", "↩️", 480, -250, 250), Car(), LeadsTo(comes)));
         return new TestOneTapPart2().LooksOn(
                 Way("Turn left.", "left", new(Place.Street, Mood.Evening), null, Meets(new(Place.River, Mood.Evening), toTheLeft, 6,
-                    AsOne(new[] { -740f, -560, -440, -320 }.Select((x, i) => Friend(i == 0 ? "🦆" : "🐥", x - 80, Pose.Walk, i == 0 ? .9f : .58f, 10).Moves(x, 10, .1f, 2))))),
+                    AsOne(new[] { -745f, -525, -425, -325 }.Select((x, i) => Friend(i == 0 ? "🦆" : "🐥", x - 80, Pose.Walk, i == 0 ? .9f : .58f, 10).Moves(x, 10, .1f, 2))))),
                 Way("Go straight ahead.", "ahead", new(Place.Hills, Mood.Evening), null, Meets(new(Place.Castle, Mood.Evening), ahead, 0,
                     Friend("🤴🏻", -480, Pose.Wave, .9f, -260), Friend("👸🏻", 480, Pose.Wave, .9f, -260))),
                 Way("Turn right.", "right", new(Place.Park, Mood.Evening), null, Meets(new(Place.Farm, Mood.Night), toTheRight, -6,
                     Friend("🐄", 560, Pose.Stand, 1, -170).Feels(Feeling.Surprised))),
                 Way("Oh no, a cow! Turn round.", "round", new(Place.Farm, Mood.Night), Friend("🐄", -60, Pose.Sit, 1, -90).Feels(Feeling.Laughs), View(new(Place.Garden, Mood.Night), 1.4f, 0, 60,
-                    Pic("🏠", 330, 60, 860), Friend("grandpa", -430, Pose.Cheer, 1.2f, -390), Bird(800, -380, .9f, Pose.Cheer))))
+                    Pic("🏠", 200, 60, 860), Friend("grandpa", -480, Pose.Cheer, 1.2f, -390), Bird(690, -400, .9f, Pose.Cheer))))
             .Opens(("fox happy", "It's late, Cuckoo! Let's drive home. Tap the signs for me.", View(new(Place.Street, Mood.Evening), 1.3f, 100, 60,
                 Friend("fox", -60, Pose.Drive, 1.2f, -380),
                 Bird(560, -380, 1.2f, Pose.Cheer))));
@@ -165,7 +165,7 @@ public sealed partial class C5_L25
             Node[] then = what switch
             {
                 "car" => [Friend(who, 0, Pose.Drive, 1.3f, -450), Bird(400, -450, .8f, Pose.Cheer)],
-                "balloon" => [Friend(who, -130, Pose.PointUp, 1.1f, -330).Floating(), Pic(look, -40, 240, 460), Bird(330, -130, .9f, Pose.Fly)],
+                "balloon" => [Friend(who, -220, Pose.PointUp, 1.1f, -400).Floating(), Pic(look, 100, 300, 400), Bird(380, -230, .9f, Pose.Fly)],
                 _ when how == "big" => [Pic(look, 0, -130, size), Friend(who, -60, Pose.Cheer, .9f, 60).Floating(), Bird(430, -450, .9f, Pose.Eat)],
                 _ => [Pic("🍽️", 250, -400, 420), Friend(who, -120, Pose.Eat, 1.7f, -450, look).Feels(Feeling.Yummy), Bird(330, -390, 1, Pose.Eat)],
             };

@@ -55,11 +55,11 @@ public sealed partial class C5_L25 : Lesson
         (int Hour, int Minute, string Line, Backdrop Where, float Side, Node Waits, Node[] Then)[] times =
         [
             (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, -1, Friend("pip", -600, Pose.SleepInBed, .85f, floor + 30),
-                [Pic("scenery/wooden bed", 240, -300, 560), Friend("pip", -640, Pose.WakeUp, 1.3f, floor)]),
+                [Pic("scenery/wooden bed", 430, -230, 800), Friend("pip", -640, Pose.WakeUp, 1.3f, floor)]),
             (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), 1, Friend("pip", 640, Pose.Run, 1.3f, floor),
                 [Pic("🔔", 660, 60, 480).Floating().Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, floor).Moves(-300, floor, .1f, 1.2f)]),
             (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), -1, Friend("bear", -640, Pose.Beg, 1.3f, floor).Feels(Feeling.Hungry),
-                [Friend("bear", -640, Pose.Eat, 1.3f, floor, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, floor, "🍜"), Friend("panda", 430, Pose.Eat, .72f, floor, "🍜")]),
+                [Friend("bear", -640, Pose.Eat, 1.3f, floor, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, floor, "🍜"), Friend("panda", 640, Pose.Eat, .58f, floor, "🍜")]),
             (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, floor, "⚽"),
                 [Friend("zarir", 640, Pose.Kick, 1.3f, floor), Friend("mouse", -60, Pose.Cheer, .75f, floor).FacingRight()]),
             (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, floor, "🥚"),
@@ -105,19 +105,25 @@ public sealed partial class C5_L25 : Lesson
         Mood[] goesBy = [Mood.Day, Mood.Evening, Mood.Night, Mood.Snow];
         part._relatedParent = Group("strokes", 0, 0, 0, 0, hours.Select((hour, n) =>
         {
-            var (bell, bird) = (Pic("🔔", -660, 60, 460).Floating(), Bird(690, -330, 1.2f));
+            var (bell, bird) = (Pic("🔔", -690, 170, 420).Floating(), Bird(690, -330, 1.2f));
             for (var i = 0; i < hour; i++)
             {
                 bell.Wobbles(22, i * stroke, .18f);
                 bird.Bobs(0, 90, i * stroke, .18f);
             }
-            return Later(Group($"{hour} strokes", 0, 0, 0, 0, Landscape(new(Place.Street, goesBy[n]), 1.5f, 200 - n * 130, 200), Tower(0), Cord("#8A5A3C", 14, new(-660, 640), new(-660, 270)), bell, bird));
+            return Later(Group($"{hour} strokes", 0, 0, 0, 0, Landscape(new(Place.Street, goesBy[n]), 1.5f, 200 - n * 130, 200), Tower(0), Cord("#8A5A3C", 14, new(-690, 640), new(-690, 360)), bell, bird));
         }));
+        // Below the bell somebody hears what time it is.
+        (int Hour, Node Who)[] hears =
+        [
+            (3, Friend("mouse", -690, Pose.Eat, .85f, -430, "🍰").Feels(Feeling.Yummy)), (5, Friend("rabbit", -690, Pose.Dance, .62f, -430).Feels(Feeling.Laughs)),
+            (2, Friend("bear", -690, Pose.Ears, .65f, -430).Wears(Lessons.Clothes.Pyjamas).Feels(Feeling.Tired)), (7, Friend("panda", -690, Pose.BrushTeeth, .65f, -430).Wears(Lessons.Clothes.Pyjamas)),
+        ];
         var numbers = Enumerable.Range(1, 12).Select(n =>
         {
             var (x, y) = MathF.SinCos(n * MathF.PI / 6);
             return Group($"{n}", x * size * .328f, up + y * size * .328f, 134, 134, new Shape { Color = Color.Clear }, RightMark(134, 134), WrongSign(100))
-                .WhenRight(clock, Clock(n, 0, 0, up, size).Floating()).Calls(part.OnCardClick);
+                .WhenRight(clock, [Clock(n, 0, 0, up, size).Floating(), .. hears.Where(h => h.Hour == n).Select(h => h.Who)]).Calls(part.OnCardClick);
         });
         var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), part._relatedParent, clock, .. numbers]);
         part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat($"G5:{stroke}", h))}")];
@@ -192,7 +198,7 @@ public sealed partial class C5_L25 : Lesson
                     Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Floating().Comes(.5f)))),
                 ("It jumps out of the water. Who is it?", "dolphin", View(new(Place.Beach), 1.5f, 160, 80,
                     Playing("turtle", -650, -200, 420, 360, Friend("🐢", -650, Pose.Stand, 1.2f, floor), Friend("🐢", -650, Pose.Stand, 1.2f, floor)),
-                    Playing("dolphin", 40, 120, 620, 420, Pic("🐬", 40, 60, 500), Pic("🐬", 40, 60, 500).Bobs(0, 180, .1f, .4f), Bird(370, floor, .8f, Pose.Clap), Pic("💦", 40, -60, 330).Floating().Comes(.8f).Sounds("fx:splash", .8f)),
+                    Playing("dolphin", 40, 120, 620, 420, Pic("🐬", 40, 60, 500), Pic("🐬", 40, 60, 500).Bobs(0, 180, .1f, .4f), Bird(-250, floor, .7f, Pose.Clap), Pic("💦", 40, -150, 330).Floating().Comes(.8f).Sounds("fx:splash", .8f)),
                     Playing("crab", 660, -220, 420, 360, Friend("🦀", 660, Pose.Stand, 1.2f, floor), Friend("🦀", 660, Pose.Stand, 1.2f, floor)))),
                 ("Careful! Hedgehog has a cactus. Find it.", "cactus", View(new(Place.Desert, Mood.Evening), 1.4f, -100, 60,
                     Friend("🦔", -40, Pose.Stand, 1.2f, floor),
