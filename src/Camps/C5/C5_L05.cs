@@ -91,7 +91,7 @@ public sealed partial class C5_L05 : Lesson
             Pic("🪶", -50, -110, 230).Floating().Wobbles(14, .3f).Wobbles(14, 1)),
         Page(Place.Zoo,
             Friend("🦒", 0, Pose.Stand, .8f).FacingRight(),
-            Pic("red bird", 160, 150, 120).Floating()),
+            Pic("red bird", 110, 142, 120).Floating().Meant()),
         Page(new Backdrop(Place.Farm, Mood.Evening),
             Friend("🐄", 80, Pose.Stand, 1),
             Friend("🐦", 80, Pose.Stand, .4f))
@@ -103,9 +103,9 @@ public sealed partial class C5_L05 : Lesson
         View(Place.Beach, 1.3f, Mood.Day, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(),
             Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Floating().Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
         // The stone keeps the tooth.
-        View(Place.Hills, 1.3f, Mood.Day, Friend("🐊", -180, Pose.Stand, 1.5f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 260, -190, 420), Pic("🦷", 250, 40, 190).Floating().Wobbles(10, .3f)),
+        View(Place.Hills, 1.3f, Mood.Day, Friend("🐊", -190, Pose.Stand, 1.4f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 215, -205, 390), Pic("🦷", 205, 10, 190).Floating().Wobbles(10, .3f)),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Sneeze, 1.3f, -400).Feels(Feeling.Sneezes), Pic("🪶", 240, 60, 360).Floating().Moves(330, 330, .3f, .4f).Moves(560, 100, .8f, .8f)),
-        View(Place.Zoo, 1.3f, Mood.Evening, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Floating().Bobs(0, 40, .3f)),
+        View(Place.Zoo, 1.3f, Mood.Evening, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Floating().Meant().Bobs(0, 40, .3f)),
         View(Place.Farm, 1.3f, Mood.Day, Friend("🐄", 0, Pose.Stand, 1.8f, -400), Friend("🐦", 0, Pose.Cheer, .7f, -400)),
     ]);
 
