@@ -38,9 +38,9 @@ public sealed partial class C8_L12
     static Node Ring() => Stroke("M -640 -40 A 640 250 0 1 0 640 -40 A 640 250 0 1 0 -640 -40", 8, "#9FE3FF90").Floating();
 
     // She stands in an open carriage behind the engine.
-    static Node ToTheSea(float x, Node girl) => Then(new(Place.Beach), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
+    static Node ToTheSea(float x, Node girl, Mood hour = Mood.Day, Node? too = null) => Then(new(Place.Beach, hour), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
         Pic("💨", x - 560, 330, 260), Pic("🚂", x - 280, -60, 560),
-        girl.At(x + 260, -190).Floating().Meant(),
+        girl.At(x + 260, -190).Floating().Meant(), too,
         Box(x + 260, -170, 480, 210, 20, "#E5484D", "#B8323A"), Box(x + 260, -70, 510, 30, 12, "#FFC93C"), Pic("🛞", x + 120, -260, 130), Pic("🛞", x + 400, -260, 130)).Moves(-60, 0, 0, 2));
 
     public Node V2()
@@ -57,9 +57,10 @@ public sealed partial class C8_L12
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden, Mood.Evening), Pic(SunLamp, 160, 10, 760).Shining(), Pic("☀️", 660, 300, 300), Friend("pip", -420, Pose.PointUp, 1.25f))),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
-            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -300, Pose.Type, 1.3f), Pic("🛰️", 480, 230, 460), Pic("📰", 330, 130, 150).Floating().Moves(-20, -60, .2f, 1.5f))),
-            ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Desert), Pic("✈️", 300, 210, 620).Moves(220, 240, .1f, 2), Friend("pip", -460, Pose.Eat, 1.25f, holds: "🥐"), Pic("🦒", 620, -130, 460))),
+            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic("💻", 180, -130, 620), Pic("🛰️", 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
+            ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Kitchen), Friend("pip", -440, Pose.Eat, 1.3f, holds: "🥐"), Africa())),
         ];
+        var found = Found();
         (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
         var part = new C8_L12_V2
         {
@@ -76,10 +77,29 @@ public sealed partial class C8_L12
                 Ask("At noon it drinks, in the evening it shines.", "sun lamp"),
             ],
         };
-        var grid = AskedPages.Album(part, things.Select(t => t.Page));
+        var grid = AskedPages.Album(part, things.Select(t => found.TryGetValue(t.Name, out var then) ? new Node("told or found") { With = { new FirstTold(), t.Page, Later(then) } }.Fill() : t.Page));
         part.nextquiz = Later(ThreeTimes(grid, times));
         return On(Place.Museum, Scene(part, grid, part.nextquiz));
     }
+
+    // What has come of those that are asked for.
+    static Dictionary<string, Node> Found() => new()
+    {
+        ["radio"] = HerRoom(Pic("📻", 0, 0, 860).Wobbles(6, .2f), Friend("🐈", 0, Pose.Laugh, .8f, 250).Floating().Meant(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1)),
+        ["steam train"] = Then(new(Place.Beach), Young(-330, Pose.Wave, 1.4f).OnFace(Scenic.Oval(0, 0, 0, 0, "#2B2F45"), .2f, .13f), Friend("🐧", 420, Pose.Wave, 1.3f)),
+        ["horse"] = Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort)),
+        ["candle"] = Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.25f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💨", -120, 330, 230).Floating(), Pic("🕯️", 110, -170, 330), Pic("💦", 160, 130, 300).Comes(.3f), Friend("bear", 540, Pose.Hold, 1.15f, holds: "🪣")),
+        ["sun lamp"] = Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("pip", -520, Pose.Read, 1.25f), Friend("🐈", 520, Pose.Sleep, 1.2f), Pic("🦋", 250, 250, 180)),
+    };
+
+    // On the right side of a page: the plane has brought her there.
+    static Node Africa() => Group("Africa", 480, 0, 960, 1080,
+    [
+        new Mask(),
+        new Node("place") { Size = new(World.Width, World.Height), With = { new Backdrop(Place.Desert) } },
+        Pic("🦒", 230, -20, 660), Friend("pip", -190, Pose.Wave, 1.05f), Pic("✈️", -190, 330, 330).Floating(),
+        Box(-480, 0, 24, 1080, 0, Color.White),
+    ]);
 
     // The photos are gone: when was that?
     static Node ThreeTimes(Node photos, (string Name, Sprite Picture)[] times)
@@ -87,14 +107,14 @@ public sealed partial class C8_L12
         const float x = -250;
         (string Line, string Answer, Node Seen, string Right, string Wrong, Node Then)[] asked =
         [
-            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell.",
+            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Market, Mood.Evening), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell.",
                 Old(new(Place.Castle), Friend("🤴", -200, Pose.Sneeze, 1.05f), Friend("dad", 460, Pose.Ears, 1.05f))),
-            ("We went to the sea in a steam train.", "Grandma", ToTheSea(x + 60, Young(0, Pose.Wave, 1)), "Yes, and I wanted to drive it.", "Who told you about it?",
+            ("We went to the sea in a steam train.", "Grandma", ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening, Friend("🐈", x + 500, Pose.Sit, .75f, -150).Floating().Meant()), "Yes, and I wanted to drive it.", "Who told you about it?",
                 Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(0, Pose.Cheer, .74f).At(-40, 28).Floating().Meant(), Pic("🚂", -180, -120, 560).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
-            ("People read books by candlelight.", "long ago", Old(new(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps.",
-                Old(new(Place.Bedroom, Mood.Night), Friend("owl", -100, Pose.SleepInBed, 1.4f), Pic("💤", 460, 260, 260))),
-            ("The music is only in my ears.", "today", Today(new(Place.Street), Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too.",
-                Today(new(Place.Street), Friend("fox", -430, Pose.PlayTheTrumpet, 1.25f).FacingRight(), Friend("mei", 330, Pose.Ears, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f))),
+            ("People went to bed with a candle.", "long ago", Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Hold), 1000).At(x + 190, 60).Floating(), Friend("rabbit", x - 260, Pose.Hold, 1, holds: "🕯️")), "Yes, and their shadows were very big!", "There were no lamps.",
+                Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Shrug), 1100).At(200, 60).Floating(), Friend("rabbit", 480, Pose.Shrug, .8f), Friend("fox", -480, Pose.Eyes, 1.15f).Feels(Feeling.Scared).Trembles())),
+            ("The music is only in my ears.", "today", Today(new(Place.Library), Friend("owl", x - 400, Pose.Read, 1), Friend("mei", x + 160, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too.",
+                Today(new(Place.Library), Friend("fox", -430, Pose.PlayTheTrumpet, 1.25f).FacingRight(), Friend("mei", 330, Pose.Ears, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f))),
             ("We all sat round one radio.", "Grandma", HerRoom(Pic("📻", x, -130, 440), Young(x - 420, Pose.SitOnTheGround, 1.1f), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago.",
                 HerRoom(Friend("🐈", -330, Pose.Cheer, 1.5f), Pic("📻", 360, -30, 720).Wobbles(5, .2f), Pic("🎶", 0, 330, 260))),
         ];
@@ -138,17 +158,17 @@ public sealed partial class C8_L12
                     // A stone for it comes on a cart.
                     AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2),
                         Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
-                ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
-                    Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
+                ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -460, Pose.Listen, 1.15f)),
+                    Page(Place.Street, BellTower(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
                 ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),
                     Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f))),
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                     Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
-                ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 0, -80, 720)),
+                ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 160, -105, 780), Friend("jun", -560, Pose.Shrug, 1.15f).FacingRight()),
                     // Down the hill, and into the pond
                     Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
                         Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
-                ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Pic(OldPlane, 0, 80, 1060), Friend("fox", -40, Pose.Lie, .8f, -30).Floating()).Moves(-60, 60, .1f, 2)), null),
+                ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Friend("fox", 0, Pose.Cheer, .95f, -190).Floating().Meant(), Pic(OldPlane, 0, 30, 1240)).Moves(0, 70, .1f, 2), Friend("rabbit", 760, Pose.Hold, .9f, holds: "⏱️")), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
                 ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),
@@ -159,6 +179,11 @@ public sealed partial class C8_L12
         foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Reply, Spoken(a.Reply));
         return scene;
     }
+
+    static Node BellTower(float swing) => AsOne([
+        .. new[] { -90, 610 }.Select(x => Box(x, 20, 56, 740, 10, "#C08552", "#8F5C38")),
+        Box(260, 390, 800, 60, 12, "#C08552", "#8F5C38"), Pic("🔔", 260, 80, 580).Rocks(swing),
+    ]);
 
     static IEnumerable<Node> Racks() => SideBySide(6, 330).SelectMany((x, i) => new[]
     {

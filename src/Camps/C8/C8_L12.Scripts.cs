@@ -153,3 +153,13 @@ public class C8_L12_V8 : KeepsThings
 }
 
 public class C8_L12_V2() : GridThenCards(4);
+
+/// <summary>Holds a page that is told, and what has come of it when a question finds it.</summary>
+public sealed class FirstTold : Component
+{
+    protected override void OnFrame()
+    {
+        var part = Node.Above<SectionsThenCards>()!;
+        Node.Children.ShowOnly(part.sectionNo < part.contentList.Length ? 0 : 1);
+    }
+}

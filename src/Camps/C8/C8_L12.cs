@@ -37,7 +37,7 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", AtNight = "eyes at night";
+        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -88,7 +88,8 @@ public sealed partial class C8_L12 : Lesson
         ]);
         Sprite.Paint(OldPlane, () =>
         [
-            .. SideBySide(4, 150).Select(x => Box(x, 30, 14, 210, 7, "#C08552")),
+            .. new[] { -175, 175 }.SelectMany(x => new[] { Box(x, 34, 24, 180, 12, "#A9704A").Turned(35), Pill("hub", x, 34, 40, 40, "#5E3020") }),
+            .. new[] { -280, -90, 90, 280 }.Select(x => Box(x, 30, 14, 210, 7, "#C08552")),
             Box(0, 140, 590, 44, 22, "#FFF6E0", "#E3CFA2"), Box(0, -70, 590, 44, 22, "#FFF6E0", "#E3CFA2"),
             Box(0, -130, 30, 110, 10, "#C08552"), Box(0, -190, 330, 24, 12, "#8F5C38"),
         ]);
@@ -98,6 +99,8 @@ public sealed partial class C8_L12 : Lesson
             Oval(-90, -20, 60, 60, "#24406B"), Oval(50, -20, 60, 60, "#24406B"),
             Pic("🧦", 200, -150, 200),
         ]);
+        Sprite.Paint(StepWatch, () => [Pic("⌚", 0, 0, 590), Flat("face", 0, 0, 270, 250, "#24305E", 60), Text("9000", 104, 0, 0, 270, color: "#7CFFB2", weight: 800)]);
+        Sprite.Paint(FlatPhone, () => [Box(0, 0, 330, 590, 50, "#3B405C", "#24283E"), Box(0, 0, 280, 500, 24, "#11142A"), Pic("🪫", 0, 0, 230)]);
         Sprite.Paint(Record, () =>
         [
             Pill("record", 0, 0, 570, 570, "#2B2F45"),
@@ -148,6 +151,8 @@ public sealed partial class C8_L12 : Lesson
     // The cord of the old telephone, and where it goes.
     static Node Wire(params Vector2[] points) => Cord("#E5484D", 14, points);
 
+    static IEnumerable<Node> Boxes(float x, int count, float y = Ground + 20) => Enumerable.Range(0, count).Select(i => Box(x + i % 3 * 8, y + i * 44, 230, 40, 8, "#F6E3BC", "#D9BE8A"));
+
     public Node V1() => Story(
         ([("pip", "Grandma, what's this? A hairdryer?")],
             Page(Place.LivingRoom,
@@ -190,7 +195,7 @@ public sealed partial class C8_L12 : Lesson
                 Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 7))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
-                Friend("pip", -80, Pose.Hold, 1.4f, holds: "🪫").Feels(Feeling.Sad),
+                Friend("pip", -80, Pose.Hold, 1.4f, holds: FlatPhone).Feels(Feeling.Sad),
                 Friend("fox", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Hungry),
                 Friend("bear", 440, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Hungry))),
         ([("grandma", "Ring, ring … One moment.")],
@@ -204,7 +209,7 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandma", -420, Pose.Phone, 1.15f, holds: "📞").Feels(Feeling.Surprised, 2.3f),
                 AsOne([
                     Friend("👨🏽‍🍳", 1080, Pose.Stand, .72f, -240).Floating(),
-                    .. Enumerable.Range(0, 9).Select(i => Box(1290 + i % 3 * 8, -110 + i * 44, 230, 40, 8, "#F6E3BC", "#D9BE8A")),
+                    .. Boxes(1290, 9, -110),
                     Pic("🛵", 1110, -180, 560),
                 ]).Moves(-700, 0, .8f, .8f))),
         ([("pip happy", "No battery, no games, and it makes pizza!")],
@@ -213,7 +218,7 @@ public sealed partial class C8_L12 : Lesson
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: Telephone).Feels(Feeling.Happy),
                 Friend("bear", -620, Pose.Eat, 1.05f, holds: "🍕"),
                 Friend("fox", 620, Pose.Eat, 1.1f, holds: "🍕"),
-                .. SideBySide(4, 210).Select(x => Pic("🍕", x, -320, 150)),
+                .. Boxes(-330, 4), .. Boxes(320, 5),
             ])));
 
     public Node V3()
@@ -224,8 +229,8 @@ public sealed partial class C8_L12 : Lesson
                 Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2))),
             ("record", Record, "In Grandma's time, a record was as big as a pizza.", "Grandma's time", "I go round and round, and I sing.",
                 HerRoom(Pic(Record, 260, 30, 700).Turns(-300, .1f, 2.4f), Young(-420, Pose.Dance, 1.25f))),
-            ("watch", "⌚", "Today a watch counts your steps.", "today", "Nine thousand! Sit down, please.",
-                Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic("⌚", 440, 40, 560).Trembles())),
+            ("watch", StepWatch, "Today a watch counts your steps.", "today", "Nine thousand! Sit down, please.",
+                Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles())),
             ("camera", PictureOf("camera"), "Long ago, a camera was as big as a dog.", "long ago", "Sit still for five minutes, please!",
                 Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
             ("television", OldTelevision, "In Grandma's time, a television had a wooden box.", "Grandma's time", "I'm only black and white. Sorry!",
@@ -324,10 +329,11 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandma", -400, Pose.Ears, 1.2f).Feels(Feeling.Surprised),
                 Pic(Telephone, 260, -130, 520).Turns(-9, .5f, .2f).Turns(9, .8f, .2f).Turns(-9, 1.1f, .2f).Turns(0, 1.4f, .2f))),
         ("Grandma's phone began to sing!",
-            Page(Place.LivingRoom,
-                Friend("grandma", -480, Pose.Dance, 1.2f),
-                Pic(Telephone, 0, -130, 460).Moves(0, 60, .5f, .4f).Moves(0, -130, .9f, .4f).Moves(0, 60, 1.5f, .4f).Moves(0, -130, 1.9f, .4f),
-                Friend("pip", 480, Pose.Dance, 1.3f))),
+            Page(Place.Theatre,
+                Spotlight(0),
+                Pic(Telephone, 0, -90, 560).Wobbles(6, .25f), Pic("🎤", 330, -60, 330).Turned(20).Floating(), Pic("🎶", 0, 330, 260),
+                Friend("grandma", -620, Pose.Dance, 1.1f),
+                Friend("pip", 690, Pose.Dance, 1.2f))),
         ("A satellite flies round and round.",
             InSpace(Ring(), Planet("Earth", 0, 40, 640), Pic("🛰️", -640, 170, 340).Moves(0, 380, .3f, 1.6f).Moves(640, 170, 1.9f, 1.6f))),
         ("Hello! Hello! What a lovely sound!",
@@ -347,7 +353,7 @@ public sealed partial class C8_L12 : Lesson
         ("fox", "No, they had water.", View(new(Place.Laboratory), 1.5f, -200, 60,
             Pic("funny-machine", -480, -60, 760).Wobbles(5, .15f), Friend("bear", 420, Pose.Shoulders, 1.5f, -500).Feels(Feeling.Effort), Pic("💦", 60, 190, 380).Turned(-60).Comes(.2f), Pic("💦", 330, 400, 260).Comes(.5f))),
         ("bear happy", "It's nearly right!", View(new(Place.Laboratory), 1.7f, 0, 100,
-            Friend("bear", 0, Pose.Cheer, 1.75f, -620).Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🧽", 620, -170, 300).Moves(620, 200, .3f, .6f))),
+            Friend("bear", 0, Pose.Cheer, 1.5f, -640).Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🧽", 620, -170, 300).Moves(620, 200, .3f, .6f))),
         ("fox", "One moment …", View(new(Place.Laboratory), 1.4f, 100, 60,
             Friend("fox", -440, Pose.Hold, 1.4f, -480, "🪛").Feels(Feeling.Effort), AsOne(Pic("funny-machine", 330, -130, 740), Friend("🐈", 330, Pose.Jump, .9f, 130).Feels(Feeling.Surprised).Floating().Meant()).Trembles())),
         ("bear", "Don't change anything.", View(new(Place.Laboratory), 1.6f, -100, 80,
