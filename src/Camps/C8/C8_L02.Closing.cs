@@ -11,7 +11,7 @@ public sealed partial class C8_L02
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
             ("My first day at school. My hands were wet!", "nervous", "Yes. But my teacher was nice.",
-                Page(Place.Classroom, Friend("rabbit", x, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("💧", x - 230, -60, 130), Pic("💧", x + 230, -60, 130)),
+                Page(Place.Classroom, Friend("rabbit", x, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("💧", x - 120, -270, 110), Pic("💧", x + 120, -270, 110)),
                 Page(Place.Classroom, Friend("owl", x - 330, Pose.Beckon, 1.15f), Friend("rabbit", x + 240, Pose.Hold, 1.15f, holds: "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
                 Page(Place.LivingRoom, [.. SideBySide(5, 270).Select(at => Pic("🪑", x + at, -110, 330)), Friend("mouse", x, Pose.Sit, .95f, -200).Feels(Feeling.Sad), Table(x, -300, 1300, 150)]).Bare(),
@@ -40,13 +40,13 @@ public sealed partial class C8_L02
                     Friend("jun", x + 360, Pose.Mouth, 1.3f, -620).Feels(Feeling.Tired).Meant(),
                 ]).Bare()),
             ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
-                AtNight(Pic("🛏️", x + 240, -90, 720), Pic("🧦", x + 180, -330, 200), Friend("pip", x - 370, Pose.Ears, 1.15f).Feels(Feeling.Scared).Trembles()),
+                AtNight(Pic("🛏️", x + 240, -50, 720), Pic(Sock, x + 240, -350, 200).Turned(-80).Floating(), Friend("pip", x - 370, Pose.Ears, 1.15f).Feels(Feeling.Scared).Trembles()),
                 AtNight(Pic("🛏️", x + 240, -90, 720), Friend("pip", x - 330, Pose.Cheer, 1.15f, wears: "🧦"))),
             ("All my friends were at the door with a cake.", "happy", "Yes! Come in, come in!",
                 Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 660, 760), Friend("fox", x + 110, Pose.Wave, .78f, -250),
                     Friend("rabbit", x + 560, Pose.Wave, .78f, -250), Friend("bear", x + 330, Pose.Hold, .85f, holds: "🎂"), Friend("pip", x - 30, Pose.Cheer, .7f, -380),
                     Friend("mouse", x + 640, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
-                Page(Place.LivingRoom, new[] { "bear", "grandma", "fox", "pip" }.Select((who, i) => Friend(who, x - 480 + i * 330, Pose.Eat, 1, holds: "🍰")))),
+                Page(Place.LivingRoom, new[] { "bear", "grandma", "pip" }.Select((who, i) => Friend(who, x - 450 + i * 450, Pose.Eat, 1.15f, holds: "🍰")))),
         ];
         // What lies in each balloon. The answers stand in another order.
         Sprite[] things = ["🍎", "🪑", "🥇", "🗺️", "rubber-duck", "clock 12:00", "🍜", "🎬", "🧦", "🎂"];

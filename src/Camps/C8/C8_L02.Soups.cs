@@ -88,8 +88,8 @@ public sealed partial class C8_L02
                     Friend("panda", -690, Pose.Think, 1.05f, -380).Feels(Feeling.Surprised).Looks(8).Looks(8, -6, 1.2f).Looks(8, 6, 2.2f),
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
-                Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Group("doorway", 360, -20, 1240, 980, new Mask { Radius = 40 }, Friend("🐕", 0, Pose.Shout, 2.6f, -820).Feels(Feeling.Angry)).Comes(.6f), Friend("panda", -560, Pose.Hold, .95f, holds: Soup).Feels(Feeling.Scared).Trembles())),
+                Page(Place.Street, AsOne(Front()), Stretched("scenery/open door", 330, 0, 1080, 880), Panel("sign", 0, 440, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
+                    Group("doorway", 350, -10, 580, 770, new Mask(), Friend("🐕", 0, Pose.Shout, 1.75f, -560).Feels(Feeling.Angry).Meant()).Comes(.6f), Friend("panda", -500, Pose.Hold, .95f, holds: Soup).Feels(Feeling.Scared).Trembles())),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Street, Asleep(), Friend("panda", -560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad), Pic(Soup, -210, -270, 280))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",
@@ -110,21 +110,21 @@ public sealed partial class C8_L02
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], -460,
                 panda => View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Shout, 1.7f, -470).Feels(Feeling.Angry), panda),
                 View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Eat, 1.5f, -430, Soup), Turns(-460, Feeling.Scared).Trembles())),
-            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"], -460,
-                panda => Page(Place.Street, [.. Front(), Door(50), Door(440), panda]),
-                Page(Place.Street, [.. Front(), Door(50), Door(440), Friend("owl", 440, Pose.Wave, 1), Friend("fox", 50, Pose.Wave, 1), Turns(-460, Feeling.Surprised, Soup)])),
+            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"], 260,
+                panda => Page(Place.Street, [.. Front(), Door(-700), Door(-300), panda]),
+                Page(Place.Street, [.. Front(), Door(-700), Door(-300), Friend("owl", -300, Pose.Wave, 1), Friend("fox", -700, Pose.Wave, 1), Turns(260, Feeling.Surprised, Soup)])),
             ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"], -520,
                 panda => Page(Place.Street, Asleep(), panda),
                 Page(Place.Street, Asleep(), Box(400, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 400, Pose.Wave, .95f, -190).Floating().Comes(1.4f), Turns(-520, Feeling.Sad, Soup))),
-            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], -440,
-                panda => Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Clap, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Clap, 1), panda]).Bare(),
-                Page(Place.Room, [.. Seats(4, 330), Seated("rabbit", 150, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", 465, Feeling.Happy, Pose.Cheer, 1), Turns(-440, Feeling.Proud), Pic("🏅", -440, -290, 300).Comes(.2f)]).Bare()),
+            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], 270,
+                panda => Page(Place.Room, [.. Seats(5, 330), Seated("rabbit", -660, Feeling.Happy, Pose.Clap, .95f), Seated("mouse", -330, Feeling.Happy, Pose.Clap, 1), panda]).Bare(),
+                Page(Place.Room, [.. Seats(5, 330), Seated("rabbit", -660, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", -330, Feeling.Happy, Pose.Cheer, 1), Turns(270, Feeling.Proud), Pic("🏅", 270, -290, 300).Comes(.2f)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], -300,
                 _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Steamed("tired", -300, 1.15f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
                 View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired), Friend("snail", 220, Pose.Push, 1.3f).Feels(Feeling.Effort))),
-            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], -460,
-                panda => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), panda),
-                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", 250, Pose.Sleep, 1.5f, -380), Pic("💤", 440, 60, 190).Floating(), Turns(-460, Feeling.Content, Soup))),
+            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], 270,
+                panda => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", -400, Pose.Sleep, 1.5f, -380), panda),
+                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", -400, Pose.Sleep, 1.5f, -380), Pic("💤", -240, 60, 190).Floating(), Turns(270, Feeling.Content, Soup))),
             ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"], -480,
                 panda => AtNight(Pic("🛏️", 230, -60, 760), Pic("🧸", 60, 60, 300).Floating(), panda),
                 AtNight(Friend("panda", 0, Pose.SleepInBed, 1.15f), Pic("🧸", -620, -190, 340))),
@@ -144,7 +144,7 @@ public sealed partial class C8_L02
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
-        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(Steam, a.X, headAt, 700).Floating().Moves(a.X + 500, 900, .1f, .9f))))];
+        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(Steam, a.X, headAt, 600).Floating().Moves(a.X + 500, 900, .1f, .9f))))];
         Node[] seen = [.. asked.Select(a => a.Seen(Steamed(a.Word, a.X, near, below)))];
         Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
             new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
@@ -172,7 +172,7 @@ public sealed partial class C8_L02
         return On(Place.Street, scene);
 
         // His soup is hot: one hardly sees his face.
-        static Node Steamed(string feels, float x, float size, float feet) => Friend("panda", x, Pose.Hold, size, feet, Soup).Feels(FeelingOf(feels)).OnFace(Pic(Steam, 0, 0, 0), -.06f, 1.3f).Meant();
+        static Node Steamed(string feels, float x, float size, float feet) => Friend("panda", x, Pose.Hold, size, feet, Soup).Feels(FeelingOf(feels)).OnFace(Pic(Steam, 0, 0, 0), .02f, 1.08f).Meant();
 
         static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
     }

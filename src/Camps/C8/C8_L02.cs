@@ -182,8 +182,8 @@ public sealed partial class C8_L02 : Lesson
             ToRead("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
                 Page(Place.Room, [Friend("panda", x - 440, Pose.Shoulders, 1.15f).Feels(Feeling.Sad), Box(x + 240, 90, 860, 40, 12, "#C98E5C", "#A9704A"), Box(x + 240, -300, 860, 40, 12, "#C98E5C", "#A9704A"),
                     .. new Sprite[] { "👞", "👠", "🥾" }.SelectMany((pair, i) => new[] { Pic(pair, x - 70 + i * 300, 205, 210).Floating(), Pic(pair, x + 20 + i * 300, 190, 210).Floating() }),
-                    Pic("👟", x + 240, -110, 420).Floating(), .. Eyes(x + 255, -90), Pic("💧", x + 215, -190, 70).Floating()]),
-                Friend("🐕", x + 470, Pose.Hold, 1.3f, holds: "👟")),
+                    Pic("👟", x + 60, -205, 420).Floating(), .. Eyes(x + 75, -185), Pic("💧", x + 35, -275, 70).Floating()]),
+                Friend("🐕", x + 500, Pose.Hold, 1.2f, holds: "👟")),
             ToRead("I ran all the way, and everybody clapped. I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
                 Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White),
                     Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired),
@@ -212,7 +212,7 @@ public sealed partial class C8_L02 : Lesson
 
     public Node V5() => Song("mei,panda",
         ("Were you nervous in the night?",
-            Page(new Backdrop(Place.CampSite, Mood.Night), Glow(350, -60, 1700), Tent(350, 560, 860), Pic(Silhouette(Doing("panda", Pose.Knees), "#8A5A2C"), 350, -150, 500).Floating().Trembles(), Friend("mei", -580, Pose.Sing, 1.25f))),
+            Page(new Backdrop(Place.CampSite, Mood.Night), Glow(350, -60, 1700), Pic("scenery/orange tent", 330, 20, 1250), Pic(Silhouette(Doing("panda", Pose.Knees), "#7A4A22"), 330, -190, 470).Floating().Trembles(), Friend("mei", -580, Pose.Sing, 1.25f))),
         ("No, I wasn't. There was light!",
             Page(new Backdrop(Place.CampSite, Mood.Night),
             [
