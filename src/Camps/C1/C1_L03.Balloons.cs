@@ -111,7 +111,7 @@ public sealed partial class C1_L03
         ("red", Color.Red, "mouse", 1.05f, [new(-95, 215), new(95, 270)]),
         ("green", Color.Green, "🐸", .7f, [new(-95, 270), new(95, 215)]),
         ("orange", Color.Orange, "fox", .7f, [new(-165, 200), new(0, 275), new(165, 200)]),
-        ("yellow", Color.Yellow, "pip", .9f, [new(-165, 270), new(0, 205), new(165, 270)]),
+        ("yellow", "#FFF04A", "pip", .9f, [new(-165, 270), new(0, 205), new(165, 270)]),
         ("purple", Color.Purple, "🐌", .8f, [new(0, 270)]),
         ("blue", Color.Blue, "🐘", 1, [new(-270, 170), new(-150, 280), new(0, 210), new(150, 280), new(270, 170)]),
     ];
@@ -149,6 +149,8 @@ public sealed partial class C1_L03
         var balloon = Balloons.Full(colour, 0, 0, 150);
         // Somebody hangs on it.
         balloon["string"].Hide();
+        // Yellow is yellow in the evening, too.
+        balloon.Shining();
         return Group($"{name} balloon", x, y, 150, 190,
             new Hop(),
             new Shape { Color = Color.Clear },

@@ -35,7 +35,7 @@ public sealed partial class C1_L03
 
     /// <summary>Who isn't asked for, but would like to be counted: until the answer is right.</summary>
     static Node Uninvited(int number, string who, float x, float size, string dressed = "🎀") =>
-        From(number, Friend(who, x, Pose.Cheer, size, -430, wears: dressed).Bobs(0, 60, 0), C1_L03_V7.Answered);
+        From(number, Friend(who, x, Pose.Cheer, size, -430, wears: dressed).With(Group("no number", 0, -80, 130, 130, new PopUp(), Oval(0, 0, 130, 130, "#DDE3EE", "#AEB8CC"), Pic("❌", 0, 0, 90))).Bobs(0, 60, 0), C1_L03_V7.Answered);
 
     static Node OnThePlayground() => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
         Friend(Ann, -670, Pose.Sit, .95f, -290),
@@ -110,7 +110,7 @@ public sealed partial class C1_L03
     }
 
     // What she sits on is no island.
-    static Node AtTheBeach() => View(new(Place.Beach, Mood.Day), 1.3f, 0, 40,
+    static Node AtTheBeach() => View(new(Place.Beach, Mood.Day), 1.3f, -270, 40,
         Until(C1_L03_V7.Answered, AsOne(Friend(Kofi, -760, Pose.Cheer, .62f, 20).InAHole(), Friend(Ben, -550, Pose.Cheer, .62f, 20).InAHole())),
         From(C1_L03_V7.Answered, AsOne(
         [
@@ -128,6 +128,7 @@ public sealed partial class C1_L03
         Numbered(1, Friend(Lily, 170, Pose.SitOnTheGround, .72f, -20).Feels(Feeling.Laughs).Bobs(0, 40, 0).Meant(), 75),
         Stretched("scenery/swell", 140, -220, 1000, 130),
         Friend(Sami, 790, Pose.Dig, .95f, -330),
+        Near("dune grass", -920, -220, 440),
         Uninvited(2, "🦀", -640, .8f),
         Uninvited(3, "🦭", -300, .7f),
         Uninvited(4, "🐙", 50, .75f),
@@ -172,18 +173,18 @@ public sealed partial class C1_L03
 
     public Node V8()
     {
-        (string Line, bool Yes, Node Picture)[] questions =
+        (string Line, bool Yes, Pose Shows, Node Picture)[] questions =
         [
-            ("Look, a ladybird! Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70, Pic("🌸", -130, -90, 200)))),
-            ("Jun can see you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92, Pic("🕶️", -66, 0, 330)), Frost()))),
-            ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76, Pic("🌺", 20, 75, 170)), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
-            ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96, Pic("🍪", -10, -150, 180)), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
-            ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70, Pic("tissue", -70, -150, 230)), Pic("💨", -330, -60, 220).Comes(.4f))),
-            ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290, Pic("🎩", 0, 210, 330)), Pic("🎩", 380, -210, 300).Floating().Turned(12).With(new ComesWhenAnswered { goes = true }))),
-            ("He can hear you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76, Pic("🎵", 60, 130, 170)))),
-            ("Jump! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.45f, -420), -46, 86, 90, Pic("⚽", -150, 10, 190)).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
-            ("Brr! Is this his toe?", false, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84, Pic("🐦", -20, 80, 220)))),
-            ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.4f, OnBody(Friend("jun", 0, Pose.Stand, 1.9f, -650).Feels(Feeling.Surprised), -88, 215, Ring(150, Pic("❄️", -70, 90, 240))),
+            ("Look, a ladybird! Is this his nose?", true, Pose.Nose, AtTheWindow(Mood.Day, Ringed(OnHead(Jun(1.9f), -41, 74, Ladybird(72)), -41, 71, 70, Pic("🌸", -130, -90, 200)))),
+            ("Jun can see you! Is this his mouth?", false, Pose.Eyes, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92, Pic("🕶️", -66, 0, 330)), Frost()))),
+            ("Buzz! A bee! Is this his ear?", true, Pose.Ears, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76, Pic("🌺", 110, 130, 170)), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
+            ("Yummy! Is this his mouth?", true, Pose.Mouth, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96, Pic("🍪", -10, -150, 180)), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
+            ("Achoo! Is this his eye?", false, Pose.Nose, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70, Pic("tissue", -70, -150, 230)), Pic("💨", -330, -60, 220).Comes(.4f))),
+            ("Here is his hat. Is this his head?", true, Pose.Head, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290, Pic("🎩", 0, 210, 330)), Pic("🎩", 380, -210, 300).Floating().Turned(12).With(new ComesWhenAnswered { goes = true }))),
+            ("He can hear you! Is this his nose?", false, Pose.Ears, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76, Pic("🎵", 120, 130, 170)))),
+            ("Jump! Is this his knee?", true, Pose.Knees, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.45f, -420), -46, 86, 90, Pic("⚽", -150, 10, 190)).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
+            ("Brr! Is this his toe?", false, Pose.Shoulders, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84, Pic("🐦", -190, 60, 220)))),
+            ("A snowball! Is this his shoulder?", true, Pose.Shoulders, InTheSnow(Mood.Evening, 1.4f, OnBody(Friend("jun", 0, Pose.Stand, 1.9f, -650).Feels(Feeling.Surprised), -88, 215, Ring(150, Pic("❄️", -170, 130, 200))),
                 Oval(-720, 300, 130, 130, "#FFFFFF", "#CFE3F7").Moves(-285, -95, .3f, .6f).Sounds("fx:bounce", .9f))),
         ];
         // First he looks out of a window, then he stands outside.
@@ -195,14 +196,18 @@ public sealed partial class C1_L03
             buttonNormalSprites = ["🟢", "🔴"],
             buttonHighlightSprites = ["🟡", "🟡"],
         };
-        var scene = Scene(part, Pictures(questions[..7].Select(q => q.Picture)), Later(Pictures(questions[7..].Select(q => q.Picture))));
+        var scene = Scene(part, Pictures(questions[..7].Select(q => WithMei(q.Picture, q.Shows))), Later(Pictures(questions[7..].Select(q => WithMei(q.Picture, q.Shows)))));
         Node Answer(int i, string word) => scene.Add(Later(Group(word, 740, 170 - i * 290, 270, 270,
             new Picture(part.buttonNormalSprites[i]),
             Text(word, 92, 0, 0, 250, 140, Color.White, weight: 800))));
         part.buttons = [.. new[] { "Yes", "No" }.Select((word, i) => Answer(i, word).Calls(part.ClickYesNoButton, i).Get<Picture>()!)];
-        scene.Add(Host());
         return On(Place.Snow, WithCounter(scene, part, Grows.Snowman));
     }
+
+    // In the end she shows the same on herself.
+    static Node WithMei(Node picture, Pose shows) => AsOne(picture,
+        Friend("mei", -730, Pose.Point, 1.15f).FacingRight().With(new ComesWhenAnswered { goes = true }),
+        Later(Friend("mei", -730, shows, 1.15f).FacingRight().Feels(Feeling.Happy).With(new ComesWhenAnswered())));
 
     static Node Jun(float size) => CloseUp("jun", size, 0, 90).Wears(Clothes.Scarf);
 
@@ -214,8 +219,6 @@ public sealed partial class C1_L03
     static Node Ring(float size, Node then) => Group("ring", 0, 0, size, size, new Springy(),
         Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(32, Color.White),
         Box(0, 0, size, size, size, Color.Clear).Edged(20, "#2F6BFF"),
-        // She has been on Fox, and now she walks over Jun.
-        Ladybird(Math.Clamp(size * .45f, 70, 130)).At(size * .4f, size * .4f),
         Later(then.Floating().With(new ComesWhenAnswered(), new Springy())));
 
     // There is snow on its sill.

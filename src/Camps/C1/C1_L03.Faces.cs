@@ -49,10 +49,10 @@ public sealed partial class C1_L03
         (Node Seen, string Asks, string Question, int Answer, string Says, string Reply)[] talk =
         [
             (Through("Mei's ear", Mood.Day, OnHead(Mei(3.2f, 86, 84), 106, 82, Pic("👂🏻", 0, 0, 280).Floating())), "fox", "Is this your ear?", -1, "mei happy", "Yes! This is my ear."),
-            (Through("Mei with a carrot", Mood.Day, OnHead(Mei(2, 0, 95), -60, 66, Pic("🥕", 0, 0, 300).Floating().Turned(-45))), "fox", "Is this your nose?", -2, "mei laughs", "No! That's a carrot!"),
-            (Through("Mei's nose", Mood.Evening, Mei(8, -42, 68)), "fox surprised", "Aha! And is this your nose?", -1, "mei happy", "Yes! This is my nose."),
-            (Through("Mei with a banana", Mood.Evening, OnHead(Mei(2, 0, 95), -38, 34, Pic("🍌", 0, 0, 260).Floating().Turned(-50))), "fox", "Is this your mouth?", -2, "mei laughs", "No! That's a banana!"),
-            (Through("Mei's mouth", Mood.Night, Mei(4.2f, -36, 46)), "fox chews", "So this is your mouth?", -1, "mei happy", "Yes! This is my mouth."),
+            (Through("Mei with a carrot", Mood.Day, OnHead(Mei(2, 0, 95), -42, 68, Carrot())), "fox", "Is this your nose?", -2, "mei laughs", "No! That's a carrot!"),
+            (Through("Mei's nose", Mood.Evening, OnHead(Mei(7, -42, 68), -42, 68, Pic(RedNose, 0, 0, 330).Floating())), "fox surprised", "Aha! And is this your nose?", -1, "mei happy", "Yes! This is my nose."),
+            (Through("Mei with a banana", Mood.Evening, OnHead(Mei(2, 0, 95), -36, 40, Banana())), "fox", "Is this your mouth?", -2, "mei laughs", "No! That's a banana!"),
+            (Through("Mei's mouth", Mood.Night, Mei(4.2f, -36, 46)), "fox happy", "So this is your mouth?", -1, "mei happy", "Yes! This is my mouth."),
             (Through("Mei's face", Mood.Night, Mei(1.9f, 0, 100)), "fox", "And who is this?", -3, "mei happy", "It's me! Hello, Fox!"),
         ];
         static Node Standing(float lean = 0, float up = 0, Pose pose = Pose.Stand, Feeling feeling = Feeling.None) =>
@@ -84,6 +84,16 @@ public sealed partial class C1_L03
         ]));
     }
 
+    const string RedNose = "cold red nose";
+
+    // It sticks out, as a snowman's does.
+    static Node Carrot() => AsOne(Cut("M 0 62 Q 40 0 0 -62 L -290 -50 Q -330 -30 -290 -16 Z", 10, "#FFA34D", "#E8701F"),
+        Stroke("M -60 44 Q -44 20 -54 6", 9, "#C9560F"), Stroke("M -130 -56 Q -114 -34 -124 -18", 9, "#C9560F"), Stroke("M -190 -4 Q -176 -20 -184 -32", 9, "#C9560F"));
+
+    // It smiles as she does.
+    static Node Banana() => AsOne(Cut("M -125 -50 Q 0 130 125 -50 Q 0 30 -125 -50 Z", 16, "#FFE14D", "#F2B61F"),
+        Pill("end", -125, 52, 28, 28, "#7A4B22"), Pill("end", 125, 52, 28, 28, "#7A4B22"));
+
     // So near that this part of her head is in the middle.
     static Node Mei(float size, float x, float y) => CloseUp("mei", size, x, y);
 
@@ -95,9 +105,12 @@ public sealed partial class C1_L03
     }
 
     static Node Through(string name, Mood hour, Node seen) => Named(name, View(new(Place.LivingRoom, hour), 1.2f, 140, 40,
-        Lens(-60, 110, 620, seen),
+    [
         // He has eaten the banana.
-        hour == Mood.Night ? OnHead(Friend("fox", -620, Pose.Hold, 1.3f, -450), 0, 190, Pic("banana-skin", 0, 0, 200).Floating()) : Friend("fox", -620, Pose.Hold, 1.3f, -450)));
+        hour == Mood.Night ? OnHead(Friend("fox", -620, Pose.Hold, 1.3f, -450), 0, 190, Pic("banana-skin", 0, 0, 200).Floating()) : Friend("fox", -620, Pose.Hold, 1.3f, -450),
+        Lens(-60, 110, 620, seen),
+        // His paws are round its handle.
+        .. new Vector2[] { new(-684, -172), new(-547, -142) }.Select(at => Box(at.X, at.Y, 84, 96, 36, "#F58A3C", "#D9691F"))]));
 
     static Node FoxInTheGlass() => View(new(Place.LivingRoom, Mood.Night), 1.5f, -200, 60,
         Lens(-30, 150, 700, CloseUp("fox", 3, -70, 95)).Mirrored(),
@@ -106,11 +119,11 @@ public sealed partial class C1_L03
     /// <summary>A magnifying glass whose handle points down to the left.</summary>
     static Node Lens(float x, float y, float size, Node seen)
     {
-        const float angle = 35;
+        const float angle = 25.5f;
         var (sine, cosine) = MathF.SinCos(angle * MathF.PI / 180);
-        var far = size / 2 + 130;
+        var far = size / 2 + 190;
         return Group("lens", x, y, size, size,
-            Box(-far * cosine, -far * sine, 320, 66, 33, "#9A6240", "#6B4028").Turned(angle),
+            Box(-far * cosine, -far * sine, 420, 66, 33, "#9A6240", "#6B4028").Turned(angle),
             Group("seen", 0, 0, size, size, new Shape { Oval = true, Color = "#FFF1D6", Bottom = "#FFDDA8", Touchable = false }, new Mask { Radius = size / 2 }, seen).Meant(),
             Group("rim", 0, 0, size * 1.05f, size * 1.05f, new Shape { Oval = true, Color = Color.Clear, Border = 34, BorderColor = "#E0B03A", Touchable = false }),
             Oval(-size * .26f, size * .29f, size * .18f, size * .07f, "#FFFFFFA0").Turned(38));

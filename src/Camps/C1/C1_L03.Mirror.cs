@@ -7,26 +7,26 @@ namespace Kestova.Camps;
 // Fox finds a mirror. A ladybird sits on whatever is named.
 public sealed partial class C1_L03
 {
-    const string FoxsBack = "Fox from behind", OpenMouth = "Fox's open mouth", OutOfFocus = "out of focus";
+    const string BentLeg = "Fox's bent leg", OpenMouth = "Fox's open mouth", OutOfFocus = "out of focus";
 
     [ModuleInitializer]
     internal static void PaintTheMirror()
     {
-        Sprite.Paint(FoxsBack, 1024, canvas =>
+        Sprite.Paint(BentLeg, 512, canvas =>
         {
+            using var leg = SKPath.ParseSvgPathData("M 90 520 C 150 330 200 92 262 92 S 370 330 420 520");
+            using var fur = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 156, Color = (Color)"#EE8034" };
             canvas.SaveLayer();
-            Drawn.Put(canvas, Doing("fox", Pose.Stand), 0, 0, 1024);
-            using var fur = new SKPaint
-            {
-                IsAntialias = true,
-                BlendMode = SKBlendMode.SrcATop,
-                Shader = SKShader.CreateRadialGradient(new(450, 270), 340, [(Color)"#FFA659", (Color)"#F07C2E", (Color)"#B94A12"], [0, .45f, .95f], SKShaderTileMode.Clamp),
-            };
-            canvas.DrawRect(0, 0, 1024, 330, fur);
-            canvas.DrawOval(500, 330, 300, 205, fur);
-            // Its ears are dark behind.
-            fur.Shader = SKShader.CreateLinearGradient(new(0, 40), new(0, 190), [(Color)"#5A3024", ((Color)"#8A4420").Fade(0)], SKShaderTileMode.Clamp);
-            canvas.DrawRect(0, 0, 1024, 200, fur);
+            canvas.DrawPath(leg, fur);
+            // Light from above, and shade where it is round.
+            fur.BlendMode = SKBlendMode.SrcATop;
+            fur.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20);
+            (fur.StrokeWidth, fur.Color) = (46, (Color)"#B9541CB0");
+            canvas.Translate(0, 82);
+            canvas.DrawPath(leg, fur);
+            canvas.Translate(-22, -112);
+            (fur.StrokeWidth, fur.Color) = (54, (Color)"#FFBE80C0");
+            canvas.DrawPath(leg, fur);
             canvas.Restore();
         });
         // It stays open, whatever he says.
@@ -85,10 +85,10 @@ public sealed partial class C1_L03
             seen,
             Cut("M -300 360 L -150 360 L 190 -360 L 40 -360 Z", 0, "#FFFFFF38"))).Sized(size);
 
-    // The other fox waves, too, and Fox jumps back.
+    // The other fox does whatever Fox does, and Fox jumps back.
     static Node WhoIsThat() => View(new(Place.Bedroom, Mood.Day), 1.25f, -240, 30,
-        Mirror(240, 40, 1.25f, Friend("fox", 20, Pose.Think, 1.2f, -430).Feels(Feeling.Surprised).Does(Pose.Wave, 2.9f)),
-        Pic(FoxsBack, -470, -250, 1050).Floating().Moves(-560, -190, 3.3f, .25f).Moves(-600, -270, 3.6f, .25f));
+        Mirror(330, 40, 1.25f, Friend("fox", 20, Pose.Think, 1.1f, -400).Feels(Feeling.Surprised).Looks(-8).Does(Pose.Wave, 2.9f)),
+        Friend("fox", -420, Pose.Think, 1.4f, -400).FacingRight().Feels(Feeling.Surprised).Looks(8).Does(Pose.Wave, 2.9f).Moves(-500, -330, 3.4f, .25f).Moves(-540, -400, 3.7f, .25f));
 
     // The frame is around us.
     static Node OutOfTheMirror() => View(new(Place.Bedroom, Mood.Day), 1.3f, 200, -20,
@@ -100,16 +100,13 @@ public sealed partial class C1_L03
     static Node FromVeryNear() => View(new(Place.Bedroom, Mood.Day), 1.8f, 300, 100,
         OnHead(Friend("fox", 150, Pose.Stand, 3.2f, -1330).Looks(-1, -8).Winks(left: false, 3).Winks(left: true, 4.2f), -28, 148, Ladybird(170)));
 
-    // One of them wears a sock.
     static Node BehindTheBlanket()
     {
-        var fox = Friend("fox", 0, Pose.Stand, 2.1f, -960).Looks(0, -8);
-        OnHead(fox, 78, 232, Pic("🧦", 0, 0, 330).Floating().Turned(170));
-        OnHead(fox, -96, 226, Ladybird(140, 20));
         return View(new(Place.Bedroom, Mood.Day), 1.5f, -380, 60,
-            Pic("pillow", -60, -60, 1250).Floating(),
-            fox,
-            Duvet(0, -400, 2060, 470, "#6FA8F5"));
+            Pic("pillow", 0, 0, 1500).Floating(),
+            Friend("fox", 0, Pose.Stand, 2.7f, -1240).Looks(0, -8).Bobs(0, 40, .6f).Bobs(0, 40, 1.8f),
+            Duvet(0, -400, 2060, 470, "#6FA8F5"),
+            Ladybird(150).At(-560, -190));
     }
 
     // It tickles.
@@ -131,16 +128,13 @@ public sealed partial class C1_L03
         return View(new(Place.Bedroom, Mood.Evening), 1.5f, -420, 60, Friend("pip", 620, Pose.Clap, .95f, -300), fox);
     }
 
-    // Pip has put plasters on them.
+    // In the bath they are two islands.
     static Node OnTheKnees()
     {
-        var fox = Friend("fox", 160, Pose.Sit, 1.4f, -390);
-        foreach (var side in new[] { -1, 1 }) OnBody(fox, side * 62, 92, Pic("🩹", 0, 0, 130).Floating().Turned(side * 30));
-        return View(new(Place.Bedroom, Mood.Evening), 1.4f, -200, 120,
-            Pic("scenery/stool", 160, -270, 520),
-            fox,
-            Friend("pip", -470, Pose.Clap, 1.1f, -400),
-            Ladybird(90).At(-200, -290));
+        static Node Knee(float x, float y) => AsOne(Pic(BentLeg, x, y, 620).Floating(), Ladybird(130).At(x + 10, y + 290));
+        return View(new(Place.Bathroom, Mood.Evening), 1.4f, 0, 60,
+            Bath(0, -220, 1800, Friend("fox", -430, Pose.Point, 1.45f, -430).FacingRight().Feels(Feeling.Happy).Wears(Clothes.Bathing).Floating(), Knee(490, 10), Knee(170, -40)),
+            Pic("rubber-duck", 720, 20, 210).Floating());
     }
 
     // Seen from the end of the bed.

@@ -123,7 +123,7 @@ public class C1_L03_V2 : SpokenSong
         (Head, 1.083f), (Shoulders, .584f), (Knees, .542f), (Toes, .75f), (Knees, .583f), (Toes, 1.167f),
         (Head, 1.084f), (Shoulders, .708f), (Knees, .583f), (Toes, .542f), (Knees, .667f), (Toes, 1.167f),
         (Eyes, 1.208f), (Ears, .375f), (Mouth, 1.958f), (Nose, 1.167f),
-        (Head, 1.25f), (Shoulders, .292f), (Knees, .958f), (Toes, .458f), (Knees, .792f), (Toes, .542f),
+        (Head, 1.25f), (Shoulders, .292f), (Knees, .958f), (Toes, .458f), (Knees, .792f), (Toes, 2.5f),
         (Normal, 0),
     ];
 

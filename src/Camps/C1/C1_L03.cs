@@ -96,10 +96,20 @@ public sealed partial class C1_L03 : Lesson
     {
         Color skin = who switch { "mei" => "#F7C6A0", "fox" => "#F58A3C", _ => "#FFB02E" };
         return View(new(Place.Theatre, Mood.Day), 1.6f, 0, 60,
+        [
             Beam(light),
+            // The others are still at their knees.
+            .. new[] { "mei", "fox", "pip" }.Where(other => other != who).Select((other, i) => Dancer(other, i * 1500 - 750, Pose.Knees, 1 / Role.Of(other).Size, -330)),
             Dancer(who, 0, Pose.Toes, 1.5f / Role.Of(who).Size, -250).InAHole().Feels(Feeling.Laughs),
-            Foot(-370, -200, 10, skin),
-            Foot(370, -200, -10, skin).Mirrored());
+            Foot(-330, -200, 10, skin),
+            Foot(330, -200, -10, skin).Mirrored(),
+            who switch
+            {
+                "mei" => Ladybird(110).At(-450, 20),
+                "fox" => Pic("🪶", 520, 0, 330).Floating().Turned(60).Wobbles(14, .1f).Wobbles(14, .5f),
+                _ => AsOne(Pic("🍓", -350, 60, 170).Floating(), Pic("🍓", 350, 60, 170).Floating()),
+            },
+        ]);
     }
 
     static Node Beam(Color light) => Cut("M -160 -600 L 160 -600 L 760 420 Q 0 560 -760 420 Z", 0, light.Fade(.5f), light.Fade(.2f));
@@ -130,6 +140,11 @@ public sealed partial class C1_L03 : Lesson
             Eye(canvas, 130);
             using var lid = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 34, StrokeCap = SKStrokeCap.Round, Color = (Color)"#2F2A35" };
             canvas.DrawArc(new(300, 220, 464, 350), 200, 140, false, lid);
+        });
+        Sprite.Paint(RedNose, 256, canvas =>
+        {
+            using var red = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 124, [(Color)"#F0604CD0", (Color)"#F0604C90", (Color)"#F0604C00"], [0, .6f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(128, 128, 124, red);
         });
         Sprite.Paint("sandman's nose", 256, canvas => Ball(canvas, 128, 128, 110, 95, "#FFC9A8", "#E77F55"));
         Sprite.Paint("sandman's mouth", 256, canvas =>
