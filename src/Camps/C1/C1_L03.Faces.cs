@@ -87,8 +87,8 @@ public sealed partial class C1_L03
     const string RedNose = "cold red nose";
 
     // It sticks out, as a snowman's does.
-    static Node Carrot() => AsOne(Cut("M 0 62 Q 40 0 0 -62 L -290 -50 Q -330 -30 -290 -16 Z", 10, "#FFA34D", "#E8701F"),
-        Stroke("M -60 44 Q -44 20 -54 6", 9, "#C9560F"), Stroke("M -130 -56 Q -114 -34 -124 -18", 9, "#C9560F"), Stroke("M -190 -4 Q -176 -20 -184 -32", 9, "#C9560F"));
+    static Node Carrot() => AsOne(Cut("M 10 52 Q 40 0 10 -48 Q -110 -30 -215 40 Q -232 62 -205 68 Q -100 80 10 52 Z", 10, "#FFA34D", "#E8701F"),
+        Stroke("M -50 -22 Q -36 -4 -44 12", 9, "#C9560F"), Stroke("M -110 64 Q -98 48 -106 34", 9, "#C9560F"), Stroke("M -152 16 Q -142 30 -148 42", 9, "#C9560F"));
 
     // It smiles as she does.
     static Node Banana() => AsOne(Cut("M -125 -50 Q 0 130 125 -50 Q 0 30 -125 -50 Z", 16, "#FFE14D", "#F2B61F"),

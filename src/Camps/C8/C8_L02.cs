@@ -235,7 +235,7 @@ public sealed partial class C8_L02 : Lesson
     public Node V6() => TalkInPictures(
         Page(Place.Beach, Friend("bear", -330, Pose.Hold, 1.2f, holds: "🗺️"), Friend("zarir", 380, Pose.Sleep, 1.15f)),
         ("owl", "How were you last night, Bear?", Ward(1.3f, 200, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
-        ("bear sick", "I was hot, and I was confused.", Ward(1.6f, -200, Friend("bear", 0, Pose.Head, 1.7f, -600).Feels(Feeling.Sick), Pic("🌡️", 560, 60, 560).Floating().Trembles(), Pic("❓", -600, 200, 260).Wobbles(14, .2f))),
+        ("bear sick", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Sick), Pic("🌡️", 600, 60, 560).Floating().Trembles(), Pic("❓", -600, 200, 260).Wobbles(14, .2f))),
         ("owl", "Were you ill?", Ward(1.5f, 0, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", Ward(1.2f, 100, Friend("bear", -260, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised), Friend("zarir", 900, Pose.Crawl, 1.25f, -420).Moves(560, -420, .2f, .8f))),
