@@ -15,18 +15,18 @@ public sealed partial class C8_L21
             ("Bear and Panda", "hiding", "were", "Bear and Panda were hiding behind the sofa.",
                 Page(Evening(Place.Room), Someone("bear", Pose.Hush, x: -230), Someone("panda", Pose.Hush, x: 230)),
                 Page(Evening(Place.Room), Friend("bear", -200, Pose.Stand, .82f, Behind), Friend("panda", 200, Pose.Stand, .82f, Behind), Near("sofa", 0, 10, 1000))),
-            ("the clock", "singing", "was", "The clock was singing cuckoo.",
-                Page(Evening(Place.LivingRoom), Pic("cuckoo-clock", 0, 170, 620).Floating()),
-                Page(Evening(Place.LivingRoom),
-                    Pic("cuckoo-clock", 0, 170, 620).Floating().Wobbles(8, .2f, .5f),
-                    Pic("🎵", -460, 250, 240).Comes(.2f),
-                    Pic("🎶", 460, 200, 260).Comes(.5f))),
-            ("we", "laughing", "were", "We were laughing at our own noses.",
-                Page(Evening(Place.LivingRoom), Family(Pose.Nose)),
+            ("the clock", "singing", "was", "The clock was singing all night long.",
+                Page(Evening(Place.Bedroom), Pic("cuckoo-clock", -380, 170, 560).Floating(), Friend("dad", 260, Pose.SleepInBed, .9f, Behind)).Bare(),
+                Page(Evening(Place.Bedroom),
+                    Pic("cuckoo-clock", -340, 170, 700).Floating().Wobbles(8, .2f, .5f),
+                    Pic("🎶", 10, 330, 230).Comes(.3f),
+                    Friend("dad", 290, Pose.Ears, .95f, Behind).Wears(Clothes.Pyjamas).Feels(Feeling.Angry)).Bare()),
+            ("we", "laughing", "were", "We were laughing at our new hats.",
+                Page(Evening(Place.LivingRoom), Family(Pose.Stand)),
                 Page(Evening(Place.LivingRoom), Family(Pose.Laugh))),
-            ("Rabbit", "screaming", "was", "Rabbit was screaming, but only for fun.",
-                Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: 0)),
-                Page(Evening(Place.Garden), Someone("rabbit", Pose.Shout, x: 0), Pic("❗", -420, 240, 260).Comes(.2f), Pic("❗", 420, 240, 260).Comes(.4f))),
+            ("Rabbit", "screaming", "was", "Rabbit was screaming. The spider only said hello.",
+                Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: -260), Scenic.Cord(Color.White, 6, new(260, 600), new(260, 260)), Friend("🕷️", 260, Pose.Stand, .8f, 60).Floating()),
+                Page(Evening(Place.Garden), Someone("rabbit", Pose.Shout, x: -300).FacingRight(), Friend("🕷️", 270, Pose.Wave, 1.5f, Behind), Pic("❗", -10, 330, 220).Comes(.2f), Pic("❗", 480, 330, 220).Comes(.4f))),
             ("two cats", "dancing", "were", "Two cats were dancing on the table.",
                 Page(Evening(Place.Kitchen), Table(), Friend("🐈", -260, Pose.Sit, 1.25f, 20), Friend("black cat", 260, Pose.Sit, 1.25f, 20)),
                 Page(Evening(Place.Kitchen),
@@ -37,23 +37,29 @@ public sealed partial class C8_L21
             ("the moon", "looking in", "was", "The moon was looking in at the window.",
                 Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating())),
                 Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating().Moves(0, 0, .1f, .8f)))),
-            ("my socks", "shining", "were", "My socks were shining. Nice, aren't they?",
-                Page(Evening(Place.Room), Line(), Pic("🧦", 0, 130, 600).Floating()),
-                Page(Evening(Place.Room),
+            ("my socks", "shining", "were", "My socks were shining. They were full of stars!",
+                Page(Evening(Place.Garden), Line(), Pic("🧦", 0, 130, 600).Floating()),
+                Page(Evening(Place.Garden),
                     Pic("soft light", 0, 150, 1100).Floating(), Pic("soft light", 0, 150, 900).Floating(),
-                    Line(), Pic("🧦", 0, 130, 600).Floating(),
-                    Pic("✨", -480, 260, 260).Comes(.2f),
-                    Pic("✨", 480, 160, 260).Comes(.4f))),
-            ("Grandpa", "snoring", "was", "Grandpa was snoring like a bus.",
-                Page(Evening(Place.LivingRoom), Someone("grandpa", Pose.Stand, x: 0)),
-                Page(Evening(Place.LivingRoom),
-                    Pic("armchair", 0, 40, 620),
-                    Friend("grandpa", 0, Pose.Sit, .95f, -130).Feels(Feeling.Asleep),
-                    Pic("💤", 330, 380, 240).Comes(.2f),
-                    Pic("🚌", -560, 80, 360).Comes(.8f))),
-            ("the stars", "waiting", "were", "The stars were waiting for this all evening.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Stars(60)),
-                Page(new Backdrop(Place.Hills, Mood.Night), Stars(130))),
+                    Line(),
+                    Pic("⭐", -85, 420, 250).Floating().Comes(.2f), Pic("⭐", 125, 360, 230).Floating().Comes(.4f),
+                    Pic("🧦", 0, 130, 600).Floating(),
+                    Pic("⭐", -430, 180, 170).Floating().Comes(.6f), Pic("⭐", 420, 60, 200).Floating().Comes(.8f))),
+            ("Grandpa", "snoring", "was", "Grandpa was snoring, and Mouse was flying.",
+                Page(Evening(Place.Library), Pic("armchair", -280, 40, 620), Friend("grandpa", -280, Pose.Sit, .95f, -130), Someone("mouse", Pose.Stand, x: 280)),
+                Page(Evening(Place.Library),
+                    Pic("armchair", -280, 40, 620),
+                    Friend("grandpa", -280, Pose.Sit, .95f, -130).Feels(Feeling.Asleep),
+                    Pic("💤", -20, 380, 200).Comes(.2f), Pic("💨", 70, 190, 260).Turned(180).Floating().Comes(.3f),
+                    Friend("mouse", 200, Pose.Fly, 1.15f, Behind).Feels(Feeling.Surprised).Moves(330, -120, .3f, .6f))),
+            ("the stars", "waiting", "were", "The stars were waiting for the cake.",
+                Page(new Backdrop(Place.Hills, Mood.Night), Stars(90)),
+                // They have come down and sat at the table.
+                Page(new Backdrop(Place.Hills, Mood.Night),
+                [
+                    .. new[] { -340f, 0, 340 }.Select((x, i) => AsOne(Glowing("⭐", x, 190, 400), Eyes(x, 190, 70)).Hops(.3f + i * .2f)),
+                    Table(), .. new[] { -340f, 0, 340 }.Select(x => Pic("🍽️", x, 50, 200)),
+                ])),
         ];
         string[] words = ["was", "were"];
         const float width = SentenceBook.WordWidth, letters = 74;
@@ -72,6 +78,8 @@ public sealed partial class C8_L21
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
             dragItemList = [.. words.Select(w => DragCard(w, width, height).With(RightMark(width, height)))],
         };
+        // It stands in the book, also when it is said again.
+        foreach (var question in part.problems) question._questionText = null;
         PlacesFor(part, Group("gap", 0, line, width, 104,
         [
             new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
@@ -105,7 +113,7 @@ public sealed partial class C8_L21
         static Backdrop Evening(Place place) => new(place, place == Place.Garden ? Mood.Night : Mood.Evening);
 
         static IEnumerable<Node> Family(Pose pose) => new[] { ("mei", .78f), ("dad", .84f), ("mum", .84f), ("jun", .78f) }
-            .Select((f, i) => Friend(f.Item1, -600 + i * 400, pose, f.Item2, Behind));
+            .Select((f, i) => Friend(f.Item1, -600 + i * 400, pose, f.Item2, Behind, wears: Bowl));
 
         // Her blanket, with a torch in it.
         static Node Tent() => AsOne(
@@ -117,7 +125,7 @@ public sealed partial class C8_L21
         ]);
 
         // Where socks dry.
-        static Node Line() => AsOne(Flat("rope", 0, 400, 2200, 14, Color.White, 6), Flat("peg", -95, 405, 30, 80, "#C98E5C", 8), Flat("peg", 125, 345, 30, 80, "#C98E5C", 8));
+        static Node Line() => AsOne(Scenic.Plank(-560, 120, 40, 620), Scenic.Plank(560, 120, 40, 620), Flat("rope", 0, 400, 1120, 14, Color.White, 6), Flat("peg", -95, 405, 30, 80, "#C98E5C", 8), Flat("peg", 125, 345, 30, 80, "#C98E5C", 8));
 
         static Node Table() => AsOne(Flat("leg", -460, -80, 50, 190, "#A9683F", 12), Flat("leg", 460, -80, 50, 190, "#A9683F", 12), Flat("top", 0, 0, 1080, 56, "#C98E5C", 24));
 

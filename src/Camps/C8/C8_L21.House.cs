@@ -28,7 +28,7 @@ public sealed partial class C8_L21
             AtTheTable("brushing", Place.Bathroom, "rabbit", "Rabbit was brushing her teeth. What did she drop?", "looking, knitting", "I was brushing my two teeth.", "#9AD8F0",
                 Near(Place.Bathroom, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480).Floating(), Pic("🫧", 580, 200, 520).Floating().Comes(.3f))),
             AtTheTable("cooking", Place.Kitchen, "dad", "Dad was cooking. What did he drop?", "climbing, brushing", "I was cooking. Where did it land?", "#F7C873",
-                Near(Place.Kitchen, Friend("dad", 0, Pose.Hold, 1.2f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
+                Near(Place.Kitchen, Friend("dad", 0, Pose.Hold, 1.08f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
 
             InTheTown("dancing", Place.Street, "Who was dancing on his head?", ("panda", "I was dancing. The street was my disco!"), 1,
                 [Lit("owl", Pose.Read), Pic(Doing("panda", Pose.Cheer), 0, -100, 640).Turned(180).Floating(), Lit("bear", Pose.Eat, "🍎")],
@@ -43,7 +43,7 @@ public sealed partial class C8_L21
                 Near(Place.Garden, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
             InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,
                 [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
-                Near(Place.Theatre, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Floating().Wobbles(14, .1f).Leaves(1), Pic("💥", 520, 180, 620).Floating().Comes(1))),
+                Near(Place.Theatre, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Floating().Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Floating().Comes(2.4f))),
 
             AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade(Doing("mouse", Pose.Eat, "🧀")), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
                 Friend("mouse", -330, Pose.Eat, 2, -470, "🧀"), Pic("🧀", 430, -130, 760)),
@@ -63,7 +63,7 @@ public sealed partial class C8_L21
                 Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Scenic.Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
             AtHome("climbing", Place.Room, "Snail was climbing. Now she's tired! What does she need?", ("snail", "I was climbing to bed. Good night!"), "knitting, reading",
                 AsOne(Scenic.Plank(200, 84, 460, 44), Scenic.Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
-                Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -40, Pose.Sleep, 1.5f, -275).Floating(), Pic("💤", 480, 280, 260).Floating().Comes(.3f)),
+                Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -170, Pose.Sleep, 1.5f, -275).Floating(), Duvet(330, -215, 560, 170, Color.Blue), Pic("💤", 480, 280, 260).Floating().Comes(.3f)),
         ];
         var scene = LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
             [

@@ -35,17 +35,17 @@ public sealed partial class C8_L21
         (string Who, Pose Does)[] shadows = [("mouse", Pose.Cheer), ("rabbit", Pose.Shrug), ("panda", Pose.Dance), ("owl", Pose.PointUp), ("fox", Pose.Run), ("mei", Pose.Ears)];
         Node[][] looks =
         [
-            [.. shadows.Select(s => AsOne(Pic($"outline/{s.Who}/{s.Does}", 130, 10, 720).Floating(), Friend(s.Who, -170, s.Does, s.Who == "mouse" ? 1.2f : .95f, -475)))],
+            [.. shadows.Select(s => AsOne(Pic($"outline/{s.Who}/{s.Does}", 130, -30, 640).Floating(), Friend(s.Who, -170, s.Does, s.Who == "mouse" ? 1.2f : .95f, -475)))],
             [
                 // Under a bed, out of a book, from the ceiling, behind a table, in the air and in the bath.
                 AsOne(
                     Scenic.Box(-20, -280, 800, 400, 20, "#0B0F24B0"), Pic("monster", -20, -265, 470).Turned(80).Floating(),
                     Scenic.Plank(-400, -190, 50, 560), Scenic.Plank(360, -240, 50, 460), Scenic.Plank(-20, -50, 800, 60), Duvet(40, 20, 660, 150, Color.Blue), Pic("pillow", -310, 60, 200)),
                 AsOne(Pic("📖", 0, -30, 940).Floating(), Pic("monster", 0, -110, 640).Floating(), Pic(Sock, -95, -345, 190).Floating(), Pic(Sock, 115, -345, 190).Floating()),
-                Pic("monster", 80, 20, 640).Turned(180).Floating(),
+                Pic("monster", 110, -10, 600).Turned(180).Floating(),
                 AsOne(Pic("monster", -30, 20, 640).Floating(), Scenic.Box(-30, -305, 740, 240, 20, "#F5A9C4", "#D9779D"), Scenic.Plank(-30, -190, 840, 60), Scenic.Plank(-380, -340, 50, 270), Scenic.Plank(320, -340, 50, 270), Pic("📚", -270, -80, 250), Pic("📕", 250, -80, 200)),
                 AsOne(Scenic.Oval(-30, -440, 400, 60, "#0B0F2470"),
-                    AsOne(new[] { -350f, 290 }.Select(x => AsOne(Scenic.Cord(Color.White, 6, new(x, 130), new(x * .6f, -90)), Pic("🎈", x, 190, 300).Floating()))), Pic("monster", -30, -90, 560).Floating()),
+                    AsOne(new[] { -350f, 290 }.Select(x => AsOne(Scenic.Cord(Color.White, 6, new(x, 40), new(x * .6f, -150)), Pic("🎈", x, 100, 300).Floating()))), Pic("monster", -30, -130, 560).Floating()),
                 Bath(0, -290, 900, Pic("monster", 0, -40, 620).Floating(), Pic("rubber-duck", 300, -110, 200).Floating()),
             ],
             [
@@ -116,8 +116,8 @@ public sealed partial class C8_L21
             ("I was washing my face, and I washed my ear!",
                 Dark(Place.Bathroom, 0, 60, 850, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230).Floating(), Pic("🫧", 480, 200, 340).Floating(), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
             ("Suddenly, suddenly, what's on the wall?",
-                Wall(250, Monster(380, 1.25f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
+                Wall(250, OnTheWall("mouse", 380, 1.3f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
             ("A monster so big, and a mouse so small!",
-                Wall(250, Monster(250, 1.5f), Friend("mouse", 0, Pose.Cheer, .9f, -400), Friend("mei", -640, Pose.Laugh, 1.3f, -395))));
+                Wall(250, OnTheWall("mouse", 330, 1.3f), Pic("🕯️", -190, -300, 230), Friend("mouse", 40, Pose.Cheer, 1, -400), Friend("mei", -600, Pose.Laugh, 1.3f, -395))));
     }
 }
