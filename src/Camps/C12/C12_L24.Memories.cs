@@ -116,7 +116,10 @@ public sealed partial class C12_L24
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
         ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, -190, 1000).Floating().Comes(1), Leaps("pip", -430, 70, 1.25f), Leaps("fox", 400, 50, 1.15f))),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
-        ([("pip happy", "Mouse, you've done everything!")], Moon),
+        ([("pip happy", "Mouse, you've done everything!")], View(Place.Party, 1.4f, Mood.Evening,
+            Framed(View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", 0, Pose.Wave, 1.9f, -400), 1.9f)), -610, 60, 560, 700),
+            Framed(View(Place.Kitchen, 1.4f, Mood.Day, Friend("mouse", 0, Pose.Hold, 2, -420, "🎂", "cooks-hat")), 0, 60, 560, 700),
+            Framed(View(Place.Street, 1.3f, Mood.Day, Friend("mouse", 0, Pose.RideAHorse, 1.7f, -420, "🐪")), 610, 60, 560, 700))),
         // Nobody is in the door yet.
         ([("pip", "Snail …")], View(Place.Party, 1.2f, Mood.Evening, Doorway(420), Friend("pip", -420, Pose.Point, 1.65f, -420).FacingRight())),
         ([("pip laughs", "… is coming.")], View(Place.Party, 1.6f, Mood.Evening, Doorway(330).Sized(1.25f).At(0, 40), Friend("snail", 420, size: 2.1f, y: -410).Walks(150, 1), Friend("pip", -600, Pose.Clap, 1.4f, -410))),
@@ -173,11 +176,11 @@ public sealed partial class C12_L24
         ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "tea"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "tea"))),
         ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
         ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-330, -200, 1.4f, 1.2f).Grows(1.35f, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
-        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
+        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Walk, 1.1f, -400), Friend("snail", 0, Pose.Cheer, .8f, 200).Floating(), Friend("fox", -520, Pose.Walk, 1.1f, -400), Friend("mouse", 480, Pose.Walk, 1.5f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
         ("take a sandwich for the ride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
-        ("Keep in touch, and see you soon,", View(Place.Station, 1.6f, Mood.Evening, Together("mei", Pose.Hug, "panda", -270, 1.5f, -420), Friend("owl", 480, Pose.Cry, 1.15f, -410), Friend("snail", 810, Pose.Stand, .9f, -410))),
+        ("Keep in touch, and see you soon,", View(Place.Station, 1.6f, Mood.Evening, Together("panda", Pose.Hug, "mei", -270, 1.5f, -420), Friend("owl", 480, Pose.Cry, 1.15f, -410), Friend("snail", 810, Pose.Stand, .9f, -410))),
         ("under the very same moon.", View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
 
     // What each certificate is for, and the deed as it is painted there.

@@ -123,7 +123,7 @@ public sealed partial class C12_L24 : Lesson
         })
             Sprite.Paint($"{who} says {word}", () =>
             [
-                Group("portrait", 0, 0, 590, 590, new Mask { Radius = 50 }, Box(0, 0, 590, 590, 0, behind), Friend(who, 0, pose, who == "pip" ? 1.3f : 1.1f, who == "pip" ? -440 : -470, holds).Feels(feels),
+                Group("portrait", 0, 0, 590, 590, new Mask { Radius = 50 }, Box(0, 0, 590, 590, 0, behind), Friend(who, 0, pose, who == "pip" ? 1.25f : 1.02f, who == "pip" ? -450 : -505, holds).Feels(feels),
                     Box(0, 222, 560, 120, 55, "#FFFFFF", "#EAF2FC"), Text(word, word.Length > 12 ? 70 : 92, 0, 222, 540, 110, weight: 800)),
             ]);
     }
@@ -176,7 +176,7 @@ public sealed partial class C12_L24 : Lesson
             Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
         new("zarir", "They're having a hug. What do I want, too? A …",
-            View(Place.Playground, 1.3f, Mood.Evening, Friend("zarir", -440, Pose.Beg, 1.3f, -400).Feels(Feeling.Sad), Together("fox", Pose.Hug, "bear", 330, 1.2f, -400)), "hug",
+            View(Place.Playground, 1.3f, Mood.Evening, Friend("zarir", -440, Pose.Beg, 1.3f, -400).Feels(Feeling.Sad), Together("mouse", Pose.Hug, "rabbit", 330, 1.3f, -400)), "hug",
             "A hug is better than a gold cup!", "I want a hug. Write: hug!")
         {
             Then = View(Place.Playground, 1.7f, Mood.Evening, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
