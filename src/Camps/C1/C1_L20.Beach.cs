@@ -40,10 +40,10 @@ public sealed partial class C1_L20
     // Everybody waits on the beach for what he or she likes, and at the end all of them are glad by the fire.
     public Node V7()
     {
-        const float feet = -120, middle = 70;
+        const float feet = -70, middle = 120;
         Node[] waiting =
         [
-            Pic("💦", -760, 120, 200).Floating(),
+            Pic("💦", -760, 170, 200).Floating(),
             Friend("mouse", -400, Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
             Friend("fox", -10, Pose.Think, .8f, feet),
             Friend("rabbit", 390, Pose.Shrug, .75f, feet).Feels(Feeling.Tired),
@@ -74,10 +74,10 @@ public sealed partial class C1_L20
                 ])
             .In(Mood.Evening)
             .ToldOn(BackToTheSea(), OneForFox(), HorseSwims(), AllMelted(), JuiceForAll())
-            .InAScene("Look! Everybody wants something.", (0, -275, 1), [.. waiting.Select((_, i) => (i * 390f - 785 + i * 2, middle, 330f))],
+            .InAScene("Look! Everybody wants something.", (0, -288, .92f), [.. waiting.Select((_, i) => (i * 390f - 785 + i * 2, middle, 330f))],
             [
-                Landscape(new(Place.Beach, Mood.Evening), 1.6f, 0, 300),
-                Pic("campfire", 195, -60, 210),
+                Landscape(new(Place.Beach, Mood.Evening), 1.6f, 0, 350),
+                Pic("campfire", 195, -10, 210),
                 .. waiting,
             ])
             .ThenUsed([.. served.Select((s, i) => AsOne(s).With(new Instead { of = waiting[i] }))]));

@@ -67,6 +67,7 @@ public sealed partial class C1_L20
     public Node V5()
     {
         var part = new C1_L20_V5 { colours = colours };
+        string[] after = ["Yum! I like fish!", "Oh! Now my dress is purple!", "Look! Pip rides the horse!", "Brr! I like ice cream!", "Slurp! All the juice is for me!"];
         string[][] lines = [.. Words.Select(w => new[]
         {
             "What letter is it?",
@@ -78,15 +79,15 @@ public sealed partial class C1_L20
         part.itemsList =
         [
             Friend("🦈", 760, Pose.Laugh, 1.15f, -330),
-            Friend("rabbit", 770, Pose.Eat, 1.15f, -400, "🍇"),
+            Friend("mouse", 710, Pose.Eat, 1.45f, -400, "🍇").Dressed("#7A45C0"),
             Friend("pip", 560, Pose.RideAHorse, 1.35f, -380),
-            Friend("bear", 770, Pose.Eat, 1.1f, -400, "🍦").Trembles(),
+            Friend("bear", 770, Pose.Eat, 1.1f, -400, "🍦", "woolly-hat").Trembles(),
             Friend("panda", 770, Pose.Drink, 1.1f, -400, "🧃"),
         ];
         part.letters = [.. new[] { "cheers", "waves/right", "runs/right", "stands/right", "cheers" }.Select((does, i) => Later(Clay($"{LetterOf(Words[i])}/{does}/glad", 60, -400, 520).Comes(.1f)))];
         var scene = Scene(part,
             Sitting(0, new(Place.UnderSea), Pic("🐟", 380, 230, 460).Floating(), Friend("🦈", 660, Pose.Stand, .95f, -420)),
-            Sitting(1, new(Place.Garden, Mood.Evening), Pic("🍇", 400, 130, 520).Floating(), Friend("rabbit", 770, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry), Near("bough", 640, 400, 1100)),
+            Sitting(1, new(Place.Garden, Mood.Evening), Pic("🍇", 400, 130, 520).Floating(), Friend("mouse", 710, Pose.Beg, 1.45f, -400).Feels(Feeling.Hungry), Near("bough", 640, 400, 1100)),
             Sitting(2, new(Place.Farm), AsOne(), Friend("pip", 560, Pose.Think, 1.15f, -400), Furniture("fence", 640, -230, 1.2f)),
             Sitting(3, new(Place.Snow), Pic("🍦", 420, -90, 560), Friend("bear", 770, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry)),
             Sitting(4, new(Place.Jungle, Mood.Night), Pic("🧃", 420, -130, 500), Friend("panda", 770, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry), Near("palm leaves", 720, 360, 900)));
@@ -107,7 +108,7 @@ public sealed partial class C1_L20
         Node Sitting(int i, Backdrop place, Node thing, Node waits, params Node[] around)
         {
             var visitor = Later(part.itemsList[i]!.With(new Instead { of = waits }));
-            var letter = ToWrite(LetterOf(Words[i]), Words[i].Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {Words[i].Text}!", thing, visitor);
+            var letter = ToWrite(LetterOf(Words[i]), after[i], thing, visitor);
             letter.Get<LetterGuide>()!.Done.Add(part.StepOut, part.letters[i]);
             Node[] there = [.. around, thing, waits, WrittenIn(i, letter), visitor, part.letters[i]];
             // It is on one side, and then on the other.

@@ -76,7 +76,7 @@ public sealed partial class C1_L20
                     Letter("I", -110), Letter("H", 320), Letter("G", 750)))
                 .Then(View(Place.Farm, 1.6f, Mood.Night,
                     Pic("soft light", 500, 0, 1300).Floating(),
-                    AsOne(Pic(horse, 0, -120, 900), Clay("H/cheers/glad", 130, -60, 450).Floating()).At(-330, 0).Moves(60, 0, .2f, 1.4f))));
+                    AsOne(Pic(horse, 0, -120, 900), Clay("H/cheers/glad", 130, -140, 450).Floating()).At(-330, 0).Moves(60, 0, .2f, 1.4f))));
         return WithCounter(scene, Birthday()).Ends("fox", "Surprise! H is for happy birthday, Horse!");
     }
 

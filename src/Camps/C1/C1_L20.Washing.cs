@@ -78,7 +78,7 @@ public sealed partial class C1_L20
         return
         [
             Landscape(outside, 1.4f, 0, 60),
-            .. Enumerable.Range(0, panes + 1).Select(i => Box((i - panes / 2f) * width, 25, i % panes == 0 ? 130 : 36, 830, 0, frame, frame.Darker(.1f)).Floating()),
+            .. Enumerable.Range(0, panes + 1).Select(i => Box((i - panes / 2f) * width + (i == 0 ? -47 : i == panes ? 47 : 0), 25, i % panes == 0 ? 130 : 36, 830, 0, frame, frame.Darker(.1f)).Floating()),
             .. new[] { 505f, -455 }.Select(y => Box(0, y, 1960, 170, 0, frame, frame.Darker(.1f)).Floating()),
         ];
     }
@@ -184,6 +184,8 @@ public sealed partial class C1_L20
             return Later(AsOne(Pic(shows, at.X, at.Y, 300).Grows(b == 3 ? 1.65f : 1.3f, 0, .3f).Moves(at.X * 1.3f, -1000, 2.1f, .6f).Leaves(2.7f).Floating()));
         }
 
+        static Color Tile(char letter) => colours["FGHIJ".IndexOf(letter)];
+
         // The I has its strokes.
         static Node Letter(char letter, float size, Color color) => letter == 'I'
             ? AsOne(Box(0, 0, size * .17f, size * .68f, size * .06f, color), Box(0, size * .27f, size * .46f, size * .15f, size * .06f, color), Box(0, size * -.27f, size * .46f, size * .15f, size * .06f, color))
@@ -195,11 +197,12 @@ public sealed partial class C1_L20
             var isIce = b == 7;
             var height = isIce ? 334 : IsPane(b) ? 790 : 300;
             return Group($"{letter} {b} {i}", at.X, at.Y, size, height,
-                new Shape { Color = isIce ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = isIce ? 8 : 50 },
+                new Shape { Color = isIce ? Tile(letter).Darker(.12f) : Color.Clear, Radius = isIce ? 8 : 50 },
                 RightMark(size, height),
                 Group("face", 0, 0, size, height,
                     char.IsLower(letter) ? Named("Image", AsOne(Pic(Drawn(letter), 0, 0, Math.Min(size * .86f, 600)).Floating(), Box(0, 0, size, height, 0, "#EAF6FF98", "#CFE4F5B0")))
-                        : Letter(letter, isIce ? 300 : 420, isIce ? Color.White : Ink(b, "FGHIJ".IndexOf(letter)))),
+                        : isIce ? AsOne(Box(0, 0, size - 14, height - 14, 44, Tile(letter).Lighter(.3f), Tile(letter)), Letter(letter, 300, Color.White))
+                        : Letter(letter, 420, Ink(b, "FGHIJ".IndexOf(letter)))),
                 WrongSign(Math.Min(size, height) * .7f));
         }
     }

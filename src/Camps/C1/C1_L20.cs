@@ -55,7 +55,8 @@ public sealed partial class C1_L20 : Lesson
         // It is as long as he is.
         View(new(Place.River), 1.4f, 0, 40,
             Friend("bear", -70, Pose.Cheer, .92f, -400).Feels(Feeling.Happy),
-            Pic("🐟", 230, -210, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
+            Pool(230, -370, 560, water),
+            Pic("🐟", 230, -180, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f).Floating()),
         View(new(Place.Garden), 1.8f, -400, 0,
             Friend("mouse", -130, Pose.Eat, .95f, -420, "🍇"),
             Near("bough", 250, 200, 800),
@@ -77,9 +78,9 @@ public sealed partial class C1_L20 : Lesson
         // He rides it, and the grapes are her bed.
         View(Place.River, 1.3f, Mood.Day, Group("ride", 0, -120, 0, 0, Friend("bear", 20, Pose.Sit, .95f, 60).Feels(Feeling.Laughs), Pic("🐟", 0, -30, 760)).Bobs(0, 70, .3f).Bobs(0, 70, 1), Near("swell", 0, -370, 1200)),
         View(Place.Garden, 1.5f, Mood.Evening, Pic("🍇", 0, -110, 720).Floating().Wobbles(4, .8f), Friend("mouse", -30, Pose.Sleep, 1, 110).Floating(), Pic("💤", 230, 330, 160).Floating().Comes(.5f)),
-        View(Place.Street, 1.3f, Mood.Day, Group("rolls", 0, 0, 0, 0, Pic("🛹", -110, -310, 330), Pic("🛹", 150, -310, 330), Pic(horse, 0, 40, 700)).Moves(-260, 0, .3f, .7f).Moves(60, 0, 1.1f, .8f)),
+        View(Place.Street, 1.3f, Mood.Day, AsOne([Pic(horse, 0, -40, 800), .. new[] { (-190f, -368f), (-88, -376), (62, -338), (155, -344) }.Select((hoof, i) => Pic("👟", hoof.Item1, hoof.Item2, 170).Floating().Comes(.2f + i * .3f))]).Bobs(0, 50, 1.5f)),
         View(Place.Snow, 1.4f, Mood.Snow, Pic("🍦", 130, -80, 760).Floating().Wobbles(3, .2f, .1f).Wobbles(3, .7f, .1f),
             Pic("woolly-hat", 130, 800, 330).Floating().Moves(130, 270, 1, .5f), Friend("penguin", -230, Pose.Cheer, 1.1f, -400).Trembles()),
-        View(Place.Beach, 1.4f, Mood.Night, Pic("🧃", 160, -90, 740).Floating().Grows(.45f, .3f, 1.6f), Friend("pip", -200, Pose.Drink, 1.5f, -410, "🧃").Feels(Feeling.Yummy)),
+        View(Place.Beach, 1.4f, Mood.Night, Pic("🧃", 160, -90, 740).Floating().Moves(160, -270, .3f, 1.6f).Grows(.45f, .3f, 1.6f), Friend("pip", -200, Pose.Drink, 1.5f, -410, "🧃").Feels(Feeling.Yummy)),
     ]);
 }
