@@ -158,7 +158,7 @@ public class C8_L21_V3 : CardQuizPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
-    // The first question stays written while the second is heard.
+    // The second question stands large on the stage.
     protected override void TellQuestion()
     {
         if (IsFirst)
@@ -167,6 +167,7 @@ public class C8_L21_V3 : CardQuizPart
             return;
         }
         Narrate(null, Current!._questionAudio);
+        Player.ShowDescText("");
         if (Current._extraAudio is not null) Run(ExtraQuestion());
     }
 
