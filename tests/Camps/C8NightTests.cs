@@ -177,4 +177,15 @@ public class C8NightTests : ScriptTests
         Assert.True(part._slotTrasform[1]["right"].Shown);
         Assert.True(stage.Until(() => part.sectionNo == 2 && part.IsOpen, 10));
     }
+
+    [Theory, InlineData("C8_L17_V8"), InlineData("C8_L22_V8"), InlineData("C6_L21_V8")]
+    public void A_question_that_is_only_heard_stays_unwritten_when_it_is_said_again(string key)
+    {
+        var part = Open<CardDragPart>(key);
+        Assert.True(stage.Until(() => part.canClick));
+        stage.Run(8);
+        stage.Player.Asking.SayAgain();
+        stage.Run(.5f);
+        Assert.Equal("", stage.Subtitle);
+    }
 }

@@ -114,6 +114,12 @@ public class C6_L21_V8 : CardDragPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    protected override void OnStart()
+    {
+        foreach (var question in problems) question._questionText = null;
+        base.OnStart();
+    }
+
     protected override void TellQuestion()
     {
         base.TellQuestion();

@@ -78,8 +78,6 @@ public sealed partial class C8_L21
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
             dragItemList = [.. words.Select(w => DragCard(w, width, height).With(RightMark(width, height)))],
         };
-        // It stands in the book, also when it is said again.
-        foreach (var question in part.problems) question._questionText = null;
         PlacesFor(part, Group("gap", 0, line, width, 104,
         [
             new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },

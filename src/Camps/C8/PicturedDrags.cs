@@ -37,6 +37,14 @@ public abstract class PicturedDrags : CardDragPart
     // "couldn't" must not be right with "could".
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, MotionDragSlot>(cardList, cards, dtype);
 
+    protected override void OnStart()
+    {
+        // The sentence is only heard, or it would stand there twice.
+        if (!SaysAgain)
+            foreach (var question in problems) question._questionText = null;
+        base.OnStart();
+    }
+
     protected override void TellQuestion()
     {
         ClearTable();
@@ -44,7 +52,6 @@ public abstract class PicturedDrags : CardDragPart
         question_sbuject?.Sprite = subject_sprite[Shown];
         question_verb?.Sprite = verb_sprite[Shown];
         base.TellQuestion();
-        // The sentence is only heard, or it would stand there twice.
         if (!SaysAgain) Player.ShowDescText("");
     }
 
