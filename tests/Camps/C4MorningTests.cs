@@ -44,7 +44,7 @@ public class C4MorningTests : ScriptTests
     static Node Of(IEnumerable<Node> nodes, string name) => nodes.First(n => n.Get<CardIdentifier>()?._identifier == name);
 
     [Theory]
-    [InlineData("C4_L01_V2", 5, "Now it's your turn. Listen and tap!", "How long is my tail? Tap the ruler!", "ruler")]
+    [InlineData("C4_L01_V2", 5, "Now it's your turn. Listen and tap!", "How tall am I? Tap the ruler!", "ruler")]
     [InlineData("C4_L03_V1", 4, "So many cats! Now you can tap them.", "Tap the cat in the basket.", "cat in")]
     public void An_instruction_leads_from_the_telling_to_the_taps(string key, int sections, string guide, string question, string answer)
     {

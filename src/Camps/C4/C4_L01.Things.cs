@@ -10,23 +10,32 @@ public sealed partial class C4_L01
     // Long things lie where others stand.
     static Sprite Laid(string name) => name is "paintbrush" ? Lies(Look(name)) : Look(name);
 
-    // Each thing is told on a page of its own. Then all lie on the desk.
+    // Each thing is told on a page of its own. Then all lie on the desk, and what is tapped is used at once.
     public Node V2()
     {
-        (string Name, string Told, string Asked, Node Page, Node Does)[] things =
+        (string Name, string Told, string Asked, Node Page, Node Used)[] things =
         [
             ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
-                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -400, Pose.Write, 1.4f, Foot), Table(430, Foot, 620, 150), Pic("📓", 430, -5, 560).Floating()), Pic("clean notebook", 0, 40, 380)),
+                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, Foot, "✏️"), Pic("📓", 240, -40, 640).Floating().Leaves(1.7f),
+                    AsOne(Pic("clean notebook", 240, -20, 860).Floating(), Text("Fox", 150, 50, -20, 330, 200, "#4C3378"), Pic("🦊", 430, -20, 240).Floating()).Comes(1.7f)),
+                View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, Foot), Pic("clean notebook", 230, -130, 860).Floating(),
+                    Pic("👽", 60, -130, 260).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Floating().Moves(560, 270, .4f, 1))),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
                 View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)),
-                AsOne(Pic("✏️", -90, 170, 170).Bobs(0, 90, .1f), Pic("🖍️", 90, 170, 170).Bobs(0, 90, .3f))),
+                View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", -400 + i * 200, 120, 290).Floating().Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700).Floating()])),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
-                View(new(Place.Room), 1.4f, 0, 40, Friend("fox", -330, Pose.Pull, 1.35f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), Pic("glue", 330, -60, 700).Floating()),
-                AsOne(Pic("📄", 150, -60, 230), Pic("✨", 200, 60, 130).Comes(.2f))),
+                View(new(Place.Garden), 1.4f, 0, 40,
+                [
+                    Friend("fox", -330, Pose.Shrug, 1.45f, Foot).Feels(Feeling.Surprised), Pic("glue", 370, -90, 660).Floating(),
+                    .. new[] { (-520f, 110f), (-90, 130), (-310, -110), (-300, 420), (-400, -230) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 230).Turned(i * 70).Floating().Comes(.2f + i * .2f)),
+                ]),
+                View(new(Place.Room), 1.6f, 100, 40, Friend("mouse", 200, Pose.Explain, 1.75f, Foot).Feels(Feeling.Proud).OnFace(Pic("false-beard", 0, 0, 0), .3f, .7f), Friend("fox", -480, Pose.Laugh, 1.25f, Foot))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
-                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies("🖌️"), 550, 130, 660).Floating()), Pic("🌞", 60, 40, 230).Comes(.2f)),
-            ("ruler", "And this is my ruler. It's long.", "How long is my tail? Tap the ruler!",
-                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()), AsOne()),
+                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies("🖌️"), 550, 130, 660).Floating()),
+                View(new(Place.Hills), 1.3f, 0, 40, Pic("🌞", 330, 140, 700).Floating(), Pic("🕶️", 330, 170, 430).Floating().Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, Foot))),
+            ("ruler", "And this is my ruler. It's long.", "How tall am I? Tap the ruler!",
+                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()),
+                View(new(Place.Bedroom), 1.4f, 0, 40, Pic("ruler that measures", 0, 20, 900).Floating().Turned(90), Friend("fox", -380, Pose.Stand, 1.4f, Foot).Feels(Feeling.Proud), Friend("mouse", 340, Pose.Cheer, .8f, Foot))),
         ];
         var part = new C4_L01_V2
         {
@@ -38,16 +47,11 @@ public sealed partial class C4_L01
             rightAudio = "fx:right",
         };
         Tell(part, [.. things.Select(t => t.Told), .. part.answerList.Select(name => things.First(t => t.Name == name).Asked)]);
-        // He comes to what is tapped, and uses it.
-        var asks = Friend("fox", -740, Pose.Ask, 1.1f, Foot);
-        Node Uses(Pose pose, float x, Sprite? holds = null) => AsOne(new Instead { of = asks }, Friend("fox", x, pose, .85f, -280, holds).AtIt().FacingRight());
-        Node Measures() => AsOne(new Instead { of = asks }, Friend("fox", -440, Pose.Stand, .9f, -540).AtIt().FacingRight(), Pic("ruler that measures", -690, -390, 290).Floating().Turned(90));
-        Node Near(string name, Node does)
+        Node[] cards = [.. things.Select((t, i) =>
         {
-            var right = RightMark(310, 310).With(does, name switch { "notebook" => Uses(Pose.Hold, -390, "✏️"), "glue" => Uses(Pose.Pull, -360), "pencil case" => Uses(Pose.Cheer, -390), "ruler" => Measures(), _ => AsOne() });
-            right.Add(new ComesNear { Zoom = 1.15f });
-            return right;
-        }
+            var (x, y) = i < 3 ? (-210 + i * 460, -115) : (-20 + (i - 3) * 500, 315);
+            return Tappable(t.Name, Laid(t.Name), x, y, 310, part.buttonCallBack, RightMark(310, 310), WrongSign(190)).Sized(1.22f);
+        })];
         return On(Place.Room, Scene(part,
         [
             .. things.Select((t, i) =>
@@ -57,12 +61,9 @@ public sealed partial class C4_L01
             }),
             Later(Group("desk", 0, 0, World.Width, World.Height,
             [
-                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, asks, Scenic.Plank(230, 110, 1100, 34), Table(250, Foot, 1400, 130)),
-                .. things.Select((t, i) =>
-                {
-                    var (x, y) = i < 3 ? (-210 + i * 460, -115) : (-20 + (i - 3) * 500, 315);
-                    return Tappable(t.Name, Laid(t.Name), x, y, 310, part.buttonCallBack, Near(t.Name, t.Does), WrongSign(190)).Sized(1.22f);
-                }),
+                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, Friend("fox", -740, Pose.Ask, 1.1f, Foot), Scenic.Plank(230, 110, 1100, 34), Table(250, Foot, 1400, 130)),
+                .. cards,
+                SeenThen(cards, things.Select(t => t.Used)),
             ])),
         ]));
     }
@@ -91,12 +92,16 @@ public sealed partial class C4_L01
     {
         const float table = -205;
         static Node Who(string who, float x, Pose pose, float size = .62f, float y = table, Sprite? holds = null) => Friend(who, x, pose, size / MathF.Sqrt(Role.Of(who).Size), y, holds).Floating();
-        static Node Does(string name, float x) => name switch
+        static Node Does(string name, float x, bool isAgain) => name switch
         {
+            "notebook" when isAgain => AsOne([Pic("clean notebook", x, table + 110, 270).Floating(), .. Enumerable.Range(-1, 3).Select(i => Pic("🦋", x, table + 130, 130).Floating().Moves(x + i * 130, 190 - i * i * 60, .1f, .7f))]),
+            "glue" when isAgain => AsOne(Pic("glue", x - 110, table + 135, 270).Floating(), Who("rabbit", x + 80, Pose.Cheer).OnFace(Pic("⭐", 0, 0, 0), .1f, .42f)),
+            "pencil case" when isAgain => AsOne(Who("🐍", x, Pose.Cheer, .7f, table + 90), Pic("open pencil case", x, table + 110, 300).Floating()),
+            "scissors" when isAgain => AsOne(Pic("✂️", x - 90, table + 115, 250).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x + 100, table + 220, 260).Floating().Comes(.4f)),
             "notebook" => AsOne(Who("panda", x, Pose.WakeUp, .8f), Pic("clean notebook", x, table + 110, 270).Floating()),
             "glue" => AsOne(Pic("glue", x - 110, table + 135, 270).Floating(), Who("bear", x + 70, Pose.Pull).AtIt().Feels(Feeling.Scared)),
             "pencil case" => AsOne(Who("rabbit", x, Pose.Eat, .7f, table + 40, "🍪"), Pic("open pencil case", x, table + 110, 300).Floating()),
-            "paintbrush" => AsOne(Scenic.Box(x, table + 10, 320, 22, 11, Color.Red), Who("mouse", x, Pose.Sweep, .75f, table, "🖌️")),
+            "paintbrush" => AsOne(Who("mouse", x - 40, Pose.Hold, .75f, table, "🖌️"), Pic("❤️", x + 130, 150, 170).Floating().Comes(.3f)),
             "schoolbag" => AsOne(Who("fox", x, Pose.Cheer, .75f, table + 20), Pic("🎒", x, table + 120, 250).Floating().Wobbles(8, .1f)),
             "scissors" => AsOne(Who("zarir", x + 50, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", x - 110, table + 115, 230).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x - 90, 130, 170).Floating().Comes(.5f)),
             // He can stand on its edge.
@@ -129,7 +134,7 @@ public sealed partial class C4_L01
                     var x = (isTold ? n : (n * (i % 2 == 0 ? 3 : 1) + i) % 4) switch { 0 => isTold ? -300 : -370, 1 => isTold ? 300 : 370, 2 => -740, _ => 740 };
                     return isTold
                         ? Spot(name, x, -60, 320, 320, Standing(name, x), Standing(name, x).Wobbles(7, .1f).Wobbles(7, .8f))
-                        : Spot(name, x, -60, 320, 320, Pic(Laid(name), x, name is "ruler" or "paintbrush" ? -45 : -70, 310).Floating(), Does(name, x));
+                        : Spot(name, x, -60, 320, 320, Pic(Laid(name), x, name is "ruler" or "paintbrush" ? -45 : -70, 310).Floating(), Does(name, x, i > 5));
                 }),
                 Friend("owl", 0, a.Owl, isTold ? 1.2f : 1, -380).AtIt(),
                 Scenic.Plank(0, -330, 1740, 230, "#D9A56F"), Scenic.Plank(0, -222, 1840, 40),
@@ -148,8 +153,8 @@ public sealed partial class C4_L01
                 Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic("sticker", -260, -150, 190).Floating()),
             ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, Foot), Pic("🎨", 110, -230, 400)),
                 Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
-            ToRead("Careful, Bear! That isn't soap. It's [glue]!", "paintbrush, pencil case", "Pull, Bear, pull!", new(Place.Bathroom), 1.3f, AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
-                Friend("bear", -400, Pose.Pull, 1.15f, Foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 60, -120, 560).Wobbles(8, .2f).Wobbles(8, .9f)),
+            ToRead("Careful, Bear! That isn't soap. It's [glue]!", "paintbrush, pencil case", "Now everything sticks to Bear!", new(Place.Bathroom), 1.3f, AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
+                Friend("bear", -420, Pose.Shrug, 1.2f, Foot).Feels(Feeling.Surprised), Pic("rubber-duck", -420, 330, 230).Floating().Comes(.1f), Pic("🧽", -560, -80, 190).Floating().Comes(.3f), Pic("🪥", -300, -90, 220).Floating().Comes(.5f), Pic("glue", 60, -120, 560)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
                 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
                 Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic("🖍️", 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),

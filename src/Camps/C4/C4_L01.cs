@@ -85,10 +85,9 @@ public sealed partial class C4_L01 : Lesson
     {
         const float foot = -400;
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
-            new("Shh! Panda is asleep on it. What is it?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.LivingRoom), found => found
-                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🛏️", -60, -60, 240).Floating().Comes(.3f), Pic("🌙", 260, -40, 190).Floating().Comes(.7f), Friend("panda", -600, Pose.Hold, 1.15f, foot, "✏️").Feels(Feeling.Proud)]
-                : [Scenic.Box(-110, foot + 130, 900, 200, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(-110, foot + 236, 940, 34, 12, "#6B4AA0"),
-                    Scenic.Box(-110, foot + 24, 940, 34, 12, "#5B3F86"), Friend("panda", -110, Pose.Sleep, 1.2f, foot + 255), Pic("💤", 240, 300, 230).Floating()]),
+            new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.Street, Mood.Rain), found => found
+                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Floating().Comes(.3f), Pic("☂️", 260, -60, 220).Floating().Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, foot, "✏️").Feels(Feeling.Proud)]
+                : [Friend("owl", -110, Pose.Head, 1.05f, foot), Pic("📓", -110, 245, 400).Floating().Turned(90)]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
@@ -96,14 +95,19 @@ public sealed partial class C4_L01 : Lesson
                     Friend("mouse", -110, found ? Pose.Cheer : Pose.Row, 1, -60).AtIt().Floating(),
                     Pic("open pencil case", -110, -90, 480).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
             ]),
-            new("Fox can't let go of it! What is it?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
+            new("Bear can't get off his chair! What's in the bottle?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
             [
-                found ? Friend("bear", -700, Pose.Pull, 1.15f, foot).AtIt().FacingRight().Feels(Feeling.Effort) : null,
-                Friend("fox", found ? -290 : -420, Pose.Pull, 1.25f, foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 200, -90, 620).Wobbles(6, .4f).Wobbles(6, 1.4f),
+                // It goes where he goes.
+                .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, foot).AtIt().FacingRight().Feels(Feeling.Scared) }
+                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Floating().Feels(Feeling.Worried)],
+                Pic("glue", 250, -130, 540),
             ]),
-            new("That isn't a broom, Mouse! What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Garden), found => found
-                ? [AsOne(Pic("🌈", -370, 200, 640).Floating(), Pic("🌈", 152, 200, 640).Floating().Mirrored()), Friend("mouse", -110, Pose.Cheer, 1.6f, foot), Pic("🖌️", 250, -170, 420).Turned(-20)]
-                : [Scenic.Box(-300, foot + 10, 900, 34, 17, Color.Red), Friend("mouse", 60, Pose.Sweep, 1.9f, foot, "🖌️")]),
+            new("Mouse is flying! But that isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
+            [
+                Pic("🌕", -110, 80, 760).Floating(),
+                found ? Scenic.Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
+                Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies("🖌️"), -110, 170, 760).Floating(),
+            ]),
             new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
                 ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, foot).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f))]
                 : [Friend("owl", -110, Pose.Shrug, 1.7f, foot - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f)]));
@@ -123,7 +127,7 @@ public sealed partial class C4_L01 : Lesson
             "It has five corners. That's easy!",
         ])
         .ToldOn(
-            Told("notebook", Place.Garden, Friend("pip", 620, Pose.Draw, 1.2f, -430),
+            Told("notebook", Place.Garden, Friend("pip", 620, Pose.Hold, 1.2f, -430, "✏️"),
                 Big("clean notebook", -160, -90, 720), Pic("🐱", -310, -110, 220).Comes(3), Pic("🌻", -10, -110, 220).Comes(3.8f)),
             Told("pencil case", Place.Kitchen, Friend("pip", 640, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised),
                 [
