@@ -8,20 +8,22 @@ public sealed partial class C4_L15
     // A hat that crawls, and likes ice cream.
     public Node V5()
     {
+        // It gets dark while they talk.
         static Node Camp(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Evening), zoom, x, 40, there);
-        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = Foot) => Friend("fox", x, pose, size, foot, holds, "smiling beetle");
+        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Night), zoom, x, 40, there);
+        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = Foot, string hat = "sleeping beetle") => Friend("fox", x, pose, size, foot, holds).OnFace(Pic(hat, 0, 0, 0), -.56f, .5f);
         return TalkInPictures(
-            Camp(1.7f, 0, Fox(-160, Pose.Shrug, 1.6f, foot: -560).Feels(Feeling.Surprised), Pic("smiling beetle", 480, -220, 430), Pic("🍦", 480, 130, 260).Floating().Turned(180)),
+            AtNight(1.7f, 0, Friend("fox", -430, Pose.Shrug, 1.3f, Foot).Feels(Feeling.Surprised), Pic("smiling beetle", 330, -190, 520), Pic("🍦", 330, 210, 330).Floating().Turned(180)),
             ("jun surprised", "Don't move, Fox! There is a beetle on your head.", Camp(1.2f, 0, Friend("jun", -500, Pose.Point, 1.2f, Foot), Fox(380, Pose.Stand), Pic("campfire", -60, -310, 300))),
-            ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.7f, foot: -760).Feels(Feeling.Scared).Looks(0, -8))),
-            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.6f, -200, Friend("jun", -480, Pose.Laugh, 1.35f, Foot), Pic("smiling beetle", 330, -50, 680).Floating(), Pic("💤", 640, 330, 260).Floating().Comes(.5f))),
-            ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(0, Pose.Dance, 1.4f), Pic("✨", -400, 260, 260).Floating().Comes(.4f), Pic("✨", 430, 200, 220).Floating().Comes(.8f))),
-            ("jun surprised", "Now there is a fly on your ice cream!", Camp(1.8f, 300, Fox(330, Pose.Hold, 1.5f, foot: -520).Feels(Feeling.Surprised),
-                Pic("🍦", 60, -40, 430).Floating(), Pic("🪰", 60, 220, 230).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -520, Pose.Point, 1.3f, Foot))),
-            ("fox angry", "Shoo! Nobody eats my ice cream!", Camp(1.5f, -200, Fox(-260, Pose.Shout, 1.4f), Pic("🪰", 330, 60, 300).Floating().Moves(760, 430, .5f, 1.6f).Turns(-500, .5f, 1.6f), Pic("💨", 230, -60, 260).Floating())),
-            ("jun", "But your hat can stay?", Camp(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, Foot), Fox(400, Pose.Hold, 1.3f, "🍦"))),
-            // It has stretched out its feelers.
-            ("fox content", "Of course! A hat doesn't eat ice cream.", Camp(1.6f, 200, Fox(0, Pose.Hold, 1.3f, "🥄", -540).Feels(Feeling.Content), Pic("🍦", 0, 405, 220).Floating().Turned(180), Friend("jun", 620, Pose.Laugh, 1.1f, Foot))));
+            ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.55f, foot: -740).Feels(Feeling.Scared).Looks(0, -8))),
+            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.6f, -200, Friend("jun", -480, Pose.Laugh, 1.35f, Foot), Pic("sleeping beetle", 330, -50, 680).Floating(), Pic("💤", 640, 330, 260).Floating().Comes(.5f))),
+            ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(-330, Pose.Comb, 1.25f), Friend("jun", 420, Pose.Clap, 1.25f, Foot), Pic("✨", 60, 300, 230).Floating().Comes(.4f))),
+            ("jun surprised", "Now there is a fly on your ice cream!", AtNight(1.8f, 300, Fox(400, Pose.Hold, 1.25f, "🍦").Feels(Feeling.Surprised),
+                Pic("🪰", 100, 210, 300).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -480, Pose.Point, 1.25f, Foot))),
+            ("fox angry", "Shoo! Nobody eats my ice cream!", AtNight(1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic("🪰", 330, 60, 330).Floating().Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280).Floating())),
+            ("jun", "But your hat can stay?", AtNight(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, Foot), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
+            // It has woken up.
+            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: "smiling beetle").Feels(Feeling.Content), Pic("🍦", -60, 400, 230).Floating().Turned(180), Friend("jun", 600, Pose.Laugh, 1.1f, Foot))));
     }
 
     static Node Insect(string name, float x, float y, float size) => Pic(name == "butterfly" ? "blue butterfly" : PictureOf(name), x, y, size).Floating();
@@ -29,50 +31,54 @@ public sealed partial class C4_L15
     /// <summary>One that isn't meant.</summary>
     static Node Other(string name, float x, float y, float size = 270) => Spot(name, x, y, size, size, Insect(name, x, y, size), Insect(name, x, y, size));
 
-    static Node Pane(Backdrop outside, bool open) => AsOne(
+    static Node Pane(Backdrop outside, float x, bool open) => AsOne(
     [
-        Scenic.Box(300, 150, 600, 560, 24, Color.White, "#D5DEEC"),
-        Group("view", 300, 150, 530, 490, new Mask { Radius = 12 }, Landscape(outside, .6f, 0, 60)),
+        Scenic.Box(x, 150, 600, 560, 24, Color.White, "#D5DEEC"),
+        Group("view", x, 150, 530, 490, new Mask { Radius = 12 }, Landscape(outside, .6f, 0, 60)),
         .. open
-            ? new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 190} -50 V 550 L 0 500 Z", 10, "#E4F5FDA0", "#A9D8F2C0").At(300 + side * 275, 400))
-            : [Scenic.Box(300, 150, 34, 500, 8, Color.White), Scenic.Box(300, 150, 540, 30, 8, Color.White)],
+            ? new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 190} -50 V 550 L 0 500 Z", 10, "#E4F5FDA0", "#A9D8F2C0").At(x + side * 275, 400))
+            : [Scenic.Box(x, 150, 34, 500, 8, Color.White), Scenic.Box(x, 150, 540, 30, 8, Color.White)],
     ]);
 
-    // Whoever is found flies out of the window.
+    // Whoever is found leaves through the window, and each in its own way.
     public Node V7()
     {
         const string line = "Oh no, so many insects! Open the window, and let them out.";
+        const float right = 300, left = -300;
 
-        static Node Home(Place room, Mood hour, float x, string insect, Vector2 sits, Node around, IEnumerable<Node> others, Node shut, params IEnumerable<IPiece?> then)
+        static Node Home(Place room, Mood hour, float window, string insect, Vector2 sits, IEnumerable<Node> around, Node shut, params IEnumerable<IPiece?> then)
         {
-            var pane = Pane(new(Place.Garden, hour), open: false);
-            return View(new(room, hour) { Without = Furnishing.All | Furnishing.Window }, 1.3f, x, 40,
+            var pane = Pane(new(Place.Garden, hour), window, open: false);
+            return View(new(room, hour) { Without = Furnishing.All | Furnishing.Window }, 1.3f, window / 2, 40,
             [
-                pane, around, .. others,
-                Spot(insect, sits.X, sits.Y, 330, 330, AsOne(shut, Insect(insect, sits.X, sits.Y, 330)),
-                    [
-                        new Instead { of = pane }, Pane(new(Place.Garden, hour), open: true), .. then,
-                        // Past his nose, and then out.
-                        Insect(insect, sits.X, sits.Y, 330).Grows(1.5f, .1f, .5f).Moves(300, 170, .1f, 1).Moves(360, 230, 2.8f, .8f).Grows(.3f, 2.8f, .8f).Sounds("fx:whoosh", .1f),
-                    ]),
+                pane, .. around,
+                Spot(insect, sits.X, sits.Y, 350, 350, AsOne(shut, Insect(insect, sits.X, sits.Y, 350)), [new Instead { of = pane }, Pane(new(Place.Garden, hour), window, open: true), .. then]),
             ]);
         }
 
         return By(new C4_L15_V7 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.LivingRoom, "bear",
-            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, 200, "mosquito", new(-230, 330), AsOne(), [Other("beetle", 130, -290), Other("cockroach", 640, -290)],
-                Friend("bear", -560, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired), Friend("bear", -560, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy))),
-            new("No violin tonight, please! Goodbye!", "cricket", Home(Place.LivingRoom, Mood.Evening, -200, "cricket", new(-200, -230), AsOne(), [Other("fly", 250, -290), Other("butterfly", 740, -250)],
-                AsOne(Friend("bear", -660, Pose.Beg, 1.15f, -430), Pic("🎻", -60, -120, 190).Floating(), Pic("🎵", -60, 60, 130).Floating()),
-                Friend("bear", -660, Pose.PlayTheViolin, 1.15f, -430).Feels(Feeling.Content), Pic("🎶", -430, 330, 190).Comes(.5f))),
-            new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, 100, "fly", new(-180, 60),
-                AsOne(Table(-180, -430, 480, 240, "#8FD3F5"), Pic("🍰", -180, -90, 230).Floating()), [Other("cricket", 300, -290), Other("mosquito", 770, -200)],
-                Friend("bear", -670, Pose.Point, 1.15f, -430).FacingRight().Feels(Feeling.Angry), Friend("bear", -670, Pose.Eat, 1.15f, -430, "🍰").Feels(Feeling.Yummy))),
-            new("It looks like a green button with legs.", "beetle", Home(Place.Bedroom, Mood.Day, -200, "beetle", new(-60, -230), AsOne(Button(-330, -330), Button(210, -330)), [Other("fly", 480, -290), Other("butterfly", 800, -200)],
-                Friend("bear", -670, Pose.Think, 1.15f, -430), Friend("bear", -670, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised))),
-            new("It's brown, and it runs faster than I do.", "cockroach", Home(Place.LivingRoom, Mood.Day, 200, "cockroach", new(-120, -230), AsOne(), [Other("beetle", 330, -290), Other("mosquito", 780, -200)],
-                AsOne(Friend("bear", -640, Pose.Run, 1.15f, -430).FacingRight(), Pic("💨", -330, -300, 150).Floating()), Friend("bear", -540, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Tired))),
-            new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Kitchen, Mood.Day, -100, "butterfly", new(-210, 20), AsOne(), [Other("cockroach", 260, -290), Other("cricket", 740, -290)],
-                Friend("bear", -640, Pose.Stand, 1.15f, -430), Pic("🌻", 200, 20, 230).Floating(), Pic("🌷", 400, 10, 210).Floating(), Friend("bear", -640, Pose.Wave, 1.15f, -430)))));
+            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, right, "mosquito", new(-230, 330), [Other("beetle", 130, -270, 310), Other("cockroach", 640, -270, 310)],
+                Friend("bear", -560, Pose.Ears, 1.2f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
+                Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, Foot).Wears(Clothes.Pyjamas))),
+            new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],
+                AsOne(Friend("owl", 640, Pose.Ears, 1.25f, Foot).Feels(Feeling.Angry), Pic("🎻", 330, -30, 210).Floating(), Pic("🎵", 210, 60, 130).Floating()),
+                // Now she has the violin.
+                Insect("cricket", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 20, .5f, .4f), Friend("owl", 640, Pose.PlayTheViolin, 1.25f, Foot).Feels(Feeling.Content), Pic("🎶", 330, 330, 190).Comes(.5f))),
+            new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, 100),
+                [Table(-180, Foot, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
+                AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, Foot).FacingRight(), Pic("🍰", -180, -70, 270).Floating()),
+                // The cake flies with it.
+                Pic("🍰", -180, -70, 270).Floating().Moves(300, 30, .2f, .9f), Insect("fly", -180, 100, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised))),
+            new("It looks like a green button with legs.", "beetle", Home(Place.Room, Mood.Day, left, "beetle", new(90, -230), [Button(-130, -330), Button(330, -330), Other("fly", -420, -270, 310), Other("butterfly", -780, -230, 310)],
+                Friend("fox", 660, Pose.Think, 1.25f, Foot),
+                // It rolls over the sill.
+                Insect("beetle", 90, -230, 350).Moves(-300, 90, .1f, .9f).Turns(720, .1f, .9f), Friend("fox", 660, Pose.Laugh, 1.25f, Foot))),
+            new("It's brown, and it runs faster than Rabbit.", "cockroach", Home(Place.Bathroom, Mood.Day, right, "cockroach", new(-120, -230), [Other("beetle", 330, -270, 310), Other("mosquito", 760, -220, 310)],
+                AsOne(Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight(), Pic("💨", -340, -300, 170).Floating()),
+                Insect("cockroach", -120, -230, 350).Moves(300, 150, .1f, .4f).Trembles(.6f), Pic("💨", 60, 0, 220).Floating().Comes(.2f), Friend("rabbit", -600, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Tired))),
+            new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Bedroom, Mood.Day, left, "butterfly", new(210, 60), [Other("cockroach", -230, -270, 310), Other("cricket", -700, -270, 310)],
+                Friend("mouse", 660, Pose.PointUp, 1.35f, Foot),
+                Pic("🌻", -400, 40, 270).Floating(), Pic("🌷", -170, 10, 230).Floating(), Insect("butterfly", 210, 60, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, Foot)))));
     }
 
     static Node Button(float x, float y) => AsOne(
@@ -88,6 +94,7 @@ public sealed partial class C4_L15
         const string line = "Shh! Who is in the forest tonight?";
         const float foot = -430;
         static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
+        static Node Dusk(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Evening), zoom, x, 60, there);
         static Node Moon(float y, float size) => Pic("🌕", 270, y, size).Floating();
         static Node Stone(float x) => Pic("🪨", x, -270, 360).Lit("#7FD894");
         static Node Pot() => Pic("🍲", 230, -230, 470);
@@ -105,17 +112,17 @@ public sealed partial class C4_L15
         Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, foot, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, foot, "🥄"),
             owl = Friend("owl", -260, Pose.Shrug, 1.2f, foot), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
         var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
-            new("Zzzz! Who doesn't let Bear sleep?", "mosquito", Forest(1.2f, 0,
+            new("Zzzz! Who doesn't let Bear sleep?", "mosquito", Dusk(1.2f, 0,
                 tired,
                 Spot("mosquito", 230, 230, 360, 360, Insect("mosquito", 230, 230, 360),
                     new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, foot).Feels(Feeling.Scared).Moves(-330, foot, .1f, 1), Insect("mosquito", 230, 230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
                 Other("beetle", 480, -250, 300))),
-            new("Buzz! It flies round my head and lands on my bread.", "fly", Forest(1.5f, 260,
+            new("Buzz! It flies round my head and lands on my bread.", "fly", Dusk(1.5f, 260,
                 hungry,
                 Spot("fly", 150, 200, 330, 330, Insect("fly", 150, 200, 330),
                     new Instead { of = hungry }, Friend("fox", -330, Pose.Shout, 1.3f, foot).Feels(Feeling.Angry), Pic("🥪", 200, -80, 330).Floating(), Insect("fly", 200, 110, 300).Trembles(.2f)),
                 Other("cricket", 490, -250, 300))),
-            new("Its back is green and shines like glass.", "beetle", Forest(1.8f, -260,
+            new("Its back is green and shines like glass.", "beetle", Dusk(1.8f, -260,
                 owl,
                 Spot("beetle", 230, -60, 480, 560, Insect("beetle", 230, -90, 560),
                     new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, foot).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
@@ -141,7 +148,7 @@ public sealed partial class C4_L15
                 Tree(-300),
                 Spot("lamp", 230, 30, 420, 760, AsOne(Flat("post", 230, -260, 40, 340, "#8F5C33", 10), Pic("lamp", 230, 90, 480).Floating()),
                 [
-                    Scenic.Oval(230, 130, 980, 820, "#FFE9A850"), Flat("post", 230, -260, 40, 340, "#8F5C33", 10), Pic("lamp", 230, 90, 480).Floating(),
+                    Glow(230, 130, 1400), Flat("post", 230, -260, 40, 340, "#8F5C33", 10), Pic("lamp", 230, 90, 480).Floating(),
                     .. new[] { ("mosquito", -60, 330), ("fly", 480, 330), ("beetle", -90, 60), ("butterfly", 540, 60) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 210).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
                 ]),
                 Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))),

@@ -39,7 +39,7 @@ public sealed partial class C4_L15 : Lesson
     internal static void Paint()
     {
         // It shines like green glass.
-        Sprite.Paint("smiling beetle", 768, canvas =>
+        foreach (var name in new[] { "smiling beetle", "sleeping beetle" }) Sprite.Paint(name, 768, canvas =>
         {
             canvas.Scale(1.5f);
             foreach (var side in new[] { -1, 1 })
@@ -53,7 +53,7 @@ public sealed partial class C4_L15 : Lesson
             Drawn.Line(canvas, "M 256 192 V 486", "#126B3D", 9);
             Drawn.Line(canvas, "M 150 260 Q 120 310 128 370", "#E9FFE6", 24);
             Drawn.Line(canvas, "M 320 236 Q 350 250 366 284", "#C9FFD0", 15);
-            Face(canvas, 256, 112, 40);
+            Face(canvas, 256, 112, 40, name is "sleeping beetle");
         });
         Sprite.Paint("sly cockroach", 512, canvas =>
         {
@@ -61,10 +61,15 @@ public sealed partial class C4_L15 : Lesson
             Face(canvas, 256, 190, 34);
         });
 
-        static void Face(SkiaSharp.SKCanvas canvas, float x, float y, float eye)
+        static void Face(SkiaSharp.SKCanvas canvas, float x, float y, float eye, bool isAsleep = false)
         {
             foreach (var side in new[] { -1, 1 })
             {
+                if (isAsleep)
+                {
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {x + side * eye * .9f - eye * .5f} {y} q {eye * .5f} {eye * .6f} {eye} 0"), "#2B1720", eye * .22f);
+                    continue;
+                }
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x + side * eye * .8f} {y} v .1"), "#FFFFFF", eye * 1.5f);
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x + side * eye * .7f} {y + 3} v .1"), "#2B1720", eye * .8f);
             }
@@ -85,42 +90,41 @@ public sealed partial class C4_L15 : Lesson
             10, "#E4F5FDC0", "#A9D8F2C0").At(x + side * 178, y + 180)),
     ];
 
-    static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f);
+    static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f).Wears(Clothes.Pyjamas);
 
     public Node V1() => Story(
         ([("bear tired", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
             Page(Night(), Asleep(), Pic("chest-of-drawers", -740, -230, 300), Big("lamp", -740, 20, 290), Buzzing(Big("mosquito", 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
         ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
             Page(Night(),
-                Friend("bear", -380, Pose.WakeUp, 1.1f).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
+                Friend("bear", -380, Pose.WakeUp, 1.1f).Wears(Clothes.Pyjamas).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
                 Pic("chest-of-drawers", 480, -170, 430), Big("lamp", 480, 170, 350),
                 Buzzing(Big("mosquito", 480, 390, 210), 4.4f),
                 Big("🎶", 740, 260, 170).Comes(5))),
         ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I'm not moving. But the mosquito is!")],
             View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 200, 40,
-                Friend("bear", -520, Pose.Hold, 1.2f, -430, "🩴").Does(Pose.Throw, 4.2f),
+                Friend("bear", -520, Pose.Hold, 1.2f, -430, "🩴").Wears(Clothes.Pyjamas).Does(Pose.Throw, 4.2f),
                 Friend("fox", 600, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
                 Scenic.Box(-60, 215, 340, 300, 18, "#C98A55", "#8F5A36"), Scenic.Box(-60, 215, 280, 240, 8, "#DDF1FF"), Pic("🌻", -60, 195, 200).Floating(),
                 Big("mosquito", 290, 290, 230).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
             View(Night(), 1.8f, 200, 0,
-                OnTheNose("mosquito", Friend("bear", -280, Pose.Stand, 1.75f, -760).Looks(4, 6, 3)),
+                OnTheNose("mosquito", Friend("bear", -280, Pose.Stand, 1.75f, -760).Wears(Clothes.Pyjamas).Looks(4, 6, 3)),
                 Friend("fox", 600, Pose.Point, 1.3f, -560).Feels(Feeling.Surprised))),
         ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
             Page(Night(),
             [
                 .. OpenWindow(400, 190),
                 Friend("fox", 60, Pose.Point, 1.1f).FacingRight().Does(Pose.Wave, 2),
-                Friend("bear", -480, Pose.Wave, 1.1f),
+                Friend("bear", -480, Pose.Wave, 1.1f).Wears(Clothes.Pyjamas),
                 Big("mosquito", -300, 300, 190).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1),
             ])),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
-            Page(Night(),
-                Asleep(),
-                Big("🦗", 640, -190, 330).Comes(3),
-                Big("🎻", 840, -60, 210).Comes(3.4f),
-                Big("🎵", 700, 190, 130).Comes(4),
-                Big("🎶", 860, 270, 150).Comes(4.5f))))
+            View(Night(), 1.4f, -100, 40,
+                Friend("bear", -330, Pose.SleepInBed, 1.05f, -400).Wears(Clothes.Pyjamas).Does(Pose.Ears, 4.6f),
+                // It has come from the garden.
+                Pic("chest-of-drawers", 640, -250, 430), Pic("🦗", 620, 130, 460).Floating().Comes(3), Pic("🎻", 380, 90, 260).Floating().Turned(-20).Comes(3.4f).Wobbles(8, 4),
+                Pic("🎶", 330, 350, 200).Floating().Comes(4))))
         .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
 
     static Node OnTheNose(string insect, Node who, float at = 0) => who.OnFace(Pic(insect, 0, 0, 0).Appears(at).Trembles(at + .6f), .1f, .22f);
@@ -145,7 +149,7 @@ public sealed partial class C4_L15 : Lesson
                 Friend("🐜", 330, Pose.Dance, 1.1f, -430).Bobs(0, 60, .3f), Friend("🐜", 700, Pose.Dance, 1, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
         (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating(),
             Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
-            Pic("sly cockroach", 250, -230, 480).Floating().Turned(-90).Moves(560, -230, .5f, 2), Pic("💨", -40, -270, 260).Floating().Comes(.5f)),
+            Pic("sly cockroach", 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Floating().Comes(.5f)),
             "The light is off. Now they can dance!", View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40,
                 AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
                 Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
@@ -157,28 +161,34 @@ public sealed partial class C4_L15 : Lesson
         [
             (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), "🪰",
                 AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"),
-                    Pic("🍰", 230, -50, 330).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("crumbs", 470, -180, 190).Floating().Comes(.4f)), "The fly flies round and round. Now it's sitting on the cake."),
+                    Pic("🍰", 230, -50, 330).Floating().Wobbles(6, .1f).Wobbles(6, .9f)), "The fly flies round and round. Now it's sitting on the cake."),
             (with => View(new(Place.Garden), 1.5f, 200, 0, with), "smiling beetle", Pic("🌻", 230, -130, 700), new(230, 60),
                 Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
             (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), "mosquito",
                 AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420),
-                    Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("💡", 560, 260, 170).Floating().Moves(600, -330, .3f, .5f)), "There is a mosquito in the room. Now it's on the lamp."),
+                    Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("🎶", 530, 330, 190).Floating().Comes(.5f)), "There is a mosquito in the room. Now it's on the lamp."),
             (with => View(new(Place.Meadow), 1.6f, 0, 60, with), "🦗", Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f),
                 Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Floating().Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
-            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "sly cockroach", Pic("🥾", 230, -180, 520), new(150, 95),
+            (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), "sly cockroach", Pic("🥾", 230, -180, 520), new(140, 70),
                 Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);
-        (Pose Does, Feeling Feels)[] sees = [(Pose.Head, Feeling.Hungry), (Pose.TakeAPhoto, Feeling.None), (Pose.Ears, Feeling.Scared), (Pose.Clap, Feeling.Happy), (Pose.Jump, Feeling.Surprised)];
-        return Scene(part, seats.Select((s, i) => new Node("page")
+        // Whose cake, flower, lamp, mushroom or boot is it? They stand on both sides in turn.
+        (string Who, Pose Does, Feeling Feels)[] sees =
+            [("panda", Pose.Head, Feeling.Hungry), ("owl", Pose.TakeAPhoto, Feeling.None), ("bear", Pose.Ears, Feeling.Scared), ("mouse", Pose.Dance, Feeling.Happy), ("fox", Pose.Jump, Feeling.Surprised)];
+        return Scene(part, seats.Select((s, i) =>
         {
-            With =
+            var (stands, aside) = i % 2 == 0 ? (-600, 0) : (600, -460);
+            return new Node("page")
             {
-                s.Where([Friend("fox", -600, Pose.Point, 1.2f, -430), s.Seat, Pic(s.Insect, -150, 330, 270).Floating().Moves(520, 320, 0, 1)]),
-                Later(s.Where([Friend("fox", -600, sees[i].Does, 1.2f, -430).Feels(sees[i].Feels), s.Then, Pic(s.Insect, s.At.X, s.At.Y, 300).Floating().Trembles(.3f)])),
-            },
-        }.Fill()));
+                With =
+                {
+                    s.Where([Friend(sees[i].Who, stands, Pose.Point, 1.25f, -430), AsOne(s.Seat, Pic(s.Insect, -150, 330, 270).Floating().Moves(520, 320, 0, 1)).At(aside, 0)]),
+                    Later(s.Where([Friend(sees[i].Who, stands, sees[i].Does, 1.25f, -430).Feels(sees[i].Feels), AsOne(s.Then, Pic(s.Insect, s.At.X, s.At.Y, 330).Floating().Trembles(.3f)).At(aside, 0)])),
+                },
+            }.Fill();
+        }));
     }
 
     // Who is on whose nose? The middle page is a small play, and its four lines follow what happens.
@@ -231,7 +241,7 @@ public sealed partial class C4_L15 : Lesson
         var shadows = play["excercise"]["shadows"];
         (shadows.Zoom, shadows.Position) = (.86f, shadows.Position + new Vector2(90, -45));
         // They stand as near as the insects hang.
-        foreach (var guest in play["excercise"]["guests"].Below<Actor>()!.Node.Parent!.Children) guest.Zoom = 1.45f;
+        foreach (var guest in play["excercise"]["guests"].Below<Actor>()!.Node.Parent!.Children) guest.Zoom = 1.15f;
         return play;
     }
 
@@ -252,7 +262,7 @@ public sealed partial class C4_L15 : Lesson
             Sees("beetle", new(Place.LivingRoom), Friend("mouse", -700, Pose.Think, 1.2f, Low), Button(-330, -290), Button(480, -290), Pic("smiling beetle", -700, -170, 460).Floating().Moves(80, -170, .3f, 1.6f).Turns(-720, .3f, 1.6f)),
             Sees("mosquito", new(Place.Bedroom, Mood.Evening), Pic("mosquito", 60, -20, 900).Floating().Trembles(1).Trembles(2.6f), Friend("mouse", 60, Pose.PointUp, .62f, Low).Feels(Feeling.Surprised)),
             Sees("cockroach", new(Place.Bathroom), Friend("mouse", -560, Pose.Sneeze, 1.25f, Low).FacingRight(), Pic("sly cockroach", 330, -110, 640).Floating().Turned(60).Wobbles(6, .4f).Wobbles(6, 1.4f)),
-            Sees("cricket", new(Place.Garden), Friend("mouse", 0, Pose.Eyes, 1, Low), Pic("🦗", -700, -250, 480).Floating().Moves(0, 260, .5f, .8f).Moves(640, -230, 1.9f, .8f)),
+            Sees("cricket", new(Place.Garden), Friend("mouse", 0, Pose.Eyes, .9f, Low), Pic("🦗", -700, -250, 480).Floating().Moves(0, 240, .5f, .8f).Moves(640, -230, 2.9f, .8f)),
             Sees("fly", new(Place.Kitchen), Friend("mouse", -640, Pose.Mouth, 1.25f, Low).FacingRight(), Pic("🪰", 230, -60, 820).Floating().Wobbles(5, .4f).Wobbles(5, 1.4f)))
         .In(Mood.Night).WithoutCards(
             Scenic.Cord("#FFE9B0", 9, new(-1000, 440), new(0, 420), new(1000, 440)),
