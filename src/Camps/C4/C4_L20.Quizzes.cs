@@ -41,11 +41,12 @@ public sealed partial class C4_L20
         QuestionPage Ask(string said, string right, string one, string other, float zoom, Mood hour = Mood.Day)
         {
             var there = Among(right, ++turn, one, other);
-            // It hangs from the ceiling.
-            static Node Rope() => Cord("#B97B4B", 14, new(305, 560), new(305, 480));
+            var place = new[] { Place.Classroom, Place.SchoolYard, Place.Garden, Place.Library, Place.Park, Place.LivingRoom }[turn - 1];
+            // It hangs from the ceiling, or outside from its post.
+            var hangs = place is Place.SchoolYard or Place.Garden or Place.Park ? Post(305, 490, 150) : Cord("#B97B4B", 14, new(305, 560), new(305, 480));
             var bell = Pic("🔔", 305, 420, 150).Floating();
             var waiting = there.Select((lesson, i) => Waiting(lesson, (i - 1) * 610f)).ToArray();
-            return new(said, right, View(new Backdrop(turn % 2 == 0 ? Place.Library : Place.Classroom, hour), zoom, (turn % 3 - 1) * 150, 50, [Rope(), bell, .. there.Select((lesson, i) =>
+            return new(said, right, View(new Backdrop(place, hour), zoom, (turn % 3 - 1) * 150, 50, [hangs, bell, .. there.Select((lesson, i) =>
             {
                 var x = (i - 1) * 610f;
                 return lesson == right
@@ -60,7 +61,7 @@ public sealed partial class C4_L20
             Ask("It's Tuesday. Put on your sports shoes!", "PE", "Chinese", "art", 1.4f),
             Ask("It's Wednesday. Who has the yellow paint?", "art", "English", "music", 1.3f),
             Ask("It's Thursday. Let's count to a hundred!", "maths", "art", "Chinese", 1.5f, Mood.Rain),
-            Ask("It's Friday. Now we speak as we do at home!", "Chinese", "PE", "music", 1.2f),
+            Ask("It's Friday. Now we speak as we do at home!", "Chinese", "PE", "music", 1.2f, Mood.Evening),
             Ask("And at eleven o'clock we say: good morning!", "English", "art", "PE", 1.4f)));
     }
 
@@ -83,7 +84,7 @@ public sealed partial class C4_L20
             Pic($"{lesson} sign", x, 180, 260).Floating(), Oval(x + 110, -70, 40, 40, "#FFF3C4", "#E5BE62"));
         var turn = 0;
         QuestionPage Ask(string said, string right, string one, string other, Node who) =>
-            new(said, right, Page(Place.Classroom, [Landscape(new(Place.Room), 1.3f + turn % 3 * .1f, turn % 2 * 300 - 150, 40),
+            new(said, right, Page(Place.Classroom, [Landscape(new(new[] { Place.Room, Place.Library, Place.Kitchen, Place.Museum, Place.LivingRoom, Place.Bedroom }[turn], turn % 3 == 2 ? Mood.Evening : Mood.Day), 1.3f + turn % 3 * .1f, turn % 2 * 300 - 150, 40),
                 who, .. Among(right, ++turn, one, other).Select((lesson, i) => (lesson, i)).OrderBy(there => there.lesson == right).Select(there =>
         {
             var lesson = there.lesson;
@@ -120,23 +121,24 @@ public sealed partial class C4_L20
         static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 210, 420, 420, Pic(look, x, Foot + 210, 420), then);
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
             new("Music is over. Boom, boom! Goodbye!", "drum",
-                View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), OnDesk("English book", "ABC book", 560))),
+                View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Pic("🥁", 0, -190, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1), Friend("mouse", 0, Pose.Jump, .9f, 30).Floating().Meant().Bobs(0, 90, .1f).Bobs(0, 90, .9f)), OnDesk("English book", "ABC book", 560))),
             new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", "ruler with numbers", -560),
                 OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
             new("PE is over. Bear kicked it, and now it's very tired.", "ball",
                 View(Place.Playground, 1.3f, 0, 50, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)),
                     Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
-            new("A, B, C! We read it in English.", "English book", View(Place.Library, 1.3f, -200, 50, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read)), OnDesk("violin", Lies("🎻"), 560))),
+            new("A, B, C! We read it in English.", "English book", View(Place.Library, 1.3f, -200, 50, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0,
+                [Desk("ABC book", 0), .. new[] { ("🍎", -330f, 200f), ("⚽", 0, 330), ("🐱", 330, 200) }.Select((a, i) => Pic(a.Item1, 0, 0, 260).Floating().Moves(a.Item2, a.Item3, .1f + i * .2f, .5f))]), OnDesk("violin", Lies("🎻"), 560))),
             new("It has four strings, and it sings in music.", "violin",
-                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
+                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, Foot), Pic("🎶", 260, 330, 200).Floating().Comes(.3f)))),
             new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190),
-                FromDesk("ruler", "ruler with numbers", -500, Fox(-560, 1.4f, Pose.Laugh), Pic("ruler that measures", -300, -330, 620).Floating().Comes(.2f)), OnDesk("ball", "⚽", 130), OnDesk("drum", "🥁", 640))),
+                FromDesk("ruler", "ruler with numbers", -500, Fox(-420, 1.25f, Pose.Laugh), Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))),
             new("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
-                FromDesk("Chinese word", "Chinese house", 0, Pic("Chinese house", 0, -60, 660), Friend("mouse", 0, Pose.Wave, .8f, -400)), OnDesk("picture", "picture of a blue sun", 580))),
+                FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260).Floating(), Friend("mei", 0, Pose.Wave, .75f, Foot)), OnDesk("picture", "picture of a blue sun", 580))),
             new("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Other("ruler", "ruler with numbers", -560),
                 Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, Foot).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
-            new("In art the sun can be blue!", "picture",
-                View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)),
+            new("We made it in art. Brrr! A blue sun is cold!", "picture",
+                View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Snow), 1.2f, 0, 40), Pic("blue sun", 230, 130, 760).Floating(), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
                     OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),
             new("Click, clack! We count with it in maths.", "abacus",
                 Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));

@@ -59,8 +59,8 @@ public sealed partial class C4_L20 : Lesson
                 [Landscape(new(Place.Theatre), 1.2f, 0, 40), Friend("rabbit", 770, Pose.PlayTheViolin, 1.1f, Foot)],
                 [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
             ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
-                [Landscape(new(Place.Playground), 1.2f, 0, 40), Friend("bear", 720, Pose.Jump, 1, -400)],
-                [Friend("mouse", 1150, Pose.Run, 1.2f, Foot).Moves(330, Foot, .4f, 1.4f)]),
+                [Landscape(new(Place.Playground), 1.2f, 0, 40), Friend("bear", 790, Pose.Jump, 1, -400)],
+                [Friend("mouse", 1150, Pose.Run, 1.2f, Foot).Moves(450, Foot, .4f, 1.4f)]),
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
                 [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, Foot)],
                 [Pic("🌈", 60, 250, 420).Floating().Comes(.2f)]),
@@ -103,6 +103,8 @@ public sealed partial class C4_L20 : Lesson
                     new Instead { of = fox },
                     Friend("fox", d.Thing == "ruler" ? -300 : -650, d.Does, 1.25f, Foot).Feels(Feeling.Happy),
                     .. d.Then,
+                    // It would lie before his picture.
+                    d.Thing == "paintbrush" ? new Instead { of = part.cards[^1].Node } : null,
                 ])),
             ]));
         })];
@@ -128,9 +130,9 @@ public sealed partial class C4_L20 : Lesson
             ToRead("I've got all my colours. It's time for [art]!", "maths, music", "In art, a blue sun is all right.",
                 View(Place.Hills, 1.2f, 0, 50, Fox(x - 380, 1.2f, Pose.Paint)),
                 Pic("blue sun", x + 270, 170, 640)),
-            ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.",
-                View(Place.Playground, 1.2f, 0, 50, Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
-                Friend("fox", x - 60, Pose.Run, 1.1f, Foot).Feels(Feeling.Spicy), Friend("bear", x + 330, Pose.Run, 1.05f, Foot).Feels(Feeling.Spicy)),
+            ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.", new(Place.Playground), 1.2f,
+                AsOne(Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
+                Friend("fox", x - 380, Pose.SitOnTheGround, 1.25f, Foot).Feels(Feeling.Spicy), Pic("⚽", x, -340, 220), Friend("bear", x + 330, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Spicy)),
             ToRead("One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
                 Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
                 Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
@@ -142,6 +144,6 @@ public sealed partial class C4_L20 : Lesson
                 Friend("pip", x + 250, Pose.Wave, 1.4f, Foot), Says("Hello, Fox!", x + 180, 400, 460)),
             ToRead("Rabbit has got her violin. Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
                 View(Place.Theatre, 1.3f, 0, 50, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", x - 70, Pose.Drum, 1.2f, Foot)),
-                Pic("🪑", x + 220, -150, 430).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 520, -150, 430).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
+                Pic("🪑", x + 230, -190, 350).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 570, -190, 350).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
     }
 }
