@@ -90,25 +90,26 @@ public sealed partial class C4_L01
     // Owl's workshop: she touches two things at a time, which tickles them. Then somebody uses each of them in a way of his own.
     public Node V4()
     {
-        const float table = -205;
-        static Node Who(string who, float x, Pose pose, float size = .62f, float y = table, Sprite? holds = null) => Friend(who, x, pose, size / MathF.Sqrt(Role.Of(who).Size), y, holds).Floating();
-        static Node Does(string name, float x, bool isAgain) => name switch
+        const float table = -300;
+        // On the table, to be placed there.
+        static Node Who(string who, float x, Pose pose, float size = .62f, float y = 0, Sprite? holds = null) => Friend(who, x, pose, size / MathF.Sqrt(Role.Of(who).Size), y, holds).Floating();
+        static Node Does(string name, bool isAgain) => name switch
         {
-            "notebook" when isAgain => AsOne([Pic("clean notebook", x, table + 110, 270).Floating(), .. Enumerable.Range(-1, 3).Select(i => Pic("🦋", x, table + 130, 130).Floating().Moves(x + i * 130, 190 - i * i * 60, .1f, .7f))]),
-            "glue" when isAgain => AsOne(Pic("glue", x - 110, table + 135, 270).Floating(), Who("rabbit", x + 80, Pose.Cheer).OnFace(Pic("⭐", 0, 0, 0), .1f, .42f)),
-            "pencil case" when isAgain => AsOne(Who("🐍", x, Pose.Cheer, .7f, table + 90), Pic("open pencil case", x, table + 110, 300).Floating()),
-            "scissors" when isAgain => AsOne(Pic("✂️", x - 90, table + 115, 250).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x + 100, table + 220, 260).Floating().Comes(.4f)),
-            "notebook" => AsOne(Who("panda", x, Pose.WakeUp, .8f), Pic("clean notebook", x, table + 110, 270).Floating()),
-            "glue" => AsOne(Pic("glue", x - 110, table + 135, 270).Floating(), Who("bear", x + 70, Pose.Pull).AtIt().Feels(Feeling.Scared)),
-            "pencil case" => AsOne(Who("rabbit", x, Pose.Eat, .7f, table + 40, "🍪"), Pic("open pencil case", x, table + 110, 300).Floating()),
-            "paintbrush" => AsOne(Who("mouse", x - 40, Pose.Hold, .75f, table, "🖌️"), Pic("❤️", x + 130, 150, 170).Floating().Comes(.3f)),
-            "schoolbag" => AsOne(Who("fox", x, Pose.Cheer, .75f, table + 20), Pic("🎒", x, table + 120, 250).Floating().Wobbles(8, .1f)),
-            "scissors" => AsOne(Who("zarir", x + 50, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", x - 110, table + 115, 230).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", x - 90, 130, 170).Floating().Comes(.5f)),
+            "notebook" when isAgain => AsOne([Pic("clean notebook", 0, 110, 270).Floating(), .. Enumerable.Range(-1, 3).Select(i => Pic("🦋", 0, 130, 130).Floating().Moves(i * 120, 395 - i * i * 60, .1f, .7f))]),
+            "notebook" => AsOne(Who("panda", 0, Pose.WakeUp, .8f), Pic("clean notebook", 0, 110, 270).Floating()),
+            "glue" when isAgain => AsOne(Pic("glue", -90, 135, 270).Floating(), Who("rabbit", 80, Pose.Cheer).OnFace(Pic("⭐", 0, 0, 0), .1f, .42f)),
+            "glue" => AsOne(Pic("glue", -110, 135, 270).Floating(), Who("bear", 50, Pose.Pull).AtIt().Feels(Feeling.Scared)),
+            "pencil case" when isAgain => AsOne(Who("🐍", 0, Pose.Cheer, .7f, 90), Pic("open pencil case", 0, 110, 300).Floating()),
+            "pencil case" => AsOne(Who("rabbit", 0, Pose.Eat, .7f, 40, "🍪"), Pic("open pencil case", 0, 110, 300).Floating()),
+            "paintbrush" => AsOne(Who("mouse", -30, Pose.Hold, .75f, 0, "🖌️"), Pic("❤️", 110, 355, 150).Floating().Comes(.3f)),
+            "schoolbag" => AsOne(Who("fox", 0, Pose.Cheer, .75f, 20), Pic("🎒", 0, 120, 250).Floating().Wobbles(8, .1f)),
+            "scissors" when isAgain => AsOne(Pic("✂️", -70, 115, 240).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", 70, 270, 230).Floating().Comes(.4f)),
+            "scissors" => AsOne(Who("zarir", 50, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", -90, 115, 220).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", -90, 335, 150).Floating().Comes(.5f)),
             // He can stand on its edge.
-            "ruler" => AsOne(Who("🐸", x, Pose.Cheer, .6f, table + 84).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Pic("ruler with numbers", x, table + 172, 340).Floating()),
-            _ => AsOne(Who("pip", x, Pose.Cheer, .85f), Pic("sticker", x, table + 100, 220).Floating().Wobbles(8, .1f)),
+            "ruler" => AsOne(Who("🐸", 0, Pose.Cheer, .6f, 84).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Pic("ruler with numbers", 0, 172, 340).Floating()),
+            _ => AsOne(Who("pip", 0, Pose.Cheer, .85f), Pic("sticker", 0, 100, 220).Floating().Wobbles(8, .1f)),
         };
-        static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 160, 330).Floating().Turned(90) : Pic(Look(name), x, table + 145, 300).Floating();
+        static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 180, 370).Floating().Turned(90) : Pic(Look(name), x, table + 170, 350).Floating();
         (string Line, string Answer, string Others, Backdrop Place, Pose Owl)[] asked =
         [
             ("Look! I'm touching the glue and the ruler.", "glue,ruler", "notebook,sticker", new(Place.Shop), Pose.Skate),
@@ -131,13 +132,13 @@ public sealed partial class C4_L01
                 .. all.Select((name, n) =>
                 {
                     // What she touches stands at her hands. Later the two lie somewhere else each time.
-                    var x = (isTold ? n : (n * (i % 2 == 0 ? 3 : 1) + i) % 4) switch { 0 => isTold ? -300 : -370, 1 => isTold ? 300 : 370, 2 => -740, _ => 740 };
+                    var x = (isTold ? n : (n * (i % 2 == 0 ? 3 : 1) + i) % 4) switch { 0 => isTold ? -300 : -370, 1 => isTold ? 300 : 370, 2 => -730, _ => 730 };
                     return isTold
-                        ? Spot(name, x, -60, 320, 320, Standing(name, x), Standing(name, x).Wobbles(7, .1f).Wobbles(7, .8f))
-                        : Spot(name, x, -60, 320, 320, Pic(Laid(name), x, name is "ruler" or "paintbrush" ? -45 : -70, 310).Floating(), Does(name, x, i > 5));
+                        ? Spot(name, x, table + 170, 360, 360, Standing(name, x), Standing(name, x).Wobbles(7, .1f).Wobbles(7, .8f))
+                        : Spot(name, x, table + 170, 360, 360, Pic(Laid(name), x, table + (name is "ruler" or "paintbrush" ? 165 : 145), 330).Floating(), Does(name, i > 5).Sized(1.1f).At(x, table));
                 }),
-                Friend("owl", 0, a.Owl, isTold ? 1.2f : 1, -380).AtIt(),
-                Scenic.Plank(0, -330, 1740, 230, "#D9A56F"), Scenic.Plank(0, -222, 1840, 40),
+                Friend("owl", 0, a.Owl, isTold ? 1.3f : 1, -470).AtIt(),
+                Scenic.Plank(0, -440, 1740, 230, "#D9A56F"), Scenic.Plank(0, -318, 1840, 40),
             ]));
         })];
         var scene = By(part, () => AskOnPages(Place.Shop, "owl", pages));
@@ -178,7 +179,7 @@ public sealed partial class C4_L01
                 Thing("glue", 560), Thing("sticker", 830, 260))),
             new("My fingers are stuck! What is in the bath?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
                 stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic("glue", 110, 110, 360).Floating(), Pic("🛁", 150, -160, 620)),
-                    new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Floating().Meant(), Pic("🛁", 150, -160, 620).Floating(), Pic("🫧", 420, 250, 260).Floating().Comes(.3f)),
+                    new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Floating().Meant(), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Floating().Comes(.3f), Pic("glue", -330, -240, 400)),
                 Thing("ruler", 590, 270), Thing("scissors", 840, 260))),
             new("Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
                 Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic("pencil case", 130, -160, 560).Trembles(.4f).Trembles(1.6f),
@@ -193,7 +194,7 @@ public sealed partial class C4_L01
                 Thing("scissors", 470), Thing("glue", 810))),
             new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
                 sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating()),
-                    new Instead { of = sits }, Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating().Moves(-180, -130, .1f, .7f), Friend("pip", -420, Pose.Run, 1.2f, Foot)),
+                    new Instead { of = sits }, Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating().Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, Foot)),
                 Thing("notebook", 780))),
             new("It's next to the milk, and all my pencils live in it.", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
                 Table(160, Foot, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
