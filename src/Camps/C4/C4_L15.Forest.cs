@@ -16,17 +16,17 @@ public sealed partial class C4_L15
             AtNight(1.7f, 0, Friend("fox", -430, Pose.Shrug, 1.3f, Foot).Feels(Feeling.Surprised), Pic("smiling beetle", 330, -190, 520), Pic("🍦", 330, 210, 330).Floating().Turned(180)),
             ("jun surprised", "Don't move, Fox! There is a beetle on your head.", Camp(1.2f, 0, Friend("jun", -500, Pose.Point, 1.2f, Foot), Fox(380, Pose.Stand), Pic("campfire", -60, -310, 300))),
             ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.55f, foot: -740).Feels(Feeling.Scared).Looks(0, -8))),
-            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.6f, -200, Friend("jun", -480, Pose.Laugh, 1.35f, Foot), Pic("sleeping beetle", 330, -50, 680).Floating(), Pic("💤", 640, 330, 260).Floating().Comes(.5f))),
+            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.8f, -200, Friend("jun", -580, Pose.Laugh, 1.35f, Foot), Fox(230, Pose.Stand, 1.8f, foot: -920).Looks(0, -8), Pic("💤", 590, 330, 230).Floating().Comes(.5f))),
             ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(-330, Pose.Comb, 1.25f), Friend("jun", 420, Pose.Clap, 1.25f, Foot), Pic("✨", 60, 300, 230).Floating().Comes(.4f))),
             ("jun surprised", "Now there is a fly on your ice cream!", AtNight(1.8f, 300, Fox(400, Pose.Hold, 1.25f, "🍦").Feels(Feeling.Surprised),
                 Pic("🪰", 100, 210, 300).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -480, Pose.Point, 1.25f, Foot))),
             ("fox angry", "Shoo! Nobody eats my ice cream!", AtNight(1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic("🪰", 330, 60, 330).Floating().Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280).Floating())),
             ("jun", "But your hat can stay?", AtNight(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, Foot), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
             // It has woken up.
-            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: "smiling beetle").Feels(Feeling.Content), Pic("🍦", -60, 400, 230).Floating().Turned(180), Friend("jun", 600, Pose.Laugh, 1.1f, Foot))));
+            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: "smiling beetle").Feels(Feeling.Content).OnFace(Pic("🍦", 0, 0, 0).Turned(180), -.95f, .4f), Friend("jun", 600, Pose.Laugh, 1.1f, Foot))));
     }
 
-    static Node Insect(string name, float x, float y, float size) => Pic(name == "butterfly" ? "blue butterfly" : PictureOf(name), x, y, size).Floating();
+    static Node Insect(string name, float x, float y, float size) => Pic(name switch { "butterfly" => "blue butterfly", "fiddler" => "fiddling cricket", _ => PictureOf(name) }, x, y, size).Floating();
 
     /// <summary>One that isn't meant.</summary>
     static Node Other(string name, float x, float y, float size = 270) => Spot(name, x, y, size, size, Insect(name, x, y, size), Insect(name, x, y, size));
@@ -52,7 +52,7 @@ public sealed partial class C4_L15
             return View(new(room, hour) { Without = Furnishing.All | Furnishing.Window }, 1.3f, window / 2, 40,
             [
                 pane, .. around,
-                Spot(insect, sits.X, sits.Y, 350, 350, AsOne(shut, Insect(insect, sits.X, sits.Y, 350)), [new Instead { of = pane }, Pane(new(Place.Garden, hour), window, open: true), .. then]),
+                Spot(insect, sits.X, sits.Y, 350, 350, AsOne(shut, Insect(insect is "cricket" ? "fiddler" : insect, sits.X, sits.Y, 350)), [new Instead { of = pane }, Pane(new(Place.Garden, hour), window, open: true), .. then]),
             ]);
         }
 
@@ -61,9 +61,9 @@ public sealed partial class C4_L15
                 Friend("bear", -560, Pose.Ears, 1.2f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
                 Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, Foot).Wears(Clothes.Pyjamas))),
             new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],
-                AsOne(Friend("owl", 640, Pose.Ears, 1.25f, Foot).Feels(Feeling.Angry), Pic("🎻", 330, -30, 210).Floating(), Pic("🎵", 210, 60, 130).Floating()),
-                // Now she has the violin.
-                Insect("cricket", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 20, .5f, .4f), Friend("owl", 640, Pose.PlayTheViolin, 1.25f, Foot).Feels(Feeling.Content), Pic("🎶", 330, 330, 190).Comes(.5f))),
+                AsOne(Friend("owl", 640, Pose.Read, 1.25f, Foot).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150).Floating()),
+                // It plays on in the garden.
+                Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, Foot).Feels(Feeling.Content), Pic("🎶", -480, 330, 190).Comes(.9f))),
             new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, 100),
                 [Table(-180, Foot, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
                 AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, Foot).FacingRight(), Pic("🍰", -180, -70, 270).Floating()),
@@ -135,21 +135,22 @@ public sealed partial class C4_L15
                 Pic("tufts", 230, -400, 900).Floating())),
             new("It's long and brown, and it hides behind the soup.", "cockroach", Forest(1.4f, 300,
                 cook,
-                Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, 90, 360), Pot()),
-                    new Instead { of = cook }, Pot(), Friend("panda", -260, Pose.Jump, 1.2f, foot).Feels(Feeling.Scared), Insect("cockroach", 230, 90, 360).Moves(560, -200, .1f, .7f), Pic("🥄", 560, -60, 170).Floating().Comes(.8f)),
+                Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, -40, 400), Pot()),
+                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, foot).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Floating().Comes(.8f)),
                 Other("mosquito", 770, 230))),
             new("Bear can smell honey with it.", "nose", Forest(2, 0,
                 smells,
                 Spot("nose", 200, 60, 320, 260, AsOne(),
-                    new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160).Feels(Feeling.Yummy), Pic("🍯", -330, -200, 420).Floating().Comes(.1f), Pic("💛", 640, 330, 190).Comes(.4f)),
+                    new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Floating().Comes(.1f),
+                    Scenic.Stroke("M 0 0 C 60 -160 150 40 250 -90 S 400 -60 480 -90", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
                 Spot("ear", -130, 400, 270, 230, AsOne()),
                 Spot("ear", 540, 400, 270, 230, AsOne()))),
             new("It's bright, and all the insects fly to it.", "lamp", Forest(1.2f, -200,
                 Tree(-300),
-                Spot("lamp", 230, 30, 420, 760, AsOne(Flat("post", 230, -260, 40, 340, "#8F5C33", 10), Pic("lamp", 230, 90, 480).Floating()),
+                Spot("lamp", 230, 0, 420, 900, Near("street lamp", 230, 0, 950),
                 [
-                    Glow(230, 130, 1400), Flat("post", 230, -260, 40, 340, "#8F5C33", 10), Pic("lamp", 230, 90, 480).Floating(),
-                    .. new[] { ("mosquito", -60, 330), ("fly", 480, 330), ("beetle", -90, 60), ("butterfly", 540, 60) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 210).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
+                    Glow(230, 330, 1100), Near("street lamp", 230, 0, 950), Near("street lamp lights", 230, 0, 950),
+                    .. new[] { ("mosquito", -90, 250), ("fly", 550, 250), ("beetle", 500, -110) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 380).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
                 ]),
                 Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))),
             new("Knock, knock! Fox looks out of it.", "window", Forest(1.2f, 200,
@@ -161,7 +162,7 @@ public sealed partial class C4_L15
             new("Chirp, chirp! Who plays for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
                 Moon(110, 820),
                 Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
-                    Pic("🌝", 270, 110, 820).Floating(), Insect("cricket", 200, -160, 430), Pic("🎻", 430, -60, 230).Floating().Turned(-20).Wobbles(8, .2f).Wobbles(8, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
+                    Pic("🌝", 270, 110, 820).Floating(), Insect("fiddler", 200, -160, 500).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
                 Other("mosquito", -330, 60), Other("cockroach", 800, -270))),
             new("Is it a green stone? No, it has legs!", "beetle", Forest(1.6f, 100,
                 Spot("stone", -270, -250, 330, 300, Stone(-270)),

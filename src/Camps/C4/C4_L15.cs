@@ -60,6 +60,34 @@ public sealed partial class C4_L15 : Lesson
             Drawn.PutAround(canvas, "🪳", 256, 256, 512);
             Face(canvas, 256, 190, 34);
         });
+        // Its front legs are in the foam.
+        Sprite.Paint("washing fly", 768, canvas =>
+        {
+            canvas.Scale(1.2f);
+            Drawn.PutAround(canvas, "🪰", 350, 290, 512);
+            foreach (var way in new[] { "M 300 480 Q 230 560 130 520", "M 250 460 Q 190 500 120 490" }) Drawn.Tube(canvas, way, "#4A3560", 32);
+            foreach (var (x, y, size) in new[] { (90, 540, 46), (150, 560, 50), (60, 490, 36), (130, 480, 34), (200, 570, 36) })
+                Drawn.Fill(canvas, Drawn.Circle(x, y, size), "#FFFFFF", "#CDEBFA");
+        });
+        Sprite.Paint("cricket wing", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 256 500 C 90 330 120 90 256 12 C 392 90 422 330 256 500 Z", "#D9F7A0E0", "#4FB04AE0");
+            foreach (var way in new[] { "M 256 480 V 60", "M 256 400 Q 200 330 180 230", "M 256 400 Q 312 330 332 230", "M 256 270 Q 215 220 205 150", "M 256 270 Q 297 220 307 150" }) Drawn.Line(canvas, way, "#2F8038", 12);
+        });
+        // Under its chin, with the bow in a front leg.
+        Sprite.Paint("fiddling cricket", 768, canvas =>
+        {
+            canvas.Scale(1.2f);
+            Drawn.PutAround(canvas, "🦗", 384, 270, 512);
+            canvas.Save();
+            canvas.Translate(190, 455);
+            canvas.RotateDegrees(-35);
+            canvas.Scale(-1, 1);
+            Drawn.PutAround(canvas, "🎻", 0, 0, 330);
+            canvas.Restore();
+            Drawn.Line(canvas, "M 130 330 L 330 590", "#6B3F22", 13);
+            Drawn.Tube(canvas, "M 400 430 Q 400 540 312 562", "#7CC63A", 34);
+        });
 
         static void Face(SkiaSharp.SKCanvas canvas, float x, float y, float eye, bool isAsleep = false)
         {
@@ -79,80 +107,91 @@ public sealed partial class C4_L15 : Lesson
 
     static Backdrop Night() => new(Place.Bedroom, Mood.Night);
 
-    // The night looks in between its wings.
-    static Node[] OpenWindow(float x, float y) =>
-    [
-        Scenic.Box(x, y, 380, 400, 20, Color.White, "#D5DEEC"),
-        Scenic.Box(x, y, 330, 350, 8, "#25336B", "#5566B8"),
-        Pic("🌙", x + 80, y + 90, 90),
-        Pic("⭐", x - 90, y + 110, 40),
-        .. new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 105} -34 V 394 L 0 360 Z",
-            10, "#E4F5FDC0", "#A9D8F2C0").At(x + side * 178, y + 180)),
-    ];
-
     static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f).Wears(Clothes.Pyjamas);
 
     public Node V1() => Story(
         ([("bear tired", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
             Page(Night(), Asleep(), Pic("chest-of-drawers", -740, -230, 300), Big("lamp", -740, 20, 290), Buzzing(Big("mosquito", 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
         ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
-            Page(Night(),
-                Friend("bear", -380, Pose.WakeUp, 1.1f).Wears(Clothes.Pyjamas).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
-                Pic("chest-of-drawers", 480, -170, 430), Big("lamp", 480, 170, 350),
-                Buzzing(Big("mosquito", 480, 390, 210), 4.4f),
-                Big("🎶", 740, 260, 170).Comes(5))),
+            View(Night(), 1.6f, 300, 40,
+                Friend("bear", -430, Pose.WakeUp, 1.25f, -430).Wears(Clothes.Pyjamas).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
+                Pic("lamp", 380, -170, 640).Floating(), Buzzing(Pic("mosquito", 380, 290, 370).Floating(), 4.4f),
+                Pic("🎶", 730, 290, 200).Floating().Comes(5))),
         ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I'm not moving. But the mosquito is!")],
-            View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 200, 40,
-                Friend("bear", -520, Pose.Hold, 1.2f, -430, "🩴").Wears(Clothes.Pyjamas).Does(Pose.Throw, 4.2f),
-                Friend("fox", 600, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
-                Scenic.Box(-60, 215, 340, 300, 18, "#C98A55", "#8F5A36"), Scenic.Box(-60, 215, 280, 240, 8, "#DDF1FF"), Pic("🌻", -60, 195, 200).Floating(),
-                Big("mosquito", 290, 290, 230).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
+            View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.All | Furnishing.Window }, 1.3f, 200, 40,
+                Friend("bear", -580, Pose.Hold, 1.2f, -430, "🩴").Wears(Clothes.Pyjamas).Does(Pose.Throw, 4.2f),
+                Friend("fox", 620, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
+                AsOne(Pic(Silhouette("mosquito", "#2A1F5C70"), 38, 122, 430).Floating(), Pic("mosquito", 0, 160, 430).Floating()).Moves(-120, 130, 4.4f, .5f).Moves(120, 60, 5, .5f).Moves(0, 130, 5.6f, .5f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
-            View(Night(), 1.8f, 200, 0,
-                OnTheNose("mosquito", Friend("bear", -280, Pose.Stand, 1.75f, -760).Wears(Clothes.Pyjamas).Looks(4, 6, 3)),
-                Friend("fox", 600, Pose.Point, 1.3f, -560).Feels(Feeling.Surprised))),
+            View(Night(), 2.2f, 200, 0,
+                OnTheNose("mosquito", Friend("bear", -260, Pose.Stand, 2.3f, -1090).Wears(Clothes.Pyjamas).Looks(4, 6, 3), size: .32f),
+                Friend("fox", 640, Pose.Point, 1.3f, -560).Feels(Feeling.Surprised))),
+        // Seen from the garden.
         ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
-            Page(Night(),
-            [
-                .. OpenWindow(400, 190),
-                Friend("fox", 60, Pose.Point, 1.1f).FacingRight().Does(Pose.Wave, 2),
-                Friend("bear", -480, Pose.Wave, 1.1f).Wears(Clothes.Pyjamas),
-                Big("mosquito", -300, 300, 190).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1),
-            ])),
+            View(new(Place.Garden, Mood.Night), 1.4f, 0, 40,
+                Flat("wall", -330, 60, 1300, 1200, "#8A6FA8", 0),
+                AsOne(Enumerable.Range(0, 10).Select(i => Flat("gap", -330, -470 + i * 112, 1300, 8, "#6E568C", 4))),
+                Scenic.Box(-330, 60, 960, 760, 24, Color.White, "#D5DEEC"),
+                Group("room", -330, 60, 890, 690, new Mask { Radius = 12 }, Flat("light", 0, 0, 900, 700, "#FFDF94", 0),
+                    Friend("bear", -220, Pose.Wave, 1.2f, -560).Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Wave, 1.2f, -560)),
+                Pic("mosquito", -330, 300, 190).Floating().Moves(560, 130, .5f, 1.4f).Grows(2.6f, .5f, 1.4f))),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
             View(Night(), 1.4f, -100, 40,
                 Friend("bear", -330, Pose.SleepInBed, 1.05f, -400).Wears(Clothes.Pyjamas).Does(Pose.Ears, 4.6f),
                 // It has come from the garden.
-                Pic("chest-of-drawers", 640, -250, 430), Pic("🦗", 620, 130, 460).Floating().Comes(3), Pic("🎻", 380, 90, 260).Floating().Turned(-20).Comes(3.4f).Wobbles(8, 4),
-                Pic("🎶", 330, 350, 200).Floating().Comes(4))))
+                Pic("chest-of-drawers", 640, -250, 430), Pic("fiddling cricket", 620, 170, 520).Floating().Comes(3).Wobbles(5, 4),
+                Pic("🎶", 300, 370, 200).Floating().Comes(4))))
         .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
 
-    static Node OnTheNose(string insect, Node who, float at = 0) => who.OnFace(Pic(insect, 0, 0, 0).Appears(at).Trembles(at + .6f), .1f, .22f);
+    static Node OnTheNose(string insect, Node who, float at = 0, float size = .22f) => who.OnFace(Pic(insect, 0, 0, 0).Appears(at).Trembles(at + .6f), .1f, size);
 
     // It trembles while it sings.
     static Node Buzzing(Node insect, float at) => insect.Trembles(at).Trembles(at + 1.5f).Sounds("fx:whoosh", at);
 
-    public Node V2() => PhotoWall("owl", Place.Garden, Words,
-        (View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40, Pic("mosquito", 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
-            "Ouch! Now Bear sings, too.", View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40,
-                Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("mosquito", 200, 130, 460).Floating().Moves(560, 260, .3f, 1.2f), Pic("💢", 30, 330, 190).Floating().Comes(.3f))),
-        (View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic("🪰", 260, 40, 560).Floating().Trembles(.5f)),
-            "No more cake! Now the fly can't fly.", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40,
-                Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700).Floating(), Pic("🪰", 0, -60, 620).Floating().Turned(180).Wobbles(6, .4f).Wobbles(6, 1.4f), Pic("💤", 430, 260, 230).Floating().Comes(.5f))),
-        (View(new(Place.Garden), 1.6f, 0, 40, Pic("smiling beetle", 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
-            "It shines! Mouse can see her face in it.", View(new(Place.Garden), 1.6f, 0, 40,
-                Pic("smiling beetle", 330, -40, 860).Floating(), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Floating().Comes(.5f))),
-        // One sees how far it jumps.
-        (View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-560, -330), Pic("🦗", 330, 150, 600).Floating().Wobbles(6, .4f), Pic("🎻", 690, -160, 330).Floating().Turned(-20)),
-            "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
-                Pic("🦗", -430, 60, 700).Floating().Wobbles(6, .4f), Pic("🎻", -130, -200, 330).Floating().Turned(-20).Wobbles(8, .3f),
-                Friend("🐜", 330, Pose.Dance, 1.1f, -430).Bobs(0, 60, .3f), Friend("🐜", 700, Pose.Dance, 1, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
-        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating(),
-            Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
-            Pic("sly cockroach", 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Floating().Comes(.5f)),
-            "The light is off. Now they can dance!", View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40,
-                AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
-                Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
+    // It rubs them, and that is its music.
+    static Node Singing(float x, float y, float size) => AsOne(
+        Pic("🦗", x, y, size).Floating(),
+        Pic("cricket wing", x + size * .1f, y + size * .38f, size * .62f).Floating().Turned(14).Wobbles(16, .3f).Wobbles(16, 1.1f).Wobbles(16, 1.9f),
+        Pic("cricket wing", x + size * .22f, y + size * .36f, size * .62f).Floating().Turned(-20).Wobbles(-16, .3f).Wobbles(-16, 1.1f).Wobbles(-16, 1.9f));
+
+    public Node V2()
+    {
+        static Node Room(params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40, there);
+        static Node Kitchen(params IEnumerable<IPiece?> there) => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, there);
+        static Node Dark(params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, there);
+        static Node Light() => AsOne(Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating());
+
+        Node[] told =
+        [
+            Room(Pic("mosquito", 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
+            Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic("🪰", 260, 40, 560).Floating().Trembles(.5f)),
+            View(new(Place.Garden), 1.6f, 0, 40, Pic("smiling beetle", 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
+            // One sees how far it jumps.
+            View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Floating().Comes(.4f)),
+            Dark(Light(), Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
+                Pic("sly cockroach", 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Floating().Comes(.5f)),
+        ];
+        PhotoPage[] photos =
+        [
+            (Room(Friend("bear", -60, Pose.Stand, 2.1f, -1000).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("mosquito", 330, 40, 430).Floating(), Pic("💢", 200, 330, 190).Floating()),
+                "Ouch! Now Bear sings, too.", Room(Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas),
+                    Pic("mosquito", 200, 130, 400).Floating().Moves(400, 240, .3f, 1.2f), Pic("💢", 30, 330, 190).Floating().Comes(.3f))),
+            (Kitchen(Table(0, -430, 1000, 130, "#8FD3F5"), Pic("🍰", -60, -110, 520).Floating(), Pic("washing fly", 80, 210, 560).Floating(), Pic("🫧", -400, 250, 230).Floating()),
+                "No more cake! Now the fly can't fly.", Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700).Floating(),
+                    Pic("🪰", 0, -60, 620).Floating().Turned(180).Wobbles(6, .4f).Wobbles(6, 1.4f), Pic("💤", 430, 260, 230).Floating().Comes(.5f))),
+            (View(new(Place.Meadow), 1.6f, 0, 40, Pic("🌞", -400, 300, 330).Floating(), Pic("smiling beetle", 90, -60, 800).Floating(), Pic("✨", 470, 250, 260).Floating()),
+                "It shines! Mouse can see her face in it.", View(new(Place.Garden), 1.6f, 0, 40,
+                    Pic("smiling beetle", 330, -40, 860).Floating(), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Floating().Comes(.5f))),
+            (View(new(Place.Garden, Mood.Evening), 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260).Floating(), Pic("🎵", 500, 330, 200).Floating()),
+                "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
+                    Singing(-260, 30, 600), Friend("🐜", 240, Pose.Dance, 1, -430).Bobs(0, 60, .3f), Friend("🐜", 540, Pose.Dance, .9f, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
+            (Dark(Light(), Pic("sly cockroach", 270, -190, 560).Floating().Turned(-70), Pic("💨", -230, -270, 300).Floating()),
+                "The light is off. Now they can dance!", Dark(AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
+                    Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))),
+        ];
+        return AskOnPages(Place.Garden, "owl", AskedOnPhotos(Place.Garden, [.. Words.Select(word => (word.Question, word.Text))], photos))
+            .After([.. Words.Zip(told, (word, page) => (new[] { ("owl", word.Sentence) }, page))]);
+    }
 
     // First it flies, then it sits.
     public Node V3()
@@ -225,9 +264,10 @@ public sealed partial class C4_L15 : Lesson
                 OnTheNose("🪰", Friend("bear", 230, Pose.Eat, 1.75f, -780, "🍉").Feels(Feeling.Yummy), 1.3f),
                 Pic("🪰", -200, 400, 260).Floating().Moves(230, 150, .4f, .9f).Leaves(1.3f)),
             View(new(Place.Beach), 1.4f, -200, 40,
-                Bear(-330).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
-                Friend("fox", 330, Pose.Stand, 1.2f, -430).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
-                Pic("💨", 90, 110, 330).Floating().Comes(2.6f).Leaves(5), Pic("🪰", -232, 112, 160).Floating().Moves(-560, 330, 2.7f, 1.2f).Turns(-900, 2.7f, 2.4f).Moves(-1200, 430, 3.9f, 1).Sounds("fx:whoosh", 2.6f)),
+                Bear(-450).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
+                Friend("fox", 560, Pose.Stand, 1.2f, -430).Does(Pose.Point, 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
+                Pic("🪭", 205, 110, 330).Floating().Comes(1.6f).Wobbles(18, 2.2f).Wobbles(18, 2.9f),
+                Pic("💨", -60, 110, 230).Floating().Comes(2.4f).Leaves(5), Pic("🪰", -352, 112, 190).Floating().Moves(-680, 330, 2.7f, 1.2f).Turns(-900, 2.7f, 2.4f).Moves(-1300, 430, 3.9f, 1).Sounds("fx:whoosh", 2.6f)),
             View(new(Place.Beach, Mood.Evening), 1.6f, 0, 40,
                 Friend("bear", -520, Pose.Eat, 1.45f, -560, "🍉").Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f),
                 OnTheNose("🪰", Friend("fox", 380, Pose.Hold, 1.5f, -600, "🍉").Feels(Feeling.Surprised, 2.4f), 1.6f),
