@@ -13,7 +13,7 @@ public sealed partial class C4_L15
         static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Night), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = Foot, string hat = "sleeping beetle") => Friend("fox", x, pose, size, foot, holds).OnFace(Pic(hat, 0, 0, 0), -.56f, .5f);
         return TalkInPictures(
-            AtNight(1.7f, 0, Friend("fox", -430, Pose.Shrug, 1.3f, Foot).Feels(Feeling.Surprised), Pic("smiling beetle", 330, -190, 520), Pic("🍦", 330, 210, 330).Floating().Turned(180)),
+            AtNight(1.7f, 0, Friend("fox", -430, Pose.Shrug, 1.3f, Foot).Feels(Feeling.Surprised), Pic("smiling beetle", 330, -190, 520), Pic("🍦", 330, 125, 330).Floating().Turned(180)),
             ("jun surprised", "Don't move, Fox! There is a beetle on your head.", Camp(1.2f, 0, Friend("jun", -500, Pose.Point, 1.2f, Foot), Fox(380, Pose.Stand), Pic("campfire", -60, -310, 300))),
             ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.55f, foot: -740).Feels(Feeling.Scared).Looks(0, -8))),
             ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.8f, -200, Friend("jun", -580, Pose.Laugh, 1.35f, Foot), Fox(230, Pose.Stand, 1.8f, foot: -920).Looks(0, -8), Pic("💤", 590, 330, 230).Floating().Comes(.5f))),
@@ -23,7 +23,7 @@ public sealed partial class C4_L15
             ("fox angry", "Shoo! Nobody eats my ice cream!", AtNight(1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic("🪰", 330, 60, 330).Floating().Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280).Floating())),
             ("jun", "But your hat can stay?", AtNight(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, Foot), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
             // It has woken up.
-            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: "smiling beetle").Feels(Feeling.Content).OnFace(Pic("🍦", 0, 0, 0).Turned(180), -.95f, .4f), Friend("jun", 600, Pose.Laugh, 1.1f, Foot))));
+            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: "smiling beetle").Feels(Feeling.Content).OnFace(Pic("🍦", 0, 0, 0).Turned(180), -.9f, .45f), Friend("jun", 600, Pose.Laugh, 1.1f, Foot))));
     }
 
     static Node Insect(string name, float x, float y, float size) => Pic(name switch { "butterfly" => "blue butterfly", "fiddler" => "fiddling cricket", _ => PictureOf(name) }, x, y, size).Floating();
@@ -63,7 +63,7 @@ public sealed partial class C4_L15
             new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],
                 AsOne(Friend("owl", 640, Pose.Read, 1.25f, Foot).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150).Floating()),
                 // It plays on in the garden.
-                Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, Foot).Feels(Feeling.Content), Pic("🎶", -480, 330, 190).Comes(.9f))),
+                Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, Foot), Pic("🎶", -480, 330, 190).Comes(.9f))),
             new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, 100),
                 [Table(-180, Foot, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
                 AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, Foot).FacingRight(), Pic("🍰", -180, -70, 270).Floating()),
@@ -140,11 +140,11 @@ public sealed partial class C4_L15
                 Other("mosquito", 770, 230))),
             new("Bear can smell honey with it.", "nose", Forest(2, 0,
                 smells,
-                Spot("nose", 200, 60, 320, 260, AsOne(),
+                Spot("nose", 50, -100, 320, 240, AsOne(),
                     new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Floating().Comes(.1f),
-                    Scenic.Stroke("M 0 0 C 60 -160 150 40 250 -90 S 400 -60 480 -90", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
-                Spot("ear", -130, 400, 270, 230, AsOne()),
-                Spot("ear", 540, 400, 270, 230, AsOne()))),
+                    Scenic.Stroke("M 0 0 C 50 -150 130 -120 180 -10 S 290 130 375 75", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
+                Spot("ear", -65, 270, 250, 230, AsOne()),
+                Spot("ear", 445, 270, 250, 230, AsOne()))),
             new("It's bright, and all the insects fly to it.", "lamp", Forest(1.2f, -200,
                 Tree(-300),
                 Spot("lamp", 230, 0, 420, 900, Near("street lamp", 230, 0, 950),

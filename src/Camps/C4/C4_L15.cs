@@ -71,8 +71,8 @@ public sealed partial class C4_L15 : Lesson
         });
         Sprite.Paint("cricket wing", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 256 500 C 90 330 120 90 256 12 C 392 90 422 330 256 500 Z", "#D9F7A0E0", "#4FB04AE0");
-            foreach (var way in new[] { "M 256 480 V 60", "M 256 400 Q 200 330 180 230", "M 256 400 Q 312 330 332 230", "M 256 270 Q 215 220 205 150", "M 256 270 Q 297 220 307 150" }) Drawn.Line(canvas, way, "#2F8038", 12);
+            Drawn.Fill(canvas, "M 256 500 C 90 330 120 90 256 12 C 392 90 422 330 256 500 Z", "#F4FFE8D8", "#A6DDB0D8");
+            foreach (var way in new[] { "M 256 480 Q 190 300 220 90", "M 256 480 Q 322 300 292 90" }) Drawn.Line(canvas, way, "#6DB57C", 9);
         });
         // Under its chin, with the bow in a front leg.
         Sprite.Paint("fiddling cricket", 768, canvas =>
@@ -115,16 +115,16 @@ public sealed partial class C4_L15 : Lesson
         ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
             View(Night(), 1.6f, 300, 40,
                 Friend("bear", -430, Pose.WakeUp, 1.25f, -430).Wears(Clothes.Pyjamas).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
-                Pic("lamp", 380, -170, 640).Floating(), Buzzing(Pic("mosquito", 380, 290, 370).Floating(), 4.4f),
+                Table(380, -430, 620, 150), Pic("lamp", 380, -40, 540).Floating(), Buzzing(Pic("mosquito", 380, 305, 360).Floating(), 4.4f),
                 Pic("🎶", 730, 290, 200).Floating().Comes(5))),
         ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I'm not moving. But the mosquito is!")],
             View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.All | Furnishing.Window }, 1.3f, 200, 40,
                 Friend("bear", -580, Pose.Hold, 1.2f, -430, "🩴").Wears(Clothes.Pyjamas).Does(Pose.Throw, 4.2f),
                 Friend("fox", 620, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
-                AsOne(Pic(Silhouette("mosquito", "#2A1F5C70"), 38, 122, 430).Floating(), Pic("mosquito", 0, 160, 430).Floating()).Moves(-120, 130, 4.4f, .5f).Moves(120, 60, 5, .5f).Moves(0, 130, 5.6f, .5f))),
+                AsOne(Pic(Silhouette("mosquito", "#2A1F5C70"), 38, 122, 430).Floating(), Pic("mosquito", 0, 160, 430).Floating()).Moves(50, 110, 4.4f, .3f).Moves(80, -30, 5.2f, .4f).Moves(30, 100, 5.9f, .4f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
             View(Night(), 2.2f, 200, 0,
-                OnTheNose("mosquito", Friend("bear", -260, Pose.Stand, 2.3f, -1090).Wears(Clothes.Pyjamas).Looks(4, 6, 3), size: .32f),
+                OnTheNose("mosquito", Friend("bear", -260, Pose.Stand, 2.3f, -1090).Wears(Clothes.Pyjamas).Looks(4, 6, 3), size: .27f),
                 Friend("fox", 640, Pose.Point, 1.3f, -560).Feels(Feeling.Surprised))),
         // Seen from the garden.
         ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
@@ -134,12 +134,13 @@ public sealed partial class C4_L15 : Lesson
                 Scenic.Box(-330, 60, 960, 760, 24, Color.White, "#D5DEEC"),
                 Group("room", -330, 60, 890, 690, new Mask { Radius = 12 }, Flat("light", 0, 0, 900, 700, "#FFDF94", 0),
                     Friend("bear", -220, Pose.Wave, 1.2f, -560).Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Wave, 1.2f, -560)),
+                AsOne(new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 150} -50 V 770 L 0 720 Z", 10, "#E4F5FDB0", "#A9D8F2B0").At(-330 + side * 455, 420))),
                 Pic("mosquito", -330, 300, 190).Floating().Moves(560, 130, .5f, 1.4f).Grows(2.6f, .5f, 1.4f))),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
             View(Night(), 1.4f, -100, 40,
-                Friend("bear", -330, Pose.SleepInBed, 1.05f, -400).Wears(Clothes.Pyjamas).Does(Pose.Ears, 4.6f),
+                Friend("bear", -330, Pose.SleepInBed, 1.2f, -400).Wears(Clothes.Pyjamas),
                 // It has come from the garden.
-                Pic("chest-of-drawers", 640, -250, 430), Pic("fiddling cricket", 620, 170, 520).Floating().Comes(3).Wobbles(5, 4),
+                Pic("chest-of-drawers", 640, -250, 430), Pic("fiddling cricket", 620, 75, 520).Floating().Comes(3).Wobbles(5, 4),
                 Pic("🎶", 300, 370, 200).Floating().Comes(4))))
         .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
 
@@ -184,7 +185,7 @@ public sealed partial class C4_L15 : Lesson
                     Pic("smiling beetle", 330, -40, 860).Floating(), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Floating().Comes(.5f))),
             (View(new(Place.Garden, Mood.Evening), 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260).Floating(), Pic("🎵", 500, 330, 200).Floating()),
                 "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
-                    Singing(-260, 30, 600), Friend("🐜", 240, Pose.Dance, 1, -430).Bobs(0, 60, .3f), Friend("🐜", 540, Pose.Dance, .9f, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
+                    Singing(-270, 30, 540), Friend("🐜", 170, Pose.Dance, 1, -370).Bobs(0, 60, .3f), Friend("🐜", 460, Pose.Dance, .9f, -370).Bobs(0, 60, .6f), Pic("🎶", 300, 260, 230).Floating().Comes(.4f))),
             (Dark(Light(), Pic("sly cockroach", 270, -190, 560).Floating().Turned(-70), Pic("💨", -230, -270, 300).Floating()),
                 "The light is off. Now they can dance!", Dark(AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("sly cockroach", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
                     Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))),
@@ -267,7 +268,7 @@ public sealed partial class C4_L15 : Lesson
                 Bear(-450).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
                 Friend("fox", 560, Pose.Stand, 1.2f, -430).Does(Pose.Point, 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
                 Pic("🪭", 205, 110, 330).Floating().Comes(1.6f).Wobbles(18, 2.2f).Wobbles(18, 2.9f),
-                Pic("💨", -60, 110, 230).Floating().Comes(2.4f).Leaves(5), Pic("🪰", -352, 112, 190).Floating().Moves(-680, 330, 2.7f, 1.2f).Turns(-900, 2.7f, 2.4f).Moves(-1300, 430, 3.9f, 1).Sounds("fx:whoosh", 2.6f)),
+                Pic("💨", -60, 110, 230).Floating().Comes(2.4f).Leaves(5), Pic("🪰", -382, 100, 170).Floating().Moves(-740, 380, 2.5f, .5f).Turns(-900, 2.5f, 2.4f).Moves(-1300, 430, 3.6f, 1).Sounds("fx:whoosh", 2.6f)),
             View(new(Place.Beach, Mood.Evening), 1.6f, 0, 40,
                 Friend("bear", -520, Pose.Eat, 1.45f, -560, "🍉").Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f),
                 OnTheNose("🪰", Friend("fox", 380, Pose.Hold, 1.5f, -600, "🍉").Feels(Feeling.Surprised, 2.4f), 1.6f),
@@ -280,8 +281,10 @@ public sealed partial class C4_L15 : Lesson
         // All lanterns hang below the rope, with room between them.
         var shadows = play["excercise"]["shadows"];
         (shadows.Zoom, shadows.Position) = (.86f, shadows.Position + new Vector2(90, -45));
-        // They stand as near as the insects hang.
-        foreach (var guest in play["excercise"]["guests"].Below<Actor>()!.Node.Parent!.Children) guest.Zoom = 1.15f;
+        // Three of them stand in front, below the lanterns.
+        var guests = play["excercise"]["guests"];
+        foreach (var name in new[] { "jun", "bear" }) guests.Child(name)?.Destroy();
+        foreach (var (name, x, size) in new[] { ("mouse", -540, 1.85f), ("owl", 0, 1.4f), ("pip", 540, 1.45f) }) (guests[name].Position, guests[name].Zoom) = (new(x, -430), size);
         return play;
     }
 
