@@ -23,7 +23,8 @@ public sealed partial class C4_L15
             ("fox angry", "Shoo! Nobody eats my ice cream!", AtNight(1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic("🪰", 330, 60, 330).Floating().Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280).Floating())),
             ("jun", "But your hat can stay?", AtNight(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, Foot), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
             // It has woken up.
-            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: "smiling beetle").Feels(Feeling.Content).OnFace(Pic("🍦", 0, 0, 0).Turned(180), -.9f, .45f), Friend("jun", 600, Pose.Laugh, 1.1f, Foot))));
+            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: "smiling beetle").Feels(Feeling.Content)
+                .OnFace(Pic("🍦", 0, 0, 0).Turned(180), -.9f, .45f), Friend("jun", 600, Pose.Laugh, 1.1f, Foot))));
     }
 
     static Node Insect(string name, float x, float y, float size) => Pic(name switch { "butterfly" => "blue butterfly", "fiddler" => "fiddling cricket", _ => PictureOf(name) }, x, y, size).Floating();
