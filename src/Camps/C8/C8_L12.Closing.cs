@@ -41,16 +41,16 @@ public sealed partial class C8_L12
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", 0, -160, 360), Pic("🧥", 460, -40, 600))),
             ("It has a keyboard, and it knows today's weather.", "computer", "we get the news", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", -480, Pose.Think, 1.25f), Pic("❓", -180, 320, 190)),
                 Page(Place.Room, Pic(PictureOf("computer"), 250, -20, 880), Pic("🌧️", 280, 110, 330).Floating().Trembles(), Friend("mei", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
-            ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music", "La, la, la!", Page(Place.Bus, Friend("fox", -660, Pose.Dance, 1.15f), Friend("owl", -250, Pose.Stand, 1).Feels(Feeling.Surprised)),
-                Page(Place.Bus, Friend("fox", -60, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
+            ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music", "La, la, la!", Page(Place.Bus, Friend("jun", -660, Pose.Dance, 1.15f), Friend("owl", -250, Pose.Stand, 1).Feels(Feeling.Surprised)),
+                Page(Place.Bus, Friend("jun", -60, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
         var cards = CardsToDrag(part, things, 390, i => new(85 + 335 * i, -168), atOnce: 3);
         foreach (var thing in part.dragItemList)
         {
             var look = thing.Parent!.AsThing()[0]["face"]["Image"];
-            // It fits into a pocket, or on a head.
-            if (thing.Name is "mobile" or "headphones") (look.Zoom, look.Position) = (.8f, look.Position - new Vector2(0, 50));
+            var size = thing.Name switch { "horse" => 1.1f, "plane" => 1, "candle" or "mobile" => .6f, _ => .75f };
+            (look.Zoom, look.Position) = (size, look.Position - new Vector2(0, 250 * (1 - size)));
         }
         // What somebody needs has one place there, and the question chooses it.
         PlacesFor(part, [.. uses.Select(u => Group(u.Name, 200, 205, 460, 380,

@@ -18,7 +18,7 @@ public sealed partial class C8_L12
     static Node Today(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, Color.Clear, "#24305E", there);
 
     // Grandma as a girl.
-    static Node Young(float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(Girl, x, pose, size, holds: holds).OnFace(Pic("round glasses", 0, 0, 0), pose == Pose.SitOnTheGround ? .34f : .1f, .75f);
+    static Node Young(float x, Pose pose, float size = 1.15f, float y = Ground) => Friend(Girl, x, pose, size, y).Behind(Pic("round glasses", 0, 0, 0), .1f, .75f);
 
     // Her room had circles on the wall.
     static IEnumerable<Node> Circles() =>
@@ -39,7 +39,7 @@ public sealed partial class C8_L12
 
     // She stands in an open carriage behind the engine.
     static Node ToTheSea(float x, Node girl, Mood hour = Mood.Day, Node? too = null) => Then(new(Place.Beach, hour), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
-        Pic("💨", x - 560, 330, 260), Pic("🚂", x - 280, -60, 560),
+        Pic("☁️", x - 440, 190, 170), Pic("☁️", x - 370, 320, 260), Box(x + 10, -215, 130, 26, 8, "#4A5675"), Pic("🚂", x - 280, -60, 560),
         girl.At(x + 260, -190).Floating().Meant(), too,
         Box(x + 260, -170, 480, 210, 20, "#E5484D", "#B8323A"), Box(x + 260, -70, 510, 30, 12, "#FFC93C"), Pic("🛞", x + 120, -260, 130), Pic("🛞", x + 400, -260, 130)).Moves(-60, 0, 0, 2));
 
@@ -56,7 +56,7 @@ public sealed partial class C8_L12
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -160, Pose.Hold, 1.1f, holds: "📰"), Young(420, Pose.Think, 1.05f))),
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden, Mood.Evening), Pic(SunLamp, 160, 10, 760).Shining(), Pic("☀️", 660, 300, 300), Friend("pip", -420, Pose.PointUp, 1.25f))),
-            ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
+            ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic("💻", 180, -130, 620), Pic("🛰️", 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Kitchen), Friend("pip", -440, Pose.Eat, 1.3f, holds: "🥐"), Africa())),
         ];
@@ -113,9 +113,9 @@ public sealed partial class C8_L12
                 Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(0, Pose.Cheer, .74f).At(-40, 28).Floating().Meant(), Pic("🚂", -180, -120, 560).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
             ("People went to bed with a candle.", "long ago", Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Hold), 1000).At(x + 190, 60).Floating(), Friend("rabbit", x - 260, Pose.Hold, 1, holds: "🕯️")), "Yes, and their shadows were very big!", "There were no lamps.",
                 Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Shrug), 1100).At(200, 60).Floating(), Friend("rabbit", 480, Pose.Shrug, .8f), Friend("fox", -480, Pose.Eyes, 1.15f).Feels(Feeling.Scared).Trembles())),
-            ("The music is only in my ears.", "today", Today(new(Place.Library), Friend("owl", x - 400, Pose.Read, 1), Friend("mei", x + 160, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too.",
-                Today(new(Place.Library), Friend("fox", -430, Pose.PlayTheTrumpet, 1.25f).FacingRight(), Friend("mei", 330, Pose.Ears, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f))),
-            ("We all sat round one radio.", "Grandma", HerRoom(Pic("📻", x, -130, 440), Young(x - 420, Pose.SitOnTheGround, 1.1f), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago.",
+            ("The music is only in my ears.", "today", Today(new(Place.Library), Friend("owl", x - 400, Pose.Read, 1), Friend("mei", x + 160, Pose.Dance, 1.15f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f)), "What? Oh, yes!", "You have headphones, too.",
+                Today(new(Place.Library), Friend("fox", -430, Pose.PlayTheTrumpet, 1.25f).FacingRight(), Friend("mei", 330, Pose.Ears, 1.3f).Feels(Feeling.Surprised).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f))),
+            ("We all sat round one radio.", "Grandma", HerRoom(Friend("👨🏻", x - 480, Pose.Listen, 1), Friend("👩🏻", x + 470, Pose.Listen, 1), Pic("📻", x, 0, 520), Young(x - 190, Pose.SitOnTheGround, .85f, y: -430), Friend("🐈", x + 190, Pose.Sit, .7f, -430)), "Right, even the cat.", "It wasn't so very long ago.",
                 HerRoom(Friend("🐈", -330, Pose.Cheer, 1.5f), Pic("📻", 360, -30, 720).Wobbles(5, .2f), Pic("🎶", 0, 330, 260))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
@@ -151,7 +151,8 @@ public sealed partial class C8_L12
             ("Who needs inventions? Here are eleven.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
             [
                 ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
-                    Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
+                    Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), AsOne(
+                        Cut("M 480 -200 L -60 40 L -50 230 Z", 6, "#A9BBD9"), Cut("M 480 -200 L 30 90 L 300 250 Z", 6, "#FFFFFF", "#E4ECF8"), Cut("M 480 -200 L -420 -50 L -60 40 Z", 6, "#FFFFFF", "#F2F6FD")).Moves(240, 60, .1f, 1.6f))),
                 ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
                     Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
                 ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
@@ -168,7 +169,7 @@ public sealed partial class C8_L12
                     // Down the hill, and into the pond
                     Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
                         Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
-                ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Friend("fox", 0, Pose.Cheer, .95f, -190).Floating().Meant(), Pic(OldPlane, 0, 30, 1240)).Moves(0, 70, .1f, 2), Friend("rabbit", 760, Pose.Hold, .9f, holds: "⏱️")), null),
+                ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne(Pic(OldPlane, -170, 130, 1240), Friend("fox", -170, Pose.Lie, 1, -115).Feels(Feeling.Happy).Floating().Meant()).Moves(0, 50, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️")), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
                 ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),

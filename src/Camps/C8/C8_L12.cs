@@ -37,7 +37,9 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night";
+        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night", Headphones = "headphones on a head", Soup = "plate of soup";
+
+    static string Receiver => Dyed("📞", "#E5484D");
 
     [ModuleInitializer]
     internal static void Paint()
@@ -88,16 +90,28 @@ public sealed partial class C8_L12 : Lesson
         ]);
         Sprite.Paint(OldPlane, () =>
         [
-            .. new[] { -175, 175 }.SelectMany(x => new[] { Box(x, 34, 24, 180, 12, "#A9704A").Turned(35), Pill("hub", x, 34, 40, 40, "#5E3020") }),
-            .. new[] { -280, -90, 90, 280 }.Select(x => Box(x, 30, 14, 210, 7, "#C08552")),
-            Box(0, 140, 590, 44, 22, "#FFF6E0", "#E3CFA2"), Box(0, -70, 590, 44, 22, "#FFF6E0", "#E3CFA2"),
-            Box(0, -130, 30, 110, 10, "#C08552"), Box(0, -190, 330, 24, 12, "#8F5C38"),
+            .. new[] { -275, -215, 215, 275 }.Select(x => Box(x, 0, 12, 250, 6, "#C08552")),
+            .. new[] { -245, 245 }.SelectMany(x => new[] { Box(x, 0, 20, 150, 10, "#A9704A").Turned(35), Pill("hub", x, 0, 34, 34, "#5E3020") }),
+            Box(0, 130, 590, 34, 17, "#FFF6E0", "#E3CFA2"), Box(0, -130, 590, 34, 17, "#FFF6E0", "#E3CFA2"),
         ]);
         Sprite.Paint(FloorRobot, () =>
         [
             Oval(0, -70, 540, 240, "#4A5270", "#2C3250"), Oval(0, -30, 500, 190, "#DCE4F5", "#A9B4D3"),
-            Oval(-90, -20, 60, 60, "#24406B"), Oval(50, -20, 60, 60, "#24406B"),
-            Pic("🧦", 200, -150, 200),
+            Oval(-90, 0, 60, 60, "#24406B"), Oval(50, 0, 60, 60, "#24406B"),
+            Oval(-20, -78, 170, 56, "#2C3250"),
+            Box(-20, -140, 84, 130, 20, "#5CC46B"), Box(16, -200, 156, 80, 40, "#5CC46B", "#3F9A50"), Box(-20, -130, 84, 26, 4, "#FFF6E0"),
+        ]);
+        Sprite.Paint(Headphones, () =>
+        [
+            Stroke("M -262 0 C -262 -190 -160 -285 0 -285 S 262 -190 262 0", 34, "#3D9BFF"),
+            .. new[] { -255, 255 }.Select(x => Oval(x, -30, 90, 190, "#5FB0FF", "#2F7FDB")),
+        ]);
+        Sprite.Paint(Soup, () =>
+        [
+            Oval(0, -120, 330, 60, "#D9DEEA"),
+            Cut("M -280 -20 C -250 170 250 170 280 -20 Z", 14, "#FFFFFF", "#C9D3E6"),
+            Oval(0, 20, 570, 120, "#FFFFFF", "#E4EAF5"), Oval(0, 16, 490, 84, "#F08A3C", "#E5702A"),
+            Oval(-110, 22, 60, 24, "#7CC45A"), Oval(60, 8, 70, 26, "#FFD05A"), Oval(150, 28, 50, 20, "#7CC45A"),
         ]);
         Sprite.Paint(StepWatch, () => [Pic("⌚", 0, 0, 590), Flat("face", 0, 0, 270, 250, "#24305E", 60), Text("9000", 104, 0, 0, 270, color: "#7CFFB2", weight: 800)]);
         Sprite.Paint(FlatPhone, () => [Box(0, 0, 330, 590, 50, "#3B405C", "#24283E"), Box(0, 0, 280, 500, 24, "#11142A"), Pic("🪫", 0, 0, 230)]);
@@ -146,7 +160,7 @@ public sealed partial class C8_L12 : Lesson
         ]);
     }
 
-    static Node Letters(float x, int count) => AsOne(Enumerable.Range(0, count).Select(i => Pic("✉️", x + i % 3 * 40 - 40, -300 + i * 70, 260).Turned(i * 47 % 30 - 15).Floating()));
+    static Node Letters(float x, int count, float y = -300) => AsOne(Enumerable.Range(0, count).Select(i => Pic("✉️", x + i % 3 * 40 - 40, y + i * 70, 260).Turned(i * 47 % 30 - 15).Floating()));
 
     // The cord of the old telephone, and where it goes.
     static Node Wire(params Vector2[] points) => Cord("#E5484D", 14, points);
@@ -157,8 +171,8 @@ public sealed partial class C8_L12 : Lesson
         ([("pip", "Grandma, what's this? A hairdryer?")],
             Page(Place.LivingRoom,
                 Friend("pip", -280, Pose.Head, 1.4f),
-                Table(140, Ground, 360, 200), Pic(Telephone, 140, 50, 300), Wire(new(60, 60), new(0, 80), new(-60, 200), new(-130, 300)),
-                Pic("📞", -210, 330, 230).Turns(-20, .6f, .4f).Turns(20, 1.2f, .4f).Turns(0, 1.8f, .4f),
+                Table(140, Ground, 360, 200), Pic(Telephone, 140, -22, 300), Wire(new(60, -12), new(0, 40), new(-60, 200), new(-130, 300)),
+                Pic(Receiver, -210, 330, 230).Turns(-20, .6f, .4f).Turns(20, 1.2f, .4f).Turns(0, 1.8f, .4f),
                 Pic("💦", -430, 250, 150),
                 Friend("grandma", 590, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
         ([("grandma proud", "It's my first telephone. What an invention!")],
@@ -191,8 +205,8 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandma", 600, Pose.Run, 1.15f).FacingRight())),
         ([("grandpa", "Good morning. Did I sleep for long?")],
             View(new(Place.Park), 1.5f, 200, 60,
-                Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired).OnFace(Pic("✉️", 0, 0, 0).Turned(12), -.6f, .5f),
-                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 7))),
+                Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired),
+                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 5, -420), Pic("✉️", 620, 330, 230).Turned(18).Floating().Moves(640, 40, .3f, 1.2f))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
                 Friend("pip", -80, Pose.Hold, 1.4f, holds: FlatPhone).Feels(Feeling.Sad),
@@ -200,9 +214,9 @@ public sealed partial class C8_L12 : Lesson
                 Friend("bear", 440, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Hungry))),
         ([("grandma", "Ring, ring … One moment.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
-                Pic("🏡", -760, 40, 260),
-                Stroke("M -760 30 C -700 330 -520 330 -420 250 S -240 170 -140 260 S 60 330 160 -40", 14, "#E5484D"),
-                Friend("grandma", 240, Pose.Phone, 1.2f, holds: "📞"),
+                Friend("fox", -560, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Hungry),
+                Friend("grandma", 240, Pose.Phone, 1.2f, holds: Receiver).FacingRight(),
+                Stroke("M -960 400 C -700 440 -420 440 -260 340 S 40 120 92 -140", 14, "#E5484D"),
                 Friend("pip", 730, Pose.Listen, 1.25f))),
         ([("grandma", "Hello! Nine pizzas to the park, please.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
@@ -225,17 +239,17 @@ public sealed partial class C8_L12 : Lesson
     {
         (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then)[] things =
         [
-            ("feather", "feather-pen", "Long ago, people wrote with a feather. Which door?", "long ago", "A goose gave it to me.",
+            ("feather", "feather-pen", "It wrote letters, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
                 Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2))),
-            ("record", Record, "In Grandma's time, a record was as big as a pizza.", "Grandma's time", "I go round and round, and I sing.",
+            ("record", Record, "It sang, and a girl with glasses danced.", "Grandma's time", "In Grandma's time I went round and round.",
                 HerRoom(Pic(Record, 260, 30, 700).Turns(-300, .1f, 2.4f), Young(-420, Pose.Dance, 1.25f))),
-            ("watch", StepWatch, "Today a watch counts your steps.", "today", "Nine thousand! Sit down, please.",
+            ("watch", StepWatch, "It counts your steps, and tells your phone.", "today", "Nine thousand today! Sit down, please.",
                 Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles())),
-            ("camera", PictureOf("camera"), "Long ago, a camera was as big as a dog.", "long ago", "Sit still for five minutes, please!",
+            ("camera", PictureOf("camera"), "It's as big as a dog. At night there were only candles.", "long ago", "Long ago, you sat still for five minutes!",
                 Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
-            ("television", OldTelevision, "In Grandma's time, a television had a wooden box.", "Grandma's time", "I'm only black and white. Sorry!",
+            ("television", OldTelevision, "It stood in a room with circles on the wall.", "Grandma's time", "In Grandma's time I was black and white.",
                 HerRoom(Pic(OldTelevision, 160, -20, 760), Young(-520, Pose.SitOnTheGround, 1.15f))),
-            ("robot", FloorRobot, "Today a robot cleans the floor.", "today", "I ate a sock.",
+            ("robot", FloorRobot, "It cleans the floor when your phone says so.", "today", "Today I ate a sock.",
                 Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
         ];
         (string Name, Color Colour, Node Room)[] doors =
@@ -302,8 +316,8 @@ public sealed partial class C8_L12 : Lesson
         // Whoever answers has the stage.
         Node[] answers =
         [
-            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, Friend("grandma", -260, Pose.Phone, 1.35f, -430, "📞"), Table(430, -430, 480, 230), Pic("🍲", 430, -45, 380))),
-            Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Pic("🍽️", 430, -60, 320))),
+            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, Friend("grandma", -260, Pose.Phone, 1.35f, -430, "📞"), Table(430, -430, 480, 230), Pic(Soup, 430, -90, 360))),
+            Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Oval(430, -176, 320, 56, "#FFFFFF", "#D3DCEB"), Oval(430, -173, 220, 32, "#EEF3FB"))),
             Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380).Floating())),
             Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic("🚂", 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
             Later(View(new(Place.Street), 1.4f, 0, 60, Pic("🚒", 330, -60, 860).Trembles(), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.15f, -430))),
@@ -319,7 +333,7 @@ public sealed partial class C8_L12 : Lesson
 
     public Node V6() => Song("grandma,pip",
         ("Long ago, through wind and snow,",
-            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("grandma", 60, Pose.RideAHorse, 1.15f))),
+            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("dad", 60, Pose.RideAHorse, 1.15f, wears: "peaked-cap"), Pic("✉️", 350, 250, 230).Turned(-10).Floating())),
         ("a letter came, and it was slow.",
             Page(Place.Snow,
                 Friend("🐎", -360, Pose.Hold, 1.1f, holds: "✉️"),
@@ -345,7 +359,11 @@ public sealed partial class C8_L12 : Lesson
                 Friend("bear", 620, Pose.Wave, 1.05f))));
 
     public Node V7() => TalkInPictures(
-        Page(Place.Laboratory, Friend("🐈", 0, Pose.Laugh, 1.2f), Pic("toast", -480, -170, 330), Pic("toast", 480, -170, 330)),
+        Page(Place.Laboratory,
+        [
+            Pic("funny-machine", 0, -60, 620).Wobbles(5, .15f), Friend("fox", -620, Pose.Catch, 1.1f).Feels(Feeling.Happy), Friend("bear", 640, Pose.Catch, 1.05f).Feels(Feeling.Happy), Friend("🐈", 290, Pose.Cheer, .6f, -420),
+            .. new[] { -330, 0, 330 }.Select(x => Pic("toast", x, 380 - MathF.Abs(x) / 5, 190).Turned(x / 12).Floating()),
+        ]),
         ("fox proud", "This is my new invention! It washes your face and makes toast.", Page(Place.Laboratory,
             Friend("fox", -520, Pose.Explain, 1.2f).Feels(Feeling.Proud), Pic("funny-machine", 200, -40, 800).Wobbles(3, .2f))),
         ("bear", "Did people have this long ago?", View(new(Place.Laboratory), 1.5f, 200, 60,
