@@ -49,7 +49,7 @@ public sealed partial class C8_L12
         foreach (var thing in part.dragItemList)
         {
             var look = thing.Parent!.AsThing()[0]["face"]["Image"];
-            var size = thing.Name switch { "horse" => 1.1f, "plane" => 1, "candle" or "mobile" => .6f, _ => .75f };
+            var size = thing.Name switch { "horse" => 1.1f, "plane" => 1, "candle" or "mobile" => .65f, _ => .85f };
             (look.Zoom, look.Position) = (size, look.Position - new Vector2(0, 250 * (1 - size)));
         }
         // What somebody needs has one place there, and the question chooses it.

@@ -115,7 +115,7 @@ public sealed partial class C8_L12
                 Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Shrug), 1100).At(200, 60).Floating(), Friend("rabbit", 480, Pose.Shrug, .8f), Friend("fox", -480, Pose.Eyes, 1.15f).Feels(Feeling.Scared).Trembles())),
             ("The music is only in my ears.", "today", Today(new(Place.Library), Friend("owl", x - 400, Pose.Read, 1), Friend("mei", x + 160, Pose.Dance, 1.15f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f)), "What? Oh, yes!", "You have headphones, too.",
                 Today(new(Place.Library), Friend("fox", -430, Pose.PlayTheTrumpet, 1.25f).FacingRight(), Friend("mei", 330, Pose.Ears, 1.3f).Feels(Feeling.Surprised).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f))),
-            ("We all sat round one radio.", "Grandma", HerRoom(Friend("👨🏻", x - 480, Pose.Listen, 1), Friend("👩🏻", x + 470, Pose.Listen, 1), Pic("📻", x, 0, 520), Young(x - 190, Pose.SitOnTheGround, .85f, y: -430), Friend("🐈", x + 190, Pose.Sit, .7f, -430)), "Right, even the cat.", "It wasn't so very long ago.",
+            ("We all sat round one radio.", "Grandma", HerRoom(Table(x, -300, 460, 190), Pic("📻", x, 110, 480), Friend("👨🏻", x - 480, Pose.Sit, 1.05f), Friend("👩🏻", x + 470, Pose.Sit, 1.05f), Young(x - 150, Pose.SitOnTheGround, .8f), Friend("🐈", x + 180, Pose.Sit, .65f)), "Right, even the cat.", "It wasn't so very long ago.",
                 HerRoom(Friend("🐈", -330, Pose.Cheer, 1.5f), Pic("📻", 360, -30, 720).Wobbles(5, .2f), Pic("🎶", 0, 330, 260))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
@@ -169,7 +169,9 @@ public sealed partial class C8_L12
                     // Down the hill, and into the pond
                     Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
                         Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
-                ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne(Pic(OldPlane, -170, 130, 1240), Friend("fox", -170, Pose.Lie, 1, -115).Feels(Feeling.Happy).Floating().Meant()).Moves(0, 50, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️")), null),
+                ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne([Pic(OldPlane, -170, 90, 1120),
+                    .. new[] { -630, 290 }.Select(x => AsOne(Box(0, 0, 40, 330, 20, "#A9704A", "#8F5C38"), Pill("hub", 0, 0, 70, 70, "#E5484D")).At(x, 90).Turns(1100, .1f, 2.4f)),
+                    Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Floating().Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️")), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
                 ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),

@@ -91,8 +91,8 @@ public sealed partial class C8_L12 : Lesson
         Sprite.Paint(OldPlane, () =>
         [
             .. new[] { -275, -215, 215, 275 }.Select(x => Box(x, 0, 12, 250, 6, "#C08552")),
-            .. new[] { -245, 245 }.SelectMany(x => new[] { Box(x, 0, 20, 150, 10, "#A9704A").Turned(35), Pill("hub", x, 0, 34, 34, "#5E3020") }),
-            Box(0, 130, 590, 34, 17, "#FFF6E0", "#E3CFA2"), Box(0, -130, 590, 34, 17, "#FFF6E0", "#E3CFA2"),
+            Cord("#8F5C38", 5, new(-275, 120), new(-215, -120)), Cord("#8F5C38", 5, new(275, 120), new(215, -120)),
+            .. new[] { 130, -130 }.SelectMany(y => new[] { Box(0, y, 596, 44, 22, "#FFF6E0", "#E3CFA2") }.Concat(Enumerable.Range(-5, 11).Select(i => Box(i * 50, y, 5, 34, 2, "#D9BE8A")))),
         ]);
         Sprite.Paint(FloorRobot, () =>
         [
@@ -206,7 +206,7 @@ public sealed partial class C8_L12 : Lesson
         ([("grandpa", "Good morning. Did I sleep for long?")],
             View(new(Place.Park), 1.5f, 200, 60,
                 Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired),
-                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 5, -420), Pic("✉️", 620, 330, 230).Turned(18).Floating().Moves(640, 40, .3f, 1.2f))),
+                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 5, -350), Pic("✉️", 620, 330, 230).Turned(18).Floating().Moves(640, 90, .3f, 1.2f))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
                 Friend("pip", -80, Pose.Hold, 1.4f, holds: FlatPhone).Feels(Feeling.Sad),
@@ -333,7 +333,7 @@ public sealed partial class C8_L12 : Lesson
 
     public Node V6() => Song("grandma,pip",
         ("Long ago, through wind and snow,",
-            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("dad", 60, Pose.RideAHorse, 1.15f, wears: "peaked-cap"), Pic("✉️", 350, 250, 230).Turned(-10).Floating())),
+            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("dad", 60, Pose.RideAHorse, 1.02f, wears: "peaked-cap"), Pic("✉️", 317, 180, 210).Turned(-10).Floating())),
         ("a letter came, and it was slow.",
             Page(Place.Snow,
                 Friend("🐎", -360, Pose.Hold, 1.1f, holds: "✉️"),
@@ -361,7 +361,7 @@ public sealed partial class C8_L12 : Lesson
     public Node V7() => TalkInPictures(
         Page(Place.Laboratory,
         [
-            Pic("funny-machine", 0, -60, 620).Wobbles(5, .15f), Friend("fox", -620, Pose.Catch, 1.1f).Feels(Feeling.Happy), Friend("bear", 640, Pose.Catch, 1.05f).Feels(Feeling.Happy), Friend("🐈", 290, Pose.Cheer, .6f, -420),
+            Pic("funny-machine", 0, -60, 620).Wobbles(5, .15f), Friend("fox", -620, Pose.Hold, 1.1f, holds: "toast").Feels(Feeling.Happy), Friend("bear", 640, Pose.Hold, 1.05f, holds: "toast").Feels(Feeling.Happy), Friend("🐈", 280, Pose.Hold, .75f, -420, "toast"),
             .. new[] { -330, 0, 330 }.Select(x => Pic("toast", x, 380 - MathF.Abs(x) / 5, 190).Turned(x / 12).Floating()),
         ]),
         ("fox proud", "This is my new invention! It washes your face and makes toast.", Page(Place.Laboratory,
