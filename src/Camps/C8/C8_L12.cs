@@ -333,7 +333,7 @@ public sealed partial class C8_L12 : Lesson
 
     public Node V6() => Song("grandma,pip",
         ("Long ago, through wind and snow,",
-            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("dad", 60, Pose.RideAHorse, 1.02f, wears: "peaked-cap"), Pic("✉️", 317, 180, 210).Turned(-10).Floating())),
+            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("dad", 60, Pose.RideAHorse, .96f, wears: "peaked-cap"), Pic("✉️", 302, 146, 200).Turned(-10).Floating())),
         ("a letter came, and it was slow.",
             Page(Place.Snow,
                 Friend("🐎", -360, Pose.Hold, 1.1f, holds: "✉️"),
