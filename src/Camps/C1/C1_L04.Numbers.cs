@@ -5,10 +5,7 @@ namespace Kestova.Camps;
 // Women on a steamer, men in a choir, ten fingers, and balloons that carry somebody.
 public sealed partial class C1_L04
 {
-    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], men = ["🧔🏻", "👨🏾", "👴🏻", "👨🏻‍🦰", "👱🏻‍♂️", "👳🏾", "👨🏽‍🦱", "🧔🏽"];
-
-    // Some of them are taller than others.
-    static float Tall(string man) => man.StartsWith("👨") || man.StartsWith("👱") ? .78f : 1;
+    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], men = ["🧔🏻", "👳🏾", "👴🏻", "🧔🏿", "👳🏻", "👴🏾", "🧔🏽", "👳🏿"];
 
     public Node V3()
     {
@@ -17,20 +14,20 @@ public sealed partial class C1_L04
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         // A steamer with two decks, and Teddy sleeps at its bow.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, i < 5 ? new(-750 + i * 238, 20) : new(-775 + i % 5 * 262, -335), i < 5 ? .64f : .75f, "☀️", new(715, 385), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, i < 5 ? new(-830 + i * 290, 20) : new(-685 + i % 5 * 290, -335), i < 5 ? .64f : .75f, "☀️", new(765, 330), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
         // On its upper deck stand five, and the others before it.
-        Before(part.womenParent[0], AsOne(Box(-280, -240, 1330, 460, 30, "#FFF8EA", "#F3DDBB"), Box(-280, 0, 1400, 60, 30, "#5DA8FF", "#2F74D0")));
+        Before(part.womenParent[0], AsOne(Box(-240, -240, 1400, 460, 30, "#FFF8EA", "#F3DDBB"), Box(-240, 0, 1470, 60, 30, "#5DA8FF", "#2F74D0")));
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -960 0 Q 0 70 960 -60 Q 880 210 700 300 H -720 Q -900 200 -960 0 Z", 0, "#F2705A", "#B73F4C").At(0, -190),
             Stroke("M -960 0 Q 0 70 960 -60", 34, "#FFF3DC", "#F0C98A").At(0, -190));
-        part.passenger = Group("passenger", 0, 0, 0, 0, Teddy("asleep", with: Big("💤", -300, 330, 190)).At(670, -10).Sized(.7f));
+        part.passenger = Group("passenger", 0, 0, 0, 0, Teddy("asleep", with: Big("💤", -300, 330, 190)).At(775, -90).Sized(.45f));
         // The men sing a lullaby, on two steps so that all of them are seen.
-        static Node Sleeper() => AsOne(Pic("armchair", 0, -20, 800), Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 20).Sized(.72f)).At(640, -130);
+        static Node Sleeper() => AsOne(Pic("armchair", 0, -20, 800), Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 20).Sized(.72f)).At(755, -230).Sized(.58f);
         var quiet = Sleeper();
         part.menParent = Later("men", Page(Place.Theatre,
             Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i,
-                new(-750 + i % 5 * 222 + i / 5 * 30, i < 5 ? -70 : -390), .72f * Tall(men[(i + i / 5) % men.Length]), "⭐", new(640, -150), Pose.Sing))));
-        Before(part.menParent[0], AsOne(Box(-330, -230, 1240, 320, 20, "#C98E5C", "#8E5430"), Box(-330, -76, 1270, 34, 16, "#E8B98A", "#C98E5C"), quiet));
+                new(-810 + i % 5 * 270 + i / 5 * 135, i < 5 ? -70 : -390), .72f, "⭐", new(755, 260), Pose.Sing))));
+        Before(part.menParent[0], AsOne(Box(-250, -230, 1400, 320, 20, "#C98E5C", "#8E5430"), Box(-250, -76, 1430, 34, 16, "#E8B98A", "#C98E5C"), quiet));
         // Ten are so loud that even the armchair dances.
         Before(part.menParent[9], AsOne(new Instead { of = quiet }, Sleeper().Wobbles(9, .6f).Wobbles(9, 1.3f).Wobbles(9, 2)));
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
@@ -66,7 +63,7 @@ public sealed partial class C1_L04
     public Node V4()
     {
         var part = new C1_L04_V4();
-        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, count <= 5 ? [Hand(0, count, false).Sized(1.2f)] : [Hand(-440, 5, false), Hand(440, count - 5, true)]))];
+        part.fingersList = [.. Enumerable.Range(0, 11).Select(count => Group($"{count} fingers", 0, 0, 1500, 760, count <= 5 ? [Hand(0, count, false).Sized(1.5f).At(0, -100)] : [Hand(0, 5, false).Sized(1.25f).At(-500, -60), Hand(0, count - 5, true).Sized(1.25f).At(500, -60)]))];
         foreach (var hands in part.fingersList[1..]) hands.Hide();
         part.fingerParent = Group("hands", 0, 1000, 1500, 760, part.fingersList);
         // From sunrise to bedtime.
@@ -77,9 +74,9 @@ public sealed partial class C1_L04
             (new(Place.Jungle), AsOne(Pic("scenery/bush", -560, -430, 900).Floating(), Pic("scenery/bush", 300, -450, 900).Floating(), Pic("scenery/bush", 880, -420, 700).Floating())),
             (new(Place.Party), AsOne(Pic("🎂", 0, -290, 340), new Confetti())),
             (new(Place.Hills, Mood.Evening), AsOne(Pic("scenery/wheat", 0, -430, 2300).Floating())),
-            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", -560, 130, 330), Pic("🦆", 720, -190, 420).Floating())),
+            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", -730, 130, 330), Pic("🦆", 780, -210, 360).Floating())),
             (new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, AsOne(Duvet(0, -390, 2000, 360, "#7C8CF0"), Friend("teddy", 560, size: 1.3f, y: -260))),
-            (new(Place.Night), AsOne(Pic("🌙", 520, 250, 380), Pic("💤", -420, 250, 230), Duvet(0, -390, 2000, 360, "#5E6FD0"))),
+            (new(Place.Night), AsOne(Pic("🌙", 520, 250, 380), Pic("💤", -620, 280, 230), Duvet(0, -390, 2000, 360, "#5E6FD0"))),
         ];
         part.places = Group("places", 0, 0, World.Width, World.Height, day.Select(d => Group("place", 0, 0, World.Width, World.Height, d.Where)));
         part.fronts = Group("fronts", 0, 0, 0, 0, day.Select(d => d.Front));
@@ -123,8 +120,8 @@ public sealed partial class C1_L04
     }
 
     /// <summary>What is left of a balloon: its paint, and which one it was.</summary>
-    internal static Node Counted(int number, Vector2 at, Color colour) => Group($"{number}", at.X, at.Y, 260, 260, new Springy(),
-        Pic(WhiteSplash, 0, 0, 260).Floating().Lit(colour), Text($"{number}", 120, 0, 4, 200, 200, Color.White, weight: 800));
+    internal static Node Counted(int number, Vector2 at, Color colour) => Group($"{number}", at.X, at.Y, 150, 150, new Springy(),
+        Pic(WhiteSplash, 0, 0, 150).Floating().Lit(colour), Text($"{number}", 72, 0, 4, 200, 200, Color.White, weight: 800));
 
     public Node V5()
     {
@@ -135,8 +132,8 @@ public sealed partial class C1_L04
         (Backdrop Where, Node Below, Sprite Guest, float Size, IEnumerable<Vector2> Seats, Sprite Flies)[] rides =
         [
             (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), "🦆", 210, Aside(3, 400, 210, -285), "💦"),
-            (new(Place.Party), Pic("🎂", 0, -480, 800).Floating(), "🐥", 230, Aside(4, 430, 145, -310), "🍓"),
-            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), "🐸", 175, Aside(5, 330, 135, -245), "🫧"),
+            (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), AsOne(Enumerable.Range(0, 9).Select(i => Box(i * 200 - 800, -400, 130, 110 + i * 5 % 3 * 30, 60, "#FFFFFF", "#FFEFF5")))), "🐥", 190, Aside(4, 410, 145, -270), "🍓"),
+            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), "🐸", 130, Aside(5, 395, 122, -250), "🫧"),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];
         part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below,

@@ -22,9 +22,18 @@ public sealed partial class C1_L04
 
     static Node Balloon(int number, float x) => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, 140, 300, $"{number}"));
 
-    static Node Cake(int number, float x) => AsOne(Pic("🎂", x, -210, 420), Pic(Digit(number), x, 110, 250).Floating());
+    static Node Cake(int number, float x) => AsOne(Tart(number, x), Pic(Digit(number), x, 190, 230).Floating());
 
-    static Node Present(int number, float x) => AsOne(Pic("🎁", x, -160, 470), Pic(Digit(number), x, 200, 230).Floating());
+    // It has as many candles as its number says.
+    static Node Tart(int number, float x) => AsOne(
+    [
+        .. Enumerable.Range(0, number).Select(i => x + (i - (number - 1) / 2f) * 44).SelectMany((at, i) => new[] { Box(at, -70, 20, 110, 8, Balloons.Colours[i % 6], Balloons.Colours[i % 6].Darker(.12f)), Oval(at, 8, 26, 44, "#FFF3A0", "#FF9A3C") }),
+        Box(x, -260, 430, 280, 40, "#FFD9A0", "#D98E4E"), Box(x, -165, 450, 100, 46, "#FFFFFF", "#FFC6D9"), Box(x, -290, 434, 34, 12, "#FF9CBB", "#E8648E"),
+    ]);
+
+    static Node Number(int number, float x) => Pic(Digit(number), x, 270, 270).Floating();
+
+    static Node Hands() => AsOne(Hand(0, 5, false).Sized(.8f).At(-330, -220), Hand(0, 5, true).Sized(.8f).At(330, -220));
 
     static Node Star(int number, float x, float y) => Group("star", x, y, 0, 0, Pic("⭐", 0, 0, 400).Floating(), Text($"{number}", 150, 0, -10, 260, 270, "#B23A1A", weight: 800));
 
@@ -39,7 +48,7 @@ public sealed partial class C1_L04
     public Node V8()
     {
         var part = new C1_L04_V8();
-        Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Stretched(0, -20, 860);
+        Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Stretched(0, -20, 860), hands = Hands();
         var quiz = part.OnPages(Place.Party,
             new("Seven, eight! Where is number eight?", "8", View(new(Place.Garden), 1.3f, 0, 40,
                 flies,
@@ -53,15 +62,16 @@ public sealed partial class C1_L04
                 PartOf(new(-60, -20), 980, "hand", Tickler("pip", new(330, -150), 1.1f, 10))).Bare()),
             new("Five … and one more! Which cake is it?", "6", View(new(Place.Party), 1.3f, 0, 60,
                 Numbered(9, -620, -80, () => Cake(9, -620)),
-                Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 150, .1f, .6f), Pic("🎂", 0, -210, 420), Pic(Digit(6), 0, -270, 150).Floating()),
+                Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 210, .1f, .6f), Tart(6, 0)),
                 Numbered(7, 620, -80, () => Cake(7, 620)))),
             new("Who is a woman?", "👩🏻", View(new(Place.Street), 1.4f, 0, 40,
                 Person("🧔🏽", -600), Person("👦🏻", 0),
                 Person("👩🏻", 580, Friend("👩🏻", 580, Pose.Hold, 1.12f, -400).Feels(Feeling.Happy), Asleep(450, -140, 310).Wobbles(9, .3f).Wobbles(9, 1)))),
             new("Ten fingers on my hands! Which number?", "10", View(new(Place.LivingRoom), 1.3f, 0, 40,
-                Numbered(8, -600, -30, () => Present(8, -600)),
-                Numbered(6, 600, -30, () => Present(6, 600)),
-                Numbered(10, 0, -30, () => Present(10, 0), Hand(0, 5, false).Sized(.52f).At(-225, -100).Wobbles(8, .2f), Hand(0, 5, true).Sized(.52f).At(225, -100).Wobbles(8, .2f), Pic(Digit(10), 0, 290, 230).Floating()))),
+                hands,
+                Kit.Spot("8", -600, 270, 300, 300, Number(8, -600)),
+                Kit.Spot("6", 600, 270, 300, 300, Number(6, 600)),
+                Kit.Spot("10", 0, 270, 300, 300, Number(10, 0), new Instead { of = hands }, Hands().Wobbles(5, .2f).Wobbles(5, .8f), Number(10, 0).Grows(1.3f, .1f, .4f)))),
             new("Achoo! Where is his nose?", "nose", View(new(Place.Meadow), 1.8f, 0, 100,
                 Stretched(0, -330, 1500),
                 PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),
@@ -81,11 +91,11 @@ public sealed partial class C1_L04
             new("Tickle, tickle! Where is his foot?", "foot", View(new(Place.Meadow), 1.2f, 0, 20,
                 last,
                 PartOf(new(0, -20), 860, "hand"), PartOf(new(0, -20), 860, "ear"),
-                PartOf(new(0, -20), 860, "foot", new Instead { of = last }, LongTeddy("awake", awake: true).At(0, -20).Sized(860 / Teddys).Bobs(0, 60, .2f),
+                PartOf(new(0, -20), 860, "foot", new Instead { of = last }, LongTeddy("awake", awake: true, with: Happy()).At(0, -20).Sized(860 / Teddys).Bobs(0, 60, .2f),
                     Tickler("pip", new(-330, -290), .9f, 170, true), Pic("☀️", 640, 250, 380).Floating().Comes(.2f)))));
         // Now he would like to play.
         return WithCounter(quiz, part, View(new(Place.Party), 1.3f, 0, 60,
-                Teddy("awake", awake: true).At(-60, -10).Sized(.95f),
+                LongTeddy("awake", awake: true, with: Happy()).At(-60, -10).Sized(.95f),
                 Pic("🎂", 560, -180, 420),
                 Friend("fox", 560, Pose.Sleep, 1, -430), Friend("pip", -640, Pose.Sleep, 1, -430)))
             .Ends("teddy", "Good morning! Who wants to play?");

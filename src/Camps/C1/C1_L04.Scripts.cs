@@ -48,15 +48,20 @@ public class C1_L04_V1 : SleeperPart
 
     Node?[] Feathers => [footFeather, legFeather, stomachFeather, armFeather, handFeather, NeckFeather, noseFeather];
 
-    const int Foot = 0, Nose = 6, Last = 20;
+    const int Foot = 0, Arm = 3, Hand = 4, Nose = 6, Last = 20;
 
     // Which feather each section needs.
     static readonly int[] order = [0, 1, 2, 3, 4, 5, Nose, 1, 3, 2, 4, 5, 0, Nose, 4, 0, 2, 5, 1, 3, Nose];
 
     int Hour => sectionNo / Feathers.Length;
 
-    // His toes curl.
-    protected override Sprite Tickled(int place, bool half) => place == Foot ? C1_L04.Sole(half ? 1 : 2) : base.Tickled(place, half);
+    // His toes curl. An arm stays below the feather.
+    protected override Sprite Tickled(int place, bool half) => place switch
+    {
+        Foot => C1_L04.Sole(half ? 1 : 2),
+        Arm or Hand => C1_L04.StretchedOut,
+        _ => base.Tickled(place, half),
+    };
 
     public override Steps Init()
     {
@@ -141,7 +146,7 @@ public class C1_L04_V2 : SleeperPart
     /// <summary>It jumps to wherever the finger touches.</summary>
     public Node? feather;
 
-    /// <summary>What stays at each place. A sneeze blows all of them away.</summary>
+    /// <summary>What he plays while each place is tickled. The sneeze blows the last one away.</summary>
     public Node[] stuck = [];
 
     /// <summary>Who looks on, in turn.</summary>
@@ -156,6 +161,7 @@ public class C1_L04_V2 : SleeperPart
     protected override void BeginSection()
     {
         watchers.ShowOnly(sectionNo % watchers.Length);
+        stuck.ShowOnly(-1);
         See(views[sectionNo]);
         base.BeginSection();
     }
@@ -204,7 +210,7 @@ public class C1_L04_V2 : SleeperPart
         }
         isStart = false;
         Player.PlayRightClickClip();
-        stuck[sectionNo].Show();
+        stuck.ShowOnly(sectionNo);
         Run(sectionNo == Last ? WakeAnimation() : LaughAnimation());
     }
 
@@ -389,9 +395,10 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
-            // Its number stays in its place.
-            popped.Add(Node["sky"].Add(C1_L04.Counted(_clickBalloonCount, balloon.Position, Balloons.Colours[balloonIdx * 5 % 6])));
-            Land(Guests[_clickBalloonCount - 1], balloon.Position);
+            // The numbers line up over those who were in the balloons.
+            var guest = Guests[_clickBalloonCount - 1];
+            popped.Add(places[sectionNo].Add(C1_L04.Counted(_clickBalloonCount, guest.Position + new Vector2(0, guest[0].Height / 2 + 50), Balloons.Colours[balloonIdx * 5 % 6])));
+            Land(guest, balloon.Position);
             // With the last one he falls in.
             var isLast = _clickBalloonCount == counts[sectionNo];
             riders[sectionNo].MoveTo(new Vector2(0, High - Deep * _clickBalloonCount / counts[sectionNo] - (isLast ? Fall : 0)), isLast ? .25f : .4f);
@@ -449,7 +456,7 @@ public class C1_L04_V6 : IntroPart
     public Clip? clipGood;
     public Node[] manObjList = [], womanObjList = [], boyObjList = [], girlObjList = [];
 
-    /// <summary>Everybody who is found brings one.</summary>
+    /// <summary>When all of a kind are found, they bring one.</summary>
     public Node[] gifts = [];
 
     /// <summary>All windows, and which of them are there with each question.</summary>
@@ -516,7 +523,6 @@ public class C1_L04_V6 : IntroPart
         person.Shine();
         Open(person, true);
         _rightClickCount++;
-        gifts.First(piece => !piece.Active).Show();
         Run(PlayNumber());
     }
 
@@ -552,6 +558,7 @@ public class C1_L04_V6 : IntroPart
         isStart = false;
         yield return 1;
         Narrate("GOOD!", clipGood);
+        gifts[sectionNo].Show();
         yield return 1;
         sectionNo++;
         if (sectionNo < wanted.Length) BeginSection();

@@ -46,7 +46,7 @@ public sealed partial class C1_L04
         ("sole", -.35f, -.3f),
         ("leg", .235f, -.325f),
         ("tummy", 0, -.2f),
-        ("arm", -.19f, -.105f),
+        ("arm", -.235f, -.12f),
         ("hand", .352f, -.168f),
         ("neck", 0, .012f),
         ("nose", 0, .182f),
@@ -95,7 +95,7 @@ public sealed partial class C1_L04
         part.sleepObj = LongTeddy("asleep", with: Big("💤", 300, 330, 190));
         part.laughObjects = [Later(Shaking(-4, 1.05f, .98f)), Later(Shaking(4, .97f, 1.05f))];
         part.sneezeObjects = [Later(LongTeddy("breathes in").Turned(5).Sized(1.06f)), Later(LongTeddy("sneezes", with: [Mouth(120, 130), Pic("💨", 290, .08f * Teddys, 330), Pic("💨", -290, .08f * Teddys, 330).Mirrored()]).Turned(-4).Sized(.95f))];
-        part.wakeObj = Later(LongTeddy("awake", awake: true, with: Big("☀️", 330, 330, 200)));
+        part.wakeObj = Later(LongTeddy("awake", awake: true, with: [Happy(), Big("☀️", 330, 330, 200)]));
     }
 
     // His whole tummy shakes.
@@ -108,6 +108,13 @@ public sealed partial class C1_L04
 
     // He smiles in his sleep.
     static Node Smile() => AsOne(Scenic.Stroke("M -62 0 Q 0 62 62 0", 14, "#5B3524").At(0, .118f * Teddys), Scenic.Oval(-118, .165f * Teddys, 74, 46, "#FF7F7F70"), Scenic.Oval(118, .165f * Teddys, 74, 46, "#FF7F7F70"));
+
+    // Awake, he laughs with shining eyes.
+    static Node Happy() => AsOne([Smile(), Mouth(110, 74), .. new[] { -1, 1 }.SelectMany(side => new[]
+    {
+        Scenic.Oval(side * .074f * Teddys, .241f * Teddys, 50, 60, "#4A2A1C", "#24120C"),
+        Scenic.Oval(side * .074f * Teddys - 8, .241f * Teddys + 12, 18, 20, "#FFFFFF"),
+    })]);
 
     static Node Mouth(float wide, float high) => AsOne(
         Scenic.Oval(0, .095f * Teddys, wide, high, "#8E2B3A", "#5F1826"),
@@ -203,14 +210,14 @@ public sealed partial class C1_L04
             ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.2f, new(-240, -200), at => Tickler("pip", at, 1.2f, 168, true), [Friend("fox", 820, Pose.Hush, .9f, -440)]),
             ("leg", "fox", "Tickle, tickle! This is his leg.", 1.02f, new(-100, -220), at => Tickler("fox", at, 1.3f, 42), [Flowers(-820, -430)]),
             ("tummy", "pip", "Now his tummy. Hee, hee!", 1.2f, new(-120, -150), at => Tickler("pip", at, .85f, 28), [Flowers(820, -430)]),
-            ("arm", "fox", "And here is his arm.", 1.2f, new(150, -120), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
+            ("arm", "fox", "And here is his arm.", 1.2f, new(150, -150), at => Tickler("fox", at, 1.5f, 150, true), [Flowers(860, -420)]),
             ("hand", "pip", "Hello, hand! Do you like this?", 1.1f, new(150, -100), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
             ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(-100, -20), at => Itches(at, 2, tip => Upon("🐸", Tickler("pip", tip, 1.1f, 0)), true,
                 Pic("🐸", 560, -390, 430), Friend("pip", 500, Pose.Fly, 1.1f, -60).Feels(Feeling.Surprised).Moves(540, -20, 0, .5f).Turns(-30, 0, .5f), BlownFeather(330, 260)), []),
             // On the beach he hits everybody with something.
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(-140, -250), at => Hit(Tickler("fox", at, 1.2f, 48), at + new Vector2(250, -60), 190, "🏐"), []),
-            ("arm", "pip", "Where is his arm? Here!", 1.3f, new(10, -110), at => Hit(Tickler("pip", at, 1.3f, 175, true), at + new Vector2(-60, 60), 190, "🦀"), []),
+            ("arm", "pip", "Where is his arm? Here!", 1.15f, new(10, -170), at => Hit(Tickler("pip", at, 1.3f, 150, true), at + new Vector2(-60, 60), 190, "🦀"), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.2f, new(-300, -160), at => Hit(Tickler("fox", at, 1, 0), at + new Vector2(-90, 60), 150, "🍊", "🍊", "🍊"), []),
             ("hand", "pip", "This is his hand. Hello, octopus!", 1.25f, new(100, -150), at => Hit(Tickler("pip", at, 1.3f, 8), at + new Vector2(-10, 90), 230, "🐙"), []),
             ("neck", "fox", "Is this his neck? Yes!", 1.6f, new(-260, -80), at => Hit(Tickler("fox", at, 1.3f, -15), at + new Vector2(0, 500), 420, "👒"), []),
@@ -223,7 +230,7 @@ public sealed partial class C1_L04
             ("tummy", "mouse", "Eight! Tickle his tummy.", 1.4f, new(300, -200), at => Tickler("mouse", at, 1.2f, 170, true), [Lantern(8, -400, 290)]),
             ("neck", "panda", "Nine! Tickle his neck.", 1.6f, new(-400, -60), at => Tickler("panda", at, 1.2f, -10), [Lantern(9, 660, 280)]),
             ("leg", "mouse", "Ten! Tickle his leg.", 1.15f, new(10, -250), at => Tickler("mouse", at, 1.3f, 45), [Lantern(10, -690, 120)]),
-            ("arm", "panda", "Ten fingers! Tickle his arm!", 1.2f, new(170, -60), at => Tickler("panda", at, 1.15f, 170, true), [Hand(0, 5, false).Sized(.32f).At(-220, 330), Hand(0, 5, true).Sized(.32f).At(-30, 330)]),
+            ("arm", "panda", "Ten fingers! Tickle his arm!", 1.15f, new(330, -150), at => Tickler("panda", at, 1.1f, 150, true), [Hand(0, 5, false).Sized(.55f).At(-815, -220), Hand(0, 5, true).Sized(.55f).At(-520, -220)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(240, 230), at => Itches(at, 1.3f, tip => Upon("fox", Tickler("pip", tip, .8f, 190, true)), false,
                 Friend("fox", -360, Pose.Cheer, 1.1f, -440), Friend("pip", -760, Pose.Cheer, 1.1f, -440), BlownFeather(-250, 260)), []),
         ];
@@ -251,9 +258,9 @@ public sealed partial class C1_L04
         string[] order = ["foot", "leg", "tummy", "arm", "hand", "neck", "nothing", "ear", "nose"];
         var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
         part.feather = Later(Plume());
-        // With each laugh he plays something else in his sleep, until he is a whole band.
+        // With each laugh he plays something else in his sleep.
         (Sprite Picture, float X, float Y, float Size)[] band =
-            [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 60, 190), ("🎺", -200, 120, 240), ("🐝", 250, 370, 170), ("🎶", 0, 330, 300)];
+            [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 60, 190), ("🎺", -200, 120, 240), ("🐝", 250, 370, 170), ("🎶", -400, 300, 260)];
         part.stuck = [.. order.Select((name, i) => Later(Plays(PlaceOf(name == "nothing" ? "tummy" : name), band[i])))];
         // One comes near to what is tickled, and then they only peep in.
         part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520).Meant(), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500).Meant()), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560).Meant())];
@@ -263,6 +270,6 @@ public sealed partial class C1_L04
         static Node Plays(Vector2 at, (Sprite Picture, float X, float Y, float Size) thing) => AsOne(
             Pic("soft light", at.X, at.Y, 420).Floating().Leaves(1.2f),
             Pic(thing.Picture, thing.X, thing.Y, thing.Size).Floating().Wobbles(14, .1f).Wobbles(14, .6f).Wobbles(14, 1.1f),
-            Pic("🎵", thing.X * 1.1f, thing.Y + 150, 130).Floating().Comes(.1f).Leaves(1.4f));
+            Pic("🎵", thing.X > 0 ? 400 : -400, 330, 130).Floating().Comes(.1f).Leaves(1.4f));
     }
 }

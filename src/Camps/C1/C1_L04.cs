@@ -79,7 +79,7 @@ public sealed partial class C1_L04 : Lesson
                 people.Add(window.Add(Group($"{who}-{people.Count}", 0, 0, 250, 236,
                     new Shape { Color = Color.White.Fade(0), Radius = 28 },
                     Later("room", AsOne(Box(0, 0, 250, 236, 28, "#FFF0BE", "#FFCF7D"), Near("hanging lamp lights", i % 2 * 130 - 65, 84, 120), Near("pot plant", 65 - i % 2 * 130, -40, 130))),
-                    who == "man" ? Friend(men[people.Count], 0, Pose.Stand, size * Tall(men[people.Count]), feet) : Friend(head + skins[people.Count], 0, Pose.Stand, size, feet),
+                    who == "man" ? Friend(men[people.Count], 0, Pose.Stand, size, feet) : Friend(head + skins[people.Count], 0, Pose.Stand, size, feet),
                     Curtain(-1, i),
                     Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
             }
@@ -101,20 +101,13 @@ public sealed partial class C1_L04 : Lesson
             Group("outside", -690, -130, 0, 0, [Asleep(0, 0, 430), .. part.gifts]).Sized(1.3f), drift);
     }
 
-    // Teddy sleeps in the snow, and everybody brings something warm.
+    // Teddy sleeps in the snow. The men bring a hat, the woman a scarf, the boys sunglasses, and the girls a bird.
     static Node[] Gifts() =>
     [
         Pic("woolly-hat", 0, 235, 250).Floating(),
         AsOne(Box(0, 12, 230, 52, 26, "#F2554F", "#C23447"), Box(70, -50, 52, 130, 20, "#F2554F", "#C23447")),
-        Pic("🧤", 190, -85, 130).Floating(),
-        Pic("🧤", -150, -70, 130).Mirrored().Floating(),
         Pic("🕶️", 0, 118, 170).Floating(),
-        Pic("🌹", 205, 0, 150).Floating(),
-        Pic("🧦", -98, -135, 125).Floating(),
-        Pic("🧦", 92, -135, 125).Floating(),
-        Pic("🍪", 0, -60, 100).Floating(),
-        Pic("🧸", -20, -165, 170).Floating(),
-        Pic("🐦", 0, 345, 120).Floating(),
+        Pic("🐦", 0, 375, 170).Floating(),
     ];
 
     static Node Curtain(int side, int colour)
@@ -152,13 +145,13 @@ public sealed partial class C1_L04 : Lesson
                 Later("right", AsOne(new ComesAlive { Waits = before, Does = painted })), WrongSign(120)).Calls(part.ClickItem, i);
         })];
         foreach (var item in part.itemsTrans) sleeper.Add(item);
-        foreach (var (i, pot) in part.colorsTrans.Index()) pot.Calls(part.ClickColor, i).Position = new(-850 + i % 2 * 180, 270 - i / 2 * 225);
+        foreach (var (i, pot) in part.colorsTrans.Index()) pot.Calls(part.ClickColor, i).Position = new(-815 + i % 2 * 180, 270 - i / 2 * 225);
         Node[] views = [.. pages.Select(p => AsOne(Landscape(new(p.Place, p.Hour), 1.3f, 0, 60), p.Helper))];
         return On(Place.Garden, Scene(part,
         [
             new SleepsAnywhere { Sleeper = sleeper, Views = views, Parts = part.itemsTrans, Zooms = [.. pages.Select(p => p.Zoom)], At = [.. pages.Select(p => p.At)] },
             AsOne(views), sleeper,
-            .. new[] { 0, 1, 2 }.Select(row => Plank(-760, 180 - row * 225, 390, 34)),
+            .. new[] { 0, 1, 2 }.Select(row => Plank(-725, 180 - row * 225, 400, 34)),
             .. part.colorsTrans, part.wrongSignTrans, part.brushTrans,
         ]));
     }
