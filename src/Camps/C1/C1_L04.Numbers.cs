@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Women on a steamer, men in a choir, ten fingers, and balloons that carry somebody.
 public sealed partial class C1_L04
 {
-    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], men = ["🧔🏻", "👳🏾", "👴🏻", "🧔🏿", "👳🏻", "👴🏾", "🧔🏽", "👳🏿"];
+    static readonly string[] skins = ["🏻", "🏽", "🏿", "🏼", "🏾"], men = ["🧔🏻", "👳🏾", "👴🏻", "🧔🏿", "👴🏾", "🧔🏼", "🧔🏽", "👳🏻"];
 
     public Node V3()
     {
@@ -14,19 +14,19 @@ public sealed partial class C1_L04
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         // A steamer with two decks, and Teddy sleeps at its bow.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, i < 5 ? new(-830 + i * 290, 20) : new(-685 + i % 5 * 290, -335), i < 5 ? .64f : .75f, "☀️", new(765, 330), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, i < 5 ? new(-800 + i * 275, 20) : new(-740 + i % 5 * 272, -335), i < 5 ? .64f : .75f, "☀️", new(765, 330), holds: i < 5 ? new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5] : null)));
         // On its upper deck stand five, and the others before it.
         Before(part.womenParent[0], AsOne(Box(-240, -240, 1400, 460, 30, "#FFF8EA", "#F3DDBB"), Box(-240, 0, 1470, 60, 30, "#5DA8FF", "#2F74D0")));
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -960 0 Q 0 70 960 -60 Q 880 210 700 300 H -720 Q -900 200 -960 0 Z", 0, "#F2705A", "#B73F4C").At(0, -190),
             Stroke("M -960 0 Q 0 70 960 -60", 34, "#FFF3DC", "#F0C98A").At(0, -190));
-        part.passenger = Group("passenger", 0, 0, 0, 0, Teddy("asleep", with: Big("💤", -300, 330, 190)).At(775, -90).Sized(.45f));
+        part.passenger = Group("passenger", 0, 0, 0, 0, Teddy("asleep", with: Big("💤", -300, 330, 190)).At(755, -75).Sized(.5f));
         // The men sing a lullaby, on two steps so that all of them are seen.
         static Node Sleeper() => AsOne(Pic("armchair", 0, -20, 800), Teddy("asleep", with: Big("💤", 300, 330, 190)).At(0, 20).Sized(.72f)).At(755, -230).Sized(.58f);
         var quiet = Sleeper();
         part.menParent = Later("men", Page(Place.Theatre,
             Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", men[(i + i / 5) % men.Length], i,
-                new(-810 + i % 5 * 270 + i / 5 * 135, i < 5 ? -70 : -390), .72f, "⭐", new(755, 260), Pose.Sing))));
+                new(-790 + i % 5 * 252 + i / 5 * 110, i < 5 ? -70 : -390), .72f, "⭐", new(755, 260), Pose.Sing))));
         Before(part.menParent[0], AsOne(Box(-250, -230, 1400, 320, 20, "#C98E5C", "#8E5430"), Box(-250, -76, 1430, 34, 16, "#E8B98A", "#C98E5C"), quiet));
         // Ten are so loud that even the armchair dances.
         Before(part.menParent[9], AsOne(new Instead { of = quiet }, Sleeper().Wobbles(9, .6f).Wobbles(9, 1.3f).Wobbles(9, 2)));
@@ -129,15 +129,15 @@ public sealed partial class C1_L04
         Tell(part, "Pop six balloons.", "And now pop eight balloons.", "Wow! Pop ten balloons.");
         // Teddy flies away in his sleep, and sinks into whatever is below him. In each balloon somebody waits to see that, and one of them goes along.
         const float height = 480, near = 1.33f;
-        (Backdrop Where, Node Below, Sprite Guest, float Size, IEnumerable<Vector2> Seats, Sprite Flies)[] rides =
+        (Backdrop Where, Node Below, Sprite[] Guests, float Size, IEnumerable<Vector2> Seats, Sprite Flies)[] rides =
         [
-            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), "🦆", 210, Aside(3, 400, 210, -285), "💦"),
-            (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), AsOne(Enumerable.Range(0, 9).Select(i => Box(i * 200 - 800, -400, 130, 110 + i * 5 % 3 * 30, 60, "#FFFFFF", "#FFEFF5")))), "🐥", 190, Aside(4, 410, 145, -270), "🍓"),
-            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), "🐸", 130, Aside(5, 395, 122, -250), "🫧"),
+            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), ["🦆"], 210, Aside(3, 400, 210, -285), "💦"),
+            (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), Box(0, -385, 1860, 80, 40, "#FFFFFF", "#FFFFFF"), AsOne(Enumerable.Range(0, 13).Select(i => Box(i * 145 - 870, -415, 100, 100 + i * 5 % 3 * 36, 50, "#FFFFFF", "#FFFFFF")))), ["🐥"], 190, Aside(4, 410, 145, -270), "🍓"),
+            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), ["🐸", "🦆", "🐙", "🐢", "🦀", "🐧", "🐌", "🐟", "🐥", "🐳"], 130, Aside(5, 395, 122, -250), "🫧"),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];
         part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below,
-            Group("guests", 0, 0, 0, 0, r.Seats.Select(seat => Later(Group("guest", seat.X, seat.Y, 0, 0, Pic(r.Guest, 0, 0, r.Size).Floating())))), Plop(r.Flies)))];
+            Group("guests", 0, 0, 0, 0, r.Seats.Select((seat, i) => Later(Group("guest", seat.X, seat.Y, 0, 0, Pic(r.Guests[i % r.Guests.Length], 0, 0, r.Size).Floating())))), Plop(r.Flies)))];
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
         {
@@ -167,7 +167,7 @@ public sealed partial class C1_L04
                 Plank(0, seat - top, 2 * half + 40, 26),
                 Group("teddy", 0, seat - top + near * height / 2 - 12, 0, 0,
                     Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
-                    AsOne(rides[Math.Max(0, ride - 1)..ride].Select(r => Pic(r.Guest, 0, 230, 170).Floating()))).Sized(near));
+                    AsOne(rides[Math.Max(0, ride - 1)..ride].Select(r => Pic(r.Guests[0], 0, 230, 170).Floating()))).Sized(near));
         }
     }
 }

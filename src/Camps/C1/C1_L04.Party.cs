@@ -33,7 +33,7 @@ public sealed partial class C1_L04
 
     static Node Number(int number, float x) => Pic(Digit(number), x, 270, 270).Floating();
 
-    static Node Hands() => AsOne(Hand(0, 5, false).Sized(.8f).At(-330, -220), Hand(0, 5, true).Sized(.8f).At(330, -220));
+    static Node Hands() => AsOne(Hand(0, 5, false).Sized(.8f).At(-330, -130), Hand(0, 5, true).Sized(.8f).At(330, -130));
 
     static Node Star(int number, float x, float y) => Group("star", x, y, 0, 0, Pic("⭐", 0, 0, 400).Floating(), Text($"{number}", 150, 0, -10, 260, 270, "#B23A1A", weight: 800));
 
@@ -62,16 +62,16 @@ public sealed partial class C1_L04
                 PartOf(new(-60, -20), 980, "hand", Tickler("pip", new(330, -150), 1.1f, 10))).Bare()),
             new("Five … and one more! Which cake is it?", "6", View(new(Place.Party), 1.3f, 0, 60,
                 Numbered(9, -620, -80, () => Cake(9, -620)),
-                Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 210, .1f, .6f), Tart(6, 0)),
+                Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 210, .1f, .6f), Tart(6, 0), Pic(Digit(6), 0, -270, 150).Floating()),
                 Numbered(7, 620, -80, () => Cake(7, 620)))),
             new("Who is a woman?", "👩🏻", View(new(Place.Street), 1.4f, 0, 40,
                 Person("🧔🏽", -600), Person("👦🏻", 0),
                 Person("👩🏻", 580, Friend("👩🏻", 580, Pose.Hold, 1.12f, -400).Feels(Feeling.Happy), Asleep(450, -140, 310).Wobbles(9, .3f).Wobbles(9, 1)))),
             new("Ten fingers on my hands! Which number?", "10", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 hands,
-                Kit.Spot("8", -600, 270, 300, 300, Number(8, -600)),
-                Kit.Spot("6", 600, 270, 300, 300, Number(6, 600)),
-                Kit.Spot("10", 0, 270, 300, 300, Number(10, 0), new Instead { of = hands }, Hands().Wobbles(5, .2f).Wobbles(5, .8f), Number(10, 0).Grows(1.3f, .1f, .4f)))),
+                Kit.Spot("8", -680, 270, 300, 300, Number(8, -680)),
+                Kit.Spot("6", 680, 270, 300, 300, Number(6, 680)),
+                Kit.Spot("10", 0, 270, 300, 300, Number(10, 0), new Instead { of = hands }, Hands().Wobbles(5, .2f).Wobbles(5, .8f), Number(10, 0).Grows(1.2f, .1f, .4f)))),
             new("Achoo! Where is his nose?", "nose", View(new(Place.Meadow), 1.8f, 0, 100,
                 Stretched(0, -330, 1500),
                 PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),

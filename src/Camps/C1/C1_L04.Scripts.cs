@@ -222,7 +222,7 @@ public class C1_L04_V2 : SleeperPart
 
     Steps WakeAnimation()
     {
-        foreach (var (i, feather) in stuck.Index()) feather.MoveTo(new Vector2(MathF.Cos(i * .7f), MathF.Sin(i * .7f)) * 780, 1.6f);
+        stuck[Last].MoveTo(new Vector2(-700, 400), 1.6f);
         Node.Get<Backdrop>()!.Mood = Mood.Day;
         See(views[0]);
         yield return Run(Play(sneezeObjects, wakeObj));

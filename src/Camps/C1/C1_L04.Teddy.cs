@@ -110,7 +110,7 @@ public sealed partial class C1_L04
     static Node Smile() => AsOne(Scenic.Stroke("M -62 0 Q 0 62 62 0", 14, "#5B3524").At(0, .118f * Teddys), Scenic.Oval(-118, .165f * Teddys, 74, 46, "#FF7F7F70"), Scenic.Oval(118, .165f * Teddys, 74, 46, "#FF7F7F70"));
 
     // Awake, he laughs with shining eyes.
-    static Node Happy() => AsOne([Smile(), Mouth(110, 74), .. new[] { -1, 1 }.SelectMany(side => new[]
+    static Node Happy() => AsOne([Smile(), Scenic.Cut("M -72 0 Q 0 24 72 0 Q 62 84 0 84 Q -62 84 -72 0 Z", 0, "#8E2B3A", "#5F1826").At(0, .118f * Teddys), Scenic.Oval(0, .118f * Teddys - 62, 66, 32, "#FF9A9A", "#E86A74"), .. new[] { -1, 1 }.SelectMany(side => new[]
     {
         Scenic.Oval(side * .074f * Teddys, .241f * Teddys, 50, 60, "#4A2A1C", "#24120C"),
         Scenic.Oval(side * .074f * Teddys - 8, .241f * Teddys + 12, 18, 20, "#FFFFFF"),
@@ -217,7 +217,7 @@ public sealed partial class C1_L04
                 Pic("🐸", 560, -390, 430), Friend("pip", 500, Pose.Fly, 1.1f, -60).Feels(Feeling.Surprised).Moves(540, -20, 0, .5f).Turns(-30, 0, .5f), BlownFeather(330, 260)), []),
             // On the beach he hits everybody with something.
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(-140, -250), at => Hit(Tickler("fox", at, 1.2f, 48), at + new Vector2(250, -60), 190, "🏐"), []),
-            ("arm", "pip", "Where is his arm? Here!", 1.15f, new(10, -170), at => Hit(Tickler("pip", at, 1.3f, 150, true), at + new Vector2(-60, 60), 190, "🦀"), []),
+            ("arm", "pip", "Where is his arm? Here!", 1.15f, new(10, -200), at => Hit(Tickler("pip", at, 1.3f, 150, true), at + new Vector2(-60, 60), 190, "🦀"), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.2f, new(-300, -160), at => Hit(Tickler("fox", at, 1, 0), at + new Vector2(-90, 60), 150, "🍊", "🍊", "🍊"), []),
             ("hand", "pip", "This is his hand. Hello, octopus!", 1.25f, new(100, -150), at => Hit(Tickler("pip", at, 1.3f, 8), at + new Vector2(-10, 90), 230, "🐙"), []),
             ("neck", "fox", "Is this his neck? Yes!", 1.6f, new(-260, -80), at => Hit(Tickler("fox", at, 1.3f, -15), at + new Vector2(0, 500), 420, "👒"), []),
@@ -230,7 +230,7 @@ public sealed partial class C1_L04
             ("tummy", "mouse", "Eight! Tickle his tummy.", 1.4f, new(300, -200), at => Tickler("mouse", at, 1.2f, 170, true), [Lantern(8, -400, 290)]),
             ("neck", "panda", "Nine! Tickle his neck.", 1.6f, new(-400, -60), at => Tickler("panda", at, 1.2f, -10), [Lantern(9, 660, 280)]),
             ("leg", "mouse", "Ten! Tickle his leg.", 1.15f, new(10, -250), at => Tickler("mouse", at, 1.3f, 45), [Lantern(10, -690, 120)]),
-            ("arm", "panda", "Ten fingers! Tickle his arm!", 1.15f, new(330, -150), at => Tickler("panda", at, 1.1f, 150, true), [Hand(0, 5, false).Sized(.55f).At(-815, -220), Hand(0, 5, true).Sized(.55f).At(-520, -220)]),
+            ("arm", "panda", "Ten fingers! Tickle his arm!", 1, new(400, -150), at => Tickler("panda", at, 1, 150, true), [Hand(0, 5, false).Sized(.5f).At(-790, -245), Hand(0, 5, true).Sized(.5f).At(-400, -245)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(240, 230), at => Itches(at, 1.3f, tip => Upon("fox", Tickler("pip", tip, .8f, 190, true)), false,
                 Friend("fox", -360, Pose.Cheer, 1.1f, -440), Friend("pip", -760, Pose.Cheer, 1.1f, -440), BlownFeather(-250, 260)), []),
         ];
@@ -260,7 +260,7 @@ public sealed partial class C1_L04
         part.feather = Later(Plume());
         // With each laugh he plays something else in his sleep.
         (Sprite Picture, float X, float Y, float Size)[] band =
-            [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 60, 190), ("🎺", -200, 120, 240), ("🐝", 250, 370, 170), ("🎶", -400, 300, 260)];
+            [("🥁", -470, -250, 230), ("🪘", 450, -250, 210), ("🪗", 0, -130, 290), ("🪇", -390, 0, 200), ("🔔", 390, 0, 190), ("🎀", 0, 35, 190), ("🎺", -200, 120, 240), ("🐝", 250, 370, 170), ("🎶", -400, 300, 260)];
         part.stuck = [.. order.Select((name, i) => Later(Plays(PlaceOf(name == "nothing" ? "tummy" : name), band[i])))];
         // One comes near to what is tickled, and then they only peep in.
         part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520).Meant(), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500).Meant()), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560).Meant())];

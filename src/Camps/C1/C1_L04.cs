@@ -151,6 +151,7 @@ public sealed partial class C1_L04 : Lesson
         [
             new SleepsAnywhere { Sleeper = sleeper, Views = views, Parts = part.itemsTrans, Zooms = [.. pages.Select(p => p.Zoom)], At = [.. pages.Select(p => p.At)] },
             AsOne(views), sleeper,
+            Box(-725, 35, 400, 690, 30, "#FBE6C8", "#E3BC8C"),
             .. new[] { 0, 1, 2 }.Select(row => Plank(-725, 180 - row * 225, 400, 34)),
             .. part.colorsTrans, part.wrongSignTrans, part.brushTrans,
         ]));
