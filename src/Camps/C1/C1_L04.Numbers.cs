@@ -132,7 +132,7 @@ public sealed partial class C1_L04
         (Backdrop Where, Node Below, Sprite[] Guests, float Size, IEnumerable<Vector2> Seats, Sprite Flies)[] rides =
         [
             (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), ["🦆"], 210, Aside(3, 400, 210, -285), "💦"),
-            (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), Box(0, -385, 1860, 80, 40, "#FFFFFF", "#FFFFFF"), AsOne(Enumerable.Range(0, 13).Select(i => Box(i * 145 - 870, -415, 100, 100 + i * 5 % 3 * 36, 50, "#FFFFFF", "#FFFFFF")))), ["🐥"], 190, Aside(4, 410, 145, -270), "🍓"),
+            (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), Cut($"M -930 30 Q -930 -40 -860 -40 H 860 Q 930 -40 930 30{string.Concat(Enumerable.Range(0, 12).Select(i => $" Q {852 - i * 155} {(i % 2 == 0 ? 170 : 110)} {775 - i * 155} 30"))} Z", 0, "#FFFFFF", "#FFE9F1").At(0, -385)), ["🐥"], 190, Aside(4, 410, 145, -270), "🍓"),
             (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), ["🐸", "🦆", "🐙", "🐢", "🦀", "🐧", "🐌", "🐟", "🐥", "🐳"], 130, Aside(5, 395, 122, -250), "🫧"),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];

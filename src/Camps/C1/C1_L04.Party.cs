@@ -43,7 +43,7 @@ public sealed partial class C1_L04
         open ? null : Oval(x + 120, -130, 34, 34, "#FFD36B"),
         Pic(Digit(number), x, open ? 280 : 30, 190).Floating());
 
-    static Node Person(string who, float x, params IEnumerable<IPiece?> does) => Kit.Spot(who, x, -130, 360, 560, Friend(who, x, Pose.Stand, who is "👦🏻" or "👧🏻" ? .85f : 1.12f, -400), does);
+    static Node Person(string who, float x, params IEnumerable<IPiece?> does) => Kit.Spot(who, x, -130, 360, 560, Friend(who, x, Pose.Stand, who[..2] switch { "👦" or "👧" => .8f, "👩" => .95f, _ => 1.12f }, -400), does);
 
     public Node V8()
     {
@@ -66,7 +66,7 @@ public sealed partial class C1_L04
                 Numbered(7, 620, -80, () => Cake(7, 620)))),
             new("Who is a woman?", "👩🏻", View(new(Place.Street), 1.4f, 0, 40,
                 Person("🧔🏽", -600), Person("👦🏻", 0),
-                Person("👩🏻", 580, Friend("👩🏻", 580, Pose.Hold, 1.12f, -400).Feels(Feeling.Happy), Asleep(450, -140, 310).Wobbles(9, .3f).Wobbles(9, 1)))),
+                Person("👩🏻", 580, Friend("👩🏻", 580, Pose.Hold, .95f, -400).Feels(Feeling.Happy), Asleep(470, -180, 270).Wobbles(9, .3f).Wobbles(9, 1)))),
             new("Ten fingers on my hands! Which number?", "10", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 hands,
                 Kit.Spot("8", -680, 270, 300, 300, Number(8, -680)),

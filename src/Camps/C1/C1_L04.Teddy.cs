@@ -207,7 +207,7 @@ public sealed partial class C1_L04
         Sleeps(part);
         (string Place, string Who, string Line, float Zoom, Vector2 At, Func<Vector2, Node> Tickles, Node[] With)[] pages =
         [
-            ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.2f, new(-240, -200), at => Tickler("pip", at, 1.2f, 168, true), [Friend("fox", 820, Pose.Hush, .9f, -440)]),
+            ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.2f, new(-240, -200), at => Tickler("pip", at, 1.2f, 168, true), [Friend("fox", 770, Pose.Hush, .9f, -440)]),
             ("leg", "fox", "Tickle, tickle! This is his leg.", 1.02f, new(-100, -220), at => Tickler("fox", at, 1.3f, 42), [Flowers(-820, -430)]),
             ("tummy", "pip", "Now his tummy. Hee, hee!", 1.2f, new(-120, -150), at => Tickler("pip", at, .85f, 28), [Flowers(820, -430)]),
             ("arm", "fox", "And here is his arm.", 1.2f, new(150, -150), at => Tickler("fox", at, 1.5f, 150, true), [Flowers(860, -420)]),
@@ -230,7 +230,7 @@ public sealed partial class C1_L04
             ("tummy", "mouse", "Eight! Tickle his tummy.", 1.4f, new(300, -200), at => Tickler("mouse", at, 1.2f, 170, true), [Lantern(8, -400, 290)]),
             ("neck", "panda", "Nine! Tickle his neck.", 1.6f, new(-400, -60), at => Tickler("panda", at, 1.2f, -10), [Lantern(9, 660, 280)]),
             ("leg", "mouse", "Ten! Tickle his leg.", 1.15f, new(10, -250), at => Tickler("mouse", at, 1.3f, 45), [Lantern(10, -690, 120)]),
-            ("arm", "panda", "Ten fingers! Tickle his arm!", 1, new(400, -150), at => Tickler("panda", at, 1, 150, true), [Hand(0, 5, false).Sized(.5f).At(-790, -245), Hand(0, 5, true).Sized(.5f).At(-400, -245)]),
+            ("arm", "panda", "Ten fingers! Tickle his arm!", 1, new(360, -150), at => Tickler("panda", at, 1, 150, true), [Hand(0, 5, false).Sized(.5f).At(-790, -245), Hand(0, 5, true).Sized(.5f).At(-410, -245)]),
             ("nose", "pip happy", "His nose! Wake up!", 1.3f, new(240, 230), at => Itches(at, 1.3f, tip => Upon("fox", Tickler("pip", tip, .8f, 190, true)), false,
                 Friend("fox", -360, Pose.Cheer, 1.1f, -440), Friend("pip", -760, Pose.Cheer, 1.1f, -440), BlownFeather(-250, 260)), []),
         ];
