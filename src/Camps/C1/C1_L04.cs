@@ -140,6 +140,8 @@ public sealed partial class C1_L04 : Lesson
         {
             var (name, x, y) = places.First(place => place.Name == paintwork[i].Part);
             var (before, painted) = (last, Pic(Snowy(i + 1), 0, 0, size).Floating().Wobbles(4, .1f).Bobs(0, 40, .1f));
+            // It tickles.
+            painted.Add(Smile().Sized(size / Teddys).Leaves(4));
             last = sleeper.Add(Later(painted));
             return Group($"{name} {i}", x * size, y * size, page.Width, page.Width, new Shape { Color = Color.Clear, Oval = true }, new Node("pale"),
                 Later("right", AsOne(new ComesAlive { Waits = before, Does = painted })), WrongSign(120)).Calls(part.ClickItem, i);
