@@ -18,7 +18,7 @@ public sealed partial class C8_L17
                 Glowing("🌞", 0, 300, 400).Comes(.1f), new Instead { of = snowman }, Pic(HalfASnowman, -20, -120, 620).Moves(-20, -300, .3f, 1.4f).Grows(.45f, .3f, 1.4f), Oval(-20, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
             ToRead("The dragon takes a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Floating().Comes(.5f)),
-            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(400, -430, 1680, 340, "#9BE6F7", "#4DB6DF").Edged(8, "#FFFFFFB0"), Pic("🧊", -60, -290, 230).Floating(), Pic("🧊", 250, -320, 300).Floating(), Pic("❄️", -130, 230, 190).Floating()),
+            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(350, -430, 1680, 340, "#9BE6F7", "#4DB6DF").Edged(8, "#FFFFFFB0"), Pic("🧊", -170, -320, 190).Floating(), Pic("🧊", 60, -290, 240).Floating(), Pic("🧊", 330, -320, 300).Floating()),
                 new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -130, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Pic("🛁", -130, -180, 860)),
             ToRead("Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-20, Pose.Hug, 1.3f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
@@ -28,14 +28,20 @@ public sealed partial class C8_L17
 
     static Node Here(string name, Sprite picture, float x, float size = 400, params IEnumerable<IPiece?> found) => Choices.Standing(name, picture, x, size, found);
 
+    // They all came in at once.
+    static Node FullDoor(float x) => AsOne(
+        Box(x, -20, 560, 780, 26, "#C98E5C", "#A9704A"),
+        Group("door", x, -40, 490, 730, new Mask { Radius = 12 }, Landscape(new(Place.Forest), .9f, 0, -60),
+            Mummy(-120, Pose.Shoulders, 1, -350).Feels(Feeling.Surprised), Daddy(110, Pose.Shrug, 1.1f, -355).Feels(Feeling.Surprised), Baby(-10, Pose.Cheer, 1, -360)));
+
     static Node WhatMouseSaw()
     {
-        Node sad = Baby(-480, Pose.Cry, 1.5f, -400);
+        Node sad = Baby(-600, Pose.Cry, 1.4f, -400);
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
             new("It was soft, and it was free.", "bed", View(Place.Bedroom, 1.2f, 0, 60,
-                Here("chair", SmallChair, -660, 540), Here("bed", "🛏️", -40, 760, Goldilocks(-40, Pose.SleepInBed, 1.4f, -370)), Here("bowl", Porridge, 680, 430)).Bare(), "Shh! She's dreaming of porridge."),
+                Here("chair", SmallChair, -680, 460), Here("bed", "🛏️", 0, 900, Goldilocks(0, Pose.SleepInBed, 1.4f, -370)), Here("bowl", Porridge, 720, 300)).Bare(), "Shh! She's dreaming of porridge."),
             new("It was only for somebody small. Then it said crack!", "chair", View(Place.LivingRoom, 1.2f, 0, 60,
-                Here("bowl", Porridge, -680, 430), Here("bed", "🛏️", -60, 720), Here("chair", SmallChair, 620, 560, Broken(640, -190, 430), Goldilocks(400, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))), "Daddy Bear can mend it with glue."),
+                Here("big chair", Chair, -640, 580), Here("bed", "🛏️", 40, 800), Here("chair", SmallChair, 680, 340, Broken(770, -270, 290), Goldilocks(520, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Surprised))), "Daddy Bear can mend it with glue."),
             new("It was the smallest, and it smelled of honey.", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(-200, "#FFC58A"),
                 Spot("big bowl", Porridge, -540, -50, 520), Spot("middle bowl", Porridge, 20, -90, 400),
                 Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), Pic("plain-bowl", 500, -130, 270), Pic("🥄", 690, 0, 230).Floating().Turns(360, .1f, .7f), Pic("✨", 500, 60, 190).Floating().Comes(.4f))), "She ate it all up!"),
@@ -44,13 +50,13 @@ public sealed partial class C8_L17
                 Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),
                 Spot("teddy", 690, -200, 340, 360, Friend("teddy", 690, Pose.Sleep, 1.3f, -340))).Bare(), "It was better than television!"),
             new("His bowl and his chair were gone. Who was sad?", "baby bear", View(Place.Forest, 1.2f, 0, 60,
-                sad, Spot("baby bear", -480, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-480, Pose.Cheer, 1.5f, -400), Goldilocks(-190, Pose.Hold, .95f, -400, Porridge)),
+                sad, Spot("baby bear", -600, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-660, Pose.Cheer, 1.4f, -400), Goldilocks(-250, Pose.Hold, 1.25f, -400, Porridge)),
                 Spot("mummy", 200, -60, 420, 700, Mummy(200, Pose.Stand, 1.1f, -400)), Spot("daddy", 640, -40, 420, 760, Daddy(640, Pose.Stand, 1.2f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", View(Place.Bedroom, 1.2f, 0, 60,
-                Daddy(-410, Pose.Shrug, 1, -400), Mummy(-200, Pose.Shoulders, .85f, -390), Spot("hole", -740, -160, 300, 400, Hole(-740, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),
-                Spot("window", 220, 90, 560, 600, OpenWindow(220, 90, 480, 540, new(Place.Forest)),
-                    OpenWindow(220, 90, 480, 540, new(Place.Forest), InOneShoe(-120, Pose.Run, .85f, -260).FacingRight().Moves(130, -260, .1f, 1.5f)),
-                    Pic("👟", 340, -320, 230).Comes(.3f)),
-                Here("bed", "🛏️", 690, 480)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot a shoe."));
+                FullDoor(-640), Spot("hole", -150, -160, 300, 400, Hole(-150, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),
+                Spot("window", 340, 130, 480, 500, OpenWindow(340, 130, 380, 440, new(Place.Forest)),
+                    OpenWindow(340, 130, 380, 440, new(Place.Forest), InOneShoe(-90, Pose.Run, .7f, -210).FacingRight().Moves(100, -210, .1f, 1.5f)),
+                    Pic("👟", 310, -320, 230).Comes(.3f)),
+                Here("bed", "🛏️", 730, 430)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot a shoe."));
     }
 }

@@ -84,7 +84,15 @@ public sealed partial class C8_L17 : Lesson
     const string Trainers = "#A99BE0";
 
     // She left the other one in the house.
-    static Node InOneShoe(float x, Pose pose, float size, float y = Ground) => Goldilocks(x, pose, size, y).Dressed(otherShoe: "#FFFFFF");
+    static Node InOneShoe(float x, Pose pose, float size, float y = Ground) => Goldilocks(x, pose, size, y).Dressed(otherShoe: "#FFD2AC");
+
+    static Node InBabysBed(float x, float y, float size = 1) => Group("bed", x, y, 0, 0,
+        Box(-290, 200, 50, 400, 20, "#C98E5C", "#A9704A"),
+        Box(-150, 240, 250, 150, 70, Color.White, "#E3EAF7"),
+        Goldilocks(-70, Pose.WakeUp, .95f, 40).Floating().Feels(Feeling.Surprised),
+        Box(10, 70, 600, 70, 16, "#C98E5C", "#A9704A"),
+        Duvet(20, 165, 570, 180, "#FFC93C"),
+        Box(310, 145, 50, 290, 20, "#C98E5C", "#A9704A")).Sized(size);
 
     // Three of everything, the last one for the smallest. Whoever is hungry stands behind the table.
     static Node AtTheTable(Node hungry, params IReadOnlyList<string> bowls) => View(Place.Kitchen, 1.4f, 0, 60,
@@ -129,7 +137,7 @@ public sealed partial class C8_L17 : Lesson
                 OpenWindow(430, 100, 640, 640, new(Place.Forest), Goldilocks(-60, Pose.Run, 1, -330).Feels(Feeling.Scared).FacingRight().Moves(120, -330, .4f, 3)),
                 Daddy(-700, Pose.Shrug, 1.15f, -400), Mummy(-360, Pose.Head, 1.05f, -400), Baby(-60, Pose.Wave, 1.1f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
-            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 260, -270, 820, 250), Pic("💨", 700, -260, 230).Mirrored().Floating().Comes(.2f))),
+            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190).Floating())),
         ([("mei", "And somebody ate up all my noodles!")],
             View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260).Floating())),
         ([("jun happy", "Good evening! It was just right.")],
@@ -190,9 +198,10 @@ public sealed partial class C8_L17 : Lesson
         View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Floating().Comes(.6f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic("plain-bowl", 0, -140, 600), Pic("✨", -230, 130, 260).Floating().Comes(.3f), Goldilocks(-640, Pose.Hold, 1, -400, "🥄").Feels(Feeling.Yummy).Moves(-470, -400, .3f, .7f)),
         View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Pic(Hot, 290, -240, 280)),
-        View(Place.Snow, 1.3f, Mood.Snow, Pic(Cold, 0, -120, 640), Friend("penguin", 0, Pose.Cheer, .85f, 60).Floating().Bobs(0, 80, .4f).Bobs(0, 80, 1)),
+        View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
+            Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
         View(Place.Garden, 1.3f, Mood.Evening, Baby(-40, Pose.Lie, 1.4f, -310).Round(1).Feels(Feeling.Yummy), Pic("🍯", 290, -200, 360), Pic("❤️", -240, 260, 230).Floating().Comes(.4f)),
-        View(Place.Forest, 1.3f, Mood.Day, Goldilocks(0, Pose.Run, 1.2f, -400).Feels(Feeling.Scared).Moves(-330, -400, .4f, 1.4f), Baby(640, Pose.Wave, 1.2f, -400).Moves(420, -400, .3f, 1)),
+        View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.45f, -400)).Bare(),
     ]);
 
     // Mouse sees everything from her hole, as if it were a film.
@@ -253,9 +262,9 @@ public sealed partial class C8_L17 : Lesson
         ];
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
-                ("dad", "Mine is too hot!", View(Place.Kitchen, 1.3f, 0, 60, Daddy(-260, Pose.Hold, 1.4f, -400, Hot), Mummy(330, Pose.Stand, 1.15f, -400), Baby(680, Pose.Stand, 1, -400))),
-                ("mum", "Mine is too cold!", View(Place.Kitchen, 1.3f, 0, 60, Daddy(-640, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Spicy), Mummy(0, Pose.Hold, 1.3f, -400, Cold), Baby(560, Pose.Stand, 1, -400))),
-                ("jun", "And mine is just right!", View(Place.Kitchen, 1.5f, 0, 60, Mummy(-480, Pose.Laugh, 1.35f, -460), Baby(200, Pose.Hold, 1.5f, -420, Right))),
+                ("dad", "Mine is too hot!", View(Place.Kitchen, 1.4f, 0, 60, Daddy(0, Pose.Hold, 1.45f, -430, Hot).Feels(Feeling.Surprised))),
+                ("mum", "Mine is too cold!", View(Place.Snow, 1.4f, 0, 60, Mummy(0, Pose.Hold, 1.45f, -430, Cold).Trembles(.3f))),
+                ("jun", "And mine is just right!", View(Place.Garden, 1.5f, 0, 60, Baby(0, Pose.Hold, 1.9f, -430, Right))),
             ],
             [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             [.. things.Select((t, i) =>
@@ -273,7 +282,7 @@ public sealed partial class C8_L17 : Lesson
                         new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", mummy, -160, 240, mum, Using(t.Picture, t.Mummys, mummy, 1.25f, 1, Mummy))),
                         new(t.Name, LookFirst.PlaceFor($"{t.Name} for Baby", baby, -210, 210, child, AsOne(
                             // The whole forest hears them.
-                            t.Babys == Pose.SleepInBed ? OpenWindow(60, 230, 700, 430, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .85f, -330).Feels(Feeling.Tired).Meant()) : null,
+                            t.Babys == Pose.SleepInBed ? OpenWindow(430, 290, 400, 250, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .42f, -125).Feels(Feeling.Tired).Meant()) : null,
                             Using(t.Picture, t.Babys, baby, 1.4f, .7f, Baby))), ("dad", t.Daddy), ("mum", t.Mummy), ("jun", t.Baby)),
                     ],
                     Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
@@ -284,9 +293,16 @@ public sealed partial class C8_L17 : Lesson
         static Node Using(Sprite thing, Pose pose, float x, float size, float tall, Func<float, Pose, float, float, Sprite?, Node> bear) => pose switch
         {
             Pose.Sit => AsOne(Pic(thing, x, floor + 112 * size * tall, 448 * size * tall), bear(x, pose, size * .8f, floor, null)),
-            Pose.SleepInBed => bear(x + 50, pose, size * .47f, floor, null),
+            // Seen from the end of the bed.
+            Pose.SleepInBed => AsOne(
+                Box(x, floor + 250 * size * tall, 380 * size * tall, 500 * size * tall, 50, "#C98E5C", "#A9704A"),
+                Box(x, floor + 350 * size * tall, 330 * size * tall, 190 * size * tall, 70, Color.White, "#E3EAF7"),
+                bear(x, Pose.Stand, size * .76f, floor + 30 * size * tall, null).Floating().Feels(Feeling.Asleep),
+                Duvet(x, floor + 130 * size * tall, 390 * size * tall, 260 * size * tall, "#7FB8FF"),
+                Pic("💤", x + 140 * size * tall, floor + 500 * size * tall, 150 * size * tall).Floating()),
+            Pose.Eat => AsOne(bear(x, pose, size, floor, "🥄"), Pic("table", x, floor + 100 * size * tall, 380 * size * tall), Pic(thing, x, floor + 190 * size * tall, 230 * size * tall).Floating()),
             Pose.Drum => bear(x + 130, pose, size, floor, null),
-            Pose.Eat or Pose.Hold => bear(x, pose, size, floor, thing),
+            Pose.Hold => bear(x, pose, size, floor, thing),
             _ => bear(x, pose, size, floor, null),
         };
     }
@@ -302,16 +318,16 @@ public sealed partial class C8_L17 : Lesson
             Page(Place.Snow, Pic(Hot, 300, -90, 560), Daddy(-360, Pose.Shout, 1.2f).FacingRight(), Pic("💨", 20, 130, 300).Mirrored().Floating(), Friend("🐧", 700, Pose.Clap, .9f))),
         new("I [sat] on the little chair, and now I know: I'm too big.",
             "sang, flew",
-            Page(Place.LivingRoom, Scenic.Stretched(SmallChair, 0, -270, 900, 210), Goldilocks(0, Pose.SitOnTheGround, 1.3f, -240).Floating().Feels(Feeling.Surprised)),
+            Page(Place.LivingRoom, Pic(SmallChair, 0, -120, 580), Goldilocks(0, Pose.Sit, 1.15f).Feels(Feeling.Surprised)),
             Page(Place.Garden, Daddy(-460, Pose.Hold, 1.2f, holds: "🔨").Feels(Feeling.Proud), Pic(SmallChair, 120, -70, 560), Pic("stick", 140, -200, 280), Baby(560, Pose.Cheer, 1.3f))),
         new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
-            Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.3f, -270).Floating().Round(1).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
+            Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.4f).Round(.4f).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
             Page(Place.Kitchen, Mummy(-430, Pose.Cook, 1.2f), Goldilocks(330, Pose.Hold, 1.3f, holds: Porridge).Feels(Feeling.Yummy))),
         new("When I [woke up], I forgot my shoe.",
             "wrote, cooked",
             Page(Place.Forest, InOneShoe(-200, Pose.Run, 1.2f), Pic("👟", 520, -290, 260)),
-            Page(Place.Forest, Baby(-480, Pose.Cheer, 1.6f), Pic("👟", -330, 260, 330).Floating().Moves(330, 330, .1f, 1).Turns(-300, .1f, 1), InOneShoe(460, Pose.Cheer, 1.1f))),
+            Page(Place.Forest, Baby(-480, Pose.Cheer, 1.3f), Pic("👟", -330, 260, 330).Floating().Moves(330, 330, .1f, 1).Turns(-300, .1f, 1), InOneShoe(420, Pose.Cheer, 1.2f))),
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("scenery/cottage", 330, 130, 1100), Goldilocks(-380, Pose.Hold, 1.3f, holds: "🥞")),
