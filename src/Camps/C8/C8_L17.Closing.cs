@@ -24,7 +24,7 @@ public sealed partial class C8_L17
                 Low(Place.LivingRoom, Broken(left, 0, 620)),
                 Low(Place.LivingRoom, Pic("🎃", 0, -60, 520), Baby(0, Pose.Sit, 1.35f, -170).Floating())),
             ("Who sleeps in a bed as long as a bus?", daddy, "And his feet still stick out.",
-                Low(Place.Bedroom, LongBed().Sized(.43f).At(-500, -50)).Bare(),
+                Low(Place.Bedroom, OpenWindow(left, 290, 620, 330, new(Place.Street), Pic("🚌", 0, -30, 420).Floating())).Bare(Furnishing.All | Furnishing.Window),
                 Low(Place.Bedroom, LongBed(Daddy(-400, Pose.Stand, 1.05f, -330).Feels(Feeling.Asleep)), Pic("💤", -60, 360, 230).Floating().Comes(.3f)).Bare()),
             ("Who came in first, and was too tall for the door?", daddy, "He hit his head. Bump!",
                 Low(Place.Forest, Pic("scenery/open cottage", left, 130, 860), Pic("💥", left, 130, 230).Floating()),
@@ -86,6 +86,8 @@ public sealed partial class C8_L17
                 bear["back"].Add(WithEachQuestion(waiting.Select(three => three[Array.IndexOf(bears, b)])));
                 return home;
             })),
+            // The longest one stands before all three of them.
+            WithEachQuestion(asked.Select(a => a.Line.Contains("bus") ? LongBed().At(0, -130) : AsOne())),
             picture,
             book.Paper(),
             WithEachQuestion(asked.Select(a => Text(a.Line, letters, 0, book.Line, SentenceBook.Widest, weight: 800))))), part,
@@ -103,8 +105,10 @@ public sealed partial class C8_L17
     // It goes from one side of the room to the other.
     static Node LongBed(Node? who = null) => AsOne(
         Box(-870, 10, 70, 520, 24, "#C98E5C", "#A9704A"),
+        Box(0, -190, 1760, 130, 20, "#C98E5C", "#A9704A"),
+        Box(0, -85, 1740, 110, 40, Color.White, "#E3EAF7"),
         Box(-440, 0, 560, 190, 80, Color.White, "#E3EAF7"),
         who,
         Duvet(60, -150, 1500, 260, "#7FB8FF"),
-        AsOne(new[] { 750, 880 }.Select(x => AsOne(Oval(x, 10, 130, 200, "#9B6238", "#7A4A28"), Oval(x, -10, 70, 90, "#E9B98C", "#D49A6A")).Wobbles(5, .3f))));
+        who is null ? null : AsOne(new[] { 750, 880 }.Select(x => AsOne(Oval(x, 10, 130, 200, "#9B6238", "#7A4A28"), Oval(x, -10, 70, 90, "#E9B98C", "#D49A6A")).Wobbles(5, .3f))));
 }

@@ -8,7 +8,7 @@ public sealed partial class C8_L17
     public Node V2()
     {
         Node foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
-            swimmer = Friend("panda", -430, Pose.Shoulders, 1.35f, -400).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 1.7f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
+            swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 1.7f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
             ToRead("My slippers are so warm! Is there [somebody] in them?", "just right, sat", "Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, Pic("slippers", 130, -220, 480)),
                 Friend("mouse", 130, Pose.Wave, .8f, -170).Floating().Comes(.3f)),
@@ -18,7 +18,7 @@ public sealed partial class C8_L17
                 Glowing("🌞", 0, 300, 400).Comes(.1f), new Instead { of = snowman }, Pic(HalfASnowman, -20, -120, 620).Moves(-20, -300, .3f, 1.4f).Grows(.45f, .3f, 1.4f), Oval(-20, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
             ToRead("The dragon takes a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Floating().Comes(.5f)),
-            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(350, -430, 1680, 340, "#9BE6F7", "#4DB6DF").Edged(8, "#FFFFFFB0"), Pic("🧊", -170, -320, 190).Floating(), Pic("🧊", 60, -290, 240).Floating(), Pic("🧊", 330, -320, 300).Floating()),
+            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(350, -400, 1680, 420, "#9BE6F7", "#4DB6DF").Edged(8, "#FFFFFFB0"), Oval(-345, -290, 150, 34, "#FFFFFF90").Floating(), Pic("🧊", -150, -270, 190).Floating(), Pic("🧊", 70, -220, 240).Floating(), Pic("🧊", 330, -250, 280).Floating()),
                 new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -130, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Pic("🛁", -130, -180, 860)),
             ToRead("Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-20, Pose.Hug, 1.3f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
@@ -30,9 +30,9 @@ public sealed partial class C8_L17
 
     // They all came in at once.
     static Node FullDoor(float x) => AsOne(
-        Box(x, -20, 560, 780, 26, "#C98E5C", "#A9704A"),
-        Group("door", x, -40, 490, 730, new Mask { Radius = 12 }, Landscape(new(Place.Forest), .9f, 0, -60),
-            Mummy(-120, Pose.Shoulders, 1, -350).Feels(Feeling.Surprised), Daddy(110, Pose.Shrug, 1.1f, -355).Feels(Feeling.Surprised), Baby(-10, Pose.Cheer, 1, -360)));
+        Box(x, -20, 660, 780, 26, "#C98E5C", "#A9704A"),
+        Group("door", x, -40, 600, 730, new Mask { Radius = 12 }, Landscape(new(Place.Forest), .9f, 0, -60),
+            Mummy(-165, Pose.Stand, .95f, -340).Feels(Feeling.Surprised), Daddy(150, Pose.Stand, 1.05f, -345).Feels(Feeling.Surprised), Baby(-15, Pose.Stand, .8f, -360)));
 
     static Node WhatMouseSaw()
     {
@@ -41,7 +41,7 @@ public sealed partial class C8_L17
             new("It was soft, and it was free.", "bed", View(Place.Bedroom, 1.2f, 0, 60,
                 Here("chair", SmallChair, -680, 460), Here("bed", "🛏️", 0, 900, Goldilocks(0, Pose.SleepInBed, 1.4f, -370)), Here("bowl", Porridge, 720, 300)).Bare(), "Shh! She's dreaming of porridge."),
             new("It was only for somebody small. Then it said crack!", "chair", View(Place.LivingRoom, 1.2f, 0, 60,
-                Here("big chair", Chair, -640, 580), Here("bed", "🛏️", 40, 800), Here("chair", SmallChair, 680, 340, Broken(770, -270, 290), Goldilocks(520, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Surprised))), "Daddy Bear can mend it with glue."),
+                Here("big chair", Chair, -640, 580), Here("bed", "🛏️", 10, 760), Here("chair", SmallChair, 640, 380, Broken(780, -250, 320), Goldilocks(490, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
             new("It was the smallest, and it smelled of honey.", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(-200, "#FFC58A"),
                 Spot("big bowl", Porridge, -540, -50, 520), Spot("middle bowl", Porridge, 20, -90, 400),
                 Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), Pic("plain-bowl", 500, -130, 270), Pic("🥄", 690, 0, 230).Floating().Turns(360, .1f, .7f), Pic("✨", 500, 60, 190).Floating().Comes(.4f))), "She ate it all up!"),
@@ -53,10 +53,10 @@ public sealed partial class C8_L17
                 sad, Spot("baby bear", -600, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-660, Pose.Cheer, 1.4f, -400), Goldilocks(-250, Pose.Hold, 1.25f, -400, Porridge)),
                 Spot("mummy", 200, -60, 420, 700, Mummy(200, Pose.Stand, 1.1f, -400)), Spot("daddy", 640, -40, 420, 760, Daddy(640, Pose.Stand, 1.2f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", View(Place.Bedroom, 1.2f, 0, 60,
-                FullDoor(-640), Spot("hole", -150, -160, 300, 400, Hole(-150, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),
-                Spot("window", 340, 130, 480, 500, OpenWindow(340, 130, 380, 440, new(Place.Forest)),
-                    OpenWindow(340, 130, 380, 440, new(Place.Forest), InOneShoe(-90, Pose.Run, .7f, -210).FacingRight().Moves(100, -210, .1f, 1.5f)),
-                    Pic("👟", 310, -320, 230).Comes(.3f)),
-                Here("bed", "🛏️", 730, 430)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot a shoe."));
+                FullDoor(-620), Spot("hole", -90, -160, 300, 400, Hole(-90, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),
+                Spot("window", 380, 130, 480, 500, OpenWindow(380, 130, 380, 440, new(Place.Forest)),
+                    OpenWindow(380, 130, 380, 440, new(Place.Forest), Barefoot(-90, Pose.Run, .7f, -210).FacingRight().Moves(100, -210, .1f, 1.5f)),
+                    Pic(Shoes, 310, -320, 230).Comes(.3f)),
+                Here("bed", "🛏️", 730, 430)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot her shoes."));
     }
 }

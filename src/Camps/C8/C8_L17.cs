@@ -46,6 +46,7 @@ public sealed partial class C8_L17 : Lesson
     Cold = "cold porridge",
     Right = "porridge with honey",
     WokeUp = "goldilocks woke up",
+    Shoes = "goldilocks shoes",
         Chair = "armchair", SmallChair = "🪑", HalfASnowman = "half a snowman", BittenPepper = "bitten pepper";
 
     [ModuleInitializer]
@@ -58,6 +59,7 @@ public sealed partial class C8_L17 : Lesson
         Show(Hot, () => [Pic(Porridge, 0, -100, 470), Pic("🔥", -120, 180, 210), Pic("🔥", 100, 200, 230)]);
         Show(Cold, () => [Pic(Porridge, 0, -100, 470), Pic("🧊", -110, 80, 190), Pic("🧊", 110, 90, 190), Pic("❄️", 0, 230, 150)]);
         Show(Right, () => [Pic(Porridge, 0, -100, 470), Pic("🍯", -130, 150, 230), Pic("❤️", 130, 160, 190)]);
+        Show(Shoes, () => [Pic("white shoe", 130, 120, 540), Pic("white shoe", -90, -10, 540)]);
         Sprite.Paint(HalfASnowman, 512, canvas => Drawn.Bitten(canvas, "⛄", (430, 250, 70), (400, 350, 80), (370, 450, 84)));
         Sprite.Paint(BittenPepper, 512, canvas => Drawn.Bitten(canvas, "🌶️", (70, 400, 74), (130, 470, 74), (60, 480, 80)));
         Show(WokeUp, () => [Pic("🛏️", 0, -130, 560), Goldilocks(40, Pose.WakeUp, .8f, -150).Feels(Feeling.Surprised)]);
@@ -79,12 +81,9 @@ public sealed partial class C8_L17 : Lesson
         Family(Friend("🐻", x, pose, size * .7f, y, holds).Dressed("#FFC93C", "#57C568"), "jun");
 
     internal static Node Goldilocks(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground, Sprite? holds = null) =>
-        Family(Friend(Girl, x, pose, size, y, holds).Dressed("#58BFFF", shoes: Trainers), "mei");
+        Family(Friend(Girl, x, pose, size, y, holds).Dressed("#58BFFF", shoes: Color.White), "mei");
 
-    const string Trainers = "#A99BE0";
-
-    // She left the other one in the house.
-    static Node InOneShoe(float x, Pose pose, float size, float y = Ground) => Goldilocks(x, pose, size, y).Dressed(otherShoe: "#FFD2AC");
+    static Node Barefoot(float x, Pose pose, float size, float y = Ground) => Goldilocks(x, pose, size, y).Wears(Clothes.Barefoot);
 
     static Node InBabysBed(float x, float y, float size = 1) => Group("bed", x, y, 0, 0,
         Box(-290, 200, 50, 400, 20, "#C98E5C", "#A9704A"),
@@ -131,10 +130,10 @@ public sealed partial class C8_L17 : Lesson
         ([("dad", "Somebody ate from my bowl!")],
             AtTheTable(AsOne(Daddy(-260, Pose.Eyes, 1.25f, -400).Feels(Feeling.Surprised), Mummy(230, Pose.Shoulders, 1.1f, -390), Baby(700, Pose.Stand, 1.2f, -320)), Porridge, Porridge, "plain-bowl")),
         ([("jun", "Somebody ate mine up! And who slept in my bed?")],
-            View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(330, Pose.SleepInBed, 1.35f, -400), Daddy(-660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Baby(-250, Pose.Point, 1.2f, -400).Feels(Feeling.Sad)).Bare()),
+            View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(370, Pose.SleepInBed, 1.2f, -400), Daddy(-660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Baby(-220, Pose.Point, 1.35f, -400).Feels(Feeling.Sad)).Bare()),
         ([("mei", "Three bears! I'm so sorry!")],
             View(Place.Bedroom, 1.3f, 0, 60,
-                OpenWindow(430, 100, 640, 640, new(Place.Forest), Goldilocks(-60, Pose.Run, 1, -330).Feels(Feeling.Scared).FacingRight().Moves(120, -330, .4f, 3)),
+                OpenWindow(430, 100, 640, 640, new(Place.Forest), Barefoot(-60, Pose.Run, .9f, -300).Feels(Feeling.Scared).FacingRight().Moves(120, -300, .4f, 3)),
                 Daddy(-700, Pose.Shrug, 1.15f, -400), Mummy(-360, Pose.Head, 1.05f, -400), Baby(-60, Pose.Wave, 1.1f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
             View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190).Floating())),
@@ -263,7 +262,7 @@ public sealed partial class C8_L17 : Lesson
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
                 ("dad", "Mine is too hot!", View(Place.Kitchen, 1.4f, 0, 60, Daddy(0, Pose.Hold, 1.45f, -430, Hot).Feels(Feeling.Surprised))),
-                ("mum", "Mine is too cold!", View(Place.Snow, 1.4f, 0, 60, Mummy(0, Pose.Hold, 1.45f, -430, Cold).Trembles(.3f))),
+                ("mum", "Mine is too cold!", View(Place.Snow, 1.4f, 0, 60, Mummy(0, Pose.Hold, 1.3f, -430, Cold).Feels(Feeling.Worried).Trembles(.3f))),
                 ("jun", "And mine is just right!", View(Place.Garden, 1.5f, 0, 60, Baby(0, Pose.Hold, 1.9f, -430, Right))),
             ],
             [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
@@ -324,10 +323,10 @@ public sealed partial class C8_L17 : Lesson
             "under, behind",
             Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.4f).Round(.4f).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
             Page(Place.Kitchen, Mummy(-430, Pose.Cook, 1.2f), Goldilocks(330, Pose.Hold, 1.3f, holds: Porridge).Feels(Feeling.Yummy))),
-        new("When I [woke up], I forgot my shoe.",
+        new("When I [woke up], I forgot my shoes.",
             "wrote, cooked",
-            Page(Place.Forest, InOneShoe(-200, Pose.Run, 1.2f), Pic("👟", 520, -290, 260)),
-            Page(Place.Forest, Baby(-480, Pose.Cheer, 1.3f), Pic("👟", -330, 260, 330).Floating().Moves(330, 330, .1f, 1).Turns(-300, .1f, 1), InOneShoe(420, Pose.Cheer, 1.2f))),
+            Page(Place.Forest, Barefoot(-200, Pose.Run, 1.2f), Pic(Shoes, 520, -290, 260)),
+            Page(Place.Forest, Baby(-480, Pose.Cheer, 1.3f), Pic(Shoes, -330, 260, 330).Floating().Moves(330, 330, .1f, 1).Turns(-300, .1f, 1), Barefoot(420, Pose.Cheer, 1.2f))),
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("scenery/cottage", 330, 130, 1100), Goldilocks(-380, Pose.Hold, 1.3f, holds: "🥞")),
@@ -350,8 +349,8 @@ public sealed partial class C8_L17 : Lesson
             View(Place.Kitchen, 1.4f, 0, 60, Daddy(-330, Pose.Mouth, 1.3f, -480).Feels(Feeling.Spicy), Mummy(330, Pose.Shoulders, 1.2f, -480).Trembles(.3f), TableEdge(-200, "#FFC58A"), Pic(Hot, -690, -90, 400), Pic(Cold, 690, -90, 360))),
         ("Just right, just right, and as good as gold!", View(Place.Kitchen, 1.8f, 0, 60, Baby(-260, Pose.Eat, 2.2f, -640, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), Pic(Right, 330, -40, 560))),
         ("She woke up fast, and she ran away.",
-            View(Place.Forest, 1.2f, 0, 60, InOneShoe(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(),
-                Mummy(-230, Pose.Beckon, 1.1f, -420).FacingRight(), Baby(150, Pose.Hold, 1.2f, -420, "👟").FacingRight())),
+            View(Place.Forest, 1.2f, 0, 60, Barefoot(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(),
+                Mummy(-230, Pose.Beckon, 1.1f, -420).FacingRight(), Baby(150, Pose.Hold, 1.2f, -420, Shoes).FacingRight())),
         ("Come back, come back! Sit down and stay!",
             AtTheTable(AsOne(Daddy(-660, Pose.Cheer, 1.15f, -370), Mummy(-230, Pose.Clap, 1.05f, -370), Goldilocks(220, Pose.Laugh, 1.15f, -350), Baby(650, Pose.Cheer, 1.3f, -320)), Porridge, Porridge, Porridge)));
 }
