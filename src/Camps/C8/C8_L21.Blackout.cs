@@ -8,18 +8,18 @@ public sealed partial class C8_L21
         (string Who, string Does, Sprite Thing, string Asked, string Then, string Reply, Place Place, Node Seen)[] five =
         [
             ("dad", "cooking", "frying-pan", "Who has a pancake on his head?", "What was he doing?", "I was cooking. Mouse, that's my head!", Place.Kitchen,
-                Dark(Place.Kitchen, 0, 60, 900,
-                    Friend("dad", 0, Pose.SitOnTheGround, 1.02f, -395).Feels(Feeling.Surprised), Pic("pancake", 10, 225, 380).Floating(), Friend("mouse", 10, Pose.Eat, .66f, 215, "🥞").Floating(), Pic("🕯️", -480, -270, 280), Pic("frying-pan", 500, -330, 330))),
+                Bright(Place.Kitchen,
+                    Friend("dad", 0, Pose.SitOnTheGround, 1.02f, -395).Feels(Feeling.Surprised), Pic("pancake", 10, 225, 380).Floating(), Friend("mouse", 10, Pose.Eat, .66f, 215, "🥞").Floating(), Pic("frying-pan", 500, -330, 330))),
             ("owl", "reading", "📖", "Who has a book in her hands?", "What was she doing?", "I was reading. My eyes are lamps!", Place.Library,
                 View(new(Place.Library, Mood.Night), 1.5f, 0, 60,
                     Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0), Friend("owl", 0, Pose.Read, 1.65f, -400), AsOne(new[] { -125f, 80 }.Select(x => AsOne(Scenic.Stretched("light from above", x, 40, 360, 480).Lit("#FFE98F"), Glow(x, 270, 260)))))),
             ("rabbit", "brushing her teeth", "🪥", "Who has white foam on her mouth?", "What was she doing?", "I was brushing my teeth. Oh! That's my ear!", Place.Bathroom,
-                Dark(Place.Bathroom, 0, 100, 900, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270).Floating(), Pic("🫧", 420, 200, 330).Floating().Comes(.3f), Pic("🕯️", -480, -270, 280))),
+                Bright(Place.Bathroom, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270).Floating(), Pic("🫧", 420, 200, 330).Floating().Comes(.3f))),
             ("jun", "sleeping", "🛏️", "Who has his pyjamas on?", "What was he doing?", "I was sleeping. Bear, that's my bed!", Place.Bedroom,
-                Dark(Place.Bedroom, -200, 40, 1000, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight(), Pic("🕯️", -240, -290, 230)).Bare(Furnishing.Bed)),
-            ("pip", "drinking", "🥤", "Who has a brown spot on her tummy?", "What was she doing?", "I was drinking. My dress was drinking, too!", Place.LivingRoom,
-                Dark(0, 40, 900, Scenic.Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
-                    Scenic.Oval(-55, -140, 250, 170, "#8A5638"), Scenic.Oval(50, -225, 80, 60, "#8A5638"), Pic("☕", 330, -300, 260).Turned(-70).Floating(), Pic("🕯️", -520, -270, 280))),
+                Bright(Place.Bedroom, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight()).Bare(Furnishing.Bed)),
+            ("pip", "drinking", "☕", "Who has a brown spot on her tummy?", "What was she doing?", "I was drinking. My dress was drinking, too!", Place.LivingRoom,
+                Bright(Place.LivingRoom, Scenic.Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
+                    Scenic.Oval(-55, -140, 250, 170, "#8A5638"), Scenic.Oval(50, -225, 80, 60, "#8A5638"), Pic("☕", 330, -300, 260).Turned(-70).Floating())),
         ];
         var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
         part.cards =
@@ -39,13 +39,13 @@ public sealed partial class C8_L21
                 // At last all sit around the candle.
                 .Append(Dark(0, 0, 1000, [.. five.Select((f, i) => Friend(f.Who, i * 370 - 740, Pose.Laugh, f.Who is "pip" or "owl" ? 1.15f : f.Who == "dad" ? .8f : .95f, -395)), Pic("🕯️", -185, -320, 220), Pic("🕯️", 185, -320, 220)]))),
             .. part.cardTransList,
-            AsOne(new FriendsThenDeeds { Friends = who, Deeds = does }),
+            AsOne(new FriendsThenDeeds { Friends = who, Deeds = does, Teeth = does[2].AllBelow<Label>().First() }),
             HappensNow(does, five.SelectMany(f => new[] { AsOne(), f.Seen })),
             // The page that has come with the answer stays, and so does its line.
             .. new[] { "highlight", "des" }.Select(name => Group(name, 0, 0, 0, 0, five.Select(_ => Later(AsOne())))),
         ])).In(Mood.Night);
 
-        static Node InTheRoom(Place place, float candle) => AsOne(Landscape(new(place, Mood.Night), 1.3f, 0, 40), BlackWindow(place), Candlelight(candle, 0, 950), Pic("🕯️", candle, -290, 230));
+        static Node InTheRoom(Place place, float candle) => AsOne(Landscape(new(place, Mood.Evening), 1.3f, 0, 40), BlackWindow(place), Candlelight(candle, 0, 950), Pic("🕯️", candle, -290, 230));
 
         static Node CardOf(string name, float width, float height, params IEnumerable<IPiece?> look) => Group(name, 0, 0, width, height,
             new Shape { Color = Color.Clear },
@@ -81,7 +81,7 @@ public sealed partial class C8_L21
             ("lamp", Lamp(false), Lamp(true), "At ten the power came back. What can shine again?", "Here I am again! Did you miss me?", "mum"),
             ("carrot",
                 Dark(Place.Kitchen, 0, 0, 1100, Friend("dad", 0, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised)),
-                Dark(Place.Kitchen, 0, 0, 1250, Friend("dad", -340, Pose.Think, 1.1f, -395).Feels(Feeling.Surprised), Friend("rabbit", 340, Pose.Eat, 1.3f, -395, "🥕"), Pic("🕯️", 10, -290, 260)),
+                Bright(Place.Kitchen, Friend("dad", -340, Pose.Think, 1.1f, -395).Feels(Feeling.Surprised), Friend("rabbit", 340, Pose.Eat, 1.3f, -395, "🥕"), Pic("🕯️", 10, -290, 260)),
                 "Dad was looking for candles. What did he find?", "Yum! This candle is good for my eyes.", "rabbit"),
             ("sky",
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 40, Stars()),
@@ -99,7 +99,7 @@ public sealed partial class C8_L21
         ("jun", "At eight the whole street was dark.",
             DarkStreet(Pic("scenery/street lamp", 520, 70, 1000).Lit("#8C96C8"), Pic("🌙", 320, 445, 160).Floating().Shining(), Friend("jun", -380, Pose.PointUp, 1.5f, -395).Feels(Feeling.Surprised))),
         ("jun", "Dad was looking for candles. He found a carrot.",
-            Dark(Place.Kitchen, 0, 0, 1000, Friend("dad", 200, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.7f, -395, "🕯️"))),
+            Dark(Place.Kitchen, 0, 0, 1000, Friend("dad", 200, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.7f, -395, Taper))),
         ("jun", "Suddenly there were a hundred stars.",
             View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [.. Stars(comes: true), Friend("jun", -230, Pose.PointUp, 1.3f, -395), Friend("mei", 270, Pose.Cheer, 1.3f, -395)])),
         ("jun", "The neighbours came out with chairs.",
@@ -114,7 +114,7 @@ public sealed partial class C8_L21
         ("jun", "When the light came back, everybody said \"Oh no!\"",
             View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 40,
                 Scenic.Cord(Color.Ink, 8, new(0, 560), new(0, 430)), Glowing("💡", 0, 350, 230).Turned(180),
-                Friend("mei", -640, Pose.Head, 1.15f, -395).Feels(Feeling.Sad), Friend("jun", -230, Pose.Shrug, 1.15f, -395).Feels(Feeling.Sad), Friend("dad", 210, Pose.Shrug, 1, -395).Feels(Feeling.Sad), Friend("mouse", 640, Pose.Hold, 1.5f, -395, "🕯️").Feels(Feeling.Sad))));
+                Friend("mei", -640, Pose.Head, 1.15f, -395).Feels(Feeling.Sad), Friend("jun", -230, Pose.Shrug, 1.15f, -395).Feels(Feeling.Sad), Friend("dad", 210, Pose.Shrug, 1, -395).Feels(Feeling.Sad), Friend("mouse", 640, Pose.Hold, 1.5f, -395, Taper).Feels(Feeling.Sad))));
 
     // The neighbour has a bowl between her hands.
     static Node WithSoup(float x, float size) => AsOne(Friend("👩🏻‍🦰", x, Pose.Knees, size, -395), Pic("soup", x, -395 + 190 * size, 250 * size).Floating());

@@ -8,12 +8,12 @@ public sealed partial class C8_L21
         (string Who, string Does, string Answer, string Reply, Node Before, Node After)[] asked =
         [
             ("Mei", "reading", "was", "Mei was reading under the blanket.",
-                Page(Evening(Place.Bedroom), Someone("mei", Pose.Stand, x: 0)),
+                Page(Evening(Place.Bedroom), Friend("mei", 0, Pose.Stand, 1.55f, Behind)),
                 Page(Evening(Place.Bedroom),
                     Tent(),
                     Someone("mei", Pose.Read, x: 0))),
             ("Bear and Panda", "hiding", "were", "Bear and Panda were hiding behind the sofa.",
-                Page(Evening(Place.Room), Someone("bear", Pose.Hush, x: -230), Someone("panda", Pose.Hush, x: 230)),
+                Page(Evening(Place.Room), Friend("bear", -270, Pose.Hush, 1.3f, Behind), Friend("panda", 270, Pose.Hush, 1.3f, Behind)),
                 Page(Evening(Place.Room), Friend("bear", -200, Pose.Stand, .82f, Behind), Friend("panda", 200, Pose.Stand, .82f, Behind), Near("sofa", 0, 10, 1000))),
             ("the clock", "singing", "was", "The clock was singing all night long.",
                 Page(Evening(Place.Bedroom), Pic("cuckoo-clock", -380, 170, 560).Floating(), Friend("dad", 260, Pose.SleepInBed, .9f, Behind)).Bare(),
@@ -35,8 +35,8 @@ public sealed partial class C8_L21
                     Friend("black cat", 260, Pose.Jump, 1.1f, 0),
                     Pic("🎶", -700, 330, 230).Comes(.3f))),
             ("the moon", "looking in", "was", "The moon was looking in at the window.",
-                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating())),
-                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating().Moves(0, 0, .1f, .8f)))),
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating())).Bare(Furnishing.All | Furnishing.Window),
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating().Moves(0, 0, .1f, .8f))).Bare(Furnishing.All | Furnishing.Window)),
             ("my socks", "shining", "were", "My socks were shining. They were full of stars!",
                 Page(Evening(Place.Garden), Line(), Pic("🧦", 0, 130, 600).Floating()),
                 Page(Evening(Place.Garden),
@@ -104,7 +104,8 @@ public sealed partial class C8_L21
             page.Add(Group("there", 0, Ground - near * Behind, 0, 0, [byTorch ? Candlelight(0, 130, 900) : null, .. page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()]).Sized(near));
             var view = book.Picture(page);
             var picture = view.Children[0];
-            picture.Add(BlackWindow(picture.AllBelow<Backdrop>().First().Place, 0, 0, 1), picture.Children.Count - 1);
+            var there = picture.AllBelow<Backdrop>().First();
+            if (!there.Without.HasFlag(Furnishing.Window)) picture.Add(BlackWindow(there.Place, 0, 0, 1), picture.Children.Count - 1);
             return view;
         }
 

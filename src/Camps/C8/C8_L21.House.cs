@@ -27,7 +27,7 @@ public sealed partial class C8_L21
                 Near(Place.Bedroom, Friend("mei", -260, Pose.Read, 1.65f, -460), Friend("mouse", 480, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Surprised))),
             AtTheTable("brushing", Place.Bathroom, "rabbit", "Rabbit was brushing her teeth. What did she drop?", "looking, knitting", "I was brushing my two teeth.", "#9AD8F0",
                 Near(Place.Bathroom, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480).Floating(), Pic("🫧", 580, 200, 520).Floating().Comes(.3f))),
-            AtTheTable("cooking", Place.Kitchen, "dad", "Dad was cooking. What did he drop?", "climbing, brushing", "I was cooking. Where did it land?", "#F7C873",
+            AtTheTable("cooking", Place.Kitchen, "dad", "Dad was cooking. What did he drop?", "looking, brushing", "I was cooking. Where did it land?", "#F7C873",
                 Near(Place.Kitchen, Friend("dad", 0, Pose.Hold, 1.08f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
 
             InTheTown("dancing", Place.Street, "Who was dancing on his head?", ("panda", "I was dancing. The street was my disco!"), 1,
@@ -39,7 +39,7 @@ public sealed partial class C8_L21
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
                 Near(Place.Park, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
             InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They know only one song."), 0,
-                [Lit("grandpa", Pose.Listen), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
+                [AsOne(Lit("grandpa", Pose.Listen), Scenic.Oval(-330, -405, 330, 90, "#5FB4E8", "#3C86C4"), Friend("🐾🐸", -400, Pose.Sit, .5f, -400), Friend("🐾🐸", -265, Pose.Sit, .42f, -415)), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
                 Near(Place.Garden, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
             InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,
                 [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
@@ -59,7 +59,7 @@ public sealed partial class C8_L21
                 Friend("bear", -260, Pose.Eat, 1.7f, -480, "🍰"), Friend("mouse", 480, Pose.Eat, 1.7f, -440, "🍰")),
             AtHome("knitting", Place.LivingRoom, "Grandma was knitting. What does she need?", ("grandma", "I was knitting. The third arm is for Fox's tail!"), "cooking, looking",
                 AsOne(Friend("grandma", -420, Pose.Shrug, 1.3f, -420)),
-                Friend("grandma", -480, Pose.Hold, 1.35f, -450, "🧶"), Friend("fox", 380, Pose.Cheer, 1.55f, -450).Dressed("#FF7FB5"),
+                Friend("grandma", -480, Pose.Hold, 1.35f, -450, Dyed("🧶", "#FF7FB5")), Friend("fox", 380, Pose.Cheer, 1.55f, -450).Dressed("#FF7FB5"),
                 Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Scenic.Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
             AtHome("climbing", Place.Room, "Snail was climbing. Now she's tired! What does she need?", ("snail", "I was climbing to bed. Good night!"), "knitting, reading",
                 AsOne(Scenic.Plank(200, 84, 460, 44), Scenic.Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
@@ -74,7 +74,7 @@ public sealed partial class C8_L21
                 ("reading", "📕"), ("brushing", "🪥"), ("cooking", "frying-pan"),
                 ("dancing", "🔦"), ("phoning", "🔦"), ("listening", "🔦"), ("singing", "🔦"),
                 .. LackingSentences.Words("eating", "playing", "painting", "building"),
-                ("looking", "🍰"), ("knitting", "🧶"), ("climbing", "🛏️"),
+                ("looking", "🍰"), ("knitting", Dyed("🧶", "#FF7FB5")), ("climbing", "🛏️"),
             ],
             way).WithPictures([("eating", "🧀"), ("playing", "🎺"), ("painting", "🖌️"), ("building", "🧱")], .85f);
         for (var i = 0; i < way.Length; i++) LayOut(scene[$"picture {i + 1}"]["cards"], i, Side(way[i].Answers[0].Card));
@@ -90,11 +90,11 @@ public sealed partial class C8_L21
                 (home.Position, home.Scale) = ((Vector2, Vector2))(round switch
                 {
                     < 3 => (new Vector2(side * 390 + (i - 1) * 350, -125), new Vector2(1.4f)),
-                    < 7 => (new(side * 750, -190), new(side * -1.7f, 1.7f)),
+                    < 7 => (new(side * 790, -190), new(side * -1.15f, 1.15f)),
                     < 11 => (new(side * 600, 72 - i * 178), new(1.32f)),
-                    _ => (new(690, 300 - i * 265), new(1.15f)),
+                    _ => (new(690, 300 - i * 265), new(round < 13 ? 1.15f : home.Name == "climbing" ? 1.6f : .8f)),
                 });
-            if (round is >= 3 and < 7) cards[0][0].Add(Pic("soft light", 0, 0, 420).Floating(), 0);
+            if (round is >= 3 and < 7) cards[0][0].Add(Torchlight(50, 50, 1250), 0);
             if (round >= 11) cards.Add(AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Plank(690, 160 - i * 265, 440, 36))), 0);
         }
 
@@ -118,7 +118,7 @@ public sealed partial class C8_L21
         // Three in the dark, and one torch.
         static Lacking InTheTown(string doing, Place place, string asked, (string, string) reply, int who, Node[] friends, Node then)
         {
-            float[] at = [.. SideBySide(3, 460).Select(x => x - Side(doing) * 180)];
+            float[] at = [.. SideBySide(3, 430).Select(x => x - Side(doing) * (doing == "listening" ? 70 : 170))];
             return Round(doing, asked, reply, "",
                 AsOne([place == Place.Street ? DarkStreet() : Landscape(new(place, Mood.Night), 1.25f, 0, 60), Flat("dark", 0, 0, 1960, 1120, "#0A0F2CB0", 0), .. friends.Zip(at, (friend, x) => Group("", x, 0, 0, 0, friend))]),
                 at[who], -40, 440, 740, AsOne(), then);

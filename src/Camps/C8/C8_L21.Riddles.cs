@@ -11,23 +11,23 @@ public sealed partial class C8_L21
         (string Line, string Answer, string Right, string Wrong, Node Happens)[] asked =
         [
             ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.",
-                Wall(250, OnTheWall("mouse", 360, 1.15f), Friend("mouse", -420, Pose.Cheer, 1.8f, -420).FacingRight())),
+                Wall(Place.Room, 250, OnTheWall("mouse", 360, 1.15f), Friend("mouse", -420, Pose.Cheer, 1.8f, -420).FacingRight())),
             ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
-                Dark(Place.Bedroom, 60, 0, 1000, Pic("monster", 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460).Floating(), Pic("🕯️", -540, -270, 280))),
+                Bright(Place.Bedroom, Pic("monster", 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460).Floating())),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
                 Page(new Backdrop(Place.Hills, Mood.Evening), LongShadow("panda", -420, -330), Friend("panda", -420, Pose.Cheer, 1.2f))),
             ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
-                Dark(Place.Library, 0, 0, 1000, [Pic("🕯️", -640, -270, 280), Pic("monster", -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190).Floating()), Pic("📕", 560, -200, 330)])),
+                Bright(Place.Library, [Pic("monster", -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190).Floating()), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
                 Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130))),
             ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
                 Page(new Backdrop(Place.Garden, Mood.Night), Glowing("🌕", -720, 240, 260), Friend("rabbit", -330, Pose.Dance, 1.25f, -395), Pic("monster", 360, -40, 760).Hops(), Pic("❤️", -20, 330, 230).Comes(.3f))),
             ("My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
-                DarkStreet(new[] { "fox", "owl", "bear" }.SelectMany((who, i) => new[] { Glow((i - 1) * 560 - 150, 0, 700), Friend(who, (i - 1) * 560, Pose.Hold, 1.25f, -395, "🕯️") }))),
+                DarkStreet(new[] { "fox", "owl", "bear" }.SelectMany((who, i) => new[] { Glow((i - 1) * 560 - 150, 0, 700), Friend(who, (i - 1) * 560, Pose.Hold, 1.25f, -395, Taper) }))),
             ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 260, Pose.SleepInBed, 1.3f), Friend("mum", -500, Pose.Hush, 1.1f))),
             ("The fridge is warm, and the ice cream is soup.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
-                Dark(Place.Kitchen, 0, 0, 1000, Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),
+                Bright(Place.Kitchen, Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),
             ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -300, Pose.Cheer, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
         ];
@@ -37,24 +37,25 @@ public sealed partial class C8_L21
         [
             [.. shadows.Select(s => AsOne(Pic($"outline/{s.Who}/{s.Does}", 130, -30, 640).Floating(), Friend(s.Who, -170, s.Does, s.Who == "mouse" ? 1.2f : .95f, -475)))],
             [
-                // Under a bed, out of a book, from the ceiling, behind a table, in the air and in the bath.
+                // Under a bed, out of a book, on a swing, behind a table, in the air, and before a rabbit.
                 AsOne(
                     Scenic.Box(-20, -280, 800, 400, 20, "#0B0F24B0"), Pic("monster", -20, -265, 470).Turned(80).Floating(),
                     Scenic.Plank(-400, -190, 50, 560), Scenic.Plank(360, -240, 50, 460), Scenic.Plank(-20, -50, 800, 60), Duvet(40, 20, 660, 150, Color.Blue), Pic("pillow", -310, 60, 200)),
                 AsOne(Pic("📖", 0, -30, 940).Floating(), Pic("monster", 0, -110, 640).Floating(), Pic(Sock, -95, -345, 190).Floating(), Pic(Sock, 115, -345, 190).Floating()),
-                Pic("monster", 110, -10, 600).Turned(180).Floating(),
+                AsOne(Scenic.Cord(Color.White, 8, new(-140, 240), new(-140, 640)), Scenic.Cord(Color.White, 8, new(350, 240), new(350, 640)), Scenic.Plank(105, 240, 530, 36), Pic("monster", 110, -10, 600).Turned(180).Floating()),
                 AsOne(Pic("monster", -30, 20, 640).Floating(), Scenic.Box(-30, -305, 740, 240, 20, "#F5A9C4", "#D9779D"), Scenic.Plank(-30, -190, 840, 60), Scenic.Plank(-380, -340, 50, 270), Scenic.Plank(320, -340, 50, 270), Pic("📚", -270, -80, 250), Pic("📕", 250, -80, 200)),
                 AsOne(Scenic.Oval(-30, -440, 400, 60, "#0B0F2470"),
                     AsOne(new[] { -350f, 290 }.Select(x => AsOne(Scenic.Cord(Color.White, 6, new(x, 40), new(x * .6f, -150)), Pic("🎈", x, 100, 300).Floating()))), Pic("monster", -30, -130, 560).Floating()),
-                Bath(0, -290, 900, Pic("monster", 0, -40, 620).Floating(), Pic("rubber-duck", 300, -110, 200).Floating()),
+                AsOne(Pic("monster", -170, -150, 620).Floating(),
+                    Scenic.Box(-176, -300, 280, 205, 90, "#4A1238"), Scenic.Oval(-176, -355, 170, 80, "#F2607A"), Friend("rabbit", 260, Pose.Shout, 1, -475)),
             ],
             [
-                Half(DarkStreet(Glow(-60, 60, 900), Friend("fox", 0, Pose.Hold, 1.15f, Floor, "🕯️"))),
-                InTheDark(Place.LivingRoom, Friend("panda", 0, Pose.Hold, 1.15f, Floor, "🕯️")),
+                Half(DarkStreet(Glow(-60, 60, 900), Friend("fox", 0, Pose.Hold, 1.15f, Floor, Taper))),
+                InTheDark(Place.LivingRoom, Friend("panda", 0, Pose.Hold, 1.15f, Floor, Taper)),
                 InTheDark(Place.Kitchen,
-                    Pic("scenery/open fridge", -250, 110, 720).Lit("#8D97C4"), Scenic.Oval(-230, Floor - 20, 420, 70, "#FFD9E6", "#F2A8C4"), Pic("🍦", -310, 40, 190).Turned(-30), Pic("🍨", -190, 190, 170), Pic("💧", -300, -90, 90).Floating(), Pic("💧", -190, -40, 80).Floating(),
-                    Friend("bear", 220, Pose.Hold, 1, Floor, "🕯️").Feels(Feeling.Sad)),
-                InTheDark(Place.Room, Friend("owl", 0, Pose.Hold, 1.15f, Floor, "🕯️")),
+                    Pic("scenery/open fridge", -250, 110, 720).Lit("#8D97C4"), Scenic.Oval(-230, Floor - 20, 420, 70, "#FFD9E6", "#F2A8C4"), Melted(228, "#FFA9CB"), Melted(34, "#FFF0C9"),
+                    Friend("bear", 220, Pose.Hold, 1, Floor, Taper).Feels(Feeling.Sad)),
+                InTheDark(Place.Room, Friend("owl", 0, Pose.Hold, 1.15f, Floor, Taper)),
             ],
             [ToBed("jun"), ToBed("mei", Friend("mum", -290, Pose.Sing, .85f, Floor)), ToBed("rabbit"), Half(View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 120, Friend("mum", -210, Pose.Read, .95f, Floor), Friend("mei", 230, Pose.Beg, 1.05f, Floor).Wears(Clothes.Pyjamas)))],
         ];
@@ -83,11 +84,15 @@ public sealed partial class C8_L21
         [
             // Each question is asked somewhere else in the dark house.
             WithEachQuestion(new[] { Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Library, Place.Room, Place.Bathroom }.Select((there, i) => AsOne(
-                Landscape(new(there, Mood.Night) { Without = Furnishing.Bed | Furnishing.Bath }, 1.3f, i % 2 == 0 ? -280 : 280, 40), BlackWindow(there, i % 2 == 0 ? -280 : 280), Candlelight(i % 2 == 0 ? -350 : 610, 60, 1000)))),
+                Landscape(new(there, Mood.Evening) { Without = Furnishing.Bed | Furnishing.Bath }, 1.3f, i % 2 == 0 ? -280 : 280, 40), BlackWindow(there, i % 2 == 0 ? -280 : 280), Candlelight(i % 2 == 0 ? -350 : 610, 60, 1000)))),
             .. part.cardTransList,
             AsOne(new SwapsPlaces { Pair = part.cardTransList }),
             HappensNow(part.cardTransList, asked.Select(a => a.Happens)),
         ])).In(Mood.Evening);
+
+        // It runs over the edge of its shelf.
+        static Node Melted(float y, Color color) => AsOne(
+            [Pic("plain-bowl", -255, y + 60, 170).Floating(), Scenic.Oval(-255, y + 6, 290, 46, color), .. new[] { (-360f, 90f), (-300, 150), (-225, 70), (-160, 120) }.Select(run => Scenic.Box(run.Item1, y - run.Item2 / 2, 36, run.Item2, 18, color))]);
 
         static Node Half(Node page) => Group("half", 0, -85, World.Width / 2, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, page));
 
@@ -112,12 +117,12 @@ public sealed partial class C8_L21
             ("I was reading a book, and there was no light!",
                 View(new(Place.Hills, Mood.Night), 1.4f, 0, 60, Glowing("🌕", 380, 270, 400), Friend("mei", -240, Pose.Read, 1.6f, -395), Near("bush", 800, -440, 620))),
             ("What were you doing at eight, my dear?",
-                Dark(Place.Bathroom, -200, 0, 850, Friend("mouse", -430, Pose.Hold, 2, -395, "🕯️").FacingRight(), Friend("rabbit", 420, Pose.Sing, 1.2f, -395))),
+                Dark(Place.Bathroom, -200, 0, 850, Friend("mouse", -430, Pose.Hold, 2, -395, Taper).FacingRight(), Friend("rabbit", 420, Pose.Sing, 1.2f, -395))),
             ("I was washing my face, and I washed my ear!",
-                Dark(Place.Bathroom, 0, 60, 850, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230).Floating(), Pic("🫧", 480, 200, 340).Floating(), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
+                Bright(Place.Bathroom, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230).Floating(), Pic("🫧", 480, 200, 340).Floating(), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
             ("Suddenly, suddenly, what's on the wall?",
-                Wall(250, OnTheWall("mouse", 380, 1.3f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
+                Wall(Place.Bedroom, 250, OnTheWall("mouse", 380, 1.3f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
             ("A monster so big, and a mouse so small!",
-                Wall(250, OnTheWall("mouse", 330, 1.3f), Pic("🕯️", -190, -300, 230), Friend("mouse", 40, Pose.Cheer, 1, -400), Friend("mei", -600, Pose.Laugh, 1.3f, -395))));
+                Wall(Place.Bedroom, 250, OnTheWall("mouse", 330, 1.3f), Pic("🕯️", -190, -300, 230), Friend("mouse", 40, Pose.Cheer, 1, -400), Friend("mei", -600, Pose.Laugh, 1.3f, -395))));
     }
 }

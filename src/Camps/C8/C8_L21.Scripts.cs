@@ -205,6 +205,9 @@ public sealed class FriendsThenDeeds : Component
 
     public Node[] Friends = [], Deeds = [];
 
+    /// <summary>Whose teeth they were.</summary>
+    public Label? Teeth;
+
     int asked = -1;
 
     protected override void OnFrame()
@@ -216,6 +219,7 @@ public sealed class FriendsThenDeeds : Component
         if (!isFirst && quiz.verb is { } found)
         {
             found.Show();
+            Teeth?.Text = $"brushing {(found.Name is "dad" or "jun" ? "his" : "her")} teeth";
             (found.Position, found.Scale) = (new(-700, 60), Vector2.One);
         }
         if (number >= quiz.problems.Length) return;

@@ -35,7 +35,7 @@ public sealed partial class C8_L21 : Lesson
 
     public override Phrase[] Tale => ["Suddenly it was dark.", "Everybody saw a monster on the wall.", "It was the shadow of Bear, who was looking for cake."];
 
-    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Sock = "pink sock", Gloom = "room by candlelight", HandAsDog = "dog of five fingers";
+    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Sock = "pink sock", Gloom = "room by candlelight", HandAsDog = "dog of five fingers", Taper = "slim candle";
 
     static readonly Color shade = "#30334F";
 
@@ -67,7 +67,14 @@ public sealed partial class C8_L21 : Lesson
             Pic("🏠", 150, 40, 330),
             Flat("dark", 0, 0, 590, 590, "#141A3CC8", 60),
             Pill("light", 0, -70, 430, 430, "#FFC45A50"), Pill("light", 0, -70, 330, 330, "#FFD97A60"),
-            Friend("fox", 0, Pose.Hold, .78f, -285, "🕯️"),
+            Friend("fox", 0, Pose.Hold, .78f, -285, Taper),
+        ]);
+        // Slim enough for a hand.
+        Sprite.Paint(Taper, () =>
+        [
+            Scenic.Box(0, -90, 76, 400, 20, "#FFF6DC", "#F3D3A0"),
+            Flat("wick", 0, 120, 10, 40, Color.Ink, 4),
+            Scenic.Oval(0, 200, 88, 170, "#FFD24A", "#FF9433"), Scenic.Oval(0, 175, 42, 90, "#FFF9E0"),
         ]);
         Sprite.Paint(Gloom, 512, canvas =>
         {
@@ -131,7 +138,10 @@ public sealed partial class C8_L21 : Lesson
     // The room by the light of a candle or a torch.
     static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => Dark(Place.LivingRoom, x, y, wide, with);
 
-    static Node Dark(Place place, float x, float y, float wide, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.3f, 0, 40, [BlackWindow(place), Candlelight(x, y, wide), .. with]);
+    static Node Dark(Place place, float x, float y, float wide, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.3f, 0, 40, [BlackWindow(place), Candlelight(x, y, wide), .. with]);
+
+    // All lamps are on again.
+    static Node Bright(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.3f, 0, 40, with);
 
     // Nobody outside has light, either.
     static Node BlackWindow(Place place, float x = 0, float y = 40, float zoom = 1.3f)
@@ -158,7 +168,9 @@ public sealed partial class C8_L21 : Lesson
     ]);
 
     // An empty wall, so that shadows can come.
-    static Node Wall(float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
+    static Node Wall(float x, params IEnumerable<IPiece?> with) => Wall(Place.LivingRoom, x, with);
+
+    static Node Wall(Place place, float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
 
     // Warm where the light is, and blue night around it.
     static Node Candlelight(float x, float y, float wide) => Pic(Gloom, x, y, wide * 3.4f).Floating();
@@ -190,7 +202,7 @@ public sealed partial class C8_L21 : Lesson
                     .Select((e, i) => Eyes(e.Item1, e.Item2, e.Item3).Comes(1 + i * .12f)),
             ])),
         ([("mouse", "It's only a power cut.")],
-            Dark(0, 0, 900, Friend("mouse", 0, Pose.Hold, 2.05f, -395, "🕯️"), Eyes(-740, 40, 80), Eyes(740, 120, 90))),
+            Dark(0, 0, 900, Friend("mouse", 0, Pose.Hold, 2.05f, -395, Taper), Eyes(-740, 40, 80), Eyes(740, 120, 90))),
         ([("rabbit scared", "A monster!")],
             Wall(250, Monster(330), Friend("rabbit", -560, Pose.Shout, 1.3f, -420).FacingRight(), Pic("☕", -300, -290, 150).Moves(-200, 200, .4f, .4f).Turns(200, .4f, .7f))),
         ([("zarir scared", "Rabbit screamed, so I had to be brave. Mr Monster, do you like cake?")],
@@ -198,9 +210,10 @@ public sealed partial class C8_L21 : Lesson
         ([("bear", "Yes, please!")],
             Wall(300,
             [
-                Monster(400, 1.4f),
-                .. new[] { "rabbit", "zarir", "pip" }.Select((who, i) => Friend(who, -760 + i * 340, Pose.Mouth, 1.15f, -410).FacingRight().Feels(Feeling.Scared)),
-                Pic("cushion", 60, 190, 270).Floating().Moves(400, 130, .5f, .4f).Turns(120, .5f, .4f),
+                // It reaches for the cake.
+                OnTheWall("monster/Point", 420, 1.4f),
+                .. new[] { "rabbit", "pip" }.Select((who, i) => Friend(who, -800 + i * 270, Pose.Mouth, 1.15f, -410).FacingRight().Feels(Feeling.Scared)),
+                Friend("zarir", -200, Pose.Hold, 1.2f, -410, "🍰").FacingRight().Feels(Feeling.Scared),
             ])),
         ([("owl", "Bear! What were you doing?")],
             Dark(330, 0, 950,
