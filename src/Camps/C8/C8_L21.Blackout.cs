@@ -37,7 +37,7 @@ public sealed partial class C8_L21
             // They go from room to room, and look what is left there.
             WithEachQuestion(five.SelectMany((f, i) => new[] { InTheRoom(f.Place, i % 2 * 600 - 300), AsOne(InTheRoom(f.Place, -435), Text(f.Then, 92, 265, 400, 1200, weight: 800, color: Color.White)) })
                 // At last all sit around the candle.
-                .Append(Dark(0, 0, 1000, [.. five.Select((f, i) => Friend(f.Who, i * 370 - 740, Pose.Laugh, f.Who is "pip" or "owl" ? 1.15f : f.Who == "dad" ? .8f : .95f, -395)), Pic("🕯️", -185, -320, 220), Pic("🕯️", 185, -320, 220)]))),
+                .Append(Bright(Place.LivingRoom, [.. five.Select((f, i) => Friend(f.Who, i * 370 - 740, Pose.Laugh, f.Who is "pip" or "owl" ? 1.15f : f.Who == "dad" ? .8f : .95f, -395)), Pic("🕯️", -185, -320, 220), Pic("🕯️", 185, -320, 220)]))),
             .. part.cardTransList,
             AsOne(new FriendsThenDeeds { Friends = who, Deeds = does, Teeth = does[2].AllBelow<Label>().First() }),
             HappensNow(does, five.SelectMany(f => new[] { AsOne(), f.Seen })),
@@ -99,7 +99,7 @@ public sealed partial class C8_L21
         ("jun", "At eight the whole street was dark.",
             DarkStreet(Pic("scenery/street lamp", 520, 70, 1000).Lit("#8C96C8"), Pic("🌙", 320, 445, 160).Floating().Shining(), Friend("jun", -380, Pose.PointUp, 1.5f, -395).Feels(Feeling.Surprised))),
         ("jun", "Dad was looking for candles. He found a carrot.",
-            Dark(Place.Kitchen, 0, 0, 1000, Friend("dad", 200, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.7f, -395, Taper))),
+            Dark(Place.Kitchen, 0, 0, 1000, Friend("dad", 200, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised), Friend("owl", -420, Pose.Hold, 1.4f, -395, Taper))),
         ("jun", "Suddenly there were a hundred stars.",
             View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [.. Stars(comes: true), Friend("jun", -230, Pose.PointUp, 1.3f, -395), Friend("mei", 270, Pose.Cheer, 1.3f, -395)])),
         ("jun", "The neighbours came out with chairs.",
@@ -114,7 +114,7 @@ public sealed partial class C8_L21
         ("jun", "When the light came back, everybody said \"Oh no!\"",
             View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 40,
                 Scenic.Cord(Color.Ink, 8, new(0, 560), new(0, 430)), Glowing("💡", 0, 350, 230).Turned(180),
-                Friend("mei", -640, Pose.Head, 1.15f, -395).Feels(Feeling.Sad), Friend("jun", -230, Pose.Shrug, 1.15f, -395).Feels(Feeling.Sad), Friend("dad", 210, Pose.Shrug, 1, -395).Feels(Feeling.Sad), Friend("mouse", 640, Pose.Hold, 1.5f, -395, Taper).Feels(Feeling.Sad))));
+                Friend("mei", -640, Pose.Head, 1.15f, -395).Feels(Feeling.Sad), Friend("jun", -230, Pose.Shrug, 1.15f, -395).Feels(Feeling.Sad), Friend("dad", 210, Pose.Shrug, 1, -395).Feels(Feeling.Sad), Friend("owl", 640, Pose.Hold, 1.15f, -395, Taper).Feels(Feeling.Sad))));
 
     // The neighbour has a bowl between her hands.
     static Node WithSoup(float x, float size) => AsOne(Friend("👩🏻‍🦰", x, Pose.Knees, size, -395), Pic("soup", x, -395 + 190 * size, 250 * size).Floating());

@@ -48,7 +48,7 @@ public sealed partial class C8_L21
             AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade(Doing("mouse", Pose.Eat, "🧀")), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
                 Friend("mouse", -330, Pose.Eat, 2, -470, "🧀"), Pic("🧀", 430, -130, 760)),
             AtTheCamp("playing", "#8FD6F5", "Toot, toot! What was Zarir doing?", Shade(Doing("zarir", Pose.PlayTheTrumpet)), ("zarir", "I was playing a song for Bear."), "painting, eating",
-                Friend("zarir", -380, Pose.PlayTheTrumpet, 1.55f, -450).FacingRight(), Friend("bear", 480, Pose.Ears, 1.5f, -450)),
+                Friend("zarir", 430, Pose.PlayTheTrumpet, 1.55f, -450), Friend("bear", -430, Pose.Ears, 1.5f, -450)),
             AtTheCamp("painting", "#F9B0A0", "A bit of green, a bit of brown! What was Fox doing?", Shade(Doing("fox", Pose.Paint)), ("fox", "I was painting a tree. Oh, it's Panda!"), "eating, building",
                 Friend("fox", 350, Pose.Hold, 1.5f, -450, "🖌️").Feels(Feeling.Surprised), Friend("panda", -380, Pose.Stand, 1.35f, -450, wears: "bush").Dressed("#A56B3D", "#A56B3D", shoes: "#A56B3D"), Splash(-560, "#57C568"), Splash(-170, "#A56B3D")),
             AtTheCamp("building", "#C3E88D", "Block on block on block! What was Jun doing?", AsOne(Shade(Doing("jun", Pose.PointUp), -170, -130, 580), Tower(200, .75f, shade: Dusk)), ("jun", "I was building a tower. Crash!"), "playing, painting",
@@ -92,9 +92,10 @@ public sealed partial class C8_L21
                     < 3 => (new Vector2(side * 390 + (i - 1) * 350, -125), new Vector2(1.4f)),
                     < 7 => (new(side * 790, -190), new(side * -1.15f, 1.15f)),
                     < 11 => (new(side * 600, 72 - i * 178), new(1.32f)),
-                    _ => (new(690, 300 - i * 265), new(round < 13 ? 1.15f : home.Name == "climbing" ? 1.6f : .8f)),
+                    < 13 => (new(690, 300 - i * 265), new(1.15f)),
+                    // The bed is the largest.
+                    _ => i == 0 ? (new(690, 348), new(1.6f)) : (new(690, 268 - i * 265), new(.85f)),
                 });
-            if (round is >= 3 and < 7) cards[0][0].Add(Torchlight(50, 50, 1250), 0);
             if (round >= 11) cards.Add(AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Plank(690, 160 - i * 265, 440, 36))), 0);
         }
 
@@ -120,7 +121,7 @@ public sealed partial class C8_L21
         {
             float[] at = [.. SideBySide(3, 430).Select(x => x - Side(doing) * (doing == "listening" ? 70 : 170))];
             return Round(doing, asked, reply, "",
-                AsOne([place == Place.Street ? DarkStreet() : Landscape(new(place, Mood.Night), 1.25f, 0, 60), Flat("dark", 0, 0, 1960, 1120, "#0A0F2CB0", 0), .. friends.Zip(at, (friend, x) => Group("", x, 0, 0, 0, friend))]),
+                AsOne([place == Place.Street ? DarkStreet() : Landscape(new(place, Mood.Night), 1.25f, 0, 60), Flat("dark", 0, 0, 1960, 1120, "#0A0F2CB0", 0), Torchlight(Side(doing) * 730, -130, Side(doing) * -1650), .. friends.Zip(at, (friend, x) => Group("", x, 0, 0, 0, friend))]),
                 at[who], -40, 440, 740, AsOne(), then);
         }
 

@@ -117,7 +117,7 @@ public sealed partial class C8_L21
             ("I was reading a book, and there was no light!",
                 View(new(Place.Hills, Mood.Night), 1.4f, 0, 60, Glowing("🌕", 380, 270, 400), Friend("mei", -240, Pose.Read, 1.6f, -395), Near("bush", 800, -440, 620))),
             ("What were you doing at eight, my dear?",
-                Dark(Place.Bathroom, -200, 0, 850, Friend("mouse", -430, Pose.Hold, 2, -395, Taper).FacingRight(), Friend("rabbit", 420, Pose.Sing, 1.2f, -395))),
+                Dark(Place.Bathroom, -200, 0, 850, Friend("panda", -430, Pose.Hold, 1.35f, -395, Taper), Friend("rabbit", 420, Pose.Sing, 1.2f, -395))),
             ("I was washing my face, and I washed my ear!",
                 Bright(Place.Bathroom, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230).Floating(), Pic("🫧", 480, 200, 340).Floating(), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
             ("Suddenly, suddenly, what's on the wall?",

@@ -57,6 +57,13 @@ public sealed partial class C8_L21 : Lesson
             var isMonster = about[0] == "monster";
             Actor.Paint(canvas, SKRect.Create(70, 130, 500, 500), isMonster ? "bear" : about[0], about.Length > 1 ? Enum.Parse<Pose>(about[1]) : Pose.Cheer);
             if (isMonster) ((Sprite)Bowl).Paint(canvas, SKRect.Create(205, 10, 230, 230));
+            if (isMonster && about.Length > 1)
+            {
+                using var arm = new SKPaint { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeWidth = 50 };
+                canvas.DrawLine(245, 262, 100, 232, arm);
+                arm.StrokeWidth = 20;
+                foreach (var finger in new[] { 204, 230, 256 }) canvas.DrawLine(95, 232, 55, finger, arm);
+            }
             canvas.Restore();
         });
         Sprite.Paint(PowerCut, () =>
@@ -201,8 +208,8 @@ public sealed partial class C8_L21 : Lesson
                 .. new[] { (-640f, 60f, 90f), (-330, -110, 70), (-60, 130, 120), (300, -90, 80), (560, 170, 110), (760, -90, 64), (-800, -230, 54), (420, -260, 56) }
                     .Select((e, i) => Eyes(e.Item1, e.Item2, e.Item3).Comes(1 + i * .12f)),
             ])),
-        ([("mouse", "It's only a power cut.")],
-            Dark(0, 0, 900, Friend("mouse", 0, Pose.Hold, 2.05f, -395, Taper), Eyes(-740, 40, 80), Eyes(740, 120, 90))),
+        ([("owl", "It's only a power cut.")],
+            Dark(0, 0, 900, Friend("owl", 0, Pose.Hold, 1.6f, -395, Taper), Eyes(-740, 40, 80), Eyes(740, 120, 90))),
         ([("rabbit scared", "A monster!")],
             Wall(250, Monster(330), Friend("rabbit", -560, Pose.Shout, 1.3f, -420).FacingRight(), Pic("☕", -300, -290, 150).Moves(-200, 200, .4f, .4f).Turns(200, .4f, .7f))),
         ([("zarir scared", "Rabbit screamed, so I had to be brave. Mr Monster, do you like cake?")],
@@ -211,7 +218,7 @@ public sealed partial class C8_L21 : Lesson
             Wall(300,
             [
                 // It reaches for the cake.
-                OnTheWall("monster/Point", 420, 1.4f),
+                OnTheWall("monster/Point", 580, 1.4f),
                 .. new[] { "rabbit", "pip" }.Select((who, i) => Friend(who, -800 + i * 270, Pose.Mouth, 1.15f, -410).FacingRight().Feels(Feeling.Scared)),
                 Friend("zarir", -200, Pose.Hold, 1.2f, -410, "🍰").FacingRight().Feels(Feeling.Scared),
             ])),
