@@ -41,9 +41,9 @@ public sealed partial class C12_L24
             ("snail", new QuestionPage("I climbed to the top, and here is my flag! Find me!", "success",
                 View(Place.Mountains, 1.2f, Mood.Evening,
                     Spot("tent", -560, -150, 700, 520, AsOne(Near("blue tent", -520, -60, 900), Friend("panda", -600, Pose.SitOnTheGround, 1, -410).Feels(Feeling.Asleep))),
-                    Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Pic("🚩", 250, 250, 300).Mirrored(), Friend("snail", 400, Pose.Stand, 1.05f, 160)),
-                        View(Place.Mountains, 1.5f, Mood.Day, Pic("soft light", 0, 200, 1500).Floating(), Peak(0, -480, .9f), Pic("🚩", -90, 170, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
-                            Friend("fox", -690, Pose.Clap, 1.1f, -400), Friend("mouse", -340, Pose.Cheer, 1.3f, -410), Friend("bear", 400, Pose.Cheer, 1.1f, -400), Friend("panda", 760, Pose.Clap, 1.05f, -400), new Confetti()))),
+                    Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Pic("🚩", 90, 140, 360).Mirrored(), Friend("snail", 400, Pose.Stand, 1.05f, 160)),
+                        View(Place.Mountains, 1.5f, Mood.Day, Pic("soft light", 0, 200, 1500).Floating(), Peak(0, -480, .9f), Pic("🚩", -215, 85, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
+                            Friend("fox", -760, Pose.Clap, 1.1f, -400), Friend("mouse", -440, Pose.Clap, 1.1f, -410), Friend("bear", 400, Pose.Cheer, 1.1f, -400), Friend("panda", 760, Pose.Clap, 1.05f, -400), new Confetti()))),
                 "What a success! And the view is wonderful!").CoveredByItsAnswer()),
         ];
         var part = new LookThenTap();
@@ -73,11 +73,11 @@ public sealed partial class C12_L24
     {
         (string Who, string Line, Node Page)[] plans =
         [
-            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -460, Pose.Hold, 1.75f, -500, "🎤"), Pic("🧳", 380, -230, 430), Friend("fox", 380, Pose.Jump, .95f, -55).Meant(), Pic("🧦", 640, -330, 170), Pic("🎩", 110, -320, 190))),
+            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -460, Pose.Hold, 1.75f, -500, "🎤"), Pic("🧳", 380, -230, 430), Friend("fox", 380, Pose.SitOnTheGround, 1, -90).Meant(), Pic("🧦", 640, -330, 170), Pic("🎩", 110, -320, 190))),
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
-            ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -680, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(-160, 1.2f), Pic("Mars", 690, 300, 760).Floating(), Pic("🚀", 330, -60, 740).Turned(45))),
+            ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -680, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(-160, 1.2f), Pic("Mars", 690, 300, 760).Floating(), Ready(330, -10, 740))),
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.6f, Mood.Evening, Friend("owl", -160, Pose.Cry, 1.4f, -400), Late(640, 1.1f))),
         ];
@@ -104,7 +104,7 @@ public sealed partial class C12_L24
                     Spot("panda", 590, 190, 330, 460, Friend("panda", 590, Pose.Eat, .84f, -35, "🍦")),
                 ],
                 View(Place.UnderSea, 1.3f, Mood.Day, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Floating().Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
-            ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, 1.2f, Mood.Evening, Pic("🚀", -160, 20, 800).Turned(45), Pic("bench", -650, -230, 600).Floating()),
+            ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, 1.2f, Mood.Evening, Ready(-160, 20, 800), Pic("bench", -650, -230, 600).Floating()),
                 [
                     Spot("panda", -765, -60, 240, 560, Friend("panda", -765, Pose.Sit, .85f, -330)),
                     Spot("owl", -520, -60, 240, 560, Friend("owl", -520, Pose.Sit, .85f, -330)),
@@ -149,7 +149,7 @@ public sealed partial class C12_L24
             new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
                     View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
-            new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -720, 240, 330).Mirrored().Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
+            new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -720, 270, 400).Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
                 Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 225, -290, 300)),
                     View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "Bear is too heavy." },
             new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -170, Pose.Think, 1.2f, -400), Pic("🧳", 60, -290, 250), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
@@ -164,8 +164,8 @@ public sealed partial class C12_L24
                     Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -480, 0, 950, 1110),
                     Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 950, 1110))),
                 ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening, Friend("snail", -60, size: 2, y: -400), Pic("💌", 560, -90, 230).Floating(), Pic("👜", 560, -250, 340))),
-                ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"), Pic("💥", -110, 300, 190).Floating().Comes(1),
-                    AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 420).Floating(), Pic("💌", 0, -330, 330).Floating()).At(700, 260).Moves(10, 250, .1f, .9f).Moves(90, 250, 1.1f, .5f))))
+                ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"),
+                    AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 560).Floating(), Pic("💌", 40, -350, 300).Floating()).At(700, 260).Moves(-55, 250, .1f, .9f).Moves(60, 270, 1, .4f).Moves(-55, 250, 1.4f, .4f))))
             .WithAmina();
     }
 
@@ -174,7 +174,7 @@ public sealed partial class C12_L24
         // A boat, and somebody in it.
         static Node Aboard(Node who) => Deep(who, Cut("M -420 -110 L 420 -110 Q 360 110 240 110 L -240 110 Q -360 110 -420 -110 Z", 20, "#D98B4C", "#A9652F").At(0, -130));
         Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = AsOne(Friend("mei", -680, Pose.Stand, 1.2f, -400).Feels(Feeling.Asleep), Thought(Summer("mei"), -90, 150, 640, 420)),
-            snail = Friend("snail", -620, Pose.Stand, 1.6f, -400);
+            snail = AsOne(Box(-600, -340, 520, 150, 20, "#FFD65C", "#E0A92F"), Text("1", 120, -600, -340, 200, weight: 800), Friend("snail", -600, Pose.Cheer, 1.35f, -268).Meant());
         // So many that one can stand on them.
         static Node Books(float x) => AsOne(new Color[] { "#5C8FD8", "#E5646A", "#57B86A" }.Select((cover, i) => AsOne(Box(x + (i % 2 * 40), -365 + i * 75, 560 - i * 30, 72, 14, cover), Box(x + 14 + (i % 2 * 40), -365 + i * 75, 540 - i * 30, 42, 6, "#FFFDF2"))));
         static Node Busy(string who, float x, Pose pose, Sprite with) => Spot(who, x, -40, 480, 720, Friend(who, x, pose, who == "mouse" ? 1.45f : 1.1f, -400, with));
@@ -210,15 +210,15 @@ public sealed partial class C12_L24
                     Spot("hug", 330, -40, 760, 700, Together("panda", Pose.Hug, "mei", 330, 1.1f, -400),
                         View(Place.Garden, 1.7f, Mood.Evening, Together("panda", Pose.Hug, "mei", -160, 1.35f, -400), Friend("snail", 620, Pose.Cheer, 1.3f, -400)))),
                 "Snail wants one, too!"),
-            new("Pip phones, and Mouse writes. Who keeps in touch?", "keep in touch",
-                View(Place.Station, 1.2f, Mood.Evening,
-                    Spot("keep in touch", -330, -40, 900, 700, AsOne(Friend("pip", -640, Pose.Phone, 1.35f, -400), Friend("mouse", -110, Pose.Hold, 1.75f, -400, "💌")),
+            new("Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
+                View(Place.LivingRoom, 1.2f, Mood.Night,
+                    Spot("keep in touch", -330, -40, 900, 700, AsOne([Friend("mouse", -560, Pose.Write, 1.7f, -400), .. Enumerable.Range(0, 4).Select(i => Pic("💌", -60 + i % 2 * 50, -300 + i * 110, 330).Floating())]),
                         View(Place.Bedroom, 1.4f, Mood.Evening,
                             [Amina.Friend(0, Pose.Phone, 1.5f), .. Enumerable.Range(0, 16).Select(i => Pic("💌", i * 389 % 1800 - 900, 760, 300).Floating().Turned(i * 37 % 40 - 20).Moves(i * 389 % 1800 - 900, -390 + i % 3 * 75, i * .06f, .5f))]).Bare(Furnishing.Bed)),
                     Spot("sleep", 560, -160, 560, 440, Friend("bear", 560, Pose.Sleep, 1, -400))),
                 "Amina can't find her bed. So many letters!"),
-            new("What a success! Snail has won a gold cup.", "success",
-                View(Place.Hills, 1.3f, Mood.Day, snail, Other("broken", "broken-chair", 0, -150, 470),
+            new("What a success! What has Snail won?", "success",
+                View(Place.Hills, 1.3f, Mood.Day, snail, Other("bucket", "🪣", -50, -220, 360),
                     Spot("success", "🏆", 560, -110, 580,
                         _ => View(Place.Hills, 1.5f, Mood.Evening, Pic("🏆", 0, -140, 660), Friend("snail", 0, Pose.Cheer, 1, 130).Floating(),
                             Friend("fox", -600, Pose.Clap, 1.15f, -400), Friend("mouse", 600, Pose.Cheer, 1.5f, -400)))),

@@ -14,7 +14,7 @@ public sealed partial class C12_L24
         Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
     // All the others look up to him from the water.
-    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .86f, -35).Trembles().Meant(), Shaking(-40, 60), Friend("bear", -610, Pose.Swim, .9f, -330).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, .9f, -350).Looks(0, -8).Meant());
+    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .95f, -35).Feels(Feeling.Scared).Trembles().Meant(), Shaking(-40, 60), Friend("bear", -610, Pose.Swim, 1, -410).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, 1.1f, -385).Looks(0, -8).Meant(), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0));
 
     // What shakes there.
     static Node Shaking(float x, float y, float size = 1, string color = "#FFFFFF") => Group("shakes", x, y, 0, 0, new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color)))).Sized(size);
@@ -51,9 +51,9 @@ public sealed partial class C12_L24
 
     static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80).Floating());
 
-    static Node Moon => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 330, -10, 720).Turned(45), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
+    static Node Moon => View(Place.Space, 1.2f, Mood.Day, Ready(330, 0, 720), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112), Pic("👒", 262, 150, 250).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(160), Pic("👒", 262, 150, 250).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x) => AsOne(
@@ -87,8 +87,6 @@ public sealed partial class C12_L24
     // Her speech: a band of paper with lines on it, wherever it winds.
     static Node Band(Func<float, string> winds) => AsOne([Stroke(winds(0), 128, "#D99F5F"), Stroke(winds(0), 118, "#FBDDAE", "#F0C58C"), .. new[] { 32, 0, -32 }.Select(up => Stroke(winds(up), 8, "#C08A55"))]);
 
-    static Node Roll(float x, float y) => Box(x, y, 56, 156, 26, "#FBDDAE", "#D99F5F");
-
     static Node Listens(string who, float x) => Friend(who, x, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised);
 
     static Node[] Microphone => [Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating()];
@@ -96,7 +94,6 @@ public sealed partial class C12_L24
     static Node Speaks(int part) => part switch
     {
         0 => View(Place.Party, 1.1f, Mood.Day, [Friend("pip", -200, Pose.Hold, 1.55f, -410, "📜").Feels(Feeling.Proud), .. Microphone]),
-        1 => View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -640, Pose.Hold, 1.2f, -400), Friend("bear", 660, Pose.Hold, 1.2f, -400).Feels(Feeling.Surprised), Band(up => $"M -560 {170 - up} C -260 {10 - up} 120 {400 - up} 580 {170 - up}"), Roll(-560, -170), Roll(580, -170)),
         // From her hands it rolls over the floor and out of the door, past all of them.
         _ => View(Place.Party, 1.1f, Mood.Night,
         [
@@ -109,12 +106,11 @@ public sealed partial class C12_L24
 
     public Node V1() => By(new C12_L24_V1(), () => Film(
         ([("pip happy", "Dear friends, I've learnt a speech.")], Speaks(0)),
-        ([("pip", "It's long.")], Speaks(1)),
-        ([("pip proud", "Very long!")], Speaks(2)),
+        ([("pip proud", "It's very long!")], Speaks(1)),
         ([("pip worried", "It begins with … with …")], View(Place.Party, 1.9f, Mood.Evening, Friend("pip", -200, Pose.Think, 2, -520), Pic("📜", 420, -100, 480).Floating().Moves(520, 100, .4f, 2.2f).Moves(1400, 480, 2.8f, 1).Turns(40, .4f, 2.6f))),
         ([("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, [Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), .. Microphone])),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
-        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Pic("splash", -40, -190, 1000).Floating().Comes(1), Leaps("pip", -430, 70, 1.25f), Leaps("fox", 400, 50, 1.15f))),
+        ([("pip happy", "Fox, we dived together.")], Deep(Pic("splash", -40, -190, 1000).Floating().Comes(1), Leaps("pip", -430, 70, 1.25f), Leaps("fox", 400, 50, 1.15f))),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], View(Place.Party, 1.4f, Mood.Evening,
             Framed(View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", 0, Pose.Wave, 1.9f, -400), 1.9f)), -610, 60, 560, 700),
@@ -122,7 +118,7 @@ public sealed partial class C12_L24
             Framed(View(Place.Street, 1.3f, Mood.Day, Friend("mouse", 0, Pose.RideAHorse, 1.7f, -420, "🐪")), 610, 60, 560, 700))),
         // Nobody is in the door yet.
         ([("pip", "Snail …")], View(Place.Party, 1.2f, Mood.Evening, Doorway(420), Friend("pip", -420, Pose.Point, 1.65f, -420).FacingRight())),
-        ([("pip laughs", "… is coming.")], View(Place.Party, 1.6f, Mood.Evening, Doorway(330).Sized(1.25f).At(0, 40), Friend("snail", 420, size: 2.1f, y: -410).Walks(150, 1), Friend("pip", -600, Pose.Clap, 1.4f, -410))),
+        ([("pip laughs", "… is coming.")], View(Place.Party, 1.6f, Mood.Evening, Doorway(330).Sized(1.05f).At(0, 15), Friend("snail", 420, size: 2.1f, y: -410).Walks(150, 1), Friend("pip", -600, Pose.Clap, 1.4f, -410))),
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
@@ -151,11 +147,11 @@ public sealed partial class C12_L24
             Spot("the sea", 530, -110, 780, 620, Friend("🦆", 530, Pose.Stand, 1.7f, -370).Meant(),
                 Deep([.. SideBySide(3, 570).Select((x, i) => AsOne(Pic("splash", x, -180, 560).Floating(), Leaps("fox", x + 60, 60 + i % 2 * 90, .95f)).Comes(i * .4f))]))), "In the sea! And then I dived again and again."),
         new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
-            Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-560)),
+            Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-512)),
                 View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.45f, -400).Feels(Feeling.Worried)))), "Has anybody seen my hat?"),
         new("What took Mouse to the moon?", "the rocket", View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", -130, 270, 370).Floating(), InSpace(Friend("mouse", -620, Pose.PointUp, 1.5f, -400), 1.5f), Spot("the bike", "🚲", 690, -190, 470),
             Spot("the boat", "🛶", -150, -270, 470),
-            Spot("the rocket", 290, 20, 420, 860, Pic("🚀", 290, 20, 800).Turned(45),
+            Spot("the rocket", 290, 20, 420, 860, Ready(290, 20, 800),
                 View(Place.LivingRoom, 1.3f, Mood.Day, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
         new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, 1.3f, Mood.Night, Spot("the penguin", -640, -80, 440, 640, Friend("🐧", -640, Pose.Hold, 1.3f, -400, "🍦")), Spot("the snowman", "⛄", -60, -80, 660),
             Spot("the rescue dog", 590, 0, 560, 840, Friend("🐶", 590, Pose.Hold, 1.6f, -400, "🫖"),
@@ -172,7 +168,9 @@ public sealed partial class C12_L24
             ([("fox proud", "But then I dived!")], Dived));
 
     public Node V3() => Song("mei,jun",
-        ("We have crossed the deepest sea,", View(Place.ShipDeck, 1.2f, Mood.Evening, Friend("mei", -420, Pose.Sing, 1.25f, -400), Friend("jun", -20, Pose.Sing, 1.2f, -400), Friend("snail", 520, size: 1.3f, y: -400))),
+        ("We have crossed the deepest sea,", Deep(Box(-60, 200, 30, 760, 10, "#B87440", "#8A5226"), Cut("M -30 -420 L -30 180 L -560 180 Q -330 -60 -30 -420 Z", 20, "#FFFFFF", "#DCE8F8").At(-60, 130), Cut("M 30 -420 L 30 180 L 480 180 Q 300 -60 30 -420 Z", 20, "#FF8A8F", "#E5484D").At(-60, 130),
+            Friend("mei", -330, Pose.Sing, 1.05f, -190), Friend("jun", 80, Pose.Sing, 1.05f, -190), Friend("snail", 470, size: 1, y: -60).Meant(),
+            Cut("M -760 -130 L 820 -130 Q 720 170 480 170 L -480 170 Q -700 170 -760 -130 Z", 24, "#D98B4C", "#A9652F").At(0, -130), Box(20, -20, 1560, 36, 16, "#FFE3A8", "#E0A92F"))),
         ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "tea"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "tea"))),
         ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
         ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-330, -200, 1.4f, 1.2f).Grows(1.35f, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
@@ -191,7 +189,9 @@ public sealed partial class C12_L24
         ("the race", "#CDEFB8", () => AsOne(Pic("🏁", 165, 60, 210).Floating(), Friend("snail", -80, Pose.Stand, 1.05f, -190))),
         ("the moon", "#3B3F7A", () => AsOne(Pic("🌕", 140, 40, 260).Floating(), InSpace(Friend("mouse", -90, Pose.Cheer, .82f, -195), .82f))),
         ("the sledge", "#DCEBFF", () => AsOne(Friend("panda", -20, Pose.Crawl, .68f, -190), Friend("owl", 0, Pose.Sit, .46f, -70).Feels(Feeling.Laughs).Meant())),
-        ("laughing", "#E9DDFA", () => AsOne(Friend("zarir", -60, Pose.Laugh, .66f, -195), Pic("🎲", 180, -120, 150))),
+        ("laughing", "#E9DDFA", () => AsOne(
+            [.. SideBySide(5, 104).Select((x, i) => Box(x, -135, 96, 96, 16, i % 2 == 0 ? "#FFD65C" : "#8FD0F4")), Pic("🏁", 208, 10, 150).Floating(), Pic(Role.Of("pip").Head, 208, -130, 100), Pic(Role.Of("zarir").Head, -208, -130, 100),
+                Friend("zarir", -30, Pose.Laugh, .5f, -85).Meant(), Pic("🎲", -190, 20, 110).Floating()])),
         ("asking why", "#FFF1C0", () => AsOne(Friend("pip", -60, Pose.Think, .8f, -195), Pic("❓", 160, 60, 210).Floating())),
         ("the cake", "#FFC9DA", () => InTheCake(0, .62f).At(0, 215)),
         ("never giving up", "#FFFDF2", () => Pic("⭐", 0, 0, 380)),
@@ -224,8 +224,8 @@ public sealed partial class C12_L24
             // There's enough for two, and his rider gets off.
             "bear" => AsOne(Friend("rabbit", x - 370, Pose.Eat, 1, -400, "🍰"), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
             "zarir" => AsOne(Friend("pip", x - 400, Pose.Clap, 1.05f, -400), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
-            "panda" => AsOne(Friend("owl", x + 300, Pose.Clap, .95f, -400), Friend(who, x - 40, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
-            "mouse" => InSpace(Friend(who, x, Pose.Hold, 1.3f, -400, certificate), 1.3f),
+            "panda" => AsOne(Pic("🛷", x + 1700, -300, 420).Moves(x + 700, -300, .1f, .8f), Friend("owl", x + 300, Pose.Clap, .95f, -400), Friend(who, x - 40, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
+            "mouse" => AsOne(Pic("🚀", x - 960, 700, 420).Turned(180).Moves(x - 520, -120, .1f, .8f), InSpace(Friend(who, x, Pose.Hold, 1.3f, -400, certificate), 1.3f)),
             _ => Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud),
         };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
@@ -263,7 +263,7 @@ public sealed partial class C12_L24
         // They hang between the friends, as large as there is room.
         (float Large, Vector2[] Places)[] hung =
         [
-            (2.2f, [new(-250, -100), new(260, -100)]), (2.2f, [new(-215, -90), new(290, -90)]), (2, [new(-80, 80), new(370, 80)]),
+            (2.2f, [new(-250, -100), new(260, -100)]), (1.95f, [new(-150, -90), new(300, -90)]), (2, [new(-80, 80), new(370, 80)]),
             (2.1f, [new(-180, 50), new(300, 50)]), (1.8f, [new(-170, 140)]),
         ];
         foreach (var (i, (large, places)) in hung.Index())
@@ -278,7 +278,8 @@ public sealed partial class C12_L24
                 ([("owl surprised", "Not there. That's the cake, Rabbit!")],
                     View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -560, Pose.Mouth, 1.3f, -400), Oval(-560, 205, 170, 70, "#FFF6DF", "#F1DDB4"), Pic("🍓", -560, 275, 130).Floating(), InTheCake(260, 1.35f))),
                 ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")],
-                    View(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -160, Pose.Write, 1.35f, -400), Pic("🕯️", 260, -260, 230), Pic("🌬️", 700, 230, 430).Floating().Comes(2))),
+                    View(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -260, Pose.Write, 1.5f, -400), Pic("🕯️", 0, -40, 190).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f).Wobbles(14, 2.2f), Pic("🌬️", 620, 130, 560).Mirrored().Floating().Comes(2),
+                        AsOne([.. SideBySide(3, 300).Select((x, i) => Pic(Certificate, -560, -330, 250).Floating().Moves(x - 560, 330 - i % 2 * 120, 2.1f + i * .15f, .8f).Turns(i * 25 - 30, 2.1f, .8f))]))),
                 ([("owl scared", "Whoosh! Now they're mixed up.")],
                     View(Place.Classroom, 1.2f, Mood.Night,
                         [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate),

@@ -136,7 +136,11 @@ public sealed partial class C12_L24 : Lesson
         Cut("M -170 -410 L -70 -590 Q 0 -640 70 -590 L 165 -415 L 90 -460 L 10 -390 L -70 -455 Z", 24, "#FFFFFF", "#DCE8F8")).At(x, foot).Sized(size);
 
     // It's open, and the garden is outside.
-    static Node Doorway(float x) => AsOne(Box(x, 150, 420, 680, 24, "#D8935A", "#A5652F"), Photo(View(Place.Garden, 1.2f, Mood.Evening), x, 130, 340, 640));
+    static Node Doorway(float x) => AsOne(Box(x, 100, 420, 780, 24, "#D8935A", "#A5652F"), Photo(View(Place.Garden, 1.2f, Mood.Evening), x, 70, 340, 720),
+        Cut("M 0 -390 L 170 -450 L 170 460 L 0 390 Z", 14, "#E2A56C", "#B87440").At(x + 190, 100), Oval(x + 325, 60, 34, 44, "#FFD65C", "#E0A92F"));
+
+    // It stands ready, and its fire is still out.
+    static Node Ready(float x, float y, float size) => AsOne(Pic("🚀", x, y, size).Turned(45), Box(x, y - .465f * size, .56f * size, .2f * size, 20, "#C9D3E6", "#8A93A8"), Box(x, y - .4f * size, .56f * size, .04f * size, 8, "#FFD65C", "#E0A92F"));
 
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
@@ -181,7 +185,7 @@ public sealed partial class C12_L24 : Lesson
         {
             Then = View(Place.Playground, 1.7f, Mood.Evening, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
         },
-        new("snail", "Hello! I've just come in. What do you say?", Party(Doorway(200), Friend("snail", -330, size: 2.1f, y: -400)), "Welcome!",
+        new("snail", "Hello! I've just come in. What do you say?", Party(Doorway(90), Friend("snail", -330, size: 2.1f, y: -400)), "Welcome!",
             "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "bear says Good night!"), ("Welcome!", "panda says Welcome!"))
         {
             // They carry her in.
