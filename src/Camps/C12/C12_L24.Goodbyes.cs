@@ -73,7 +73,7 @@ public sealed partial class C12_L24
     {
         (string Who, string Line, Node Page)[] plans =
         [
-            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -460, Pose.Hold, 1.75f, -500, "🎤"), Pic("🧳", 380, -230, 430), Friend("fox", 380, Pose.SitOnTheGround, 1, -90).Meant(), Pic("🧦", 640, -330, 170), Pic("🎩", 110, -320, 190))),
+            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -460, Pose.Hold, 1.75f, -500, "🎤"), Pic("🧳", 380, -230, 430), Friend("fox", 380, Pose.SitOnTheGround, 1, -90).Feels(Feeling.Laughs).Meant(), Pic("🧦", 640, -330, 170), Pic("🎩", 110, -320, 190))),
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
@@ -149,7 +149,7 @@ public sealed partial class C12_L24
             new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
                     View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
-            new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -720, 270, 400).Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
+            new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", 0, 330, 330).Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
                 Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 225, -290, 300)),
                     View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "Bear is too heavy." },
             new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -170, Pose.Think, 1.2f, -400), Pic("🧳", 60, -290, 250), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
@@ -165,7 +165,7 @@ public sealed partial class C12_L24
                     Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 950, 1110))),
                 ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening, Friend("snail", -60, size: 2, y: -400), Pic("💌", 560, -90, 230).Floating(), Pic("👜", 560, -250, 340))),
                 ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"),
-                    AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 560).Floating(), Pic("💌", 40, -350, 300).Floating()).At(700, 260).Moves(-55, 250, .1f, .9f).Moves(60, 270, 1, .4f).Moves(-55, 250, 1.4f, .4f))))
+                    AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 560).Floating(), Pic("💌", 40, -350, 300).Floating()).At(700, 260).Moves(-20, 250, .1f, .9f).Moves(80, 270, 1, .4f).Moves(-20, 250, 1.4f, .4f))))
             .WithAmina();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class C12_L24
         Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
     // All the others look up to him from the water.
-    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .95f, -35).Feels(Feeling.Scared).Trembles().Meant(), Shaking(-40, 60), Friend("bear", -610, Pose.Swim, 1, -410).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, 1.1f, -385).Looks(0, -8).Meant(), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0));
+    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .95f, -35).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-40, 60), Friend("bear", -610, Pose.Swim, 1, -340).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, 1.1f, -320).Looks(0, -8).Meant(), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0));
 
     // What shakes there.
     static Node Shaking(float x, float y, float size = 1, string color = "#FFFFFF") => Group("shakes", x, y, 0, 0, new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color)))).Sized(size);
@@ -224,8 +224,8 @@ public sealed partial class C12_L24
             // There's enough for two, and his rider gets off.
             "bear" => AsOne(Friend("rabbit", x - 370, Pose.Eat, 1, -400, "🍰"), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
             "zarir" => AsOne(Friend("pip", x - 400, Pose.Clap, 1.05f, -400), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
-            "panda" => AsOne(Pic("🛷", x + 1700, -300, 420).Moves(x + 700, -300, .1f, .8f), Friend("owl", x + 300, Pose.Clap, .95f, -400), Friend(who, x - 40, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
-            "mouse" => AsOne(Pic("🚀", x - 960, 700, 420).Turned(180).Moves(x - 520, -120, .1f, .8f), InSpace(Friend(who, x, Pose.Hold, 1.3f, -400, certificate), 1.3f)),
+            "panda" => AsOne(Pic("🛷", x + 1700, -270, 420).Moves(x + 700, -270, .1f, .8f), Friend("owl", x + 300, Pose.Clap, .95f, -400), Friend(who, x - 40, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
+            "mouse" => AsOne(Pic("🚀", x - 480, 800, 460).Turned(45).Floating().Moves(x - 480, -160, .1f, .8f), InSpace(Friend(who, x, Pose.Hold, 1.3f, -400, certificate), 1.3f)),
             _ => Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud),
         };
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
