@@ -140,7 +140,7 @@ public sealed partial class C12_L24 : Lesson
         Cut("M 0 -390 L 170 -450 L 170 460 L 0 390 Z", 14, "#E2A56C", "#B87440").At(x + 190, 100), Oval(x + 325, 60, 34, 44, "#FFD65C", "#E0A92F"));
 
     // It stands ready, and its fire is still out.
-    static Node Ready(float x, float y, float size) => AsOne(Pic("🚀", x, y, size).Turned(45).Floating(), Box(x, y - .465f * size, .56f * size, .2f * size, 20, "#C9D3E6", "#8A93A8"), Box(x, y - .4f * size, .56f * size, .04f * size, 8, "#FFD65C", "#E0A92F"));
+    static Node Ready(float x, float y, float size) => AsOne(Pic("🚀", x, y, size).Turned(45).Floating(), Box(x, y - .485f * size, .56f * size, .24f * size, 20, "#C9D3E6", "#8A93A8"), Box(x, y - .4f * size, .56f * size, .04f * size, 8, "#FFD65C", "#E0A92F"));
 
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
