@@ -139,7 +139,7 @@ public class C8MorningTests : ScriptTests
         for (var mistake = 0; mistake < 2; mistake++)
         {
             stage.Run(.1f);
-            stage.Tap("15");
+            stage.Tap("18");
             Assert.True(stage.Until(() => part.canClick, 20));
         }
         Assert.Equal((500, 6, -1), (part._score, part.problemCount, part.questionNum));

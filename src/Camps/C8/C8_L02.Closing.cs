@@ -23,7 +23,7 @@ public sealed partial class C8_L02
                 Page(Place.Forest, Friend("fox", x - 260, Pose.Think, 1.15f).Feels(Feeling.Surprised), Pic("🗺️", x + 330, -80, 480).Turned(180)),
                 Page(Place.Forest, Friend("fox", x - 260, Pose.Cheer, 1.15f), Pic("🗺️", x + 330, -80, 480).Turned(180).Turns(0, .1f, .7f))),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
-                Page(Place.Bathroom, Bath("owl", Pose.Stand)).Bare(),
+                Page(Place.Bathroom, Bath("owl", Pose.Drink)).Bare(),
                 Page(Place.Bathroom, [.. Bath("owl", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
             ("It was midnight, and his eyes were small.", "tired", "Yes. Good night!",
                 AtNight(Clock(12, 0, x + 420, 210, 330), Friend("panda", x - 60, Pose.Stand, 1.15f).Feels(Feeling.Tired)),
@@ -32,7 +32,10 @@ public sealed partial class C8_L02
                 Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.45f, -480).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 330).Floating()).Bare(),
                 Page(Place.Kitchen, Friend("bear", x, Pose.Cheer, 1.45f, -480).Feels(Feeling.Yummy), TableEdge(-170), AsOne(SideBySide(3, 400).Select((at, i) => Pic("🍜", x + at, -60, 340).Comes(.1f + i * .2f)))).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
-                Page(Place.Room, [.. Seats(4, 420), Seated("panda", x - 370, Feeling.Asleep, size: .95f), Seated("jun", x + 50, Feeling.Bored, size: 1), Seated("mouse", x + 470, Feeling.Asleep, size: 1)]).Bare(),
+                Page(Place.Room, [
+                    Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), .. SideBySide(5, 520).Select(at => Box(x + at, -40, 470, 620, 70, "#E5484D", "#B8323A")),
+                    Friend("jun", x, Pose.Think, 1.6f, -640).Feels(Feeling.Bored).Meant(), .. SideBySide(7, 330).Select(at => Box(x + at, -470, 290, 230, 60, "#A53350", "#7A2340")),
+                ]).Bare(),
                 Page(Place.Room,
                 [
                     Box(0, 0, 2000, 1100, 0, "#3B1730", "#23102A"), Photo(Page(Place.Meadow, Pic("🌧️", -200, 60, 620)), x, 130, 1240),
@@ -48,12 +51,13 @@ public sealed partial class C8_L02
                     Friend("mouse", x + 640, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom, new[] { "bear", "grandma", "pip" }.Select((who, i) => Friend(who, x - 450 + i * 450, Pose.Eat, 1.15f, holds: "🍰")))),
         ];
-        // What lies in each balloon. The answers stand in another order.
+        // What lies in each balloon.
         Sprite[] things = ["🍎", "🪑", "🥇", "🗺️", "rubber-duck", "clock 12:00", "🍜", "🎬", "🧦", "🎂"];
-        int[] order = [3, 0, 4, 2, 1];
         var part = new C8_L02_V8
         {
             commonAnswer = true,
+            // Nobody could take one of them for another.
+            offered = [12, 10, 14, 14, 12, 11, 12, 13, 11, 14, 13, 12, 10, 14, 12, 16, 19, 15, 16, 18, 19, 18, 17, 19, 18, 17, 16, 17, 19, 18],
             bigProblems = [.. asked.Select((a, i) => AskAndReply(a.Line, $"{10 + i}", a.Reply, "Hmm. Listen once more!"))],
         };
         return WithCounter(On(Place.Park, Scene(part,
@@ -67,22 +71,22 @@ public sealed partial class C8_L02
                 Friend("bear", -620, Pose.Laugh, 1), Friend("panda", -210, Pose.Jump, 1), Friend("mouse", 200, Pose.Cheer, 1.1f), Friend("fox", 600, Pose.Laugh, 1),
             ])).Ends("panda", "What a day! And how are you?");
 
-        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190).Floating(), Furniture("bath", x, -240, 1.5f)];
+        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Floating(), Furniture("bath", x, -240, 1.5f), Pic("rubber-duck", x + 300, 10, 170).Floating()];
 
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [
             .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 800 : 580, 350 - i * 165)),
-            .. Enumerable.Range(0, 5).Select(i => Answer(first + order[i], i % 2 == 0 ? 832 : 598, 284 - (i + 1) / 2 * 238)),
+            .. Enumerable.Range(0, 5).Select(i => Answer(first + i)),
         ]);
 
         // A bunch of them hangs beside what is told.
         Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(things[number], 0, 8, 145).Floating()).Calls(part.OnButtonClick);
 
         // The word, and the face that belongs to it.
-        Node Answer(int number, float at, float y) => Panel($"{10 + number}", at, y, 226, 230, Pastels[number % 5],
-            RightMark(226, 230),
-            Pic(FaceOf(asked[number].Answer), 0, 20, 186),
-            Text(asked[number].Answer, 44, 0, -88, 220, weight: 800),
-            WrongSign(130)).Calls(part.OnButtonClick);
+        Node Answer(int number) => Panel($"{10 + number}", C8_L02_V8.AnswersAt, 0, 330, 304, Color.White,
+            RightMark(330, 304),
+            Pic(FaceOf(asked[number].Answer), 0, 34, 224),
+            Text(asked[number].Answer, 54, 0, -114, 310, weight: 800),
+            WrongSign(170)).Calls(part.OnButtonClick);
     }
 }

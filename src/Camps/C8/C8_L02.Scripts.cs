@@ -57,7 +57,12 @@ public class C8_L02_V3 : GapQuizPart
 /// </summary>
 public class C8_L02_V8 : SelectQuizPart
 {
-    const int FirstAnswer = 10, Half = 5;
+    const int FirstAnswer = 10, Half = 5, Offers = 3;
+
+    public const float AnswersAt = 780;
+
+    /// <summary>The numbers of three answers for each question, from above to below.</summary>
+    public int[] offered = [];
 
     /// <summary>How many questions are done.</summary>
     [NotStored] public int problemCount;
@@ -71,7 +76,12 @@ public class C8_L02_V8 : SelectQuizPart
         Node["QuizPanel"].Active = questionNum >= 0 || problemCount > 0;
         if (questionNum < 0 && told >= 0) Node["QuizPanel"][told].Child("right")?.Show();
         foreach (var button in Node["ButtonPanel"].Children.Concat(Node["ButtonPanel1"].Children))
-            button.Active = int.Parse(button.Name) is >= FirstAnswer ? questionNum >= 0 : questionNum < 0 && !passedProblems.Contains(int.Parse(button.Name));
+        {
+            var number = int.Parse(button.Name);
+            var place = questionNum < 0 ? -1 : offered.AsSpan(questionNum * Offers, Offers).IndexOf(number);
+            button.Active = number >= FirstAnswer ? place >= 0 : questionNum < 0 && !passedProblems.Contains(number);
+            if (place >= 0) button.Position = new(AnswersAt, 254 - place * 314);
+        }
     }
 
     public override void StartQuiz()

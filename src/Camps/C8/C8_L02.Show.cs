@@ -15,9 +15,19 @@ public sealed partial class C8_L02
         Box(0, -425, 2000, 310, 0, "#6E2A45", "#4A1830"),
     ];
 
-    // Whoever sits there has the stage behind them.
-    static Node FromTheBox(params IEnumerable<Node> there) => View(new(Place.Theatre), 1.1f, 0, 130,
-        [.. there, Box(0, -430, 2000, 340, 0, "#C23A4B", "#8A2238"), Box(0, -256, 2000, 50, 20, "#F2C14E", "#C98F2E"), .. SideBySide(6, 340).Select(x => Oval(x, -300, 300, 110, "#E2586A", "#B32F45"))]);
+    // The stage is on the left, and whoever sits on the right looks at it.
+    static Node FromTheBox(IEnumerable<Node> onStage, params IEnumerable<Node> there) => Page(Place.Room,
+    [
+        Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), Box(-520, 140, 860, 800, 0, "#FFE9B8", "#F2B56B"),
+        .. new[] { -930f, -110 }.Select(x => Box(x, 140, 150, 860, 50, "#E5484D", "#A92F3D")), Box(-520, 500, 980, 170, 50, "#E5484D", "#A92F3D"),
+        .. onStage, Box(-520, -390, 1000, 330, 20, "#C98E5C", "#8F5B3A"),
+        Box(440, 40, 640, 760, 90, "#E5484D", "#B8323A"), .. there,
+        Box(480, -440, 1000, 300, 0, "#C23A4B", "#8A2238"), Box(480, -290, 1000, 50, 20, "#F2C14E", "#C98F2E"),
+    ]).Bare();
+
+    // Nothing is in it any more.
+    static Node EmptyBox(float x, float y) => AsOne(
+        [.. SideBySide(5, 46).Select((at, i) => Box(at, 0, 47, 230, 4, i % 2 == 0 ? "#F0555A" : "#FFFFFF")), Oval(0, 115, 232, 70, "#FFFFFF"), Oval(0, 113, 204, 50, "#5A2430")]).At(x, y);
 
     static Node Seated(string who, float x, Feeling feeling, Pose pose = Pose.Sit, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, -270, holds).Feels(feeling);
 
@@ -38,12 +48,12 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f)]).Bare(),
                 Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1.3f, -40).Moves(590, -40, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
-                FromTheBox(Friend("panda", -520, Pose.PlayTheTrumpet, .6f, -120), Friend("owl", 200, Pose.Stand, 1.7f, -660).Feels(Feeling.Content), Pic("tea", 600, -130, 300).Floating()),
-                FromTheBox(Pic("🥁", -420, 60, 380).Hops(), Friend("owl", 200, Pose.Drink, 1.7f, -660, "tea").Feels(Feeling.Content), Pic("🐟", 1150, 700, 300).Moves(620, 190, .1f, .8f))),
+                FromTheBox([Friend("panda", -520, Pose.PlayTheTrumpet, .95f, -230)], Friend("owl", 440, Pose.Hold, 1.5f, -590, "tea").Feels(Feeling.Content).Looks(-8).Meant()),
+                FromTheBox([Pic("🥁", -520, -40, 420).Hops()], Friend("owl", 440, Pose.Drink, 1.5f, -590, "tea").Feels(Feeling.Content).Meant(), Pic("🐟", 1150, 700, 300).Moves(800, 190, .1f, .8f))),
             ("hungry", "Bear was hungry. His popcorn was gone.",
-                FromTheBox(Friend("rabbit", 460, Pose.Sing, .6f, -120), Friend("bear", -200, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry), Pic("🍿", 330, -190, 260).Turned(100)),
-                FromTheBox(Friend("rabbit", 620, Pose.Ears, .6f, -120).Feels(Feeling.Surprised), Friend("bear", -60, Pose.Think, 1.6f, -660).Feels(Feeling.Hungry).Trembles(.1f),
-                    Friend("mouse", 420, Pose.Ears, 1.2f, -480).Feels(Feeling.Surprised), Friend("jun", -560, Pose.Ears, 1.2f, -560).Feels(Feeling.Surprised))),
+                FromTheBox([Friend("rabbit", -520, Pose.Sing, .95f, -230)], Friend("bear", 400, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Meant(), EmptyBox(790, -150), Pic("crumbs", 640, -250, 160).Floating()),
+                FromTheBox([Friend("rabbit", -520, Pose.Ears, .95f, -230).Feels(Feeling.Surprised)], Friend("bear", 400, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Trembles(.1f).Meant(),
+                    EmptyBox(790, -150), Friend("mouse", 790, Pose.Ears, .9f, -60).Feels(Feeling.Surprised).Floating().Comes(.3f))),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
                 View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 640, -120, 500).Hops(), Box(-560, 130, 80, 1180, 20, "#8A4F3C", "#6E3B2E"), Box(210, -150, 80, 620, 20, "#8A4F3C", "#6E3B2E"),

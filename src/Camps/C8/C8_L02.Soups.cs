@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -25,24 +24,14 @@ public sealed partial class C8_L02
         foreach (var word in new[] { "nervous", "confused", "lonely", "proud", "tired", "calm", "happy", "bored", "hungry", "scared" })
             Sprite.Paint(FaceOf(word), () =>
             [
+                Group("paper", 0, 0, 590, 590, new Shape { Radius = 110, Color = word switch { "nervous" => "#CDB8FF", "confused" => "#FFE27A", "lonely" => "#8FA9D6", "proud" => "#FFB84D", "tired" => "#6F7BB8", "calm" => "#B9EBC6", "happy" => "#FFB3CF", "bored" => "#CDD2DA", "hungry" => "#FF9D73", _ => "#8FDDE6" } }),
                 Friend("panda", -20, Pose.Stand, 1.75f, -770).Feels(FeelingOf(word)),
-                word switch { "confused" => With("❓"), "proud" => With("🥇"), "tired" => With("💤"), "calm" => With("tea"), "hungry" => With("🍜"), _ => null },
+                With(word switch { "nervous" => "💦", "confused" => "❓", "lonely" => "🌧️", "proud" => "🥇", "tired" => "💤", "calm" => "tea", "happy" => "🎈", "bored" => "📺", "hungry" => "🍜", _ => "👻" }),
             ]);
         static Node With(Sprite thing) => Pic(thing, 190, -185, 230);
-        Sprite.Paint(Steam, 512, canvas =>
-        {
-            using var mist = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 240, [(Color)"#FFFFFFD0", (Color)"#FFFFFFA8", (Color)"#FFFFFF00"], [0, .55f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawCircle(256, 256, 240, mist);
-            foreach (var (x, width) in new[] { (130, 30), (222, 44), (312, 40), (396, 28) })
-            {
-                using var curl = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = width, Color = SKColors.White.WithAlpha(225), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
-                using var way = SKPath.ParseSvgPathData($"M {x} 480 q -52 -66 0 -132 t 0 -132 q -30 -60 10 -110 q 40 -40 62 0 q 4 34 -26 30");
-                canvas.DrawPath(way, curl);
-            }
-        });
     }
 
-    const string Steam = "steam of hot soup";
+    const string Pot = "scenery/open pot";
 
     static Feeling FeelingOf(string word) => word switch
     {
@@ -53,7 +42,7 @@ public sealed partial class C8_L02
         _ => Enum.Parse<Feeling>(word, ignoreCase: true),
     };
 
-    static Node Stones(float x) => AsOne(Pic("🪨", x - 105, Ground + 30, 230).Floating(), Pic("🪨", x + 105, Ground + 30, 230).Floating());
+    static Node Stones(float x) => AsOne(Pic("🪨", x - 68, Ground + 30, 150).Floating(), Pic("🪨", x + 68, Ground + 30, 150).Floating());
 
     // A bed for as many as are ill.
     static IEnumerable<Node> Bunk(float y, params string[] who) =>
@@ -94,7 +83,8 @@ public sealed partial class C8_L02
                 Page(Place.Street, Asleep(), Friend("panda", -560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad), Pic(Soup, -210, -270, 280))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",
                 Page(Place.Street,
-                    Friend("panda", 0, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
+                    Friend("panda", -20, Pose.Cheer, 1.15f).Feels(Feeling.Proud),
+                    Pic(Pot, -20, 300, 380).Turned(180).Floating(), Pic("💧", -20, 160, 70).Floating(),
                     Friend("rabbit", 420, Pose.Clap),
                     Friend("fox", 730, Pose.Clap),
                     Clock(4, 0, -580, 120, 280))),
@@ -103,7 +93,7 @@ public sealed partial class C8_L02
             ("His bed was warm last night. He was happy.", "happy",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
         ];
-        // The steam hides how he feels, and then it's gone.
+        // The pot hides how he feels, until he puts it down.
         const float near = 1.75f, below = -720;
         (string Said, string Word, string[] Others, float X, Func<Node, Node> Seen, Node Then)[] asked =
         [
@@ -144,7 +134,7 @@ public sealed partial class C8_L02
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
-        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(Steam, a.X, headAt, 600).Floating().Moves(a.X + 500, 900, .1f, .9f))))];
+        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(Pot, a.X, headAt, 700).Floating().Moves(a.X, -1000, .1f, .8f))))];
         Node[] seen = [.. asked.Select(a => a.Seen(Steamed(a.Word, a.X, near, below)))];
         Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
             new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
@@ -171,8 +161,8 @@ public sealed partial class C8_L02
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Place.Street, scene);
 
-        // His soup is hot: one hardly sees his face.
-        static Node Steamed(string feels, float x, float size, float feet) => Friend("panda", x, Pose.Hold, size, feet, Soup).Feels(FeelingOf(feels)).OnFace(Pic(Steam, 0, 0, 0), .02f, 1.08f).Meant();
+        // He looks into his pot: one doesn't see his face.
+        static Node Steamed(string feels, float x, float size, float feet) => Friend("panda", x, Pose.Ears, size, feet).Feels(FeelingOf(feels)).OnFace(Pic(Pot, 0, 0, 0), .04f, 1.4f).Meant();
 
         static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
     }

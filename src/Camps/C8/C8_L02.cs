@@ -104,13 +104,15 @@ public sealed partial class C8_L02 : Lesson
     // Dark enough to be seen at night.
     static Node BearsShadow(float x, float y, float size) => Named("shadow", ShadowOf(Doing("bear", Pose.Hold, Soup), size, .76f).At(x, y));
 
-    // What sticks out of the bowl tells what soup it is.
-    static Node Brings(float x, float bowl, Sprite inside, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
-        Friend(who, x, Pose.Explain, 1.4f, -470), Pic(inside, bowl - 90, 60, 400).Floating().Turned(-14), Pic(inside, bowl + 130, 50, 360).Floating().Turned(16), Pic(Soup, bowl, -130, 700));
+    // Each soup has a colour of its own, and what it is made of swims in it.
+    static Node Brings(float x, float bowl, Sprite inside, Color soup, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
+        Friend(who, x, Pose.Explain, 1.4f, -470),
+        AsOne(Cut("M -330 0 L 330 0 C 330 190 190 290 110 300 L -110 300 C -190 290 -330 190 -330 0 Z", 30, "#FFFFFF", "#C9D6EA"), Oval(0, 0, 664, 210, "#FFFFFF"), Oval(0, -4, 600, 168, soup),
+            Pic(inside, -170, 50, 210).Floating().Turned(-20), Pic(inside, 170, 40, 210).Floating().Turned(24), Pic(inside, 0, 20, 230).Floating()).At(bowl, -60));
 
     public Node V1() => Story(
         ([("mei", "Good morning, Panda! Were you all right last night?")],
-            Page(Place.Bedroom, [Stretched("scenery/open door", -560, 30, 620, 800), .. Bowls(-80, 5), .. Bowls(620, 6), Friend("mei", -580, Pose.Wave, 1.1f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f)])),
+            Page(Place.Bedroom, [Stretched("scenery/open door", -560, 30, 620, 800), .. Bowls(-80, 4), .. Bowls(620, 5), Friend("mei", -580, Pose.Wave, 1.1f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f)])),
         ([("panda sick", "I was ill all day. I was so lonely.")],
             AtNight(
                 Friend("panda", 100, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sick),
@@ -128,12 +130,10 @@ public sealed partial class C8_L02 : Lesson
                 Friend("panda", 380, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Happy))),
         ([("panda", "I was calm again. And then … Knock, knock, knock!")],
             AtNight(
-                Stretched("scenery/door", 620, 20, 500, 760).Trembles(2.2f),
-                Friend("panda", -120, Pose.Drink, 1.15f, holds: Soup).Feels(Feeling.Content).Feels(Feeling.Surprised, 2.6f),
-                Friend("bear", -560, Pose.Listen, 1.1f))),
-        ([("rabbit", "Carrot soup!")], Brings(-330, 300, "🥕", "rabbit")),
-        ([("fox", "Sausage soup!")], Brings(360, -260, "🌭", "fox")),
-        ([("owl", "Mushroom soup!")], Brings(-420, 200, "brown-mushroom", "owl")),
+                Together("bear", Pose.Hug, "panda", -60, 1.3f))),
+        ([("rabbit", "Carrot soup!")], Brings(-330, 300, "🥕", "#FF9A2E", "rabbit")),
+        ([("fox", "Sausage soup!")], Brings(360, -260, "🌭", "#C93A2B", "fox")),
+        ([("owl", "Mushroom soup!")], Brings(-420, 200, "brown-mushroom", "#F1DDB0", "owl")),
         ([("panda surprised", "Nine friends and nine soups! I was confused.")],
             AtNight(
             [
@@ -172,7 +172,7 @@ public sealed partial class C8_L02 : Lesson
         const float x = -230;
         Node moon = Pic("🌕", x + 260, 130, 560).Floating(), bear = Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight();
         static Node[] Eyes(float x, float y) => [.. new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye, y, 74, 84, Color.White), Oval(x + eye, y - 14, 38, 46, Color.Ink) })];
-        return AskOnPages(Place.LivingRoom, "panda",
+        var scene = AskOnPages(Place.LivingRoom, "panda",
             ToRead("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
                 View(new(Place.Hospital), 1.3f, 100, 60,
                     Pic("armchair", x - 200, -110, 900), Pic("soft light", x - 60, 250, 700).Floating(), Friend("panda", x - 200, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(),
@@ -186,8 +186,8 @@ public sealed partial class C8_L02 : Lesson
                 Friend("🐕", x + 500, Pose.Hold, 1.2f, holds: "👟")),
             ToRead("I ran all the way, and everybody clapped. I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
                 Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White),
-                    Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired),
-                    Friend("fox", x + 430, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Friend("panda", x - 400, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
+                    Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.Clap, .95f).Feels(Feeling.Happy),
+                    Friend("fox", x + 430, Pose.Clap, .95f).Feels(Feeling.Happy), Friend("panda", x - 400, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
                     Panel("number", x - 400, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
                 Pic("🏅", x - 400, -40, 330).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
             ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
@@ -200,7 +200,14 @@ public sealed partial class C8_L02 : Lesson
             ToRead("The moon was round and bright [last night].", "lonely, nervous", "Bear couldn't sleep last night. Was he hungry?",
                 Page(new Backdrop(Place.Hills, Mood.Night), moon, bear),
                 new Instead { of = moon }, new Instead { of = bear }, Pic(BittenMoon, x + 260, 130, 560).Floating(), Friend("bear", x - 340, Pose.Laugh, 1.2f).Feels(Feeling.Yummy), Pic("crumbs", x + 100, -320, 260).Comes(.3f)))
-            .WithPictures([.. new[] { "nervous", "confused", "lonely", "proud", "calm" }.Select(word => (word, (Sprite)FaceOf(word))), (LastNight, LastNight)], .85f);
+            .WithPictures([.. new[] { "nervous", "confused", "lonely", "proud", "calm" }.Select(word => (word, (Sprite)FaceOf(word))), (LastNight, LastNight)], .74f);
+        // As large as the signs are high.
+        foreach (var sign in scene.AllBelow<Label>().Select(label => label.Node.Parent!).Where(sign => sign.Child("picture") is not null))
+        {
+            (sign["picture"].Position, sign["picture"].Size) = (new(86, 0), new(160, 160));
+            (sign["text"].Position, sign["text"].Size) = (new(82, 0), new(-184, -12));
+        }
+        return scene;
     }
 
     // One looks into it, or sees who is in it by its light.
@@ -269,7 +276,7 @@ public sealed partial class C8_L02 : Lesson
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "tea").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
-            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
+            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f, wears: "king's crown").FacingRight().Feels(Feeling.Proud), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
                 Box(x - 310, 15, 280, 280, 140, "#A9704A"), Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
     }
 }
