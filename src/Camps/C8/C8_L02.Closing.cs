@@ -71,7 +71,7 @@ public sealed partial class C8_L02
                 Friend("bear", -620, Pose.Laugh, 1), Friend("panda", -210, Pose.Jump, 1), Friend("mouse", 200, Pose.Cheer, 1.1f), Friend("fox", 600, Pose.Laugh, 1),
             ])).Ends("panda", "What a day! And how are you?");
 
-        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Floating(), Furniture("bath", x, -240, 1.5f), Pic("rubber-duck", x + 300, 10, 170).Floating()];
+        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Floating(), Furniture("bath", x, -240, 1.5f)];
 
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [

@@ -42,7 +42,7 @@ public sealed partial class C8_L02
         _ => Enum.Parse<Feeling>(word, ignoreCase: true),
     };
 
-    static Node Stones(float x) => AsOne(Pic("🪨", x - 68, Ground + 30, 150).Floating(), Pic("🪨", x + 68, Ground + 30, 150).Floating());
+    static Node Stones(float x) => AsOne(Pic("🪨", x - 122, Ground + 30, 200).Floating(), Pic("🪨", x + 122, Ground + 30, 200).Floating());
 
     // A bed for as many as are ill.
     static IEnumerable<Node> Bunk(float y, params string[] who) =>
@@ -84,7 +84,8 @@ public sealed partial class C8_L02
             ("At four o'clock the last pot was empty. He was proud!", "proud",
                 Page(Place.Street,
                     Friend("panda", -20, Pose.Cheer, 1.15f).Feels(Feeling.Proud),
-                    Pic(Pot, -20, 300, 380).Turned(180).Floating(), Pic("💧", -20, 160, 70).Floating(),
+                    // Upside down.
+                    AsOne(Box(-150, -50, 60, 34, 16, "#B02F44"), Box(150, -50, 60, 34, 16, "#B02F44"), Box(0, 0, 270, 180, 44, "#F0647A", "#C93A52"), Box(0, -88, 300, 34, 17, "#F58396", "#C93A52")).At(-330, -300),
                     Friend("rabbit", 420, Pose.Clap),
                     Friend("fox", 730, Pose.Clap),
                     Clock(4, 0, -580, 120, 280))),

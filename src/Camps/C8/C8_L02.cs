@@ -276,7 +276,7 @@ public sealed partial class C8_L02 : Lesson
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "tea").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
-            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f, wears: "king's crown").FacingRight().Feels(Feeling.Proud), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
+            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Pic("🥇", x - 95, -170, 180).Floating(), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
                 Box(x - 310, 15, 280, 280, 140, "#A9704A"), Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
     }
 }
