@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Fox tells his family about the twelve. Whoever is found does again what he tells.
+// Fox tells his family about his guests. Whoever is found does again what he tells.
 public sealed partial class C8_L06
 {
     static readonly Dictionary<string, Sprite> small = new()
@@ -17,21 +17,18 @@ public sealed partial class C8_L06
         var quiz = AskOnPages(Place.Night, "fox",
             new QuestionPage("There was something red on my finger. It had black spots.", "ladybird", Page(Place.Meadow, Fox(Pose.PointUp),
                 Small("bee", a), Small("ladybird", b), Small("worm", c)))
-                .Then(View(new(Place.Meadow), 1.5f, 0, 60, Friend("fox", -60, Pose.PointUp, 1.25f, -560).Feels(Feeling.Surprised).Meant(), Pic("🐞", 70, 365, 380).Floating())),
+                .Then(View(new(Place.Meadow), 1.5f, 0, 60, Friend("fox", -100, Pose.PointUp, 1.6f, -560).Feels(Feeling.Surprised).Meant(), Pic("🐞", 190, 400, 220).Floating())),
             new QuestionPage("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Fox(Pose.Shrug, Feeling.Worried),
                 Small("scorpion", a), Small("snail", b + 60), Small("ladybird", c)))
-                .Then(View(new(Place.Desert, Mood.Evening), 1.1f, 0, 20, Friend("fox", -560, Pose.Eat, 1.25f, holds: "pancake").Feels(Feeling.Yummy), Pic("frying-pan", 20, -200, 430), Pic("pancake", -20, -140, 300).Floating().Bobs(0, 330, .2f, .5f), Pic("🦂", 540, -60, 680))),
+                .Then(View(new(Place.Desert, Mood.Evening), 1.1f, 0, 20, Friend("fox", -560, Pose.Eat, 1.25f, holds: "pancake").Feels(Feeling.Yummy), Cook(500, -80, 680))),
             new QuestionPage("There were eight legs on my pillow!", "spider", Page(new Backdrop(Place.Bedroom, Mood.Night), Fox(Pose.Head, Feeling.Scared),
                 Small("beetle", a), Small("cricket", b), Small("spider", c)))
                 .Then(View(new(Place.Bedroom, Mood.Night), 1.1f, 0, 20, Friend("fox", -600, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Pic("🛏️", 270, -80, 1000), Friend("🕷️", 80, Pose.Sleep, .85f, -90), Pic("💤", 330, 320, 220).Comes(.4f))),
             new QuestionPage("It made honey, and then it flew away.", "bee", Page(Place.Garden, Fox(Pose.Eat),
                 Small("ant", a), Small("bee", b), Small("worm", c)))
-                // It comes back for it, with all her sisters.
-                .Then(View(new(Place.Garden), 1.1f, 0, 20,
-                [
-                    Friend("fox", -100, Pose.Run, 1.3f).Feels(Feeling.Scared).Moves(-420, -345, .1f, 1.2f), Pic("🍯", 60, -220, 330),
-                    .. InRows(5, 3, 230, 220, 560, 130).Select((at, i) => Pic("🐝", at.X, at.Y, 250).Floating().Bobs(-60, 40, i * .1f)),
-                ])),
+                // And the pot flies with it.
+                .Then(View(new(Place.Garden), 1.1f, 0, 20, Friend("fox", -480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised),
+                    AsOne(Pic("🍯", 30, -230, 300).Floating(), Pic("🐝", 0, 60, 560).Floating()).At(200, -130).Moves(380, 90, .2f, 1.5f))),
             new QuestionPage("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), Friend("fox", -645, Pose.Hold, 1.15f, holds: "☂️"),
                 Small("worm", a), Small("snail", b), Small("spider", c)))
                 .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, Friend("fox", -560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Floating().Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
@@ -42,8 +39,8 @@ public sealed partial class C8_L06
                 Small("butterfly", a), Small("ant", b), Small("beetle", c)))
                 .Then(View(new(Place.Kitchen), 1.1f, 0, 20, [Friend("fox", 0, Pose.Shrug, 1.1f, -170).Feels(Feeling.Surprised),
                     .. SideBySide(9, 203).Select((x, i) => AsOne(Pic("🐜", x, -270, 215), Pic("🍞", x, -150, 120)).Bobs(0, 30, i * .12f, .2f).Bobs(0, 30, .8f + i * .12f, .2f))])),
-            new QuestionPage("It was black and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, Friend("fox", -645, Pose.Shrug, 1.15f),
-                Small("beetle", a), Small("bee", b), Small("cricket", c)))
+            new QuestionPage("It was green and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, Friend("fox", -645, Pose.Shrug, 1.15f),
+                Small("beetle", a), Small("bee", b), Small("ant", c)))
                 // A home on wheels.
                 .Then(View(new(Place.Street), 1.1f, 0, 20, Friend("fox", -700, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised),
                     AsOne(Pic(Beetle, -130, 150, 480).Floating(), Pic(Shoe, 0, -70, 840).Floating(), Pic("🛞", -240, -270, 210), Pic("🛞", 250, -270, 210)).Moves(200, 0, .1f, 1.3f))),
@@ -55,15 +52,12 @@ public sealed partial class C8_L06
                 .Then(View(new(Place.Party, Mood.Night), 1.1f, 0, 20, Friend("fox", -520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, Pose.Hold, 1.8f, holds: "🎁"))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(new Backdrop(Place.CampSite, Mood.Night),
         [
-            Friend("fox", 0, Pose.SitOnTheGround, 1.2f),
-            .. Around(twelve),
-        ])).Ends("fox", "Good night, all twelve of you!");
+            Friend("fox", 0, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Happy),
+            .. AroundFox(),
+        ])).Ends("fox", "Good night, all five of you!");
     }
 
-    // On the grass to both sides of somebody who sits in the middle; the far ones are smaller.
-    static IEnumerable<Node> Around(IReadOnlyList<Sprite> friends) => friends.Select((one, i) =>
-    {
-        var (side, place, isNear) = (i % 2 == 0 ? -1 : 1, i / 2 % 3, i >= 6);
-        return Pic(one, side * (isNear ? 375 + place * 218 : 430 + place * 200), isNear ? -270 : -60, isNear ? 250 : 210).Shining();
-    });
+    // Two sit on each side of Fox, and one between his ears.
+    static IEnumerable<Node> AroundFox() => Five.Zip(new Vector2[] { new(0, 390), new(-760, -190), new(-430, -200), new(430, -200), new(770, -190) },
+        (one, at) => Pic(one, at.X, at.Y, at.X == 0 ? 230 : 340).Floating().Shining());
 }

@@ -164,10 +164,10 @@ public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
 
 public class C8_L06_V7 : NetGame;
 
-/// <summary>Whoever is named now is there, and the three who come next; the last place is somebody's who is never named.</summary>
-public sealed class FourAtATime : Component
+/// <summary>Whoever is named now is there, and the two who come next; the last place is somebody's who is never named.</summary>
+public sealed class ThreeAtATime : Component
 {
-    const int Seen = 4;
+    const int Seen = 3;
 
     public NetGame? Part;
     public Node? Last;

@@ -12,21 +12,24 @@ public sealed partial class C8_L06
         .. there,
     ]);
 
-    static Node Stone(float x, float y, float width, float height) => Scenic.Stretched("🪨", x, y, width, height);
+    // A spider with something on each of its feet.
+    static Node Shod(Sprite shoe, float x, float size, float y = Ground) => AsOne(
+    [
+        Friend("🕷️", x, Pose.Stand, size, y).Feels(Feeling.Happy),
+        .. new Vector2[] { new(-262, 23), new(-215, 14), new(-167, 5), new(-119, -2), new(132, 1), new(165, 10), new(199, 19), new(231, 27) }
+            .Select(foot => Pic(shoe, x + foot.X * size, y + (foot.Y + 6) * size, 64 * size).Floating()),
+    ]);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
         ("Four stones! What was under them?", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("jun", -640, Pose.Kneel, 1.25f),
-            // Feelers, legs, an end and a tail look out.
-            Pic("🦗", -180, 50, 360).Floating(), Stone(-240, -110, 360, 430),
-            Pic(WormsEnd, 550, 15, 460).Floating(), Stone(470, -100, 350, 440),
-            Pic("🕷️", 115, -120, 500).Floating(), Stone(115, -195, 300, 300),
-            Pic("🦂", 730, -60, 400).Floating(), Stone(770, -200, 350, 290))),
+            // Somebody looks out of the dark below each of them.
+            AsOne(SideBySide(4, 325).Select((x, i) => AsOne(Oval(x + 300, -300, 300, 170, "#2A1A14", "#3F2A20"), Pic("🪨", x + 330, -110 + i % 2 * 20, 330).Floating().Turned(-18), Pic("👀", x + 270, -300, 130).Floating()))))),
         [
             ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
                     Pic("🪨", 740, -60, 480), Oval(-60, -330, 1500, 330, "#9A6845", "#6E4630"), Herd("🐜", 40, 0, -330, 1700, 190), Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560)),
                 Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne(Pic("🥪", 200, -30, 460), Herd("🐜", 30, 200, -350, 1000, 170, 130)).Moves(160, 0, .1f, 2))),
-            ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, [Friend("🕷️", 0, Pose.Wave, 1.5f, -330), .. SideBySide(8, 170).Select(x => Pic("👟", x, -330, 180))]),
-                Page(Place.Party, [Friend("🕷️", 0, Pose.Dance, 1.25f), .. SideBySide(8, 160).Select(x => Pic("👠", x, -300, 160).Hops())])),
+            ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Shod("👟", 0, 1.9f, -370)),
+                Page(Place.Party, Shod("👠", 0, 1.9f, -370).Hops(high: 40))),
             ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190).Floating(), Pic("📫", 560, -210, 420)),
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Floating().Comes(.3f))),
             ("worm", "There was a worm. Which end says hello?", InTheEarth(Pic(Worm, 0, -90, 700).Wobbles(6, .2f), Pic("👋", -430, 60, 230).Floating().Comes(.4f), Pic("👋", 430, -250, 230).Floating().Comes(1.1f)),
@@ -35,8 +38,8 @@ public sealed partial class C8_L06
                 View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f), Friend("🦗", 340, Pose.Sing, 1.2f), Pic("🎶", 0, 250, 300).Comes(.2f))),
             ("scorpion", "There was a scorpion. I ran home!", Page(Place.Garden, Pic("🪨", 800, -150, 420), Pic("🦂", 460, -130, 480), Friend("jun", -60, Pose.Run, 1.15f).Feels(Feeling.Scared).Moves(-480, -345, .1f, 1.6f)),
                 Page(Place.Garden, Pic("🦂", 420, -80, 560).Hops(), Friend("jun", -640, Pose.Wave, .9f).Feels(Feeling.Worried))),
-            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Hold, 1.65f, -550, "🐛").Meant()),
-                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Laugh, 1.6f, -560).Meant(), Pic("🐛", 40, 470, 330).Moves(0, 330, .1f, .6f))),
+            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", -200, Pose.Point, 1.6f, -550).FacingRight().Meant(), Pic("🐛", 330, 0, 300).Floating().Moves(160, 30, .1f, 1.5f)),
+                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -200, Pose.Point, 1.6f, -560).FacingRight().Feels(Feeling.Laughs).Meant(), Pic("🐛", 160, 30, 300).Floating().Wobbles(8, .2f))),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
         ],
@@ -67,10 +70,11 @@ public sealed partial class C8_L06
                 Page(Place.LivingRoom, [Pic("stairs", x, -60, 900), .. Enumerable.Range(0, 5).Select(i => Pic("👞", x - 300 + i * 140, -230 + i * 90, 170))]).Bare(),
                 Page(Place.LivingRoom,
                 [
-                    .. Enumerable.Range(0, 8).Reverse().Select(i => AsOne(
-                        Pic(Segments[i % 2], -550 + i * 136, -140, 270).Floating(),
-                        Pic("👞", -560 + i * 136, -262, 180)).Bobs(0, 34, .1f + i * .12f, .35f)),
-                    Pic(CentipedesHead, -480, 60, 700).Floating(),
+                    .. Enumerable.Range(0, 11).Reverse().Select(i => AsOne(
+                        Pic("👞", -480 + i * 92, -215, 105).Floating(),
+                        Pic(Segments[i % 2], -520 + i * 92, -110, 200).Floating(),
+                        Pic("👞", -530 + i * 92, -265, 120)).Bobs(0, 34, .1f + i * .12f, .35f)),
+                    Pic(Dyed(CentipedesHead, "#E8743A"), -480, 60, 640).Floating(),
                 ]).Bare()),
             ("In the bathroom", "a very clean worm.", was, "Oh! Close the curtain, please.",
                 Page(Place.Bathroom, Pic(Worm, x, 70, 420).Hops(), Furniture("bath", x, -240, 1.5f)).Bare(),
@@ -87,7 +91,7 @@ public sealed partial class C8_L06
                 Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f))),
             ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!",
                 Page(Place.Hospital, Friend("🕷️", x, Pose.Stand, 1.3f).Feels(Feeling.Sick), Pic("tissue", x + 400, -270, 240)),
-                Page(Place.Hospital, [Friend("🕷️", x, Pose.Stand, 1.3f), .. new[] { -350f, -215, 215, 350 }.Select((at, i) => Pic("🧦", x + at, -300, 150).Comes(i * .15f))])),
+                Page(Place.Hospital, Shod("🧦", x, 1.5f))),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
                 Page(Place.Forest, Pic(Shoe, x, -190, 680), Pic("🚪", x + 60, -270, 190).Floating()),
                 Page(Place.Forest, Pic(Shoe, x + 240, -230, 560).Wobbles(4, .2f), Friend("fox", x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),

@@ -4,7 +4,7 @@ using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
-/// <summary>Fox wanted to be alone and sat down on a roof. Twelve small animals live under it, and when it rolls away, he is their roof himself.</summary>
+/// <summary>Fox wanted to be alone and sat down on a roof. Five small animals live under it, and when it rolls away, he is their roof himself.</summary>
 public sealed partial class C8_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What was under the stone?", "🪨");
@@ -35,7 +35,7 @@ public sealed partial class C8_L06 : Lesson
 
     public override Phrase[] Phrases => ["There was a beetle under the stone.", "There were two crickets."];
 
-    public override Phrase[] Tale => ["Fox wanted to be alone and sat down on a stone.", "\"Excuse me,\" said twelve small voices, \"this is our roof.\""];
+    public override Phrase[] Tale => ["Fox wanted to be alone and sat down on a stone.", "\"Excuse me,\" said five small voices, \"this is our roof.\""];
 
     const string
         One = "one under the stone",
@@ -44,15 +44,17 @@ public sealed partial class C8_L06 : Lesson
         Violinist = "cricket with a violin",
         Band = "two violinists",
         Shoe = "blue shoe",
-        Beetle = "🪲",
         Butterfly = "blue butterfly",
         // The one without a face.
         Worm = "🪱\uFE0F",
         Many = "three ladybirds",
-        CentipedesHead = "head of a centipede",
-        WormsEnd = "end of a worm";
+        HalfInside = "back of a ladybird",
+        CentipedesHead = "head of a centipede";
 
-    static readonly string[] Segments = ["green segment", "light segment"];
+    // It shines green, so nobody takes it for an ant.
+    static Sprite Beetle => Dyed("🪲", "#1FA38A");
+
+    static readonly string[] Segments = ["red segment", "light segment"];
 
     static readonly Sprite Crawled = Doing("jun", Pose.Crawl);
 
@@ -64,8 +66,8 @@ public sealed partial class C8_L06 : Lesson
         Sprite.Paint(Many, () => [Pic("🐞", -150, 140, 300), Pic("🐞", 150, 140, 300), Pic("🐞", 0, -140, 300)]);
         // It is a cousin of the caterpillar.
         Sprite.Paint(CentipedesHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
-        Sprite.Paint(WormsEnd, 512, canvas => Drawn.Part(canvas, Worm, "M 0 0 H 205 V 302 H 0 Z"));
-        foreach (var (segment, light, dark) in new[] { (Segments[0], "#86E858", "#2F7A2C"), (Segments[1], "#CBF67C", "#6FA03C") })
+        Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, "🐞", "M 250 0 Q 200 256 250 512 H 512 V 0 Z"));
+        foreach (var (segment, light, dark) in new[] { (Segments[0], "#FF9A62", "#A63A1E"), (Segments[1], "#FFC98A", "#C8672F") })
             Sprite.Paint(segment, 256, canvas =>
             {
                 using var ball = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(100, 78), 160, [(Color)light, (Color)light, (Color)dark], [0, .16f, 1], SKShaderTileMode.Clamp) };
@@ -89,7 +91,14 @@ public sealed partial class C8_L06 : Lesson
         Pic("🪨", 30, 130, 400).Turned(-16),
     ]);
 
-    static readonly Sprite[] twelve = ["🐞", Beetle, "🦗", "🦂", "🐜", "🕷️", "🐌", Worm, "🐝", "🐛", Butterfly, "🦗"];
+    static Sprite[] Five => ["🐞", Beetle, "🦗", "🦗", "🦂"];
+
+    // The scorpion holds the pan in its claw, and a pancake flies.
+    static Node Cook(float x, float y, float size)
+    {
+        var (panX, panY) = (x - .69f * size, y + .07f * size);
+        return AsOne(Pic("🦂", x, y, size), Pic("frying-pan", panX, panY, .7f * size).Floating(), Pic("pancake", panX - .06f * size, panY + .11f * size, .48f * size).Floating().Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f));
+    }
 
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
@@ -109,18 +118,18 @@ public sealed partial class C8_L06 : Lesson
 
     public Node V1() => Story(
         ([("fox", "Yesterday I wanted to be alone."), ("fox", "So I looked for a quiet stone.")],
-            Page(Place.Forest, Stone(), Friend("fox", 330, Pose.Sit, .98f, -170))),
+            View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 570), Friend("fox", 0, Pose.Sit, 1.2f, -215))),
         ([("🐞", "Excuse me! You are on our roof!")],
             Page(Place.Forest,
                 Friend("fox", 330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
                 Stone().Rocks(6),
-                Pic("🐞", 640, -290, 130).Comes(.3f))),
+                Pic("🐞", 720, -230, 330).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
             Below(Feeling.Shy, Pic("🐞", -220, 0, 520).Floating(), Pic("🛁", -220, -220, 560))),
         ([("fox surprised", "There were two crickets with violins.")],
             Below(Feeling.Surprised, Pic(Violinist, -440, -150, 520).Rocks(8), Pic(Violinist, 80, -150, 520).Rocks(-8), Pic("🎵", -180, 150, 190).Floating())),
         ([("fox", "There was a scorpion with a frying pan. He had pancakes!")],
-            Below(Feeling.Hungry, Pic("🦂", -420, -130, 600), Pic("frying-pan", 100, -190, 430), Pic("pancake", 60, -120, 300).Floating().Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f))),
+            Below(Feeling.Hungry, Cook(-110, -130, 600))),
         ([("fox scared", "And then there was no stone.")],
             Page(Place.Hills,
                 Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
@@ -131,7 +140,7 @@ public sealed partial class C8_L06 : Lesson
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
                 Pic("🌧️", 900, 330, 460).Moves(330, 330, .2f, 1.4f), Pic("🌧️", 1200, 300, 400).Moves(740, 300, .2f, 1.4f), Pic("🌧️", 600, 350, 360).Moves(-90, 350, .2f, 1.4f),
-                .. twelve.Select((animal, i) => Pic(animal, -290 + i % 6 * 205 + i / 6 * 40, -110 - i / 6 * 180, 235)),
+                .. Five.Select((animal, i) => Pic(animal, -290 + i * 272, -210, 300)),
                 Friend("fox", -660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
         // Only its legs look out.
@@ -141,24 +150,24 @@ public sealed partial class C8_L06 : Lesson
                 Pic(Beetle, 700, -60, 460).Floating().Moves(190, 60, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2), Pic(Shoe, 330, -160, 900))),
         ([("fox surprised", "The ladybird flew away … into my ear!")],
             View(new(Place.Forest, Mood.Evening), 1.9f, -200, 120,
-                Pic("🐞", 900, 460, 330).Floating().Moves(270, 230, .1f, 1.3f).Wobbles(10, 1.5f).Wobbles(10, 2.1f),
-                Friend("fox", 0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant())),
+                Friend("fox", 0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
+                Pic(HalfInside, 190, 150, 340).Floating().Wobbles(10, .5f).Wobbles(10, 1.2f))),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
                 Friend("fox", 60, Pose.Crawl, 1.9f, -330).Feels(Feeling.Tired),
-                .. twelve.Take(8).Select((animal, i) => Pic(animal, (i - 3.5f) * 210, -290, 225)),
+                .. Five.Select((animal, i) => Pic(animal, (i - 2) * 330, -270, 310)),
             ])),
         ([("bear", "Poor Fox! You weren't alone for one minute.")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
                 Pic("campfire", 40, -210, 330),
                 Friend("bear", -440, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Worried),
                 Friend("fox", 490, Pose.SitOnTheGround, 1.2f))),
-        ([("fox happy", "No. There were thirteen of us!")],
+        ([("fox happy", "No. There were six of us!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
             [
-                Friend("fox", 0, Pose.Cheer, 1.35f).Feels(Feeling.Happy),
-                .. Around(twelve).Select((animal, i) => animal.Comes(i * .12f)),
+                Friend("fox", 0, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Happy),
+                .. AroundFox().Select((animal, i) => animal.Comes(i * .2f)),
             ])));
 
     public Node V2()
@@ -169,10 +178,10 @@ public sealed partial class C8_L06 : Lesson
             ("There were two of them, with one song. Who was it?", "the crickets", "Yes, one, two, and play!", "Listen to the violins.",
                 Page(Place.Theatre, Pic(Violinist, -360, -60, 680).Rocks(8), Pic(Violinist, 360, -60, 680).Rocks(-8), Pic("🎶", 0, 330, 260))),
             ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan.",
-                Page(Place.Kitchen, Pic("🦂", -300, -60, 760), Pic("frying-pan", 400, -130, 560), Pic("pancake", 340, -60, 360).Floating().Bobs(0, 330, .1f, .5f))),
+                Page(Place.Kitchen, Cook(200, -80, 760))),
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
                 Page(Place.Bedroom, Pic("🛏️", 0, -130, 1000), Friend("🐞", 10, Pose.Stand, 1, -150).Feels(Feeling.Tired).Floating().Meant(), Duvet(200, -150, 500, 210, Color.Red), Pic("💤", 560, 260, 260)).Bare()),
-            ("He was in the shoe first. He was black and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
+            ("He was in the shoe first. He was green and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
                 Page(Place.Garden, Pic(Beetle, -160, 120, 560).Floating(), Pic(Shoe, 0, -130, 900), Pic("🚪", 60, -250, 230).Floating(), Pic("📫", 760, -180, 380))),
         ];
         var talk = new C8_L06_V2_part1
@@ -229,8 +238,8 @@ public sealed partial class C8_L06 : Lesson
                 Page(Place.Night,
                     Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380), Pic("🎻", -90, -290, 230), Pic("🎻", 90, -290, 230), Told("There was music all night long.")),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
-            ("Shh! There was a bird.", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 520, -110, 480), Until(AsOne(Pic(Beetle, -330, -100, 560), Told("Shh! There was a bird.")), Pic(Beetle, -330, -130, 520).Moves(-390, -130, .1f, .8f), Pic("🍀", -130, -30, 760)))),
+            ("There was a bird! Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
+                Page(Place.Garden, Pic("🐦", 520, -110, 480), Until(AsOne(Pic(Beetle, -420, -130, 520), Told("There was a bird! Quick, under the leaf!")), Pic(Beetle, -420, -130, 520).Moves(-210, -130, .1f, 1)), Pic("🍀", -90, -30, 760))),
             ("The wind was strong, and it was fun.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
                 Page(Place.River, Pic("🌬️", -560, 160, 460), Until(AsOne(Pic("🐞", 0, 0, 480), Told("The wind was strong, and it was fun.")), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
@@ -298,15 +307,9 @@ public sealed partial class C8_L06 : Lesson
             Page(Place.Night, Stone(200, -170, 480), Friend("fox", 200, Pose.Sit, .98f, -170))),
         ("There was a fox, and he was alone.",
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Friend("fox", 420, Pose.SitOnTheGround, .8f, -230).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
-        ("There were twelve friends, and they had a band!",
-            // Bear has lifted their roof.
-            View(new(Place.Night), 1.3f, 0, 60,
-            [
-                Scenic.Oval(190, -300, 1560, 420, "#B9794E", "#7A4C33"), Pic("soft light", 190, -100, 1500).Floating(),
-                Friend("bear", 200, Pose.Hold, 1, -60, "🪨").Feels(Feeling.Surprised),
-                .. twelve.Select((animal, i) => AsOne(Pic(animal, 0, 0, 235), Pic(new Sprite[] { "🥁", "🎻", "🎺", "🪇" }[i % 4], -50, -62, 105).Floating()).At(-310 + i % 6 * 205 + i / 6 * 40, -90 - i / 6 * 190).Hops(i % 4 * .2f, high: 30)),
-                Friend("fox", -670, Pose.Clap, 1.1f, -400),
-            ])),
+        ("There were five small friends, and they had a band!",
+            Page(Place.Theatre, Five.Zip(new Sprite[] { "🥁", "🎺", "🎻", "🎻", "🪇" }, (animal, plays) => AsOne(Pic(animal, 0, 0, 400), Pic(plays, -70, -110, 210).Floating()))
+                .Select((player, i) => player.At((i - 2) * 365, i % 2 * 60 - 180).Hops(i * .2f, high: 30)))),
         ("The beetle crawled right over my hand.",
             View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
         ("The ladybird flew away to the moon,",
@@ -330,36 +333,39 @@ public sealed partial class C8_L06 : Lesson
             ("Now the bee, with the cake.", "🐝", "🍰"),
             ("There was one red rose. Who has it now?", Butterfly, "🌹"),
             ("Take the scorpion, but softly.", "🦂", null),
-            ("Two crickets! Catch the one with the violin.", Violinist, null),
             ("The caterpillar crawled too slowly.", "🐛", null),
+            ("Two crickets! Catch the one with the violin.", Violinist, null),
             ("And the last one is … an ant with a suitcase!", "🐜", "🧳"),
         ];
-        // Four at a time sit on leaves, and the next one comes when a leaf is free.
-        Vector2[] leaves = [new(-770, 130), new(-490, -80), new(-210, 130), new(70, -80)];
+        // Three at a time sit on leaves, and the next one comes when a leaf is free.
+        Vector2[] leaves = [new(-730, 90), new(-340, -60), new(30, 110)];
         var part = new C8_L06_V7 { _rightAudio = Spoken("Safe and dry!"), _wrongAudio = Spoken("No, somebody else first.") };
-        part.items = [.. asked.Select((a, i) => new CatchItem
+        Node Guest(int i, Sprite picture, Sprite? with) => NetGames.Small(part, picture, leaves[i % 3], with, sitsStill: true).Sized(1.65f);
+        part.items = [.. asked.Select((a, i) => new CatchItem { _text = a.Line, _audio = Spoken(a.Line), _item = Guest(i, a.Picture, a.With) })];
+        // The beetle has fallen off his leaf.
+        var swimmer = part.items[1]._item!;
+        swimmer.Position = new(-340, -270);
+        swimmer["image"].Add(Scenic.Oval(0, -92, 250, 90, "#8FDCF7", "#4DB4E6"));
+        var umbrella = Guest(asked.Length, "🦗", "☂️");
+        // Two stand under the mushroom; whoever came before them has gone in.
+        Sprite[] atHome = ["☕", "🛋️", "🍰", "🌹", "pancake", "🍀", "🎶", "🧳"];
+        List<Node> safe = [];
+        foreach (var (i, a) in asked.Index())
         {
-            _text = a.Line,
-            _audio = Spoken(a.Line),
-            _item = NetGames.Small(part, a.Picture, leaves[i % 4], a.With).Sized(1.5f),
-        })];
-        var umbrella = NetGames.Small(part, "🦗", leaves[0], "☂️").Sized(1.5f);
-        // Under the mushroom each of them makes itself at home.
-        Sprite[] atHome = ["☕", "🛋️", "🍰", "🌹", "pancake", "🎶", "🍀", "🧳"];
-        part.shelter = Group("shelter", 610, -160, 0, 0, asked.Select((a, i) =>
-        {
-            var (x, y) = (-250 + i % 4 * 160, i < 4 ? 60 : -100);
-            return Later(AsOne(Pic(a.Picture, x, y, 175).Hops(high: 40), Pic(atHome[i], x + 62, y + (i == 5 ? 90 : -40), 88).Floating().Comes(.6f)));
-        }));
+            var x = i % 2 == 0 ? -205 : 205;
+            safe.Add(Later(AsOne(i < 2 ? null : new Instead { of = safe[i - 2] }, Pic(a.Picture, x, -60, 290).Hops(high: 30), Pic(atHome[i], x + 95, -110, 130).Floating().Comes(.6f))));
+        }
+        part.shelter = Group("shelter", 610, -160, 0, 0, safe);
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
             // The water rises.
-            AsOne(leaves.Select((at, i) => Leaf(at.X, at.Y - 170, i % 2 == 0 ? 1 : -1))),
+            AsOne(leaves.Select((at, i) => Leaf(at.X, at.Y - 150, i % 2 == 0 ? 1 : -1))),
             Flat("water", 0, -470, 2000, 240, "#5CC4F0C0", 0),
-            Scenic.Stretched("🍄", 610, 110, 720, 840),
+            Scenic.Stretched("🍄", 610, 98, 940, 1130),
+            Pic("🚪", 610, -240, 190).Floating(),
             part.shelter,
-            Group("animals", 0, 0, 0, 0, [new FourAtATime { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
+            Group("animals", 0, 0, 0, 0, [new ThreeAtATime { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
 
         static Node Leaf(float x, float y, float side) => AsOne(
             Scenic.Stroke($"M {x} {-y} C {x + 20 * side} {-y + 160} {x - 30 * side} 380 {x} 560", 24, "#6FB84C", "#4A8A34"),

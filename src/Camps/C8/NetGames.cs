@@ -91,10 +91,10 @@ public sealed class MovingInsect : Component
 static class NetGames
 {
     /// <summary>Somebody small to catch, perhaps with a thing of its own.</summary>
-    public static Node Small(NetGame part, Sprite picture, Vector2 at, Sprite? with = null) => Group(picture.Name, at.X, at.Y, 230, 230,
+    public static Node Small(NetGame part, Sprite picture, Vector2 at, Sprite? with = null, bool sitsStill = false) => Group(picture.Name, at.X, at.Y, 230, 230,
         new Shape { Color = Color.Clear },
         Group("image", 0, 0, 230, 230, Pic(picture, 0, 0, 225), with is null ? null : Pic(with, 80, -75, 120)),
         Later("net", Pic("net", 0, 20, 270)),
         WrongSign(140),
-        new MovingInsect()).Calls(part.OnTappedItem);
+        sitsStill ? null : new MovingInsect()).Calls(part.OnTappedItem);
 }
