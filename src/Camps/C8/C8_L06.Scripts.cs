@@ -164,7 +164,7 @@ public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
 
 public class C8_L06_V7 : NetGame;
 
-/// <summary>Whoever is named now is there, and the two who come next; the last place is somebody's who is never named.</summary>
+/// <summary>Whoever is named now is there, and the two who come next; the last place is somebody's who is never named. Of those who are safe, two are seen.</summary>
 public sealed class ThreeAtATime : Component
 {
     const int Seen = 3;
@@ -180,6 +180,7 @@ public sealed class ThreeAtATime : Component
         shown = Part.catchIndex;
         foreach (var (i, item) in Part.items.Index())
             if (i >= shown) item._item!.Active = i < shown + Seen;
+        foreach (var safe in Part.shelter!.Children.Take(shown - 2)) safe.Hide();
         Last!.Active = shown + Seen > Part.items.Length;
     }
 }

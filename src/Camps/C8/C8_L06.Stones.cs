@@ -13,11 +13,11 @@ public sealed partial class C8_L06
     ]);
 
     // A spider with something on each of its feet.
-    static Node Shod(Sprite shoe, float x, float size, float y = Ground) => AsOne(
+    static Node Shod(Sprite shoe, float x, float y, float size) => AsOne(
     [
-        Friend("🕷️", x, Pose.Stand, size, y).Feels(Feeling.Happy),
-        .. new Vector2[] { new(-262, 23), new(-215, 14), new(-167, 5), new(-119, -2), new(132, 1), new(165, 10), new(199, 19), new(231, 27) }
-            .Select(foot => Pic(shoe, x + foot.X * size, y + (foot.Y + 6) * size, 64 * size).Floating()),
+        Pic(Doing("🕷️", Pose.Wave), x, y, size),
+        .. new Vector2[] { new(-.455f, -.2f), new(-.373f, -.216f), new(-.29f, -.233f), new(-.207f, -.247f), new(.45f, -.191f), new(.385f, -.208f), new(.319f, -.227f), new(.252f, -.243f) }
+            .Select(foot => Pic(shoe, x + (foot.X - .01f) * size, y + foot.Y * size, .1f * size).Floating()),
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
@@ -28,8 +28,8 @@ public sealed partial class C8_L06
             ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
                     Pic("🪨", 740, -60, 480), Oval(-60, -330, 1500, 330, "#9A6845", "#6E4630"), Herd("🐜", 40, 0, -330, 1700, 190), Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560)),
                 Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne(Pic("🥪", 200, -30, 460), Herd("🐜", 30, 200, -350, 1000, 170, 130)).Moves(160, 0, .1f, 2))),
-            ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Shod("👟", 0, 1.9f, -370)),
-                Page(Place.Party, Shod("👠", 0, 1.9f, -370).Hops(high: 40))),
+            ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Shod("👟", 0, -70, 1150)),
+                Page(Place.Party, Shod("👠", 0, -70, 1150).Hops(high: 40))),
             ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190).Floating(), Pic("📫", 560, -210, 420)),
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Floating().Comes(.3f))),
             ("worm", "There was a worm. Which end says hello?", InTheEarth(Pic(Worm, 0, -90, 700).Wobbles(6, .2f), Pic("👋", -430, 60, 230).Floating().Comes(.4f), Pic("👋", 430, -250, 230).Floating().Comes(1.1f)),
@@ -38,8 +38,8 @@ public sealed partial class C8_L06
                 View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f), Friend("🦗", 340, Pose.Sing, 1.2f), Pic("🎶", 0, 250, 300).Comes(.2f))),
             ("scorpion", "There was a scorpion. I ran home!", Page(Place.Garden, Pic("🪨", 800, -150, 420), Pic("🦂", 460, -130, 480), Friend("jun", -60, Pose.Run, 1.15f).Feels(Feeling.Scared).Moves(-480, -345, .1f, 1.6f)),
                 Page(Place.Garden, Pic("🦂", 420, -80, 560).Hops(), Friend("jun", -640, Pose.Wave, .9f).Feels(Feeling.Worried))),
-            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", -200, Pose.Point, 1.6f, -550).FacingRight().Meant(), Pic("🐛", 330, 0, 300).Floating().Moves(160, 30, .1f, 1.5f)),
-                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -200, Pose.Point, 1.6f, -560).FacingRight().Feels(Feeling.Laughs).Meant(), Pic("🐛", 160, 30, 300).Floating().Wobbles(8, .2f))),
+            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240).Floating()),
+                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Feels(Feeling.Laughs).Meant(), Pic("🐛", -235, 5, 240).Floating())),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
         ],
@@ -91,7 +91,7 @@ public sealed partial class C8_L06
                 Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f))),
             ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!",
                 Page(Place.Hospital, Friend("🕷️", x, Pose.Stand, 1.3f).Feels(Feeling.Sick), Pic("tissue", x + 400, -270, 240)),
-                Page(Place.Hospital, Shod("🧦", x, 1.5f))),
+                Page(Place.Hospital, Shod("🧦", x, -90, 860))),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
                 Page(Place.Forest, Pic(Shoe, x, -190, 680), Pic("🚪", x + 60, -270, 190).Floating()),
                 Page(Place.Forest, Pic(Shoe, x + 240, -230, 560).Wobbles(4, .2f), Friend("fox", x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),

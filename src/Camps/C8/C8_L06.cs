@@ -49,6 +49,7 @@ public sealed partial class C8_L06 : Lesson
         Worm = "🪱\uFE0F",
         Many = "three ladybirds",
         HalfInside = "back of a ladybird",
+        Swimmer = "beetle in the water",
         CentipedesHead = "head of a centipede";
 
     // It shines green, so nobody takes it for an ant.
@@ -64,6 +65,7 @@ public sealed partial class C8_L06 : Lesson
         Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -70, -150, 320), Scenic.Box(-70, -120, 360, 14, 7, "#F3E3C8", "#C9A97A").Turned(-30)]);
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
         Sprite.Paint(Many, () => [Pic("🐞", -150, 140, 300), Pic("🐞", 150, 140, 300), Pic("🐞", 0, -140, 300)]);
+        Sprite.Paint(Swimmer, 512, canvas => Drawn.Part(canvas, Beetle, "M 0 0 H 512 V 385 Q 448 355 384 385 T 256 385 T 128 385 T 0 385 Z"));
         // It is a cousin of the caterpillar.
         Sprite.Paint(CentipedesHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
         Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, "🐞", "M 250 0 Q 200 256 250 512 H 512 V 0 Z"));
@@ -118,7 +120,7 @@ public sealed partial class C8_L06 : Lesson
 
     public Node V1() => Story(
         ([("fox", "Yesterday I wanted to be alone."), ("fox", "So I looked for a quiet stone.")],
-            View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 570), Friend("fox", 0, Pose.Sit, 1.2f, -215))),
+            View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 515), Friend("fox", 0, Pose.Sit, 1.1f, -216))),
         ([("🐞", "Excuse me! You are on our roof!")],
             Page(Place.Forest,
                 Friend("fox", 330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
@@ -151,7 +153,7 @@ public sealed partial class C8_L06 : Lesson
         ([("fox surprised", "The ladybird flew away … into my ear!")],
             View(new(Place.Forest, Mood.Evening), 1.9f, -200, 120,
                 Friend("fox", 0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
-                Pic(HalfInside, 190, 150, 340).Floating().Wobbles(10, .5f).Wobbles(10, 1.2f))),
+                Pic(HalfInside, 150, 135, 300).Floating().Wobbles(10, .5f).Wobbles(10, 1.2f))),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
@@ -239,7 +241,7 @@ public sealed partial class C8_L06 : Lesson
                     Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380), Pic("🎻", -90, -290, 230), Pic("🎻", 90, -290, 230), Told("There was music all night long.")),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("There was a bird! Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 520, -110, 480), Until(AsOne(Pic(Beetle, -420, -130, 520), Told("There was a bird! Quick, under the leaf!")), Pic(Beetle, -420, -130, 520).Moves(-210, -130, .1f, 1)), Pic("🍀", -90, -30, 760))),
+                Page(Place.Garden, Pic("🐦", 520, -110, 480), Until(AsOne(Pic(Beetle, -350, -130, 520), Told("There was a bird! Quick, under the leaf!")), Pic(Beetle, -350, -130, 520).Moves(-130, -130, .1f, 1)), Pic("🍀", -90, -30, 760))),
             ("The wind was strong, and it was fun.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
                 Page(Place.River, Pic("🌬️", -560, 160, 460), Until(AsOne(Pic("🐞", 0, 0, 480), Told("The wind was strong, and it was fun.")), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
@@ -306,10 +308,10 @@ public sealed partial class C8_L06 : Lesson
         ("There was a stone, a nice warm stone.",
             Page(Place.Night, Stone(200, -170, 480), Friend("fox", 200, Pose.Sit, .98f, -170))),
         ("There was a fox, and he was alone.",
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Friend("fox", 420, Pose.SitOnTheGround, .8f, -230).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Friend("fox", 240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were five small friends, and they had a band!",
-            Page(Place.Theatre, Five.Zip(new Sprite[] { "🥁", "🎺", "🎻", "🎻", "🪇" }, (animal, plays) => AsOne(Pic(animal, 0, 0, 400), Pic(plays, -70, -110, 210).Floating()))
-                .Select((player, i) => player.At((i - 2) * 365, i % 2 * 60 - 180).Hops(i * .2f, high: 30)))),
+            Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { ("🐞", "🥁", 70, -110), (Beetle, "🎺", -90, -110), (Violinist, null, 0, 0), (Violinist, null, 0, 0), ("🦂", "🪇", -170, -60) }
+                .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 430), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 365, i % 2 * 90 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
             View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
         ("The ladybird flew away to the moon,",
@@ -341,21 +343,19 @@ public sealed partial class C8_L06 : Lesson
         Vector2[] leaves = [new(-730, 90), new(-340, -60), new(30, 110)];
         var part = new C8_L06_V7 { _rightAudio = Spoken("Safe and dry!"), _wrongAudio = Spoken("No, somebody else first.") };
         Node Guest(int i, Sprite picture, Sprite? with) => NetGames.Small(part, picture, leaves[i % 3], with, sitsStill: true).Sized(1.65f);
-        part.items = [.. asked.Select((a, i) => new CatchItem { _text = a.Line, _audio = Spoken(a.Line), _item = Guest(i, a.Picture, a.With) })];
-        // The beetle has fallen off his leaf.
+        part.items = [.. asked.Select((a, i) => new CatchItem { _text = a.Line, _audio = Spoken(a.Line), _item = Guest(i, i == 1 ? Swimmer : a.Picture, a.With) })];
+        // The beetle has fallen off his leaf, and holds on to a straw.
         var swimmer = part.items[1]._item!;
-        swimmer.Position = new(-340, -270);
-        swimmer["image"].Add(Scenic.Oval(0, -92, 250, 90, "#8FDCF7", "#4DB4E6"));
+        swimmer.Position = new(-340, -272);
+        swimmer["image"].Add(Scenic.Box(-92, 20, 11, 130, 5, "#F7DC8C", "#CFA145").Turned(-10));
         var umbrella = Guest(asked.Length, "🦗", "☂️");
         // Two stand under the mushroom; whoever came before them has gone in.
         Sprite[] atHome = ["☕", "🛋️", "🍰", "🌹", "pancake", "🍀", "🎶", "🧳"];
-        List<Node> safe = [];
-        foreach (var (i, a) in asked.Index())
+        part.shelter = Group("shelter", 610, -160, 0, 0, asked.Select((a, i) =>
         {
-            var x = i % 2 == 0 ? -205 : 205;
-            safe.Add(Later(AsOne(i < 2 ? null : new Instead { of = safe[i - 2] }, Pic(a.Picture, x, -60, 290).Hops(high: 30), Pic(atHome[i], x + 95, -110, 130).Floating().Comes(.6f))));
-        }
-        part.shelter = Group("shelter", 610, -160, 0, 0, safe);
+            var x = i % 2 == 0 ? -210 : 200;
+            return Later(AsOne(Pic(a.Picture, x, -60, 290).Hops(high: 30), Pic(atHome[i], x + 75, 45, 110).Floating().Comes(.6f)));
+        }));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
             Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
