@@ -34,7 +34,7 @@ public sealed partial class C8_L06
                 .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, Friend("fox", -560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Floating().Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
             new QuestionPage("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Fox(Pose.Explain),
                 Small("ant", a), Small("snail", b), Small("butterfly", c)))
-                .Then(View(new(Place.Hills), 1.1f, 0, 20, Pic(Butterfly, 360, 130, 640).Floating().Bobs(0, 50, .2f), Friend("fox", -400, Pose.Fly, 1.2f, -345).Feels(Feeling.Happy).Moves(-400, -150, .1f, 1.2f))),
+                .Then(View(new(Place.Hills), 1.1f, 0, 20, Pic(Butterfly, 360, 130, 640).Floating().Bobs(0, 50, .2f), Friend("fox", -400, Pose.Fly, 1.2f, -345).Feels(Feeling.Happy).Moves(-400, -220, .1f, 1.2f))),
             new QuestionPage("There were nine in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Fox(Pose.Count),
                 Small("butterfly", a), Small("ant", b), Small("beetle", c)))
                 .Then(View(new(Place.Kitchen), 1.1f, 0, 20, [Friend("fox", 0, Pose.Shrug, 1.1f, -170).Feels(Feeling.Surprised),

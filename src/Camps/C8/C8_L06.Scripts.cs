@@ -165,7 +165,7 @@ public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
 public class C8_L06_V7 : NetGame;
 
 /// <summary>Whoever is named now is there, and the two who come next; the last place is somebody's who is never named. Of those who are safe, two are seen.</summary>
-public sealed class ThreeAtATime : Component
+public sealed class LeafGuests : Component
 {
     const int Seen = 3;
 

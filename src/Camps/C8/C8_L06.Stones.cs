@@ -71,10 +71,10 @@ public sealed partial class C8_L06
                 Page(Place.LivingRoom,
                 [
                     .. Enumerable.Range(0, 11).Reverse().Select(i => AsOne(
-                        Pic("👞", -480 + i * 92, -215, 105).Floating(),
-                        Pic(Segments[i % 2], -520 + i * 92, -110, 200).Floating(),
-                        Pic("👞", -530 + i * 92, -265, 120)).Bobs(0, 34, .1f + i * .12f, .35f)),
-                    Pic(Dyed(CentipedesHead, "#E8743A"), -480, 60, 640).Floating(),
+                        Pic("👞", -480 + i * 92, -228, 105).Floating(),
+                        Pic(Segments[i % 2], -520 + i * 92, -140, 200).Floating(),
+                        Pic("👞", -530 + i * 92, -262, 120)).Bobs(0, 34, .1f + i * .12f, .35f)),
+                    Pic(Dyed(CentipedesHead, "#E8743A"), -480, 30, 640).Floating(),
                 ]).Bare()),
             ("In the bathroom", "a very clean worm.", was, "Oh! Close the curtain, please.",
                 Page(Place.Bathroom, Pic(Worm, x, 70, 420).Hops(), Furniture("bath", x, -240, 1.5f)).Bare(),

@@ -365,7 +365,7 @@ public sealed partial class C8_L06 : Lesson
             Scenic.Stretched("🍄", 610, 98, 940, 1130),
             Pic("🚪", 610, -240, 190).Floating(),
             part.shelter,
-            Group("animals", 0, 0, 0, 0, [new ThreeAtATime { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
+            Group("animals", 0, 0, 0, 0, [new LeafGuests { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
 
         static Node Leaf(float x, float y, float side) => AsOne(
             Scenic.Stroke($"M {x} {-y} C {x + 20 * side} {-y + 160} {x - 30 * side} 380 {x} 560", 24, "#6FB84C", "#4A8A34"),
