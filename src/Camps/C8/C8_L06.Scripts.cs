@@ -164,13 +164,13 @@ public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
 
 public class C8_L06_V7 : NetGame;
 
-/// <summary>Whoever is named now is there, and the two who come next; the last place is somebody's who is never named. Of those who are safe, two are seen.</summary>
+/// <summary>Whoever is named now is there, and the two who come next; the last place is somebody's who is never named. Of those who are safe, two stand at the door, and the others look out of the windows.</summary>
 public sealed class LeafGuests : Component
 {
     const int Seen = 3;
 
     public NetGame? Part;
-    public Node? Last;
+    public Node? Last, Windows;
 
     int shown = -1;
 
@@ -181,6 +181,7 @@ public sealed class LeafGuests : Component
         foreach (var (i, item) in Part.items.Index())
             if (i >= shown) item._item!.Active = i < shown + Seen;
         foreach (var safe in Part.shelter!.Children.Take(shown - 2)) safe.Hide();
+        foreach (var window in Windows!.Children.Take(shown - 2)) window.Show();
         Last!.Active = shown + Seen > Part.items.Length;
     }
 }

@@ -26,8 +26,10 @@ public sealed partial class C8_L06
             AsOne(SideBySide(4, 325).Select((x, i) => AsOne(Oval(x + 300, -300, 300, 170, "#2A1A14", "#3F2A20"), Pic("🪨", x + 330, -110 + i % 2 * 20, 330).Floating().Turned(-18), Pic("👀", x + 270, -300, 130).Floating()))))),
         [
             ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
-                    Pic("🪨", 740, -60, 480), Oval(-60, -330, 1500, 330, "#9A6845", "#6E4630"), Herd("🐜", 40, 0, -330, 1700, 190), Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560)),
-                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne(Pic("🥪", 200, -30, 460), Herd("🐜", 30, 200, -350, 1000, 170, 130)).Moves(160, 0, .1f, 2))),
+                    Pic("🪨", 620, 60, 420),
+                    // Five rows of twenty go on to the left and to the right.
+                    AsOne(new (float Y, float Size)[] { (-20, 120), (-70, 150), (-130, 190), (-205, 240), (-290, 310) }.SelectMany(row => SideBySide(20, row.Size * .86f).Select(x => Pic("🐜", x, row.Y, row.Size).Floating())))),
+                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), Pic("🍽️", -210, -310, 300).Floating(), AsOne(Pic("🥪", 620, -60, 420).Floating(), Herd("🐜", 24, 560, -350, 800, 190, 110)).Moves(130, 0, .1f, 2))),
             ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Shod("👟", 0, -70, 1150)),
                 Page(Place.Party, Shod("👠", 0, -70, 1150).Hops(high: 40))),
             ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190).Floating(), Pic("📫", 560, -210, 420)),
@@ -59,8 +61,8 @@ public sealed partial class C8_L06
         (string Before, string After, string Answer, string Reply, Node Seen, Node Then)[] doors =
         [
             ("Behind the first door", "one tired ant.", was, "There was an ant in bed.",
-                Page(Place.Bedroom, Friend("🐜", x, Pose.Stand, 1.2f).Feels(Feeling.Tired)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🛏️", x, -100, 780), Pic(Doing("🐜", Pose.Sleep), x - 30, 0, 430).Floating(), Duvet(x + 110, -110, 400, 210, Color.Blue), Pic("💤", x + 260, 230, 200).Comes(.2f))),
+                Page(Place.Bedroom, Near("open door", x, -40, 760), Friend("🐜", x, Pose.Stand, .8f).Feels(Feeling.Tired)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(x, -100, 900, Pic(Doing("🐜", Pose.Sleep), x - 80, -20, 430).Floating()), Pic("💤", x + 260, 230, 200).Comes(.2f))),
             ("In the kitchen", "four pots.", were, "There were beans in all of them.",
                 Page(Place.Kitchen, [Table(x, Ground, 1240, 190), .. SideBySide(4, 295).Select(at => Pic("boiling-pot", x + at, -30, 290).Floating())]),
                 Page(Place.Kitchen,
@@ -88,13 +90,13 @@ public sealed partial class C8_L06
                 Page(Place.Shop, Friend("🐛", x - 130, Pose.Stand, 1.45f).FacingRight().Feels(Feeling.Yummy), Pic("🍀", x + 330, -190, 300).Wobbles(12, .3f).Grows(.6f, .8f, .8f))),
             ("At the theatre", "two crickets.", were, "There were flowers for them.",
                 Page(Place.Theatre, Friend("🦗", x - 300, Pose.Bow, 1.1f), Friend("🦗", x + 300, Pose.Bow, 1.1f)),
-                Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f))),
+                Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f), Pic("🌹", x - 560, 700, 230).Moves(x - 560, -230, .3f, .6f), Pic("🌹", x + 560, 700, 230).Moves(x + 560, -230, .5f, .6f))),
             ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!",
                 Page(Place.Hospital, Friend("🕷️", x, Pose.Stand, 1.3f).Feels(Feeling.Sick), Pic("tissue", x + 400, -270, 240)),
                 Page(Place.Hospital, Shod("🧦", x, -90, 860))),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
                 Page(Place.Forest, Pic(Shoe, x, -190, 680), Pic("🚪", x + 60, -270, 190).Floating()),
-                Page(Place.Forest, Pic(Shoe, x + 240, -230, 560).Wobbles(4, .2f), Friend("fox", x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),
+                Page(Place.Forest, Pic(Shoe, x + 220, -265, 400).Wobbles(4, .2f), FoxInOneShoe(x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),
         ];
         string[] words = [were, was];
         Node[] then = [.. doors.Select(d => Later(d.Then))];

@@ -102,6 +102,15 @@ public sealed partial class C8_L06 : Lesson
         return AsOne(Pic("🦂", x, y, size), Pic("frying-pan", panX, panY, .7f * size).Floating(), Pic("pancake", panX - .06f * size, panY + .11f * size, .48f * size).Floating().Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f));
     }
 
+    // What he wears is the shoe that the beetle finds.
+    static Node Fox(float x, Pose pose, float size = 1, float y = Ground, Sprite? holds = null) => Friend("fox", x, pose, size, y, holds).Dressed(shoes: "#4C93F0");
+
+    static Node FoxInOneShoe(float x, Pose pose, float size = 1, float y = Ground, Sprite? holds = null) => Fox(x, pose, size, y, holds).Wears(Clothes.OneShoe);
+
+    // Somebody small lies in a bed of this size, below a blanket that is round.
+    static Node InBed(float x, float y, float size, Node who) => AsOne(Pic("🛏️", x, y, size), who,
+        Scenic.Cut($"M {x - .1f * size} {-y + .2f * size} C {x - .12f * size} {-y - .1f * size} {x - .02f * size} {-y - .17f * size} {x + .12f * size} {-y - .16f * size} C {x + .3f * size} {-y - .15f * size} {x + .42f * size} {-y - .06f * size} {x + .45f * size} {-y + .2f * size} Z", 0, "#6FB6F5", "#3A7CCB"));
+
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
     // Fox looks down into the room below the stone, where roots hang from the ceiling and a lamp is lit.
@@ -114,16 +123,16 @@ public sealed partial class C8_L06 : Lesson
         AsOne(new[] { -860f, -330, 60, 250 }.Select((x, i) => Scenic.Stroke($"M {x} -560 C {x + 60} -470 {x - 50} -400 {x + 30} {-330 + i % 2 * 60}", 30 - i % 2 * 8, "#6B4028", "#8F5C3C"))),
         Scenic.Cord("#5E3D29", 8, new(-620, 560), new(-620, 330)), Pic("🏮", -620, 270, 230).Floating(),
         Pic("🍄", -850, -190, 330), Pic("pillow", 820, -300, 300),
-        AsOne(Friend("fox", 0, Pose.Shoulders, 1.35f, -400).Feels(feeling)).At(560, 330).Turned(180).Floating().Meant(),
+        AsOne(Fox(0, Pose.Shoulders, 1.35f, -400).Feels(feeling)).At(560, 330).Turned(180).Floating().Meant(),
         .. guests,
     ]);
 
     public Node V1() => Story(
         ([("fox", "Yesterday I wanted to be alone."), ("fox", "So I looked for a quiet stone.")],
-            View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 515), Friend("fox", 0, Pose.Sit, 1.1f, -216))),
+            View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 515), Fox(0, Pose.Sit, 1.1f, -216))),
         ([("🐞", "Excuse me! You are on our roof!")],
             Page(Place.Forest,
-                Friend("fox", 330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
+                Fox(330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
                 Stone().Rocks(6),
                 Pic("🐞", 720, -230, 330).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
@@ -134,7 +143,7 @@ public sealed partial class C8_L06 : Lesson
             Below(Feeling.Hungry, Cook(-110, -130, 600))),
         ([("fox scared", "And then there was no stone.")],
             Page(Place.Hills,
-                Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
+                Fox(-380, Pose.Head, 1.2f).Feels(Feeling.Scared),
                 // Their room has no ceiling now.
                 Scenic.Oval(400, -290, 900, 260, "#9A6845", "#6E4630"), Pic("🛁", 230, -210, 260), Pic("pillow", 480, -270, 200), Pic("🎻", 680, -210, 200).Floating(),
                 Stone(400, -150, 460).Moves(1300, -170, .1f, 1.2f).Turns(-400, .1f, 1.2f))),
@@ -143,32 +152,32 @@ public sealed partial class C8_L06 : Lesson
             [
                 Pic("🌧️", 900, 330, 460).Moves(330, 330, .2f, 1.4f), Pic("🌧️", 1200, 300, 400).Moves(740, 300, .2f, 1.4f), Pic("🌧️", 600, 350, 360).Moves(-90, 350, .2f, 1.4f),
                 .. Five.Select((animal, i) => Pic(animal, -290 + i * 272, -210, 300)),
-                Friend("fox", -660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
+                Fox(-660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
         // Only its legs look out.
         ([("fox surprised", "The beetle crawled into my shoe.")],
             View(new(Place.Forest, Mood.Evening), 1.6f, 0, 80,
-                Friend("fox", -560, Pose.SitOnTheGround, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, -6),
-                Pic(Beetle, 700, -60, 460).Floating().Moves(190, 60, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2), Pic(Shoe, 330, -160, 900))),
+                FoxInOneShoe(-500, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Surprised).Looks(8, -6),
+                Pic(Beetle, 700, -100, 320).Floating().Moves(234, -78, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2), Pic(Shoe, 330, -230, 620))),
         ([("fox surprised", "The ladybird flew away … into my ear!")],
             View(new(Place.Forest, Mood.Evening), 1.9f, -200, 120,
-                Friend("fox", 0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
+                FoxInOneShoe(0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
                 Pic(HalfInside, 150, 135, 300).Floating().Wobbles(10, .5f).Wobbles(10, 1.2f))),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
-                Friend("fox", 60, Pose.Crawl, 1.9f, -330).Feels(Feeling.Tired),
-                .. Five.Select((animal, i) => Pic(animal, (i - 2) * 330, -270, 310)),
+                FoxInOneShoe(60, Pose.Crawl, 2.05f, -345).Feels(Feeling.Tired),
+                .. Five.Select((animal, i) => Pic(animal, -130 + i * 118, -262 - i % 2 * 22, 170)),
             ])),
         ([("bear", "Poor Fox! You weren't alone for one minute.")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
                 Pic("campfire", 40, -210, 330),
                 Friend("bear", -440, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Worried),
-                Friend("fox", 490, Pose.SitOnTheGround, 1.2f))),
+                FoxInOneShoe(490, Pose.SitOnTheGround, 1.2f))),
         ([("fox happy", "No. There were six of us!")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
             [
-                Friend("fox", 0, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Happy),
+                FoxInOneShoe(0, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Happy),
                 .. AroundFox().Select((animal, i) => animal.Comes(i * .2f)),
             ])));
 
@@ -182,7 +191,7 @@ public sealed partial class C8_L06 : Lesson
             ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan.",
                 Page(Place.Kitchen, Cook(200, -80, 760))),
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
-                Page(Place.Bedroom, Pic("🛏️", 0, -130, 1000), Friend("🐞", 10, Pose.Stand, 1, -150).Feels(Feeling.Tired).Floating().Meant(), Duvet(200, -150, 500, 210, Color.Red), Pic("💤", 560, 260, 260)).Bare()),
+                Page(Place.Bedroom, InBed(0, -100, 1000, Pic(Doing("🐞", Pose.Sleep), -100, -10, 470).Floating()), Pic("💤", 560, 260, 260)).Bare()),
             ("He was in the shoe first. He was green and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
                 Page(Place.Garden, Pic(Beetle, -160, 120, 560).Floating(), Pic(Shoe, 0, -130, 900), Pic("🚪", 60, -250, 230).Floating(), Pic("📫", 760, -180, 380))),
         ];
@@ -196,14 +205,14 @@ public sealed partial class C8_L06 : Lesson
         };
         var first = On(Place.CampSite, Scene(talk, Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
-            Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -760, Pose.Listen)),
+            Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -800, Pose.Listen, .95f)),
             // What they have left in the shoe tells who it was.
             WithEachQuestion(
-                AsOne(Pic("🎻", -440, 10, 260).Turned(-20), Pic("🎻", -290, 20, 260).Turned(20), Pic("🎵", -360, 250, 150)),
-                AsOne(Pic("frying-pan", -390, 30, 330).Turned(-60), Pic("pancake", -330, 240, 210)),
-                AsOne(Pic("pillow", -390, -10, 300), Pic("💤", -280, 200, 190)),
-                AsOne(Pic("📫", -480, -10, 260), Pic("✨", -290, 60, 200))),
-            Pic(Shoe, -270, -180, 460),
+                AsOne(Pic("🎻", -345, -10, 230).Floating().Turned(-14), Pic("🎻", -250, 0, 230).Floating().Turned(18), Pic("🎵", -290, 210, 150).Floating()),
+                AsOne(Pic("frying-pan", -300, 30, 290).Floating().Turned(-60), Pic("pancake", -240, 220, 190).Floating()),
+                AsOne(Pic("pillow", -300, -20, 230).Floating().Turned(14), Pic("💤", -210, 170, 170).Floating()),
+                AsOne(Pic("👀", -305, -35, 170).Floating(), Pic("✨", -240, 130, 180).Floating())),
+            Pic(Shoe, -225, -180, 440),
             .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
                 RightMark(376, 318),
                 Pic(s.Picture, 0, 30, 230),
@@ -211,13 +220,13 @@ public sealed partial class C8_L06 : Lesson
                 WrongSign(180)).Calls(talk.OnButtonClick)),
         ])))).LooksFirst(
             ([("panda", "Fox, there's music in your shoe.")],
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, -10, -170, 700), Pic("🎶", -60, 240, 260).Floating().Bobs(0, 50, .3f), Friend("fox", 650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
+                Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Floating().Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             ([("fox surprised", "Come out, please! I want to go home.")],
-                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, Pic(Shoe, 180, 290, 620).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("fox", 180, Pose.Cheer, 1.05f, -390).Feels(Feeling.Worried), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
+                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, Pic(Shoe, 180, 345, 420).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), FoxInOneShoe(180, Pose.Cheer, 1.05f, -390).Feels(Feeling.Worried), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
             ([("🐞", "What time is it? We danced until three!")],
                 View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Pic("🐞", -190, 130, 480).Floating().Hops(high: 40), Pic(Shoe, -60, -150, 900), Pic(Violinist, 640, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
-                Page(new Backdrop(Place.CampSite, Mood.Night), Pic("🐞", -560, -60, 260).Floating(), Pic(Shoe, -500, -210, 480), Friend("panda", -60, Pose.Wave, 1.15f), Friend("fox", 300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
+                Page(new Backdrop(Place.CampSite, Mood.Night), Pic("🐞", -565, -135, 200).Floating(), Pic(Shoe, -520, -250, 360), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
         first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
@@ -228,25 +237,27 @@ public sealed partial class C8_L06 : Lesson
 
     static Node WhoAndWhat((string Name, Sprite Picture)[] small)
     {
-        // Whoever it was is seen at it as soon as both words are there.
+        // Whoever it was is seen only when both words are there.
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
-            ("Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -170, 720), Until(AsOne(Friend("🐞", 0, Pose.Stand, .8f, -20).Meant(), Told("Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
-            ("It was a long way on six short legs.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
-                Page(Place.Desert, Until(AsOne(Pic(Beetle, -420, -60, 640), Told("It was a long way on six short legs.")), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)),
+            ("She was red. Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
+                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(AsOne(Way(new(-560, -300), new(-440, 60), new(0, 250)), Told("She was red. Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
+            ("He was green, and it was a long walk.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
+                Page(Place.Desert, Until(AsOne(Told("He was green, and it was a long walk.")), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)),
                     AsOne(SideBySide(9, 74).Select((at, i) => Scenic.Oval(420 + at, -290 + i * 22, 26 - i * 2, 14 - i, "#B98648", "#9A6C36"))))),
             ("There was music all night long.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night,
-                    Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380), Pic("🎻", -90, -290, 230), Pic("🎻", 90, -290, 230), Told("There was music all night long.")),
+                    Until(AsOne(Pic("🎶", -330, -60, 300).Floating().Bobs(0, 40, .2f), Pic("🎵", 60, 60, 260).Floating().Bobs(0, 40, .5f), Pic("🎶", 400, -110, 300).Floating().Bobs(0, 40, .8f), Told("There was music all night long.")),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
-            ("There was a bird! Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 520, -110, 480), Until(AsOne(Pic(Beetle, -350, -130, 520), Told("There was a bird! Quick, under the leaf!")), Pic(Beetle, -350, -130, 520).Moves(-130, -130, .1f, 1)), Pic("🍀", -90, -30, 760))),
-            ("The wind was strong, and it was fun.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(AsOne(Pic("🐞", 0, 0, 480), Told("The wind was strong, and it was fun.")), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+            ("He was green. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
+                Page(Place.Garden, Pic("🐦", 520, -110, 480), Until(AsOne(Told("He was green. Quick, under the leaf!")), Pic(Beetle, -350, -130, 520).Moves(-130, -130, .1f, 1)), Pic("🍀", -90, -30, 760))),
+            ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
+                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(AsOne(Way(new(-260, 40), new(60, -160), new(440, 180)), Told("She was red, and the wind was strong.")), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         // What is asked stands there to be read.
-        static Node Told(string line) => Pill("told", -33, 380, 1000, 96, "#FFFDF5", Text(line, 50, 0, 0, 940, weight: 800));
+        static Node Told(string line) => Pill("told", 0, 362, 1400, 130, "#FFFDF5", Text(line, 68, 0, 0, 1340, weight: 800));
+        // Where somebody flew.
+        static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Scenic.Oval(at.X, at.Y, 26, 26, "#FFFFFF")));
         (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
         // Who it was lies on one side of the picture, and what they did on the other.
         var pictures = WithEachQuestion(asked.Select(a => a.Page.FillsStage(.9f, new(-30, 0)))).Fill();
@@ -293,35 +304,35 @@ public sealed partial class C8_L06 : Lesson
         const float foot = -400;
         return AskOnPages(Place.CampSite, "owl",
             ToRead("The door of the tent was too low for Jun. So he [crawled].", "flew away, scorpion", "Jun crawled in, and the tent crawled out.", new(Place.Meadow), 1.3f,
-                AsOne(Pic("⛺", 80, -80, 820), Friend("jun", -640, Pose.Think, 1.1f, foot)), AsOne(Friend("jun", -260, Pose.Crawl, 1.2f, foot).FacingRight(), Pic("⛺", -420, -70, 640).Floating()).Moves(120, 0, .2f, 2)),
+                AsOne(Pic("⛺", 80, -15, 800), Friend("jun", -640, Pose.Think, 1.1f, foot)), AsOne(Friend("jun", -260, Pose.Crawl, 1.2f, foot).FacingRight(), Pic("⛺", -420, -70, 640).Floating()).Moves(120, 0, .2f, 2)),
             ToRead("There was a big wind, and I had a big hat. It [flew away]!", "crawled, ladybird", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
                 AsOne(Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.PointUp, 1.25f, foot).FacingRight().Feels(Feeling.Worried), Pic("🎩", 150, 330, 300).Floating().Turned(24).Bobs(0, 50, .2f)),
                 Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Floating().Turned(24).Moves(300, 370, .1f, 1.6f)),
             ToRead("Something red is walking up my arm. It's a [ladybird]!", "scorpion, crawled", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
                 AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Pic("🐞", -60, -40, 150).Floating().Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
-                AsOne(Friend("fox", -560, Pose.Kneel, 1.2f, foot), Pic("🦂", 150, -30, 520).Floating(), Pic("🪨", 60, -190, 480)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
+                AsOne(Fox(-560, Pose.Kneel, 1.2f, foot), Scenic.Oval(90, -315, 700, 130, "#2A1A14", "#3F2A20"), Pic("🦂", 90, -150, 620).Floating(), Pic("🪨", 90, -40, 400).Floating().Turned(-14)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
             .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", "🐞"), ("scorpion", "🦂")], .8f);
     }
 
     public Node V6() => Song("fox",
         ("There was a stone, a nice warm stone.",
-            Page(Place.Night, Stone(200, -170, 480), Friend("fox", 200, Pose.Sit, .98f, -170))),
+            Page(Place.Night, Stone(200, -170, 480), Fox(200, Pose.Sit, .98f, -170))),
         ("There was a fox, and he was alone.",
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Friend("fox", 240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Fox(240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were five small friends, and they had a band!",
             Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { ("🐞", "🥁", 70, -110), (Beetle, "🎺", -90, -110), (Violinist, null, 0, 0), (Violinist, null, 0, 0), ("🦂", "🪇", -170, -60) }
-                .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 430), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 365, i % 2 * 90 - 170).Hops(i * .2f, high: 30))])),
+                .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 430), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 365, i % 2 * 40 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
-            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
+            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Glowing("🌕", 330, 110, 760),
                 Pic("🐞", -420, -240, 300).Floating().Moves(330, 130, .1f, 1.6f),
-                Friend("fox", -640, Pose.PointUp, 1.15f))),
+                Fox(-640, Pose.PointUp, 1.15f))),
         ("but she came back for the very last tune!",
             Page(new Backdrop(Place.Hills, Mood.Evening),
-                Friend("fox", 0, Pose.PlayTheViolin, 1.35f),
+                Fox(0, Pose.PlayTheViolin, 1.35f),
                 Pic(Violinist, -560, -150, 440).Rocks(8),
                 Pic(Violinist, 560, -150, 440).Rocks(-8),
                 Pic("🐞", 820, 420, 260).Floating().Moves(330, 330, .1f, 1.4f))));
@@ -349,12 +360,18 @@ public sealed partial class C8_L06 : Lesson
         swimmer.Position = new(-340, -272);
         swimmer["image"].Add(Scenic.Box(-92, 20, 11, 130, 5, "#F7DC8C", "#CFA145").Turned(-10));
         var umbrella = Guest(asked.Length, "🦗", "☂️");
-        // Two stand under the mushroom; whoever came before them has gone in.
-        Sprite[] atHome = ["☕", "🛋️", "🍰", "🌹", "pancake", "🍀", "🎶", "🧳"];
+        // Two stand under the mushroom; whoever came before them has gone upstairs.
+        Sprite[] atHome = ["☕", "🎺", "🍰", "🌹", "pancake", "🍀", "🎶", "🧳"];
         part.shelter = Group("shelter", 610, -160, 0, 0, asked.Select((a, i) =>
         {
             var x = i % 2 == 0 ? -210 : 200;
-            return Later(AsOne(Pic(a.Picture, x, -60, 290).Hops(high: 30), Pic(atHome[i], x + 75, 45, 110).Floating().Comes(.6f)));
+            return Later(AsOne(Pic(a.Picture, x, -60, 290).Hops(high: 30), Pic(atHome[i], x + 45, -140, 110).Floating().Comes(.6f)));
+        }));
+        // They look out from upstairs.
+        var windows = Group("windows", 610, 0, 0, 0, asked.SkipLast(2).Select((a, i) =>
+        {
+            Vector2 at = new((i % 3 - 1) * (i < 3 ? 200 : 165), i < 3 ? 90 : 260);
+            return Later(AsOne(Scenic.Oval(at.X, at.Y, 160, 160, "#B5652F"), Scenic.Oval(at.X, at.Y, 138, 138, "#FFF3B8", "#FFD873"), Pic(a.Picture, at.X, at.Y, 118).Floating()));
         }));
         return On(Place.Garden, Scene(part,
             Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
@@ -364,8 +381,9 @@ public sealed partial class C8_L06 : Lesson
             Flat("water", 0, -470, 2000, 240, "#5CC4F0C0", 0),
             Scenic.Stretched("🍄", 610, 98, 940, 1130),
             Pic("🚪", 610, -240, 190).Floating(),
+            windows,
             part.shelter,
-            Group("animals", 0, 0, 0, 0, [new LeafGuests { Part = part, Last = umbrella }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
+            Group("animals", 0, 0, 0, 0, [new LeafGuests { Part = part, Last = umbrella, Windows = windows }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
 
         static Node Leaf(float x, float y, float side) => AsOne(
             Scenic.Stroke($"M {x} {-y} C {x + 20 * side} {-y + 160} {x - 30 * side} 380 {x} 560", 24, "#6FB84C", "#4A8A34"),

@@ -4,7 +4,7 @@ namespace Kestova.Lessons;
 
 /// <summary>What a friend puts on when it's cold, or isn't, and in the evening. Hats are <see cref="Actor.Wears"/>. Who wears pyjamas has bare feet, unless there are slippers.</summary>
 [Flags]
-public enum Clothes { None = 0, Scarf = 1, Coat = 2, Gloves = 4, Boots = 8, Shorts = 16, Shoes = 32, Pyjamas = 64, Slippers = 128, Barefoot = 256, TShirt = 512, Bathing = 1024 }
+public enum Clothes { None = 0, Scarf = 1, Coat = 2, Gloves = 4, Boots = 8, Shorts = 16, Shoes = 32, Pyjamas = 64, Slippers = 128, Barefoot = 256, TShirt = 512, Bathing = 1024, OneShoe = 2048 }
 
 // Clothes go with every move. They have the colours of their pictures.
 public sealed partial class Actor

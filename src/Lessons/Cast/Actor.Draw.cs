@@ -304,7 +304,8 @@ public sealed partial class Actor
         if ((IsKnitted || IsInPyjamas) && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
         // Who stands on nothing lets the toes hang.
         canvas.RotateDegrees(-Math.Clamp(b.Turn - 45, 0, 45), leg.End.X, -leg.End.Y);
-        if (!DrawOnLeg(canvas, leg, root)) HandsAndShoes.Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
+        if (!isNear && Clothes.HasFlag(Clothes.OneShoe)) HandsAndShoes.Foot(canvas, leg.End, Role.Skin);
+        else if (!DrawOnLeg(canvas, leg, root)) HandsAndShoes.Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
 
