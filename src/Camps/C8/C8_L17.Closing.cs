@@ -18,17 +18,17 @@ public sealed partial class C8_L17
                 Low(Place.LivingRoom, OpenWindow(left, 160, 640, 560, new(Place.Snow)), Pic(Cold, left, 60, 430).Floating()).Bare(Furnishing.Window),
                 Low(Place.LivingRoom, OpenWindow(330, 160, 700, 560, new(Place.Snow)), Pic(Cold, 330, 60, 400).Floating(), Mummy(-330, Pose.Shoulders, 1.02f, -260).Trembles(.3f)).Bare(Furnishing.Window)),
             ("Somebody ate it all up! Who had no lunch?", baby, "Now his bowl is a hat.",
-                OnATable(Place.Kitchen, Pic("plain-bowl", left, 130, 480)),
+                OnATable(Place.Kitchen, Pic("plain-bowl", left, 60, 230)),
                 Low(Place.Kitchen, Baby(0, Pose.Shrug, 1.45f, -260).OnFace(Pic("plain-bowl", 0, 0, 0).Turned(180), -.36f, .85f))),
             ("Whose little chair broke?", baby, "He sits on a pumpkin now.",
                 Low(Place.LivingRoom, Broken(left, 0, 620)),
                 Low(Place.LivingRoom, Pic("🎃", 0, -60, 520), Baby(0, Pose.Sit, 1.35f, -170).Floating())),
             ("Who sleeps in a bed as long as a bus?", daddy, "And his feet still stick out.",
                 Low(Place.Bedroom, OpenWindow(left, 290, 620, 330, new(Place.Street), Pic("🚌", 0, -30, 420).Floating())).Bare(Furnishing.All | Furnishing.Window),
-                Low(Place.Bedroom, LongBed(Daddy(-400, Pose.Stand, 1.05f, -330).Feels(Feeling.Asleep)), Pic("💤", -60, 360, 230).Floating().Comes(.3f)).Bare()),
+                Low(Place.Bedroom, LongBed(Daddy(-400, Pose.Stand, .88f, -215).Feels(Feeling.Asleep)).Sized(.95f).At(130, 0), Pic("💤", -60, 360, 230).Floating().Comes(.3f)).Bare()),
             ("Who came in first, and was too tall for the door?", daddy, "He hit his head. Bump!",
                 Low(Place.Forest, Pic("scenery/open cottage", left, 130, 860), Pic("💥", left, 130, 230).Floating()),
-                Low(Place.Forest, Pic("scenery/open cottage", 260, 130, 860), Daddy(-260, Pose.Head, 1.15f, -260), Pic("💫", -260, 430, 230).Floating().Comes(.3f))),
+                Low(Place.Forest, Pic("scenery/open cottage", 100, 275, 1500), Daddy(100, Pose.Head, 1.02f, -240), Pic("💫", 100, 430, 200).Floating().Comes(.3f))),
             ("She woke up in the smallest bed. Whose was it?", baby, "Good morning! Do you like my ducks?",
                 Low(Place.Bedroom, InBabysBed(left, -260, 1.1f)).Bare(),
                 Low(Place.Bedroom, InBabysBed(260, -260, 1.2f), Baby(-480, Pose.Cheer, 1.3f, -260), Pic("🦆", -230, -180, 230).Comes(.3f)).Bare()),
@@ -40,7 +40,7 @@ public sealed partial class C8_L17
                 Low(Place.Garden, Daddy(-300, Pose.Hold, 1.15f, -260, "🔨"), Pic(SmallChair, 300, 0, 520), Pic("stick", 320, -130, 260))),
             ("Who has a red bow on her hat, too?", mummy, "The bees love it.",
                 OnATable(Place.Market, Pic("👒", left, 110, 480)),
-                Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -260, wears: "👒").Dressed("#FF8FB8", "#9B6BD6"), "mum"),
+                Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.02f, -260).Dressed("#FF8FB8", "#9B6BD6"), "mum").OnFace(Pic("👒", 0, 0, 0), -.6f, 1.15f),
                     Pic("🐝", 260, 330, 170).Floating().Moves(-260, 400, .1f, 1.5f), Pic("🐝", -330, 200, 150).Floating().Moves(300, 260, .1f, 1.5f))),
         ];
         // What they do while they wait tells whose it is.
@@ -48,7 +48,7 @@ public sealed partial class C8_L17
         [
             [Dad(Pose.Mouth).Feels(Feeling.Spicy), Mum(Pose.Eat, Porridge), Kid(Pose.Eat, Porridge)],
             [Dad(Pose.Eat, Porridge), Mum(Pose.Ears).Feels(Feeling.Scared).Trembles(.3f), Kid(Pose.Eat, Porridge)],
-            [Dad(Pose.Hold, Porridge), Mum(Pose.Hold, Porridge), Kid(Pose.Hold, "plain-bowl").Feels(Feeling.Sad)],
+            [Dad(Pose.Hold, Porridge), Mum(Pose.Hold, Porridge), Kid(Pose.Beg).Feels(Feeling.Sad)],
             [Dad(Pose.Shrug), Mum(Pose.Shoulders).Feels(Feeling.Worried), Kid(Pose.Cry)],
             [Dad(Pose.WakeUp).Feels(Feeling.Tired).PutsOn("nightcap"), Mum(Pose.Read), Kid(Pose.Hold, "🧸")],
             [Dad(Pose.Head).Feels(Feeling.Surprised), Mum(Pose.Laugh), Kid(Pose.Clap)],
@@ -57,12 +57,12 @@ public sealed partial class C8_L17
             [Dad(Pose.Wave).Feels(Feeling.Proud).PutsOn("hard hat"), Mum(Pose.Clap), Kid(Pose.Cheer)],
             [Dad(Pose.Shrug).PutsOn("🎩"), Mum(Pose.Head), Kid(Pose.Shrug).PutsOn("🧢")],
         ];
-        static Node Dad(Pose pose, Sprite? holds = null) => Daddy(0, pose, 1.12f, -293, holds);
-        static Node Mum(Pose pose, Sprite? holds = null) => Mummy(0, pose, 1.04f, -263, holds);
-        static Node Kid(Pose pose, Sprite? holds = null) => Baby(0, pose, 1.2f, -183, holds);
+        static Node Dad(Pose pose, Sprite? holds = null) => Daddy(0, pose, .98f, -257, holds);
+        static Node Mum(Pose pose, Sprite? holds = null) => Mummy(0, pose, .92f, -232, holds);
+        static Node Kid(Pose pose, Sprite? holds = null) => Baby(0, pose, 1.06f, -162, holds);
         var book = SentenceBook.Whole;
         var letters = OneSize(asked.Select(a => a.Line), SentenceBook.Widest - 60, SentenceBook.Letters);
-        (string Name, float X, float Height)[] bears = [(daddy, 80, 660), (mummy, 460, 600), (baby, 800, 440)];
+        (string Name, float X, float Height)[] bears = [(daddy, 50, 580), (mummy, 440, 530), (baby, 790, 390)];
         var part = new C8_L17_V8
         {
             right_clip = Spoken(asked.Select(a => a.Reply)),
@@ -78,6 +78,8 @@ public sealed partial class C8_L17
         PlacesFor(part, picture);
         return WithCounter(On(Place.LivingRoom, Scene(part,
             WithEachQuestion(asked.Select(a => book.Picture(a.Page))).Fill(),
+            // The longest one stands behind all three of them.
+            WithEachQuestion(asked.Select(a => a.Line.Contains("bus") ? LongBed().At(0, -60) : AsOne())),
             AsOne(part.dragItemList.Zip(bears, (bear, b) =>
             {
                 // As high as it is, and no card around it.
@@ -86,8 +88,6 @@ public sealed partial class C8_L17
                 bear["back"].Add(WithEachQuestion(waiting.Select(three => three[Array.IndexOf(bears, b)])));
                 return home;
             })),
-            // The longest one stands before all three of them.
-            WithEachQuestion(asked.Select(a => a.Line.Contains("bus") ? LongBed().At(0, -130) : AsOne())),
             picture,
             book.Paper(),
             WithEachQuestion(asked.Select(a => Text(a.Line, letters, 0, book.Line, SentenceBook.Widest, weight: 800))))), part,
@@ -102,13 +102,15 @@ public sealed partial class C8_L17
 
     static Node OnATable(Place place, Node thing) => Low(place, Pic("table", -480, -110, 720), thing.Floating());
 
-    // It goes from one side of the room to the other.
+    // It goes from one side of the room to the other. Pages keep what is wider than 1500 as it is, so it has two halves.
     static Node LongBed(Node? who = null) => AsOne(
         Box(-870, 10, 70, 520, 24, "#C98E5C", "#A9704A"),
-        Box(0, -190, 1760, 130, 20, "#C98E5C", "#A9704A"),
-        Box(0, -85, 1740, 110, 40, Color.White, "#E3EAF7"),
+        Box(-430, -190, 900, 130, 20, "#C98E5C", "#A9704A"),
+        Box(430, -190, 900, 130, 20, "#C98E5C", "#A9704A"),
+        Box(-420, -85, 900, 110, 40, Color.White, "#E3EAF7"),
+        Box(420, -85, 900, 110, 40, Color.White, "#E3EAF7"),
         Box(-440, 0, 560, 190, 80, Color.White, "#E3EAF7"),
         who,
-        Duvet(60, -150, 1500, 260, "#7FB8FF"),
+        Duvet(60, -135, 1480, 230, "#7FB8FF"),
         who is null ? null : AsOne(new[] { 750, 880 }.Select(x => AsOne(Oval(x, 10, 130, 200, "#9B6238", "#7A4A28"), Oval(x, -10, 70, 90, "#E9B98C", "#D49A6A")).Wobbles(5, .3f))));
 }

@@ -45,6 +45,7 @@ public sealed partial class C8_L17 : Lesson
     Hot = "hot porridge",
     Cold = "cold porridge",
     Right = "porridge with honey",
+    Tasted = "tasted porridge",
     WokeUp = "goldilocks woke up",
     Shoes = "goldilocks shoes",
         Chair = "armchair", SmallChair = "🪑", HalfASnowman = "half a snowman", BittenPepper = "bitten pepper";
@@ -57,6 +58,7 @@ public sealed partial class C8_L17 : Lesson
         Show(Sat, () => [Pic(SmallChair, 0, -130, 330), Goldilocks(0, Pose.Sit, .85f, -200)]);
         Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
         Show(Hot, () => [Pic(Porridge, 0, -100, 470), Pic("🔥", -120, 180, 210), Pic("🔥", 100, 200, 230)]);
+        Show(Tasted, () => [Pic("🥄", 130, 70, 260), Pic("plain-bowl", 0, -100, 470), Oval(0, -50, 310, 86, "#F3E0B8", "#DDBE86"), Oval(50, -46, 120, 36, "#C9A468")]);
         Show(Cold, () => [Pic(Porridge, 0, -100, 470), Pic("🧊", -110, 80, 190), Pic("🧊", 110, 90, 190), Pic("❄️", 0, 230, 150)]);
         Show(Right, () => [Pic(Porridge, 0, -100, 470), Pic("🍯", -130, 150, 230), Pic("❤️", 130, 160, 190)]);
         Show(Shoes, () => [Pic("white shoe", 130, 120, 540), Pic("white shoe", -90, -10, 540)]);
@@ -102,7 +104,7 @@ public sealed partial class C8_L17 : Lesson
         {
             var size = 370 - i * 75;
             // Fire or ice stands above it in the same picture.
-            return bowl is Hot or Cold ? Pic(bowl, -520 + i * 500, -290 + size * .62f, size * 1.28f) : Pic(bowl, -520 + i * 500, -290 + size * .4f, size);
+            return bowl is Hot or Cold or Tasted ? Pic(bowl, -520 + i * 500, -290 + size * .62f, size * 1.28f) : Pic(bowl, -520 + i * 500, -290 + size * .4f, size);
         }),
     ]);
 
@@ -120,15 +122,15 @@ public sealed partial class C8_L17 : Lesson
         ([("mei", "Ouch! That was too hot.")],
             AtTheTable(Goldilocks(-230, Pose.Mouth, 1.4f, -400).Feels(Feeling.Spicy), Hot, Porridge, Porridge)),
         ([("mei", "Brrr! This was too cold.")],
-            AtTheTable(Goldilocks(250, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Scared).Trembles(.3f), Porridge, Cold, Porridge)),
+            AtTheTable(Goldilocks(250, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Scared).Trembles(.3f), Tasted, Cold, Porridge)),
         ([("mei", "And this was just right. Oh, it's gone!")],
-            AtTheTable(Goldilocks(230, Pose.Eat, 1.4f, -400, "🥄").Feels(Feeling.Yummy), Porridge, Porridge, "plain-bowl")),
+            AtTheTable(Goldilocks(230, Pose.Eat, 1.4f, -400, "🥄").Feels(Feeling.Yummy), Tasted, Tasted, "plain-bowl")),
         ([("mei", "I only sat on it!")],
             View(Place.LivingRoom, 1.4f, 0, 60, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Floating().Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
         ([("mei happy", "What a nice little bed. One minute …")],
             View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(60, Pose.SleepInBed, 1.45f, -400), Clock(2, 0, -600, 200, 300).Turns(-1080, .6f, 2.4f)).Bare()),
         ([("dad", "Somebody ate from my bowl!")],
-            AtTheTable(AsOne(Daddy(-260, Pose.Eyes, 1.25f, -400).Feels(Feeling.Surprised), Mummy(230, Pose.Shoulders, 1.1f, -390), Baby(700, Pose.Stand, 1.2f, -320)), Porridge, Porridge, "plain-bowl")),
+            AtTheTable(AsOne(Daddy(-260, Pose.Eyes, 1.25f, -400).Feels(Feeling.Surprised), Mummy(230, Pose.Shoulders, 1.1f, -390), Baby(700, Pose.Stand, 1.2f, -320)), Tasted, Tasted, "plain-bowl")),
         ([("jun", "Somebody ate mine up! And who slept in my bed?")],
             View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(370, Pose.SleepInBed, 1.2f, -400), Daddy(-660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Baby(-220, Pose.Point, 1.35f, -400).Feels(Feeling.Sad)).Bare()),
         ([("mei", "Three bears! I'm so sorry!")],
@@ -199,7 +201,7 @@ public sealed partial class C8_L17 : Lesson
         View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Pic(Hot, 290, -240, 280)),
         View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
             Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
-        View(Place.Garden, 1.3f, Mood.Evening, Baby(-40, Pose.Lie, 1.4f, -310).Round(1).Feels(Feeling.Yummy), Pic("🍯", 290, -200, 360), Pic("❤️", -240, 260, 230).Floating().Comes(.4f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -560, -210, 430), Pic("🍯", 480, -350, 110), Baby(0, Pose.SitOnTheGround, 2, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -260, 260).Floating(), Pic("❤️", -420, 210, 230).Floating().Comes(.4f)),
         View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.45f, -400)).Bare(),
     ]);
 
@@ -228,8 +230,8 @@ public sealed partial class C8_L17 : Lesson
                 Pic("plain-bowl", 560, -60, 230).Comes(1.3f))),
         ("mouse",
             "Then it went bump in the living room.",
-            FromTheHole(Place.LivingRoom, Goldilocks(230, Pose.Fall, 1.2f), Pic("💨", 560, -230, 330).Comes(.8f), Broken(620, -120, 330).Comes(.8f))),
-        ("mouse", "She looked for a place to sleep. Not my bed, please!", FromTheHole(Place.Bedroom, Goldilocks(-60, Pose.Kneel, 1.3f), Pic("🛏️", 560, -250, 330)).Bare()),
+            FromTheHole(Place.LivingRoom, Broken(300, -190, 560), Goldilocks(300, Pose.Fall, 1.05f, -200).Floating().Feels(Feeling.Surprised), Pic("💥", 640, 60, 230).Floating().Comes(.5f))),
+        ("mouse", "She looked for a place to sleep. Not my bed, please!", FromTheHole(Place.Bedroom, Goldilocks(-60, Pose.Think, 1.2f), Pic("🛏️", 480, -250, 330)).Bare()),
         ("mouse",
             "She slept. I gave her my blanket.",
             Page(Place.Bedroom, Goldilocks(160, Pose.SleepInBed, 1.3f), Duvet(470, -100, 230, 190, "#FF8FB8").Comes(.4f), Friend("mouse", -480, Pose.Clap, 1.2f)).Bare()),
@@ -299,7 +301,7 @@ public sealed partial class C8_L17 : Lesson
                 bear(x, Pose.Stand, size * .76f, floor + 30 * size * tall, null).Floating().Feels(Feeling.Asleep),
                 Duvet(x, floor + 130 * size * tall, 390 * size * tall, 260 * size * tall, "#7FB8FF"),
                 Pic("💤", x + 140 * size * tall, floor + 500 * size * tall, 150 * size * tall).Floating()),
-            Pose.Eat => AsOne(bear(x, pose, size, floor, "🥄"), Pic("table", x, floor + 100 * size * tall, 380 * size * tall), Pic(thing, x, floor + 190 * size * tall, 230 * size * tall).Floating()),
+            Pose.Eat => AsOne(bear(x, pose, size, floor, "empty hands"), Pic("table", x, floor + 100 * size * tall, 380 * size * tall), Pic("🥄", x + 70 * size * tall, floor + 290 * size * tall, 170 * size * tall).Floating(), Pic(thing, x, floor + 190 * size * tall, 230 * size * tall).Floating()),
             Pose.Drum => bear(x + 130, pose, size, floor, null),
             Pose.Hold => bear(x, pose, size, floor, thing),
             _ => bear(x, pose, size, floor, null),
@@ -330,7 +332,7 @@ public sealed partial class C8_L17 : Lesson
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("scenery/cottage", 330, 130, 1100), Goldilocks(-380, Pose.Hold, 1.3f, holds: "🥞")),
-            Page(Place.Forest, Pic("scenery/open cottage", 80, 130, 1150), Daddy(-90, Pose.Wave, .8f), Mummy(200, Pose.Clap, .75f), Baby(420, Pose.Cheer, .9f), Goldilocks(-560, Pose.Hold, 1.2f, holds: "🥞"))),
+            Page(Place.Forest, Pic("scenery/open cottage", 80, 130, 1150), Daddy(80, Pose.Wave, .64f, -290), Mummy(400, Pose.Clap, .75f), Baby(640, Pose.Cheer, .9f), Goldilocks(-560, Pose.Hold, 1.2f, holds: "🥞"))),
         new("My bed is broken, too. Was that you?",
             "",
             Page(Place.Bedroom, BigBed(230).Turned(-6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).WithGlowingGaps().Speaks(Girl, with: "mei"));
