@@ -17,26 +17,29 @@ public sealed partial class C8_L12
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("lamp", "lamp"), ("horse", "🐎"), ("headphones", "🎧"), ("bell", "🔔"), ("telephone", Telephone),
-            ("computer", PictureOf("computer")), ("candle", "🕯️"), ("mobile", "📱"), ("violin", "🎻"), ("plane", "✈️"),
+            // In this order no horse lies in a living room, and nothing beside what does the same.
+            ("candle", "🕯️"), ("plane", "✈️"), ("horse", "🐎"), ("headphones", "🎧"), ("computer", PictureOf("computer")),
+            ("bell", "🔔"), ("lamp", "lamp"), ("violin", "🎻"), ("telephone", OffTheHook), ("mobile", "📱"),
         ];
         (string Name, Sprite Picture)[] uses = [("we talk", Talk), ("we travel", "🧳"), ("we see at night", AtNight), ("we listen to music", "🎶"), ("we get the news", "📰")];
         (string Line, string Thing, string Use, string Reply, Node Lacks, Node Then)[] asked =
         [
             ("Nobody had a car. What took them to town?", "horse", "we travel", "The horse, and it wanted a carrot.", Page(Place.Hills, Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "🎩")),
                 Page(Place.Hills, Friend("grandpa", -100, Pose.RideAHorse, 1.05f), Pic("🥕", 620, -230, 260))),
-            ("The cord was two metres long, and so was the talk.", "telephone", "we talk", "Hello? Yes. No! Really?", Page(Place.LivingRoom, Young(-480, Pose.Listen, 1.35f)),
-                Page(Place.LivingRoom, Friend("grandma", -260, Pose.Phone, 1.15f, holds: "📞"), Friend("🐈", 400, Pose.Sleep, 1.1f))),
+            ("The cord was two metres long, and so was the talk.", "telephone", "we talk", "Hello? Yes. No! Really?", Page(Place.LivingRoom, OnThePhone(Friend(Girl, -480, Pose.Phone, 1.35f, holds: Receiver).Behind(Pic("round glasses", 0, 0, 0), .1f, .75f)), Curls(new(-540, 40), new(-40, -300))),
+                Page(Place.LivingRoom, OnThePhone(Friend("grandma", -380, Pose.Phone, 1.15f, holds: Receiver)), Friend("🐈", 130, Pose.Sleep, .8f), Table(640, Ground, 360, 200), Pic(OffTheHook, 640, -30, 300), Curls(new(-420, 60), new(560, 20), 260, 36))),
             ("Blow, and it's dark again.", "candle", "we see at night", "And good night!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -480, Pose.Read, 1.25f, wears: "nightcap")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -260, Pose.Read, 1.2f), Pic("🕯️", 360, -130, 430))),
             ("Ding, ding! A man had something to say.", "bell", "we get the news", "The king has a new hat!", Page(Place.Castle, Friend("dad", -650, Pose.Shout, .95f), Friend("🤴", -290, Pose.Ears, .9f)),
-                Page(Place.Castle, Friend("dad", -300, Pose.Shout, 1.1f), Pic("🔔", 160, 60, 360).Rocks(12), Friend("🤴", 600, Pose.Shrug, .95f, wears: "👒"))),
+                Page(Place.Castle, Friend("dad", -260, Pose.Hold, 1.1f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", 460, Pose.Shrug, .95f, wears: "👒"))),
             ("Grandpa played it, and the dog sang.", "violin", "we listen to music", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Shrug, 1.15f), Friend("🐕", -250, Pose.Sit, 1)),
                 Page(Place.LivingRoom, Friend("grandpa", -300, Pose.PlayTheViolin, 1.15f), Friend("🐕", 380, Pose.Laugh, 1.2f))),
             ("Now it's above the clouds in ten minutes.", "plane", "we travel", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", -480, Pose.PointUp, 1.4f).FacingRight()),
                 Page(Place.Mountains, Pic("✈️", 0, 60, 700).Moves(-60, 110, .1f, 2), Scenic.Oval(0, -330, 760, 260, "#A4DA6E", "#6FB84C"), Pic("🏡", 0, -200, 130).Floating(), Pic("☁️", -640, -350, 760), Pic("☁️", 640, -350, 760))),
             ("It's in your pocket, and Grandma's face is in it.", "mobile", "we talk", "Hello, Grandma! Your nose is very big.", Page(Place.Street, Friend("pip", -480, Pose.Shrug, 1.4f)),
-                Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(230, 0, 470, 760, 60, "#24406B", "#16294A"), Scenic.Box(230, 0, 420, 650, 30, "#FFE9C9", "#F4C9A0"), Pic(Doing("grandma", Pose.Wave), 230, -10, 610))),
+                Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(300, 10, 660, 770, 60, "#24406B", "#16294A"),
+                    // She holds it much too near.
+                    Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -850).Floating().OnFace(Scenic.Oval(0, 0, 0, 0, "#FFC2A3", "#F0957A"), .16f, .34f)]))),
             ("Click! The monster is only a coat.", "lamp", "we see at night", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -700, Pose.Eyes, 1.1f).Feels(Feeling.Scared), AsOne(ShadowOf("🧥", 520)).At(-300, -90), Pic("👀", -300, 60, 150)),
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", 0, -160, 360), Pic("🧥", 460, -40, 600))),
             ("It has a keyboard, and it knows today's weather.", "computer", "we get the news", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", -480, Pose.Think, 1.25f), Pic("❓", -180, 320, 190)),
@@ -49,7 +52,7 @@ public sealed partial class C8_L12
         foreach (var thing in part.dragItemList)
         {
             var look = thing.Parent!.AsThing()[0]["face"]["Image"];
-            var size = thing.Name switch { "horse" => 1.1f, "plane" => 1, "candle" or "mobile" => .65f, _ => .85f };
+            var size = thing.Name switch { "horse" => 1.3f, "plane" or "candle" => 1, _ => .85f };
             (look.Zoom, look.Position) = (size, look.Position - new Vector2(0, 250 * (1 - size)));
         }
         // What somebody needs has one place there, and the question chooses it.
@@ -67,7 +70,7 @@ public sealed partial class C8_L12
             Group("uses", 0, 0, 0, 0, [new OneForEachQuestion(), .. part.slotItemList]),
             cards,
             new Node("then") { With = { new PagesOfMarks { Marks = [.. asked.Select(a => part.slotItemList.First(slot => slot.Name == a.Use)[a.Thing])] }, asked.Select(a => Later(a.Then)) } }.Fill())), part,
-            Page(Place.LivingRoom, Friend("grandma", -380, Pose.Phone, 1.15f, holds: "📞"), Friend("pip", 200, Pose.Eat, 1.3f, holds: "🍕"), Friend("fox", 640, Pose.Eat, 1.05f, holds: "🍕")))
+            Page(Place.LivingRoom, OnThePhone(Friend("grandma", -380, Pose.Phone, 1.15f, holds: Receiver)), Friend("pip", 200, Pose.Eat, 1.3f, holds: "🍕"), Friend("fox", 640, Pose.Eat, 1.05f, holds: "🍕")))
             .Ends("grandma", "Ring, ring! One more pizza, please.");
     }
 }

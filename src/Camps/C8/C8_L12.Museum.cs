@@ -20,6 +20,20 @@ public sealed partial class C8_L12
     // Grandma as a girl.
     static Node Young(float x, Pose pose, float size = 1.15f, float y = Ground) => Friend(Girl, x, pose, size, y).Behind(Pic("round glasses", 0, 0, 0), .1f, .75f);
 
+    // Its cord hangs down between them, in curls.
+    static Node Curls(Vector2 from, Vector2 to, float sag = 90, int curls = 22) => Cord("#C93A44", 10, Enumerable.Range(0, curls * 10 + 1).Select(i =>
+    {
+        var (share, turn) = (i / (curls * 10f), i * MathF.Tau / 10);
+        return Vector2.Lerp(from, to, share) + 17 * new Vector2(MathF.Cos(turn), MathF.Sin(turn)) - new Vector2(0, sag * MathF.Sin(MathF.PI * share));
+    }));
+
+    // The whole receiver at somebody's cheek.
+    static Node OnThePhone(Node who)
+    {
+        var tall = who.Height;
+        return who.Behind(AsOne(Pic(Receiver, .19f * tall, 0, .28f * tall).Mirrored()), .1f, .5f);
+    }
+
     // Her room had circles on the wall.
     static IEnumerable<Node> Circles() =>
         InRows(18, 6, 340, 250, 0, 250).SelectMany((at, i) => new[] { Pill("ring", at.X, at.Y, 210, 210, i % 2 == 0 ? "#E5705A" : "#8FB573"), Pill("dot", at.X, at.Y, 110, 110, "#FFF1D0") });
@@ -37,6 +51,9 @@ public sealed partial class C8_L12
 
     static Node Ring() => Stroke("M -640 -40 A 640 250 0 1 0 640 -40 A 640 250 0 1 0 -640 -40", 8, "#9FE3FF90").Floating();
 
+    // So black is a nose behind a steam engine.
+    static Node Sooty(Node girl) => girl.OnFace(Scenic.Oval(0, 0, 0, 0, "#2B2F45"), .2f, .15f);
+
     // She stands in an open carriage behind the engine.
     static Node ToTheSea(float x, Node girl, Mood hour = Mood.Day, Node? too = null) => Then(new(Place.Beach, hour), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
         Pic("☁️", x - 440, 190, 170), Pic("☁️", x - 370, 320, 260), Box(x + 10, -215, 130, 26, 8, "#4A5675"), Pic("🚂", x - 280, -60, 560),
@@ -49,12 +66,12 @@ public sealed partial class C8_L12
         [
             ("candle", "Long ago people had candles.", Old(new(Place.Library, Mood.Night), Friend("owl", -160, Pose.Read, 1.2f, wears: "nightcap"), Pic("🕯️", 420, -150, 420))),
             ("violin", "For music they sang and played.", Old(new(Place.Castle), Friend("fox", -300, Pose.PlayTheViolin, 1.05f, wears: "🎩"), Friend("rabbit", 340, Pose.Sing, 1.05f, wears: "👒"))),
-            ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", -160, Pose.Shout, .98f, wears: "🎩"), Pic("🔔", 400, 60, 430).Rocks(12))),
+            ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", 0, Pose.Hold, .87f, holds: "🔔", wears: "🎩").Feels(Feeling.Laughs))),
             ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 0, Pose.RideAHorse, 1, wears: "🎩"), Friend("snail", 640, Pose.Run, .8f))),
             ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -200, Pose.SleepInBed, 1.05f), Pic("lamp", 560, -130, 430))),
             ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -160, Pose.Hold, 1.1f, holds: "📰"), Young(420, Pose.Think, 1.05f))),
-            ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
+            ("steam train", "We took the steam train to the sea.", ToTheSea(0, Sooty(Young(0, Pose.Cheer, 1.05f)))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden, Mood.Evening), Pic(SunLamp, 160, 10, 760).Shining(), Pic("☀️", 660, 300, 300), Friend("pip", -420, Pose.PointUp, 1.25f))),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic("💻", 180, -130, 620), Pic("🛰️", 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
@@ -86,7 +103,7 @@ public sealed partial class C8_L12
     static Dictionary<string, Node> Found() => new()
     {
         ["radio"] = HerRoom(Pic("📻", 0, 0, 860).Wobbles(6, .2f), Friend("🐈", 0, Pose.Laugh, .8f, 250).Floating().Meant(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1)),
-        ["steam train"] = Then(new(Place.Beach), Young(-330, Pose.Wave, 1.4f).OnFace(Scenic.Oval(0, 0, 0, 0, "#2B2F45"), .2f, .13f), Friend("🐧", 420, Pose.Wave, 1.3f)),
+        ["steam train"] = Then(new(Place.Beach), Sooty(Young(-330, Pose.Wave, 1.4f)), Friend("🐧", 420, Pose.Wave, 1.3f)),
         ["horse"] = Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort)),
         ["candle"] = Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.25f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💨", -120, 330, 230).Floating(), Pic("🕯️", 110, -170, 330), Pic("💦", 160, 130, 300).Comes(.3f), Friend("bear", 540, Pose.Hold, 1.15f, holds: "🪣")),
         ["sun lamp"] = Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("pip", -520, Pose.Read, 1.25f), Friend("🐈", 520, Pose.Sleep, 1.2f), Pic("🦋", 250, 250, 180)),
@@ -107,8 +124,8 @@ public sealed partial class C8_L12
         const float x = -250;
         (string Line, string Answer, Node Seen, string Right, string Wrong, Node Then)[] asked =
         [
-            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Market, Mood.Evening), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell.",
-                Old(new(Place.Castle), Friend("🤴", -200, Pose.Sneeze, 1.05f), Friend("dad", 460, Pose.Ears, 1.05f))),
+            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle, Mood.Evening), Friend("dad", x, Pose.Hold, .87f, holds: "🔔", wears: "🎩").Feels(Feeling.Laughs)), "Ding, dong! The king has a cold!", "Today there's no bell.",
+                Old(new(Place.Castle), Friend("🤴", -200, Pose.Sneeze, 1.05f), Friend("dad", 460, Pose.Ears, .87f, wears: "🎩"))),
             ("We went to the sea in a steam train.", "Grandma", ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening, Friend("🐈", x + 500, Pose.Sit, .75f, -150).Floating().Meant()), "Yes, and I wanted to drive it.", "Who told you about it?",
                 Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(0, Pose.Cheer, .74f).At(-40, 28).Floating().Meant(), Pic("🚂", -180, -120, 560).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
             ("People went to bed with a candle.", "long ago", Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Hold), 1000).At(x + 190, 60).Floating(), Friend("rabbit", x - 260, Pose.Hold, 1, holds: "🕯️")), "Yes, and their shadows were very big!", "There were no lamps.",
@@ -154,17 +171,17 @@ public sealed partial class C8_L12
                     Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), AsOne(
                         Cut("M 480 -200 L -60 40 L -50 230 Z", 6, "#A9BBD9"), Cut("M 480 -200 L 30 90 L 300 250 Z", 6, "#FFFFFF", "#E4ECF8"), Cut("M 480 -200 L -420 -50 L -60 40 Z", 6, "#FFFFFF", "#F2F6FD")).Moves(240, 60, .1f, 1.6f))),
                 ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
-                    Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
+                    Page(Place.Snow, Friend("🐧", 0, Pose.Hold, 1.9f, holds: "🧭"))),
                 ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
                     // A stone for it comes on a cart.
                     AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2),
                         Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
-                ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -460, Pose.Listen, 1.15f)),
-                    Page(Place.Street, BellTower(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
+                ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -540, Pose.Listen, 1.15f)),
+                    Page(Place.Street, BellTower(16), Says("One!", -190, 330, 270).Loud(), Friend("owl", -540, Pose.Count, 1.15f))),
                 ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),
                     Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f))),
-                ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
-                    Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
+                ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
+                    Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
                 ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 160, -105, 780), Friend("jun", -560, Pose.Shrug, 1.15f).FacingRight()),
                     // Down the hill, and into the pond
                     Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
@@ -183,9 +200,12 @@ public sealed partial class C8_L12
         return scene;
     }
 
+    // Its face has hours, but nothing that points at them.
     static Node BellTower(float swing) => AsOne([
-        .. new[] { -90, 610 }.Select(x => Box(x, 20, 56, 740, 10, "#C08552", "#8F5C38")),
-        Box(260, 390, 800, 60, 12, "#C08552", "#8F5C38"), Pic("🔔", 260, 80, 580).Rocks(swing),
+        Box(260, -20, 560, 700, 12, "#EBD3A6", "#CDA871"), Cut("M -80 -310 L 600 -310 L 260 -520 Z", 16, "#E5705A", "#B84A3C"),
+        Box(260, 160, 380, 290, 60, "#5A4A50", "#3B3038"), Pic("🔔", 260, 160, 290).Rocks(swing),
+        Pill("face", 260, -170, 330, 330, "#8F5C38"), Pill("white", 260, -170, 290, 290, "#FFFDF5"),
+        .. Enumerable.Range(0, 12).Select(hour => Pill("hour", 260 + 118 * MathF.Sin(hour * MathF.Tau / 12), -170 + 118 * MathF.Cos(hour * MathF.Tau / 12), 24, 24, "#4E3830")),
     ]);
 
     static IEnumerable<Node> Racks() => SideBySide(6, 330).SelectMany((x, i) => new[]

@@ -37,7 +37,7 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night", Headphones = "headphones on a head", Soup = "plate of soup";
+        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OffTheHook = "telephone without its receiver", ChurchClock = "clock without hands", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night", Headphones = "headphones on a head", Soup = "plate of soup";
 
     static string Receiver => Dyed("📞", "#E5484D");
 
@@ -78,6 +78,12 @@ public sealed partial class C8_L12 : Lesson
             Box(0, 150, 500, 84, 42, "#F0555A", "#C93A44"),
             Box(-215, 100, 120, 130, 44, "#F0555A", "#B8323A"),
             Box(215, 100, 120, 130, 44, "#F0555A", "#B8323A"),
+            Pic(Dial, 0, -90, 270),
+        ]);
+        Sprite.Paint(OffTheHook, () =>
+        [
+            Cut("M -170 -70 L 170 -70 L 270 230 L -270 230 Z", 40, "#F0555A", "#B8323A"),
+            .. new[] { -130, 130 }.Select(x => Box(x, 92, 44, 70, 18, "#F0555A", "#B8323A")),
             Pic(Dial, 0, -90, 270),
         ]);
         // Two wooden wheels and something to sit on.
@@ -128,10 +134,12 @@ public sealed partial class C8_L12 : Lesson
             Cord("#A9704A", 26, new(-40, -60), new(-170, -290)),
             Cord("#A9704A", 26, new(0, -60), new(0, -290)),
             Cord("#A9704A", 26, new(40, -60), new(170, -290)),
-            Flat("cloth", 110, 60, 330, 330, "#2B2F45", 90),
-            Flat("box", -70, 60, 290, 270, "#C98E5C", 24),
-            Pill("lens", -110, 60, 180, 180, "#FFC93C"),
-            Pill("glass", -110, 60, 120, 120, "#24406B"),
+            // It looks to the left, where somebody sits still.
+            Flat("cloth", 130, 50, 310, 340, "#2B2F45", 90),
+            Flat("box", -40, 60, 270, 270, "#C98E5C", 24),
+            Box(-200, 60, 110, 170, 16, "#FFC93C", "#D99A1E"),
+            Oval(-252, 60, 76, 200, "#FFD86B", "#E0A52A"),
+            Oval(-260, 60, 48, 146, "#3D5F95", "#24406B"),
         ]);
         Sprite.Paint(OldTelevision, () =>
         [
@@ -171,7 +179,7 @@ public sealed partial class C8_L12 : Lesson
         ([("pip", "Grandma, what's this? A hairdryer?")],
             Page(Place.LivingRoom,
                 Friend("pip", -280, Pose.Head, 1.4f),
-                Table(140, Ground, 360, 200), Pic(Telephone, 140, -22, 300), Wire(new(60, -12), new(0, 40), new(-60, 200), new(-130, 300)),
+                Table(140, Ground, 360, 200), Pic(OffTheHook, 140, -22, 300), Wire(new(60, -12), new(0, 40), new(-60, 200), new(-130, 300)),
                 Pic(Receiver, -210, 330, 230).Turns(-20, .6f, .4f).Turns(20, 1.2f, .4f).Turns(0, 1.8f, .4f),
                 Pic("💦", -430, 250, 150),
                 Friend("grandma", 590, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
@@ -181,8 +189,8 @@ public sealed partial class C8_L12 : Lesson
                 Friend("pip", -380, Pose.Think, 1.3f))),
         ([("pip", "Where are the games? Is it a computer?")],
             Page(Place.LivingRoom,
-                Friend("pip", -260, Pose.Kneel, 1.35f).Looks(8, 4),
-                Pic(Telephone, 190, -170, 480).Turns(-24, .8f, .5f).Turns(0, 2.2f, .4f),
+                Friend("pip", -220, Pose.Kneel, 1.35f).Looks(8, -6),
+                Pic(Telephone, 150, -215, 340),
                 Friend("grandma", 700, Pose.Listen, 1.1f))),
         ([("grandma laughs", "There are ten holes. That's all.")],
             Page(Place.LivingRoom,
@@ -197,10 +205,9 @@ public sealed partial class C8_L12 : Lesson
                 Wire(new(-960, -190), new(-300, -130), new(360, -60)),
                 Friend("grandma", -330, Pose.Walk, 1.15f).FacingRight(),
                 Friend("pip", 360, Pose.Carry, 1.35f, holds: Telephone).FacingRight())),
-        // The cord is tight, and Grandpa comes along at his desk, with all his letters.
+        // Grandpa comes along at his desk, with all his letters.
         ([("grandma", "No, they wrote letters!")],
             Page(Place.Park,
-                Wire(new(-60, -170), new(420, -130), new(960, -90)),
                 AsOne(Friend("grandpa", -330, Pose.Write, 1.35f).Feels(Feeling.Asleep), Letters(-690, 5), Pic("💤", -40, 330, 210).Floating()).Moves(60, 0, .2f, 2.5f),
                 Friend("grandma", 600, Pose.Run, 1.15f).FacingRight())),
         ([("grandpa", "Good morning. Did I sleep for long?")],
@@ -220,7 +227,7 @@ public sealed partial class C8_L12 : Lesson
                 Friend("pip", 730, Pose.Listen, 1.25f))),
         ([("grandma", "Hello! Nine pizzas to the park, please.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
-                Friend("grandma", -420, Pose.Phone, 1.15f, holds: "📞").Feels(Feeling.Surprised, 2.3f),
+                OnThePhone(Friend("grandma", -420, Pose.Phone, 1.15f, holds: Receiver)).Feels(Feeling.Surprised, 2.3f),
                 AsOne([
                     Friend("👨🏽‍🍳", 1080, Pose.Stand, .72f, -240).Floating(),
                     .. Boxes(1290, 9, -110),
@@ -246,7 +253,7 @@ public sealed partial class C8_L12 : Lesson
             ("watch", StepWatch, "It counts your steps, and tells your phone.", "today", "Nine thousand today! Sit down, please.",
                 Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles())),
             ("camera", PictureOf("camera"), "It's as big as a dog. At night there were only candles.", "long ago", "Long ago, you sat still for five minutes!",
-                Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
+                Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640).Mirrored(), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
             ("television", OldTelevision, "It stood in a room with circles on the wall.", "Grandma's time", "In Grandma's time I was black and white.",
                 HerRoom(Pic(OldTelevision, 160, -20, 760), Young(-520, Pose.SitOnTheGround, 1.15f))),
             ("robot", FloorRobot, "It cleans the floor when your phone says so.", "today", "Today I ate a sock.",
@@ -316,7 +323,7 @@ public sealed partial class C8_L12 : Lesson
         // Whoever answers has the stage.
         Node[] answers =
         [
-            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, Friend("grandma", -260, Pose.Phone, 1.35f, -430, "📞"), Table(430, -430, 480, 230), Pic(Soup, 430, -90, 360))),
+            Later(View(new(Place.LivingRoom), 1.4f, 0, 60, OnThePhone(Friend("grandma", -260, Pose.Phone, 1.35f, -430, Receiver)), Table(430, -430, 480, 230), Pic(Soup, 430, -90, 360))),
             Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Oval(430, -176, 320, 56, "#FFFFFF", "#D3DCEB"), Oval(430, -173, 220, 32, "#EEF3FB"))),
             Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380).Floating())),
             Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic("🚂", 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
@@ -345,7 +352,7 @@ public sealed partial class C8_L12 : Lesson
         ("Grandma's phone began to sing!",
             Page(Place.Theatre,
                 Spotlight(0),
-                Pic(Telephone, 0, -90, 560).Wobbles(6, .25f), Pic("🎤", 330, -60, 330).Turned(20).Floating(), Pic("🎶", 0, 330, 260),
+                Pic(Telephone, 0, -90, 560).Wobbles(6, .25f), Oval(412, -345, 170, 34, "#4A5270", "#2C3250"), Box(412, -245, 16, 200, 8, "#7C89A8", "#4A5675"), Pic("🎤", 330, -60, 330).Turned(20).Floating(), Pic("🎶", 0, 330, 260),
                 Friend("grandma", -620, Pose.Dance, 1.1f),
                 Friend("pip", 690, Pose.Dance, 1.2f))),
         ("A satellite flies round and round.",
