@@ -37,7 +37,7 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OffTheHook = "telephone without its receiver", ChurchClock = "clock without hands", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night", Headphones = "headphones on a head", Soup = "plate of soup";
+        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OffTheHook = "telephone without its receiver", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night", Headphones = "headphones on a head", Soup = "plate of soup";
 
     static string Receiver => Dyed("📞", "#E5484D");
 
