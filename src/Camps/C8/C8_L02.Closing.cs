@@ -14,8 +14,8 @@ public sealed partial class C8_L02
                 Page(Place.Classroom, Friend("rabbit", x, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("💧", x - 120, -270, 110), Pic("💧", x + 120, -270, 110)),
                 Page(Place.Classroom, Friend("owl", x - 330, Pose.Beckon, 1.15f), Friend("rabbit", x + 240, Pose.Hold, 1.15f, holds: "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
-                Page(Place.LivingRoom, [.. SideBySide(5, 270).Select(at => Pic("🪑", x + at, -110, 330)), Friend("mouse", x, Pose.Sit, .95f, -200).Feels(Feeling.Sad), Table(x, -300, 1300, 150)]).Bare(),
-                Page(Place.LivingRoom, [.. new[] { "fox", "bear", "mouse", "pip", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 280, Pose.Sit, .85f, -200).Feels(Feeling.Laughs)), Table(x, -300, 1400, 150)]).Bare()),
+                Page(Place.LivingRoom, [.. Chairs(), Friend("mouse", x, Pose.Stand, 1.15f, -270).Feels(Feeling.Sad).Meant(), TableEdge(-220)]).Bare(),
+                Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "mouse", "pip", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 270, Pose.Stand, who == "mouse" ? 1.1f : .85f, who is "mouse" or "pip" ? -260 : -330).Feels(Feeling.Laughs).Meant()), TableEdge(-220)]).Bare()),
             ("\"I was first! Look at my medal!\"", "proud", "Yes, it was gold.",
                 Page(Place.Park, Pic("podium", x, -280, 480), Friend("dad", x, Pose.Stand, .78f, -190).Feels(Feeling.Proud), Pic("🥇", x, -50, 150)),
                 Page(Place.Park, Pic("podium", x, -280, 480), Friend("dad", x, Pose.Hold, .78f, -190, "🏆").Feels(Feeling.Proud), Pic("🎉", x - 440, 0, 300).Comes(.1f), Pic("🎉", x + 440, 0, 300).Comes(.3f))),
@@ -30,7 +30,7 @@ public sealed partial class C8_L02
                 AtNight(Friend("panda", x, Pose.SleepInBed, 1.2f))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
                 Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.45f, -480).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 330).Floating()).Bare(),
-                Page(Place.Kitchen, Friend("bear", x, Pose.Cheer, 1.45f, -480).Feels(Feeling.Yummy), TableEdge(-170), AsOne(SideBySide(3, 400).Select((at, i) => Pic("🍜", x + at, -60, 340).Comes(.1f + i * .2f)))).Bare()),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.45f, -480, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -470f, 470 }.Select((at, i) => Pic("🍜", x + at, -60, 340).Comes(.1f + i * .2f)))).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
                 Page(Place.Room, [
                     Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), .. SideBySide(5, 520).Select(at => Box(x + at, -40, 470, 620, 70, "#E5484D", "#B8323A")),
@@ -70,6 +70,9 @@ public sealed partial class C8_L02
                 .. SideBySide(5, 380).Select((at, i) => Balloons.Full(Balloons.Colours[i], at, 250, 230).Bobs(0, 50, .2f, .8f)),
                 Friend("bear", -620, Pose.Laugh, 1), Friend("panda", -210, Pose.Jump, 1), Friend("mouse", 200, Pose.Cheer, 1.1f), Friend("fox", 600, Pose.Laugh, 1),
             ])).Ends("panda", "What a day! And how are you?");
+
+        // Their backs are seen above the table.
+        static IEnumerable<Node> Chairs() => SideBySide(5, 270).Select(at => Pic("🪑", x + at, -90, 460).Floating());
 
         static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Floating(), Furniture("bath", x, -240, 1.5f)];
 

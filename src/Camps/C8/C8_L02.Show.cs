@@ -15,14 +15,12 @@ public sealed partial class C8_L02
         Box(0, -425, 2000, 310, 0, "#6E2A45", "#4A1830"),
     ];
 
-    // The stage is on the left, and whoever sits on the right looks at it.
-    static Node FromTheBox(IEnumerable<Node> onStage, params IEnumerable<Node> there) => Page(Place.Room,
+    // Whoever sits there has it alone.
+    static Node InTheBox(params IEnumerable<Node> there) => Page(Place.Room,
     [
-        Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), Box(-520, 140, 860, 800, 0, "#FFE9B8", "#F2B56B"),
-        .. new[] { -930f, -110 }.Select(x => Box(x, 140, 150, 860, 50, "#E5484D", "#A92F3D")), Box(-520, 500, 980, 170, 50, "#E5484D", "#A92F3D"),
-        .. onStage, Box(-520, -390, 1000, 330, 20, "#C98E5C", "#8F5B3A"),
-        Box(440, 40, 640, 760, 90, "#E5484D", "#B8323A"), .. there,
-        Box(480, -440, 1000, 300, 0, "#C23A4B", "#8A2238"), Box(480, -290, 1000, 50, 20, "#F2C14E", "#C98F2E"),
+        Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), .. new[] { -900f, 900 }.Select(x => Box(x, 140, 240, 900, 60, "#E5484D", "#A92F3D")),
+        Box(0, 40, 760, 800, 110, "#E5484D", "#B8323A"), .. there,
+        Box(0, -440, 2000, 300, 0, "#C23A4B", "#8A2238"), Box(0, -290, 2000, 50, 20, "#F2C14E", "#C98F2E"),
     ]).Bare();
 
     // Nothing is in it any more.
@@ -48,19 +46,19 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f)]).Bare(),
                 Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1.3f, -40).Moves(590, -40, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
-                FromTheBox([Friend("panda", -520, Pose.PlayTheTrumpet, .95f, -230)], Friend("owl", 440, Pose.Hold, 1.5f, -410, "tea").Feels(Feeling.Content).Looks(-8).Meant()),
-                FromTheBox([Pic("🥁", -520, -40, 420).Hops()], Friend("owl", 440, Pose.Drink, 1.5f, -410, "tea").Feels(Feeling.Content).Meant(), Pic("🐟", 1150, 700, 300).Moves(800, 190, .1f, .8f))),
+                InTheBox(Friend("owl", 0, Pose.Hold, 1.6f, -440, "tea").Feels(Feeling.Content).Meant()),
+                InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Floating().Hops(), Pic("🐟", 1150, 700, 340).Moves(620, 190, .1f, .8f))),
             ("hungry", "Bear was hungry. His popcorn was gone.",
-                FromTheBox([Friend("rabbit", -520, Pose.Sing, .95f, -230)], Friend("bear", 400, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Meant(), EmptyBox(790, -150), Pic("crumbs", 640, -250, 160).Floating()),
-                FromTheBox([Friend("rabbit", -520, Pose.Ears, .95f, -230).Feels(Feeling.Surprised)], Friend("bear", 400, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Trembles(.1f).Meant(),
-                    EmptyBox(790, -150), Friend("mouse", 790, Pose.Ears, .9f, -60).Feels(Feeling.Surprised).Floating().Comes(.3f))),
+                InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Meant(), EmptyBox(470, -150), Pic("crumbs", 650, -250, 160).Floating()),
+                InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Trembles(.1f).Meant(),
+                    EmptyBox(470, -150), Friend("mouse", 470, Pose.Ears, .9f, -60).Feels(Feeling.Surprised).Floating().Comes(.3f))),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
                 View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 640, -120, 500).Hops(), Box(-560, 130, 80, 1180, 20, "#8A4F3C", "#6E3B2E"), Box(210, -150, 80, 620, 20, "#8A4F3C", "#6E3B2E"),
                     Box(-175, 190, 880, 90, 30, "#A5604A", "#8A4F3C"), Box(-140, 270, 760, 90, 45, "#E5484D", "#B8323A"),
                     Friend("pip", -175, Pose.Ears, 1.02f, -440).Feels(Feeling.Scared).Trembles(.1f))),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
-                Page(Place.Theatre, Friend("panda", -260, Pose.Hold, 1.2f, holds: "🎺").Feels(Feeling.Surprised), Pic("🐟", 200, 60, 260).Hops()),
+                Page(Place.Theatre, Pic("🐟", 205, 138, 170).Floating(), Friend("panda", -260, Pose.PlayTheTrumpet, 1.2f).Feels(Feeling.Surprised)),
                 View(new(Place.Theatre), 1.2f, 100, 40, Friend("panda", -400, Pose.PlayTheTrumpet, 1.2f), Pic("💦", -20, 130, 330).Turned(-20),
                     Friend("fox", 330, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).PutsOn("🐟"), Friend("rabbit", 720, Pose.Laugh, .95f))),
         ],

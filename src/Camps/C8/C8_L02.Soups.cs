@@ -20,15 +20,22 @@ public sealed partial class C8_L02
 
     static void PaintFaces()
     {
-        // Closed eyes may be proud or calm: what is with a face tells which.
         foreach (var word in new[] { "nervous", "confused", "lonely", "proud", "tired", "calm", "happy", "bored", "hungry", "scared" })
             Sprite.Paint(FaceOf(word), () =>
             [
                 Group("paper", 0, 0, 590, 590, new Shape { Radius = 110, Color = word switch { "nervous" => "#CDB8FF", "confused" => "#FFE27A", "lonely" => "#8FA9D6", "proud" => "#FFB84D", "tired" => "#6F7BB8", "calm" => "#B9EBC6", "happy" => "#FFB3CF", "bored" => "#CDD2DA", "hungry" => "#FF9D73", _ => "#8FDDE6" } }),
-                Friend("panda", -20, Pose.Stand, 1.75f, -770).Feels(FeelingOf(word)),
-                With(word switch { "nervous" => "💦", "confused" => "❓", "lonely" => "🌧️", "proud" => "🥇", "tired" => "💤", "calm" => "tea", "happy" => "🎈", "bored" => "📺", "hungry" => "🍜", _ => "👻" }),
+                .. word switch
+                {
+                    // Both may close their eyes: one has won, and the other has time.
+                    "proud" => [Friend("panda", 0, Pose.Cheer, 1.1f, -400).Feels(Feeling.Happy), Pic("🥇", 0, -130, 300)],
+                    "calm" => [Friend("panda", 0, Pose.Hold, 1.3f, -500, "tea").Feels(Feeling.Content)],
+                    "confused" => [Friend("panda", -40, Pose.Shrug, 1.2f, -470).Feels(Feeling.Surprised), Pic("❓", 195, 170, 210)],
+                    "nervous" => [Friend("panda", 0, Pose.Mouth, 1.45f, -600).Feels(Feeling.Scared), Pic("💦", 210, 190, 170)],
+                    "lonely" => [Friend("panda", 0, Pose.SitOnTheGround, 1.3f, -330).Feels(Feeling.Sad)],
+                    _ => new[] { Friend("panda", -20, Pose.Stand, 1.75f, -770).Feels(FeelingOf(word)), With(word) },
+                },
             ]);
-        static Node With(Sprite thing) => Pic(thing, 190, -185, 230);
+        static Node With(string word) => Pic(word switch { "tired" => "💤", "happy" => "🎈", "bored" => "📺", "hungry" => "🍜", _ => "👻" }, 190, -185, 230);
     }
 
     const string Pot = "scenery/open pot";
@@ -84,8 +91,8 @@ public sealed partial class C8_L02
             ("At four o'clock the last pot was empty. He was proud!", "proud",
                 Page(Place.Street,
                     Friend("panda", -20, Pose.Cheer, 1.15f).Feels(Feeling.Proud),
-                    // Upside down.
-                    AsOne(Box(-150, -50, 60, 34, 16, "#B02F44"), Box(150, -50, 60, 34, 16, "#B02F44"), Box(0, 0, 270, 180, 44, "#F0647A", "#C93A52"), Box(0, -88, 300, 34, 17, "#F58396", "#C93A52")).At(-330, -300),
+                    // It lies there, with a last drop.
+                    AsOne(Oval(190, -112, 130, 34, "#FF9A2E"), Box(0, 112, 70, 44, 18, "#B02F44"), Box(-10, 0, 250, 220, 50, "#F0647A", "#C93A52"), Oval(112, 0, 96, 240, "#F58396", "#C93A52"), Oval(116, 0, 66, 200, "#5A2430")).At(-420, -270),
                     Friend("rabbit", 420, Pose.Clap),
                     Friend("fox", 730, Pose.Clap),
                     Clock(4, 0, -580, 120, 280))),
@@ -95,34 +102,36 @@ public sealed partial class C8_L02
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
         ];
         // The pot hides how he feels, until he puts it down.
-        const float near = 1.75f, below = -720;
+        const float near = 1.4f, below = -510, headAt = 115;
         (string Said, string Word, string[] Others, float X, Func<Node, Node> Seen, Node Then)[] asked =
         [
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], -460,
                 panda => View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Shout, 1.7f, -470).Feels(Feeling.Angry), panda),
                 View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Eat, 1.5f, -430, Soup), Turns(-460, Feeling.Scared).Trembles())),
-            ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"], 260,
-                panda => Page(Place.Street, [.. Front(), Door(-700), Door(-300), panda]),
-                Page(Place.Street, [.. Front(), Door(-700), Door(-300), Friend("owl", -300, Pose.Wave, 1), Friend("fox", -700, Pose.Wave, 1), Turns(260, Feeling.Surprised, Soup)])),
-            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "calm"], -520,
+            ("Is this Owl's door or Fox's door?", "confused", ["happy", "proud"], 320,
+                panda => Page(Place.Street, [.. Front(), Door(-790), Door(-440), Door(-90), .. new[] { -790f, -440, -90 }.Select(x => Pic("❓", x, 290, 150).Wobbles(14, .2f)), panda]),
+                Page(Place.Street, [.. Front(), Door(-790), Door(-440), Door(-90), Friend("owl", -90, Pose.Wave, 1), Friend("fox", -790, Pose.Wave, 1), Turns(320, Feeling.Surprised, Soup)])),
+            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "happy"], -520,
                 panda => Page(Place.Street, Asleep(), panda),
                 Page(Place.Street, Asleep(), Box(400, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 400, Pose.Wave, .95f, -190).Floating().Comes(1.4f), Turns(-520, Feeling.Sad, Soup))),
             ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], 270,
                 panda => Page(Place.Room, [.. Seats(5, 330), Seated("rabbit", -660, Feeling.Happy, Pose.Clap, .95f), Seated("mouse", -330, Feeling.Happy, Pose.Clap, 1), panda]).Bare(),
-                Page(Place.Room, [.. Seats(5, 330), Seated("rabbit", -660, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", -330, Feeling.Happy, Pose.Cheer, 1), Turns(270, Feeling.Proud), Pic("🏅", 270, -290, 300).Comes(.2f)]).Bare()),
+                Page(Place.Room, [.. Seats(5, 330), Seated("rabbit", -660, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", -330, Feeling.Happy, Pose.Cheer, 1), Turns(270, Feeling.Proud), Pic("🏅", 270, -165, 260).Comes(.2f)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], -300,
-                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Steamed("tired", -300, 1.15f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
+                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Steamed("tired", -300, 1.2f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
                 View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired), Friend("snail", 220, Pose.Push, 1.3f).Feels(Feeling.Effort))),
-            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], 270,
-                panda => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", -400, Pose.Sleep, 1.5f, -380), panda),
-                View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("🐈", -400, Pose.Sleep, 1.5f, -380), Pic("💤", -240, 60, 190).Floating(), Turns(270, Feeling.Content, Soup))),
+            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], 150,
+                _ => Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
+                    Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180).Floating()),
+                Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170).Floating())),
             ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"], -480,
                 panda => AtNight(Pic("🛏️", 230, -60, 760), Pic("🧸", 60, 60, 300).Floating(), panda),
                 AtNight(Friend("panda", 0, Pose.SleepInBed, 1.15f), Pic("🧸", -620, -190, 340))),
         ];
+        // The pot stands on the grass, and everybody has time.
+        static Node Garden(params IEnumerable<Node> there) => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Friend("🐈", -690, Pose.Sleep, 1, -380), Pic("armchair", 150, -130, 800), .. there, Pic(Pot, 500, -400, 230).Floating()]);
         static Node Turns(float x, Feeling feeling, Sprite? holds = null) => Friend("panda", x, holds is null ? Pose.Stand : Pose.Hold, near, below, holds).Feels(feeling).Meant();
 
-        const float headAt = 60;
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
 
         var part = new C8_L02_V3
@@ -135,7 +144,7 @@ public sealed partial class C8_L02
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
-        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(Pot, a.X, headAt, 700).Floating().Moves(a.X, -1000, .1f, .8f))))];
+        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(a.Word == "calm" ? "📰" : Pot, a.X, headAt, a.Word == "calm" ? 350 : 560).Floating().Moves(a.X, -1000, .1f, .8f))))];
         Node[] seen = [.. asked.Select(a => a.Seen(Steamed(a.Word, a.X, near, below)))];
         Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
             new Shape { Color = Color.White, Radius = 44, Shadow = 8 },

@@ -138,8 +138,8 @@ public sealed partial class C8_L02 : Lesson
             AtNight(
             [
                 // The room is as full as it can be.
-                .. new[] { ("bear", -800), ("fox", -500), ("zarir", -225), ("rabbit", 240), ("jun", 560) }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .82f, -180, Soup)),
-                .. new[] { ("owl", -660), ("pip", -360), ("mouse", 390), ("snail", 750) }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .85f, -360, Soup)),
+                .. new[] { ("bear", -800, "#7CCB4A"), ("fox", -500, "#C93A2B"), ("zarir", -225, "#8E5BD0"), ("rabbit", 240, "#FF9A2E"), ("jun", 560, "#FFD93D") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .82f, -180, Dyed(Soup, at.Item3))),
+                .. new[] { ("owl", -660, "#F1DDB0"), ("pip", -360, "#FF8FB8"), ("mouse", 390, "#5FB8F0"), ("snail", 750, "#2F9E6E") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .85f, -360, Dyed(Soup, at.Item3))),
                 Friend("panda", 10, Pose.SitOnTheGround, .9f, -360).Feels(Feeling.Surprised),
             ])),
         ([("mei", "Were you nervous?")],
@@ -170,7 +170,8 @@ public sealed partial class C8_L02 : Lesson
     public Node V2()
     {
         const float x = -230;
-        Node moon = Pic("🌕", x + 260, 130, 560).Floating(), bear = Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight();
+        Node moon = Pic("🌕", x + 260, 130, 560).Floating(), bear = Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight(),
+            socks = AsOne(new[] { -560f, -430, -300, 250, 400 }.Select((at, i) => Pic(Sock, x + at, -290 - i % 2 * 30, 230).Turned(i * 50 - 80).Floating()));
         static Node[] Eyes(float x, float y) => [.. new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye, y, 74, 84, Color.White), Oval(x + eye, y - 14, 38, 46, Color.Ink) })];
         var scene = AskOnPages(Place.LivingRoom, "panda",
             ToRead("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
@@ -191,12 +192,13 @@ public sealed partial class C8_L02 : Lesson
                     Panel("number", x - 400, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
                 Pic("🏅", x - 400, -40, 330).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
             ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
-                Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised)),
+                Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Pic(Sock, x, 330, 240).Turned(180).Floating(), socks),
                 // On whatever he takes for a foot.
-                new (float X, float Y, float Turn)[] { (-360, 150, 160), (305, 200, 190), (405, -60, 215), (235, -40, 200), (-385, -170, 250), (0, 330, 180) }.Select((at, i) => Pic(Sock, x + at.X, at.Y, 240).Turned(at.Turn).Floating().Comes(.1f + i * .1f)).ToArray()),
+                [new Instead { of = socks }, .. new (float X, float Y, float Turn)[] { (-360, 150, 160), (305, 200, 190), (405, -60, 215), (235, -40, 200), (-385, -170, 250) }.Select((at, i) => Pic(Sock, x + at.X, at.Y, 240).Turned(at.Turn).Floating().Comes(.1f + i * .1f))]),
             ToRead("It started to rain. We all ran, but the cow was [calm].", "confused, last night", "Everybody ran home. The cow was calm.",
-                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x + 130, Pose.Stand, 1.5f), Friend("panda", x - 500, Pose.Run, .95f)),
-                Pic("🐤", x - 40, 225, 230).Floating().Comes(.2f)),
+                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x + 310, Pose.Stand, 1.3f).Feels(Feeling.Chews),
+                    Friend("panda", x - 230, Pose.Run, .9f, -400, wears: "👜"), Friend("fox", x - 540, Pose.Run, .9f, -400, wears: "🎒")),
+                Pic("🐤", x + 430, 185, 200).Floating().Comes(.2f)),
             ToRead("The moon was round and bright [last night].", "lonely, nervous", "Bear couldn't sleep last night. Was he hungry?",
                 Page(new Backdrop(Place.Hills, Mood.Night), moon, bear),
                 new Instead { of = moon }, new Instead { of = bear }, Pic(BittenMoon, x + 260, 130, 560).Floating(), Friend("bear", x - 340, Pose.Laugh, 1.2f).Feels(Feeling.Yummy), Pic("crumbs", x + 100, -320, 260).Comes(.3f)))
@@ -242,7 +244,7 @@ public sealed partial class C8_L02 : Lesson
     public Node V6() => TalkInPictures(
         Page(Place.Beach, Friend("bear", -330, Pose.Hold, 1.2f, holds: "🗺️"), Friend("zarir", 380, Pose.Sleep, 1.15f)),
         ("owl", "How were you last night, Bear?", Ward(1.3f, 200, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
-        ("bear sick", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Sick), Pic("🌡️", 600, 60, 560).Floating().Trembles(), Pic("❓", -600, 200, 260).Wobbles(14, .2f))),
+        ("bear sick", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Sick))),
         ("owl", "Were you ill?", Ward(1.5f, 0, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", Ward(1.2f, 100, Friend("bear", -260, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised), Friend("zarir", 900, Pose.Crawl, 1.25f, -420).Moves(560, -420, .2f, .8f))),
@@ -276,7 +278,7 @@ public sealed partial class C8_L02 : Lesson
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "tea").Feels(Feeling.Content)),
                 Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
-            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Pic("🥇", x - 95, -170, 180).Floating(), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
+            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Pic("🥇", x - 110, -265, 170).Floating(), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
                 Box(x - 310, 15, 280, 280, 140, "#A9704A"), Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
     }
 }
