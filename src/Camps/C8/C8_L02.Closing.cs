@@ -30,7 +30,7 @@ public sealed partial class C8_L02
                 AtNight(Friend("panda", x, Pose.SleepInBed, 1.2f))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
                 Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.45f, -480).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 330).Floating()).Bare(),
-                Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.45f, -480, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -470f, 470 }.Select((at, i) => Pic("🍜", x + at, -60, 340).Comes(.1f + i * .2f)))).Bare()),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.45f, -480, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -470f, 470 }.Select((at, i) => Noodles(x + at, -170).Comes(.1f + i * .2f)))).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
                 Page(Place.Room, [
                     Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), .. SideBySide(5, 520).Select(at => Box(x + at, -40, 470, 620, 70, "#E5484D", "#B8323A")),
@@ -70,6 +70,11 @@ public sealed partial class C8_L02
                 .. SideBySide(5, 380).Select((at, i) => Balloons.Full(Balloons.Colours[i], at, 250, 230).Bobs(0, 50, .2f, .8f)),
                 Friend("bear", -620, Pose.Laugh, 1), Friend("panda", -210, Pose.Jump, 1), Friend("mouse", 200, Pose.Cheer, 1.1f), Friend("fox", 600, Pose.Laugh, 1),
             ])).Ends("panda", "What a day! And how are you?");
+
+        // The chopsticks are in Bear's hand.
+        static Node Noodles(float x, float y) => AsOne(
+            Cut("M -150 0 L 150 0 C 150 86 86 132 50 136 L -50 136 C -86 132 -150 86 -150 0 Z", 14, "#F0406A", "#B82048"), Oval(0, 0, 302, 96, "#FF6F92"), Oval(0, -2, 270, 76, "#FFD76A"),
+            Cord("#E39A2C", 8, new(-110, 4), new(-50, 22), new(10, 0), new(70, 20), new(112, 2)), Cord("#E39A2C", 8, new(-90, -14), new(-30, 2), new(30, -20), new(90, -8))).At(x, y);
 
         // Their backs are seen above the table.
         static IEnumerable<Node> Chairs() => SideBySide(5, 270).Select(at => Pic("🪑", x + at, -90, 460).Floating());

@@ -58,7 +58,7 @@ public sealed partial class C8_L02
                     Box(-175, 190, 880, 90, 30, "#A5604A", "#8A4F3C"), Box(-140, 270, 760, 90, 45, "#E5484D", "#B8323A"),
                     Friend("pip", -175, Pose.Ears, 1.02f, -440).Feels(Feeling.Scared).Trembles(.1f))),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
-                Page(Place.Theatre, Pic("🐟", 205, 138, 170).Floating(), Friend("panda", -260, Pose.PlayTheTrumpet, 1.2f).Feels(Feeling.Surprised)),
+                Page(Place.Theatre, Pic("🐟", 225, 138, 205).Floating(), Friend("panda", -260, Pose.PlayTheTrumpet, 1.2f).Feels(Feeling.Surprised)),
                 View(new(Place.Theatre), 1.2f, 100, 40, Friend("panda", -400, Pose.PlayTheTrumpet, 1.2f), Pic("💦", -20, 130, 330).Turned(-20),
                     Friend("fox", 330, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).PutsOn("🐟"), Friend("rabbit", 720, Pose.Laugh, .95f))),
         ],

@@ -137,10 +137,11 @@ public sealed partial class C8_L02 : Lesson
         ([("panda surprised", "Nine friends and nine soups! I was confused.")],
             AtNight(
             [
-                // The room is as full as it can be.
-                .. new[] { ("bear", -800, "#7CCB4A"), ("fox", -500, "#C93A2B"), ("zarir", -225, "#8E5BD0"), ("rabbit", 240, "#FF9A2E"), ("jun", 560, "#FFD93D") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .82f, -180, Dyed(Soup, at.Item3))),
-                .. new[] { ("owl", -660, "#F1DDB0"), ("pip", -360, "#FF8FB8"), ("mouse", 390, "#5FB8F0"), ("snail", 750, "#2F9E6E") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .85f, -360, Dyed(Soup, at.Item3))),
-                Friend("panda", 10, Pose.SitOnTheGround, .9f, -360).Feels(Feeling.Surprised),
+                // The room is as full as it can be, and the lamp is on.
+                Glow(0, 60, 1900),
+                .. new[] { ("bear", -800, "#7CCB4A"), ("fox", -500, "#C93A2B"), ("zarir", -225, "#8E5BD0"), ("rabbit", 240, "#FF9A2E"), ("jun", 560, "#FFD93D") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .82f, -180, Dyed(Soup, at.Item3)).Shining()),
+                .. new[] { ("owl", -660, "#F1DDB0"), ("pip", -360, "#FF8FB8"), ("mouse", 390, "#5FB8F0"), ("snail", 750, "#2F9E6E") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .85f, -360, Dyed(Soup, at.Item3)).Shining()),
+                Friend("panda", 10, Pose.SitOnTheGround, .9f, -360).Feels(Feeling.Surprised).Shining(),
             ])),
         ([("mei", "Were you nervous?")],
             View(new(Place.Bedroom), 1.5f, -200, 60, Friend("mei", -420, Pose.Ask, 1.3f), Friend("panda", 330, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Surprised))),
