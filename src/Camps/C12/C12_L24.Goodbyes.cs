@@ -9,18 +9,20 @@ public sealed partial class C12_L24
     {
         // Things that talk have a face.
         static Node Talks(Sprite thing, float x, float y, float size, float up = 0) => AsOne(Pic(thing, x, y, size), Face(x, y + up));
+        // The end of the strip is rolled up, and it looks at us.
+        static Node End(float x, float y) => AsOne(Box(x, y + 130, 330, 64, 32, "#FBDDAE", "#DFA062"), Face(x, y).Wobbles(7, .3f).Wobbles(7, 1.2f));
         (string Who, QuestionPage Page)[] asked =
         [
             ("mouse", new QuestionPage("Pip reads and reads, and it never ends. Find the speech!", "speech",
-                View(Place.Theatre, 1.3f, Mood.Night, Friend("pip", -740, Pose.Hold, 1.3f, -400).Feels(Feeling.Worried),
+                View(Place.Theatre, 1.3f, Mood.Night, Reads(-740, Feeling.Worried),
                     Spot("ball", 400, -60, 360, 700, AsOne(Pic("⚽", 400, -265, 300), Friend("mouse", 400, Pose.Dance, 1, -155).Meant())),
                     Spot("drum", 765, -60, 360, 700, Friend("rabbit", 765, Pose.Drum, 1, -400)),
                     // It can't lie still.
-                    Spot("speech", -60, -110, 620, 560, AsOne(Band(up => $"M -660 {170 - up} C -560 {20 - up} -480 {20 - up} -410 {170 - up} C -340 {310 - up} -270 {300 - up} -160 {130 - up}"), Talks("📜", 10, -110, 560, 60).Wobbles(7, .3f).Wobbles(7, 1.2f)),
-                        View(Place.Theatre, 1.2f, Mood.Night, Friend("pip", -760, Pose.Hold, 1.3f, -400).Feels(Feeling.Surprised),
+                    Spot("speech", -60, -110, 620, 560, AsOne(Strip(330, (-745, -168, 150), (-740, -260, 135), (-640, -325, 110), (-440, -325, 115), (-230, -310, 150), (-70, -190, 220), (-20, -20, 280), (-20, 130, 290)), End(-20, 10)),
+                        View(Place.Theatre, 1.2f, Mood.Night, Reads(-760, Feeling.Surprised),
                             Friend("panda", -270, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("rabbit", 290, Pose.SitOnTheGround, .9f, -400).Feels(Feeling.Asleep), Pic("💤", 20, 300, 200).Comes(.4f),
-                            Band(up => $"M -660 {170 - up} C -480 {170 - up} -430 {-150 - up} -260 {-150 - up} C -90 {-150 - up} -100 {170 - up} 20 {170 - up} C 140 {170 - up} 130 {-150 - up} 300 {-150 - up} C 470 {-150 - up} 460 {100 - up} 700 {100 - up}"),
-                            Talks("📜", 730, -130, 460, 60)))),
+                            Strip(300, (-765, -168, 150), (-760, -260, 135), (-670, -325, 105), (-530, -230, 95), (-450, -50, 95), (-390, 120, 95), (-270, 190, 95), (-150, 120, 95), (-80, -50, 95), (10, -150, 95), (100, -50, 95), (170, 120, 95), (290, 190, 95), (410, 120, 95),
+                                (470, -60, 100), (540, -240, 120), (670, -250, 170), (740, -90, 230), (750, 110, 240)), End(750, -10)))),
                 "I'm a very long speech!").CoveredByItsAnswer()),
             ("bear", new("Two friends hold each other tightly. Find the hug!", "hug",
                 View(Place.Party, 1.2f, Mood.Night, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
@@ -69,6 +71,8 @@ public sealed partial class C12_L24
         return friend;
     }
 
+    static Node Crater(float x, float y, float wide) => AsOne(Oval(x, y + 6, wide, wide * .26f, "#FFC08C", "#DB8350"), Oval(x, y, wide * .84f, wide * .19f, "#A94F33", "#C96B42"));
+
     public Node V6()
     {
         (string Who, string Line, Node Page)[] plans =
@@ -111,7 +115,7 @@ public sealed partial class C12_L24
                     Spot("mouse", 255, -60, 400, 700, InSpace(Friend("mouse", 255, Pose.Stand, 1.35f, -400), 1.35f), InSpace(Friend("mouse", 255, Pose.Cheer, 1.35f, -400), 1.35f)),
                     Spot("snail", 690, -190, 420, 440, SnailInSpace(690, 1), SnailInSpace(690, 1).Bobs(0, 50, .1f)),
                 ],
-                View(Place.Space, 1.2f, Mood.Day, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Oval(-330, -130, 330, 60, "#D97B4C"), Pic("🪨", 770, -230, 330), Pic("🌍", 640, 300, 260).Floating(), Pic("🚩", 330, -110, 560), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
+                View(Place.Space, 1.2f, Mood.Day, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Crater(-330, -120, 300), Crater(260, -140, 220), Crater(700, -330, 360), Pic("🌍", 250, 330, 260).Floating(), Pic("🚩", 660, -80, 520), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
             ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, 1.3f, Mood.Night),
                 [
                     Spot("bear", -700, 170, 420, 450, Window(Asleep("bear"), -700)), Spot("owl", 700, 170, 420, 450, Window(Asleep("owl"), 700)),
@@ -142,6 +146,11 @@ public sealed partial class C12_L24
         // Three balloons lift him and his armchair.
         static Node Flying(float x) => AsOne([.. SideBySide(3, 250).SelectMany(at => new[] { Stroke($"M {at} -200 L {at * .7f} 200", 8, "#F4F8FF").At(x, 0), Pic("🎈", x + at + 20, 310 + (at == 0 ? 40 : 0), 330).Floating() }),
             Pic("armchair", x, -170, 600).Floating(), Friend("bear", x, Pose.Sit, .85f, -330, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
+        // She sits in the train already, on a red seat.
+        static Node Carriage(float x) => AsOne([.. new[] { -400, -200, 330 }.SelectMany(at => new[] { Oval(x + at, -345, 190, 190, "#5E6780", "#3B4468"), Oval(x + at, -345, 90, 90, "#DDE6F5", "#AEB9CE") }),
+            Box(x, 70, 1300, 760, 60, "#4A93D6", "#2D67A3"), Box(x, -215, 1300, 46, 10, "#F4F8FF", "#CBD9EC"),
+            Framed(View(Place.LivingRoom, 1.8f, Mood.Day, Box(0, 0, 2400, 1600, 0, "#FBEFD2", "#EBD3A6"), Box(-60, -150, 620, 760, 120, "#F0656B", "#B9404B"), Friend(Amina.Head, 0, Pose.Wave, 2.6f, -1020).Meant()), x - 200, 140, 640, 480),
+            Box(x + 360, 60, 270, 680, 30, "#FFD65C", "#E0A92F"), Box(x + 360, 190, 180, 300, 24, "#CFEBFB", "#8FC6E8"), Oval(x + 265, -40, 30, 60, "#8A6A20")]);
         return AskOnPages(new C12_L24_V7(), Place.Station, "pip", [.. new QuestionPage[]
         {
             new("I want to hear Amina. What do I need?", "phone", View(Place.Street, 1.4f, Mood.Night, Friend("pip", -560, Pose.Listen, 1.45f, -400), Table(350, -420, 1000, 250), Other("letter", "💌", 90, -10, 390),
@@ -158,8 +167,7 @@ public sealed partial class C12_L24
         }.Select(asked => asked.CoveredByItsAnswer())])
             .LooksFirst(
                 ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.4f, Mood.Day, Friend("pip", -560, Pose.Beg, 1.55f, -410),
-                    // She sits in the train already.
-                    Box(420, 20, 1300, 860, 60, "#4A93D6", "#2D67A3"), Framed(View(Place.LivingRoom, 1.8f, Mood.Day, Friend(Amina.Head, 0, Pose.Wave, 2.6f, -1020).Meant()), 330, 120, 760, 520), Box(420, -260, 1300, 46, 10, "#F4F8FF", "#CBD9EC"))),
+                    Carriage(430))),
                 ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1, Mood.Day,
                     Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -480, 0, 950, 1110),
                     Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 950, 1110))),
@@ -201,8 +209,8 @@ public sealed partial class C12_L24
                     Spot("snowman", 470, 35, 880, 560, Framed(View(Place.Snow, 1.3f, Mood.Day, Pic("⛄", 0, -60, 800)), 470, 35, 860, 540))),
                 "Splash! There he goes again."),
             new("Who's eating Pip's speech?", "speech",
-                View(Place.Theatre, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Eats("bear", 690, "🍰"),
-                    Spot("speech", 0, -40, 760, 780, AsOne(Friend("panda", 110, Pose.Eat, 1.3f, -400, "📜").Feels(Feeling.Yummy), Band(up => $"M -560 {300 - up} C -430 {140 - up} -380 {420 - up} -250 {300 - up} C -170 {220 - up} -130 {130 - up} -100 {20 - up}")),
+                View(Place.Theatre, 1.2f, Mood.Evening, Reads(-740, Feeling.Surprised), Eats("bear", 690, "🍰"),
+                    Spot("speech", 0, -40, 760, 780, AsOne(Friend("panda", 110, Pose.Eat, 1.3f, -400, "📜").Feels(Feeling.Yummy), Strip(0, (-745, -168, 150), (-740, -260, 135), (-640, -325, 105), (-440, -325, 100), (-250, -300, 105), (-120, -180, 120), (-92, -20, 128))),
                     View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.5f, -400, "🎤"), Pic("❤️", 380, -20, 720).Floating()))),
                 "Never mind! It came from her heart."),
             new("Two friends are holding each other. Find the hug!", "hug",

@@ -9,12 +9,15 @@ public sealed partial class C12_L24
     static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
 
     // The high board above the clouds, so near that one sees his knees. A ladder leads up to it from the water.
-    static Node Board(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day, [Box(0, 200, 2000, 1400, 0, "#7CCBF6", "#DDF4FF"), Near("long cloud", -680, 240, 760), Near("long cloud", 700, 330, 620), Flat("water", 0, -440, 2000, 320, "#4FB4EA", 0),
-        Box(490, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), Box(670, -300, 26, 640, 8, "#DDE6F5", "#B9C6DC"), .. SideBySide(7, 84).Select(y => Box(580, y - 290, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
-        Box(230, -60, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
+    static Node Board(params IEnumerable<IPiece?> with) => BoardAt(-60, with);
 
-    // All the others look up to him from the water.
-    static Node Trembling => Board(Friend("fox", -40, Pose.Knees, .95f, -35).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-40, 60), Friend("bear", -610, Pose.Swim, 1, -340).Looks(0, -8).Meant(), Friend("mouse", 180, Pose.Swim, 1.1f, -320).Looks(0, -8).Meant(), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0));
+    static Node BoardAt(float y, params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day, [Box(0, 200, 2000, 1400, 0, "#7CCBF6", "#DDF4FF"), Near("long cloud", -680, 240, 760), Near("long cloud", 700, 330, 620), Flat("water", 0, -440, 2000, 320, "#4FB4EA", 0),
+        .. new[] { 490, 670 }.Select(x => Box(x, (y - 540) / 2, 26, y + 700, 8, "#DDE6F5", "#B9C6DC")), .. Enumerable.Range(0, 10).Select(i => y + 22 - i * 84).Where(at => at > -560).Select(at => Box(580, at, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
+        Box(230, y, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
+
+    // All the others look up to him from the water, far below.
+    static Node Trembling => BoardAt(50, Friend("fox", -60, Pose.Knees, .74f, 75).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, 149, .78f), Friend("bear", -690, Pose.Wave, .5f, -430).Looks(0, -8).Meant(), Friend("mouse", -350, Pose.Cheer, .62f, -420).Looks(0, -8).Meant(),
+        Flat("wave", 0, -440, 2000, 360, "#4FB4EA", 0));
 
     // What shakes there.
     static Node Shaking(float x, float y, float size = 1, string color = "#FFFFFF") => Group("shakes", x, y, 0, 0, new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color)))).Sized(size);
@@ -24,9 +27,9 @@ public sealed partial class C12_L24
         Friend("fox", x, Pose.Knees, size, -168).Trembles().Meant(), Shaking(x, -168 + 100 * size, size));
 
     // Head first, over deep water.
-    static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
+    static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("wave", 0, -440, 2000, 460, "#4FB4EA", 0)]);
 
-    static Node Diving => Deep(Pic("splash", 0, -100, 760).Floating(), Friend("fox", 0, Pose.Dive, 1.35f, -260).Meant());
+    static Node Diving => Deep(Pic("splash", 0, -130, 620).Floating(), Friend("fox", 0, Pose.Dive, .95f, -260).Meant());
 
     // Still in the air, with a laughing face.
     static Node Leaps(string who, float x, float y, float size) => Friend(who, x + 222 * size, Pose.Fly, size, y - 186 * size).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Turned(50).Floating().Meant();
@@ -84,8 +87,37 @@ public sealed partial class C12_L24
 
     static Node Puff(float x, float y, float width, float height) => Oval(x, y, width, height, "#FFFFFF", "#F6F9FE");
 
-    // Her speech: a band of paper with lines on it, wherever it winds.
-    static Node Band(Func<float, string> winds) => AsOne([Stroke(winds(0), 128, "#D99F5F"), Stroke(winds(0), 118, "#FBDDAE", "#F0C58C"), .. new[] { 32, 0, -32 }.Select(up => Stroke(winds(up), 8, "#C08A55"))]);
+    // Her speech: one long strip of paper with writing across it, wherever it winds. Its end may be left free.
+    static Node Strip(float free, params (float X, float Y, float Wide)[] through)
+    {
+        List<(Vector2 At, Vector2 Across)> along = [];
+        for (var i = 0; i < through.Length - 1; i++)
+        {
+            Vector2 Of(int at) => new(through[Math.Clamp(at, 0, through.Length - 1)].X, through[Math.Clamp(at, 0, through.Length - 1)].Y);
+            for (var t = 0f; t < 1; t += .05f)
+            {
+                Vector2 At(float t) => (2 * Of(i) + t * (Of(i + 1) - Of(i - 1)) + t * t * (2 * Of(i - 1) - 5 * Of(i) + 4 * Of(i + 1) - Of(i + 2)) + t * t * t * (3 * (Of(i) - Of(i + 1)) + Of(i + 2) - Of(i - 1))) / 2;
+                var way = Vector2.Normalize(At(t + .01f) - At(t));
+                along.Add((At(t), new Vector2(-way.Y, way.X) * float.Lerp(through[i].Wide, through[i + 1].Wide, t) / 2));
+            }
+        }
+        static string To(Vector2 at) => Point(at.X, -at.Y);
+        var rims = new[] { 1, -1 }.Select(side => along.Select(a => To(a.At + side * a.Across)).ToArray()).ToArray();
+        List<string> lines = [];
+        var length = along.Zip(along.Skip(1), (a, b) => Vector2.Distance(a.At, b.At)).Sum();
+        float gone = 0, next = 40;
+        for (var i = 1; i < along.Count; i++)
+        {
+            gone += Vector2.Distance(along[i - 1].At, along[i].At);
+            if (gone < next || gone > length - free) continue;
+            next = gone + 34;
+            lines.Add($"M {To(along[i].At + along[i].Across * .66f)} L {To(along[i].At - along[i].Across * (lines.Count % 4 == 3 ? .1f : .66f))}");
+        }
+        return AsOne([Cut($"M {string.Join(" L ", rims[0].Concat(rims[1].Reverse()))} Z", 8, "#FBDDAE", "#F3C58C"), .. rims.Select(rim => Stroke($"M {string.Join(" L ", rim)}", 6, "#D99F5F")), .. lines.Select(line => Stroke(line, 9, "#C98A55"))]);
+    }
+
+    // She stands on a box, and the strip falls from her hands.
+    static Node Reads(float x, Feeling feels) => AsOne(Box(x, -335, 330, 150, 16, "#D98B4C", "#A9652F"), Friend("pip", x, Pose.Hold, 1.1f, -262, "📜").Feels(feels).Meant());
 
     static Node Listens(string who, float x) => Friend(who, x, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised);
 
@@ -97,10 +129,9 @@ public sealed partial class C12_L24
         // From her hands it rolls over the floor and out of the door, past all of them.
         _ => View(Place.Party, 1.1f, Mood.Night,
         [
-            Pic("🚪", 740, -40, 620),
-            Friend("bear", -360, Pose.Stand, 1.1f, -320).Feels(Feeling.Surprised), Friend("fox", 0, Pose.Stand, 1.1f, -320).Feels(Feeling.Surprised), Friend("panda", 350, Pose.Stand, 1.1f, -320).Feels(Feeling.Surprised),
-            Band(up => $"M {-690 + up} 150 C {-680 + up} {330 - up} {-640 + up} {395 - up} -500 {395 - up} L 1000 {385 - up}"),
-            Friend("pip", -780, Pose.Hold, 1.25f, -400).Feels(Feeling.Proud),
+            Doorway(480), Friend("bear", -330, Pose.Stand, 1.1f, -270).Feels(Feeling.Surprised), Friend("mouse", 60, Pose.Stand, 1.3f, -270).Feels(Feeling.Surprised),
+            Reads(-740, Feeling.Proud),
+            Strip(0, (-745, -168, 150), (-740, -260, 135), (-640, -335, 105), (-400, -335, 100), (-100, -325, 100), (200, -335, 95), (400, -300, 80), (480, -210, 50), (450, -150, 28), (490, -110, 14)),
         ]),
     };
 
@@ -142,9 +173,9 @@ public sealed partial class C12_L24
         new("Which cake said \"sss\"?", "the snake cake", View(Place.Kitchen, 1.4f, Mood.Night, Spot("the cupcake", -730, -80, 380, 600, Friend("mouse", -730, Pose.Hold, 1.5f, -400, "🧁")), Spot("a piece", 745, -60, 360, 640, Friend("pip", 745, Pose.Hold, 1.15f, -400, "🍰")),
             Spot("the snake cake", 0, 20, 1000, 860, SnakeCake(0, .95f),
                 View(Place.Party, 1.5f, Mood.Evening, Friend("🐍", 160, Pose.Hold, 2.1f, -400, "🎂"), Friend("pip", -640, Pose.Clap, 1.3f, -400), new Confetti()))), "The best birthday snake in the world!"),
-        new("Do you remember when I dived? Where was it?", "the sea", View(Place.Sea, 1.3f, Mood.Evening, Flat("water", 0, -440, 2000, 460, "#4FA0DA", 0), Box(-500, -480, 1240, 260, 24, "#D9A56C", "#A9703F"),
-            Friend("fox", -690, Pose.Think, 1.3f, -385), Spot("the tea", "tea", -330, -250, 290), Spot("the bucket", "🪣", -30, -225, 330),
-            Spot("the sea", 530, -110, 780, 620, Friend("🦆", 530, Pose.Stand, 1.7f, -370).Meant(),
+        new("Do you remember when I dived? Where was it?", "the sea", View(Place.LivingRoom, 1.2f, Mood.Evening, Friend("fox", -730, Pose.Think, 1.15f, -400),
+            Spot("the tea", -270, 40, 420, 560, Framed(View(Place.Kitchen, 1.3f, Mood.Day, Pic("tea", 0, -60, 420)), -270, 40, 400, 540)), Spot("the bucket", 690, 40, 420, 560, Framed(View(Place.Garden, 1.3f, Mood.Day, Pic("🪣", 0, -60, 420)), 690, 40, 400, 540)),
+            Spot("the sea", 210, 40, 420, 560, Framed(Deep(), 210, 40, 400, 540),
                 Deep([.. SideBySide(3, 570).Select((x, i) => AsOne(Pic("splash", x, -180, 560).Floating(), Leaps("fox", x + 60, 60 + i % 2 * 90, .95f)).Comes(i * .4f))]))), "In the sea! And then I dived again and again."),
         new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
             Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-512)),
@@ -164,17 +195,21 @@ public sealed partial class C12_L24
             ([("fox surprised", "Mouse has been to the moon.")], Moon),
             ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
             ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
-            ([("fox", "And this?"), ("fox shy", "That's me. I'm on the high board, trembling.")], Trembling),
+            ([("fox", "And this?"), ("fox scared", "That's me. I'm on the high board, trembling.")], Trembling),
             ([("fox proud", "But then I dived!")], Dived));
+
+    // So large that it keeps them all dry.
+    static Node Leaf(float x, float y) => AsOne([Cut("M -740 30 Q -420 -230 0 -210 Q 480 -200 790 60 Q 400 -10 20 0 Q -400 0 -740 30 Z", 26, "#7CCB5A", "#3F9A48"), Stroke("M -700 18 Q -360 -110 0 -110 Q 420 -100 750 46", 12, "#CFF0A0"),
+        .. new[] { -420, -160, 110, 380 }.Select(at => Stroke($"M {at} {(at < -300 || at > 300 ? -82 : -106)} L {at + 70} -30", 8, "#CFF0A0"))]).At(x, y);
 
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", Deep(Box(-60, 200, 30, 760, 10, "#B87440", "#8A5226"), Cut("M -30 -420 L -30 180 L -560 180 Q -330 -60 -30 -420 Z", 20, "#FFFFFF", "#DCE8F8").At(-60, 130), Cut("M 30 -420 L 30 180 L 480 180 Q 300 -60 30 -420 Z", 20, "#FF8A8F", "#E5484D").At(-60, 130),
             Friend("mei", -330, Pose.Sing, 1.05f, -190), Friend("jun", 80, Pose.Sing, 1.05f, -190), Friend("snail", 470, size: 1, y: -60).Meant(),
             Cut("M -760 -130 L 820 -130 Q 720 170 480 170 L -480 170 Q -700 170 -760 -130 Z", 24, "#D98B4C", "#A9652F").At(0, -130), Box(20, -20, 1560, 36, 16, "#FFE3A8", "#E0A92F"))),
-        ("Snake has brought us cups of tea.", View(Place.Party, 1.5f, Mood.Day, Friend("🐍", 330, Pose.Hold, 1.4f, -390, "tea"), Friend("jun", -480, Pose.Drink, 1.3f, -400, "tea"))),
+        ("Dog has brought us cups of tea.", View(Place.Snow, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Hold, 1.2f, -400, "tea").Feels(Feeling.Content), Table(-60, -420, 500, 200), Pic("tea", -170, -125, 200), Pic("tea", 50, -125, 200), Friend("🐶", 500, Pose.Hold, 1.45f, -400, "🫖"))),
         ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
         ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-330, -200, 1.4f, 1.2f).Grows(1.35f, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
-        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Walk, 1.1f, -400), Friend("snail", 0, Pose.Cheer, .8f, 200).Floating(), Friend("fox", -520, Pose.Walk, 1.1f, -400), Friend("mouse", 480, Pose.Walk, 1.5f, -400))),
+        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Rain, Friend("fox", -400, Pose.Walk, .95f, -400), Friend("mouse", 330, Pose.Walk, 1.25f, -400), Friend("bear", 0, Pose.PointUp, .95f, -400), Friend("snail", 640, Pose.Cheer, .8f, -400), Leaf(60, 240))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
         ("take a sandwich for the ride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
@@ -189,9 +224,7 @@ public sealed partial class C12_L24
         ("the race", "#CDEFB8", () => AsOne(Pic("🏁", 165, 60, 210).Floating(), Friend("snail", -80, Pose.Stand, 1.05f, -190))),
         ("the moon", "#3B3F7A", () => AsOne(Pic("🌕", 140, 40, 260).Floating(), InSpace(Friend("mouse", -90, Pose.Cheer, .82f, -195), .82f))),
         ("the sledge", "#DCEBFF", () => AsOne(Friend("panda", -20, Pose.Crawl, .68f, -190), Friend("owl", 0, Pose.Sit, .46f, -70).Feels(Feeling.Laughs).Meant())),
-        ("laughing", "#E9DDFA", () => AsOne(
-            [.. SideBySide(5, 104).Select((x, i) => Box(x, -135, 96, 96, 16, i % 2 == 0 ? "#FFD65C" : "#8FD0F4")), Pic("🏁", 208, 10, 150).Floating(), Pic(Role.Of("pip").Head, 208, -130, 100), Pic(Role.Of("zarir").Head, -208, -130, 100),
-                Friend("zarir", -30, Pose.Laugh, .5f, -85).Meant(), Pic("🎲", -190, 20, 110).Floating()])),
+        ("laughing", "#E9DDFA", () => Friend("zarir", 0, Pose.Laugh, .68f, -195)),
         ("asking why", "#FFF1C0", () => AsOne(Friend("pip", -60, Pose.Think, .8f, -195), Pic("❓", 160, 60, 210).Floating())),
         ("the cake", "#FFC9DA", () => InTheCake(0, .62f).At(0, 215)),
         ("never giving up", "#FFFDF2", () => Pic("⭐", 0, 0, 380)),
@@ -273,16 +306,13 @@ public sealed partial class C12_L24
             foreach (var (card, at) in cards.Children.Zip(places)) card.At(at.X / large, at.Y / large);
         }
         return bring.After(new C12_L24_V4_Video(),
-                ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")],
+                ([("owl proud", "Everybody gets a certificate today. Sit down!")],
                     View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
                 ([("owl surprised", "Not there. That's the cake, Rabbit!")],
                     View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -560, Pose.Mouth, 1.3f, -400), Oval(-560, 205, 170, 70, "#FFF6DF", "#F1DDB4"), Pic("🍓", -560, 275, 130).Floating(), InTheCake(260, 1.35f))),
-                ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")],
-                    View(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -260, Pose.Write, 1.5f, -400), Pic("🕯️", 0, -40, 190).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f).Wobbles(14, 2.2f), Pic("🌬️", 620, 130, 560).Mirrored().Floating().Comes(2),
-                        AsOne([.. SideBySide(3, 300).Select((x, i) => Pic(Certificate, -560, -330, 250).Floating().Moves(x - 560, 330 - i % 2 * 120, 2.1f + i * .15f, .8f).Turns(i * 25 - 30, 2.1f, .8f))]))),
-                ([("owl scared", "Whoosh! Now they're mixed up.")],
+                ([("owl scared", "Whoosh! The wind has mixed them up.")],
                     View(Place.Classroom, 1.2f, Mood.Night,
-                        [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate),
+                        [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), Pic("🌬️", 740, 250, 380).Mirrored().Floating(),
                             .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Floating().Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
                 ([("owl worried", "Please help me.")], View(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400))));
     }

@@ -49,13 +49,14 @@ public sealed partial class C12_L24 : Lesson
     // Three are near, each busy in its own way, and the others look out between them. Where somebody has the middle, Mouse makes room.
     static IEnumerable<Node> Everybody(Pose pose, Pose other, bool makesRoom = false)
     {
-        float near = makesRoom ? 650 : 560, far = makesRoom ? 375 : 285, size = makesRoom ? 1.12f : 1.2f;
-        return
-        [
-            Friend("jun", -835, Pose.Cheer, .75f, -170), Friend("bear", -far, Pose.Hold, .85f, -170, "🎁"),
-            Friend("panda", far, Pose.Eat, .85f, -170, "🍰"), Friend("rabbit", 835, Pose.Drink, .75f, -170, "🥤"),
-            Friend("fox", -near, pose, size, -415), .. makesRoom ? Array.Empty<Node>() : [Friend("mouse", 0, other, 1.7f, -415)], Friend("mei", near, other, size, -415),
-        ];
+        // Who stands round the middle is seen from head to foot.
+        return makesRoom
+            ? [Friend("bear", -345, Pose.Hold, .7f, -190, "🎁"), Friend("panda", 345, Pose.Eat, .7f, -190, "🍰"), Friend("fox", -690, pose, 1.05f, -415), Friend("mei", 690, other, 1.05f, -415)]
+            :
+            [
+                Friend("jun", -835, Pose.Cheer, .75f, -170), Friend("bear", -285, Pose.Hold, .85f, -170, "🎁"), Friend("panda", 285, Pose.Eat, .85f, -170, "🍰"), Friend("rabbit", 835, Pose.Drink, .75f, -170, "🥤"),
+                Friend("fox", -560, pose, 1.2f, -415), Friend("mouse", 0, other, 1.7f, -415), Friend("mei", 560, other, 1.2f, -415),
+            ];
     }
 
     // A helmet of glass round her whole head, ears and all.
@@ -160,7 +161,7 @@ public sealed partial class C12_L24 : Lesson
     }
 
     static Node Asked(C12_L24_V8 part) => Of(part, Place.Classroom,
-        new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
+        new("fox worried", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
             "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"))
         {
             // His knees shake a little still.
