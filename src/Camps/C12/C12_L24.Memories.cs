@@ -16,7 +16,7 @@ public sealed partial class C12_L24
         Box(230, y, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
     // All the others look up to him from the water, far below.
-    static Node Trembling => BoardAt(50, Friend("fox", -60, Pose.Knees, .74f, 75).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, 149, .78f), Friend("bear", -690, Pose.Wave, .5f, -430).Looks(0, -8).Meant(), Friend("mouse", -350, Pose.Cheer, .62f, -420).Looks(0, -8).Meant(),
+    static Node Trembling => BoardAt(50, Friend("fox", -60, Pose.Knees, .74f, 75).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, 149, .78f), Friend("bear", -690, Pose.Wave, .55f, -415).Looks(0, -8).Meant(), Friend("mouse", -350, Pose.Cheer, .75f, -375).Looks(0, -8).Meant(),
         Flat("wave", 0, -440, 2000, 360, "#4FB4EA", 0));
 
     // What shakes there.
@@ -131,7 +131,7 @@ public sealed partial class C12_L24
         [
             Doorway(480), Friend("bear", -330, Pose.Stand, 1.1f, -270).Feels(Feeling.Surprised), Friend("mouse", 60, Pose.Stand, 1.3f, -270).Feels(Feeling.Surprised),
             Reads(-740, Feeling.Proud),
-            Strip(0, (-745, -168, 150), (-740, -260, 135), (-640, -335, 105), (-400, -335, 100), (-100, -325, 100), (200, -335, 95), (400, -300, 80), (480, -210, 50), (450, -150, 28), (490, -110, 14)),
+            Strip(0, (-745, -168, 150), (-740, -260, 135), (-640, -335, 105), (-400, -335, 100), (-100, -325, 100), (200, -335, 95), (360, -322, 88), (450, -260, 66), (470, -195, 42), (425, -145, 26), (440, -105, 14)),
         ]),
     };
 
@@ -153,7 +153,7 @@ public sealed partial class C12_L24
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
-            .. Everybody(Pose.Cheer, Pose.Clap, makesRoom: true), Together("zarir", Pose.Hug, "pip", 0, 1.1f, -430), new Confetti(),
+            .. Everybody(Pose.Cheer, Pose.Clap, makesRoom: true), Together("zarir", Pose.Hug, "pip", -45, 1, -430), new Confetti(),
         ]))));
 
     // A cup with room for friends, who look over its rim.

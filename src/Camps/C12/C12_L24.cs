@@ -149,6 +149,8 @@ public sealed partial class C12_L24 : Lesson
     {
         var part = new C12_L24_V8();
         var scene = Asked(part);
+        // He only worries until somebody knows it.
+        part.problems[0]._questionAudio = Spoken(part.problems[0]._questionText!, "fox worried");
         // Large enough to see who says what, and gone as soon as it is said.
         foreach (var cards in part.cardTransList.Where(card => card.Parent!.Below<InputField>() is null).Chunk(2))
             foreach (var (i, card) in cards.Index())
@@ -161,7 +163,7 @@ public sealed partial class C12_L24 : Lesson
     }
 
     static Node Asked(C12_L24_V8 part) => Of(part, Place.Classroom,
-        new("fox worried", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
+        new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
             "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"))
         {
             // His knees shake a little still.
