@@ -83,7 +83,7 @@ public sealed partial class C12_L24
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
             ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -680, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(-160, 1.2f), Pic("Mars", 690, 300, 760).Floating(), Ready(330, -10, 740))),
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
-            ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.6f, Mood.Evening, Friend("owl", -160, Pose.Cry, 1.4f, -400), Late(640, 1.1f))),
+            ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -330, Pose.Beg, .95f, -290), Friend("panda", 330, Pose.Beg, .95f, -290), Friend("fox", -680, Pose.Beg, 1.05f, -400), Friend("mouse", 620, Pose.Beg, 1.35f, -400), Friend("owl", 0, Pose.Cry, 1.15f, -410), Late(860, .7f))),
         ];
         // They look out of their houses.
         static Node Window(Node who, float x) => Framed(View(Place.Bedroom, 1.8f, Mood.Evening, who), x, 170, 400, 430);
@@ -100,12 +100,12 @@ public sealed partial class C12_L24
                     Spot("owl", 0, 330, 420, 280, Framed(View(Place.Garden, 2, Mood.Day, Friend("owl", 0, Pose.Drink, 2.8f, -1000, "tea").Meant()), 0, 330, 400, 270)),
                 ],
                 View(Place.Market, 1.3f, Mood.Evening, Friend("bear", -660, Pose.Hold, 1.1f, -400, "🍞", "cooks-hat"), Table(-110, -420, 620, 230), Pic("🥖", -250, -70, 330), Pic("🥐", 40, -90, 270), Pic("🍞", -100, 110, 270).Floating(), Friend("panda", 530, Pose.Eat, 1.4f, -410, "🥐", "cooks-hat"))),
-            ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", Board(),
+            ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", Deep(Box(130, -390, 1800, 60, 0, "#A9652F"), Box(130, -335, 1800, 70, 18, "#E2A56C", "#C98A4A")),
                 [
-                    Spot("fox", -190, 190, 330, 460, Goggled("fox", -190, Pose.Stand, .86f, -35), Goggled("fox", -190, Pose.Cheer, .86f, -35)),
-                    Spot("duck", -640, -215, 520, 440, AsOne(Friend("🦆", -640, Pose.Swim, 1.25f, -440), Pic("goggles", -489, -46, 225).Floating()), Friend("🦆", -640, Pose.Cheer, 1.25f, -440)),
-                    Spot("snail", 190, 100, 330, 280, Friend("snail", 200, Pose.Stand, .95f, -35)),
-                    Spot("panda", 590, 190, 330, 460, Friend("panda", 590, Pose.Eat, .84f, -35, "🍦")),
+                    Spot("fox", -580, 0, 420, 680, Goggled("fox", -580, Pose.Stand, 1.05f, -305), Goggled("fox", -580, Pose.Cheer, 1.05f, -305)),
+                    Spot("duck", -130, -20, 440, 640, Goggled("🦆", -130, Pose.Stand, 1.25f, -305), Goggled("🦆", -130, Pose.Cheer, 1.25f, -305)),
+                    Spot("panda", 320, 0, 400, 680, Friend("panda", 320, Pose.Eat, 1.05f, -305, "🍦")),
+                    Spot("snail", 750, -120, 400, 440, AsOne(Friend("snail", 750, Pose.Sleep, 1.2f, -305), Pic("💤", 780, 110, 170).Floating())),
                 ],
                 View(Place.UnderSea, 1.3f, Mood.Day, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Floating().Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
             ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, 1.2f, Mood.Evening, Ready(-160, 20, 800), Pic("bench", -650, -230, 600).Floating()),
@@ -153,8 +153,8 @@ public sealed partial class C12_L24
             Box(x + 360, 60, 270, 680, 30, "#FFD65C", "#E0A92F"), Box(x + 360, 190, 180, 300, 24, "#CFEBFB", "#8FC6E8"), Oval(x + 265, -40, 30, 60, "#8A6A20")]);
         return AskOnPages(new C12_L24_V7(), Place.Station, "pip", [.. new QuestionPage[]
         {
-            new("I want to hear Amina. What do I need?", "phone", View(Place.Street, 1.4f, Mood.Night, Friend("pip", -560, Pose.Listen, 1.45f, -400), Table(350, -420, 1000, 250), Other("letter", "💌", 90, -10, 390),
-                Spot("phone", 600, 30, 440, 480, Pic("📱", 600, 30, 430).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
+            new("I want to hear Amina. What do I need?", "phone", View(Place.Street, 1.4f, Mood.Night, Friend("pip", -640, Pose.Listen, 1.6f, -400), Table(310, -420, 1240, 190), Other("letter", "💌", 10, 10, 520),
+                Spot("phone", 600, 60, 500, 600, Pic("📱", 600, 60, 580).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
             new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
                     View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
@@ -171,7 +171,8 @@ public sealed partial class C12_L24
                 ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1, Mood.Day,
                     Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -480, 0, 950, 1110),
                     Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 950, 1110))),
-                ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening, Friend("snail", -60, size: 2, y: -400), Pic("💌", 560, -90, 230).Floating(), Pic("👜", 560, -250, 340))),
+                ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening,
+                    AsOne([.. Enumerable.Range(0, 3).Select(i => Pic("💌", -260 + i * 90, 210 + i % 2 * 50, 250).Turned(20 - i * 20).Floating()), Friend("snail", -60, size: 2, y: -400), Pic("👜", -170, 40, 330).Floating()]).Moves(200, 0, .2f, 4))),
                 ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"),
                     AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 560).Floating(), Pic("💌", 40, -350, 300).Floating()).At(700, 260).Moves(-20, 250, .1f, .9f).Moves(80, 270, 1, .4f).Moves(-20, 250, 1.4f, .4f))))
             .WithAmina();
@@ -216,7 +217,7 @@ public sealed partial class C12_L24
             new("Two friends are holding each other. Find the hug!", "hug",
                 View(Place.Garden, 1.2f, Mood.Day, Spot("wave", -520, -40, 500, 700, Friend("jun", -520, Pose.Wave, 1.1f, -400)),
                     Spot("hug", 330, -40, 760, 700, Together("panda", Pose.Hug, "mei", 330, 1.1f, -400),
-                        View(Place.Garden, 1.7f, Mood.Evening, Together("panda", Pose.Hug, "mei", -160, 1.35f, -400), Friend("snail", 620, Pose.Cheer, 1.3f, -400)))),
+                        View(Place.Garden, 1.7f, Mood.Evening, Together("panda", Pose.Hug, "mei", -160, 1.35f, -400), Friend("snail", 640, Pose.Beg, .9f, -330), Puff(560, 60, 50, 44), Puff(600, 120, 90, 74), Puff(660, 280, 330, 260), Pic("❤️", 660, 280, 180).Floating()))),
                 "Snail wants one, too!"),
             new("Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
                 View(Place.LivingRoom, 1.2f, Mood.Night,
@@ -243,7 +244,7 @@ public sealed partial class C12_L24
             new("Somebody is crying. Who needs a hug?", "hug",
                 View(Place.Meadow, 1.1f, Mood.Night, Spot("friends", -590, -40, 600, 700, Together("mouse", Pose.Hug, "rabbit", -590, 1.15f, -400)), Spot("singers", 20, -40, 480, 700, Friend("owl", 20, Pose.Sing, 1.15f, -400)),
                     Spot("hug", 620, -40, 480, 700, Friend("panda", 620, Pose.Cry, 1.15f, -400),
-                        View(Place.Meadow, 1.4f, Mood.Night, Together("mouse", Pose.Hug, "rabbit", -600, 1.1f, -400), Together("panda", Pose.Hug, "owl", 40, 1.05f, -400), Friend("snail", 640, Pose.Cheer, 1.4f, -400),
+                        View(Place.Meadow, 1.4f, Mood.Night, Together("mouse", Pose.Hug, "rabbit", -680, 1.05f, -400), Friend("owl", 690, Pose.Clap, 1.1f, -400), Together("panda", Pose.Hug, "snail", 40, 1.2f, -400),
                             Pic("❤️", -290, 350, 210).Floating().Comes(.2f)))), "Everybody needs a hug, even Snail."),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Rocket)
             .Ends("mouse", "Three, two, one! Is everybody here?")

@@ -8,16 +8,22 @@ public sealed partial class C12_L24
     // She comes in at the edge, later and nearer each time.
     static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
 
-    // The high board above the clouds, so near that one sees his knees. A ladder leads up to it from the water.
-    static Node Board(params IEnumerable<IPiece?> with) => BoardAt(-60, with);
+    // Up on the end of the high board. Clouds, a yacht and his friends are far below.
+    static Node High(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day,
+    [
+        Box(0, 300, 2000, 900, 0, "#7CCBF6", "#DDF4FF"), Flat("water", 0, -200, 2000, 760, "#4FB4EA", 0), Near("long cloud", -560, 300, 620),
+        Pic("⛵", 330, 190, 130), Near("long cloud", 700, -250, 520),
+        Box(-480, -330, 1340, 40, 14, "#2B6FB8"), Box(-480, -290, 1340, 80, 24, "#5AA5F0", "#3D8FE0"), .. with,
+    ]);
 
-    static Node BoardAt(float y, params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day, [Box(0, 200, 2000, 1400, 0, "#7CCBF6", "#DDF4FF"), Near("long cloud", -680, 240, 760), Near("long cloud", 700, 330, 620), Flat("water", 0, -440, 2000, 320, "#4FB4EA", 0),
-        .. new[] { 490, 670 }.Select(x => Box(x, (y - 540) / 2, 26, y + 700, 8, "#DDE6F5", "#B9C6DC")), .. Enumerable.Range(0, 10).Select(i => y + 22 - i * 84).Where(at => at > -560).Select(at => Box(580, at, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
-        Box(230, y, 1100, 54, 20, "#3D8FE0", "#2B6FB8"), .. with]);
+    // The water hides all but head and arms.
+    static Node Bathes(string who, float x, float y, float size) => AsOne(
+        Group("bather", x, y + 200 * size, 640 * size, 400 * size, new Mask(), Friend(who, 0, Pose.Wave, size, (who == "mouse" ? -380 : -460) * size).Looks(-6, 8).Meant()),
+        Oval(x, y, 460 * size, 70 * size, "#F4FBFF"), Oval(x, y - 12 * size, 400 * size, 60 * size, "#8FD3F5")).Floating();
 
-    // All the others look up to him from the water, far below.
-    static Node Trembling => BoardAt(50, Friend("fox", -60, Pose.Knees, .74f, 75).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, 149, .78f), Friend("bear", -690, Pose.Wave, .55f, -415).Looks(0, -8).Meant(), Friend("mouse", -350, Pose.Cheer, .75f, -375).Looks(0, -8).Meant(),
-        Flat("wave", 0, -440, 2000, 360, "#4FB4EA", 0));
+    static Node[] Below => [Bathes("bear", 480, -110, .46f), Bathes("mouse", 790, -20, .6f)];
+
+    static Node Trembling => High([.. Below, Friend("fox", -190, Pose.Knees, 1.2f, -255).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-190, -135, 1.2f)]);
 
     // What shakes there.
     static Node Shaking(float x, float y, float size = 1, string color = "#FFFFFF") => Group("shakes", x, y, 0, 0, new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color)))).Sized(size);
@@ -150,7 +156,8 @@ public sealed partial class C12_L24
         // Nobody is in the door yet.
         ([("pip", "Snail …")], View(Place.Party, 1.2f, Mood.Evening, Doorway(420), Friend("pip", -420, Pose.Point, 1.65f, -420).FacingRight())),
         ([("pip laughs", "… is coming.")], View(Place.Party, 1.6f, Mood.Evening, Doorway(330).Sized(1.05f).At(0, 15), Friend("snail", 420, size: 2.1f, y: -410).Walks(150, 1), Friend("pip", -600, Pose.Clap, 1.4f, -410))),
-        ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
+        ([("pip cries", "I've learnt so much!")], View(Place.Party, 1.9f, Mood.Evening, Friend("pip", 0, Pose.Hold, 2.1f, -640, "🎤"))),
+        ([("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
         ([("pip proud", "That was my speech.")], Party(
         [
             .. Everybody(Pose.Cheer, Pose.Clap, makesRoom: true), Together("zarir", Pose.Hug, "pip", -45, 1, -430), new Confetti(),
@@ -193,9 +200,11 @@ public sealed partial class C12_L24
             ([("fox laughs", "Quack!"), ("fox", "Our duck!")], Duck),
             ([("fox", "And a cake that said \"sss\".")], Snake),
             ([("fox surprised", "Mouse has been to the moon.")], Moon),
-            ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
+            ([("fox", "Who ate all our hats?")], View(Place.Garden, 1.6f, Mood.Day, Friend("jun", -560, Pose.Head, 1.3f, -400), Pic("bitten top hat", -60, -230, 420), Pic("bitten sun hat", 400, -260, 420), Pic("bitten cap", 760, -270, 330))),
+            ([("fox laughs", "Mmm! Our giraffe.")], Giraffe),
             ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
-            ([("fox", "And this?"), ("fox scared", "That's me. I'm on the high board, trembling.")], Trembling),
+            ([("fox", "And this?")], High([.. Below, Friend("fox", -200, Pose.Knees, 2.7f, -265).Trembles().Meant(), Shaking(-200, -30, 2.5f)])),
+            ([("fox scared", "That's me. I'm on the high board, trembling.")], Trembling),
             ([("fox proud", "But then I dived!")], Dived));
 
     // So large that it keeps them all dry.
@@ -208,13 +217,19 @@ public sealed partial class C12_L24
             Cut("M -760 -130 L 820 -130 Q 720 170 480 170 L -480 170 Q -700 170 -760 -130 Z", 24, "#D98B4C", "#A9652F").At(0, -130), Box(20, -20, 1560, 36, 16, "#FFE3A8", "#E0A92F"))),
         ("Dog has brought us cups of tea.", View(Place.Snow, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Hold, 1.2f, -400, "tea").Feels(Feeling.Content), Table(-60, -420, 500, 200), Pic("tea", -170, -125, 200), Pic("tea", 50, -125, 200), Friend("🐶", 500, Pose.Hold, 1.45f, -400, "🫖"))),
         ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
-        ("I have trembled, I have flown,", Board(Friend("fox", -60, Pose.Knees, .8f, -35).Trembles().Moves(-330, -200, 1.4f, 1.2f).Grows(1.35f, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Turns(50, 1.4f, .5f).Meant().Floating())),
-        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Rain, Friend("fox", -400, Pose.Walk, .95f, -400), Friend("mouse", 330, Pose.Walk, 1.25f, -400), Friend("bear", 0, Pose.PointUp, .95f, -400), Friend("snail", 640, Pose.Cheer, .8f, -400), Leaf(60, 240))),
+        ("I have trembled, I have flown,", View(Place.Sea, 1, Mood.Day,
+            Photo(High(Friend("fox", -60, Pose.Knees, 1.12f, -255).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, -145, 1.15f)), -480, 0, 950, 1110),
+            Photo(View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#FFB07C", "#FFE9C4"), Near("cloud", -260, -460, 800), Near("cloud", 300, -480, 800), Leaps("fox", 10, 110, 1.2f), Friend("🐦", -280, Pose.Fly, .7f, -250).Floating().Meant()), 480, 0, 950, 1110))),
+        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Rain, Friend("fox", -470, Pose.Walk, 1.05f, -400), Leaf(60, 290), Stroke("M 0 0 Q 40 -60 110 -90", 26, "#3F9A48").At(-110, 240), Friend("bear", 0, Pose.PointUp, 1.05f, -400), Friend("mouse", 400, Pose.Walk, 1.35f, -400), Friend("snail", 760, Pose.Cheer, .9f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
-        ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
-        ("take a sandwich for the ride.", View(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
+        ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -60 -620 Q -260 -560 -60 -500 Q 180 -430 -90 -340 Q -420 -200 -1000 240 L 1000 240 Q 560 -200 250 -340 Q 330 -470 60 -520 Q -90 -560 20 -620 Z", 20, "#F6E2B6", "#E3C68C").At(0, -420),
+            Friend("pip", -340, Pose.Walk, 1.3f, -400), Friend("snail", 330, size: 1.5f, y: -400).Walks(260, 3))),
+        ("take a sandwich for the ride.", View(Place.Hills, 1.3f, Mood.Evening, Stroke("M 0 0 Q 200 50 420 0", 12, "#A9652F").At(-60, -230), Friend("bear", 490, Pose.RideABike, 1.2f, -400), Pic("wooden-cart", -350, -240, 620).Mirrored(), Pic("🥪", -350, 0, 600).Floating(), Friend("panda", -350, Pose.SitOnTheGround, .72f, 140).Meant())),
         ("Keep in touch, and see you soon,", View(Place.Station, 1.6f, Mood.Evening, Together("panda", Pose.Hug, "mei", -270, 1.5f, -420), Friend("owl", 480, Pose.Cry, 1.15f, -410), Friend("snail", 810, Pose.Stand, .9f, -410))),
-        ("under the very same moon.", View(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
+        ("under the very same moon.", View(Place.Meadow, 1, Mood.Night,
+            Photo(View(Place.Snow, 1.4f, Mood.Night, Friend("pip", -110, Pose.Wave, 1.3f, -400).PutsOn("🧣")), -480, 0, 950, 1110),
+            Photo(View(Place.Beach, 1.4f, Mood.Night, Friend(Amina.Head, 150, Pose.Wave, 1.3f, -400)), 480, 0, 950, 1110), Glowing("🌕", 0, 230, 480))))
+            .WithAmina();
 
     // What each certificate is for, and the deed as it is painted there.
     static readonly (string Why, Color Behind, Func<Node> Deed)[] deeds =
@@ -241,40 +256,38 @@ public sealed partial class C12_L24
 
     public Node V4()
     {
-        // Owl meets them where they did it.
-        static Lacking Given(Node place, Node owl, string line, string reply, params (string Who, float X, string Why, Node Does)[] given) => new(place, owl, AsOne(given.Select(g => g.Does)))
+        // Everybody is where it happened, and stays there with the certificate.
+        static Lacking Given(Node place, string line, string reply, params (string Who, float X, float Y, string Why, Node Waits, Node Glad)[] given) => new(place, AsOne(given.Select(g => g.Waits)))
         {
             Asks = ("owl", line),
             Answers =
             [
-                .. given.Select((g, i) => new Lack(g.Why, LookFirst.Goal(g.Who, g.X, -30, 420, 740, Group("waits", 0, 0, 0, 0), Group("glad", -g.X, 30, 0, 0, new Instead { of = g.Does }, Glad(g.Who, g.X, $"{g.Why}!"))),
+                .. given.Select((g, i) => new Lack(g.Why, LookFirst.Goal(g.Who, g.X, g.Y, 420, 640, Group("waits", 0, 0, 0, 0), Group("glad", -g.X, -g.Y, 0, 0, new Instead { of = g.Waits }, g.Glad)),
                     i == 1 ? [(given[0].Who, reply)] : [])),
             ],
         };
-        static Node Glad(string who, float x, Sprite certificate) => who switch
-        {
-            "snail" => AsOne(Friend(who, x + 110, Pose.Cheer, 1.6f, -400), Pic(certificate, x - 20, -215, 330).Floating()),
-            // There's enough for two, and his rider gets off.
-            "bear" => AsOne(Friend("rabbit", x - 370, Pose.Eat, 1, -400, "🍰"), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
-            "zarir" => AsOne(Friend("pip", x - 400, Pose.Clap, 1.05f, -400), Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
-            "panda" => AsOne(Pic("🛷", x + 1700, -270, 420).Moves(x + 700, -270, .1f, .8f), Friend("owl", x + 300, Pose.Clap, .95f, -400), Friend(who, x - 40, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud)),
-            "mouse" => AsOne(Pic("🚀", x - 480, 800, 460).Turned(45).Floating().Moves(x - 480, -160, .1f, .8f), InSpace(Friend(who, x, Pose.Hold, 1.3f, -400, certificate), 1.3f)),
-            _ => Friend(who, x, Pose.Hold, 1.15f, -400, certificate).Feels(Feeling.Proud),
-        };
+        static Node Has(string who, float x, string why, float size = 1.15f, float y = -400) => Friend(who, x, Pose.Hold, size, y, $"{why}!").Feels(Feeling.Proud).Meant();
+        // Planks that lie on the waves.
+        static Node Raft(float x, float wide, Color color, Color dark) => AsOne(Oval(x, -338, wide + 90, 60, "#F4FBFF"), Box(x, -318, wide, 62, 30, color, dark));
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
-            Given(View(Place.Beach, 1.2f, Mood.Day), Pic("🌬️", 0, 350, 330).Floating(), "Fox was brave. Bear was kind. Who gets which?", "Thank you! I'll hang it over my bed.",
-                ("fox", -730, "brave", Friend("fox", -710, Pose.Wave, 1.15f, -400)),
-                ("bear", 740, "kind", Friend("bear", 740, Pose.Wave, 1.15f, -400))),
-            // On the moon even she has no weight.
-            Given(View(Place.Space, 1.2f, Mood.Day), Group("owl", 330, 310, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .8f, 0), .8f)).Turned(80).Floating().Meant(), "Snail ran a long race. Mouse flew to the moon.", "I'm … so … happy!",
-                ("snail", -700, "the race", Friend("snail", -700, Pose.Stand, 1.6f, -400)),
-                ("mouse", 755, "the moon", InSpace(Friend("mouse", 755, Pose.Cheer, 1.3f, -400), 1.3f))),
-            Given(View(Place.Snow, 1.2f, Mood.Evening), Pic("snowdrift", 130, -350, 760), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
-                ("panda", -680, "the sledge", AsOne(Group("sledge", -610, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -575, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant())),
-                ("zarir", 760, "laughing", Friend("zarir", 760, Pose.Laugh, 1.15f, -400))),
-            Given(View(Place.Party, 1.2f, Mood.Night), AsOne(), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
-                ("pip", 740, "asking why", Friend("pip", 740, Pose.Think, 1.35f, -400)),
-                ("rabbit", -680, "the cake", InTheCake(-690, 1))),
+            Given(View(Place.Sea, 1.3f, Mood.Day, Pic("🌬️", 0, 350, 330).Floating(), Flat("wave", 0, -440, 2000, 330, "#4FB4EA", 0), Raft(-700, 430, "#FFD65C", "#E0A92F"), Raft(690, 470, "#D98B4C", "#A9652F")),
+                "Fox was brave. Bear was kind. Who gets which?", "Thank you! I'll hang it over my bed.",
+                ("fox", -700, 0, "brave", Friend("fox", -700, Pose.Wave, 1.05f, -300).Meant(), AsOne(Pic("splash", -300, -240, 330).Floating(), Friend("🐬", -290, Pose.Cheer, 1, -190).Floating().Meant(), Has("fox", -700, "brave", 1.05f, -300))),
+                ("bear", 700, 0, "kind", Friend("bear", 700, Pose.Wave, 1.05f, -300).Meant(), AsOne(Raft(300, 330, "#D98B4C", "#A9652F"), Friend("rabbit", 300, Pose.Eat, .95f, -300, "🍰").Meant(), Has("bear", 700, "kind", 1.05f, -300)))),
+            // On the moon nobody has any weight, but Snail has her house.
+            Given(View(Place.Space, 1.2f, Mood.Day, Group("owl", -60, -250, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .6f, 0), .6f)).Turned(80).Floating().Meant()),
+                "Snail ran a long race. Mouse flew to the moon.", "I'm … so … happy!",
+                ("snail", -660, -160, "the race", Friend("snail", -660, Pose.Stand, 1.6f, -400), AsOne(Friend("snail", -560, Pose.Cheer, 1.6f, -400), Pic("the race!", -730, -215, 350).Floating())),
+                ("mouse", 740, 100, "the moon", InSpace(Friend("mouse", 740, Pose.Cheer, 1.1f, -50), 1.1f).Floating().Meant(),
+                    AsOne(Pic("🚀", 340, 900, 520).Turned(45).Floating().Moves(340, 60, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Floating().Meant()))),
+            Given(View(Place.Snow, 1.2f, Mood.Evening), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
+                ("panda", -190, -30, "the sledge", AsOne(Group("sledge", -190, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -155, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant()),
+                    AsOne(Friend("owl", -640, Pose.Cheer, 1.1f, -400), Has("panda", -190, "the sledge"))),
+                ("zarir", 320, -30, "laughing", Friend("zarir", 320, Pose.Laugh, 1.15f, -400),
+                    AsOne(AsOne(Pic("🛷", 740, -290, 430), Friend("pip", 740, Pose.Sit, .95f, -300).Feels(Feeling.Laughs).Meant()), Has("zarir", 270, "laughing")))),
+            Given(View(Place.Party, 1.2f, Mood.Night), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
+                ("pip", 750, -30, "asking why", Friend("pip", 750, Pose.Think, 1.3f, -400), AsOne(Has("pip", 720, "asking why", 1.3f), Pic("❓", 400, 240, 230).Floating(), Pic("❓", 330, -20, 150).Floating())),
+                ("rabbit", -190, -30, "the cake", InTheCake(-190, .95f), AsOne(InTheCake(-190, .95f), Pic("the cake!", -190, -150, 290).Floating(), Friend("owl", -690, Pose.Clap, 1.15f, -400)))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
                 Asks = ("owl happy", "The last one is for you! You never gave up."),
@@ -296,8 +309,8 @@ public sealed partial class C12_L24
         // They hang between the friends, as large as there is room.
         (float Large, Vector2[] Places)[] hung =
         [
-            (2.2f, [new(-250, -100), new(260, -100)]), (1.95f, [new(-150, -90), new(300, -90)]), (2, [new(-80, 80), new(370, 80)]),
-            (2.1f, [new(-180, 50), new(300, 50)]), (1.8f, [new(-170, 140)]),
+            (2.1f, [new(-240, 0), new(250, 0)]), (1.85f, [new(-190, 170), new(290, -110)]), (1.75f, [new(-700, 40), new(735, 40)]),
+            (1.75f, [new(-700, 40), new(320, 40)]), (1.8f, [new(-170, 140)]),
         ];
         foreach (var (i, (large, places)) in hung.Index())
         {

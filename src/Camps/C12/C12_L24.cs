@@ -116,16 +116,22 @@ public sealed partial class C12_L24 : Lesson
             Pic("📞", 145, 150, 250),
         ]);
         Sprite.Paint(Success, () => [Peak(-30, -290, .75f), Pic("🚩", -150, 190, 210).Mirrored(), Pic("🐌", 20, 210, 230), Pic("🌟", 200, 190, 150)]);
-        // What one can say or feel, and who does.
-        foreach (var (word, who, pose, holds, feels, behind) in new (string, string, Pose, Sprite?, Feeling, Color)[]
+        foreach (var (hat, whole) in new (string, Sprite)[] { ("bitten top hat", "🎩"), ("bitten sun hat", "👒"), ("bitten cap", "🧢") })
+            Sprite.Paint(hat, 512, canvas => Drawn.Bitten(canvas, whole, (370, 130, 62), (420, 220, 66), (300, 70, 48)));
+        // What one can say or feel, and who does: a face, and something that belongs to it.
+        foreach (var (word, who, pose, feels, behind, with) in new (string, string, Pose, Feeling, Color, Node[])[]
         {
-            ("Welcome!", "panda", Pose.Wave, null, Feeling.Happy, "#FFE3A8"), ("Good night!", "bear", Pose.Hold, "pillow", Feeling.Asleep, "#4A5AA8"), ("Goodbye!", "pip", Pose.Wave, null, Feeling.Happy, "#BFE6FF"),
-            ("Happy birthday!", "bear", Pose.Hold, "🎂", Feeling.Happy, "#FFC9DA"), ("nervous", "fox", Pose.Mouth, null, Feeling.Scared, "#CFE6F8"), ("bored", "fox", Pose.Stand, null, Feeling.Bored, "#E6DDF4"),
+            ("Welcome!", "panda", Pose.Wave, Feeling.Happy, "#FFD25E", []),
+            ("Good night!", "bear", Pose.Stand, Feeling.Asleep, "#3B4A9A", [Pic("🌙", -200, 190, 130), Pic("💤", 200, 180, 130)]),
+            ("Goodbye!", "pip", Pose.Wave, Feeling.Happy, "#9FDBFF", [Pic("🧳", -190, -90, 220)]),
+            ("Happy birthday!", "rabbit", Pose.Stand, Feeling.Happy, "#FF9DBD", [Pic("🎂", 0, -110, 280)]),
+            ("nervous", "fox", Pose.Mouth, Feeling.Scared, "#8CC4F0", [Pic("💦", 215, 170, 130), Shaking(0, 0, 1.45f)]),
+            ("bored", "fox", Pose.Stand, Feeling.Bored, "#FFE08A", [Pic("💤", 200, 190, 150)]),
         })
             Sprite.Paint($"{who} says {word}", () =>
             [
-                Group("portrait", 0, 0, 590, 590, new Mask { Radius = 50 }, Box(0, 0, 590, 590, 0, behind), Friend(who, 0, pose, who == "pip" ? 1.25f : 1.02f, who == "pip" ? -450 : -505, holds).Feels(feels),
-                    Box(0, 222, 560, 120, 55, "#FFFFFF", "#EAF2FC"), Text(word, word.Length > 12 ? 70 : 92, 0, 222, 540, 110, weight: 800)),
+                Group("portrait", 0, 0, 590, 590, new Mask { Radius = 50 }, Box(0, 0, 590, 590, 0, behind), Friend(who, 0, pose, who == "pip" ? 1.7f : 1.35f, who switch { "pip" => -640, "rabbit" => -640, _ => -555 }, wears: feels == Feeling.Asleep ? "nightcap" : null).Feels(feels), AsOne(with),
+                    Box(0, -222, 560, 120, 55, "#FFFFFF", "#EAF2FC"), Text(word, word.Length > 12 ? 70 : 92, 0, -222, 540, 110, weight: 800)),
             ]);
     }
 
@@ -155,7 +161,7 @@ public sealed partial class C12_L24 : Lesson
         foreach (var cards in part.cardTransList.Where(card => card.Parent!.Below<InputField>() is null).Chunk(2))
             foreach (var (i, card) in cards.Index())
             {
-                (card.Position, card.Size, card.Scale) = (new(725, 215 - i * 385), new(236, 230), new(1.6f));
+                (card.Position, card.Size, card.Scale) = (new(120 + i * 540, 60), new(236, 230), new(2.2f));
                 card["face"]["Image"].Scale = new(1.08f);
                 card["right"].Add(new Said { Cards = cards });
             }
@@ -163,7 +169,7 @@ public sealed partial class C12_L24 : Lesson
     }
 
     static Node Asked(C12_L24_V8 part) => Of(part, Place.Classroom,
-        new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-60, 1.15f)), "nervous",
+        new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-390, 1.25f)), "nervous",
             "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"))
         {
             // His knees shake a little still.
@@ -177,8 +183,8 @@ public sealed partial class C12_L24 : Lesson
             // What she reads about looks out of the book.
             Then = View(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
         },
-        new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, 1.3f, Mood.Evening, Amina.Friend(-300, Pose.Wave, 1.35f), Pic("🧳", 300, -190, 430)), "Goodbye!",
-            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "bear says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
+        new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, 1.3f, Mood.Evening, Amina.Friend(-460, Pose.Wave, 1.35f), Pic("🧳", -110, -240, 330)), "Goodbye!",
+            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "rabbit says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
         {
             Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
@@ -188,7 +194,7 @@ public sealed partial class C12_L24 : Lesson
         {
             Then = View(Place.Playground, 1.7f, Mood.Evening, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
         },
-        new("snail", "Hello! I've just come in. What do you say?", Party(Doorway(90), Friend("snail", -330, size: 2.1f, y: -400)), "Welcome!",
+        new("snail", "Hello! I've just come in. What do you say?", Party(Doorway(-560), Friend("snail", -320, size: 1.6f, y: -400)), "Welcome!",
             "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "bear says Good night!"), ("Welcome!", "panda says Welcome!"))
         {
             // They carry her in.
@@ -199,7 +205,7 @@ public sealed partial class C12_L24 : Lesson
     static ((string Who, string Line)[] Lines, Node Page)[] Goodbye =>
     [
         ([("snail sad", "Wait … for … me!")],
-            Night(Pic("🚀", 260, 160, 300).Moves(900, 800, .4f, 4), Pic("🌕", -420, 290, 230), Friend("snail", -420, size: 1.5f).Walks(-120))),
+            Night(Pic("🌕", -560, 260, 260), Pic("🚀", 100, 20, 560).Moves(330, 130, .1f, 3), Friend("snail", -520, size: 1.7f).Looks(8, 6).Walks(-330, 3))),
         ([("pip happy", "We never fly without a friend!"), ("snail happy", "Just … in … time!")],
             Night(
                 Rocket(60, 900, flies: false).Moves(60, 110, .1f, 1.2f),
