@@ -77,13 +77,13 @@ public sealed partial class C12_L24
     {
         (string Who, string Line, Node Page)[] plans =
         [
-            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -460, Pose.Hold, 1.75f, -500, "🎤"), Pic("🧳", 380, -230, 430), Friend("fox", 380, Pose.SitOnTheGround, 1, -90).Feels(Feeling.Laughs).Meant(), Pic("🧦", 640, -330, 170), Pic("🎩", 110, -320, 190))),
+            ("mei", "What are you going to do next?", View(Place.Garden, 1.6f, Mood.Day, Friend("mei", -460, Pose.Hold, 1.5f, -400, "🎤"), Pic("🧳", 380, -230, 430), Friend("fox", 380, Pose.SitOnTheGround, 1, -90).Feels(Feeling.Laughs).Meant(), Pic("🧦", 640, -330, 170), Pic("🎩", 110, -320, 190))),
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
             ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -680, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(-160, 1.2f), Pic("Mars", 690, 300, 760).Floating(), Ready(330, -10, 740))),
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
-            ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -330, Pose.Beg, .95f, -290), Friend("panda", 330, Pose.Beg, .95f, -290), Friend("fox", -680, Pose.Beg, 1.05f, -400), Friend("mouse", 620, Pose.Beg, 1.35f, -400), Friend("owl", 0, Pose.Cry, 1.15f, -410), Late(860, .7f))),
+            ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -330, Pose.Beg, .95f, -290), Friend("panda", 330, Pose.Beg, .95f, -290), Friend("fox", -680, Pose.Beg, 1.05f, -400), Friend("mouse", 600, Pose.Beg, 1.35f, -400), Friend("owl", 0, Pose.Cry, 1.15f, -410), Late(900, .7f))),
         ];
         // They look out of their houses.
         static Node Window(Node who, float x) => Framed(View(Place.Bedroom, 1.8f, Mood.Evening, who), x, 170, 400, 430);
@@ -100,10 +100,11 @@ public sealed partial class C12_L24
                     Spot("owl", 0, 330, 420, 280, Framed(View(Place.Garden, 2, Mood.Day, Friend("owl", 0, Pose.Drink, 2.8f, -1000, "tea").Meant()), 0, 330, 400, 270)),
                 ],
                 View(Place.Market, 1.3f, Mood.Evening, Friend("bear", -660, Pose.Hold, 1.1f, -400, "🍞", "cooks-hat"), Table(-110, -420, 620, 230), Pic("🥖", -250, -70, 330), Pic("🥐", 40, -90, 270), Pic("🍞", -100, 110, 270).Floating(), Friend("panda", 530, Pose.Eat, 1.4f, -410, "🥐", "cooks-hat"))),
-            ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", Deep(Box(130, -390, 1800, 60, 0, "#A9652F"), Box(130, -335, 1800, 70, 18, "#E2A56C", "#C98A4A")),
+            ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", View(Place.Sea, 1.3f, Mood.Day, [Flat("wave", 0, -440, 2000, 460, "#4FB4EA", 0),
+                .. SideBySide(4, 480).Select(x => Box(x + 60, -460, 60, 240, 12, "#A9652F")), Box(90, -345, 1800, 100, 20, "#E2A56C", "#C98A4A")]),
                 [
                     Spot("fox", -580, 0, 420, 680, Goggled("fox", -580, Pose.Stand, 1.05f, -305), Goggled("fox", -580, Pose.Cheer, 1.05f, -305)),
-                    Spot("duck", -130, -20, 440, 640, Goggled("🦆", -130, Pose.Stand, 1.25f, -305), Goggled("🦆", -130, Pose.Cheer, 1.25f, -305)),
+                    Spot("duck", -130, -20, 440, 640, AsOne(Friend("🦆", -130, Pose.Cheer, 1.25f, -305), Pic("goggles", -125, 75, 250).Floating())),
                     Spot("panda", 320, 0, 400, 680, Friend("panda", 320, Pose.Eat, 1.05f, -305, "🍦")),
                     Spot("snail", 750, -120, 400, 440, AsOne(Friend("snail", 750, Pose.Sleep, 1.2f, -305), Pic("💤", 780, 110, 170).Floating())),
                 ],
@@ -144,8 +145,8 @@ public sealed partial class C12_L24
         // One can see her in it.
         static Node Screen(float x) => AsOne(Box(x, 30, 760, 920, 70, "#3B4468", "#232A47"), Photo(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.65f, -430)), x, 30, 690, 830));
         // Three balloons lift him and his armchair.
-        static Node Flying(float x) => AsOne([.. SideBySide(3, 250).SelectMany(at => new[] { Stroke($"M {at} -200 L {at * .7f} 200", 8, "#F4F8FF").At(x, 0), Pic("🎈", x + at + 20, 310 + (at == 0 ? 40 : 0), 330).Floating() }),
-            Pic("armchair", x, -170, 600).Floating(), Friend("bear", x, Pose.Sit, .85f, -330, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
+        static Node Flying(float x) => AsOne([.. SideBySide(3, 290).SelectMany(at => new[] { Stroke($"M {at} -200 L {at * .7f} 200", 8, "#F4F8FF").At(x, 0), Pic("🎈", x + at + 20, 300 + (at == 0 ? 70 : 0), 350).Floating() }),
+            Pic("armchair", x, -220, 640).Floating(), Friend("bear", x, Pose.Sit, .92f, -390, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
         // She sits in the train already, on a red seat.
         static Node Carriage(float x) => AsOne([.. new[] { -400, -200, 330 }.SelectMany(at => new[] { Oval(x + at, -345, 190, 190, "#5E6780", "#3B4468"), Oval(x + at, -345, 90, 90, "#DDE6F5", "#AEB9CE") }),
             Box(x, 70, 1300, 760, 60, "#4A93D6", "#2D67A3"), Box(x, -215, 1300, 46, 10, "#F4F8FF", "#CBD9EC"),
@@ -161,7 +162,7 @@ public sealed partial class C12_L24
             new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", 0, 330, 330).Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
                 Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 225, -290, 300)),
                     View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "Bear is too heavy." },
-            new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -170, Pose.Think, 1.2f, -400), Pic("🧳", 60, -290, 250), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
+            new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -180, Pose.Think, 1.4f, -400), Pic("🧳", 90, -270, 290), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
                 Spot("visit", 540, -60, 740, 720, Pic("🚂", 540, -60, 740),
                     View(Place.Station, 1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.45f, -400), Pic("🧳", 620, -220, 400), Pic("❤️", -520, 230, 300).Floating()))), "Now we can hug!") { Wrong = "I'd be there next year!" },
         }.Select(asked => asked.CoveredByItsAnswer())])
@@ -172,7 +173,7 @@ public sealed partial class C12_L24
                     Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -480, 0, 950, 1110),
                     Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 950, 1110))),
                 ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening,
-                    AsOne([.. Enumerable.Range(0, 3).Select(i => Pic("💌", -260 + i * 90, 210 + i % 2 * 50, 250).Turned(20 - i * 20).Floating()), Friend("snail", -60, size: 2, y: -400), Pic("👜", -170, 40, 330).Floating()]).Moves(200, 0, .2f, 4))),
+                    AsOne([.. Enumerable.Range(0, 3).Select(i => Pic("💌", -200 + i * 90, 270 + i % 2 * 40, 230).Turned(20 - i * 20).Floating()), Pic("👜", -110, 150, 340).Floating(), Friend("snail", -60, size: 2, y: -400)]).Moves(200, 0, .2f, 4))),
                 ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"),
                     AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 560).Floating(), Pic("💌", 40, -350, 300).Floating()).At(700, 260).Moves(-20, 250, .1f, .9f).Moves(80, 270, 1, .4f).Moves(-20, 250, 1.4f, .4f))))
             .WithAmina();
@@ -239,7 +240,7 @@ public sealed partial class C12_L24
                 "Jun has read all these books!"),
             new("Do you remember when Fox dived? Find it!", "memory",
                 View(Place.Bedroom, 1.3f, Mood.Evening, Spot("duck", -470, 35, 880, 560, Framed(OurDuck, -470, 35, 860, 540), Framed(OurDuck, -470, 35, 860, 540)),
-                    Spot("memory", 470, 35, 880, 560, Framed(Diving, 470, 35, 860, 540), Surfaced)),
+                    Spot("memory", 470, 35, 880, 560, Framed(Diving, 470, 35, 860, 540), Surfaced)).Bare(),
                 "And he wants to dive again!"),
             new("Somebody is crying. Who needs a hug?", "hug",
                 View(Place.Meadow, 1.1f, Mood.Night, Spot("friends", -590, -40, 600, 700, Together("mouse", Pose.Hug, "rabbit", -590, 1.15f, -400)), Spot("singers", 20, -40, 480, 700, Friend("owl", 20, Pose.Sing, 1.15f, -400)),

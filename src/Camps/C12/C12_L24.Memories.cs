@@ -44,7 +44,7 @@ public sealed partial class C12_L24
     static Node Dived => Deep(Pic("splash", 0, -190, 1000).Floating(), Leaps("fox", 0, 70, 1.25f),
         Friend("🦆", -720, Pose.Cheer, 1.1f, -290).Meant(), Friend("🦆", 720, Pose.Cheer, 1.1f, -290).Meant());
 
-    static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating());
+    static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating(), Pic("rubber-duck", 350, -140, 230).Floating());
 
     static Node Summer(string who) => View(Place.Beach, 1.3f, Mood.Day, Friend(who, -330, Pose.Eat, 1.45f, -420, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 380, -20, 860));
 
@@ -62,7 +62,7 @@ public sealed partial class C12_L24
 
     static Node Moon => View(Place.Space, 1.2f, Mood.Day, Ready(330, 0, 720), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(160), Pic("👒", 262, 150, 250).Floating(), Pic("🎩", -300, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(160), Pic("👒", 262, 150, 250).Floating(), Pic("bitten top hat", -300, -280, 250), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x) => AsOne(
@@ -75,8 +75,8 @@ public sealed partial class C12_L24
         Box(0, 0, 84, height, 26, "#E5484D", "#B9303A"), Box(0, -height * .22f, 84, 44, 6, "#FFD65C", "#E0A92F")).Turned(turn);
 
     // The map is upside down, and then somebody comes with tea.
-    static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180),
-        Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🫖").Comes(2.2f));
+    static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -600, Pose.Head, 1.2f, -400).Feels(Feeling.Worried), Pic("🗺️", -220, -230, 430).Turned(180),
+        Friend("rabbit", 670, Pose.Shoulders, 1.15f, -400).Feels(Feeling.Scared), Friend("🐶", 220, Pose.Hold, 1.35f, -400, "🫖").Comes(2.2f));
 
     // What somebody thinks of, in a cloud that is as large as the summer. It rises from a head.
     static Node Thought(Node page, float x, float y, float width, float height)
@@ -197,10 +197,11 @@ public sealed partial class C12_L24
     }.Select(asked => asked.CoveredByItsAnswer())]))
         .After(new C12_L24_V2(),
             ([("fox happy", "Look, here are our memories!")], View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400), Pic("open-box", 330, -140, 620).Floating(), Pic("✨", 330, 200, 260).Floating())),
-            ([("fox laughs", "Quack!"), ("fox", "Our duck!")], Duck),
+            ([("fox laughs", "Quack!")], View(Place.Classroom, 2.2f, Mood.Day, Friend("🦆", 0, Pose.Cheer, 3.2f, -900).Meant())),
+            ([("fox", "Our duck!")], Duck),
             ([("fox", "And a cake that said \"sss\".")], Snake),
             ([("fox surprised", "Mouse has been to the moon.")], Moon),
-            ([("fox", "Who ate all our hats?")], View(Place.Garden, 1.6f, Mood.Day, Friend("jun", -560, Pose.Head, 1.3f, -400), Pic("bitten top hat", -60, -230, 420), Pic("bitten sun hat", 400, -260, 420), Pic("bitten cap", 760, -270, 330))),
+            ([("fox", "Who ate all our hats?")], View(Place.Garden, 1.6f, Mood.Day, Friend("jun", -600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Pic("bitten top hat", -170, -210, 420), Pic("bitten sun hat", 290, -215, 440), Friend("mouse", 720, Pose.Shoulders, 1.5f, -400).Feels(Feeling.Surprised))),
             ([("fox laughs", "Mmm! Our giraffe.")], Giraffe),
             ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
             ([("fox", "And this?")], High([.. Below, Friend("fox", -200, Pose.Knees, 2.7f, -265).Trembles().Meant(), Shaking(-200, -30, 2.5f)])),
@@ -219,8 +220,8 @@ public sealed partial class C12_L24
         ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
         ("I have trembled, I have flown,", View(Place.Sea, 1, Mood.Day,
             Photo(High(Friend("fox", -60, Pose.Knees, 1.12f, -255).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, -145, 1.15f)), -480, 0, 950, 1110),
-            Photo(View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#FFB07C", "#FFE9C4"), Near("cloud", -260, -460, 800), Near("cloud", 300, -480, 800), Leaps("fox", 10, 110, 1.2f), Friend("🐦", -280, Pose.Fly, .7f, -250).Floating().Meant()), 480, 0, 950, 1110))),
-        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Rain, Friend("fox", -470, Pose.Walk, 1.05f, -400), Leaf(60, 290), Stroke("M 0 0 Q 40 -60 110 -90", 26, "#3F9A48").At(-110, 240), Friend("bear", 0, Pose.PointUp, 1.05f, -400), Friend("mouse", 400, Pose.Walk, 1.35f, -400), Friend("snail", 760, Pose.Cheer, .9f, -400))),
+            Photo(View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#FFB07C", "#FFE9C4"), Near("cloud", -260, -460, 800), Near("cloud", 300, -480, 800), Leaps("fox", 0, 110, 1.05f), Friend("🐦", 250, Pose.Fly, .75f, -330).Floating().Meant()), 480, 0, 950, 1110))),
+        ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Rain, Friend("fox", -470, Pose.Walk, 1.05f, -400), Leaf(60, 290), Friend("bear", 0, Pose.PointUp, 1.05f, -400), Friend("mouse", 400, Pose.Walk, 1.35f, -400), Friend("snail", 760, Pose.Cheer, .9f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -60 -620 Q -260 -560 -60 -500 Q 180 -430 -90 -340 Q -420 -200 -1000 240 L 1000 240 Q 560 -200 250 -340 Q 330 -470 60 -520 Q -90 -560 20 -620 Z", 20, "#F6E2B6", "#E3C68C").At(0, -420),
             Friend("pip", -340, Pose.Walk, 1.3f, -400), Friend("snail", 330, size: 1.5f, y: -400).Walks(260, 3))),
@@ -246,11 +247,11 @@ public sealed partial class C12_L24
     ];
 
     // It's flat now, and the cream is on her skirt and on her shoes.
-    static Node InTheCake(float x, float size)
+    static Node InTheCake(float x, float size, string who = "rabbit")
     {
         Node Cream(float at, float y, float wide, float high) => Oval(x + at * size, -400 + y * size, wide * size, high * size, "#FFF6DF", "#F1DDB4");
         return AsOne(Oval(x, -392, 640 * size, 70 * size, "#F4F8FF", "#B9C6DC"), Stretched("🎂", x, -400 + 105 * size, 560 * size, 230 * size),
-            Friend("rabbit", x, Pose.SitOnTheGround, size, -400 + 120 * size).Feels(Feeling.Shy).Meant(),
+            Friend(who, x, Pose.SitOnTheGround, size, -400 + 120 * size).Feels(Feeling.Shy).Meant(),
             Cream(-125, 128, 84, 44), Cream(128, 122, 96, 40), Pic("🍓", x + 290 * size, -400 + 40 * size, 110 * size));
     }
 
@@ -272,22 +273,22 @@ public sealed partial class C12_L24
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
             Given(View(Place.Sea, 1.3f, Mood.Day, Pic("🌬️", 0, 350, 330).Floating(), Flat("wave", 0, -440, 2000, 330, "#4FB4EA", 0), Raft(-700, 430, "#FFD65C", "#E0A92F"), Raft(690, 470, "#D98B4C", "#A9652F")),
                 "Fox was brave. Bear was kind. Who gets which?", "Thank you! I'll hang it over my bed.",
-                ("fox", -700, 0, "brave", Friend("fox", -700, Pose.Wave, 1.05f, -300).Meant(), AsOne(Pic("splash", -300, -240, 330).Floating(), Friend("🐬", -290, Pose.Cheer, 1, -190).Floating().Meant(), Has("fox", -700, "brave", 1.05f, -300))),
-                ("bear", 700, 0, "kind", Friend("bear", 700, Pose.Wave, 1.05f, -300).Meant(), AsOne(Raft(300, 330, "#D98B4C", "#A9652F"), Friend("rabbit", 300, Pose.Eat, .95f, -300, "🍰").Meant(), Has("bear", 700, "kind", 1.05f, -300)))),
+                ("fox", -700, 0, "brave", Friend("fox", -700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Pic("splash", -300, -240, 330).Floating(), Friend("🐬", -290, Pose.Cheer, 1, -190).Floating().Meant(), Has("fox", -700, "brave", 1.05f, -300))),
+                ("bear", 700, 0, "kind", Friend("bear", 700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Raft(250, 270, "#FF8A8F", "#E5484D"), Friend("rabbit", 250, Pose.Eat, .95f, -300, "🍰").Meant(), Has("bear", 700, "kind", 1.05f, -300)))),
             // On the moon nobody has any weight, but Snail has her house.
-            Given(View(Place.Space, 1.2f, Mood.Day, Group("owl", -60, -250, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .6f, 0), .6f)).Turned(80).Floating().Meant()),
+            Given(View(Place.Space, 1.2f, Mood.Day, Group("owl", -470, 230, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .65f, 0), .65f)).Turned(80).Floating().Meant()),
                 "Snail ran a long race. Mouse flew to the moon.", "I'm … so … happy!",
                 ("snail", -660, -160, "the race", Friend("snail", -660, Pose.Stand, 1.6f, -400), AsOne(Friend("snail", -560, Pose.Cheer, 1.6f, -400), Pic("the race!", -730, -215, 350).Floating())),
                 ("mouse", 740, 100, "the moon", InSpace(Friend("mouse", 740, Pose.Cheer, 1.1f, -50), 1.1f).Floating().Meant(),
                     AsOne(Pic("🚀", 340, 900, 520).Turned(45).Floating().Moves(340, 60, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Floating().Meant()))),
             Given(View(Place.Snow, 1.2f, Mood.Evening), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
-                ("panda", -190, -30, "the sledge", AsOne(Group("sledge", -190, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -155, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant()),
+                ("panda", -240, -30, "the sledge", AsOne(Group("sledge", -240, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -205, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant()),
                     AsOne(Friend("owl", -640, Pose.Cheer, 1.1f, -400), Has("panda", -190, "the sledge"))),
-                ("zarir", 320, -30, "laughing", Friend("zarir", 320, Pose.Laugh, 1.15f, -400),
-                    AsOne(AsOne(Pic("🛷", 740, -290, 430), Friend("pip", 740, Pose.Sit, .95f, -300).Feels(Feeling.Laughs).Meant()), Has("zarir", 270, "laughing")))),
+                ("zarir", 320, -30, "laughing", Friend("zarir", 290, Pose.Laugh, 1.15f, -400),
+                    AsOne(Pic("🛷", 740, -290, 430), Friend("pip", 720, Pose.SitOnTheGround, 1, -245).Feels(Feeling.Laughs).Meant(), Has("zarir", 270, "laughing")))),
             Given(View(Place.Party, 1.2f, Mood.Night), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
                 ("pip", 750, -30, "asking why", Friend("pip", 750, Pose.Think, 1.3f, -400), AsOne(Has("pip", 720, "asking why", 1.3f), Pic("❓", 400, 240, 230).Floating(), Pic("❓", 330, -20, 150).Floating())),
-                ("rabbit", -190, -30, "the cake", InTheCake(-190, .95f), AsOne(InTheCake(-190, .95f), Pic("the cake!", -190, -150, 290).Floating(), Friend("owl", -690, Pose.Clap, 1.15f, -400)))),
+                ("rabbit", -190, -30, "the cake", InTheCake(-190, .95f), AsOne(Has("rabbit", -170, "the cake"), InTheCake(-630, 1, "owl")))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
                 Asks = ("owl happy", "The last one is for you! You never gave up."),
@@ -309,7 +310,7 @@ public sealed partial class C12_L24
         // They hang between the friends, as large as there is room.
         (float Large, Vector2[] Places)[] hung =
         [
-            (2.1f, [new(-240, 0), new(250, 0)]), (1.85f, [new(-190, 170), new(290, -110)]), (1.75f, [new(-700, 40), new(735, 40)]),
+            (2, [new(-245, 10), new(250, 10)]), (1.85f, [new(-110, 170), new(350, -110)]), (1.65f, [new(-730, 40), new(750, 40)]),
             (1.75f, [new(-700, 40), new(320, 40)]), (1.8f, [new(-170, 140)]),
         ];
         foreach (var (i, (large, places)) in hung.Index())

@@ -116,21 +116,21 @@ public sealed partial class C12_L24 : Lesson
             Pic("📞", 145, 150, 250),
         ]);
         Sprite.Paint(Success, () => [Peak(-30, -290, .75f), Pic("🚩", -150, 190, 210).Mirrored(), Pic("🐌", 20, 210, 230), Pic("🌟", 200, 190, 150)]);
-        foreach (var (hat, whole) in new (string, Sprite)[] { ("bitten top hat", "🎩"), ("bitten sun hat", "👒"), ("bitten cap", "🧢") })
-            Sprite.Paint(hat, 512, canvas => Drawn.Bitten(canvas, whole, (370, 130, 62), (420, 220, 66), (300, 70, 48)));
+        foreach (var (hat, whole, x, y) in new (string, Sprite, float, float)[] { ("bitten top hat", "🎩", 370, 130), ("bitten sun hat", "👒", 330, 130) })
+            Sprite.Paint(hat, 512, canvas => Drawn.Bitten(canvas, whole, (x, y, 74), (x + 50, y + 90, 66), (x - 60, y - 60, 56)));
         // What one can say or feel, and who does: a face, and something that belongs to it.
         foreach (var (word, who, pose, feels, behind, with) in new (string, string, Pose, Feeling, Color, Node[])[]
         {
             ("Welcome!", "panda", Pose.Wave, Feeling.Happy, "#FFD25E", []),
-            ("Good night!", "bear", Pose.Stand, Feeling.Asleep, "#3B4A9A", [Pic("🌙", -200, 190, 130), Pic("💤", 200, 180, 130)]),
-            ("Goodbye!", "pip", Pose.Wave, Feeling.Happy, "#9FDBFF", [Pic("🧳", -190, -90, 220)]),
-            ("Happy birthday!", "rabbit", Pose.Stand, Feeling.Happy, "#FF9DBD", [Pic("🎂", 0, -110, 280)]),
+            ("Good night!", "bear", Pose.Stand, Feeling.Asleep, "#3B4A9A", [Pic("💤", 215, 60, 130)]),
+            ("Goodbye!", "pip", Pose.Wave, Feeling.Happy, "#9FDBFF", [Pic("🧳", 190, -80, 210)]),
+            ("Happy birthday!", "bear", Pose.Stand, Feeling.Happy, "#FF9DBD", [Pic("🎂", 185, -70, 220), Pic("🎈", -215, 150, 200)]),
             ("nervous", "fox", Pose.Mouth, Feeling.Scared, "#8CC4F0", [Pic("💦", 215, 170, 130), Shaking(0, 0, 1.45f)]),
             ("bored", "fox", Pose.Stand, Feeling.Bored, "#FFE08A", [Pic("💤", 200, 190, 150)]),
         })
             Sprite.Paint($"{who} says {word}", () =>
             [
-                Group("portrait", 0, 0, 590, 590, new Mask { Radius = 50 }, Box(0, 0, 590, 590, 0, behind), Friend(who, 0, pose, who == "pip" ? 1.7f : 1.35f, who switch { "pip" => -640, "rabbit" => -640, _ => -555 }, wears: feels == Feeling.Asleep ? "nightcap" : null).Feels(feels), AsOne(with),
+                Group("portrait", 0, 0, 590, 590, new Mask { Radius = 50 }, Box(0, 0, 590, 590, 0, behind), Friend(who, 0, pose, who == "pip" ? 1.7f : 1.35f, who == "pip" ? -560 : feels == Feeling.Asleep ? -640 : -555, wears: feels == Feeling.Asleep ? "nightcap" : null).Feels(feels), AsOne(with),
                     Box(0, -222, 560, 120, 55, "#FFFFFF", "#EAF2FC"), Text(word, word.Length > 12 ? 70 : 92, 0, -222, 540, 110, weight: 800)),
             ]);
     }
@@ -184,7 +184,7 @@ public sealed partial class C12_L24 : Lesson
             Then = View(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
         },
         new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, 1.3f, Mood.Evening, Amina.Friend(-460, Pose.Wave, 1.35f), Pic("🧳", -110, -240, 330)), "Goodbye!",
-            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "rabbit says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
+            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "bear says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
         {
             Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
@@ -205,7 +205,7 @@ public sealed partial class C12_L24 : Lesson
     static ((string Who, string Line)[] Lines, Node Page)[] Goodbye =>
     [
         ([("snail sad", "Wait … for … me!")],
-            Night(Pic("🌕", -560, 260, 260), Pic("🚀", 100, 20, 560).Moves(330, 130, .1f, 3), Friend("snail", -520, size: 1.7f).Looks(8, 6).Walks(-330, 3))),
+            Night(Pic("🌕", -130, 330, 210), Pic("🚀", 100, 20, 560).Moves(330, 130, .1f, 3), Friend("snail", -520, size: 1.7f).Looks(8, 6).Walks(-330, 3))),
         ([("pip happy", "We never fly without a friend!"), ("snail happy", "Just … in … time!")],
             Night(
                 Rocket(60, 900, flies: false).Moves(60, 110, .1f, 1.2f),
