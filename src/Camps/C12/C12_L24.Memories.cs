@@ -196,7 +196,8 @@ public sealed partial class C12_L24
                 View(Place.Snow, 1.2f, Mood.Night, Bath(-170, Friend("fox", -400, Pose.Cheer, 1.2f, -260).Feels(Feeling.Content).Meant(), Friend("rabbit", 50, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs).Meant()), Friend("🐶", 740, Pose.Hold, 1.25f, -400, "🫖")))), "Mmm! So much tea!"),
     }.Select(asked => asked.CoveredByItsAnswer())]))
         .After(new C12_L24_V2(),
-            ([("fox happy", "Look, here are our memories!")], View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400), Pic("open-box", 330, -140, 620).Floating(), Pic("✨", 330, 200, 260).Floating())),
+            ([("fox happy", "Look, here are our memories!")], View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400),
+                Framed(OurDuck, 90, 180, 330, 260).Turned(12), Framed(Diving, 600, 180, 330, 260).Turned(-12), Framed(View(Place.Party, 1.5f, Mood.Evening, SnakeCake(0, 1)), 345, 270, 350, 280), Pic("open-box", 345, -160, 600).Floating())),
             ([("fox laughs", "Quack!")], View(Place.Classroom, 2.2f, Mood.Day, Friend("🦆", 0, Pose.Cheer, 3.2f, -900).Meant())),
             ([("fox", "Our duck!")], Duck),
             ([("fox", "And a cake that said \"sss\".")], Snake),
@@ -219,8 +220,8 @@ public sealed partial class C12_L24
         ("Dog has brought us cups of tea.", View(Place.Snow, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Hold, 1.2f, -400, "tea").Feels(Feeling.Content), Table(-60, -420, 500, 200), Pic("tea", -170, -125, 200), Pic("tea", 50, -125, 200), Friend("🐶", 500, Pose.Hold, 1.45f, -400, "🫖"))),
         ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
         ("I have trembled, I have flown,", View(Place.Sea, 1, Mood.Day,
-            Photo(High(Friend("fox", -60, Pose.Knees, 1.12f, -255).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, -145, 1.15f)), -480, 0, 950, 1110),
-            Photo(View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#FFB07C", "#FFE9C4"), Near("cloud", -260, -460, 800), Near("cloud", 300, -480, 800), Leaps("fox", 0, 110, 1.05f), Friend("🐦", 250, Pose.Fly, .75f, -330).Floating().Meant()), 480, 0, 950, 1110))),
+            Photo(High(Friend("fox", -60, Pose.Knees, 1.12f, -255).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, -145, 1.15f)), -480, 0, 964, 1110),
+            Photo(View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#FFB07C", "#FFE9C4"), Near("cloud", -260, -460, 800), Near("cloud", 300, -480, 800), Leaps("fox", 50, 110, 1.05f), Friend("🐦", 310, Pose.Fly, .6f, -330).Floating().Meant()), 480, 0, 964, 1110))),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Rain, Friend("fox", -470, Pose.Walk, 1.05f, -400), Leaf(60, 290), Friend("bear", 0, Pose.PointUp, 1.05f, -400), Friend("mouse", 400, Pose.Walk, 1.35f, -400), Friend("snail", 760, Pose.Cheer, .9f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -60 -620 Q -260 -560 -60 -500 Q 180 -430 -90 -340 Q -420 -200 -1000 240 L 1000 240 Q 560 -200 250 -340 Q 330 -470 60 -520 Q -90 -560 20 -620 Z", 20, "#F6E2B6", "#E3C68C").At(0, -420),
@@ -228,8 +229,8 @@ public sealed partial class C12_L24
         ("take a sandwich for the ride.", View(Place.Hills, 1.3f, Mood.Evening, Stroke("M 0 0 Q 200 50 420 0", 12, "#A9652F").At(-60, -230), Friend("bear", 490, Pose.RideABike, 1.2f, -400), Pic("wooden-cart", -350, -240, 620).Mirrored(), Pic("🥪", -350, 0, 600).Floating(), Friend("panda", -350, Pose.SitOnTheGround, .72f, 140).Meant())),
         ("Keep in touch, and see you soon,", View(Place.Station, 1.6f, Mood.Evening, Together("panda", Pose.Hug, "mei", -270, 1.5f, -420), Friend("owl", 480, Pose.Cry, 1.15f, -410), Friend("snail", 810, Pose.Stand, .9f, -410))),
         ("under the very same moon.", View(Place.Meadow, 1, Mood.Night,
-            Photo(View(Place.Snow, 1.4f, Mood.Night, Friend("pip", -110, Pose.Wave, 1.3f, -400).PutsOn("🧣")), -480, 0, 950, 1110),
-            Photo(View(Place.Beach, 1.4f, Mood.Night, Friend(Amina.Head, 150, Pose.Wave, 1.3f, -400)), 480, 0, 950, 1110), Glowing("🌕", 0, 230, 480))))
+            Photo(View(Place.Snow, 1.4f, Mood.Night, Friend("pip", -110, Pose.Wave, 1.3f, -400).PutsOn("🧣")), -480, 0, 964, 1110),
+            Photo(View(Place.Beach, 1.4f, Mood.Night, Friend(Amina.Head, 150, Pose.Wave, 1.3f, -400)), 480, 0, 964, 1110), Glowing("🌕", 0, 230, 480))))
             .WithAmina();
 
     // What each certificate is for, and the deed as it is painted there.
@@ -280,12 +281,12 @@ public sealed partial class C12_L24
                 "Snail ran a long race. Mouse flew to the moon.", "I'm … so … happy!",
                 ("snail", -660, -160, "the race", Friend("snail", -660, Pose.Stand, 1.6f, -400), AsOne(Friend("snail", -560, Pose.Cheer, 1.6f, -400), Pic("the race!", -730, -215, 350).Floating())),
                 ("mouse", 740, 100, "the moon", InSpace(Friend("mouse", 740, Pose.Cheer, 1.1f, -50), 1.1f).Floating().Meant(),
-                    AsOne(Pic("🚀", 340, 900, 520).Turned(45).Floating().Moves(340, 60, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Floating().Meant()))),
+                    AsOne(Pic("🚀", -60, 900, 560).Turned(45).Floating().Moves(-60, 100, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Floating().Meant()))),
             Given(View(Place.Snow, 1.2f, Mood.Evening), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
                 ("panda", -240, -30, "the sledge", AsOne(Group("sledge", -240, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -205, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant()),
-                    AsOne(Friend("owl", -640, Pose.Cheer, 1.1f, -400), Has("panda", -190, "the sledge"))),
+                    AsOne(Pic("🛷", 740, -290, 430), Friend("owl", 720, Pose.SitOnTheGround, 1, -245).Feels(Feeling.Laughs).Meant(), Has("panda", -190, "the sledge"))),
                 ("zarir", 320, -30, "laughing", Friend("zarir", 290, Pose.Laugh, 1.15f, -400),
-                    AsOne(Pic("🛷", 740, -290, 430), Friend("pip", 720, Pose.SitOnTheGround, 1, -245).Feels(Feeling.Laughs).Meant(), Has("zarir", 270, "laughing")))),
+                    AsOne(Friend("pip", -650, Pose.Cheer, 1.3f, -400), Has("zarir", 270, "laughing")))),
             Given(View(Place.Party, 1.2f, Mood.Night), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
                 ("pip", 750, -30, "asking why", Friend("pip", 750, Pose.Think, 1.3f, -400), AsOne(Has("pip", 720, "asking why", 1.3f), Pic("❓", 400, 240, 230).Floating(), Pic("❓", 330, -20, 150).Floating())),
                 ("rabbit", -190, -30, "the cake", InTheCake(-190, .95f), AsOne(Has("rabbit", -170, "the cake"), InTheCake(-630, 1, "owl")))),
