@@ -162,15 +162,33 @@ public class C8_L06_V5 : CardDragPart
 
 public class C8_L06_V4() : AskedGrid(-1, 2, 4, 7, 8, 0, 3, 1, 9, 6, 5, 11, 10);
 
-public class C8_L06_V7 : NetGame;
+/// <summary>Whoever is caught is seen in the house, and something is told of it: "rooms" has a page for each.</summary>
+public class C8_L06_V7 : NetGame
+{
+    public Node? rooms;
+    public string[] told = [];
 
-/// <summary>Whoever is named now is there, and the two who come next; the last place is somebody's who is never named. Of those who are safe, two stand at the door, and the others look out of the windows.</summary>
+    public override Steps SetCatchItem(int index)
+    {
+        if (index > 0)
+        {
+            var room = rooms![index - 1];
+            room.Show();
+            yield return Narrate(told[index - 1], Spoken(told[index - 1]));
+            // The last page stays.
+            if (index < items.Length) room.Hide();
+        }
+        Begin(base.SetCatchItem(index));
+    }
+}
+
+/// <summary>Whoever is named now is there, and the two who come next. Beside the last but one sits somebody who is never named.</summary>
 public sealed class LeafGuests : Component
 {
     const int Seen = 3;
 
     public NetGame? Part;
-    public Node? Last, Windows;
+    public Node? Twin;
 
     int shown = -1;
 
@@ -180,8 +198,6 @@ public sealed class LeafGuests : Component
         shown = Part.catchIndex;
         foreach (var (i, item) in Part.items.Index())
             if (i >= shown) item._item!.Active = i < shown + Seen;
-        foreach (var safe in Part.shelter!.Children.Take(shown - 2)) safe.Hide();
-        foreach (var window in Windows!.Children.Take(shown - 2)) window.Show();
-        Last!.Active = shown + Seen > Part.items.Length;
+        Twin!.Active = shown == Part.items.Length - 2;
     }
 }

@@ -54,6 +54,16 @@ public sealed partial class C8_L06
         ("Zzz … Now I have a red spot on my nose.", "mosquito", "It's thin, and it bites."),
         ("They sing with their wings. That's true!", "cricket", "Listen in the grass."));
 
+    static readonly Sprite[] Shoes = [.. new[] { "#F2453D", "#FFC629", "#3FA9FF", "#54B948", "#F06BB5" }.Select(colour => Dyed("👞", colour))];
+
+    // It lies on two posts, with the sole to the sky.
+    static Node UnderTheShoe(float x, float size) => AsOne(
+    [
+        Plank(-400, -200, 44, 380), Plank(400, -200, 44, 380),
+        .. Five.Select((animal, i) => Pic(animal, (i - 2) * 160, -265, 255)),
+        Pic(Shoe, 0, 70, 980).Floating().Turned(180),
+    ]).Sized(size).At(x, 0);
+
     public Node V5()
     {
         const string was = "there was", were = "there were", no = "Count them: one, or more than one?";
@@ -69,13 +79,13 @@ public sealed partial class C8_L06
                     [Table(x, Ground, 1240, 190), .. SideBySide(4, 295).Select(at => Pic("boiling-pot", x + at, -30, 290).Floating()),
                         .. SideBySide(4, 295).Select((at, i) => Pic("🫘", x + at, 110, 150).Floating().Bobs(0, 110, .1f + i * .15f, .4f))])),
             ("On the stairs", "lots of shoes.", were, "They all belonged to one centipede.",
-                Page(Place.LivingRoom, [Pic("stairs", x, -60, 900), .. Enumerable.Range(0, 5).Select(i => Pic("👞", x - 300 + i * 140, -230 + i * 90, 170))]).Bare(),
+                Page(Place.LivingRoom, [Pic("stairs", x, -60, 1000), .. Enumerable.Range(0, 5).Select(i => Pic(Shoes[i], x - 334 + i * 155, -230 + i * 100, 250))]).Bare(),
                 Page(Place.LivingRoom,
                 [
                     .. Enumerable.Range(0, 11).Reverse().Select(i => AsOne(
-                        Pic("👞", -480 + i * 92, -228, 105).Floating(),
+                        Pic(Shoes[i % 5], -480 + i * 92, -228, 130).Floating(),
                         Pic(Segments[i % 2], -520 + i * 92, -140, 200).Floating(),
-                        Pic("👞", -530 + i * 92, -262, 120)).Bobs(0, 34, .1f + i * .12f, .35f)),
+                        Pic(Shoes[(i + 2) % 5], -530 + i * 92, -262, 150)).Bobs(0, 34, .1f + i * .12f, .35f)),
                     Pic(Dyed(CentipedesHead, "#E8743A"), -480, 30, 640).Floating(),
                 ]).Bare()),
             ("In the bathroom", "a very clean worm.", was, "Oh! Close the curtain, please.",
@@ -95,8 +105,8 @@ public sealed partial class C8_L06
                 Page(Place.Hospital, Friend("🕷️", x, Pose.Stand, 1.3f).Feels(Feeling.Sick), Pic("tissue", x + 400, -270, 240)),
                 Page(Place.Hospital, Shod("🧦", x, -90, 860))),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
-                Page(Place.Forest, Pic(Shoe, x, -190, 680), Pic("🚪", x + 60, -270, 190).Floating()),
-                Page(Place.Forest, Pic(Shoe, x + 220, -265, 400).Wobbles(4, .2f), FoxInOneShoe(x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),
+                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(x, 1)),
+                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(x + 225, .86f), FoxInOneShoe(x - 500, Pose.Kneel, 1).Feels(Feeling.Surprised))),
         ];
         string[] words = [were, was];
         Node[] then = [.. doors.Select(d => Later(d.Then))];

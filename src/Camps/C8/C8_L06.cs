@@ -49,6 +49,7 @@ public sealed partial class C8_L06 : Lesson
         Worm = "🪱\uFE0F",
         Many = "three ladybirds",
         HalfInside = "back of a ladybird",
+        ShinyHalf = "back of a beetle",
         Swimmer = "beetle in the water",
         CentipedesHead = "head of a centipede";
 
@@ -68,7 +69,15 @@ public sealed partial class C8_L06 : Lesson
         Sprite.Paint(Swimmer, 512, canvas => Drawn.Part(canvas, Beetle, "M 0 0 H 512 V 385 Q 448 355 384 385 T 256 385 T 128 385 T 0 385 Z"));
         // It is a cousin of the caterpillar.
         Sprite.Paint(CentipedesHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
-        Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, "🐞", "M 250 0 Q 200 256 250 512 H 512 V 0 Z"));
+        foreach (var (half, whole) in new[] { (HalfInside, "🐞"), (ShinyHalf, Beetle) })
+            Sprite.Paint(half, 512, canvas => Drawn.Part(canvas, whole, "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
+        Sprite.Paint(CaseFront, 512, canvas => Drawn.Part(canvas, "open-suitcase", "M 0 376 H 512 V 512 H 0 Z"));
+        Sprite.Paint(BarePot, 512, canvas => Drawn.Part(canvas, "🪴", "M 0 290 H 512 V 512 H 0 Z"));
+        Sprite.Paint(InTheTea, 512, canvas =>
+        {
+            Drawn.Put(canvas, "tea", 0, 0, 512);
+            Drawn.Within(canvas, "M 0 0 H 512 V 240 Q 256 330 0 240 Z", () => Drawn.Put(canvas, "🐞", 90, 20, 300));
+        });
         foreach (var (segment, light, dark) in new[] { (Segments[0], "#FF9A62", "#A63A1E"), (Segments[1], "#FFC98A", "#C8672F") })
             Sprite.Paint(segment, 256, canvas =>
             {
@@ -205,18 +214,18 @@ public sealed partial class C8_L06 : Lesson
         };
         var first = On(Place.CampSite, Scene(talk, Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
-            Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -800, Pose.Listen, .95f)),
-            // What they have left in the shoe tells who it was.
+            View(new(Place.CampSite, Mood.Evening), 1.5f, -200, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
+            // What looks out of the shoe tells who it was.
             WithEachQuestion(
-                AsOne(Pic("🎻", -345, -10, 230).Floating().Turned(-14), Pic("🎻", -250, 0, 230).Floating().Turned(18), Pic("🎵", -290, 210, 150).Floating()),
-                AsOne(Pic("frying-pan", -300, 30, 290).Floating().Turned(-60), Pic("pancake", -240, 220, 190).Floating()),
-                AsOne(Pic("pillow", -300, -20, 230).Floating().Turned(14), Pic("💤", -210, 170, 170).Floating()),
-                AsOne(Pic("👀", -305, -35, 170).Floating(), Pic("✨", -240, 130, 180).Floating())),
-            Pic(Shoe, -225, -180, 440),
-            .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
-                RightMark(376, 318),
-                Pic(s.Picture, 0, 30, 230),
-                Text(s.Name, 48, 0, -115, 360, weight: 800),
+                AsOne(Pic("🎻", -370, 90, 400).Floating().Turned(-8), Pic("🎻", -210, 80, 400).Floating().Turned(34), Pic("🎵", 10, 330, 220).Floating().Bobs(0, 50, .3f)),
+                AsOne(Pic("frying-pan", -300, 110, 480).Floating().Turned(-60), Pic("pancake", -180, 340, 300).Floating().Bobs(0, 60, .3f)),
+                AsOne(Pic(HalfInside, -310, -20, 760).Floating().Turned(90).Wobbles(4, .4f), Pic("💤", 0, 330, 230).Floating()),
+                AsOne(Pic(ShinyHalf, -310, -20, 760).Floating().Turned(90).Wobbles(4, .4f), Pic("✨", -30, 280, 280).Floating())),
+            Pic(Shoe, -170, -210, 760),
+            .. small.Zip(InRows(4, 2, 336, 352, 612, 60), (s, at) => Panel(s.Name, at.X, at.Y, 322, 338, Color.White,
+                RightMark(322, 338),
+                Pic(s.Picture, 0, 34, 260),
+                Text(s.Name, 45, 0, -122, 310, weight: 800),
                 WrongSign(180)).Calls(talk.OnButtonClick)),
         ])))).LooksFirst(
             ([("panda", "Fox, there's music in your shoe.")],
@@ -241,23 +250,26 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
             ("She was red. Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(AsOne(Way(new(-560, -300), new(-440, 60), new(0, 250)), Told("She was red. Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
-            ("He was green, and it was a long walk.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
-                Page(Place.Desert, Until(AsOne(Told("He was green, and it was a long walk.")), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)),
-                    AsOne(SideBySide(9, 74).Select((at, i) => Scenic.Oval(420 + at, -290 + i * 22, 26 - i * 2, 14 - i, "#B98648", "#9A6C36"))))),
-            ("There was music all night long.", "the crickets", "played", "The crickets played all their songs.",
+                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(AsOne(Way(new(-560, -300), new(-560, 330), new(60, 240)), Told("She was red. Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
+            ("He was shiny, and he left his shoe.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
+                Page(Place.Desert, Until(AsOne(Steps(), ShoeHouse(-400, -150, 560), Told("He was shiny, and he left his shoe.")), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
+            ("There were two of them, with music all night.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night,
-                    Until(AsOne(Pic("🎶", -330, -60, 300).Floating().Bobs(0, 40, .2f), Pic("🎵", 60, 60, 260).Floating().Bobs(0, 40, .5f), Pic("🎶", 400, -110, 300).Floating().Bobs(0, 40, .8f), Told("There was music all night long.")),
+                    Until(AsOne(Pic("🎶", -360, -60, 420).Floating().Bobs(0, 40, .2f), Pic("🎵", 20, 60, 380).Floating().Bobs(0, 40, .5f), Pic("🎶", 400, -110, 420).Floating().Bobs(0, 40, .8f), Told("There were two of them, with music all night.")),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
-            ("He was green. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 520, -110, 480), Until(AsOne(Told("He was green. Quick, under the leaf!")), Pic(Beetle, -350, -130, 520).Moves(-130, -130, .1f, 1)), Pic("🍀", -90, -30, 760))),
+            ("His back was shiny. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
+                Page(Place.Garden, Pic("🐦", 480, -90, 560), Scenic.Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
+                    Until(AsOne(Pic("✨", -330, -240, 260).Floating(), Told("His back was shiny. Quick, under the leaf!")), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(AsOne(Way(new(-260, 40), new(60, -160), new(440, 180)), Told("She was red, and the wind was strong.")), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+                Page(Place.River, Pic("🌬️", -400, 110, 500), Until(AsOne(Way(new(-100, -20), new(160, -420), new(530, 200)), Told("She was red, and the wind was strong.")), Pic("🐞", 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         // What is asked stands there to be read.
         static Node Told(string line) => Pill("told", 0, 362, 1400, 130, "#FFFDF5", Text(line, 68, 0, 0, 1340, weight: 800));
         // Where somebody flew.
-        static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Scenic.Oval(at.X, at.Y, 26, 26, "#FFFFFF")));
+        static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Scenic.Oval(at.X, at.Y, 38, 38, "#FFFFFF")));
+        // Six feet went from here to the pyramids.
+        static Node Steps() => AsOne(Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Scenic.Oval(-60 + i * 82, -330 + i * 26 + side * (30 - i * 2), 44 - i * 3, 24 - i * 2, "#B98648", "#9A6C36"))));
+        static Node ShoeHouse(float x, float y, float size) => AsOne(Pic(Shoe, x, y, size), Pic("🚪", x + .07f * size, y - .13f * size, .26f * size).Floating());
         (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
         // Who it was lies on one side of the picture, and what they did on the other.
         var pictures = WithEachQuestion(asked.Select(a => a.Page.FillsStage(.9f, new(-30, 0)))).Fill();
@@ -273,8 +285,8 @@ public sealed partial class C8_L06 : Lesson
             ],
             dragItemList =
             [
-                .. small[..3].Select(s => DragCard(s.Name, 220, 180, s.Picture)),
-                .. deeds.Select(d => Pictured(DragCard(d.Word, 270, 200, longest: 7), d.Picture)),
+                .. small[..3].Select(s => DragCard(s.Name, 290, 236, s.Picture)),
+                .. deeds.Select(d => Pictured(DragCard(d.Word, 310, 236, longest: 7), d.Picture)),
             ],
         };
         PlacesFor(part,
@@ -286,15 +298,15 @@ public sealed partial class C8_L06 : Lesson
             pictures,
             Panel("sentence", -60, 452, 860, 130, "#FFF3D6"),
             .. part.slotItemList,
-            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i < 3 ? -830 : 808, 240 - i % 3 * 222))),
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i < 3 ? -798 : 788, 250 - i % 3 * 256))),
         ]));
 
         static Node Pictured(Node card, Sprite picture)
         {
             var text = card["face"]["text"];
-            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(0, -62), new(-16, -130));
-            text.Get<Label>()!.FontSize = 50;
-            card["face"].Add(Pic(picture, 0, 30, 126));
+            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(0, -78), new(-16, -160));
+            text.Get<Label>()!.FontSize = 58;
+            card["face"].Add(Pic(picture, 0, 32, 164));
             return card;
         }
     }
@@ -302,7 +314,7 @@ public sealed partial class C8_L06 : Lesson
     public Node V3()
     {
         const float foot = -400;
-        return AskOnPages(Place.CampSite, "owl",
+        var scene = AskOnPages(Place.CampSite, "owl",
             ToRead("The door of the tent was too low for Jun. So he [crawled].", "flew away, scorpion", "Jun crawled in, and the tent crawled out.", new(Place.Meadow), 1.3f,
                 AsOne(Pic("⛺", 80, -15, 800), Friend("jun", -640, Pose.Think, 1.1f, foot)), AsOne(Friend("jun", -260, Pose.Crawl, 1.2f, foot).FacingRight(), Pic("⛺", -420, -70, 640).Floating()).Moves(120, 0, .2f, 2)),
             ToRead("There was a big wind, and I had a big hat. It [flew away]!", "crawled, ladybird", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
@@ -312,7 +324,14 @@ public sealed partial class C8_L06 : Lesson
                 AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Pic("🐞", -60, -40, 150).Floating().Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
                 AsOne(Fox(-560, Pose.Kneel, 1.2f, foot), Scenic.Oval(90, -315, 700, 130, "#2A1A14", "#3F2A20"), Pic("🦂", 90, -150, 620).Floating(), Pic("🪨", 90, -40, 400).Floating().Turned(-14)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
-            .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", "🐞"), ("scorpion", "🦂")], .8f);
+            .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", "🐞"), ("scorpion", "🦂")], .7f);
+        // As large as the signs are high.
+        foreach (var sign in scene.AllBelow<Label>().Select(label => label.Node.Parent!).Where(sign => sign.Child("picture") is not null))
+        {
+            (sign["picture"].Position, sign["picture"].Size) = (new(86, 0), new(168, 168));
+            (sign["text"].Position, sign["text"].Size) = (new(80, 0), new(-180, -12));
+        }
+        return scene;
     }
 
     public Node V6() => Song("fox",
@@ -324,7 +343,7 @@ public sealed partial class C8_L06 : Lesson
             Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { ("🐞", "🥁", 70, -110), (Beetle, "🎺", -90, -110), (Violinist, null, 0, 0), (Violinist, null, 0, 0), ("🦂", "🪇", -170, -60) }
                 .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 430), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 365, i % 2 * 40 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
-            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(0, Pose.Hold, 1.65f, -560, Beetle).Feels(Feeling.Laughs).Meant())),
+            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400).Floating())),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Glowing("🌕", 330, 110, 760),
@@ -336,58 +355,4 @@ public sealed partial class C8_L06 : Lesson
                 Pic(Violinist, -560, -150, 440).Rocks(8),
                 Pic(Violinist, 560, -150, 440).Rocks(-8),
                 Pic("🐞", 820, 420, 260).Floating().Moves(330, 330, .1f, 1.4f))));
-
-    public Node V7()
-    {
-        (string Line, Sprite Picture, Sprite? With)[] asked =
-        [
-            ("Look at the clouds! Where's the ladybird?", "🐞", null),
-            ("The beetle can't swim. Help him!", Beetle, null),
-            ("Now the bee, with the cake.", "🐝", "🍰"),
-            ("There was one red rose. Who has it now?", Butterfly, "🌹"),
-            ("Take the scorpion, but softly.", "🦂", null),
-            ("The caterpillar crawled too slowly.", "🐛", null),
-            ("Two crickets! Catch the one with the violin.", Violinist, null),
-            ("And the last one is … an ant with a suitcase!", "🐜", "🧳"),
-        ];
-        // Three at a time sit on leaves, and the next one comes when a leaf is free.
-        Vector2[] leaves = [new(-730, 90), new(-340, -60), new(30, 110)];
-        var part = new C8_L06_V7 { _rightAudio = Spoken("Safe and dry!"), _wrongAudio = Spoken("No, somebody else first.") };
-        Node Guest(int i, Sprite picture, Sprite? with) => NetGames.Small(part, picture, leaves[i % 3], with, sitsStill: true).Sized(1.65f);
-        part.items = [.. asked.Select((a, i) => new CatchItem { _text = a.Line, _audio = Spoken(a.Line), _item = Guest(i, i == 1 ? Swimmer : a.Picture, a.With) })];
-        // The beetle has fallen off his leaf, and holds on to a straw.
-        var swimmer = part.items[1]._item!;
-        swimmer.Position = new(-340, -272);
-        swimmer["image"].Add(Scenic.Box(-92, 20, 11, 130, 5, "#F7DC8C", "#CFA145").Turned(-10));
-        var umbrella = Guest(asked.Length, "🦗", "☂️");
-        // Two stand under the mushroom; whoever came before them has gone upstairs.
-        Sprite[] atHome = ["☕", "🎺", "🍰", "🌹", "pancake", "🍀", "🎶", "🧳"];
-        part.shelter = Group("shelter", 610, -160, 0, 0, asked.Select((a, i) =>
-        {
-            var x = i % 2 == 0 ? -210 : 200;
-            return Later(AsOne(Pic(a.Picture, x, -60, 290).Hops(high: 30), Pic(atHome[i], x + 45, -140, 110).Floating().Comes(.6f)));
-        }));
-        // They look out from upstairs.
-        var windows = Group("windows", 610, 0, 0, 0, asked.SkipLast(2).Select((a, i) =>
-        {
-            Vector2 at = new((i % 3 - 1) * (i < 3 ? 200 : 165), i < 3 ? 90 : 260);
-            return Later(AsOne(Scenic.Oval(at.X, at.Y, 160, 160, "#B5652F"), Scenic.Oval(at.X, at.Y, 138, 138, "#FFF3B8", "#FFD873"), Pic(a.Picture, at.X, at.Y, 118).Floating()));
-        }));
-        return On(Place.Garden, Scene(part,
-            Pic("🌧️", -500, 400, 330).Moves(-360, 400, 0, 20),
-            Pic("☁️", 120, 420, 330).Moves(220, 420, 0, 20),
-            // The water rises.
-            AsOne(leaves.Select((at, i) => Leaf(at.X, at.Y - 150, i % 2 == 0 ? 1 : -1))),
-            Flat("water", 0, -470, 2000, 240, "#5CC4F0C0", 0),
-            Scenic.Stretched("🍄", 610, 98, 940, 1130),
-            Pic("🚪", 610, -240, 190).Floating(),
-            windows,
-            part.shelter,
-            Group("animals", 0, 0, 0, 0, [new LeafGuests { Part = part, Last = umbrella, Windows = windows }, .. part.items.Select(i => i._item), umbrella]))).In(Mood.Rain);
-
-        static Node Leaf(float x, float y, float side) => AsOne(
-            Scenic.Stroke($"M {x} {-y} C {x + 20 * side} {-y + 160} {x - 30 * side} 380 {x} 560", 24, "#6FB84C", "#4A8A34"),
-            Scenic.Cut($"M {x - 190 * side} {-y + 6} C {x - 110 * side} {-y - 70} {x + 90 * side} {-y - 60} {x + 215 * side} {-y - 26} C {x + 120 * side} {-y + 70} {x - 90 * side} {-y + 74} {x - 190 * side} {-y + 6} Z", 0, "#A4DA6E", "#5FA844"),
-            Scenic.Stroke($"M {x - 170 * side} {-y + 6} Q {x} {-y - 10} {x + 190 * side} {-y - 22}", 7, "#D3F0A0"));
-    }
 }
