@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // It rains, and the water rises. There is a mushroom with many windows, and each of its rooms has a surprise.
 public sealed partial class C8_L06
 {
-    const string InTheTea = "ladybird in her tea", BarePot = "pot without a plant", CaseFront = "front of the suitcase";
+    const string InTheTea = "ladybird in her tea", CaseFront = "front of the suitcase";
 
     public Node V7()
     {
@@ -22,8 +22,8 @@ public sealed partial class C8_L06
                 Page(new Backdrop(Place.Bedroom, Mood.Evening), Pic(Butterfly, -440, 0, 680).Floating().Bobs(0, 40, .3f), Pic(Beetle, 470, -120, 620), Pic("🌹", 60, -150, 440).Floating(), Pic("💕", 300, 260, 250).Floating().Comes(.5f))),
             ("Take the scorpion, but softly.", "🦂", null, new(-.03f, -.21f), 2.6f, "There were three balloons. Bang!",
                 Page(Place.Party, Pic("🦂", -60, -100, 760), Pic("🎈", -640, 60, 420).Floating(), Pic("🎈", 620, 40, 420).Floating(), Pic("burst-balloon", 110, 250, 360).Floating().Comes(.6f))),
-            ("The caterpillar crawled too slowly.", "🐛", null, new(-.28f, -.16f), 2, "There were two plants. Now there's one.",
-                Page(Place.LivingRoom, Pic(BarePot, -640, -110, 620), Friend("🐛", -60, Pose.Stand, 1.5f).FacingRight().Feels(Feeling.Yummy), Pic("🪴", 620, -110, 620)).Bare()),
+            ("The caterpillar crawled too slowly.", "🐛", null, new(-.28f, -.16f), 2, "It crawled into a sleeping bag.",
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("sleeping-bag", -80, -140, 1050).Floating().Turned(-50), Pic(CaterpillarsHead, 400, -75, 620).Floating().Wobbles(6, .3f)).Bare()),
             ("Two crickets! Catch the one with the violin.", Violinist, null, new(-.22f, .1f), 2, "There was a fish in his violin!",
                 Page(Place.Theatre,
                     Friend("🦗", -620, Pose.Stand, 1.1f).FacingRight().Feels(Feeling.Surprised), Pic("🎻", -60, 70, 780).Turned(45),

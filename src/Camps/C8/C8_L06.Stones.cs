@@ -8,7 +8,7 @@ public sealed partial class C8_L06
     static Node InTheEarth(params IEnumerable<IPiece?> there) => Page(Place.Garden,
     [
         Scenic.Box(0, -190, 2000, 800, 0, "#9A6845", "#5A3826"),
-        Pic("🥕", -760, 130, 300).Floating(), Pic("🥕", 740, 130, 300).Floating(), Pic("🦴", -700, -330, 210).Floating(), Pic("🪨", 780, -300, 230).Floating(),
+        Pic("🥕", -740, 140, 330).Floating().Turned(45), Pic("🥕", 740, 140, 330).Floating().Turned(45), Pic("🦴", -700, -330, 210).Floating(), Pic("🪨", 780, -300, 230).Floating(),
         .. there,
     ]);
 
@@ -23,23 +23,24 @@ public sealed partial class C8_L06
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
         ("Four stones! What was under them?", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("jun", -640, Pose.Kneel, 1.25f),
             // Somebody looks out of the dark below each of them.
-            AsOne(SideBySide(4, 325).Select((x, i) => AsOne(Oval(x + 300, -300, 300, 170, "#2A1A14", "#3F2A20"), Pic("🪨", x + 330, -110 + i % 2 * 20, 330).Floating().Turned(-18), Pic("👀", x + 270, -300, 130).Floating()))))),
+            AsOne(SideBySide(4, 310).Select((x, i) => AsOne(Oval(x + 300, -300, 300, 170, "#2A1A14", "#3F2A20"), Pic("🪨", x + 330, -110 + i % 2 * 20, 330).Floating().Turned(-18), Pic("👀", x + 270, -300, 130).Floating()))))),
         [
             ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
                     Pic("🪨", 620, 60, 420),
                     // Five rows of twenty go on to the left and to the right.
                     AsOne(new (float Y, float Size)[] { (-20, 120), (-70, 150), (-130, 190), (-205, 240), (-290, 310) }.SelectMany(row => SideBySide(20, row.Size * .86f).Select(x => Pic("🐜", x, row.Y, row.Size).Floating())))),
-                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), Pic("🍽️", -210, -310, 300).Floating(), AsOne(Pic("🥪", 620, -60, 420).Floating(), Herd("🐜", 24, 560, -350, 800, 190, 110)).Moves(130, 0, .1f, 2))),
+                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), Pic("🍽️", -210, -310, 300).Floating(), AsOne(Pic("🥪", 620, -60, 420).Floating(), Herd("🐜", 24, 560, -350, 800, 190, 110)).At(-170, 0).Moves(130, 0, .1f, 2))),
             ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Shod("👟", 0, -70, 1150)),
                 Page(Place.Party, Shod("👠", 0, -70, 1150).Hops(high: 40))),
             ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190).Floating(), Pic("📫", 560, -210, 420)),
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Floating().Comes(.3f))),
             ("worm", "There was a worm. Which end says hello?", InTheEarth(Pic(Worm, 0, -90, 700).Wobbles(6, .2f), Pic("👋", -430, 60, 230).Floating().Comes(.4f), Pic("👋", 430, -250, 230).Floating().Comes(1.1f)),
-                View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, -60, 820).Wobbles(8, .1f), Pic("🕶️", -190, 130, 300).Floating().Comes(.2f))),
+                View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, 0, 780).Wobbles(8, .1f), Pic("🕶️", -180, 180, 290).Floating().Comes(.2f))),
             ("cricket", "There were two crickets. They were shy.", View(new(Place.Garden, Mood.Evening), 1.7f, 60, 170, Friend("🦗", -400, Pose.Stand, 1.2f, -350).Feels(Feeling.Shy), Friend("🦗", 400, Pose.Stand, 1.2f, -350).Feels(Feeling.Shy), Pic("🍀", 0, -130, 560), Pic("tufts", -430, -400, 620), Pic("tufts", 430, -400, 620)),
                 View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f), Friend("🦗", 340, Pose.Sing, 1.2f), Pic("🎶", 0, 250, 300).Comes(.2f))),
             ("scorpion", "There was a scorpion. I ran home!", Page(Place.Garden, Pic("🪨", 800, -150, 420), Pic("🦂", 460, -130, 480), Friend("jun", -60, Pose.Run, 1.15f).Feels(Feeling.Scared).Moves(-480, -345, .1f, 1.6f)),
-                Page(Place.Garden, Pic("🦂", 420, -80, 560).Hops(), Friend("jun", -640, Pose.Wave, .9f).Feels(Feeling.Worried))),
+                Page(Place.Garden, Cut("M -900 -230 L -580 -480 L -260 -230 Z", 20, "#E0703F", "#B5482A"), Box(-580, -60, 540, 580, 0, "#FFF1D6", "#F0CFA0"), Near("open door", -580, -70, 560),
+                    Friend("jun", -600, Pose.Wave, .8f).Feels(Feeling.Worried), Pic("🦂", 360, -60, 680).Hops())),
             ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240).Floating()),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Feels(Feeling.Laughs).Meant(), Pic("🐛", -235, 5, 240).Floating())),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
@@ -86,7 +87,8 @@ public sealed partial class C8_L06
                         Pic(Shoes[i % 5], -480 + i * 92, -228, 130).Floating(),
                         Pic(Segments[i % 2], -520 + i * 92, -140, 200).Floating(),
                         Pic(Shoes[(i + 2) % 5], -530 + i * 92, -262, 150)).Bobs(0, 34, .1f + i * .12f, .35f)),
-                    Pic(Dyed(CentipedesHead, "#E8743A"), -480, 30, 640).Floating(),
+                    // It is a cousin of the caterpillar.
+                    Pic(Dyed(CaterpillarsHead, "#E8743A"), -480, 30, 640).Floating(),
                 ]).Bare()),
             ("In the bathroom", "a very clean worm.", was, "Oh! Close the curtain, please.",
                 Page(Place.Bathroom, Pic(Worm, x, 70, 420).Hops(), Furniture("bath", x, -240, 1.5f)).Bare(),
@@ -97,7 +99,7 @@ public sealed partial class C8_L06
                 Page(Place.Classroom, [Text("B", 250, x, 130, 400, color: Color.White, weight: 800), .. SideBySide(7, 178).Select((at, i) => Pic("🐝", x + at, -190, 200).Bobs(0, 40, i * .1f))])),
             ("In the shop", "one last leaf.", was, "A caterpillar wanted it.",
                 Page(Place.Shop, Table(x, -290, 800, 170), Pic("🍀", x, -70, 290)),
-                Page(Place.Shop, Friend("🐛", x - 130, Pose.Stand, 1.45f).FacingRight().Feels(Feeling.Yummy), Pic("🍀", x + 330, -190, 300).Wobbles(12, .3f).Grows(.6f, .8f, .8f))),
+                Page(Place.Shop, Friend("🐛", x - 130, Pose.Stand, 1.45f).FacingRight().Feels(Feeling.Yummy), Pic("🍀", x + 340, -160, 390).Wobbles(12, .3f))),
             ("At the theatre", "two crickets.", were, "There were flowers for them.",
                 Page(Place.Theatre, Friend("🦗", x - 300, Pose.Bow, 1.1f), Friend("🦗", x + 300, Pose.Bow, 1.1f)),
                 Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f), Pic("🌹", x - 560, 700, 230).Moves(x - 560, -230, .3f, .6f), Pic("🌹", x + 560, 700, 230).Moves(x + 560, -230, .5f, .6f))),

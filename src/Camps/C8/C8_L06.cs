@@ -51,7 +51,7 @@ public sealed partial class C8_L06 : Lesson
         HalfInside = "back of a ladybird",
         ShinyHalf = "back of a beetle",
         Swimmer = "beetle in the water",
-        CentipedesHead = "head of a centipede";
+        CaterpillarsHead = "head of a caterpillar";
 
     // It shines green, so nobody takes it for an ant.
     static Sprite Beetle => Dyed("🪲", "#1FA38A");
@@ -67,16 +67,14 @@ public sealed partial class C8_L06 : Lesson
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
         Sprite.Paint(Many, () => [Pic("🐞", -150, 140, 300), Pic("🐞", 150, 140, 300), Pic("🐞", 0, -140, 300)]);
         Sprite.Paint(Swimmer, 512, canvas => Drawn.Part(canvas, Beetle, "M 0 0 H 512 V 385 Q 448 355 384 385 T 256 385 T 128 385 T 0 385 Z"));
-        // It is a cousin of the caterpillar.
-        Sprite.Paint(CentipedesHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
+        Sprite.Paint(CaterpillarsHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
         foreach (var (half, whole) in new[] { (HalfInside, "🐞"), (ShinyHalf, Beetle) })
             Sprite.Paint(half, 512, canvas => Drawn.Part(canvas, whole, "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
         Sprite.Paint(CaseFront, 512, canvas => Drawn.Part(canvas, "open-suitcase", "M 0 376 H 512 V 512 H 0 Z"));
-        Sprite.Paint(BarePot, 512, canvas => Drawn.Part(canvas, "🪴", "M 0 290 H 512 V 512 H 0 Z"));
         Sprite.Paint(InTheTea, 512, canvas =>
         {
             Drawn.Put(canvas, "tea", 0, 0, 512);
-            Drawn.Within(canvas, "M 0 0 H 512 V 240 Q 256 330 0 240 Z", () => Drawn.Put(canvas, "🐞", 90, 20, 300));
+            Drawn.Within(canvas, "M 0 0 H 512 V 210 H 390 A 142 46 0 0 1 106 210 H 0 Z", () => Drawn.Put(canvas, "🐞", 95, -5, 320));
         });
         foreach (var (segment, light, dark) in new[] { (Segments[0], "#FF9A62", "#A63A1E"), (Segments[1], "#FFC98A", "#C8672F") })
             Sprite.Paint(segment, 256, canvas =>
@@ -137,7 +135,11 @@ public sealed partial class C8_L06 : Lesson
     ]);
 
     public Node V1() => Story(
-        ([("fox", "Yesterday I wanted to be alone."), ("fox", "So I looked for a quiet stone.")],
+        ([("fox", "Yesterday I wanted to be alone.")],
+            Page(Place.CampSite,
+                Friend("bear", -600, Pose.Drum, 1.25f).Feels(Feeling.Happy), Friend("panda", 650, Pose.PlayTheTrumpet, 1.2f),
+                Fox(-60, Pose.Head, 1.15f).Feels(Feeling.Tired), Pic("🎶", -290, 330, 260).Floating().Bobs(0, 50, .2f), Pic("🎵", 300, 350, 220).Floating().Bobs(0, 50, .5f)).Bare(Furnishing.Fire)),
+        ([("fox", "So I looked for a quiet stone.")],
             View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 515), Fox(0, Pose.Sit, 1.1f, -216))),
         ([("🐞", "Excuse me! You are on our roof!")],
             Page(Place.Forest,
@@ -200,7 +202,7 @@ public sealed partial class C8_L06 : Lesson
             ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan.",
                 Page(Place.Kitchen, Cook(200, -80, 760))),
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
-                Page(Place.Bedroom, InBed(0, -100, 1000, Pic(Doing("🐞", Pose.Sleep), -100, -10, 470).Floating()), Pic("💤", 560, 260, 260)).Bare()),
+                Page(Place.Garden, Pic("hammock", 0, -30, 1050), Pic(Doing("🐞", Pose.Sleep), 0, -20, 480).Floating().Rocks(4), Pic("💤", 250, 330, 230).Floating())),
             ("He was in the shoe first. He was green and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
                 Page(Place.Garden, Pic(Beetle, -160, 120, 560).Floating(), Pic(Shoe, 0, -130, 900), Pic("🚪", 60, -250, 230).Floating(), Pic("📫", 760, -180, 380))),
         ];
@@ -214,7 +216,7 @@ public sealed partial class C8_L06 : Lesson
         };
         var first = On(Place.CampSite, Scene(talk, Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
-            View(new(Place.CampSite, Mood.Evening), 1.5f, -200, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
+            View(new(Place.CampSite, Mood.Evening), 1.6f, 0, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
             // What looks out of the shoe tells who it was.
             WithEachQuestion(
                 AsOne(Pic("🎻", -370, 90, 400).Floating().Turned(-8), Pic("🎻", -210, 80, 400).Floating().Turned(34), Pic("🎵", 10, 330, 220).Floating().Bobs(0, 50, .3f)),
@@ -341,7 +343,7 @@ public sealed partial class C8_L06 : Lesson
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Fox(240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were five small friends, and they had a band!",
             Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { ("🐞", "🥁", 70, -110), (Beetle, "🎺", -90, -110), (Violinist, null, 0, 0), (Violinist, null, 0, 0), ("🦂", "🪇", -170, -60) }
-                .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 430), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 365, i % 2 * 40 - 170).Hops(i * .2f, high: 30))])),
+                .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 400), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 375, i % 2 * 30 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
             View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400).Floating())),
         ("The ladybird flew away to the moon,",
