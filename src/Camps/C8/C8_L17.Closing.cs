@@ -2,107 +2,105 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Whose is it? All three stand there, and the bear who is brought to it shows what comes of it.
+// Whose is it? What all three do tells it, and the bear who is brought there shows what comes of it.
 public sealed partial class C8_L17
 {
+    const string DaddyBear = "Daddy Bear", MummyBear = "Mummy Bear", BabyBear = "Baby Bear";
+
+    /// <summary>A question, and where everybody is: the three bears as they wait, and the thing that one of them is brought to.</summary>
+    sealed record Whose(string Line, string Who, string Reply, float Thing, Node Page, Node Then, params (float X, Node Bear)[] Bears);
+
     public Node V8()
     {
-        const float left = -480;
-        const string daddy = "Daddy Bear", mummy = "Mummy Bear", baby = "Baby Bear";
-        (string Line, string Who, string Reply, Node Page, Node Then)[] asked =
+        const float feet = -370;
+        Whose[] asked =
         [
-            ("Whose porridge was too hot?", daddy, "It was too hot, but he never waits.",
-                OnATable(Place.Kitchen, Pic(Hot, left, 200, 560)),
-                Low(Place.Kitchen, Daddy(-330, Pose.Mouth, 1.15f, -260).Feels(Feeling.Spicy), Pic("💨", -30, 330, 230).Floating().Comes(.3f), Pic(Hot, 380, 20, 560))),
-            ("Whose bowl stood in the window?", mummy, "It was hers, and it was too cold.",
-                Low(Place.LivingRoom, OpenWindow(left, 160, 640, 560, new(Place.Snow)), Pic(Cold, left, 60, 430).Floating()).Bare(Furnishing.Window),
-                Low(Place.LivingRoom, OpenWindow(330, 160, 700, 560, new(Place.Snow)), Pic(Cold, 330, 60, 400).Floating(), Mummy(-330, Pose.Shoulders, 1.02f, -260).Trembles(.3f)).Bare(Furnishing.Window)),
-            ("Somebody ate it all up! Who had no lunch?", baby, "Now his bowl is a hat.",
-                OnATable(Place.Kitchen, Pic("plain-bowl", left, 60, 230)),
-                Low(Place.Kitchen, Baby(0, Pose.Shrug, 1.45f, -260).OnFace(Pic("plain-bowl", 0, 0, 0).Turned(180), -.36f, .85f))),
-            ("Whose little chair broke?", baby, "He sits on a pumpkin now.",
-                Low(Place.LivingRoom, Broken(left, 0, 620)),
-                Low(Place.LivingRoom, Pic("🎃", 0, -60, 520), Baby(0, Pose.Sit, 1.35f, -170).Floating())),
-            ("Who sleeps in a bed as long as a bus?", daddy, "And his feet still stick out.",
-                Low(Place.Bedroom, OpenWindow(left, 290, 620, 330, new(Place.Street), Pic("🚌", 0, -30, 420).Floating())).Bare(Furnishing.All | Furnishing.Window),
-                Low(Place.Bedroom, LongBed(Daddy(-400, Pose.Stand, .88f, -215).Feels(Feeling.Asleep)).Sized(.95f).At(130, 0), Pic("💤", -60, 360, 230).Floating().Comes(.3f)).Bare()),
-            ("Who came in first, and was too tall for the door?", daddy, "He hit his head. Bump!",
-                Low(Place.Forest, Pic("scenery/open cottage", left, 130, 860), Pic("💥", left, 130, 230).Floating()),
-                Low(Place.Forest, Pic("scenery/open cottage", 100, 275, 1500), Daddy(100, Pose.Head, 1.02f, -240), Pic("💫", 100, 430, 200).Floating().Comes(.3f))),
-            ("She woke up in the smallest bed. Whose was it?", baby, "Good morning! Do you like my ducks?",
-                Low(Place.Bedroom, InBabysBed(left, -260, 1.1f)).Bare(),
-                Low(Place.Bedroom, InBabysBed(260, -260, 1.2f), Baby(-480, Pose.Cheer, 1.3f, -260), Pic("🦆", -230, -180, 230).Comes(.3f)).Bare()),
-            ("Who cooked for everybody, with a bow on her head?", mummy, "She cooked it with her biggest spoon.",
-                OnATable(Place.Kitchen, Pic("boiling-pot", left, 170, 520)),
-                Low(Place.Kitchen, Mummy(0, Pose.Cook, 1.02f, -260), Pic("💨", 330, 300, 260).Floating().Comes(.3f))),
-            ("Who mended the chair with his big hammer?", daddy, "Now it has five legs.",
-                OnATable(Place.Garden, Pic("🔨", left, 110, 460)),
-                Low(Place.Garden, Daddy(-300, Pose.Hold, 1.15f, -260, "🔨"), Pic(SmallChair, 300, 0, 520), Pic("stick", 320, -130, 260))),
-            ("Who has a red bow on her hat, too?", mummy, "The bees love it.",
-                OnATable(Place.Market, Pic("👒", left, 110, 480)),
-                Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.02f, -260).Dressed("#FF8FB8", "#9B6BD6"), "mum").OnFace(Pic("👒", 0, 0, 0), -.6f, 1.15f),
-                    Pic("🐝", 260, 330, 170).Floating().Moves(-260, 400, .1f, 1.5f), Pic("🐝", -330, 200, 150).Floating().Moves(300, 260, .1f, 1.5f))),
+            new("Whose porridge was too hot?", DaddyBear, "It was too hot, but he never waits.", -170,
+                View(Place.Kitchen, 1.3f, 0, 60, OnATable(-170, Pic(Hot, 0, 190, 500))),
+                View(Place.Kitchen, 1.3f, 0, 60, Daddy(-330, Pose.Mouth, 1.2f, -385).Feels(Feeling.Spicy), Pic("💨", -680, 220, 260).Mirrored().Floating().Comes(.3f), Pic("💨", 10, 220, 260).Floating().Comes(.3f), OnATable(480, Pic(Hot, 0, 190, 500))),
+                (-700, Daddy(0, Pose.Mouth).Feels(Feeling.Spicy)), (370, Mummy(0, Pose.Eat, holds: Porridge)), (740, Baby(0, Pose.Eat, holds: Porridge))),
+            new("Whose bowl stood in the window?", MummyBear, "It was hers, and it was too cold.", 560,
+                View(Place.LivingRoom, 1.3f, 0, 60, InTheSnow(560)).Bare(Furnishing.Window | Furnishing.Shelf),
+                View(Place.LivingRoom, 1.3f, 0, 60, Mummy(-330, Pose.Shoulders, 1.5f, -385).Feels(Feeling.Worried).Trembles(.3f), InTheSnow(380, Friend("🐧", -130, Pose.Clap, .75f, -190).Comes(.5f))).Bare(Furnishing.Window | Furnishing.Shelf),
+                (-700, Daddy(0, Pose.Eat, holds: Porridge)), (-280, Mummy(0, Pose.Ears).Feels(Feeling.Scared).Trembles(.3f)), (80, Baby(0, Pose.Eat, holds: Porridge))),
+            new("Somebody ate it all up! Who had no lunch?", BabyBear, "Now his bowl is a hat.", 60,
+                View(Place.Garden, 1.3f, 0, 60, Oval(0, -375, 1700, 130, "#FF9F9F", "#E5705A").Floating(), Pic("plain-bowl", 60, -250, 300)),
+                View(Place.Garden, 1.3f, 0, 60, Baby(0, Pose.Shrug, 2.1f, -385).OnFace(Pic("plain-bowl", 0, 0, 0).Turned(180), -.36f, .85f)),
+                (-650, Daddy(0, Pose.Hold, holds: Porridge).Feels(Feeling.Yummy)), (650, Mummy(0, Pose.Hold, holds: Porridge).Feels(Feeling.Yummy)), (-260, Baby(0, Pose.Beg).Feels(Feeling.Sad))),
+            new("Whose little chair broke?", BabyBear, "He sits on a pumpkin now.", -160,
+                View(Place.LivingRoom, 1.3f, 0, 60, Broken(-160, -200, 440)),
+                View(Place.LivingRoom, 1.3f, 0, 60, Pic("🎃", 0, -160, 520), Baby(0, Pose.Sit, 1.9f, -230).Floating()),
+                (-670, InHisChair(Daddy(0, Pose.Sit))), (560, InHisChair(Mummy(0, Pose.Sit))), (210, Baby(0, Pose.Cry))),
+            new("Who sleeps in a bed as long as a bus?", DaddyBear, "And his feet still stick out.", -490,
+                View(Place.Street, 1.2f, 0, 60, Pic("🚌", -490, 150, 800), LongBed().Sized(.5f).At(-490, -270)),
+                View(Place.Street, 1.2f, 0, 60, Pic("🚌", 300, 250, 700), LongBed(Daddy(-400, Pose.Stand, .9f, -245).Feels(Feeling.Asleep)).Sized(.9f).At(0, -170), Pic("💤", -150, 230, 230).Floating().Comes(.3f)),
+                (180, Daddy(0, Pose.WakeUp).Feels(Feeling.Tired).PutsOn("nightcap")), (540, Mummy(0, Pose.Read)), (810, Baby(0, Pose.Hold, holds: "🧸"))),
+            new("Who came in first, and was too tall for the door?", DaddyBear, "He hit his head. Bump!", -150,
+                View(Place.Forest, 1.3f, 0, 60, Pic("scenery/open cottage", -150, 10, 880), Pic("💥", -150, -60, 190).Floating()),
+                View(Place.Forest, 1.3f, 0, 60, Pic("scenery/open cottage", 0, 175, 1500), Daddy(0, Pose.Head, 1.02f, -370), Pic("💫", 0, 310, 200).Floating().Comes(.3f)),
+                (-730, Daddy(0, Pose.Head).Feels(Feeling.Surprised)), (430, Mummy(0, Pose.Laugh)), (760, Baby(0, Pose.Clap))),
+            new("She woke up in the smallest bed. Whose was it?", BabyBear, "Good morning! Do you like my ducks?", 600,
+                View(Place.Bedroom, 1.3f, 0, 60, InBabysBed(600, -380, .95f)).Bare(),
+                View(Place.Bedroom, 1.3f, 0, 60, InBabysBed(300, -385, 1.3f), Baby(-480, Pose.Cheer, 1.9f, -385), Pic("🦆", -190, -290, 230).Comes(.3f), Pic("🦆", 300, 330, 150).Floating().Comes(.8f)).Bare(),
+                (-700, InBed(0, Daddy(0, Pose.Wave))), (-270, InBed(0, Mummy(0, Pose.Wave))), (90, Baby(0, Pose.Shrug).Feels(Feeling.Tired))),
+            new("Who cooked for everybody, with a bow on her head?", MummyBear, "She cooked it with her biggest spoon.", -160,
+                View(Place.CampSite, 1.3f, 0, 60, Pic("boiling-pot", -160, -130, 520)),
+                View(Place.CampSite, 1.3f, 0, 60, Pic("boiling-pot", 330, -110, 600), Pic("🥄", 130, 130, 620).Floating().Turns(-25, .3f, .8f), Mummy(-330, Pose.Cheer, 1.5f, -385)),
+                (-690, Daddy(0, Pose.Beg).Feels(Feeling.Hungry)), (370, Mummy(0, Pose.Hold, holds: "🥄").Feels(Feeling.Proud)), (740, Baby(0, Pose.Beg).Feels(Feeling.Hungry))),
+            new("Who mended the chair with his big hammer?", DaddyBear, "Now it has five legs.", 600,
+                View(Place.Garden, 1.3f, 0, 60, Pic(SmallChair, 600, -150, 460), Pic("🔨", 390, -280, 230)),
+                View(Place.Garden, 1.3f, 0, 60, Daddy(-330, Pose.Hold, 1.2f, -385, "🔨").Feels(Feeling.Proud), Pic(SmallChair, 360, -110, 560), Pic("stick", 380, -250, 280)),
+                (-300, Daddy(0, Pose.Wave).Feels(Feeling.Proud).PutsOn("hard hat")), (-720, Mummy(0, Pose.Clap)), (100, Baby(0, Pose.Cheer))),
+            new("Who has a red bow on her hat, too?", MummyBear, "The bees love it.", -160,
+                View(Place.Market, 1.3f, 0, 60, OnATable(-160, Pic("👒", 0, 140, 480))),
+                View(Place.Market, 1.3f, 0, 60, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -385).Dressed("#FF8FB8", "#9B6BD6"), "mum").OnFace(Pic("👒", 0, 0, 0), -.6f, 1.15f),
+                    Pic("🐝", 330, 330, 190).Floating().Moves(-330, 370, .1f, 1.5f), Pic("🐝", -420, 130, 170).Floating().Moves(360, 190, .1f, 1.5f)),
+                (-700, Daddy(0, Pose.Shrug).PutsOn("🎩")), (370, Mummy(0, Pose.Head)), (740, Baby(0, Pose.Shrug).PutsOn("🧢"))),
         ];
-        // What they do while they wait tells whose it is.
-        Node[][] waiting =
-        [
-            [Dad(Pose.Mouth).Feels(Feeling.Spicy), Mum(Pose.Eat, Porridge), Kid(Pose.Eat, Porridge)],
-            [Dad(Pose.Eat, Porridge), Mum(Pose.Ears).Feels(Feeling.Scared).Trembles(.3f), Kid(Pose.Eat, Porridge)],
-            [Dad(Pose.Hold, Porridge), Mum(Pose.Hold, Porridge), Kid(Pose.Beg).Feels(Feeling.Sad)],
-            [Dad(Pose.Shrug), Mum(Pose.Shoulders).Feels(Feeling.Worried), Kid(Pose.Cry)],
-            [Dad(Pose.WakeUp).Feels(Feeling.Tired).PutsOn("nightcap"), Mum(Pose.Read), Kid(Pose.Hold, "🧸")],
-            [Dad(Pose.Head).Feels(Feeling.Surprised), Mum(Pose.Laugh), Kid(Pose.Clap)],
-            [Dad(Pose.Hold, "☕"), Mum(Pose.Clap), Kid(Pose.Hold, "🦆").Feels(Feeling.Tired)],
-            [Dad(Pose.Beg).Feels(Feeling.Hungry), Mum(Pose.Wave).Feels(Feeling.Proud), Kid(Pose.Beg).Feels(Feeling.Hungry)],
-            [Dad(Pose.Wave).Feels(Feeling.Proud).PutsOn("hard hat"), Mum(Pose.Clap), Kid(Pose.Cheer)],
-            [Dad(Pose.Shrug).PutsOn("🎩"), Mum(Pose.Head), Kid(Pose.Shrug).PutsOn("🧢")],
-        ];
-        static Node Dad(Pose pose, Sprite? holds = null) => Daddy(0, pose, .98f, -257, holds);
-        static Node Mum(Pose pose, Sprite? holds = null) => Mummy(0, pose, .92f, -232, holds);
-        static Node Kid(Pose pose, Sprite? holds = null) => Baby(0, pose, 1.06f, -162, holds);
         var book = SentenceBook.Whole;
         var letters = OneSize(asked.Select(a => a.Line), SentenceBook.Widest - 60, SentenceBook.Letters);
-        (string Name, float X, float Height)[] bears = [(daddy, 50, 580), (mummy, 440, 530), (baby, 790, 390)];
+        (string Name, float Width, float Height)[] bears = [(DaddyBear, 330, 600), (MummyBear, 280, 490), (BabyBear, 220, 330)];
         var part = new C8_L17_V8
         {
             right_clip = Spoken(asked.Select(a => a.Reply)),
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},picture"))],
             dragItems = [.. bears.Select(b => new Card { _identifier = b.Name })],
-            dragItemList = [.. bears.Select(b => DragCard(b.Name, 280, b.Height).With(RightMark(280, b.Height)))],
+            dragItemList = [.. bears.Select(b => DragCard(b.Name, b.Width, b.Height).With(RightMark(b.Width, b.Height)))],
+            places = [.. asked.SelectMany(a => a.Bears.Zip(bears, (at, b) => new Vector2(at.X, feet + b.Height / 2)).Append(new(a.Thing, -90)))],
         };
-        var picture = Group("picture", left, 120, 900, 780,
+        var picture = Group("picture", 0, 0, 520, 560,
         [
             new Shape { Color = Color.Clear },
-            .. bears.Select(b => Later(b.Name, Group("then", -left, -120, World.Width, World.Height, WithEachQuestion(asked.Select(a => a.Who == b.Name ? book.Picture(a.Then) : AsOne())).Fill()))),
+            .. bears.Select(b => Later(b.Name, Group("then", 0, 0, World.Width, World.Height, WithEachQuestion(asked.Select(a => a.Who == b.Name ? book.Picture(a.Then, beside: false) : AsOne())).Fill()))),
         ]);
         PlacesFor(part, picture);
         return WithCounter(On(Place.LivingRoom, Scene(part,
-            WithEachQuestion(asked.Select(a => book.Picture(a.Page))).Fill(),
-            // The longest one stands behind all three of them.
-            WithEachQuestion(asked.Select(a => a.Line.Contains("bus") ? LongBed().At(0, -60) : AsOne())),
-            AsOne(part.dragItemList.Zip(bears, (bear, b) =>
+            WithEachQuestion(asked.Select(a => book.Picture(a.Page, beside: false))).Fill(),
+            AsOne(part.dragItemList.Index().Select(b =>
             {
                 // As high as it is, and no card around it.
-                var home = Home(bear, b.X, b.Height / 2 - 370).AsThing();
-                bear["face"].Opacity = 0;
-                bear["back"].Add(WithEachQuestion(waiting.Select(three => three[Array.IndexOf(bears, b)])));
+                var home = Home(b.Item).AsThing();
+                b.Item["face"].Opacity = 0;
+                b.Item["back"].Add(WithEachQuestion(asked.Select(a => a.Bears[b.Index].Bear.At(0, -b.Item.Height / 2))));
                 return home;
             })),
             picture,
             book.Paper(),
             WithEachQuestion(asked.Select(a => Text(a.Line, letters, 0, book.Line, SentenceBook.Widest, weight: 800))))), part,
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                BigBed(0, Daddy(-390, Pose.Stand, .82f, -340).Feels(Feeling.Asleep), Mummy(-120, Pose.Stand, .78f, -330).Feels(Feeling.Asleep),
-                    Goldilocks(140, Pose.Stand, .75f, -300).Feels(Feeling.Asleep), Baby(370, Pose.Stand, 1, -270).Feels(Feeling.Asleep)),
+                BigBed(0, Daddy(-370).Feels(Feeling.Asleep), Mummy(-60).Feels(Feeling.Asleep), Goldilocks(170, size: .55f).Feels(Feeling.Asleep), Baby(380).Feels(Feeling.Asleep)),
                 Friend("mouse", -780, Pose.Shrug, 1.1f)).Bare())
             .Ends("mouse", "And who ate up my popcorn?");
     }
 
-    static Node Low(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, Group("there", 0, -100, 0, 0, with));
+    static Node OnATable(float x, Node thing) => AsOne(Table(x, -385, 560, 250), Group("", x, -135, 0, 0, thing.Floating()));
 
-    static Node OnATable(Place place, Node thing) => Low(place, Pic("table", -480, -110, 720), thing.Floating());
+    // Her bowl stands on the sill, and it snows outside.
+    static Node InTheSnow(float x, Node? guest = null) => AsOne(OpenWindow(x, 80, 560, 520, new(Place.Snow, Mood.Snow), guest), Pic(Cold, x + 60, -40, 430).Floating());
 
-    // It goes from one side of the room to the other. Pages keep what is wider than 1500 as it is, so it has two halves.
+    static Node InHisChair(Node bear) => Group("", 0, 0, 0, 0, Pic(Chair, 0, bear.Height * .3f, bear.Height * .8f), bear.At(0, bear.Height * .04f));
+
+    // Pages keep what is wider than 1500 as it is, so it has two halves.
     static Node LongBed(Node? who = null) => AsOne(
         Box(-870, 10, 70, 520, 24, "#C98E5C", "#A9704A"),
         Box(-430, -190, 900, 130, 20, "#C98E5C", "#A9704A"),

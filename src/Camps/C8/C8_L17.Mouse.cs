@@ -8,7 +8,7 @@ public sealed partial class C8_L17
     public Node V2()
     {
         Node foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
-            swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 1.7f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
+            swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 2.2f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
             ToRead("My slippers are so warm! Is there [somebody] in them?", "just right, sat", "Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, Pic("slippers", 130, -220, 480)),
                 Friend("mouse", 130, Pose.Wave, .8f, -170).Floating().Comes(.3f)),
@@ -22,7 +22,7 @@ public sealed partial class C8_L17
                 new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -350, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Pic("🛁", -130, -180, 860),
                 Oval(-340, -115, 190, 120, Color.White, "#DCEBFA").Floating(), Oval(-200, -100, 210, 150, Color.White, "#DCEBFA").Floating(), Oval(-50, -110, 200, 130, Color.White, "#DCEBFA").Floating(), Oval(60, -125, 130, 100, Color.White, "#DCEBFA").Floating()),
             ToRead("Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
-                new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-20, Pose.Hug, 1.3f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
+                new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
             ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold", "I woke up, and it was still night!", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
                 new Instead { of = asleep }, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Friend("owl", 0, Pose.Wave, .75f, -260).Meant()), Friend("mouse", -60, Pose.WakeUp, 1.6f, -400)));
     }
@@ -33,26 +33,26 @@ public sealed partial class C8_L17
     static Node FullDoor(float x) => AsOne(
         Box(x, -20, 660, 780, 26, "#C98E5C", "#A9704A"),
         Group("door", x, -40, 600, 730, new Mask { Radius = 12 }, Landscape(new(Place.Forest), .9f, 0, -60),
-            Mummy(-165, Pose.Stand, .95f, -340).Feels(Feeling.Surprised), Daddy(150, Pose.Stand, 1.05f, -345).Feels(Feeling.Surprised), Baby(-15, Pose.Stand, .8f, -360)));
+            Daddy(130, Pose.Stand, 1.1f, -345).Feels(Feeling.Surprised), Mummy(-160, Pose.Stand, 1.1f, -350).Feels(Feeling.Surprised), Baby(-10, Pose.Stand, .95f, -360)));
 
     static Node WhatMouseSaw()
     {
-        Node sad = Baby(-600, Pose.Cry, 1.4f, -400);
+        Node sad = Baby(-600, Pose.Cry, 1.35f, -400);
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
-            new("It was soft, and it was free.", "bed", View(Place.Bedroom, 1.2f, 0, 60,
-                Here("chair", SmallChair, -680, 460), Here("bed", "🛏️", 0, 900, Goldilocks(0, Pose.SleepInBed, 1.4f, -370)), Here("bowl", Porridge, 720, 300)).Bare(), "Shh! She's dreaming of porridge."),
-            new("It was only for somebody small. Then it said crack!", "chair", View(Place.LivingRoom, 1.2f, 0, 60,
-                Here("big chair", Chair, -640, 580), Here("bed", "🛏️", 10, 760), Here("chair", SmallChair, 640, 380, Broken(780, -250, 320), Goldilocks(490, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
-            new("It was the smallest, and it smelled of honey.", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(-200, "#FFC58A"),
+            new("She was so tired! Where did she sleep?", "bed", View(Place.Bedroom, 1.3f, 0, 60,
+                Spot("bath", "🛁", -600, -190, 560), Here("bed", "🛏️", 90, 760, Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
+            new("She sat on something too small. What said crack?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
+                Here("big chair", Chair, -560, 740), Spot("sofa", "🛋️", 130, -170, 600), Here("chair", SmallChair, 670, 330, Broken(800, -260, 280), Goldilocks(560, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
+            new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(-200, "#FFC58A"),
                 Spot("big bowl", Porridge, -540, -50, 520), Spot("middle bowl", Porridge, 20, -90, 400),
-                Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), Pic("plain-bowl", 500, -130, 270), Pic("🥄", 690, 0, 230).Floating().Turns(360, .1f, .7f), Pic("✨", 500, 60, 190).Floating().Comes(.4f))), "She ate it all up!"),
+                Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), Goldilocks(500, Pose.Eat, 1.2f, -290, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), Pic(Porridge, -540, -50, 520).Floating(), Pic(Porridge, 20, -90, 400).Floating(), Pic("plain-bowl", 500, -150, 270).Floating())), "She ate it all up!"),
             new("Who was awake the whole time?", "mouse", View(Place.Bedroom, 1.2f, 0, 60,
                 Spot("girl", -330, -170, 620, 440, Goldilocks(-330, Pose.SleepInBed, 1.05f, -380)),
                 Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),
                 Spot("cat", 690, -230, 400, 340, Friend("🐈", 690, Pose.Sleep, .9f, -380).Feels(Feeling.Asleep))).Bare(), "It was better than television!"),
             new("His bowl and his chair were gone. Who was sad?", "baby bear", View(Place.Forest, 1.2f, 0, 60,
-                sad, Spot("baby bear", -600, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-660, Pose.Cheer, 1.4f, -400), Goldilocks(-250, Pose.Hold, 1.25f, -400, Porridge)),
-                Spot("mummy", 200, -60, 420, 700, Mummy(200, Pose.Stand, 1.1f, -400)), Spot("daddy", 640, -40, 420, 760, Daddy(640, Pose.Stand, 1.2f, -400))), "Now he has a new friend, and she brought porridge."),
+                sad, Spot("baby bear", -600, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-660, Pose.Cheer, 1.35f, -400), Goldilocks(-250, Pose.Hold, 1, -400, Porridge)),
+                Spot("mummy", 170, -90, 400, 640, Mummy(170, Pose.Stand, 1.35f, -400)), Spot("daddy", 620, 0, 480, 800, Daddy(620, Pose.Stand, 1.35f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", View(Place.Bedroom, 1.2f, 0, 60,
                 FullDoor(-620), Spot("hole", -90, -160, 300, 400, Hole(-90, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),
                 Spot("window", 380, 130, 480, 500, OpenWindow(380, 130, 380, 440, new(Place.Forest)),

@@ -57,10 +57,20 @@ public sealed partial class C8_L17 : Lesson
         Show(Somebody, () => [ShadowOf("👤", 560), Text("?", 260, 0, -40, 300, color: Color.White, weight: 800)]);
         Show(Sat, () => [Pic(SmallChair, 0, -130, 330), Goldilocks(0, Pose.Sit, .85f, -200)]);
         Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
-        Show(Hot, () => [Pic(Porridge, 0, -100, 470), Pic("🔥", -120, 180, 210), Pic("🔥", 100, 200, 230)]);
+        Show(Hot, () =>
+        [
+            Pic(Porridge, 0, -100, 470), Oval(0, -36, 360, 150, "#FF6A3A70"),
+            .. new[] { -110, 0, 110 }.Select((x, i) => Stroke(FormattableString.Invariant($"M {x} 0 C {x - 70} -60 {x + 70} -130 {x} -190 S {x - 40} -260 {x + 10} {-290 - i % 2 * 40}"), 34, "#FFB98A", "#FF6B3D")),
+        ]);
         Show(Tasted, () => [Pic("🥄", 130, 70, 260), Pic("plain-bowl", 0, -100, 470), Oval(0, -50, 310, 86, "#F3E0B8", "#DDBE86"), Oval(50, -46, 120, 36, "#C9A468")]);
-        Show(Cold, () => [Pic(Porridge, 0, -100, 470), Pic("🧊", -110, 80, 190), Pic("🧊", 110, 90, 190), Pic("❄️", 0, 230, 150)]);
-        Show(Right, () => [Pic(Porridge, 0, -100, 470), Pic("🍯", -130, 150, 230), Pic("❤️", 130, 160, 190)]);
+        // Ice hangs from its rim.
+        Show(Cold, () =>
+        [
+            Pic(Porridge, 0, -100, 470), Oval(0, -40, 370, 165, "#D6F0FF", "#A9D8F5"), Pic("🧊", -80, 40, 210), Pic("🧊", 90, 20, 180),
+            .. new[] { -180, -125, -65, 0, 65, 125, 180 }.Select((x, i) => (X: x, Y: 46 + 99 * MathF.Sqrt(1 - x * x / 42800f), Long: 70 + i * 37 % 60))
+                .Select(ice => Cut(FormattableString.Invariant($"M {ice.X - 26} {ice.Y - 14} L {ice.X + 26} {ice.Y - 14} L {ice.X} {ice.Y + ice.Long} Z"), 14, "#F2FBFF", "#8CCBF2")),
+        ]);
+        Show(Right, () => [Pic(Porridge, 0, -100, 470), Oval(0, -36, 360, 150, "#FFC22E", "#F0A012"), Scenic.Stretched("❤️", 0, -30, 190, 130), Pic("🍯", 190, -210, 230)]);
         Show(Shoes, () => [Pic("white shoe", 130, 120, 540), Pic("white shoe", -90, -10, 540)]);
         Sprite.Paint(HalfASnowman, 512, canvas => Drawn.Bitten(canvas, "⛄", (430, 250, 70), (400, 350, 80), (370, 450, 84)));
         Sprite.Paint(BittenPepper, 512, canvas => Drawn.Bitten(canvas, "🌶️", (70, 400, 74), (130, 470, 74), (60, 480, 80)));
@@ -73,14 +83,15 @@ public sealed partial class C8_L17 : Lesson
         return bear;
     }
 
-    internal static Node Daddy(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground, Sprite? holds = null) =>
+    // One measure for the family: Mummy reaches up to Daddy's chin, and Baby is half as tall as he is.
+    internal static Node Daddy(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Family(Friend("🐻", x, pose, size, y, holds).Dressed("#4F7DE0", "#35507F"), "dad");
 
-    internal static Node Mummy(float x, Pose pose = Pose.Stand, float size = .95f, float y = Ground, Sprite? holds = null) =>
-        Family(Friend("🐻", x, pose, size, y, holds, "🎀").Dressed("#FF8FB8", "#9B6BD6"), "mum");
+    internal static Node Mummy(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+        Family(Friend("🐻", x, pose, size * .76f, y, holds, "🎀").Dressed("#FF8FB8", "#9B6BD6"), "mum");
 
     internal static Node Baby(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
-        Family(Friend("🐻", x, pose, size * .7f, y, holds).Dressed("#FFC93C", "#57C568"), "jun");
+        Family(Friend("🐻", x, pose, size * .52f, y, holds).Dressed("#FFC93C", "#57C568"), "jun");
 
     internal static Node Goldilocks(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground, Sprite? holds = null) =>
         Family(Friend(Girl, x, pose, size, y, holds).Dressed("#58BFFF", shoes: Color.White), "mei");
@@ -97,16 +108,14 @@ public sealed partial class C8_L17 : Lesson
 
     // Three of everything, the last one for the smallest. Whoever is hungry stands behind the table.
     static Node AtTheTable(Node hungry, params IReadOnlyList<string> bowls) => View(Place.Kitchen, 1.4f, 0, 60,
-    [
-        hungry,
-        TableEdge(-200, "#FFC58A"),
-        .. bowls.Select((bowl, i) =>
-        {
-            var size = 370 - i * 75;
-            // Fire or ice stands above it in the same picture.
-            return bowl is Hot or Cold or Tasted ? Pic(bowl, -520 + i * 500, -290 + size * .62f, size * 1.28f) : Pic(bowl, -520 + i * 500, -290 + size * .4f, size);
-        }),
-    ]);
+        [hungry, TableEdge(-200, "#FFC58A"), .. bowls.Select((bowl, i) => OnTheTable(bowl, -560 + i * 540, 400 - i * 80))]);
+
+    // What is in a bowl or above it belongs to its picture, which is larger then.
+    static Node OnTheTable(string bowl, float x, float size) =>
+        bowl is Hot or Cold or Tasted or Right ? Pic(bowl, x, -290 + size * .62f, size * 1.28f) : Pic(bowl, x, -290 + size * .4f, size);
+
+    // Their own bowls stand before them.
+    static Node Family(Node daddy, Node mummy, Node baby) => AsOne(daddy.At(-560, -400), mummy.At(-20, -290), baby.At(520, -215));
 
     static Node Broken(float x, float y, float size) => Pic("broken-chair", x, y, size);
 
@@ -120,23 +129,23 @@ public sealed partial class C8_L17 : Lesson
         ([("mei", "Hello? Your door is open, and I smell honey!")],
             View(Place.Forest, 1.2f, 0, 60, Pic("scenery/open cottage", 400, 70, 980), Pic("🍯", 400, -270, 190), Goldilocks(-330, Pose.Wave, 1.35f, -400))),
         ([("mei", "Ouch! That was too hot.")],
-            AtTheTable(Goldilocks(-230, Pose.Mouth, 1.4f, -400).Feels(Feeling.Spicy), Hot, Porridge, Porridge)),
+            AtTheTable(Goldilocks(-300, Pose.Mouth, 1.4f, -400).Feels(Feeling.Spicy), Hot, Porridge, Porridge)),
         ([("mei", "Brrr! This was too cold.")],
-            AtTheTable(Goldilocks(250, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Scared).Trembles(.3f), Tasted, Cold, Porridge)),
+            AtTheTable(Goldilocks(-20, Pose.Shoulders, 1.4f, -340).Feels(Feeling.Scared).Trembles(.3f), Tasted, Cold, Porridge)),
         ([("mei", "And this was just right. Oh, it's gone!")],
-            AtTheTable(Goldilocks(230, Pose.Eat, 1.4f, -400, "🥄").Feels(Feeling.Yummy), Tasted, Tasted, "plain-bowl")),
+            AtTheTable(Goldilocks(520, Pose.Eat, 1.4f, -370, "🥄").Feels(Feeling.Yummy), Tasted, Tasted, "plain-bowl")),
         ([("mei", "I only sat on it!")],
             View(Place.LivingRoom, 1.4f, 0, 60, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Floating().Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
         ([("mei happy", "What a nice little bed. One minute …")],
             View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(60, Pose.SleepInBed, 1.45f, -400), Clock(2, 0, -600, 200, 300).Turns(-1080, .6f, 2.4f)).Bare()),
         ([("dad", "Somebody ate from my bowl!")],
-            AtTheTable(AsOne(Daddy(-260, Pose.Eyes, 1.25f, -400).Feels(Feeling.Surprised), Mummy(230, Pose.Shoulders, 1.1f, -390), Baby(700, Pose.Stand, 1.2f, -320)), Tasted, Tasted, "plain-bowl")),
+            AtTheTable(Family(Daddy(0, Pose.Eyes, 1.3f).Feels(Feeling.Surprised), Mummy(0, Pose.Shoulders, 1.3f), Baby(0, Pose.Beg, 1.3f).Feels(Feeling.Sad)), Tasted, Tasted, "plain-bowl")),
         ([("jun", "Somebody ate mine up! And who slept in my bed?")],
-            View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(370, Pose.SleepInBed, 1.2f, -400), Daddy(-660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Baby(-220, Pose.Point, 1.35f, -400).Feels(Feeling.Sad)).Bare()),
+            View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(370, Pose.SleepInBed, 1.2f, -400), Daddy(-660, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Baby(-260, Pose.Point, 1.3f, -400).Feels(Feeling.Sad)).Bare()),
         ([("mei", "Three bears! I'm so sorry!")],
             View(Place.Bedroom, 1.3f, 0, 60,
                 OpenWindow(430, 100, 640, 640, new(Place.Forest), Barefoot(-60, Pose.Run, .9f, -300).Feels(Feeling.Scared).FacingRight().Moves(120, -300, .4f, 3)),
-                Daddy(-700, Pose.Shrug, 1.15f, -400), Mummy(-360, Pose.Head, 1.05f, -400), Baby(-60, Pose.Wave, 1.1f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
+                Daddy(-720, Pose.Shrug, 1.3f, -400), Mummy(-340, Pose.Head, 1.3f, -400), Baby(-40, Pose.Wave, 1.3f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
             View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190).Floating())),
         ([("mei", "And somebody ate up all my noodles!")],
@@ -144,9 +153,9 @@ public sealed partial class C8_L17 : Lesson
         ([("jun happy", "Good evening! It was just right.")],
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 BigBed(160,
-                    Daddy(-330, Pose.Wave, .85f, -340),
-                    Mummy(0, Pose.Wave, .8f, -330),
-                    Baby(300, Pose.Cheer, 1.1f, -270)).Moves(160, -90, 2.2f, .2f).Turns(-5, 2.2f, .2f),
+                    Daddy(-330, Pose.Wave),
+                    Mummy(40, Pose.Wave),
+                    Baby(340, Pose.Cheer)).Moves(160, -90, 2.2f, .2f).Turns(-5, 2.2f, .2f),
                 Goldilocks(-700, Pose.Laugh, 1.1f)).Bare()));
 
     // We look at it from its end: heads on the pillow, and all their feet stick out below the blanket.
@@ -154,7 +163,7 @@ public sealed partial class C8_L17 : Lesson
     [
         Flat("board", -560, -110, 60, 460, "#A9704A", 20),
         Flat("pillow", 0, -60, 1060, 160, Color.White, 70),
-        Group("heads", 0, 150, 1300, 780, new Mask(), AsOne(sleepers).At(0, -150)),
+        Group("heads", 0, 150, 1300, 780, new Mask(), AsOne(sleepers.Select(who => who.At(who.Position.X, -73 - who.Height * .468f))).At(0, -150)),
         Box(0, -285, 1090, 120, 24, "#FFFFFF", "#DCE4F5"),
         .. sleepers.SelectMany(who => new[] { -.1f, .1f }.Select(side => Sole(who.Position.X + side * who.Height, who.Height / 560, who.Get<Actor>()!.Who == Girl ? "#FFD2AC" : "#9B6238"))),
         Duvet(0, -150, 1120, 150, "#7FB8FF"),
@@ -174,9 +183,9 @@ public sealed partial class C8_L17 : Lesson
     public Node V3() => TellAndAsk(Told(
         "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
         "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
-        "She ate it up and washed the spoon.", "Not one spoonful was left!",
+        "She ate it up and washed the spoon.", "She sat down in it, and not one spoonful was left!",
         "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
-        "My bowl was in the window, so it was too cold.", "There was snow in it. Who put that there?",
+        "Mummy's bowl stood in the window, so it was too cold.", "There was snow in it. Who put that there?",
         "With honey it's just right.", "Not this, not that, but … mmm!",
         "She woke up and saw six round ears.", "\"Good morn… aaah!\""),
     [
@@ -187,22 +196,23 @@ public sealed partial class C8_L17 : Lesson
             Daddy(-60, Pose.Mouth, .82f).Feels(Feeling.Spicy),
             Pic("💨", 130, 40, 130),
             Pic(Hot, 240, -210, 260)),
-        Page(Place.Kitchen, OpenWindow(65, -60, 520, 400, new(Place.Snow)), Pic(Cold, 65, -170, 340).Floating()).Bare(Furnishing.Window | Furnishing.Shelf),
-        Page(Place.Kitchen, Baby(-70, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic(Porridge, 220, -230, 260), Pic("🍯", 240, -70, 150)),
+        Page(Place.Kitchen, OpenWindow(180, -80, 400, 370, new(Place.Snow)), Pic(Cold, 180, -155, 330).Floating(), Mummy(-160, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
+        Page(Place.Kitchen, Baby(-110, Pose.Eat, 1.6f, holds: "🥄").Feels(Feeling.Yummy), Pic(Right, 210, -200, 360)),
         // They look at her over the end of the bed.
-        Page(Place.Bedroom, Daddy(-150, Pose.Stand, .66f, -300), Mummy(80, Pose.Stand, .6f, -300), Baby(280, Pose.Stand, .78f, -290),
+        Page(Place.Bedroom, Daddy(-150, Pose.Stand, .75f, -310), Mummy(100, Pose.Stand, .75f, -230), Baby(290, Pose.Stand, .75f, -140),
             Box(65, -200, 680, 290, 40, "#C98E5C", "#A9704A"), Goldilocks(65, Pose.Stand, .6f, -366).Feels(Feeling.Scared), Duvet(65, -310, 640, 130, "#7FB8FF")).Bare()
     ],
     [
         // The morning after.
         View(Place.Garden, 1.3f, Mood.Evening, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Point, 1.3f, -400).FacingRight()),
         View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Floating().Comes(.6f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("plain-bowl", 0, -140, 600), Pic("✨", -230, 130, 260).Floating().Comes(.3f), Goldilocks(-640, Pose.Hold, 1, -400, "🥄").Feels(Feeling.Yummy).Moves(-470, -400, .3f, .7f)),
+        View(Place.Garden, 1.3f, Mood.Day, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.Eat, 1.05f, -130, "🥄").Floating().Feels(Feeling.Yummy),
+            Group("rim", 0, -330, 760, 300, new Mask(), Pic("plain-bowl", 0, 200, 760).Floating()), Pic("✨", -430, 130, 230).Floating().Comes(.4f)),
         View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Pic(Hot, 290, -240, 280)),
         View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
             Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -560, -210, 430), Pic("🍯", 480, -350, 110), Baby(0, Pose.SitOnTheGround, 2, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -260, 260).Floating(), Pic("❤️", -420, 210, 230).Floating().Comes(.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.45f, -400)).Bare(),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -560, -210, 430), Pic("🍯", 480, -350, 110), Baby(0, Pose.SitOnTheGround, 2.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -260, 260).Floating(), Pic("❤️", -420, 210, 230).Floating().Comes(.4f)),
+        View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.9f, -400)).Bare(),
     ]);
 
     // Mouse sees everything from her hole, as if it were a film.
@@ -236,77 +246,9 @@ public sealed partial class C8_L17 : Lesson
             "She slept. I gave her my blanket.",
             Page(Place.Bedroom, Goldilocks(160, Pose.SleepInBed, 1.3f), Duvet(470, -100, 230, 190, "#FF8FB8").Comes(.4f), Friend("mouse", -480, Pose.Clap, 1.2f)).Bare()),
         ("mouse", "Then the door opened, and I closed mine.",
-            Page(Place.LivingRoom,
-                Daddy(-200, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
-                Mummy(180, Pose.Stand, .95f).Feels(Feeling.Surprised),
-                Baby(500, Pose.Stand, .8f).Feels(Feeling.Surprised),
-                Hole(-690),
-                Box(-690, -190, 300, 360, 150, "#C98E5C", "#8F5C38").Comes(2))));
-
-    // Daddy has his already, and whoever gets the same uses it at once.
-    public Node V5()
-    {
-        (string Name, Sprite Picture, Pose Mummys, Pose Babys, string Daddy, string Mummy, string Baby)[] things =
-        [
-            ("bowl", Porridge, Pose.Eat, Pose.Eat, "Mmm, a cherry!", "Not so fast, Daddy!", "More, please!"),
-            ("spoon", "🥄", Pose.Cook, Pose.Drum, "I eat with a big one.", "I stir with mine.", "I play the drums!"),
-            ("chair", Chair, Pose.Sit, Pose.Sit, "I sit like a king.", "My feet are so happy.", "Is it strong now, Daddy?"),
-            ("bed", "🛏️", Pose.SleepInBed, Pose.SleepInBed, "I snore a little.", "He snores a lot!", "I can't hear it. I snore, too."),
-            ("teddy", "🧸", Pose.Hold, Pose.Hold, "Good night, everybody.", "Sleep well, my loves.", "Teddy says it was just right."),
-        ];
-        const float floor = -410, daddy = -650, mummy = -110, baby = 430;
-        Place[] rooms = [Place.Kitchen, Place.Garden, Place.LivingRoom, Place.Bedroom, Place.CampSite];
-        (string, string)[] asked =
-        [
-            ("mum", "Baby Bear and I have nothing! Bring us the same as Daddy."), ("mum", "Daddy has a big one. Where are ours?"), ("jun", "My legs are tired. We want to sit, too!"),
-            ("mum", "Daddy is asleep already. Good idea!"), ("jun", "It's dark, and I want something soft."),
-        ];
-        return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
-            [
-                ("dad", "Mine is too hot!", View(Place.Kitchen, 1.4f, 0, 60, Daddy(0, Pose.Hold, 1.45f, -430, Hot).Feels(Feeling.Surprised))),
-                ("mum", "Mine is too cold!", View(Place.Snow, 1.4f, 0, 60, Mummy(0, Pose.Hold, 1.3f, -430, Cold).Feels(Feeling.Worried).Trembles(.3f))),
-                ("jun", "And mine is just right!", View(Place.Garden, 1.5f, 0, 60, Baby(0, Pose.Hold, 1.9f, -430, Right))),
-            ],
-            [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
-            [.. things.Select((t, i) =>
-            {
-                var wish = i < 2 ? Feeling.Hungry : Feeling.Tired;
-                Node mum = Mummy(mummy, Pose.Carry, 1.3f, floor, "empty hands").Feels(wish), child = Baby(baby, Pose.Carry, 1.45f, floor, "empty hands").Feels(wish);
-                // What they lack is missing in their hands.
-                return new Lacking(Landscape(new(rooms[i], i > 2 ? Mood.Night : Mood.Day), 1.3f, 0, 60), t.Mummys == Pose.SleepInBed ? Oval(-110, floor - 10, 1640, 130, "#E8A6C6", "#C97FA6").Floating() : AsOne(),
-                    t.Mummys == Pose.Cook ? AsOne(Pic(t.Picture, daddy - 190, -60, 760).Turned(-45), Daddy(daddy + 60, Pose.Wave, 1.3f, floor).Feels(Feeling.Proud)) : Using(t.Picture, t.Mummys, daddy, 1.35f, 1, Daddy),
-                    mum, child)
-                {
-                    Asks = asked[i],
-                    Answers =
-                    [
-                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", mummy, -160, 240, mum, Using(t.Picture, t.Mummys, mummy, 1.25f, 1, Mummy))),
-                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Baby", baby, -210, 210, child, AsOne(
-                            // The whole forest hears them.
-                            t.Babys == Pose.SleepInBed ? OpenWindow(430, 290, 400, 250, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .42f, -125).Feels(Feeling.Tired).Meant()) : null,
-                            Using(t.Picture, t.Babys, baby, 1.4f, .7f, Baby))), ("dad", t.Daddy), ("mum", t.Mummy), ("jun", t.Baby)),
-                    ],
-                    Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
-                };
-            })]).Aside(835, 300, 215);
-
-        // Chairs and beds are wider than bears.
-        static Node Using(Sprite thing, Pose pose, float x, float size, float tall, Func<float, Pose, float, float, Sprite?, Node> bear) => pose switch
-        {
-            Pose.Sit => AsOne(Pic(thing, x, floor + 112 * size * tall, 448 * size * tall), bear(x, pose, size * .8f, floor, null)),
-            // Seen from the end of the bed.
-            Pose.SleepInBed => AsOne(
-                Box(x, floor + 250 * size * tall, 380 * size * tall, 500 * size * tall, 50, "#C98E5C", "#A9704A"),
-                Box(x, floor + 350 * size * tall, 330 * size * tall, 190 * size * tall, 70, Color.White, "#E3EAF7"),
-                bear(x, Pose.Stand, size * .76f, floor + 30 * size * tall, null).Floating().Feels(Feeling.Asleep),
-                Duvet(x, floor + 130 * size * tall, 390 * size * tall, 260 * size * tall, "#7FB8FF"),
-                Pic("💤", x + 140 * size * tall, floor + 500 * size * tall, 150 * size * tall).Floating()),
-            Pose.Eat => AsOne(bear(x, pose, size, floor, "empty hands"), Pic("table", x, floor + 100 * size * tall, 380 * size * tall), Pic("🥄", x + 70 * size * tall, floor + 290 * size * tall, 170 * size * tall).Floating(), Pic(thing, x, floor + 190 * size * tall, 230 * size * tall).Floating()),
-            Pose.Drum => bear(x + 130, pose, size, floor, null),
-            Pose.Hold => bear(x, pose, size, floor, thing),
-            _ => bear(x, pose, size, floor, null),
-        };
-    }
+            View(Place.LivingRoom, 1.3f, 0, 60,
+                FullDoor(330).Sized(1.1f),
+                Group("mouse's", -480, 20, 0, 0, Hole(0, Friend("mouse", 0, Pose.Eyes, 1, -200).Feels(Feeling.Scared)), Box(0, -190, 300, 360, 150, "#C98E5C", "#8F5C38").Comes(2.6f)).Sized(1.3f)).Bare()));
 
     static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
 
@@ -316,23 +258,24 @@ public sealed partial class C8_L17 : Lesson
         new("Your first bowl was [too hot], and I was too quick.",
             "too late, too green",
             Page(Place.Kitchen, Pic(Hot, 330, -60, 620), Goldilocks(-420, Pose.Mouth, 1.25f).Feels(Feeling.Spicy)),
-            Page(Place.Snow, Pic(Hot, 300, -90, 560), Daddy(-360, Pose.Shout, 1.2f).FacingRight(), Pic("💨", 20, 130, 300).Mirrored().Floating(), Friend("🐧", 700, Pose.Clap, .9f))),
+            Page(Place.Kitchen, Pic(Hot, 360, -60, 620), Goldilocks(-300, Pose.Shout, 1.25f).Feels(Feeling.Spicy), Pic("💨", -640, 130, 260).Floating().Comes(.3f), Pic("🧊", -300, 400, 190).Floating().Comes(1.8f))),
         new("I [sat] on the little chair, and now I know: I'm too big.",
             "sang, flew",
             Page(Place.LivingRoom, Pic(SmallChair, 0, -120, 580), Goldilocks(0, Pose.Sit, 1.15f).Feels(Feeling.Surprised)),
-            Page(Place.Garden, Daddy(-460, Pose.Hold, 1.2f, holds: "🔨").Feels(Feeling.Proud), Pic(SmallChair, 120, -70, 560), Pic("stick", 140, -200, 280), Baby(560, Pose.Cheer, 1.3f))),
+            Page(Place.LivingRoom, Pic(SmallChair, 0, -170, 440).Leaves(2), Goldilocks(0, Pose.Sit, 1.3f).Feels(Feeling.Happy).Leaves(2),
+                Broken(330, -190, 460).Appears(2), Goldilocks(-150, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised).Appears(2))),
         new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
             Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.4f).Round(.4f).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
-            Page(Place.Kitchen, Mummy(-430, Pose.Cook, 1.2f), Goldilocks(330, Pose.Hold, 1.3f, holds: Porridge).Feels(Feeling.Yummy))),
+            Page(Place.Kitchen, Goldilocks(-60, Pose.Hold, 1.35f, holds: "plain-bowl").Round(.5f).Feels(Feeling.Yummy), Pic("plain-bowl", 480, -230, 330), Pic("plain-bowl", 480, -100, 330).Floating(), Pic("✨", 480, 90, 200).Floating().Comes(.3f))),
         new("When I [woke up], I forgot my shoes.",
             "wrote, cooked",
-            Page(Place.Forest, Barefoot(-200, Pose.Run, 1.2f), Pic(Shoes, 520, -290, 260)),
-            Page(Place.Forest, Baby(-480, Pose.Cheer, 1.3f), Pic(Shoes, -330, 260, 330).Floating().Moves(330, 330, .1f, 1).Turns(-300, .1f, 1), Barefoot(420, Pose.Cheer, 1.2f))),
+            Page(Place.Bedroom, InBabysBed(-140, Ground, 1.25f), Pic(Shoes, 520, -270, 330)).Bare(),
+            Page(Place.Forest, Barefoot(420, Pose.Run, 1.2f).FacingRight(), Pic(Shoes, -360, -190, 520), Friend("mouse", -250, Pose.Wave, .5f, -200).Floating().Comes(1.8f))),
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("scenery/cottage", 330, 130, 1100), Goldilocks(-380, Pose.Hold, 1.3f, holds: "🥞")),
-            Page(Place.Forest, Pic("scenery/open cottage", 80, 130, 1150), Daddy(80, Pose.Wave, .64f, -290), Mummy(400, Pose.Clap, .75f), Baby(640, Pose.Cheer, .9f), Goldilocks(-560, Pose.Hold, 1.2f, holds: "🥞"))),
+            Page(Place.Forest, Pic("scenery/open cottage", 80, 130, 1150), Daddy(80, Pose.Wave, .64f, -290), Mummy(400, Pose.Clap, .85f), Baby(650, Pose.Cheer, .85f), Goldilocks(-560, Pose.Hold, 1.2f, holds: "🥞"))),
         new("My bed is broken, too. Was that you?",
             "",
             Page(Place.Bedroom, BigBed(230).Turned(-6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).WithGlowingGaps().Speaks(Girl, with: "mei"));
@@ -345,14 +288,14 @@ public sealed partial class C8_L17 : Lesson
     }
 
     public Node V7() => Song("dad,mum,jun",
-        ("Somebody sat on my chair, my chair!", View(Place.LivingRoom, 1.4f, 0, 60, Baby(-330, Pose.Cry, 1.9f, -440), Broken(360, -170, 600))),
-        ("Somebody slept here with golden hair!", View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(260, Pose.SleepInBed, 1.35f, -400), Mummy(-480, Pose.Hush, 1.25f, -400)).Bare()),
+        ("Somebody sat on my chair, my chair!", View(Place.LivingRoom, 1.4f, 0, 60, Baby(-330, Pose.Cry, 2.5f, -440), Broken(360, -170, 600))),
+        ("Somebody slept here with golden hair!", View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(260, Pose.SleepInBed, 1.35f, -400), Mummy(-480, Pose.Hush, 1.6f, -400)).Bare()),
         ("Too hot, too hot! Too cold, too cold!",
-            View(Place.Kitchen, 1.4f, 0, 60, Daddy(-330, Pose.Mouth, 1.3f, -480).Feels(Feeling.Spicy), Mummy(330, Pose.Shoulders, 1.2f, -480).Trembles(.3f), TableEdge(-200, "#FFC58A"), Pic(Hot, -690, -90, 400), Pic(Cold, 690, -90, 360))),
-        ("Just right, just right, and as good as gold!", View(Place.Kitchen, 1.8f, 0, 60, Baby(-260, Pose.Eat, 2.2f, -640, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), Pic(Right, 330, -40, 560))),
+            View(Place.Kitchen, 1.4f, 0, 60, Daddy(-270, Pose.Mouth, 1.4f, -440).Feels(Feeling.Spicy), Mummy(250, Pose.Shoulders, 1.4f, -340).Trembles(.3f), TableEdge(-200, "#FFC58A"), OnTheTable(Hot, -700, 400), OnTheTable(Cold, 690, 340))),
+        ("Just right, just right, and as good as gold!", View(Place.Kitchen, 1.8f, 0, 60, Baby(-300, Pose.Eat, 2.5f, -500, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), OnTheTable(Right, 330, 460))),
         ("She woke up fast, and she ran away.",
-            View(Place.Forest, 1.2f, 0, 60, Barefoot(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(),
-                Mummy(-230, Pose.Beckon, 1.1f, -420).FacingRight(), Baby(150, Pose.Hold, 1.2f, -420, Shoes).FacingRight())),
+            View(Place.Forest, 1.2f, 0, 60, Barefoot(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-680, Pose.Beckon, 1.3f, -420).FacingRight(),
+                Mummy(-260, Pose.Beckon, 1.3f, -420).FacingRight(), Baby(100, Pose.Hold, 1.3f, -420, Shoes).FacingRight())),
         ("Come back, come back! Sit down and stay!",
-            AtTheTable(AsOne(Daddy(-660, Pose.Cheer, 1.15f, -370), Mummy(-230, Pose.Clap, 1.05f, -370), Goldilocks(220, Pose.Laugh, 1.15f, -350), Baby(650, Pose.Cheer, 1.3f, -320)), Porridge, Porridge, Porridge)));
+            AtTheTable(AsOne(Family(Daddy(0, Pose.Cheer, 1.3f), Mummy(0, Pose.Clap, 1.3f), Baby(0, Pose.Cheer, 1.3f)), Goldilocks(260, Pose.Laugh, .9f, -280)), Porridge, Porridge, Porridge)));
 }
