@@ -13,6 +13,8 @@ public sealed partial class C8_L17
     public Node V8()
     {
         const float feet = -370;
+        var bed = LongBed().At(-480, -245);
+        bed.Scale = new(.4f, .7f);
         Whose[] asked =
         [
             new("Whose porridge was too hot?", DaddyBear, "It was too hot, but he never waits.", -170,
@@ -32,16 +34,16 @@ public sealed partial class C8_L17
                 View(Place.LivingRoom, 1.3f, 0, 60, Pic("🎃", 0, -160, 520), Baby(0, Pose.Sit, 1.9f, -230).Floating()),
                 (-670, InHisChair(Daddy(0, Pose.Sit))), (560, InHisChair(Mummy(0, Pose.Sit))), (210, Baby(0, Pose.Cry))),
             new("Who sleeps in a bed as long as a bus?", DaddyBear, "And his feet still stick out.", -490,
-                View(Place.Street, 1.2f, 0, 60, Pic("🚌", -490, 150, 800), LongBed().Sized(.5f).At(-490, -270)),
-                View(Place.Street, 1.2f, 0, 60, Pic("🚌", 300, 250, 700), LongBed(Daddy(-400, Pose.Stand, .9f, -245).Feels(Feeling.Asleep)).Sized(.9f).At(0, -170), Pic("💤", -150, 230, 230).Floating().Comes(.3f)),
+                View(Place.Street, 1.2f, 0, 60, Pic("🚌", -480, 160, 800), bed),
+                View(Place.Street, 1.2f, 0, 60, Pic("🚌", 0, 130, 1060), LongBed(Group("who", 0, 240, 1800, 700, new Mask(), Daddy(-430, Pose.Stand, 1.3f, -620).Feels(Feeling.Asleep))).Sized(.55f).At(0, -245), Pic("💤", -90, 60, 230).Floating().Comes(.3f)),
                 (180, Daddy(0, Pose.WakeUp).Feels(Feeling.Tired).PutsOn("nightcap")), (540, Mummy(0, Pose.Read)), (810, Baby(0, Pose.Hold, holds: "🧸"))),
             new("Who came in first, and was too tall for the door?", DaddyBear, "He hit his head. Bump!", -150,
                 View(Place.Forest, 1.3f, 0, 60, Pic("scenery/open cottage", -150, 10, 880), Pic("💥", -150, -60, 190).Floating()),
                 View(Place.Forest, 1.3f, 0, 60, Pic("scenery/open cottage", 0, 175, 1500), Daddy(0, Pose.Head, 1.02f, -370), Pic("💫", 0, 310, 200).Floating().Comes(.3f)),
                 (-730, Daddy(0, Pose.Head).Feels(Feeling.Surprised)), (430, Mummy(0, Pose.Laugh)), (760, Baby(0, Pose.Clap))),
             new("She woke up in the smallest bed. Whose was it?", BabyBear, "Good morning! Do you like my ducks?", 600,
-                View(Place.Bedroom, 1.3f, 0, 60, InBabysBed(600, -380, .95f)).Bare(),
-                View(Place.Bedroom, 1.3f, 0, 60, InBabysBed(300, -385, 1.3f), Baby(-480, Pose.Cheer, 1.9f, -385), Pic("🦆", -190, -290, 230).Comes(.3f), Pic("🦆", 300, 330, 150).Floating().Comes(.8f)).Bare(),
+                View(Place.Bedroom, 1.3f, 0, 60, InBed(610, Goldilocks(0, Pose.WakeUp, .85f).Feels(Feeling.Surprised), .6f)).Bare(),
+                View(Place.Bedroom, 1.3f, 0, 60, InBed(360, Goldilocks(0, Pose.WakeUp, 1.35f).Feels(Feeling.Surprised), 1), Baby(-400, Pose.Cheer, 1.9f, -385), Pic("🦆", -90, -290, 210).Comes(.3f), Pic("🦆", 360, 370, 150).Floating().Comes(.8f)).Bare(),
                 (-700, InBed(0, Daddy(0, Pose.Wave))), (-270, InBed(0, Mummy(0, Pose.Wave))), (90, Baby(0, Pose.Shrug).Feels(Feeling.Tired))),
             new("Who cooked for everybody, with a bow on her head?", MummyBear, "She cooked it with her biggest spoon.", -160,
                 View(Place.CampSite, 1.3f, 0, 60, Pic("boiling-pot", -160, -130, 520)),

@@ -11,7 +11,7 @@ public sealed partial class C8_L17
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
                 ("dad", "Mine is too hot!", AtBreakfast(Place.Kitchen, Daddy(-330, Pose.Mouth, 1.5f, -470).Feels(Feeling.Spicy), Hot)),
-                ("mum", "Mine is too cold!", AtBreakfast(Place.Snow, Mummy(-330, Pose.Shoulders, 1.9f, -450).Feels(Feeling.Worried).Trembles(.3f), Cold)),
+                ("mum", "Mine is too cold!", AtBreakfast(Place.Snow, Mummy(-330, Pose.Shoulders, 1.75f, -450).Feels(Feeling.Worried).Trembles(.3f), Cold)),
                 ("jun", "And mine is just right!", AtBreakfast(Place.Garden, Baby(-330, Pose.Eat, 2.5f, -450, "🥄").Feels(Feeling.Yummy), Right)),
             ],
             [("ice", "🧊"), ("fire", "🔥"), ("armchair", Chair), ("chair", SmallChair), ("honey", "🍯"), ("cake", "🍰"), ("headphones", "🎧"), ("teddy", "🧸"), ("torch", "🔦")],
@@ -28,9 +28,9 @@ public sealed partial class C8_L17
                 Asks = ("mum", "Ouch! My porridge is too hot!"),
                 Answers =
                 [
-                    new("ice", Wanted("ice for Mummy", -110, -170, 330, [mum, hot], Mummy(-110, Pose.Eat, size, -290, "🥄").Feels(Feeling.Yummy), TableTop(-110, 540), OnTheTable(Porridge, -110, 320), Pic("🧊", -60, -120, 100).Floating()),
+                    new("ice", Wanted("ice for Mummy", -110, -170, 330, [mum, hot], BehindTheTable(Mummy(-110, Pose.Eat, size, -290, "🥄").Feels(Feeling.Yummy)), OnTheTable(Porridge, -110, 320), Pic("🧊", -60, -120, 100).Floating()),
                         ("mum", "Ahh! Now it's just right."), ("jun", "Brrr! And mine is too cold!")),
-                    new("fire", Wanted("fire for Baby", 430, -190, 270, [child, cold], Baby(430, Pose.Eat, size, -215, "🥄").Feels(Feeling.Yummy), TableTop(430, 540), Pic("🔥", 430, -280, 190).Floating(), OnTheTable(Porridge, 430, 250).At(430, -150)),
+                    new("fire", Wanted("fire for Baby", 430, -190, 270, [child, cold], BehindTheTable(Baby(430, Pose.Eat, size, -180, "🥄").Feels(Feeling.Yummy)), Pic("campfire", 430, -265, 230).Floating(), Pic(Porridge, 430, -130, 250).Floating()),
                         ("jun", "Mmm! Just right."), ("dad", "Is there any more?")),
                 ],
                 Others = ["teddy", "chair"],
@@ -48,7 +48,7 @@ public sealed partial class C8_L17
                     new("chair", LookFirst.PlaceFor("chair for Baby", -220, -290, 230, child, AsOne(Pic(SmallChair, -330, -270, 310), Baby(-330, Pose.Sit, size, floor + 30).Feels(Feeling.Happy))),
                         ("jun", "I sat down first!"), ("mum", "My legs are tired, too. I want a big, soft one.")),
                     new("armchair", LookFirst.PlaceFor("armchair for Mummy", 510, -270, 270, mum, AsOne(
-                            Pic(Chair, 400, -190, 520), Mummy(400, Pose.Sit, size, floor + 20).Feels(Feeling.Happy), Daddy(20, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad).Comes(.6f))),
+                            Pic(Chair, 480, -190, 500), Mummy(480, Pose.Sit, size, floor + 20).Feels(Feeling.Happy), Daddy(50, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad).Comes(.6f))),
                         ("mum", "Ahh! My feet are so happy."), ("dad", "And where do I sit?")),
                 ],
                 Others = ["cake", "torch"],
@@ -57,17 +57,17 @@ public sealed partial class C8_L17
 
         static Lacking Picnic()
         {
-            Node dad = Daddy(-570, Pose.Sleep, size, floor + 50).Round(.6f), mum = Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Surprised), child = Baby(-60, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad);
-            return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, floor + 10, 1250, 150, "#FF9F9F", "#E5705A").Floating(), dad, Pic("💤", -720, 120, 220).Floating(), Pic("crumbs", -330, floor + 10, 200), child, mum)
+            Node dad = Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.6f).Feels(Feeling.Asleep), mum = Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Surprised), child = Baby(-90, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad);
+            return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, floor + 10, 1250, 150, "#FF9F9F", "#E5705A").Floating(), dad, Pic("crumbs", -320, -370, 170), child, mum)
             {
                 Asks = ("jun", "Somebody ate up my honey!"),
                 Answers =
                 [
-                    new("honey", LookFirst.PlaceFor("honey for Baby", 120, -320, 190, child, AsOne(Baby(-60, Pose.SitOnTheGround, size, floor).Feels(Feeling.Yummy), Pic("🍯", 110, -320, 210))),
+                    new("honey", LookFirst.PlaceFor("honey for Baby", 120, -320, 190, child, AsOne(Baby(-90, Pose.SitOnTheGround, size, floor).Feels(Feeling.Yummy), Pic("🍯", 110, -320, 210))),
                         ("jun", "Mmm! Thank you."), ("mum", "And somebody ate up my cake!")),
                     new("cake", LookFirst.PlaceFor("cake for Mummy", 580, -310, 210, mum, AsOne(
                             new Instead { of = dad }, Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Yummy), Pic("🍰", 570, -310, 230),
-                            Daddy(-560, Pose.SitOnTheGround, size, floor).Round(.6f).Feels(Feeling.Shy), Pic("🐝", -330, 210, 130).Floating().Moves(-450, 90, .2f, 1.4f), Pic("🐝", -800, 260, 110).Floating().Moves(-690, 130, .4f, 1.4f))),
+                            Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.6f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Floating().Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Floating().Moves(-850, 120, .4f, 1.4f))),
                         ("mum", "Daddy, was that you?"), ("dad", "No! It was the bees.")),
                 ],
                 Others = ["headphones", "ice"],
@@ -82,7 +82,7 @@ public sealed partial class C8_L17
                 Asks = ("mum", "I woke up! Daddy snores. I need something for my ears."),
                 Answers =
                 [
-                    new("headphones", LookFirst.PlaceFor("headphones for Mummy", 110, -120, 190, mum, InBed(-170, Mummy(0, Pose.Stand, size).Feels(Feeling.Asleep).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.25f))),
+                    new("headphones", LookFirst.PlaceFor("headphones for Mummy", 110, -120, 190, mum, AsOne(InBed(-170, Mummy(0, Pose.Stand, size).Feels(Feeling.Asleep)), Headphones(-170, -12, 135))),
                         ("mum", "Good night! I can't hear him."), ("jun", "I woke up, too. I want something soft.")),
                     new("teddy", LookFirst.PlaceFor("teddy for Baby", 600, -300, 200, child, AsOne(
                             // The whole forest hears them.
@@ -94,25 +94,32 @@ public sealed partial class C8_L17
             };
         }
 
+        static Node Headphones(float x, float y, float far) => AsOne(
+            Stroke(FormattableString.Invariant($"M {-far} 0 A {far} {far} 0 0 1 {far} 0"), 26, "#E4E2EA", "#B9B5C4"),
+            Box(-far, -20, 56, 120, 28, "#D3D0DC", "#9E99AC"), Box(far, -20, 56, 120, 28, "#D3D0DC", "#9E99AC")).At(x, y);
+
         static Lacking Camp()
         {
-            Node eyes = Pic("👀", 400, -60, 170).Floating().Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, floor).Feels(Feeling.Scared).Trembles(.3f), wood = Pic("🪵", 90, -350, 200);
-            return new(Landscape(new(Place.CampSite, Mood.Night), 1.3f, 0, 60), Daddy(-720, Pose.Head, size, floor).Feels(Feeling.Scared), Mummy(-410, Pose.Mouth, size, floor).Feels(Feeling.Scared), Baby(-170, Pose.Point, size, floor).FacingRight(), eyes, wood)
+            Node scared = AsOne(Daddy(-720, Pose.Head, size, floor).Feels(Feeling.Scared), Mummy(-410, Pose.Mouth, size, floor).Feels(Feeling.Scared), Baby(-170, Pose.Point, size, floor).FacingRight()),
+                eyes = Pic("👀", 400, -60, 170).Floating().Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, floor).Feels(Feeling.Scared).Trembles(.3f), wood = Pic("🪵", 90, -350, 200);
+            return new(Landscape(new(Place.CampSite, Mood.Night), 1.3f, 0, 60), scared, eyes, wood)
             {
                 Asks = ("jun", "Somebody is there in the dark! I need a light."),
                 Answers =
                 [
                     new("torch", LookFirst.PlaceFor("torch for Baby", -40, -130, 180, eyes, AsOne(Torchlight(-40, -110, 560), Pic("🔦", -60, -130, 140).Turned(45).Floating(), girl)),
                         ("mei", "It's only me. Brrr! I'm too cold.")),
-                    new("fire", LookFirst.PlaceFor("fire for Goldilocks", 90, -330, 190, girl, AsOne(Glow(90, -200, 1300), Pic("campfire", 90, -290, 330), Goldilocks(420, Pose.Hold, 1.1f, floor, "marshmallow").Feels(Feeling.Happy))),
+                    new("fire", LookFirst.PlaceFor("fire for Goldilocks", 90, -330, 190, girl, AsOne(
+                            new Instead { of = scared }, Glow(90, -230, 900), Daddy(-720, Pose.Shrug, size, floor).Feels(Feeling.Shy), Mummy(-410, Pose.Clap, size, floor), Baby(-170, Pose.Cheer, size, floor), Pic("campfire", 90, -290, 330), Goldilocks(420, Pose.Hold, 1.1f, floor, "marshmallow").Feels(Feeling.Happy))),
                         ("mei", "Now it's just right."), ("dad", "I was not scared!")),
                 ],
                 Others = ["honey", "armchair"],
             };
         }
-
-        static Node TableTop(float x, float width) => AsOne(Box(x, -390, width, 390, 0, "#FFC58A"), Box(x, -200, width, 36, 0, "#FFF1D6"));
     }
+
+    // Whoever comes after the table was laid is seen above its edge only.
+    static Node BehindTheTable(Node who) => Group("behind", 0, 180, World.Width, 724, new Mask(), who.At(who.Position.X, who.Position.Y - 180));
 
     // What is wrong there stays in sight, with a ring around it.
     static Node Wanted(string name, float x, float y, float size, Node[] before, params IEnumerable<IPiece?> after)
@@ -121,14 +128,14 @@ public sealed partial class C8_L17
         return LookFirst.Goal(name, x, y, size, size, ring, Group("", -x, -y, 0, 0, [.. before.Append(ring).Select(gone => AsOne(new Instead { of = gone })), .. after]));
     }
 
-    // Seen from the end of the bed, which is as large as its bear.
-    static Node InBed(float x, Node bear)
+    // Seen from the end of the bed, which is as large as its bear, if nobody else lies in it.
+    static Node InBed(float x, Node who, float? size = null)
     {
-        var tall = bear.Height / 600;
+        var tall = size ?? who.Height / 600;
         return Group("bed", x, -410, 0, 0,
             Box(0, 250 * tall, 420 * tall, 500 * tall, 50, "#C98E5C", "#A9704A"),
             Box(0, 350 * tall, 370 * tall, 190 * tall, 70, Color.White, "#E3EAF7"),
-            bear.At(0, 30 * tall).Sized(.85f).Floating(),
+            who.At(0, 30 * tall).Sized(.85f).Floating(),
             Duvet(0, 130 * tall, 430 * tall, 260 * tall, "#7FB8FF"));
     }
 }

@@ -50,6 +50,9 @@ public sealed partial class C8_L17 : Lesson
     Shoes = "goldilocks shoes",
         Chair = "armchair", SmallChair = "🪑", HalfASnowman = "half a snowman", BittenPepper = "bitten pepper";
 
+    // It rises and gets thin.
+    const string Steam = "M 0 0 C -60 -50 44 -110 -14 -180 C -38 -215 -20 -250 8 -280 C 4 -240 10 -220 26 -185 C 84 -110 -12 -60 0 0 Z";
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -59,16 +62,17 @@ public sealed partial class C8_L17 : Lesson
         Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
         Show(Hot, () =>
         [
-            Pic(Porridge, 0, -100, 470), Oval(0, -36, 360, 150, "#FF6A3A70"),
-            .. new[] { -110, 0, 110 }.Select((x, i) => Stroke(FormattableString.Invariant($"M {x} 0 C {x - 70} -60 {x + 70} -130 {x} -190 S {x - 40} -260 {x + 10} {-290 - i % 2 * 40}"), 34, "#FFB98A", "#FF6B3D")),
+            Pic(Porridge, 0, -100, 470), Oval(0, -36, 360, 150, "#FF6A3A60"),
+            .. new[] { -105, 5, 110 }.Select((x, i) => Cut(Steam, 16, "#FFDCC6E6", "#FF8552E6").At(x, i % 2 * 30).Sized(.95f + i % 2 * .2f)),
         ]);
         Show(Tasted, () => [Pic("🥄", 130, 70, 260), Pic("plain-bowl", 0, -100, 470), Oval(0, -50, 310, 86, "#F3E0B8", "#DDBE86"), Oval(50, -46, 120, 36, "#C9A468")]);
         // Ice hangs from its rim.
         Show(Cold, () =>
         [
             Pic(Porridge, 0, -100, 470), Oval(0, -40, 370, 165, "#D6F0FF", "#A9D8F5"), Pic("🧊", -80, 40, 210), Pic("🧊", 90, 20, 180),
-            .. new[] { -180, -125, -65, 0, 65, 125, 180 }.Select((x, i) => (X: x, Y: 46 + 99 * MathF.Sqrt(1 - x * x / 42800f), Long: 70 + i * 37 % 60))
-                .Select(ice => Cut(FormattableString.Invariant($"M {ice.X - 26} {ice.Y - 14} L {ice.X + 26} {ice.Y - 14} L {ice.X} {ice.Y + ice.Long} Z"), 14, "#F2FBFF", "#8CCBF2")),
+            .. new (float X, float Long)[] { (-178, 60), (-128, 110), (-68, 70), (-12, 120), (52, 80), (112, 125), (170, 65) }
+                .Select(ice => Cut(FormattableString.Invariant($"M -17 0 L 17 0 L 0 {ice.Long} Z"), 16, "#D9F2FF", "#66B4EA").At(ice.X, -50 - 97 * MathF.Sqrt(1 - ice.X * ice.X / 42000))),
+            Stroke("M -202 46 A 202 97 0 0 0 202 46", 34, "#FFFFFF", "#E3F4FF"),
         ]);
         Show(Right, () => [Pic(Porridge, 0, -100, 470), Oval(0, -36, 360, 150, "#FFC22E", "#F0A012"), Scenic.Stretched("❤️", 0, -30, 190, 130), Pic("🍯", 190, -210, 230)]);
         Show(Shoes, () => [Pic("white shoe", 130, 120, 540), Pic("white shoe", -90, -10, 540)]);
@@ -115,7 +119,7 @@ public sealed partial class C8_L17 : Lesson
         bowl is Hot or Cold or Tasted or Right ? Pic(bowl, x, -290 + size * .62f, size * 1.28f) : Pic(bowl, x, -290 + size * .4f, size);
 
     // Their own bowls stand before them.
-    static Node Family(Node daddy, Node mummy, Node baby) => AsOne(daddy.At(-560, -400), mummy.At(-20, -290), baby.At(520, -215));
+    static Node AtTheirBowls(Node daddy, Node mummy, Node baby) => AsOne(daddy.At(-560, -400), mummy.At(-20, -290), baby.At(520, -215));
 
     static Node Broken(float x, float y, float size) => Pic("broken-chair", x, y, size);
 
@@ -139,7 +143,7 @@ public sealed partial class C8_L17 : Lesson
         ([("mei happy", "What a nice little bed. One minute …")],
             View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(60, Pose.SleepInBed, 1.45f, -400), Clock(2, 0, -600, 200, 300).Turns(-1080, .6f, 2.4f)).Bare()),
         ([("dad", "Somebody ate from my bowl!")],
-            AtTheTable(Family(Daddy(0, Pose.Eyes, 1.3f).Feels(Feeling.Surprised), Mummy(0, Pose.Shoulders, 1.3f), Baby(0, Pose.Beg, 1.3f).Feels(Feeling.Sad)), Tasted, Tasted, "plain-bowl")),
+            AtTheTable(AtTheirBowls(Daddy(0, Pose.Eyes, 1.3f).Feels(Feeling.Surprised), Mummy(0, Pose.Shoulders, 1.3f), Baby(0, Pose.Beg, 1.3f).Feels(Feeling.Sad)), Tasted, Tasted, "plain-bowl")),
         ([("jun", "Somebody ate mine up! And who slept in my bed?")],
             View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(370, Pose.SleepInBed, 1.2f, -400), Daddy(-660, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Baby(-260, Pose.Point, 1.3f, -400).Feels(Feeling.Sad)).Bare()),
         ([("mei", "Three bears! I'm so sorry!")],
@@ -183,7 +187,7 @@ public sealed partial class C8_L17 : Lesson
     public Node V3() => TellAndAsk(Told(
         "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
         "She sat down, and the chair said crack.", "It had four legs. Then it had none.",
-        "She ate it up and washed the spoon.", "She sat down in it, and not one spoonful was left!",
+        "She ate it up and washed the spoon.", "Not one spoonful was left!",
         "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
         "Mummy's bowl stood in the window, so it was too cold.", "There was snow in it. Who put that there?",
         "With honey it's just right.", "Not this, not that, but … mmm!",
@@ -196,7 +200,7 @@ public sealed partial class C8_L17 : Lesson
             Daddy(-60, Pose.Mouth, .82f).Feels(Feeling.Spicy),
             Pic("💨", 130, 40, 130),
             Pic(Hot, 240, -210, 260)),
-        Page(Place.Kitchen, OpenWindow(180, -80, 400, 370, new(Place.Snow)), Pic(Cold, 180, -155, 330).Floating(), Mummy(-160, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
+        Page(Place.Kitchen, OpenWindow(200, -80, 340, 370, new(Place.Snow)), Pic(Cold, 200, -135, 300).Floating(), Mummy(-170, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
         Page(Place.Kitchen, Baby(-110, Pose.Eat, 1.6f, holds: "🥄").Feels(Feeling.Yummy), Pic(Right, 210, -200, 360)),
         // They look at her over the end of the bed.
         Page(Place.Bedroom, Daddy(-150, Pose.Stand, .75f, -310), Mummy(100, Pose.Stand, .75f, -230), Baby(290, Pose.Stand, .75f, -140),
@@ -206,8 +210,7 @@ public sealed partial class C8_L17 : Lesson
         // The morning after.
         View(Place.Garden, 1.3f, Mood.Evening, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Point, 1.3f, -400).FacingRight()),
         View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Floating().Comes(.6f)),
-        View(Place.Garden, 1.3f, Mood.Day, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.Eat, 1.05f, -130, "🥄").Floating().Feels(Feeling.Yummy),
-            Group("rim", 0, -330, 760, 300, new Mask(), Pic("plain-bowl", 0, 200, 760).Floating()), Pic("✨", -430, 130, 230).Floating().Comes(.4f)),
+        View(Place.Garden, 1.3f, Mood.Day, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.SitOnTheGround, .95f, -150).Floating().Feels(Feeling.Yummy), Pic("✨", -430, 130, 230).Floating().Comes(.4f)),
         View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Pic(Hot, 290, -240, 280)),
         View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
             Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
@@ -275,7 +278,7 @@ public sealed partial class C8_L17 : Lesson
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("scenery/cottage", 330, 130, 1100), Goldilocks(-380, Pose.Hold, 1.3f, holds: "🥞")),
-            Page(Place.Forest, Pic("scenery/open cottage", 80, 130, 1150), Daddy(80, Pose.Wave, .64f, -290), Mummy(400, Pose.Clap, .85f), Baby(650, Pose.Cheer, .85f), Goldilocks(-560, Pose.Hold, 1.2f, holds: "🥞"))),
+            Page(Place.Forest, Pic("scenery/open cottage", 80, 130, 1150), Daddy(10, Pose.Wave), Mummy(340, Pose.Clap), Baby(600, Pose.Cheer), Goldilocks(-520, Pose.Hold, 1.1f, holds: "🥞"))),
         new("My bed is broken, too. Was that you?",
             "",
             Page(Place.Bedroom, BigBed(230).Turned(-6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).WithGlowingGaps().Speaks(Girl, with: "mei"));
@@ -297,5 +300,5 @@ public sealed partial class C8_L17 : Lesson
             View(Place.Forest, 1.2f, 0, 60, Barefoot(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-680, Pose.Beckon, 1.3f, -420).FacingRight(),
                 Mummy(-260, Pose.Beckon, 1.3f, -420).FacingRight(), Baby(100, Pose.Hold, 1.3f, -420, Shoes).FacingRight())),
         ("Come back, come back! Sit down and stay!",
-            AtTheTable(AsOne(Family(Daddy(0, Pose.Cheer, 1.3f), Mummy(0, Pose.Clap, 1.3f), Baby(0, Pose.Cheer, 1.3f)), Goldilocks(260, Pose.Laugh, .9f, -280)), Porridge, Porridge, Porridge)));
+            AtTheTable(AsOne(AtTheirBowls(Daddy(0, Pose.Cheer, 1.3f), Mummy(0, Pose.Clap, 1.3f), Baby(0, Pose.Cheer, 1.3f)), Goldilocks(785, Pose.Laugh, .78f, -240)), Porridge, Porridge, Porridge)));
 }
