@@ -13,8 +13,6 @@ public sealed partial class C8_L17
     public Node V8()
     {
         const float feet = -370;
-        var bed = LongBed().At(-480, -245);
-        bed.Scale = new(.4f, .7f);
         Whose[] asked =
         [
             new("Whose porridge was too hot?", DaddyBear, "It was too hot, but he never waits.", -170,
@@ -34,7 +32,7 @@ public sealed partial class C8_L17
                 View(Place.LivingRoom, 1.3f, 0, 60, Pic("🎃", 0, -160, 520), Baby(0, Pose.Sit, 1.9f, -230).Floating()),
                 (-670, InHisChair(Daddy(0, Pose.Sit))), (560, InHisChair(Mummy(0, Pose.Sit))), (210, Baby(0, Pose.Cry))),
             new("Who sleeps in a bed as long as a bus?", DaddyBear, "And his feet still stick out.", -490,
-                View(Place.Street, 1.2f, 0, 60, Pic("🚌", -480, 160, 800), bed),
+                View(Place.Street, 1.2f, 0, 60, Pic("🚌", -480, 140, 820), LongBed().Sized(.41f).At(-480, -285)),
                 View(Place.Street, 1.2f, 0, 60, Pic("🚌", 0, 130, 1060), LongBed(Group("who", 0, 240, 1800, 700, new Mask(), Daddy(-430, Pose.Stand, 1.3f, -620).Feels(Feeling.Asleep))).Sized(.55f).At(0, -245), Pic("💤", -90, 60, 230).Floating().Comes(.3f)),
                 (180, Daddy(0, Pose.WakeUp).Feels(Feeling.Tired).PutsOn("nightcap")), (540, Mummy(0, Pose.Read)), (810, Baby(0, Pose.Hold, holds: "🧸"))),
             new("Who came in first, and was too tall for the door?", DaddyBear, "He hit his head. Bump!", -150,
@@ -50,7 +48,7 @@ public sealed partial class C8_L17
                 View(Place.CampSite, 1.3f, 0, 60, Pic("boiling-pot", 330, -110, 600), Pic("🥄", 130, 130, 620).Floating().Turns(-25, .3f, .8f), Mummy(-330, Pose.Cheer, 1.5f, -385)),
                 (-690, Daddy(0, Pose.Beg).Feels(Feeling.Hungry)), (370, Mummy(0, Pose.Hold, holds: "🥄").Feels(Feeling.Proud)), (740, Baby(0, Pose.Beg).Feels(Feeling.Hungry))),
             new("Who mended the chair with his big hammer?", DaddyBear, "Now it has five legs.", 600,
-                View(Place.Garden, 1.3f, 0, 60, Pic(SmallChair, 600, -150, 460), Pic("🔨", 390, -280, 230)),
+                View(Place.Garden, 1.3f, 0, 60, Pic(SmallChair, 600, -150, 460), Pic("🔨", 380, -220, 330)),
                 View(Place.Garden, 1.3f, 0, 60, Daddy(-330, Pose.Hold, 1.2f, -385, "🔨").Feels(Feeling.Proud), Pic(SmallChair, 360, -110, 560), Pic("stick", 380, -250, 280)),
                 (-300, Daddy(0, Pose.Wave).Feels(Feeling.Proud).PutsOn("hard hat")), (-720, Mummy(0, Pose.Clap)), (100, Baby(0, Pose.Cheer))),
             new("Who has a red bow on her hat, too?", MummyBear, "The bees love it.", -160,

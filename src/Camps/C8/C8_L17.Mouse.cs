@@ -42,7 +42,7 @@ public sealed partial class C8_L17
             new("She was so tired! Where did she sleep?", "bed", View(Place.Bedroom, 1.3f, 0, 60,
                 Spot("bath", "🛁", -600, -190, 560), Here("bed", "🛏️", 90, 760, Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
             new("She sat on something too small. What said crack?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
-                Here("big chair", Chair, -560, 740), Spot("sofa", "🛋️", 130, -150, 560), Here("chair", SmallChair, 670, 330, Broken(800, -260, 280), Goldilocks(560, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
+                Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
             new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(-200, "#FFC58A"),
                 Spot("big bowl", Porridge, -540, -50, 520), Spot("middle bowl", Porridge, 20, -90, 400),
                 Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), BehindTheTable(Goldilocks(500, Pose.Eat, 1.2f, -290, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 500, -150, 270).Floating())), "She ate it all up!"),

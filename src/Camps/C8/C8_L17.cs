@@ -115,8 +115,11 @@ public sealed partial class C8_L17 : Lesson
         [hungry, TableEdge(-200, "#FFC58A"), .. bowls.Select((bowl, i) => OnTheTable(bowl, -560 + i * 540, 400 - i * 80))]);
 
     // What is in a bowl or above it belongs to its picture, which is larger then.
-    static Node OnTheTable(string bowl, float x, float size) =>
-        bowl is Hot or Cold or Tasted or Right ? Pic(bowl, x, -290 + size * .62f, size * 1.28f) : Pic(bowl, x, -290 + size * .4f, size);
+    static Node OnTheTable(string bowl, float x, float size, float top = -290) =>
+        bowl is Hot or Cold or Tasted or Right ? Pic(bowl, x, top + size * .62f, size * 1.28f) : Pic(bowl, x, top + size * .4f, size);
+
+    // A table of its own for one bowl.
+    static Node Served(string bowl, float x, float size, float foot = Ground) => AsOne(Table(x, foot, size * 1.5f, size * .7f), OnTheTable(bowl, x, size, foot + size * .66f).Floating());
 
     // Their own bowls stand before them.
     static Node AtTheirBowls(Node daddy, Node mummy, Node baby) => AsOne(daddy.At(-560, -400), mummy.At(-20, -290), baby.At(520, -215));
@@ -195,23 +198,25 @@ public sealed partial class C8_L17 : Lesson
     [
         Page(Place.LivingRoom, Pic("curtains", 190, -90, 520), Pic("👀", 190, -60, 150).Floating().Comes(1), Prints(-250, -330, .8f, 5)),
         Page(Place.LivingRoom, Broken(230, -210, 300), Goldilocks(-80, Pose.SitOnTheGround, .85f).Feels(Feeling.Surprised)),
-        Page(Place.Kitchen, Goldilocks(-100, Pose.Hold, .82f, holds: "🥄").Feels(Feeling.Yummy), Pic("plain-bowl", 210, -210, 300), Pic("✨", 310, -60, 110)),
+        Page(Place.Kitchen, Goldilocks(-130, Pose.Hold, .82f, holds: "🥄").Feels(Feeling.Yummy), Served("plain-bowl", 230, 200), Pic("✨", 320, 20, 110)),
         Page(Place.Kitchen,
             Daddy(-60, Pose.Mouth, .82f).Feels(Feeling.Spicy),
             Pic("💨", 130, 40, 130),
-            Pic(Hot, 240, -210, 260)),
+            Served(Hot, 250, 180)),
         Page(Place.Kitchen, OpenWindow(200, -80, 340, 370, new(Place.Snow)), Pic(Cold, 200, -135, 300).Floating(), Mummy(-170, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
-        Page(Place.Kitchen, Baby(-110, Pose.Eat, 1.6f, holds: "🥄").Feels(Feeling.Yummy), Pic(Right, 210, -200, 360)),
+        Page(Place.Kitchen, Baby(-110, Pose.Eat, 1.6f, holds: "🥄").Feels(Feeling.Yummy), Served(Right, 230, 200)),
         // They look at her over the end of the bed.
         Page(Place.Bedroom, Daddy(-150, Pose.Stand, .75f, -310), Mummy(100, Pose.Stand, .75f, -230), Baby(290, Pose.Stand, .75f, -140),
             Box(65, -200, 680, 290, 40, "#C98E5C", "#A9704A"), Goldilocks(65, Pose.Stand, .6f, -366).Feels(Feeling.Scared), Duvet(65, -310, 640, 130, "#7FB8FF")).Bare()
     ],
     [
         // The morning after.
-        View(Place.Garden, 1.3f, Mood.Evening, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Point, 1.3f, -400).FacingRight()),
+        View(Place.Garden, 1.3f, Mood.Evening, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Think, 1.3f, -400).FacingRight(),
+            Oval(-430, 130, 50, 40, Color.White).Floating(), Oval(-390, 190, 80, 60, Color.White).Floating(), Oval(-110, 320, 660, 270, Color.White, "#E8EEFA").Floating(),
+            AsOne(new[] { "👧🏼", "🦊", "👨" }.Select((who, i) => Pic(Silhouette(who, "#6F7A9C"), -300 + i * 190, 320, 170).Floating().Comes(.3f + i * .4f)))),
         View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Floating().Comes(.6f)),
         View(Place.Garden, 1.3f, Mood.Day, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.SitOnTheGround, .95f, -150).Floating().Feels(Feeling.Yummy), Pic("✨", -430, 130, 230).Floating().Comes(.4f)),
-        View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Pic(Hot, 290, -240, 280)),
+        View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Served(Hot, 390, 240, -400)),
         View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
             Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
         View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -560, -210, 430), Pic("🍯", 480, -350, 110), Baby(0, Pose.SitOnTheGround, 2.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -260, 260).Floating(), Pic("❤️", -420, 210, 230).Floating().Comes(.4f)),
@@ -260,13 +265,13 @@ public sealed partial class C8_L17 : Lesson
         "The wind took five words. Put them back!",
         new("Your first bowl was [too hot], and I was too quick.",
             "too late, too green",
-            Page(Place.Kitchen, Pic(Hot, 330, -60, 620), Goldilocks(-420, Pose.Mouth, 1.25f).Feels(Feeling.Spicy)),
-            Page(Place.Kitchen, Pic(Hot, 360, -60, 620), Goldilocks(-300, Pose.Shout, 1.25f).Feels(Feeling.Spicy), Pic("💨", -640, 130, 260).Floating().Comes(.3f), Pic("🧊", -300, 400, 190).Floating().Comes(1.8f))),
+            Page(Place.Kitchen, Served(Hot, 330, 360), Goldilocks(-420, Pose.Mouth, 1.25f).Feels(Feeling.Spicy)),
+            Page(Place.Kitchen, Served(Hot, 330, 360), Goldilocks(-300, Pose.Shout, 1.25f).Feels(Feeling.Spicy), Pic("💨", -640, 130, 260).Floating().Comes(.3f), Pic("🧊", -300, 400, 190).Floating().Comes(3))),
         new("I [sat] on the little chair, and now I know: I'm too big.",
             "sang, flew",
             Page(Place.LivingRoom, Pic(SmallChair, 0, -120, 580), Goldilocks(0, Pose.Sit, 1.15f).Feels(Feeling.Surprised)),
-            Page(Place.LivingRoom, Pic(SmallChair, 0, -170, 440).Leaves(2), Goldilocks(0, Pose.Sit, 1.3f).Feels(Feeling.Happy).Leaves(2),
-                Broken(330, -190, 460).Appears(2), Goldilocks(-150, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised).Appears(2))),
+            Page(Place.LivingRoom, Hole(-640, Friend("mouse", 0, Pose.Eyes, .95f, -200).Feels(Feeling.Worried)), Pic(SmallChair, 80, -110, 600).Leaves(3), Goldilocks(80, Pose.Sit, 1.15f).Feels(Feeling.Happy).Leaves(3),
+                Broken(440, -190, 440).Appears(3), Goldilocks(0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised).Appears(3))),
         new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
             Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.4f).Round(.4f).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
