@@ -57,7 +57,7 @@ public sealed partial class C8_L17
 
         static Lacking Picnic()
         {
-            Node dad = Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.6f).Feels(Feeling.Asleep), mum = Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Surprised), child = Baby(-90, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad);
+            Node dad = Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.3f).Feels(Feeling.Asleep), mum = Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Surprised), child = Baby(-90, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad);
             return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, floor + 10, 1250, 150, "#FF9F9F", "#E5705A").Floating(), dad, Pic("crumbs", -320, -370, 170), child, mum)
             {
                 Asks = ("jun", "Somebody ate up my honey!"),
@@ -67,7 +67,7 @@ public sealed partial class C8_L17
                         ("jun", "Mmm! Thank you."), ("mum", "And somebody ate up my cake!")),
                     new("cake", LookFirst.PlaceFor("cake for Mummy", 580, -310, 210, mum, AsOne(
                             new Instead { of = dad }, Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Yummy), Pic("🍰", 570, -310, 230),
-                            Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.6f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Floating().Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Floating().Moves(-850, 120, .4f, 1.4f))),
+                            Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.3f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Floating().Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Floating().Moves(-850, 120, .4f, 1.4f))),
                         ("mum", "Daddy, was that you?"), ("dad", "No! It was the bees.")),
                 ],
                 Others = ["headphones", "ice"],
