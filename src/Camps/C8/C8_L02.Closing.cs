@@ -7,52 +7,52 @@ public sealed partial class C8_L02
 {
     public Node V8()
     {
-        const float x = -260;
+        const float x = -200;
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
             ("My first day at school. My hands were wet!", "nervous", "Yes. But my teacher was nice.",
-                Page(Place.Classroom, Friend("rabbit", x, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("💧", x - 120, -270, 110), Pic("💧", x + 120, -270, 110)),
-                Page(Place.Classroom, Friend("owl", x - 330, Pose.Beckon, 1.15f), Friend("rabbit", x + 240, Pose.Hold, 1.15f, holds: "🍎"))),
+                View(new(Place.Classroom), 1.3f, 0, 60, Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), Pic("💧", x - 330, -90, 150).Moves(x - 330, -330, .2f, 1), Pic("💧", x + 330, -90, 150).Moves(x + 330, -330, .5f, 1)),
+                View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
-                Page(Place.LivingRoom, [.. Chairs(), Friend("mouse", x, Pose.Stand, 1.15f, -270).Feels(Feeling.Sad).Meant(), TableEdge(-220)]).Bare(),
-                Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "mouse", "pip", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 270, Pose.Stand, who == "mouse" ? 1.1f : .85f, who is "mouse" or "pip" ? -260 : -330).Feels(Feeling.Laughs).Meant()), TableEdge(-220)]).Bare()),
-            ("\"I was first! Look at my medal!\"", "proud", "Yes, it was gold.",
-                Page(Place.Park, Pic("podium", x, -280, 480), Friend("dad", x, Pose.Stand, .78f, -190).Feels(Feeling.Proud), Pic("🥇", x, -50, 150)),
-                Page(Place.Park, Pic("podium", x, -280, 480), Friend("dad", x, Pose.Hold, .78f, -190, "🏆").Feels(Feeling.Proud), Pic("🎉", x - 440, 0, 300).Comes(.1f), Pic("🎉", x + 440, 0, 300).Comes(.3f))),
-            ("The map was upside down. Left or right?", "confused", "Yes. Turn it round!",
-                Page(Place.Forest, Friend("fox", x - 260, Pose.Think, 1.15f).Feels(Feeling.Surprised), Pic("🗺️", x + 330, -80, 480).Turned(180)),
-                Page(Place.Forest, Friend("fox", x - 260, Pose.Cheer, 1.15f), Pic("🗺️", x + 330, -80, 480).Turned(180).Turns(0, .1f, .7f))),
+                Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.25f, -290).Feels(Feeling.Sad).Meant(), TableEdge(-220), Pic(Soup, x, -270, 200).Floating()]).Bare(),
+                Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 275, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, 275).Select(at => Pic(Soup, x + at, -270, 200).Floating())]).Bare()),
+            ("\"I was first! Look at my medal!\"", "proud", "Yes. And it was chocolate!",
+                Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Proud), Pic("🥇", x, 10, 230)),
+                Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
+            ("The map was upside down. Left or right?", "confused", "Yes. So he stood on his head!",
+                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Think, 1.35f, -420).Feels(Feeling.Surprised), Pic("🗺️", x + 300, -20, 620).Turned(180)),
+                View(new(Place.Forest), 1.3f, 0, 60, Group("upside down", x - 290, -20, 0, 0, Friend("bear", 0, Pose.Cheer, 1.2f, -370).Floating().Meant()).Turned(180), Pic("🗺️", x + 300, -20, 620).Turned(180))),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
-                Page(Place.Bathroom, Bath("owl", Pose.Drink)).Bare(),
-                Page(Place.Bathroom, [.. Bath("owl", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
-            ("It was midnight, and his eyes were small.", "tired", "Yes. Good night!",
-                AtNight(Clock(12, 0, x + 420, 210, 330), Friend("panda", x - 60, Pose.Stand, 1.15f).Feels(Feeling.Tired)),
-                AtNight(Friend("panda", x, Pose.SleepInBed, 1.2f))),
+                Page(Place.Bathroom, Bath("panda", Pose.Drink)).Bare(),
+                Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
+            ("It was midnight, and his eyes were small.", "tired", "Yes. And the cat was tired, too!",
+                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Clock(12, 0, x + 330, 130, 460), Friend("jun", x - 240, Pose.Stand, 1.45f, -450).Feels(Feeling.Tired)),
+                AtNight(Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330).Floating())),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
-                Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.45f, -480).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 330).Floating()).Bare(),
-                Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.45f, -480, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -470f, 470 }.Select((at, i) => Noodles(x + at, -170).Comes(.1f + i * .2f)))).Bare()),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.6f, -540).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 420).Floating()).Bare(),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.6f, -540, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -500f, 500 }.Select(at => Noodles(x + at, -170)))).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
                 Page(Place.Room, [
                     Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), .. SideBySide(5, 520).Select(at => Box(x + at, -40, 470, 620, 70, "#E5484D", "#B8323A")),
-                    Friend("jun", x, Pose.Think, 1.6f, -640).Feels(Feeling.Bored).Meant(), .. SideBySide(7, 330).Select(at => Box(x + at, -470, 290, 230, 60, "#A53350", "#7A2340")),
+                    Friend("fox", x, Pose.Think, 1.6f, -600).Feels(Feeling.Bored).Meant(), .. SideBySide(7, 330).Select(at => Box(x + at, -470, 290, 230, 60, "#A53350", "#7A2340")),
                 ]).Bare(),
                 Page(Place.Room,
                 [
                     Box(0, 0, 2000, 1100, 0, "#3B1730", "#23102A"), Photo(Page(Place.Meadow, Pic("🌧️", -200, 60, 620)), x, 130, 1240),
                     .. SideBySide(6, 330).Select(at => Box(at, -330, 290, 330, 60, "#A53350", "#7A2340")),
-                    Friend("jun", x + 360, Pose.Mouth, 1.3f, -620).Feels(Feeling.Tired).Meant(),
+                    Friend("fox", x + 360, Pose.Mouth, 1.3f, -620).Feels(Feeling.Tired).Meant(),
                 ]).Bare()),
             ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
-                AtNight(Pic("🛏️", x + 240, -50, 720), Pic(Sock, x + 240, -350, 200).Turned(-80).Floating(), Friend("pip", x - 370, Pose.Ears, 1.15f).Feels(Feeling.Scared).Trembles()),
-                AtNight(Pic("🛏️", x + 240, -90, 720), Friend("pip", x - 330, Pose.Cheer, 1.15f, wears: "🧦"))),
-            ("All my friends were at the door with a cake.", "happy", "Yes! Come in, come in!",
-                Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 660, 760), Friend("fox", x + 110, Pose.Wave, .78f, -250),
-                    Friend("rabbit", x + 560, Pose.Wave, .78f, -250), Friend("bear", x + 330, Pose.Hold, .85f, holds: "🎂"), Friend("pip", x - 30, Pose.Cheer, .7f, -380),
-                    Friend("mouse", x + 640, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
-                Page(Place.LivingRoom, new[] { "bear", "grandma", "pip" }.Select((who, i) => Friend(who, x - 450 + i * 450, Pose.Eat, 1.15f, holds: "🍰")))),
+                AtNight(Pic("🛏️", x + 250, -50, 800), Pic(Sock, x + 250, -350, 260).Turned(-80).Floating(), Friend("dad", x - 420, Pose.Ears, 1.2f).Feels(Feeling.Scared).Trembles()),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("dad", x, Pose.Cheer, 1.2f, -440, wears: "🧦"))),
+            ("My little cat came home again.", "happy", "Yes! And now there are six cats.",
+                View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("mum", x - 260, Pose.Cheer, 1.3f, -420).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
+                // They sit wherever there is room.
+                View(new(Place.LivingRoom), 1.3f, 0, 60, [Friend("mum", x - 330, Pose.Laugh, 1.1f), Friend("🐈", x + 280, Pose.Sit, 1.3f, -330),
+                    .. new (float X, float Y)[] { (-330, 270), (-10, -350), (280, 120), (600, -350), (-640, -350) }.Select(at => Friend("🐈", x + at.X, Pose.Sit, .6f, at.Y).Floating().Meant())])),
         ];
         // What lies in each balloon.
-        Sprite[] things = ["🍎", "🪑", "🥇", "🗺️", "rubber-duck", "clock 12:00", "🍜", "🎬", "🧦", "🎂"];
+        Sprite[] things = ["🍎", "🪑", "🥇", "🗺️", "rubber-duck", "clock 12:00", "🍜", "🎬", "🧦", "🐈"];
         var part = new C8_L02_V8
         {
             commonAnswer = true,
@@ -90,11 +90,6 @@ public sealed partial class C8_L02
         // A bunch of them hangs beside what is told.
         Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(things[number], 0, 8, 145).Floating()).Calls(part.OnButtonClick);
 
-        // The word, and the face that belongs to it.
-        Node Answer(int number) => Panel($"{10 + number}", C8_L02_V8.AnswersAt, 0, 330, 304, Color.White,
-            RightMark(330, 304),
-            Pic(FaceOf(asked[number].Answer), 0, 34, 224),
-            Text(asked[number].Answer, 54, 0, -114, 310, weight: 800),
-            WrongSign(170)).Calls(part.OnButtonClick);
+        Node Answer(int number) => Group($"{10 + number}", C8_L02_V8.AnswersAt, 0, CardWidth, CardHeight, [.. Card(asked[number].Answer), RightMark(CardWidth - 40, CardHeight - 20), WrongSign(170)]).Calls(part.OnButtonClick);
     }
 }

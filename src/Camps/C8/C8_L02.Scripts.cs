@@ -59,7 +59,7 @@ public class C8_L02_V8 : SelectQuizPart
 {
     const int FirstAnswer = 10, Half = 5, Offers = 3;
 
-    public const float AnswersAt = 780;
+    public const float AnswersAt = 772;
 
     /// <summary>The numbers of three answers for each question, from above to below.</summary>
     public int[] offered = [];

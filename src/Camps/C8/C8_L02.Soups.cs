@@ -16,38 +16,7 @@ public sealed partial class C8_L02
 
     static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
 
-    static string FaceOf(string feeling) => $"panda's {feeling} face";
-
-    static void PaintFaces()
-    {
-        foreach (var word in new[] { "nervous", "confused", "lonely", "proud", "tired", "calm", "happy", "bored", "hungry", "scared" })
-            Sprite.Paint(FaceOf(word), () =>
-            [
-                Group("paper", 0, 0, 590, 590, new Shape { Radius = 110, Color = word switch { "nervous" => "#CDB8FF", "confused" => "#FFE27A", "lonely" => "#8FA9D6", "proud" => "#FFB84D", "tired" => "#6F7BB8", "calm" => "#B9EBC6", "happy" => "#FFB3CF", "bored" => "#CDD2DA", "hungry" => "#FF9D73", _ => "#8FDDE6" } }),
-                .. word switch
-                {
-                    // Both may close their eyes: one has won, and the other has time.
-                    "proud" => [Friend("panda", 0, Pose.Cheer, 1.1f, -400).Feels(Feeling.Happy), Pic("🥇", 0, -130, 300)],
-                    "calm" => [Friend("panda", 0, Pose.Hold, 1.3f, -500, "tea").Feels(Feeling.Content)],
-                    "confused" => [Friend("panda", -40, Pose.Shrug, 1.2f, -470).Feels(Feeling.Surprised), Pic("❓", 195, 170, 210)],
-                    "nervous" => [Friend("panda", 0, Pose.Mouth, 1.45f, -600).Feels(Feeling.Scared), Pic("💦", 210, 190, 170)],
-                    "lonely" => [Friend("panda", 0, Pose.SitOnTheGround, 1.3f, -330).Feels(Feeling.Sad)],
-                    _ => new[] { Friend("panda", -20, Pose.Stand, 1.75f, -770).Feels(FeelingOf(word)), With(word) },
-                },
-            ]);
-        static Node With(string word) => Pic(word switch { "tired" => "💤", "happy" => "🎈", "bored" => "📺", "hungry" => "🍜", _ => "👻" }, 190, -185, 230);
-    }
-
     const string Pot = "scenery/open pot";
-
-    static Feeling FeelingOf(string word) => word switch
-    {
-        "nervous" => Feeling.Scared,
-        "confused" => Feeling.Surprised,
-        "lonely" => Feeling.Sad,
-        "calm" => Feeling.Content,
-        _ => Enum.Parse<Feeling>(word, ignoreCase: true),
-    };
 
     static Node Stones(float x) => AsOne(Pic("🪨", x - 122, Ground + 30, 200).Floating(), Pic("🪨", x + 122, Ground + 30, 200).Floating());
 
@@ -98,39 +67,41 @@ public sealed partial class C8_L02
                     Clock(4, 0, -580, 120, 280))),
             ("His feet were as heavy as stones. He was tired.", "tired",
                 View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Tired(-200, 1.3f).Trembles(), Stones(-200), Friend("snail", 160, Pose.Run, 1.2f).Walks(600, .2f))),
-            ("His bed was warm last night. He was happy.", "happy",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
+            ("Last night his friends had a cake for him. He was happy!", "happy",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), [Glow(0, 60, 1900), .. Friends(-60), Friend("panda", -60, Pose.Hold, 1.3f, -420, "🎂").Feels(Feeling.Laughs).Shining()])),
         ];
-        // The pot hides how he feels, until he puts it down.
-        const float near = 1.4f, below = -510, headAt = 115;
-        (string Said, string Word, string[] Others, float X, Func<Node, Node> Seen, Node Then)[] asked =
+        // Something hides his face until one has found how he was. All the rest tells it.
+        const float size = 1.2f, head = 166;
+        (string Said, string Word, string[] Others, Sprite Hides, float Size, Vector2 At, Node Seen, Node Then)[] asked =
         [
-            ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], -460,
-                panda => View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Shout, 1.7f, -470).Feels(Feeling.Angry), panda),
-                View(new(Place.Street), 1.3f, 0, 60, Friend("🐕", 270, Pose.Eat, 1.5f, -430, Soup), Turns(-460, Feeling.Scared).Trembles())),
-            ("Is this Owl's door or Fox's door?", "confused", ["happy", "proud"], 320,
-                panda => Page(Place.Street, [.. Front(), Door(-790), Door(-440), Door(-90), .. new[] { -790f, -440, -90 }.Select(x => Pic("❓", x, 290, 150).Wobbles(14, .2f)), panda]),
-                Page(Place.Street, [.. Front(), Door(-790), Door(-440), Door(-90), Friend("owl", -90, Pose.Wave, 1), Friend("fox", -790, Pose.Wave, 1), Turns(320, Feeling.Surprised, Soup)])),
-            ("All the windows were dark. Nobody talked.", "lonely", ["proud", "happy"], -520,
-                panda => Page(Place.Street, Asleep(), panda),
-                Page(Place.Street, Asleep(), Box(400, 30, 380, 440, 8, "#FFE58A", "#FFC95A"), Friend("mouse", 400, Pose.Wave, .95f, -190).Floating().Comes(1.4f), Turns(-520, Feeling.Sad, Soup))),
-            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], 270,
-                panda => Page(Place.Room, [.. Seats(5, 330), Seated("rabbit", -660, Feeling.Happy, Pose.Clap, .95f), Seated("mouse", -330, Feeling.Happy, Pose.Clap, 1), panda]).Bare(),
-                Page(Place.Room, [.. Seats(5, 330), Seated("rabbit", -660, Feeling.Happy, Pose.Cheer, .95f), Seated("mouse", -330, Feeling.Happy, Pose.Cheer, 1), Turns(270, Feeling.Proud), Pic("🏅", 270, -165, 260).Comes(.2f)]).Bare()),
-            ("His legs were like stones.", "tired", ["confused", "proud"], -300,
-                _ => View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Steamed("tired", -300, 1.2f, Ground), Stones(-300), Friend("snail", 260, Pose.Stand, 1.4f)),
-                View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired), Friend("snail", 220, Pose.Push, 1.3f).Feels(Feeling.Effort))),
-            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], 150,
-                _ => Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
+            ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], Pot, 540, new(-520, head),
+                Page(Place.Street, Friend("🐕", 190, Pose.Shout, 1.75f, -400).Feels(Feeling.Angry), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
+                Page(Place.Street, Friend("🐕", 190, Pose.Eat, 1.5f, holds: Soup), Friend("panda", -520, Pose.Mouth, size).Feels(Feeling.Scared).Trembles())),
+            ("Where was the hole for his head?", "confused", ["happy", "proud"], "jumper", 640, new(-190, head),
+                Page(Place.Bedroom, [Behind("jumper", 1.7f, -190, Pose.Cheer), .. Questions()]),
+                Page(Place.Bedroom, [Friend("panda", -190, Pose.Shrug, size).Feels(Feeling.Surprised), Pic("jumper", -190, -230, 420).Floating(), .. Questions()])),
+            ("Nobody sat on the other side.", "lonely", ["proud", "happy"], "🌧️", 480, new(-500, 190),
+                Page(Place.Playground, Pic("seesaw", -190, -130, 1000).Turned(8), Behind("🌧️", 1.5f, -500, Pose.Sit, 1, -160)),
+                Page(Place.Playground, Pic("seesaw", -190, -130, 1000).Turned(8), Friend("panda", -500, Pose.Sit, 1, -160).Feels(Feeling.Sad).Meant(), Friend("mouse", 150, Pose.Sit, .8f, -60).Feels(Feeling.Happy).Meant())),
+            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], "🏆", 560, new(230, head),
+                Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Clap, .95f), Seated("fox", -330, Feeling.Happy, Pose.Clap, .95f), Behind("🏆", 1.5f, 230)]).Bare(),
+                Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Cheer, .95f), Seated("fox", -330, Feeling.Happy, Pose.Cheer, .95f), Friend("panda", 230, Pose.Stand, size, wears: "cook's cap").Feels(Feeling.Proud), Pic("🏅", 230, -80, 260)]).Bare()),
+            ("His legs were like stones.", "tired", ["confused", "proud"], "pillow", 560, new(-430, head),
+                Page(new Backdrop(Place.Street, Mood.Evening), Behind("pillow", 1.5f, -430), Stones(-430), Friend("snail", 180, Pose.Stand, 1.5f)),
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("panda", -330, Pose.SleepInBed, 1.2f), Friend("snail", 330, Pose.Push, 1.2f).Feels(Feeling.Effort))),
+            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], "📰", 400, new(150, 115),
+                Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
                     Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180).Floating()),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170).Floating())),
-            ("A pillow, a blanket, a bear to hug.", "happy", ["bored", "confused"], -480,
-                panda => AtNight(Pic("🛏️", 230, -60, 760), Pic("🧸", 60, 60, 300).Floating(), panda),
-                AtNight(Friend("panda", 0, Pose.SleepInBed, 1.15f), Pic("🧸", -620, -190, 340))),
+            ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], "🎂", 560, new(-190, head),
+                Page(Place.LivingRoom, [.. Friends(-190), Behind("🎂", 1.5f, -190)]),
+                Page(Place.LivingRoom, [.. Friends(-190), Friend("panda", -190, Pose.Eat, size, holds: "🍰").Feels(Feeling.Laughs)])),
         ];
+        static Node Behind(Sprite thing, float large, float x, Pose pose = Pose.Ears, float size = size, float y = Ground) => Friend("panda", x, pose, size, y).OnFace(Pic(thing, 0, 0, 0), .04f, large).Meant();
+        static IEnumerable<Node> Questions() => new[] { -620f, 240 }.Select(x => Pic("❓", x, 190, 260).Wobbles(14, .2f));
+        static IEnumerable<Node> Friends(float x) => new[] { ("fox", -560), ("owl", -310), ("rabbit", 310), ("zarir", 560) }.SelectMany(who => new[] { Pic("🎈", x + who.Item2 * 1.15f, 330, 230), Friend(who.Item1, x + who.Item2, Pose.Cheer, .9f).Feels(Feeling.Happy) });
         // The pot stands on the grass, and everybody has time.
-        static Node Garden(params IEnumerable<Node> there) => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Friend("🐈", -690, Pose.Sleep, 1, -380), Pic("armchair", 150, -130, 800), .. there, Pic(Pot, 500, -400, 230).Floating()]);
-        static Node Turns(float x, Feeling feeling, Sprite? holds = null) => Friend("panda", x, holds is null ? Pose.Stand : Pose.Hold, near, below, holds).Feels(feeling).Meant();
+        static Node Garden(params IEnumerable<Node> there) => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Friend("🐈", -690, Pose.Sleep, 1, -380), Pic("armchair", 150, -130, 800), .. there]);
 
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
 
@@ -144,25 +115,21 @@ public sealed partial class C8_L02
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
-        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(a.Word == "calm" ? "📰" : Pot, a.X, headAt, a.Word == "calm" ? 350 : 560).Floating().Moves(a.X, -1000, .1f, .8f))))];
-        Node[] seen = [.. asked.Select(a => a.Seen(Steamed(a.Word, a.X, near, below)))];
-        Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 300, 290,
-            new Shape { Color = Color.White, Radius = 44, Shadow = 8 },
-            new DraggableItem { itemIdx = NumberOf(word) },
-            Pic(FaceOf(word), 0, 32, 222),
-            Text(word, 54, 0, -112, 280, weight: 800)), 780, 330 - i * 312)).ToArray())];
+        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(a.Hides, a.At.X, a.At.Y, a.Size).Floating().Moves(a.At.X, -1000, .1f, .8f))))];
+        Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) =>
+            Home(Group(word, 0, 0, CardWidth, CardHeight, [.. Card(word), new DraggableItem { itemIdx = NumberOf(word) }]), 768, 334 - i * 322)).ToArray())];
         foreach (var (page, homes) in then.Zip(words))
             foreach (var home in homes) page.Add(new Instead { of = home });
         part.quizItemsList = [.. asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, World.Width, World.Height,
         [
-            seen[q],
+            a.Seen,
             then[q],
-            Panel("paper", 40, 440, 860, 124, "#FFFDF5", Text("He was", 64, -230, 0, 300, weight: 800)),
+            Panel("paper", -90, -446, 1280, 160, "#FFFDF5", Text(a.Said, 50, 0, 36, 1240), Text("He was", 62, -170, -34, 300, weight: 800)),
             // One doesn't see his face, and then one reads how he was.
-            Group("slot", a.X, headAt, 420, 420,
+            Group("slot", a.At.X, a.At.Y, 420, 420,
                 new Shape { Color = Color.Clear },
                 new InventorySlot(),
-                Later("right", AsOne(new ComesAlive { Waits = seen[q], Does = then[q] }, Text(a.Word, 64, 190 - a.X, 440 - headAt, 440, color: Color.Green.Darker(.3f), weight: 800)))),
+                Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 62, 60 - a.At.X, -480 - a.At.Y, 440, color: Color.Green.Darker(.3f), weight: 800)))),
             .. words[q],
         ])))];
         part.introPanel = new Node("tale") { With = { tale.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill();
@@ -170,10 +137,5 @@ public sealed partial class C8_L02
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Place.Street, scene);
-
-        // He looks into his pot: one doesn't see his face.
-        static Node Steamed(string feels, float x, float size, float feet) => Friend("panda", x, Pose.Ears, size, feet).Feels(FeelingOf(feels)).OnFace(Pic(Pot, 0, 0, 0), .04f, 1.4f).Meant();
-
-        static Node Door(float x) => Scenic.Stretched("scenery/door", x, -80, 380, 560);
     }
 }

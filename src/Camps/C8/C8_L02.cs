@@ -24,25 +24,21 @@ public sealed partial class C8_L02 : Lesson
 
     public override Word[] Words =>
     [
-        new("last night", LastNight),
-        new("nervous", Nervous),
-        new("lonely", Lonely),
-        new("proud", Proud),
-        new("confused", Confused),
-        new("calm", Calm),
+        .. new[] { LastNight, "nervous", "lonely", "proud", "confused", "calm" }.Select(word => new Word(word, FaceOf(word))),
     ];
 
     public override Phrase[] Phrases => ["Were you nervous?", "No, I wasn't. I was tired."];
 
     public override Phrase[] Tale => ["Panda was ill and lonely all day.", "Then there was a knock at the door, and another, and another: soup from nine friends!"];
 
-    const string Soup = "soup", LastNight = "last night", Nervous = "nervous rabbit", Lonely = "lonely mouse", Proud = "proud dad", Confused = "confused fox", Calm = "calm owl", BittenMoon = "bitten moon", Sock = "one green sock";
+    const string Soup = "soup", BittenMoon = "bitten moon", BittenMedal = "bitten medal", Sock = "one green sock";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         PaintFaces();
         Sprite.Paint(BittenMoon, 512, canvas => Drawn.Bitten(canvas, "🌕", (70, 120, 78), (28, 214, 62), (150, 48, 60)));
+        Sprite.Paint(BittenMedal, 512, canvas => Drawn.Bitten(canvas, "🥇", (410, 300, 62), (396, 396, 50)));
         Sprite.Paint(Sock, 512, canvas =>
         {
             const string sock = "M 176 40 H 346 V 300 Q 346 356 300 384 L 196 452 Q 116 490 76 432 Q 44 376 104 340 L 176 296 Z";
@@ -53,43 +49,6 @@ public sealed partial class C8_L02 : Lesson
                 Drawn.Line(canvas, "M 60 350 L 130 470 M 360 290 L 330 400", "#3F7BF0", 84);
             });
         });
-        Sprite.Paint(LastNight, () =>
-        [
-            Flat("frame", 0, 0, 520, 560, "#A9704A", 40),
-            Flat("window", 0, 0, 450, 490, "#24305E", 24),
-            Pic("🌙", 60, 80, 230),
-            Pic("⭐", -130, 150, 70),
-            Pic("⭐", -110, -110, 60),
-            Flat("bar", 0, -40, 450, 22, "#A9704A", 0),
-        ]);
-        Sprite.Paint(Nervous, () =>
-        [
-            Friend("rabbit", 40, Pose.Knees, .98f, -290).Feels(Feeling.Scared),
-            .. SideBySide(4, 74).Select((x, i) => Box(-190 + x, 0, 78, 600, 30, i % 2 == 0 ? "#F0555A" : "#D8434C", i % 2 == 0 ? "#C93A44" : "#A92F3D")),
-        ]);
-        Sprite.Paint(Lonely, () =>
-        [
-            Friend("mouse", 0, Pose.Stand, 1.15f, -290).Feels(Feeling.Sad),
-            Flat("table", 0, -130, 590, 70, "#C98E5C", 20),
-            .. SideBySide(5, 118).Select(x => Pic("🪑", x, -220, 140)),
-        ]);
-        Sprite.Paint(Proud, () =>
-        [
-            Friend("dad", 0, Pose.Stand, 1.05f, -360).Feels(Feeling.Proud),
-            Pic("🥇", 0, -80, 190),
-        ]);
-        Sprite.Paint(Confused, () =>
-        [
-            Friend("fox", 0, Pose.Think, .95f, -270).Feels(Feeling.Surprised),
-            Pic("❓", 200, 190, 170),
-            Pic("👞", -215, -200, 170),
-            Pic("👞", 215, -200, 170),
-        ]);
-        Sprite.Paint(Calm, () =>
-        [
-            Friend("owl", 0, Pose.Stand, .95f, -180).Feels(Feeling.Asleep),
-            Pic("🛁", 0, -130, 560),
-        ]);
     }
 
     // Soup bowls that are eaten empty, one on the other.
@@ -171,46 +130,55 @@ public sealed partial class C8_L02 : Lesson
     public Node V2()
     {
         const float x = -230;
-        Node moon = Pic("🌕", x + 260, 130, 560).Floating(), bear = Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight(),
+        Node moon = Pic("🌕", x + 230, 120, 600).Floating(), bear = Friend("bear", x - 390, Pose.PointUp, 1.2f).FacingRight(),
             socks = AsOne(new[] { -560f, -430, -300, 250, 400 }.Select((at, i) => Pic(Sock, x + at, -290 - i % 2 * 30, 230).Turned(i * 50 - 80).Floating()));
-        static Node[] Eyes(float x, float y) => [.. new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye, y, 74, 84, Color.White), Oval(x + eye, y - 14, 38, 46, Color.Ink) })];
-        var scene = AskOnPages(Place.LivingRoom, "panda",
-            ToRead("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
+        static Node[] Eyes(float x, float y, float size = 1) => [.. new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye * size, y, 74 * size, 84 * size, Color.White), Oval(x + eye * size, y - 14 * size, 38 * size, 46 * size, Color.Ink) })];
+        return AskOnPages(Place.LivingRoom, "panda",
+            Reads("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
                 View(new(Place.Hospital), 1.3f, 100, 60,
-                    Pic("armchair", x - 200, -110, 900), Pic("soft light", x - 60, 250, 700).Floating(), Friend("panda", x - 200, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(),
-                    Cord("#8FA3B8", 16, new(x + 60, 560), new(x + 20, 420)), Oval(x + 10, 400, 260, 90, "#E8EEF6", "#A9B8CC"), Oval(x + 10, 368, 190, 40, "#FFF6CF", "#FFE08A"),
-                    Friend("owl", x + 420, Pose.Hold, 1.25f, -400, "dentists-mirror")),
-                AsOne([Pic("🦷", x + 110, -190, 390).Floating(), .. Eyes(x + 110, -130), Oval(x + 110, -215, 44, 54, "#8A2238")]).Trembles(.1f), Pic("💧", x - 80, 0, 110).Comes(.3f), Pic("💧", x + 300, 0, 100).Comes(.5f)),
-            ToRead("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
-                Page(Place.Room, [Friend("panda", x - 440, Pose.Shoulders, 1.15f).Feels(Feeling.Sad), Box(x + 240, 90, 860, 40, 12, "#C98E5C", "#A9704A"), Box(x + 240, -300, 860, 40, 12, "#C98E5C", "#A9704A"),
-                    .. new Sprite[] { "👞", "👠", "🥾" }.SelectMany((pair, i) => new[] { Pic(pair, x - 70 + i * 300, 205, 210).Floating(), Pic(pair, x + 20 + i * 300, 190, 210).Floating() }),
-                    Pic("👟", x + 60, -205, 420).Floating(), .. Eyes(x + 75, -185), Pic("💧", x + 35, -275, 70).Floating()]),
-                Friend("🐕", x + 500, Pose.Hold, 1.2f, holds: "👟")),
-            ToRead("I ran all the way, and everybody clapped. I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
-                Page(Place.Park, Box(x - 60, 60, 30, 760, 8, "#F0555A"), Box(x + 640, 60, 30, 760, 8, "#F0555A"), Box(x + 290, 370, 730, 130, 10, Color.White),
-                    Pic("🏁", x + 290, 370, 170).Floating(), Friend("rabbit", x + 110, Pose.Clap, .95f).Feels(Feeling.Happy),
-                    Friend("fox", x + 430, Pose.Clap, .95f).Feels(Feeling.Happy), Friend("panda", x - 400, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
-                    Panel("number", x - 400, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
-                Pic("🏅", x - 400, -40, 330).Comes(.1f), Pic("🎉", x - 90, -270, 230).Comes(.3f)),
-            ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
+                    Pic("armchair", x - 260, -110, 900), Friend("panda", x - 260, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(),
+                    Friend("🐊", x + 400, Pose.Hold, 1.35f, -420, "dentists-mirror")),
+                AsOne([Pic("🦷", x + 60, -190, 390).Floating(), .. Eyes(x + 60, -130), Oval(x + 60, -215, 44, 54, "#8A2238")]).Trembles(.1f), Pic("💧", x - 130, 0, 110).Comes(.3f), Pic("💧", x + 240, 0, 100).Comes(.5f)),
+            Reads("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
+                Page(Place.Room, [Box(x, 130, 1300, 40, 12, "#C98E5C", "#A9704A"), Box(x, -300, 1300, 40, 12, "#C98E5C", "#A9704A"),
+                    .. new Sprite[] { "👞", "👠", "🥾" }.SelectMany((pair, i) => new[] { Pic(pair, x - 470 + i * 420, 255, 250).Floating(), Pic(pair, x - 360 + i * 420, 240, 250).Floating() }),
+                    Pic("👟", x - 200, -170, 580).Floating(), .. Eyes(x - 180, -140, 1.4f), Pic("💧", x - 250, -260, 90).Floating()]).Bare(),
+                Friend("🐕", x + 370, Pose.Hold, 1.35f, -310, "👟")),
+            Reads("I ran all the way, and everybody clapped. I was [proud]!", "nervous, lonely", "I was tenth of ten, and I was proud!",
+                Page(Place.Park, Box(x - 40, 60, 30, 760, 8, "#F0555A"), Box(x + 660, 60, 30, 760, 8, "#F0555A"), Box(x + 310, 370, 730, 130, 10, Color.White),
+                    Pic("🏁", x + 310, 370, 170).Floating(), Friend("mei", x + 130, Pose.Clap, .95f).Feels(Feeling.Happy),
+                    Friend("bear", x + 450, Pose.Clap, .95f).Feels(Feeling.Happy), Friend("panda", x - 390, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
+                    Panel("number", x - 390, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
+                Pic("🏅", x - 390, -40, 330).Comes(.1f), Pic("🎉", x - 80, -270, 230).Comes(.3f)),
+            Reads("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
                 Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Pic(Sock, x, 330, 240).Turned(180).Floating(), socks),
                 // On whatever he takes for a foot.
                 [new Instead { of = socks }, .. new (float X, float Y, float Turn)[] { (-360, 150, 160), (305, 200, 190), (405, -60, 215), (235, -40, 200), (-385, -170, 250) }.Select((at, i) => Pic(Sock, x + at.X, at.Y, 240).Turned(at.Turn).Floating().Comes(.1f + i * .1f))]),
-            ToRead("It started to rain. We all ran, but the cow was [calm].", "confused, last night", "Everybody ran home. The cow was calm.",
-                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x + 310, Pose.Stand, 1.3f).Feels(Feeling.Chews),
-                    Friend("panda", x - 230, Pose.Run, .9f, -400, wears: "👜"), Friend("fox", x - 540, Pose.Run, .9f, -400, wears: "🎒")),
-                Pic("🐤", x + 430, 185, 200).Floating().Comes(.2f)),
-            ToRead("The moon was round and bright [last night].", "lonely, nervous", "Bear couldn't sleep last night. Was he hungry?",
+            Reads("It started to rain. We all ran, but the cow was [calm].", "confused, nervous", "Everybody ran home. The cow was calm.",
+                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x + 310, Pose.Hold, 1.25f, holds: "tea").Feels(Feeling.Content),
+                    Friend("panda", x - 230, Pose.Run, .9f, -400, wears: "👜"), Friend("mei", x - 540, Pose.Run, .9f, -400, wears: "🎒")),
+                Pic("🐤", x + 310, 375, 180).Floating().Comes(.2f)),
+            Reads("The moon was round and bright [last night].", $"{ThisMorning}, {AtLunchtime}", "Bear couldn't sleep last night. Was he hungry?",
                 Page(new Backdrop(Place.Hills, Mood.Night), moon, bear),
-                new Instead { of = moon }, new Instead { of = bear }, Pic(BittenMoon, x + 260, 130, 560).Floating(), Friend("bear", x - 340, Pose.Laugh, 1.2f).Feels(Feeling.Yummy), Pic("crumbs", x + 100, -320, 260).Comes(.3f)))
-            .WithPictures([.. new[] { "nervous", "confused", "lonely", "proud", "calm" }.Select(word => (word, (Sprite)FaceOf(word))), (LastNight, LastNight)], .74f);
-        // As large as the signs are high.
-        foreach (var sign in scene.AllBelow<Label>().Select(label => label.Node.Parent!).Where(sign => sign.Child("picture") is not null))
+                new Instead { of = moon }, new Instead { of = bear }, Pic(BittenMoon, x + 230, 120, 600).Floating(), Friend("bear", x - 350, Pose.Laugh, 1.25f).Feels(Feeling.Yummy), Pic("crumbs", x + 70, -320, 260).Comes(.3f)));
+    }
+
+    // The same pictures as everywhere hang on a post, and one reads the word that is missing.
+    static QuestionPage Reads(string line, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
+    {
+        const float x = 768;
+        var word = SentenceScenes.Found(line);
+        List<string> words = [.. others.Split(", ")];
+        words.Insert(word.Length % 3, word);
+        page.Add(Plank(x, 0, 60, 1200));
+        // What happens never hides the others.
+        foreach (var sign in words.OrderByDescending(sign => sign == word))
         {
-            (sign["picture"].Position, sign["picture"].Size) = (new(86, 0), new(160, 160));
-            (sign["text"].Position, sign["text"].Size) = (new(82, 0), new(-184, -12));
+            var y = 334 - words.IndexOf(sign) * 334;
+            Node Hangs() => Group("picture of it", x, y, CardWidth, CardHeight, Card(sign));
+            page.Add(Spot(sign, x, y, CardWidth, CardHeight, Hangs(), sign == word ? [.. happens, Hangs().Grows(1.06f, .1f, .3f)] : []));
         }
-        return scene;
+        return new(line, word, page, told);
     }
 
     // One looks into it, or sees who is in it by its light.
