@@ -21,7 +21,7 @@ public sealed partial class C8_L02
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
             ("The map was upside down. Left or right?", "confused", "Yes. So he stood on his head!",
                 View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Think, 1.35f, -420).Feels(Feeling.Surprised), Pic("🗺️", x + 300, -20, 620).Turned(180)),
-                View(new(Place.Forest), 1.3f, 0, 60, Group("upside down", x - 290, -20, 0, 0, Friend("bear", 0, Pose.Cheer, 1.2f, -370).Floating().Meant()).Turned(180), Pic("🗺️", x + 300, -20, 620).Turned(180))),
+                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), Pic("🗺️", x + 300, -20, 620).Turned(180))),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
                 Page(Place.Bathroom, Bath("panda", Pose.Drink)).Bare(),
                 Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),

@@ -19,7 +19,7 @@ public sealed partial class C8_L02
                 var (paper, there) = word switch
                 {
                     "nervous" => ((Color)"#FFD94D", new[] { Face("rabbit", -20, 25, 1.1f, Feeling.Scared, Pose.Mouth), Pic("💦", 225, 170, 170), Pic("💧", -235, 150, 130) }),
-                    "lonely" => ((Color)"#7FA6E8", new[] { Face("mouse", 0, -20, 1.05f, Feeling.Sad), Pic("🌧️", 0, 175, 250) }),
+                    "lonely" => ((Color)"#7FA6E8", new[] { Pic("☁️", 0, 215, 560), Face("mouse", 0, -30, .85f, Feeling.Sad), Pic("💧", -225, 60, 110), Pic("💧", 225, 40, 110), Pic("💧", -205, -70, 90), Pic("💧", 215, -80, 90) }),
                     "proud" => ((Color)"#FF9A4A", new[] { Face("pip", -115, 70, 1.1f, Feeling.Proud), Pic("🥇", 150, 50, 380) }),
                     "confused" => ((Color)"#B79BFF", new[] { Face("fox", -90, 50, 1.15f, Feeling.Surprised), Pic("❓", 190, 90, 340) }),
                     "calm" => ((Color)"#8FDDA0", new[] { Face("owl", -105, 75, 1.15f, Feeling.Content), Pic("tea", 130, 10, 330) }),

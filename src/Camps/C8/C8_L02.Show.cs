@@ -29,22 +29,26 @@ public sealed partial class C8_L02
 
     static Node Seated(string who, float x, Feeling feeling, Pose pose = Pose.Sit, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, -270, holds).Feels(feeling);
 
+    // One sees all of his trumpet, and what is in it.
+    static Node Trumpeter(float x, float size, float y = Ground, Feeling feels = Feeling.None) =>
+        AsOne(Friend("panda", x, Pose.PlayTheTrumpet, size, y, "empty hands").FacingRight().Feels(feels), Pic("🎺", x + 285 * size, y + 375 * size, 400 * size).Turned(-38).Floating());
+
     public Node V4() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
         ("Last night was our big show. Look at the faces!", Page(Place.Theatre,
-            Friend("mei", -560, Pose.Beckon, 1.15f), Friend("panda", -130, Pose.PlayTheTrumpet, 1.1f), Friend("rabbit", 300, Pose.Sing, 1.1f), Friend("pip", 680, Pose.Dance, 1.1f))),
+            Friend("mei", -680, Pose.Beckon, 1.15f), Friend("rabbit", -310, Pose.Sing, 1.1f), Friend("pip", 30, Pose.Dance, 1.1f), Trumpeter(390, 1.15f))),
         [
             ("nervous", "Rabbit was nervous before her song.",
                 View(new(Place.Theatre), 1.3f, 200, 60, Friend("rabbit", -60, Pose.Knees, 1.3f).Feels(Feeling.Scared).Trembles(), Pic("🎤", 430, -170, 420)),
-                View(new(Place.Theatre), 1.6f, 200, 60, Friend("rabbit", 0, Pose.Mouth, 1.7f, -560).Feels(Feeling.Scared).Trembles(.1f).Meant())),
+                View(new(Place.Theatre), 1.6f, 200, 60, Friend("rabbit", 0, Pose.Mouth, 1.5f, -520).Feels(Feeling.Scared).Trembles(.1f).Meant())),
             ("confused", "Fox was confused. He was on the wrong stage!",
                 Page(Place.Circus, Friend("fox", -300, Pose.Think, 1.2f).Feels(Feeling.Surprised), Pic("🎪", 460, 30, 640)),
-                Page(Place.Circus, Pic("🐘", 430, -60, 640).Hops(), Friend("fox", -380, Pose.Shrug, 1.2f).Feels(Feeling.Surprised), Pic("❓", -40, 330, 210).Comes(.2f))),
+                View(new(Place.Circus), 1.2f, 0, 60, Pic("🐘", 400, -40, 700).Hops(), Friend("fox", -330, Pose.Shrug, 1.5f, -470).Feels(Feeling.Surprised), Pic("❓", 30, 330, 260))),
             ("proud", "Dad was proud of Mei.",
                 Page(Place.Theatre, Friend("mei", 330, Pose.Bow, 1.15f), Friend("dad", -360, Pose.Clap, 1.15f).Feels(Feeling.Proud)),
-                View(new(Place.Theatre), 1.2f, -100, 40, Friend("mei", 300, Pose.Hold, 1.15f, holds: "🏆"), Friend("dad", -280, Pose.Cheer, 1.15f).Feels(Feeling.Proud), Pic("❤️", 20, 360, 200).Comes(.2f))),
+                View(new(Place.Theatre), 1.2f, -100, 40, Friend("mei", 290, Pose.Hold, 1.4f, -430, "🏆"), Friend("dad", -280, Pose.Promise, 1.25f, -440).Feels(Feeling.Proud), Pic("❤️", 30, 300, 220))),
             ("lonely", "Mouse was lonely in the last row.",
                 Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f)]).Bare(),
-                Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1200, Pose.Sit, 1.3f, -40).Moves(590, -40, .1f, .9f)]).Bare()),
+                Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1700, Pose.Sit, 1.3f, -40).Moves(590, -40, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
                 InTheBox(Friend("owl", 0, Pose.Hold, 1.6f, -440, "tea").Feels(Feeling.Content).Meant()),
                 InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Floating().Hops(), Pic("🐟", 1150, 700, 340).Moves(620, 190, .1f, .8f))),
@@ -54,13 +58,13 @@ public sealed partial class C8_L02
                     EmptyBox(470, -150), Friend("mouse", 470, Pose.Ears, .9f, -60).Feels(Feeling.Surprised).Floating().Comes(.3f))),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
-                View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 640, -120, 500).Hops(), Box(-560, 130, 80, 1180, 20, "#8A4F3C", "#6E3B2E"), Box(210, -150, 80, 620, 20, "#8A4F3C", "#6E3B2E"),
-                    Box(-175, 190, 880, 90, 30, "#A5604A", "#8A4F3C"), Box(-140, 270, 760, 90, 45, "#E5484D", "#B8323A"),
-                    Friend("pip", -175, Pose.Ears, 1.02f, -440).Feels(Feeling.Scared).Trembles(.1f))),
+                View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 560, -120, 560).Hops(), Box(-560, 130, 80, 1180, 20, "#8A4F3C", "#6E3B2E"), Box(210, -110, 80, 700, 20, "#8A4F3C", "#6E3B2E"),
+                    Box(-175, 270, 880, 90, 30, "#A5604A", "#8A4F3C"), Box(-140, 350, 760, 90, 45, "#E5484D", "#B8323A"),
+                    Friend("pip", -175, Pose.Ears, 1.32f, -450).Feels(Feeling.Scared).Trembles(.1f))),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
-                Page(Place.Theatre, Pic("🐟", 225, 138, 205).Floating(), Friend("panda", -260, Pose.PlayTheTrumpet, 1.2f).Feels(Feeling.Surprised)),
-                View(new(Place.Theatre), 1.2f, 100, 40, Friend("panda", -400, Pose.PlayTheTrumpet, 1.2f), Pic("💦", -20, 130, 330).Turned(-20),
-                    Friend("fox", 330, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).PutsOn("🐟"), Friend("rabbit", 720, Pose.Laugh, .95f))),
+                View(new(Place.Theatre), 1.2f, 100, 40, Pic("🐟", 375, 113, 330).Mirrored().Floating(), Trumpeter(-330, 1.4f, -430, Feeling.Surprised)),
+                View(new(Place.Theatre), 1.2f, 100, 40, Trumpeter(-480, 1.3f, -420, Feeling.Surprised), Pic("💦", 210, 250, 220).Floating(),
+                    Friend("fox", 440, Pose.Shrug, 1.2f, -400).Feels(Feeling.Surprised).PutsOn("🐟"))),
         ],
         ("Boom, boom! She was under her chair.", "scared", "She's small and yellow."),
         ("His tummy was louder than the music.", "hungry", "He likes cake, too."),

@@ -18,7 +18,7 @@ public sealed partial class C8_L02
 
     const string Pot = "scenery/open pot";
 
-    static Node Stones(float x) => AsOne(Pic("🪨", x - 122, Ground + 30, 200).Floating(), Pic("🪨", x + 122, Ground + 30, 200).Floating());
+    static Node Stones(float x) => AsOne(Pic("🪨", x - 122, Ground + 45, 180).Floating(), Pic("🪨", x + 122, Ground + 45, 180).Floating());
 
     // A bed for as many as are ill.
     static IEnumerable<Node> Bunk(float y, params string[] who) =>
@@ -75,31 +75,31 @@ public sealed partial class C8_L02
         (string Said, string Word, string[] Others, Sprite Hides, float Size, Vector2 At, Node Seen, Node Then)[] asked =
         [
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], Pot, 540, new(-520, head),
-                Page(Place.Street, Friend("🐕", 190, Pose.Shout, 1.75f, -400).Feels(Feeling.Angry), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
+                Page(Place.Street, Friend("🐕", 190, Pose.Shout, 1.75f, -400).Feels(Feeling.Angry), Pic("💢", 440, 330, 200), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
                 Page(Place.Street, Friend("🐕", 190, Pose.Eat, 1.5f, holds: Soup), Friend("panda", -520, Pose.Mouth, size).Feels(Feeling.Scared).Trembles())),
             ("Where was the hole for his head?", "confused", ["happy", "proud"], "jumper", 640, new(-190, head),
                 Page(Place.Bedroom, [Behind("jumper", 1.7f, -190, Pose.Cheer), .. Questions()]),
                 Page(Place.Bedroom, [Friend("panda", -190, Pose.Shrug, size).Feels(Feeling.Surprised), Pic("jumper", -190, -230, 420).Floating(), .. Questions()])),
-            ("Nobody sat on the other side.", "lonely", ["proud", "happy"], "🌧️", 480, new(-500, 190),
-                Page(Place.Playground, Pic("seesaw", -190, -130, 1000).Turned(8), Behind("🌧️", 1.5f, -500, Pose.Sit, 1, -160)),
-                Page(Place.Playground, Pic("seesaw", -190, -130, 1000).Turned(8), Friend("panda", -500, Pose.Sit, 1, -160).Feels(Feeling.Sad).Meant(), Friend("mouse", 150, Pose.Sit, .8f, -60).Feels(Feeling.Happy).Meant())),
-            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], "🏆", 560, new(230, head),
-                Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Clap, .95f), Seated("fox", -330, Feeling.Happy, Pose.Clap, .95f), Behind("🏆", 1.5f, 230)]).Bare(),
+            ("Nobody sat on the other side.", "lonely", ["proud", "happy"], "🌧️", 400, new(-397, 265),
+                Page(Place.Playground, Pic("seesaw", -130, -130, 860).Turned(8), Behind("🌧️", 1.5f, -397, Pose.Sit, .85f, -156)),
+                Page(Place.Playground, Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).Feels(Feeling.Sad).Meant(), Friend("mouse", 162, Pose.Sit, .75f, -70).Feels(Feeling.Happy).Meant())),
+            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], "🏆", 790, new(230, 23),
+                Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Clap, .95f), Seated("fox", -330, Feeling.Happy, Pose.Clap, .95f), Behind("🏆", 2.1f, 230, below: .42f)]).Bare(),
                 Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Cheer, .95f), Seated("fox", -330, Feeling.Happy, Pose.Cheer, .95f), Friend("panda", 230, Pose.Stand, size, wears: "cook's cap").Feels(Feeling.Proud), Pic("🏅", 230, -80, 260)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], "pillow", 560, new(-430, head),
                 Page(new Backdrop(Place.Street, Mood.Evening), Behind("pillow", 1.5f, -430), Stones(-430), Friend("snail", 180, Pose.Stand, 1.5f)),
                 Page(new Backdrop(Place.Street, Mood.Evening), Friend("panda", -330, Pose.SleepInBed, 1.2f), Friend("snail", 330, Pose.Push, 1.2f).Feels(Feeling.Effort))),
-            ("No hurry, no noise, good soup.", "calm", ["nervous", "lonely"], "📰", 400, new(150, 115),
+            ("No hurry, no noise, hot tea.", "calm", ["nervous", "lonely"], "📰", 400, new(150, 115),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
                     Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180).Floating()),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170).Floating())),
-            ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], "🎂", 560, new(-190, head),
-                Page(Place.LivingRoom, [.. Friends(-190), Behind("🎂", 1.5f, -190)]),
+            ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], "🎂", 470, new(-190, head),
+                Page(Place.LivingRoom, [.. Friends(-190), Behind("🎂", 1.25f, -190)]),
                 Page(Place.LivingRoom, [.. Friends(-190), Friend("panda", -190, Pose.Eat, size, holds: "🍰").Feels(Feeling.Laughs)])),
         ];
-        static Node Behind(Sprite thing, float large, float x, Pose pose = Pose.Ears, float size = size, float y = Ground) => Friend("panda", x, pose, size, y).OnFace(Pic(thing, 0, 0, 0), .04f, large).Meant();
+        static Node Behind(Sprite thing, float large, float x, Pose pose = Pose.Ears, float size = size, float y = Ground, float below = .04f) => Friend("panda", x, pose, size, y).OnFace(Pic(thing, 0, 0, 0), below, large).Meant();
         static IEnumerable<Node> Questions() => new[] { -620f, 240 }.Select(x => Pic("❓", x, 190, 260).Wobbles(14, .2f));
-        static IEnumerable<Node> Friends(float x) => new[] { ("fox", -560), ("owl", -310), ("rabbit", 310), ("zarir", 560) }.SelectMany(who => new[] { Pic("🎈", x + who.Item2 * 1.15f, 330, 230), Friend(who.Item1, x + who.Item2, Pose.Cheer, .9f).Feels(Feeling.Happy) });
+        static IEnumerable<Node> Friends(float x) => new[] { ("fox", -610), ("owl", -360), ("rabbit", 370), ("zarir", 610) }.SelectMany((who, i) => new[] { Balloons.Full(Balloons.Colours[i], x + who.Item2, 330, 190), Friend(who.Item1, x + who.Item2, Pose.Cheer, .8f).Feels(Feeling.Happy) });
         // The pot stands on the grass, and everybody has time.
         static Node Garden(params IEnumerable<Node> there) => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Friend("🐈", -690, Pose.Sleep, 1, -380), Pic("armchair", 150, -130, 800), .. there]);
 
@@ -124,12 +124,12 @@ public sealed partial class C8_L02
         [
             a.Seen,
             then[q],
-            Panel("paper", -90, -446, 1280, 160, "#FFFDF5", Text(a.Said, 50, 0, 36, 1240), Text("He was", 62, -170, -34, 300, weight: 800)),
+            Panel("paper", -90, -456, 1280, 150, "#FFFDF5", Text(a.Said, 50, 0, 34, 1240), Text("He was", 62, -170, -32, 300, weight: 800)),
             // One doesn't see his face, and then one reads how he was.
             Group("slot", a.At.X, a.At.Y, 420, 420,
                 new Shape { Color = Color.Clear },
                 new InventorySlot(),
-                Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 62, 60 - a.At.X, -480 - a.At.Y, 440, color: Color.Green.Darker(.3f), weight: 800)))),
+                Later("right", AsOne(new ComesAlive { Waits = a.Seen, Does = then[q] }, Text(a.Word, 62, 60 - a.At.X, -488 - a.At.Y, 440, color: Color.Green.Darker(.3f), weight: 800)))),
             .. words[q],
         ])))];
         part.introPanel = new Node("tale") { With = { tale.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill();

@@ -38,7 +38,7 @@ public sealed partial class C8_L02 : Lesson
     {
         PaintFaces();
         Sprite.Paint(BittenMoon, 512, canvas => Drawn.Bitten(canvas, "🌕", (70, 120, 78), (28, 214, 62), (150, 48, 60)));
-        Sprite.Paint(BittenMedal, 512, canvas => Drawn.Bitten(canvas, "🥇", (410, 300, 62), (396, 396, 50)));
+        Sprite.Paint(BittenMedal, 512, canvas => Drawn.Bitten(canvas, "🥇", (400, 280, 80), (350, 430, 62)));
         Sprite.Paint(Sock, 512, canvas =>
         {
             const string sock = "M 176 40 H 346 V 300 Q 346 356 300 384 L 196 452 Q 116 490 76 432 Q 44 376 104 340 L 176 296 Z";
@@ -124,8 +124,7 @@ public sealed partial class C8_L02 : Lesson
             Page(Place.Kitchen,
                 Friend("panda", 120, Pose.Cook, 1.2f),
                 Friend("mei", -420, Pose.Laugh, 1.1f),
-                Pic("🥕", 620, -290, 170),
-                Pic("brown-mushroom", 800, -280, 190))));
+                AsOne(Bowls(620, 9)))));
 
     public Node V2()
     {
@@ -208,15 +207,24 @@ public sealed partial class C8_L02 : Lesson
                 Friend("rabbit", 350, Pose.Cheer),
                 Friend("pip", 660, Pose.Cheer))));
 
+    // A bed that is too small for two.
+    static Node FromAbove(params IReadOnlyList<(string Who, Feeling Feels)> there) => Page(Place.Room,
+    [
+        Box(0, 0, 2000, 1160, 0, "#BFE3DC", "#8CC7BE"), Box(0, -60, 1360, 1240, 90, "#D9A06C", "#A9704A"), Box(0, -90, 1280, 1200, 70, "#FFFFFF", "#DDE6F4"),
+        .. SideBySide(there.Count, 600).SelectMany((x, i) => new[] { Pic("pillow", x, 180, 620).Floating(), Face(there[i].Who, x, 150, 1.35f, there[i].Feels).Floating().Meant() }),
+        Duvet(0, -360, 1340, 640, Color.Blue), Pic("🧸", -820, -90, 240).Floating(), Pic("slippers", 820, -110, 230).Floating(),
+    ]).Bare();
+
     static Node Ward(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), zoom, x, 60, with);
 
     public Node V6() => TalkInPictures(
-        Page(Place.Beach, Friend("bear", -330, Pose.Hold, 1.2f, holds: "🗺️"), Friend("zarir", 380, Pose.Sleep, 1.15f)),
+        // He has taken it along.
+        Page(Place.Beach, Friend("bear", -460, Pose.Hold, 1.3f, holds: "🗺️"), Friend("zarir", 380, Pose.SleepInBed, 1.25f)),
         ("owl", "How were you last night, Bear?", Ward(1.3f, 200, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
         ("bear sick", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Sick))),
         ("owl", "Were you ill?", Ward(1.5f, 0, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
-        ("zarir tired", "And I was in that bed first!", Ward(1.2f, 100, Friend("bear", -260, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised), Friend("zarir", 900, Pose.Crawl, 1.25f, -420).Moves(560, -420, .2f, .8f))),
+        ("zarir tired", "And I was in that bed first!", FromAbove(("bear", Feeling.Surprised), ("zarir", Feeling.Tired))),
         ("owl laughs", "You need a holiday, and Bear needs a map.",
             Ward(1.4f, -100, Friend("zarir", -600, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired), Friend("owl", 0, Pose.Laugh, 1.4f, -470),
                 Friend("bear", 560, Pose.Hold, 1.25f, -460, "🗺️").Feels(Feeling.Surprised))));
