@@ -11,7 +11,7 @@ public sealed partial class C8_L02
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
             ("My first day at school. My hands were wet!", "nervous", "Yes. But my teacher was nice.",
-                View(new(Place.Classroom), 1.3f, 0, 60, Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), Pic("💧", x - 330, -90, 150).Moves(x - 330, -330, .2f, 1), Pic("💧", x + 330, -90, 150).Moves(x + 330, -330, .5f, 1)),
+                View(new(Place.Classroom), 1.3f, 0, 60, [Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), .. new[] { -340f, 340 }.SelectMany(at => new[] { Pic("💧", x + at, -160, 150).Floating(), Pic("💧", x + at * 1.15f, -290, 110).Floating() })]),
                 View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
                 Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.25f, -290).Feels(Feeling.Sad).Meant(), TableEdge(-220), Pic(Soup, x, -270, 200).Floating()]).Bare(),
@@ -43,12 +43,12 @@ public sealed partial class C8_L02
                     Friend("fox", x + 360, Pose.Mouth, 1.3f, -620).Feels(Feeling.Tired).Meant(),
                 ]).Bare()),
             ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
-                AtNight(Pic("🛏️", x + 250, -50, 800), Pic(Sock, x + 250, -350, 260).Turned(-80).Floating(), Friend("dad", x - 420, Pose.Ears, 1.2f).Feels(Feeling.Scared).Trembles()),
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("dad", x, Pose.Cheer, 1.2f, -440, wears: "🧦"))),
+                AtNight(Pic("🛏️", x + 250, -50, 800), Pic(Sock, x + 250, -350, 260).Turned(-80).Floating(), Friend("mum", x - 420, Pose.Ears, 1.2f).Feels(Feeling.Scared).Trembles()),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("mum", x, Pose.Hold, 1.3f, -460, Sock).Feels(Feeling.Laughs))),
             ("My little cat came home again.", "happy", "Yes! And now there are six cats.",
-                View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("mum", x - 260, Pose.Cheer, 1.3f, -420).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
+                View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("dad", x - 260, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
                 // They sit wherever there is room.
-                View(new(Place.LivingRoom), 1.3f, 0, 60, [Friend("mum", x - 330, Pose.Laugh, 1.1f), Friend("🐈", x + 280, Pose.Sit, 1.3f, -330),
+                View(new(Place.LivingRoom), 1.3f, 0, 60, [Friend("dad", x - 330, Pose.Laugh, 1.1f), Friend("🐈", x + 280, Pose.Sit, 1.3f, -330),
                     .. new (float X, float Y)[] { (-330, 270), (-10, -350), (280, 120), (600, -350), (-640, -350) }.Select(at => Friend("🐈", x + at.X, Pose.Sit, .6f, at.Y).Floating().Meant())])),
         ];
         // What lies in each balloon.
@@ -79,7 +79,7 @@ public sealed partial class C8_L02
         // Their backs are seen above the table.
         static IEnumerable<Node> Chairs() => SideBySide(5, 270).Select(at => Pic("🪑", x + at, -90, 460).Floating());
 
-        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Floating(), Furniture("bath", x, -240, 1.5f)];
+        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Wears(Clothes.Bathing).Floating(), Furniture("bath", x, -240, 1.5f)];
 
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [

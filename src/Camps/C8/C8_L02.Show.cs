@@ -9,7 +9,7 @@ public sealed partial class C8_L02
     static Node[] Seats(int count, float step = 400, float lap = -120) =>
     [
         Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"),
-        .. SideBySide(3, 760).SelectMany(x => new[] { Pic("soft light", x, 360, 620).Floating(), Oval(x, 360, 70, 100, "#FFF1C4", "#FFC95A") }),
+        .. SideBySide(3, 640).SelectMany(x => new[] { Pic("soft light", x, 360, 620).Floating(), Oval(x, 360, 70, 100, "#FFF1C4", "#FFC95A") }),
         .. SideBySide(7, 300).Select(x => Box(x, 90, 260, 330, 60, "#A53350", "#7A2340")),
         .. SideBySide(count, step).SelectMany(x => new[] { Box(x, lap + 150, step - 50, 460, 70, "#E5484D", "#B8323A"), Box(x, (lap - 360) / 2, step - 70, lap + 240, 20, "#93283A", "#6E1E33"), Box(x, lap - 45, step - 20, 110, 50, "#F06A6E", "#C23A43") }),
         Box(0, -425, 2000, 310, 0, "#6E2A45", "#4A1830"),
@@ -51,7 +51,7 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1700, Pose.Sit, 1.3f, -40).Moves(590, -40, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
                 InTheBox(Friend("owl", 0, Pose.Hold, 1.6f, -440, "tea").Feels(Feeling.Content).Meant()),
-                InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Floating().Hops(), Pic("🐟", 1150, 700, 340).Moves(620, 190, .1f, .8f))),
+                InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Floating().Hops(), Pic("🐟", 1150, 700, 340).Moves(620, -150, .1f, .8f))),
             ("hungry", "Bear was hungry. His popcorn was gone.",
                 InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Meant(), EmptyBox(470, -150), Pic("crumbs", 650, -250, 160).Floating()),
                 InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Trembles(.1f).Meant(),

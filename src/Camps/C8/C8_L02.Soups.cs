@@ -44,7 +44,7 @@ public sealed partial class C8_L02
                     Friend("panda", 640, Pose.Hold, 1.35f, holds: Soup),
                 ]).Bare()),
             ("In the morning Panda was calm. The soup was ready.", "calm",
-                Page(Place.Kitchen, Pic("☀️", -90, 230, 140), Friend("panda", 380, Pose.Hold, 1.3f, holds: Soup).Feels(Feeling.Content))),
+                Page(Place.Kitchen, Pic("☀️", -90, 230, 140), Friend("panda", 330, Pose.Hold, 1.5f, -430, Soup).Feels(Feeling.Content))),
             ("Nine doors and no names! He was confused.", "confused",
                 Page(Place.Hills,
                 [
@@ -54,7 +54,7 @@ public sealed partial class C8_L02
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Stretched("scenery/open door", 330, 0, 1080, 880), Panel("sign", 0, 440, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Group("doorway", 350, -10, 580, 770, new Mask(), Friend("🐕", 0, Pose.Shout, 1.75f, -560).Feels(Feeling.Angry).Meant()).Comes(.6f), Friend("panda", -500, Pose.Hold, .95f, holds: Soup).Feels(Feeling.Scared).Trembles())),
+                    Group("doorway", 350, -10, 580, 770, new Mask(), Friend("🐕", 0, Pose.Shout, 1.75f, -560).Feels(Feeling.Angry).Meant()).Comes(.6f), Friend("panda", -560, Pose.Hold, 1.1f, holds: Soup).Feels(Feeling.Scared).Trembles())),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Street, Asleep(), Friend("panda", -560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad), Pic(Soup, -210, -270, 280))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",
@@ -75,7 +75,7 @@ public sealed partial class C8_L02
         (string Said, string Word, string[] Others, Sprite Hides, float Size, Vector2 At, Node Seen, Node Then)[] asked =
         [
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], Pot, 540, new(-520, head),
-                Page(Place.Street, Friend("🐕", 190, Pose.Shout, 1.75f, -400).Feels(Feeling.Angry), Pic("💢", 440, 330, 200), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
+                Page(Place.Street, Friend("🐕", 190, Pose.Shout, 1.75f, -400).Feels(Feeling.Angry), Says("Woof!", 370, 430, 380).Loud(), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
                 Page(Place.Street, Friend("🐕", 190, Pose.Eat, 1.5f, holds: Soup), Friend("panda", -520, Pose.Mouth, size).Feels(Feeling.Scared).Trembles())),
             ("Where was the hole for his head?", "confused", ["happy", "proud"], "jumper", 640, new(-190, head),
                 Page(Place.Bedroom, [Behind("jumper", 1.7f, -190, Pose.Cheer), .. Questions()]),
@@ -100,7 +100,7 @@ public sealed partial class C8_L02
         static Node Behind(Sprite thing, float large, float x, Pose pose = Pose.Ears, float size = size, float y = Ground, float below = .04f) => Friend("panda", x, pose, size, y).OnFace(Pic(thing, 0, 0, 0), below, large).Meant();
         static IEnumerable<Node> Questions() => new[] { -620f, 240 }.Select(x => Pic("❓", x, 190, 260).Wobbles(14, .2f));
         static IEnumerable<Node> Friends(float x) => new[] { ("fox", -610), ("owl", -360), ("rabbit", 370), ("zarir", 610) }.SelectMany((who, i) => new[] { Balloons.Full(Balloons.Colours[i], x + who.Item2, 330, 190), Friend(who.Item1, x + who.Item2, Pose.Cheer, .8f).Feels(Feeling.Happy) });
-        // The pot stands on the grass, and everybody has time.
+        // Everybody has time.
         static Node Garden(params IEnumerable<Node> there) => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Friend("🐈", -690, Pose.Sleep, 1, -380), Pic("armchair", 150, -130, 800), .. there]);
 
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;

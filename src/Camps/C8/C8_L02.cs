@@ -198,7 +198,8 @@ public sealed partial class C8_L02 : Lesson
                 Friend("panda", 0, Pose.Dance, 1.3f).Shining(),
             ])),
         ("Were you lonely by the sea?",
-            Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 280, -270, 420), Friend("panda", 280, Pose.Sit, 1.05f, -190).Feels(Feeling.Sad), Friend("mei", -460, Pose.Sing, 1.15f))),
+            // Somebody looks out from behind his rock.
+            Page(new Backdrop(Place.Beach, Mood.Evening), Friend("fox", 110, Pose.Stand, .85f).Meant(), Friend("bear", 590, Pose.Stand, .85f).Meant(), Pic("🪨", 350, -220, 520), Friend("panda", 350, Pose.Sit, .95f, -130), Friend("mei", -460, Pose.Sing, 1.15f))),
         ("No! My friends were there with me.",
             Page(Place.Beach,
                 Friend("panda", 0, Pose.Dance, 1.15f),
@@ -233,7 +234,7 @@ public sealed partial class C8_L02 : Lesson
     public Node V7()
     {
         const float x = -60;
-        Node mouse = Friend("mouse", x, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Sad),
+        Node mouse = Friend("mouse", x, Pose.SitOnTheGround, 1.6f, -400).Feels(Feeling.Sad),
             shadow = BearsShadow(x + 280, -40, 700);
         static Node Camp(Node page, params IEnumerable<IPiece?> then) => page.With(Later("then", AsOne(then)));
         return YesOrNo(
@@ -242,19 +243,19 @@ public sealed partial class C8_L02 : Lesson
             ("⛺", "Mouse was lonely in her tent.", true, "Then we all came in!"),
             ("⛺", "Owl was nervous in the rain.", false, "She was calm. She had hot tea."),
             ("⛺", "Snail was proud.", true, "Her house was dry!")).OnPages(
-            Camp(Page(Place.Night, Friend("rabbit", x - 330, Pose.Knees, 1.25f).Feels(Feeling.Scared).Trembles(), shadow),
+            Camp(Page(Place.Night, Friend("🦇", x - 20, Pose.Fly, .7f, 210), Friend("rabbit", x - 350, Pose.Mouth, 1.3f).Feels(Feeling.Scared).Trembles(), shadow),
                 new Instead { of = shadow },
                 Friend("bear", x + 280, Pose.Hold, 1.2f, holds: Soup)),
             Camp(Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("fox", x, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).OnFace(Pic("scenery/orange tent", 0, 0, 0), -.76f, 1.65f), Pic("❓", x + 370, 320, 230).Wobbles(14, .2f)),
                 // They want to go to bed.
                 Friend("bear", x - 480, Pose.Hold, 1.15f, holds: "pillow").Feels(Feeling.Tired), Friend("mouse", x + 450, Pose.Laugh, 1.2f)),
             Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
-                Tent(x, 1100, 900), mouse),
+                [Tent(x, 1100, 900), .. new[] { -560f, -370, 370, 560 }.Select(at => Pic("pillow", x + at, -330, 230).Floating()), mouse]),
                 [new Instead { of = mouse },
                     .. new (string Who, int Place)[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => Friend(at.Who, x + (at.Place - 2) * 185,
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
-            Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "tea").Feels(Feeling.Content)),
-                Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
+            Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.65f, -430, "tea").Feels(Feeling.Content)),
+                Friend("🐸", x + 570, Pose.Jump, 1.1f, -400), Pic("🎶", x - 480, 230, 300).Comes(.2f)),
             Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Pic("🥇", x - 110, -265, 170).Floating(), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
                 Box(x - 310, 15, 280, 280, 140, "#A9704A"), Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
     }
