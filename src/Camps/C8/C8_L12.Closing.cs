@@ -15,55 +15,47 @@ public sealed partial class C8_L12
 {
     public Node V8()
     {
+        const float x = -640;
         (string Name, Sprite Picture)[] things =
         [
-            // In this order no horse lies in a living room, and nothing beside what does the same.
             ("candle", "🕯️"), ("plane", "✈️"), ("horse", "🐎"), ("headphones", "🎧"), ("computer", PictureOf("computer")),
-            ("bell", "🔔"), ("lamp", "lamp"), ("violin", "🎻"), ("telephone", OffTheHook), ("mobile", "📱"),
+            ("bell", "🔔"), ("lamp", "lamp"), ("violin", "🎻"), ("telephone", Telephone), ("mobile", "📱"),
         ];
-        (string Name, Sprite Picture)[] uses = [("we talk", Talk), ("we travel", "🧳"), ("we see at night", AtNight), ("we listen to music", "🎶"), ("we get the news", "📰")];
-        (string Line, string Thing, string Use, string Reply, Node Lacks, Node Then)[] asked =
+        // What lies beside the right thing is of no use for that at any time.
+        (string Who, string Line, string Use, string Thing, string Offered, string Reply, Node Lacks, Node Then)[] asked =
         [
-            ("Nobody had a car. What took them to town?", "horse", "we travel", "The horse, and it wanted a carrot.", Page(Place.Hills, Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "🎩")),
+            ("grandpa", "There's no car. How do I get to town?", "we travel", "horse", "candle,horse,violin", "But first it wants a carrot.", Page(Place.Hills, Friend("grandpa", x, Pose.Shrug, 1.05f, wears: "🎩")),
                 Page(Place.Hills, Friend("grandpa", -100, Pose.RideAHorse, 1.05f), Pic("🥕", 620, -230, 260))),
-            ("The cord was two metres long, and so was the talk.", "telephone", "we talk", "Hello? Yes. No! Really?", Page(Place.LivingRoom, OnThePhone(Friend(Girl, -480, Pose.Phone, 1.35f, holds: Receiver).Behind(Pic("round glasses", 0, 0, 0), .1f, .75f)), Curls(new(-540, 40), new(-40, -300))),
+            ("mei", "I want to talk to my friend.", "we talk", "telephone", "telephone,bell,candle", "We're still talking!", HerRoom(Young(x, Pose.Think, 1.2f)),
                 Page(Place.LivingRoom, OnThePhone(Friend("grandma", -380, Pose.Phone, 1.15f, holds: Receiver)), Friend("🐈", 130, Pose.Sleep, .8f), Table(640, Ground, 360, 200), Pic(OffTheHook, 640, -30, 300), Curls(new(-420, 60), new(560, 20), 260, 36))),
-            ("Blow, and it's dark again.", "candle", "we see at night", "And good night!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -480, Pose.Read, 1.25f, wears: "nightcap")),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -260, Pose.Read, 1.2f), Pic("🕯️", 360, -130, 430))),
-            ("Ding, ding! A man had something to say.", "bell", "we get the news", "The king has a new hat!", Page(Place.Castle, Friend("dad", -650, Pose.Shout, .95f), Friend("🤴", -290, Pose.Ears, .9f)),
+            ("owl", "It's dark, and I want to read.", "we see at night", "candle", "violin,bell,candle", "Good evening! Do you read, too?", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", x, Pose.Read, 1.2f, wears: "nightcap")),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -420, Pose.Read, 1.25f, wears: "nightcap"), Glowing("🕯️", 480, -60, 600, 1.5f), Friend("🦋", 90, Pose.Fly, .9f, 60))),
+            ("dad", "I have news, but the king reads.", "we get the news", "bell", "horse,bell,candle", "Ding, dong! The king has a new hat!", Page(Place.Castle, Friend("dad", x - 130, Pose.Shout, .85f), Friend("🤴", x + 180, Pose.Read, .8f)),
                 Page(Place.Castle, Friend("dad", -260, Pose.Hold, 1.1f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", 460, Pose.Shrug, .95f, wears: "👒"))),
-            ("Grandpa played it, and the dog sang.", "violin", "we listen to music", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Shrug, 1.15f), Friend("🐕", -250, Pose.Sit, 1)),
+            ("grandpa", "My dog wants to sing.", "we listen to music", "violin", "violin,candle,lamp", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", x - 120, Pose.Shrug, 1), Friend("🐕", x + 200, Pose.Sit, .8f)),
                 Page(Place.LivingRoom, Friend("grandpa", -300, Pose.PlayTheViolin, 1.15f), Friend("🐕", 380, Pose.Laugh, 1.2f))),
-            ("Now it's above the clouds in ten minutes.", "plane", "we travel", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", -480, Pose.PointUp, 1.4f).FacingRight()),
+            ("pip", "Africa is far. How do I get there?", "we travel", "plane", "lamp,candle,plane", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", x, Pose.Think, 1.3f)),
                 Page(Place.Mountains, Pic("✈️", 0, 60, 700).Moves(-60, 110, .1f, 2), Scenic.Oval(0, -330, 760, 260, "#A4DA6E", "#6FB84C"), Pic("🏡", 0, -200, 130).Floating(), Pic("☁️", -640, -350, 760), Pic("☁️", 640, -350, 760))),
-            ("It's in your pocket, and Grandma's face is in it.", "mobile", "we talk", "Hello, Grandma! Your nose is very big.", Page(Place.Street, Friend("pip", -480, Pose.Shrug, 1.4f)),
+            ("pip", "I want to see Grandma, and talk to her.", "we talk", "mobile", "horse,mobile,violin", "Hello! I can only see your hair.", Page(Place.Street, Friend("pip", x, Pose.Shrug, 1.3f)),
                 Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(300, 10, 660, 770, 60, "#24406B", "#16294A"),
-                    // She holds it much too near.
-                    Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -850).Floating().OnFace(Scenic.Oval(0, 0, 0, 0, "#FFC2A3", "#F0957A"), .16f, .34f)]))),
-            ("Click! The monster is only a coat.", "lamp", "we see at night", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -700, Pose.Eyes, 1.1f).Feels(Feeling.Scared), AsOne(ShadowOf("🧥", 520)).At(-300, -90), Pic("👀", -300, 60, 150)),
+                    Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -1150).Floating().Meant()]))),
+            ("jun", "It's dark! Is that a monster?", "we see at night", "lamp", "lamp,plane,bell", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", x - 150, Pose.Eyes, .95f).Feels(Feeling.Scared), AsOne(ShadowOf("🧥", 480)).At(x + 180, -110), Pic("👀", x + 180, 30, 140)),
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", 0, -160, 360), Pic("🧥", 460, -40, 600))),
-            ("It has a keyboard, and it knows today's weather.", "computer", "we get the news", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", -480, Pose.Think, 1.25f), Pic("❓", -180, 320, 190)),
+            ("mei", "Will it rain? I want the news.", "we get the news", "computer", "violin,lamp,computer", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", x, Pose.Think, 1.2f)),
                 Page(Place.Room, Pic(PictureOf("computer"), 250, -20, 880), Pic("🌧️", 280, 110, 330).Floating().Trembles(), Friend("mei", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
-            ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music", "La, la, la!", Page(Place.Bus, Friend("jun", -660, Pose.Dance, 1.15f), Friend("owl", -250, Pose.Stand, 1).Feels(Feeling.Surprised)),
-                Page(Place.Bus, Friend("jun", -60, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
+            ("jun", "I want music, but Owl is asleep.", "we listen to music", "headphones", "candle,headphones,lamp", "La, la, la!", Page(Place.Bus, Friend("jun", x - 140, Pose.Think, 1), Friend("owl", x + 180, Pose.Sleep, .9f)),
+                Page(Place.Bus, Friend("jun", -60, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("owl", 560, Pose.Ears, 1.05f).Feels(Feeling.Angry))),
         ];
-        var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
-        var cards = CardsToDrag(part, things, 390, i => new(85 + 335 * i, -168), atOnce: 3);
-        foreach (var thing in part.dragItemList)
-        {
-            var look = thing.Parent!.AsThing()[0]["face"]["Image"];
-            var size = thing.Name switch { "horse" => 1.3f, "plane" or "candle" => 1, _ => .85f };
-            (look.Zoom, look.Position) = (size, look.Position - new Vector2(0, 250 * (1 - size)));
-        }
-        // What somebody needs has one place there, and the question chooses it.
-        PlacesFor(part, [.. uses.Select(u => Group(u.Name, 200, 205, 460, 380,
+        var part = new C8_L12_V8 { problems = [.. asked.Select(a => a.Who.Asks(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
+        var cards = CardsToDrag(part, things, 400, _ => new(0, -145));
+        Node[] homes = [.. part.dragItemList.Select(thing => thing.Parent!.AsThing())];
+        cards.Add(new AFewAtATime { things = homes, now = [.. asked.Select(a => string.Join(',', a.Offered.Split(',').Select(name => Array.FindIndex(things, t => t.Name == name))))], from = -110, step = 410 });
+        // Whoever lacks it has one place, and the question chooses what for.
+        PlacesFor(part, [.. asked.Select(a => a.Use).Distinct().Select(use => Group(use, x, 0, 620, 760,
         [
             new Shape { Color = Color.Clear },
-            Pic("💭", 0, 20, 560),
-            Pic(u.Picture, 20, 50, 190),
-            Panel("sign", 0, -130, 400, 84, "#FFF6E0", Text(u.Name, 46, 0, 0, 384, 80, weight: 800)),
-            RightMark(460, 380),
-            .. asked.Where(a => a.Use == u.Name).Select(a => Later(a.Thing, AsOne())),
+            RightMark(620, 760),
+            .. asked.Where(a => a.Use == use).Select(a => Later(a.Thing, AsOne())),
         ]))]);
         return WithCounter(On(Place.Market, Scene(part,
             WithEachQuestion(asked.Select(a => a.Lacks)).Fill(),

@@ -18,7 +18,7 @@ public sealed partial class C8_L12
     static Node Today(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, Color.Clear, "#24305E", there);
 
     // Grandma as a girl.
-    static Node Young(float x, Pose pose, float size = 1.15f, float y = Ground) => Friend(Girl, x, pose, size, y).Behind(Pic("round glasses", 0, 0, 0), .1f, .75f);
+    static Node Young(float x, Pose pose, float size = 1.15f, float y = Ground, Sprite? holds = null) => Friend(Girl, x, pose, size, y, holds).Behind(Pic("round glasses", 0, 0, 0), .1f, .75f);
 
     // Its cord hangs down between them, in curls.
     static Node Curls(Vector2 from, Vector2 to, float sag = 90, int curls = 22) => Cord("#C93A44", 10, Enumerable.Range(0, curls * 10 + 1).Select(i =>
@@ -64,13 +64,13 @@ public sealed partial class C8_L12
     {
         (string Name, string Line, Node Page)[] things =
         [
-            ("candle", "Long ago people had candles.", Old(new(Place.Library, Mood.Night), Friend("owl", -160, Pose.Read, 1.2f, wears: "nightcap"), Pic("🕯️", 420, -150, 420))),
-            ("violin", "For music they sang and played.", Old(new(Place.Castle), Friend("fox", -300, Pose.PlayTheViolin, 1.05f, wears: "🎩"), Friend("rabbit", 340, Pose.Sing, 1.05f, wears: "👒"))),
-            ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", 0, Pose.Hold, .87f, holds: "🔔", wears: "🎩").Feels(Feeling.Laughs))),
+            ("candle", "Long ago people had candles.", Old(new(Place.Library, Mood.Night), Friend("owl", -360, Pose.Read, 1.15f, wears: "nightcap"), Glowing("🕯️", 300, 10, 740, 1.5f))),
+            ("violin", "For music they sang and played.", Old(new(Place.Castle), Friend("fox", -320, Pose.PlayTheViolin, 1.15f, wears: "🎩"), Friend("rabbit", 360, Pose.Sing, 1.1f, wears: "👒"))),
+            ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", -280, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("mouse", 240, Pose.Listen, 1.1f), Friend("rabbit", 620, Pose.Ears, 1, wears: "👒"))),
             ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 0, Pose.RideAHorse, 1, wears: "🎩"), Friend("snail", 640, Pose.Run, .8f))),
-            ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -200, Pose.SleepInBed, 1.05f), Pic("lamp", 560, -130, 430))),
+            ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -300, Pose.SleepInBed, 1.1f), Pic("lamp", 470, -10, 680))),
             ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
-            ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -160, Pose.Hold, 1.1f, holds: "📰"), Young(420, Pose.Think, 1.05f))),
+            ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -240, Pose.Hold, 1.1f, holds: "📰"), Young(430, Pose.Think, 1.05f))),
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Sooty(Young(0, Pose.Cheer, 1.05f)))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden, Mood.Evening), Pic(SunLamp, 160, 10, 760).Shining(), Pic("☀️", 660, 300, 300), Friend("pip", -420, Pose.PointUp, 1.25f))),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
@@ -78,35 +78,34 @@ public sealed partial class C8_L12
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Kitchen), Friend("pip", -440, Pose.Eat, 1.3f, holds: "🥐"), Africa())),
         ];
         var found = Found();
-        (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
         var part = new C8_L12_V2
         {
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
-            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name, _rightdescription = found.GetValueOrDefault(t.Name).Line, _rightaudio = found.TryGetValue(t.Name, out var said) ? Spoken(said.Line) : null })],
             cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
             problems =
             [
-                Ask("It was as big as a cupboard, and it sang.", "radio").Reply("Think of the three times!"),
+                Ask("It was as big as a cupboard, and it sang.", "radio").Reply("Which one makes music?"),
                 Ask("I had a black nose after the trip.", "steam train"),
                 Ask("It needs hay.", "horse"),
                 Ask("Don't sleep next to it. It's a small fire!", "candle"),
                 Ask("At noon it drinks, in the evening it shines.", "sun lamp"),
             ],
         };
-        var grid = AskedPages.Album(part, things.Select(t => found.TryGetValue(t.Name, out var then) ? new Node("told or found") { With = { new FirstTold(), t.Page, Later(then) } }.Fill() : t.Page));
-        part.nextquiz = Later(ThreeTimes(grid, times));
+        var grid = AskedPages.Album(part, things.Select(t => found.TryGetValue(t.Name, out var then) ? new Node("told or found") { With = { new FirstTold(), t.Page, Later(then.Page) } }.Fill() : t.Page));
+        part.nextquiz = Later(TheSameToday(grid));
         return On(Place.Museum, Scene(part, grid, part.nextquiz));
     }
 
     // What has come of those that are asked for.
-    static Dictionary<string, Node> Found() => new()
+    static Dictionary<string, (string Line, Node Page)> Found() => new()
     {
-        ["radio"] = HerRoom(Pic("📻", 0, 0, 860).Wobbles(6, .2f), Friend("🐈", 0, Pose.Laugh, .8f, 250).Floating().Meant(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1)),
-        ["steam train"] = Then(new(Place.Beach), Sooty(Young(-330, Pose.Wave, 1.4f)), Friend("🐧", 420, Pose.Wave, 1.3f)),
-        ["horse"] = Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort)),
-        ["candle"] = Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.25f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💨", -120, 330, 230).Floating(), Pic("🕯️", 110, -170, 330), Pic("💦", 160, 130, 300).Comes(.3f), Friend("bear", 540, Pose.Hold, 1.15f, holds: "🪣")),
-        ["sun lamp"] = Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("pip", -520, Pose.Read, 1.25f), Friend("🐈", 520, Pose.Sleep, 1.2f), Pic("🦋", 250, 250, 180)),
+        ["radio"] = ("The cat wants it louder!", HerRoom(Pic("📻", 0, 0, 860).Wobbles(6, .2f), Friend("🐈", 0, Pose.Laugh, .8f, 250).Floating().Meant(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
+        ["steam train"] = ("Hello! Are you a penguin, too?", Then(new(Place.Beach), Sooty(Young(-330, Pose.Wave, 1.4f)), Friend("🐧", 420, Pose.Wave, 1.3f))),
+        ["horse"] = ("More hay, please!", Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort))),
+        ["candle"] = ("Splash! But I was reading!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.25f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💨", -120, 330, 230).Floating(), Pic("🕯️", 110, -170, 330), Pic("💦", 160, 130, 300).Comes(.3f), Friend("bear", 540, Pose.Hold, 1.15f, holds: "🪣"))),
+        ["sun lamp"] = ("A party for everybody!", Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("pip", -520, Pose.Dance, 1.25f), Friend("🐈", 520, Pose.Cheer, 1.3f), Pic("🦋", 250, 270, 180))),
     };
 
     // On the right side of a page: the plane has brought her there.
@@ -118,35 +117,33 @@ public sealed partial class C8_L12
         Box(-480, 0, 24, 1080, 0, Color.White),
     ]);
 
-    // The photos are gone: when was that?
-    static Node ThreeTimes(Node photos, (string Name, Sprite Picture)[] times)
+    // The photos are gone: what did the same long ago, and what does it today?
+    static Node TheSameToday(Node photos)
     {
-        const float x = -250;
-        (string Line, string Answer, Node Seen, string Right, string Wrong, Node Then)[] asked =
+        const float x = -200;
+        (string Line, string Answer, string[] Offered, Node Seen, string Right, string Wrong, Node Then)[] asked =
         [
-            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle, Mood.Evening), Friend("dad", x, Pose.Hold, .87f, holds: "🔔", wears: "🎩").Feels(Feeling.Laughs)), "Ding, dong! The king has a cold!", "Today there's no bell.",
-                Old(new(Place.Castle), Friend("🤴", -200, Pose.Sneeze, 1.05f), Friend("dad", 460, Pose.Ears, .87f, wears: "🎩"))),
-            ("We went to the sea in a steam train.", "Grandma", ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening, Friend("🐈", x + 500, Pose.Sit, .75f, -150).Floating().Meant()), "Yes, and I wanted to drive it.", "Who told you about it?",
-                Then(new(Place.Beach), Pic("💨", -620, 330, 300), Young(0, Pose.Cheer, .74f).At(-40, 28).Floating().Meant(), Pic("🚂", -180, -120, 560).Trembles(), Friend("👨🏻", 620, Pose.Run, 1).Feels(Feeling.Scared))),
-            ("People went to bed with a candle.", "long ago", Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Hold), 1000).At(x + 190, 60).Floating(), Friend("rabbit", x - 260, Pose.Hold, 1, holds: "🕯️")), "Yes, and their shadows were very big!", "There were no lamps.",
-                Old(new(Place.Bedroom, Mood.Night), ShadowOf(Doing("rabbit", Pose.Shrug), 1100).At(200, 60).Floating(), Friend("rabbit", 480, Pose.Shrug, .8f), Friend("fox", -480, Pose.Eyes, 1.15f).Feels(Feeling.Scared).Trembles())),
-            ("The music is only in my ears.", "today", Today(new(Place.Library), Friend("owl", x - 400, Pose.Read, 1), Friend("mei", x + 160, Pose.Dance, 1.15f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f)), "What? Oh, yes!", "You have headphones, too.",
-                Today(new(Place.Library), Friend("fox", -430, Pose.PlayTheTrumpet, 1.25f).FacingRight(), Friend("mei", 330, Pose.Ears, 1.3f).Feels(Feeling.Surprised).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f))),
-            ("We all sat round one radio.", "Grandma", HerRoom(Table(x, -300, 460, 190), Pic("📻", x, 110, 480), Friend("👨🏻", x - 480, Pose.Sit, 1.05f), Friend("👩🏻", x + 470, Pose.Sit, 1.05f), Young(x - 150, Pose.SitOnTheGround, .8f), Friend("🐈", x + 180, Pose.Sit, .65f)), "Right, even the cat.", "It wasn't so very long ago.",
-                HerRoom(Friend("🐈", -330, Pose.Cheer, 1.5f), Pic("📻", 360, -30, 720).Wobbles(5, .2f), Pic("🎶", 0, 330, 260))),
+            ("Long ago a bell told the news. And today?", "💻", [SunLamp, "💻", "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Can that tell you the news?",
+                Today(new(Place.Room), Pic("💻", 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Floating().Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
+            ("Grandma took the train to the sea. And today?", "✈️", ["✈️", "🎧", SunLamp], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "So quick, and my nose is clean!", "Can that take you to the sea?",
+                Today(new(Place.Beach), Pic("✈️", -380, 60, 600).Moves(-300, 130, .1f, 2), Friend("grandma", 420, Pose.Cheer, 1.2f))),
+            ("Long ago Owl had a candle. And today?", SunLamp, ["🎧", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "It's dark. Does that shine?",
+                Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("owl", -600, Pose.Read, 1.1f), Friend("bear", 330, Pose.Read, 1), Friend("mouse", 690, Pose.Read, .95f))),
+            ("Fox played for his music. And today?", "🎧", ["🎧", SunLamp, "✈️"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Psst! Now Rabbit can sleep.", "Can you hear music in that?",
+                Today(new(Place.Bedroom, Mood.Night), Friend("fox", -420, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("rabbit", 360, Pose.SleepInBed, 1.1f))),
+            ("Today we fly to Africa. And long ago?", "🐎", ["🕯️", "🐎", "🔔"], Today(new(Place.Airport), Pic("✈️", x + 160, 130, 700), Friend("bear", x - 400, Pose.Wave, 1)), "Dinner was last week!", "Can you travel on that?",
+                Old(new(Place.Desert), Friend("bear", -360, Pose.RideAHorse, 1.05f, wears: "🎩").Feels(Feeling.Tired), Table(210, Ground, 300, 170), Pic("🍽️", 210, -150, 220), Pic("🦒", 600, 0, 720))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
-        var buttons = Group("ButtonPanel", 720, 40, 0, 0, times.Select((t, i) => Panel(t.Name, 0, (1 - i) * 262, 400, 250, Color.White,
-            RightMark(400, 250),
-            Pic(t.Picture, 0, 34, 160),
-            Text(t.Name, 52, 0, -78, 380, weight: 800),
-            WrongSign(180)).Calls(part.OnButtonClick)));
+        Node[] cards = [.. asked.Select(a => AsOne(a.Offered.Select((thing, i) =>
+            Panel(thing, 755, 300 * (1 - i), 320, 285, Color.White, RightMark(320, 285), Pic(thing, 0, 0, 240), WrongSign(180)).Calls(part.OnButtonClick))))];
         return Scene(part,
             Group("nobody talks first", 0, 0, 0, 0),
             new Instead { of = photos },
             Later(new Node("QuizPanel") { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
-            Later(buttons),
-            new Node("what came next") { With = { new SeenWithReply { Marks = [.. buttons.Children.Select(button => button["right"])] }, asked.Select(a => Later(a.Then)) } }.Fill());
+            Later(Group("ButtonPanel", 0, 0, 0, 0, cards)),
+            new Node("what came next") { With = { new SeenWithReply { Marks = [.. cards.SelectMany(three => three.Children).Select(card => card["right"])] }, asked.Select(a => Later(a.Then)) } }.Fill(),
+            Later("EndFrame", Old(new(Place.Desert, Mood.Evening), Friend("🐎", -560, Pose.Sleep, 1.2f), Friend("bear", 30, Pose.Eat, 1.2f, holds: "🍉"), Pic("🦒", 560, 0, 720))));
     }
 
     public Node V4()
@@ -179,7 +176,8 @@ public sealed partial class C8_L12
                 ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -540, Pose.Listen, 1.15f)),
                     Page(Place.Street, BellTower(16), Says("One!", -190, 330, 270).Loud(), Friend("owl", -540, Pose.Count, 1.15f))),
                 ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),
-                    Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f))),
+                    // Until they are on his nose there is only a cloud.
+                    Page(Place.Garden, Pic(YellowCloud, 420, -30, 700).Leaves(.5f), Pic("🌻", 420, -30, 700).Comes(.5f), Friend("owl", -330, Pose.Shrug, 1.25f).OnFace(Pic("round glasses", 0, 0, 0).Comes(.3f), -.1f, .8f))),
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                     Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
                 ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 160, -105, 780), Friend("jun", -560, Pose.Shrug, 1.15f).FacingRight()),
@@ -191,8 +189,8 @@ public sealed partial class C8_L12
                     Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Floating().Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️")), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
-                ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 420, -420, 1100), Pic("🛰️", -330, 130, 560).Moves(-230, 190, .1f, 2), Says("Beep!", 330, 330, 400)),
-                    InSpace(Planet("Earth", 0, -300, 1000), Pic("🛰️", -560, 230, 380).Moves(-420, 290, .1f, 2), Pic("🌧️", 120, 0, 300).Comes(.4f))),
+                ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 480, -520, 1100), Pic("🛰️", -260, 40, 900).Shining().Moves(-160, 70, .1f, 2), Says("Beep!", 470, 300, 400)),
+                    InSpace(Planet("Earth", 330, -330, 1000), Pic("🛰️", -330, 130, 760).Shining().Moves(-260, 160, .1f, 2), Pic("🌧️", 420, 60, 460).Comes(.4f))),
                 ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
             ],
             [.. asked.Select(a => (a.Line, a.Answer, a.Hint))]);

@@ -101,7 +101,15 @@ public class C8_L12_V5 : Part, ILetterTaps
 
 public class C8_L12_V4() : AskedGrid(-1, 8, 10, 1, 2, 5, 4, 7, 12, 0, 3, 18, 17, 9, 19, 6, 14, 15, 13, 11, 16);
 
-public class C8_L12_V2_quiz : ButtonQuiz;
+/// <summary>Each question has buttons of its own.</summary>
+public class C8_L12_V2_quiz : ButtonQuiz
+{
+    public override void UpdateQuestion()
+    {
+        base.UpdateQuestion();
+        Node["ButtonPanel"].Children.ShowOnly(questionNum);
+    }
+}
 
 /// <summary>What has been brought lies there again with the next question, so there is always something to choose.</summary>
 public abstract class KeepsThings : QuestionDrags

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -37,7 +38,7 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OffTheHook = "telephone without its receiver", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", AtNight = "eyes at night", Headphones = "headphones on a head", Soup = "plate of soup";
+        OldTelevision = "wooden television", Telephone = "old telephone", OffTheHook = "telephone without its receiver", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", Headphones = "headphones on a head", Soup = "plate of soup", YellowCloud = "flower without glasses";
 
     static string Receiver => Dyed("📞", "#E5484D");
 
@@ -112,6 +113,13 @@ public sealed partial class C8_L12 : Lesson
             Stroke("M -262 0 C -262 -190 -160 -285 0 -285 S 262 -190 262 0", 34, "#3D9BFF"),
             .. new[] { -255, 255 }.Select(x => Oval(x, -30, 90, 190, "#5FB0FF", "#2F7FDB")),
         ]);
+        Sprite.Paint(YellowCloud, 512, canvas =>
+        {
+            using var unsharp = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(24, 24) };
+            canvas.SaveLayer(unsharp);
+            Drawn.Put(canvas, "🌻", 60, 60, 392);
+            canvas.Restore();
+        });
         Sprite.Paint(Soup, () =>
         [
             Oval(0, -120, 330, 60, "#D9DEEA"),
@@ -151,21 +159,6 @@ public sealed partial class C8_L12 : Lesson
             Pill("knob", 200, 70, 76, 76, "#FFE0B0"),
             Pill("knob", 200, -50, 76, 76, "#FFE0B0"),
         ]);
-        Sprite.Paint(Talk, () =>
-        [
-            Pic("👧🏻", -148, -110, 310),
-            Pic("👵🏻", 148, -110, 310),
-            Pill("bubble", 0, 180, 360, 190, "#3D9BFF"),
-            Pill("dot", -90, 180, 54, 54, Color.White),
-            Pill("dot", 0, 180, 54, 54, Color.White),
-            Pill("dot", 90, 180, 54, 54, Color.White),
-        ]);
-        Sprite.Paint(AtNight, () =>
-        [
-            Flat("night", 0, 0, 560, 560, "#24305E", 90),
-            Pic("🌙", 130, 140, 190),
-            Pic("👀", 0, -80, 360),
-        ]);
     }
 
     static Node Letters(float x, int count, float y = -300) => AsOne(Enumerable.Range(0, count).Select(i => Pic("✉️", x + i % 3 * 40 - 40, y + i * 70, 260).Turned(i * 47 % 30 - 15).Floating()));
@@ -190,7 +183,7 @@ public sealed partial class C8_L12 : Lesson
         ([("pip", "Where are the games? Is it a computer?")],
             Page(Place.LivingRoom,
                 Friend("pip", -220, Pose.Kneel, 1.35f).Looks(8, -6),
-                Pic(Telephone, 150, -215, 340),
+                Pic(Telephone, 150, -225, 300),
                 Friend("grandma", 700, Pose.Listen, 1.1f))),
         ([("grandma laughs", "There are ten holes. That's all.")],
             Page(Place.LivingRoom,
@@ -244,26 +237,45 @@ public sealed partial class C8_L12 : Lesson
 
     public Node V3()
     {
-        (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then)[] things =
+        // Behind the right door somebody waits for it. The others do something else each time.
+        (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then, Node LongAgo, Node HerTime, Node Today)[] things =
         [
-            ("feather", "feather-pen", "It wrote letters, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
-                Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2))),
-            ("record", Record, "It sang, and a girl with glasses danced.", "Grandma's time", "In Grandma's time I went round and round.",
-                HerRoom(Pic(Record, 260, 30, 700).Turns(-300, .1f, 2.4f), Young(-420, Pose.Dance, 1.25f))),
-            ("watch", StepWatch, "It counts your steps, and tells your phone.", "today", "Nine thousand today! Sit down, please.",
-                Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles())),
-            ("camera", PictureOf("camera"), "It's as big as a dog. At night there were only candles.", "long ago", "Long ago, you sat still for five minutes!",
-                Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640).Mirrored(), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
-            ("television", OldTelevision, "It stood in a room with circles on the wall.", "Grandma's time", "In Grandma's time I was black and white.",
-                HerRoom(Pic(OldTelevision, 160, -20, 760), Young(-520, Pose.SitOnTheGround, 1.15f))),
-            ("robot", FloorRobot, "It cleans the floor when your phone says so.", "today", "Today I ate a sock.",
-                Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
+            ("feather", "feather-pen", "Owl wrote letters with it, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
+                Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2)),
+                Behind(new(Place.Library, Mood.Night), Waits("owl", Pose.Hold, "✉️", "nightcap"), Pic("🕯️", 120, -210, 180)),
+                Hers(Pose.Wave),
+                Behind(new(Place.Street), Waits("pip", Pose.TakeAPhoto, "📱"))),
+            ("record", Record, "It sang, and the girl with glasses danced.", "Grandma's time", "In Grandma's time I went round and round.",
+                HerRoom(AsOne(Pic(Record, 0, 0, 740), Friend("🐈", 0, Pose.Jump, .9f, -170).Floating().Meant()).At(260, 30).Turns(-200, .1f, 2.4f), Young(-460, Pose.Dance, 1.25f)),
+                Behind(new(Place.Castle), Waits("🤴", Pose.Wave)),
+                Hers(Pose.Dance),
+                Behind(new(Place.Room), Waits("jun", Pose.Hold, "💻"))),
+            ("watch", StepWatch, "It counts Fox's steps, and tells his phone.", "today", "Nine thousand today! Sit down, please.",
+                Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles()),
+                Behind(new(Place.Hills), Waits("bear", Pose.Sing, wears: "🎩")),
+                Hers(Pose.Hold, holds: "🧸"),
+                Behind(new(Place.Park), Waits("fox", Pose.Hold, "📱"))),
+            ("camera", PictureOf("camera"), "Bear sat still for it, next to a candle.", "long ago", "Long ago, you sat still for five minutes!",
+                Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640).Mirrored(), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f)),
+                Behind(new(Place.Library, Mood.Night), Waits("bear", Pose.SitOnTheGround, wears: "🎩"), Pic("🕯️", 130, -210, 180)),
+                Hers(Pose.Read),
+                Behind(new(Place.Street), Waits("mei", Pose.Dance).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f))),
+            ("television", OldTelevision, "The girl and her cat looked at it every evening.", "Grandma's time", "In Grandma's time I was black and white.",
+                HerRoom(Pic(OldTelevision, 40, -20, 760), Young(-600, Pose.SitOnTheGround, 1.05f), Friend("panda", 640, Pose.Clap, 1.05f)),
+                Behind(new(Place.Castle), Waits("dad", Pose.Hold, "🔔")),
+                Hers(Pose.SitOnTheGround, -60, null, Friend("🐈", 115, Pose.Sit, .5f, -290)),
+                Behind(new(Place.Airport), Waits("pip", Pose.Hold, "✈️"))),
+            ("robot", FloorRobot, "Jun tells his phone, and it cleans the floor.", "today", "Today I ate a sock.",
+                Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)),
+                Behind(new(Place.Castle), Waits("fox", Pose.PlayTheViolin, wears: "🎩")),
+                Hers(Pose.Jump),
+                Behind(new(Place.Room), Waits("jun", Pose.Hold, "📱"), Pic("🧦", 120, -260, 110))),
         ];
-        (string Name, Color Colour, Node Room)[] doors =
+        (string Name, Color Colour, IEnumerable<Node> Rooms)[] doors =
         [
-            ("long ago", "#A9704A", Behind(new(Place.Library, Mood.Night), Friend("owl", -30, Pose.Read, .88f, -290, wears: "nightcap"), Pic("🕯️", 120, -215, 190))),
-            ("Grandma's time", "#E5705A", Behind(new(Place.LivingRoom), [.. Circles(), Young(-20, Pose.Dance, .92f).At(-20, -290)])),
-            ("today", "#3D9BFF", Behind(new(Place.Street), Friend("pip", -10, Pose.TakeAPhoto, 1.08f, -290, holds: "📱"))),
+            ("long ago", "#A9704A", things.Select(t => t.LongAgo)),
+            ("Grandma's time", "#E5705A", things.Select(t => t.HerTime)),
+            ("today", "#3D9BFF", things.Select(t => t.Today)),
         ];
         var part = new C8_L12_V3_quiz { problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Door}").Reply(t.Reply))] };
         var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 540, _ => new(-650, -90), atOnce: 1);
@@ -271,7 +283,7 @@ public sealed partial class C8_L12 : Lesson
         PlacesFor(part, [.. doors.Select((d, i) => Group(d.Name, i * 425 - 95, 25, 360, 660,
         [
             Flat("frame", 0, 0, 390, 690, Color.White, 24),
-            d.Room,
+            WithEachQuestion(d.Rooms),
             // The door stands wide open.
             Cut("M -180 -330 L -226 -352 L -226 358 L -180 330 Z", 8, d.Colour),
             Panel("sign", 0, 290, 370, 84, "#FFF6E0", Text(d.Name, 43, 0, 0, 340, 80, weight: 800)),
@@ -283,6 +295,11 @@ public sealed partial class C8_L12 : Lesson
 
         static Node Behind(Backdrop place, params IEnumerable<IPiece?> there) =>
             Group("room", 0, 0, 360, 660, [new Mask { Radius = 14 }, new Node("place") { Size = new(1173, 660), With = { place } }, .. there]);
+
+        static Node Hers(Pose pose, float x = -20, Sprite? holds = null, Node? with = null) =>
+            Behind(new(Place.LivingRoom), [Flat("wall", 0, 130, 400, 520, "#F6B45E", 0), .. Circles(), Young(x, pose, .92f, -290, holds), with]);
+
+        static Node Waits(string who, Pose pose, string? holds = null, string? wears = null) => Friend(who, -20, pose, .9f, -290, holds, wears);
     }
 
     public Node V5()
