@@ -104,7 +104,7 @@ public sealed partial class C8_L12
         ["radio"] = ("The cat wants it louder!", HerRoom(Pic("📻", 0, 0, 860).Wobbles(6, .2f), Friend("🐈", 0, Pose.Laugh, .8f, 250).Floating().Meant(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
         ["steam train"] = ("Hello! Are you a penguin, too?", Then(new(Place.Beach), Sooty(Young(-330, Pose.Wave, 1.4f)), Friend("🐧", 420, Pose.Wave, 1.3f))),
         ["horse"] = ("More hay, please!", Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort))),
-        ["candle"] = ("Splash! But I was reading!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.25f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💨", -120, 330, 230).Floating(), Pic("🕯️", 110, -170, 330), Pic("💦", 160, 130, 300).Comes(.3f), Friend("bear", 540, Pose.Hold, 1.15f, holds: "🪣"))),
+        ["candle"] = ("Not me, Bear! The candle!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.2f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💦", -470, 390, 230).Comes(.2f), Pic("💦", 60, 310, 300).Comes(.2f), Pic("🕯️", 120, -120, 450), Friend("bear", 560, Pose.Hold, 1.15f, holds: "🪣"))),
         ["sun lamp"] = ("A party for everybody!", Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("pip", -520, Pose.Dance, 1.25f), Friend("🐈", 520, Pose.Cheer, 1.3f), Pic("🦋", 250, 270, 180))),
     };
 
@@ -143,7 +143,7 @@ public sealed partial class C8_L12
             Later(new Node("QuizPanel") { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
             Later(Group("ButtonPanel", 0, 0, 0, 0, cards)),
             new Node("what came next") { With = { new SeenWithReply { Marks = [.. cards.SelectMany(three => three.Children).Select(card => card["right"])] }, asked.Select(a => Later(a.Then)) } }.Fill(),
-            Later("EndFrame", Old(new(Place.Desert, Mood.Evening), Friend("🐎", -560, Pose.Sleep, 1.2f), Friend("bear", 30, Pose.Eat, 1.2f, holds: "🍉"), Pic("🦒", 560, 0, 720))));
+            Later("EndFrame", Old(new(Place.Desert, Mood.Evening), Friend("🐎", -470, Pose.Sleep, 1), Friend("bear", 170, Pose.Eat, 1.15f, holds: "🍉"), Pic("🦒", 640, 0, 720))));
     }
 
     public Node V4()
@@ -195,6 +195,7 @@ public sealed partial class C8_L12
             ],
             [.. asked.Select(a => (a.Line, a.Answer, a.Hint))]);
         foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Reply, Spoken(a.Reply));
+        scene.Add(Later("EndFrame", Page(Place.Park, AsOne(Pic(OldBike, 0, -110, 720).Mirrored(), Friend("robot", -30, Pose.Run, 1.1f, -230).FacingRight().Floating()).At(-300, 0).Moves(160, 0, .1f, 2), Friend("pip", 680, Pose.Cheer, 1.2f))));
         return scene;
     }
 

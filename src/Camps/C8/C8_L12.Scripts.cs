@@ -139,6 +139,13 @@ public class C8_L12_V3_quiz : KeepsThings
         thing?.Hide();
         if (mine == Round) Run(CorrectAnswer());
     }
+
+    public override void FinishPart()
+    {
+        Player.ShowDescText("");
+        Node["all three"].Show();
+        base.FinishPart();
+    }
 }
 
 /// <summary>What is brought is seen at work while it is told: its place shows the mark "right", and the child that is called like the card.</summary>

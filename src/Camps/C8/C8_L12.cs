@@ -186,9 +186,9 @@ public sealed partial class C8_L12 : Lesson
                 Pic(Telephone, 150, -225, 300),
                 Friend("grandma", 700, Pose.Listen, 1.1f))),
         ([("grandma laughs", "There are ten holes. That's all.")],
-            Page(Place.LivingRoom,
-                Pic(Dial, 240, 70, 680).Turns(-120, .6f, 1).Turns(0, 1.8f, 1),
-                Friend("grandma", -460, Pose.Laugh, 1.2f))),
+            View(new(Place.LivingRoom), 1.5f, 0, 60,
+                Friend("grandma", -560, Pose.Laugh, 1.6f, -640),
+                Table(330, -600, 1160, 210), Pic(Telephone, 330, -20, 980), Pic(Dial, 330, -167, 441).Turns(-120, .6f, 1).Turns(0, 1.8f, 1))),
         ([("pip happy", "Then it's a camera. Smile, Fox!")],
             Page(Place.LivingRoom,
                 Friend("pip", -360, Pose.Eyes, 1.4f).OnFace(Pic(Telephone, 0, 0, 0), 0, .8f),
@@ -242,17 +242,17 @@ public sealed partial class C8_L12 : Lesson
         [
             ("feather", "feather-pen", "Owl wrote letters with it, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
                 Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2)),
-                Behind(new(Place.Library, Mood.Night), Waits("owl", Pose.Hold, "✉️", "nightcap"), Pic("🕯️", 120, -210, 180)),
-                Hers(Pose.Wave),
+                Behind(new(Place.Library, Mood.Night), Waits("owl", Pose.Hold, "✉️", "nightcap", .92f), Pic("🕯️", 120, -210, 180)),
+                Hers(Pose.Hold, holds: "🎈"),
                 Behind(new(Place.Street), Waits("pip", Pose.TakeAPhoto, "📱"))),
             ("record", Record, "It sang, and the girl with glasses danced.", "Grandma's time", "In Grandma's time I went round and round.",
                 HerRoom(AsOne(Pic(Record, 0, 0, 740), Friend("🐈", 0, Pose.Jump, .9f, -170).Floating().Meant()).At(260, 30).Turns(-200, .1f, 2.4f), Young(-460, Pose.Dance, 1.25f)),
-                Behind(new(Place.Castle), Waits("🤴", Pose.Wave)),
+                Behind(new(Place.Castle), Waits("🤴", Pose.Wave, size: .76f)),
                 Hers(Pose.Dance),
                 Behind(new(Place.Room), Waits("jun", Pose.Hold, "💻"))),
             ("watch", StepWatch, "It counts Fox's steps, and tells his phone.", "today", "Nine thousand today! Sit down, please.",
                 Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles()),
-                Behind(new(Place.Hills), Waits("bear", Pose.Sing, wears: "🎩")),
+                Behind(new(Place.Hills), Waits("bear", Pose.Cheer, wears: "🎩", size: .8f)),
                 Hers(Pose.Hold, holds: "🧸"),
                 Behind(new(Place.Park), Waits("fox", Pose.Hold, "📱"))),
             ("camera", PictureOf("camera"), "Bear sat still for it, next to a candle.", "long ago", "Long ago, you sat still for five minutes!",
@@ -262,13 +262,13 @@ public sealed partial class C8_L12 : Lesson
                 Behind(new(Place.Street), Waits("mei", Pose.Dance).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f))),
             ("television", OldTelevision, "The girl and her cat looked at it every evening.", "Grandma's time", "In Grandma's time I was black and white.",
                 HerRoom(Pic(OldTelevision, 40, -20, 760), Young(-600, Pose.SitOnTheGround, 1.05f), Friend("panda", 640, Pose.Clap, 1.05f)),
-                Behind(new(Place.Castle), Waits("dad", Pose.Hold, "🔔")),
+                Behind(new(Place.Castle), Waits("dad", Pose.Hold, "🔔", size: .85f)),
                 Hers(Pose.SitOnTheGround, -60, null, Friend("🐈", 115, Pose.Sit, .5f, -290)),
                 Behind(new(Place.Airport), Waits("pip", Pose.Hold, "✈️"))),
             ("robot", FloorRobot, "Jun tells his phone, and it cleans the floor.", "today", "Today I ate a sock.",
                 Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)),
-                Behind(new(Place.Castle), Waits("fox", Pose.PlayTheViolin, wears: "🎩")),
-                Hers(Pose.Jump),
+                Behind(new(Place.Castle), Waits("fox", Pose.PlayTheViolin, wears: "🎩", size: .8f)),
+                Hers(Pose.Hold, holds: "⚽"),
                 Behind(new(Place.Room), Waits("jun", Pose.Hold, "📱"), Pic("🧦", 120, -260, 110))),
         ];
         (string Name, Color Colour, IEnumerable<Node> Rooms)[] doors =
@@ -286,12 +286,13 @@ public sealed partial class C8_L12 : Lesson
             WithEachQuestion(d.Rooms),
             // The door stands wide open.
             Cut("M -180 -330 L -226 -352 L -226 358 L -180 330 Z", 8, d.Colour),
-            Panel("sign", 0, 290, 370, 84, "#FFF6E0", Text(d.Name, 43, 0, 0, 340, 80, weight: 800)),
+            Panel("sign", 0, 358, 370, 84, "#FFF6E0", Text(d.Name, 43, 0, 0, 340, 80, weight: 800)),
             Later("right", AsOne()),
             .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name, AsOne(new PopUp(), Pic(t.Picture, 0, -60, 330)))),
         ]))]);
-        return On(Place.Museum, Scene(part, Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
-            new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill()));
+        return On(Place.Room, Scene(part, new Backdrop(Place.Room) { Without = Furnishing.All | Furnishing.Window }, Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
+            new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill(),
+            Later("all three", Page(new Backdrop(Place.Museum, Mood.Evening), Friend("owl", -600, Pose.Dance, 1.1f, wears: "nightcap"), Young(0, Pose.Dance, 1.2f), Friend("jun", 600, Pose.Dance, 1.15f)))));
 
         static Node Behind(Backdrop place, params IEnumerable<IPiece?> there) =>
             Group("room", 0, 0, 360, 660, [new Mask { Radius = 14 }, new Node("place") { Size = new(1173, 660), With = { place } }, .. there]);
@@ -299,7 +300,7 @@ public sealed partial class C8_L12 : Lesson
         static Node Hers(Pose pose, float x = -20, Sprite? holds = null, Node? with = null) =>
             Behind(new(Place.LivingRoom), [Flat("wall", 0, 130, 400, 520, "#F6B45E", 0), .. Circles(), Young(x, pose, .92f, -290, holds), with]);
 
-        static Node Waits(string who, Pose pose, string? holds = null, string? wears = null) => Friend(who, -20, pose, .9f, -290, holds, wears);
+        static Node Waits(string who, Pose pose, string? holds = null, string? wears = null, float size = .95f) => Friend(who, -15, pose, size, -290, holds, wears);
     }
 
     public Node V5()
@@ -365,7 +366,7 @@ public sealed partial class C8_L12 : Lesson
         ("Ring, ring, ring! What's that thing?",
             Page(Place.LivingRoom,
                 Friend("grandma", -400, Pose.Ears, 1.2f).Feels(Feeling.Surprised),
-                Pic(Telephone, 260, -130, 520).Turns(-9, .5f, .2f).Turns(9, .8f, .2f).Turns(-9, 1.1f, .2f).Turns(0, 1.4f, .2f))),
+                Table(300, Ground, 480, 200), Pic(Telephone, 300, 30, 400).Turns(-9, .5f, .2f).Turns(9, .8f, .2f).Turns(-9, 1.1f, .2f).Turns(0, 1.4f, .2f))),
         ("Grandma's phone began to sing!",
             Page(Place.Theatre,
                 Spotlight(0),
