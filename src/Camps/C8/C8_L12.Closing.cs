@@ -26,7 +26,7 @@ public sealed partial class C8_L12
         [
             ("grandpa", "There's no car. How do I get to town?", "we travel", "horse", "candle,horse,violin", "But first it wants a carrot.", Page(Place.Hills, Friend("grandpa", x, Pose.Shrug, 1.05f, wears: "🎩")),
                 Page(Place.Hills, Friend("grandpa", -100, Pose.RideAHorse, 1.05f), Pic("🥕", 620, -230, 260))),
-            ("mei", "I want to talk to my friend.", "we talk", "telephone", "telephone,candle,bell", "Sixty years later, they still talk!", HerRoom(Young(x, Pose.Think, 1.2f)),
+            ("mei", "I want to talk to my friend.", "we talk", "telephone", "telephone,candle,bell", "Sixty years later, they're still talking!", HerRoom(Young(x, Pose.Think, 1.2f)),
                 Page(Place.LivingRoom, OnThePhone(Friend("grandma", -380, Pose.Phone, 1.15f, holds: Receiver)), Friend("🐈", 130, Pose.Sleep, .8f), Table(640, Ground, 360, 200), Pic(OffTheHook, 640, -30, 300), Curls(new(-420, 60), new(560, 20), 260, 36))),
             ("owl", "It's dark, and I want to read.", "we see at night", "candle", "violin,bell,candle", "Good evening! Do you read, too?", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", x, Pose.Read, 1.2f, wears: "nightcap")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -420, Pose.Read, 1.25f, wears: "nightcap"), Glowing("🕯️", 480, -60, 600, 1.5f), Friend("🦋", 90, Pose.Fly, .9f, 60))),
@@ -41,7 +41,7 @@ public sealed partial class C8_L12
                     Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -1150).Floating().Meant()]))),
             ("jun", "It's dark! Is that a monster?", "we see at night", "lamp", "lamp,plane,bell", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", x - 100, Pose.Eyes, 1.05f).Feels(Feeling.Scared), AsOne(ShadowOf("🧥", 520, .75f)).At(140, 250).Floating().Meant(), Pic("👀", 140, 360, 170).Floating()),
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", 0, -110, 460), Pill("peg", 460, 420, 60, 60, "#8F5C38"), Pic("🧥", 460, 130, 600).Floating().Meant())),
-            ("mei", "Will it rain? I want the news.", "we get the news", "computer", "violin,lamp,computer", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", x, Pose.Think, 1.2f)),
+            ("mei", "Will it rain today? Let's see the news.", "we get the news", "computer", "violin,lamp,computer", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", x, Pose.Think, 1.2f)),
                 Page(Place.Room, Pic(PictureOf("computer"), 250, -20, 880), Pic("🌧️", 280, 110, 330).Floating().Trembles(), Friend("mei", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
             ("jun", "I want music, but Owl is asleep.", "we listen to music", "headphones", "candle,headphones,lamp", "La, la, la!", Page(Place.Bus, Friend("jun", x - 170, Pose.Think, 1), Friend("owl", x + 190, Pose.Sit, .95f).Feels(Feeling.Asleep)),
                 Page(Place.Bus, Friend("jun", -60, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("owl", 560, Pose.Ears, 1.05f).Feels(Feeling.Angry))),

@@ -69,8 +69,8 @@ public sealed partial class C8_L12
             ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", -280, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("mouse", 240, Pose.Listen, 1.1f), Friend("rabbit", 620, Pose.Ears, 1, wears: "👒"))),
             ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 0, Pose.RideAHorse, 1, wears: "🎩"), Friend("snail", 640, Pose.Run, .8f))),
             ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -300, Pose.SleepInBed, 1.1f), Pic("lamp", 470, -10, 680))),
-            ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -240, Pose.Hold, 1.1f, holds: "📰"), Young(430, Pose.Think, 1.05f))),
+            ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Sooty(Young(0, Pose.Cheer, 1.05f)))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden, Mood.Evening), Pic(SunLamp, 160, 10, 760).Shining(), Pic("☀️", 660, 300, 300), Friend("pip", -420, Pose.PointUp, 1.25f))),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
@@ -101,7 +101,7 @@ public sealed partial class C8_L12
     // What has come of those that are asked for.
     static Dictionary<string, (string Line, Node Page)> Found() => new()
     {
-        ["radio"] = ("The cat wants it louder!", HerRoom(Pic("📻", 0, 0, 860).Wobbles(6, .2f), Friend("🐈", 0, Pose.Laugh, .8f, 250).Floating().Meant(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
+        ["radio"] = ("The cat wants it louder!", HerRoom(AsOne(Pic("📻", 0, -60, 720), Friend("🐈", 30, Pose.Laugh, 1, 72).Floating().Meant()).Trembles(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
         ["steam train"] = ("Hello! Are you a penguin, too?", Then(new(Place.Beach), Sooty(Young(-330, Pose.Wave, 1.4f)), Friend("🐧", 420, Pose.Wave, 1.3f))),
         ["horse"] = ("More hay, please!", Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort))),
         ["candle"] = ("Not me, Bear! The candle!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.2f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💦", -470, 390, 230).Comes(.2f), Pic("💦", 60, 310, 300).Comes(.2f), Pic("🕯️", 120, -120, 450), Friend("bear", 560, Pose.Hold, 1.15f, holds: "🪣"))),
@@ -125,13 +125,13 @@ public sealed partial class C8_L12
         [
             ("Long ago a bell told the news. And today?", "💻", [SunLamp, "💻", "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Can that tell you the news?",
                 Today(new(Place.Room), Pic("💻", 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Floating().Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
-            ("Grandma took the train to the sea. And today?", "✈️", ["✈️", "🎧", SunLamp], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "So quick, and my nose is clean!", "Can that take you to the sea?",
+            ("Grandma took the train to the sea. And today?", "✈️", ["✈️", "🎧", SunLamp], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Can that take you to the sea?",
                 Today(new(Place.Beach), Pic("✈️", -380, 60, 600).Moves(-300, 130, .1f, 2), Friend("grandma", 420, Pose.Cheer, 1.2f))),
             ("Long ago Owl had a candle. And today?", SunLamp, ["🎧", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "It's dark. Does that shine?",
                 Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("owl", -600, Pose.Read, 1.1f), Friend("bear", 330, Pose.Read, 1), Friend("mouse", 690, Pose.Read, .95f))),
-            ("Fox played for his music. And today?", "🎧", ["🎧", SunLamp, "✈️"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Psst! Now Rabbit can sleep.", "Can you hear music in that?",
+            ("Long ago Fox played the violin. And today?", "🎧", ["🎧", SunLamp, "✈️"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Shh! Now Rabbit can sleep.", "Can you hear music in that?",
                 Today(new(Place.Bedroom, Mood.Night), Friend("fox", -420, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("rabbit", 360, Pose.SleepInBed, 1.1f))),
-            ("Today we fly to Africa. And long ago?", "🐎", ["🕯️", "🐎", "🔔"], Today(new(Place.Airport), Pic("✈️", x + 160, 130, 700), Friend("bear", x - 400, Pose.Wave, 1)), "Dinner was last week!", "Can you travel on that?",
+            ("Today we fly to Africa. And long ago?", "🐎", ["🕯️", "🐎", "🔔"], Today(new(Place.Mountains), Pic("✈️", x + 200, 120, 720), Friend("bear", x - 400, Pose.Hold, 1.05f, holds: "🧳")), "Dinner was last week!", "Can you travel on that?",
                 Old(new(Place.Desert), Friend("bear", -360, Pose.RideAHorse, 1.05f, wears: "🎩").Feels(Feeling.Tired), Table(210, Ground, 300, 170), Pic("🍽️", 210, -150, 220), Pic("🦒", 600, 0, 720))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };

@@ -241,9 +241,9 @@ public sealed partial class C8_L12 : Lesson
         (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then, Node LongAgo, Node HerTime, Node Today)[] things =
         [
             ("feather", "feather-pen", "Owl wrote letters with it, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
-                Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2)),
-                Behind(new(Place.Library, Mood.Night), Waits("owl", Pose.Hold, "✉️", "nightcap", .92f), Pic("🕯️", 120, -210, 180)),
-                Hers(Pose.Hold, holds: "🎈"),
+                Old(new(Place.Castle), Friend("owl", -330, Pose.Hold, 1.25f, holds: "🪶", wears: "🎩").Feels(Feeling.Proud), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry)),
+                Behind(new(Place.Library, Mood.Night), Waits("owl", Pose.Hold, "✉️", "nightcap", .92f), Pic("🕯️", 125, -180, 240)),
+                Hers(Pose.Hold, holds: "🍉"),
                 Behind(new(Place.Street), Waits("pip", Pose.TakeAPhoto, "📱"))),
             ("record", Record, "It sang, and the girl with glasses danced.", "Grandma's time", "In Grandma's time I went round and round.",
                 HerRoom(AsOne(Pic(Record, 0, 0, 740), Friend("🐈", 0, Pose.Jump, .9f, -170).Floating().Meant()).At(260, 30).Turns(-200, .1f, 2.4f), Young(-460, Pose.Dance, 1.25f)),
@@ -257,13 +257,13 @@ public sealed partial class C8_L12 : Lesson
                 Behind(new(Place.Park), Waits("fox", Pose.Hold, "📱"))),
             ("camera", PictureOf("camera"), "Bear sat still for it, next to a candle.", "long ago", "Long ago, you sat still for five minutes!",
                 Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640).Mirrored(), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f)),
-                Behind(new(Place.Library, Mood.Night), Waits("bear", Pose.SitOnTheGround, wears: "🎩"), Pic("🕯️", 130, -210, 180)),
+                Behind(new(Place.Library, Mood.Night), Waits("bear", Pose.SitOnTheGround, wears: "🎩", size: .82f), Pic("🕯️", 120, -180, 240)),
                 Hers(Pose.Read),
                 Behind(new(Place.Street), Waits("mei", Pose.Dance).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f))),
-            ("television", OldTelevision, "The girl and her cat looked at it every evening.", "Grandma's time", "In Grandma's time I was black and white.",
+            ("television", OldTelevision, "The girl and her cat watched it every evening.", "Grandma's time", "In Grandma's time I was black and white.",
                 HerRoom(Pic(OldTelevision, 40, -20, 760), Young(-600, Pose.SitOnTheGround, 1.05f), Friend("panda", 640, Pose.Clap, 1.05f)),
                 Behind(new(Place.Castle), Waits("dad", Pose.Hold, "🔔", size: .85f)),
-                Hers(Pose.SitOnTheGround, -60, null, Friend("🐈", 115, Pose.Sit, .5f, -290)),
+                Hers(Pose.SitOnTheGround, -60, with: Friend("🐈", 115, Pose.Sit, .5f, -290)),
                 Behind(new(Place.Airport), Waits("pip", Pose.Hold, "✈️"))),
             ("robot", FloorRobot, "Jun tells his phone, and it cleans the floor.", "today", "Today I ate a sock.",
                 Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)),
@@ -290,9 +290,9 @@ public sealed partial class C8_L12 : Lesson
             Later("right", AsOne()),
             .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name, AsOne(new PopUp(), Pic(t.Picture, 0, -60, 330)))),
         ]))]);
-        return On(Place.Room, Scene(part, new Backdrop(Place.Room) { Without = Furnishing.All | Furnishing.Window }, Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
+        return Scene(part, new Backdrop(Place.Room) { Without = Furnishing.All | Furnishing.Window }, Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
             new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill(),
-            Later("all three", Page(new Backdrop(Place.Museum, Mood.Evening), Friend("owl", -600, Pose.Dance, 1.1f, wears: "nightcap"), Young(0, Pose.Dance, 1.2f), Friend("jun", 600, Pose.Dance, 1.15f)))));
+            Later("all three", Page(new Backdrop(Place.Museum, Mood.Evening), Friend("owl", -600, Pose.Dance, 1.1f, wears: "nightcap"), Young(0, Pose.Dance, 1.2f), Friend("jun", 600, Pose.Dance, 1.15f))));
 
         static Node Behind(Backdrop place, params IEnumerable<IPiece?> there) =>
             Group("room", 0, 0, 360, 660, [new Mask { Radius = 14 }, new Node("place") { Size = new(1173, 660), With = { place } }, .. there]);
@@ -374,14 +374,15 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandma", -620, Pose.Dance, 1.1f),
                 Friend("pip", 690, Pose.Dance, 1.2f))),
         ("A satellite flies round and round.",
-            InSpace(Ring(), Planet("Earth", 0, 40, 640), Pic("🛰️", -640, 170, 340).Moves(0, 380, .3f, 1.6f).Moves(640, 170, 1.9f, 1.6f))),
+            InSpace(Ring(), Planet("Earth", 0, 40, 640), Pic("🛰️", -640, 130, 480).Shining().Moves(0, 300, .3f, 1.6f).Moves(640, 130, 1.9f, 1.6f))),
         ("Hello! Hello! What a lovely sound!",
             Page(Place.Hills,
-                Pic("🛰️", 0, 450, 120),
-                Friend("grandma", -600, Pose.Wave, 1.1f),
-                Friend("pip", -180, Pose.Wave, 1.25f),
-                Friend("fox", 220, Pose.Wave, 1.1f),
-                Friend("bear", 620, Pose.Wave, 1.05f))));
+                Pic("🛰️", 0, 390, 260),
+                Table(0, Ground, 460, 200), Pic(Telephone, 0, 30, 400).Wobbles(6, .25f),
+                Friend("grandma", -690, Pose.Dance, 1.1f),
+                Friend("pip", -360, Pose.Dance, 1.05f),
+                Friend("fox", 380, Pose.Dance, 1),
+                Friend("bear", 720, Pose.Dance, 1))));
 
     public Node V7() => TalkInPictures(
         Page(Place.Laboratory,
