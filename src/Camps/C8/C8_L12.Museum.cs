@@ -175,7 +175,7 @@ public sealed partial class C8_L12
                         Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
                 ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -540, Pose.Listen, 1.15f)),
                     Page(Place.Street, BellTower(16), Says("One!", -190, 330, 270).Loud(), Friend("owl", -540, Pose.Count, 1.15f))),
-                ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),
+                ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", -330, Pose.Clap, 1.35f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f), Pic("🎂", 380, -90, 520), Panel("sign", 380, 270, 360, 170, Color.White, Text("700", 130, 0, 0, 340, weight: 800))),
                     // Until they are on his nose there is only a cloud.
                     Page(Place.Garden, Pic(YellowCloud, 420, -30, 700).Leaves(.5f), Pic("🌻", 420, -30, 700).Comes(.5f), Friend("owl", -330, Pose.Shrug, 1.25f).OnFace(Pic("round glasses", 0, 0, 0).Comes(.3f), -.1f, .8f))),
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
