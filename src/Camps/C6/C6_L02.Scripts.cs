@@ -9,6 +9,9 @@ public class C6_L02_V3 : ThreeTapPart
     /// <summary>The sections that are told first, and the ways of the bus. The first way belongs to the instruction.</summary>
     public Node? _introparent, _parent;
 
+    /// <summary>The bus on each of these ways.</summary>
+    public Node? buses;
+
     /// <summary>For each way what is done at its stops. One sees it while that is said.</summary>
     public Node? arrived;
 
@@ -43,6 +46,8 @@ public class C6_L02_V3 : ThreeTapPart
         Node.Child("frame")?.Hide();
         Node.Child("question")?.Show();
         _parent!.Children.ShowOnly(0);
+        buses!.Show();
+        buses.Children.ShowOnly(0);
         yield return Narrate(line._questionText, line._questionAudio, cut: false);
         Player.ShowDescText("");
         Run(Init());
@@ -70,11 +75,10 @@ public class C6_L02_V3 : ThreeTapPart
         ResetQuestion();
         arrived?.Hide();
         _parent!.Children.ShowOnly(questionNum + 1 - sectionNo);
+        buses!.Show();
+        buses.Children.ShowOnly(questionNum + 1 - sectionNo);
         Ask(questionNum + 1);
     }
-
-    // The instruction has said it for all of them.
-    protected override void TellQuestion() => Player.ShowDescText("");
 
     public override Steps CorrectAnswer()
     {
@@ -83,6 +87,7 @@ public class C6_L02_V3 : ThreeTapPart
         AddPoints();
         if (partType == Type.quiz) yield return 1.5f;
         if (mine != Round) yield break;
+        buses!.Hide();
         arrived?.Show();
         arrived?.Children.ShowOnly(questionNum - sectionNo - 1);
         yield return Narrate(Current?._wrongDescription, Current?._wrongAudio);
@@ -133,5 +138,39 @@ public class C6_L02_V8 : PicturedPairs
         yield return Run(Count());
         yield return 1;
         if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>The bus drives round the town, and each of its stops gets a number that stays until it starts again.</summary>
+public sealed class DrivesRound : Component
+{
+    public float[] stops = [];
+    public Node[] numbers = [];
+
+    protected override void OnShown() => Run(Drive());
+
+    Steps Drive()
+    {
+        while (true)
+        {
+            foreach (var number in numbers) number.Hide();
+            Node.Position = Node.Position with { X = stops[0] < 100 ? -1300 : 1300 };
+            foreach (var (x, number) in stops.Zip(numbers))
+            {
+                yield return To(x);
+                number.Show();
+                yield return 1;
+            }
+            yield return 6;
+        }
+    }
+
+    // It looks where it goes, but its number can always be read.
+    Wait To(float x)
+    {
+        var side = x < Node.Position.X ? -1 : 1;
+        Node.Scale = new(MathF.Abs(Node.Scale.X) * side, Node.Scale.Y);
+        Node.Children[^1].Scale = new(side, 1);
+        return Node.MoveTo(new Vector2(x, Node.Position.Y), .3f + MathF.Abs(x - Node.Position.X) / 1500);
     }
 }

@@ -42,10 +42,10 @@ public sealed partial class C6_L02 : Lesson
             View(Place.Street, 1.3f, Mood.Day, Friend("fox", -700, Pose.Carry, 1.45f, -420, "🎂").Walks(-250), Friend("pip", 430, Pose.Wave, 1.35f, -400), Near("bush", 890, -420, 520))),
         ([("pip", "Here it is! And here comes the number five.")],
             View(Place.Street, 1.3f, Mood.Day,
-                Bus(-1900, 1.2f, null, Passenger("rabbit"), Passenger("jun")).Moves(-560, Ground + 330, .1f, 1.3f),
-                Pic("🚏", 740, -20, 700),
-                Friend("fox", 190, Pose.Carry, .95f, -420, "🎂"),
-                Friend("pip", 400, Pose.PointUp, .95f, -430).FacingRight())),
+                Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-760, Ground + 330, .1f, 1.3f),
+                Pic("🚏", 640, -50, 640),
+                Friend("fox", 20, Pose.Carry, .95f, -420, "🎂"),
+                Friend("pip", 255, Pose.PointUp, .95f, -430).FacingRight())),
         ([(Driver, "First the bank, then the park. After that, the station!")],
             View(Place.Bus, 1.2f, Mood.Day,
                 Flat("way", 0, 170, 640, 26, "#F0525A", 12),
@@ -80,21 +80,22 @@ public sealed partial class C6_L02 : Lesson
         ([("panda", "Stop! My cake is on that bus!")],
             View(Place.Street, 1.2f, Mood.Evening,
                 // Only its back is still to be seen.
-                Bus(900, 1.45f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")).Moves(1060, Ground + 400, .2f, 4),
+                Bus(900, 1.45f, Passenger("fox").Asleep(), Passenger("🎂"), Passenger("🦁")).Moves(1060, Ground + 400, .2f, 4),
                 Friend("bear", -900, Pose.Run, 1.1f, -400, "🎈").FacingRight().Moves(-690, -400, .2f, 4),
                 Friend("pip", -560, Pose.Run, 1.1f, -430).FacingRight().Moves(-380, -430, .2f, 4),
                 Friend("panda", -230, Pose.Run, 1.15f, -400).FacingRight().Moves(-40, -400, .2f, 4))),
         ([("bear", "He isn't getting off? Then let's all get on!")],
             View(Place.Street, 1.3f, Mood.Night,
                 Bus(-420, 1.35f, null, Passenger("fox").Asleep(), Passenger("🐧")),
-                Friend("panda", 123, Pose.Wave, .85f, -215),
-                Friend("pip", 470, Pose.Jump, 1.05f, -420),
-                Friend("bear", 960, Pose.Carry, 1.2f, -430, "🎁").Moves(760, -430, .3f, 1))),
+                Friend("panda", 123, Pose.Wave, .95f, -215),
+                Friend("pip", 470, Pose.Jump, 1, -420),
+                Friend("bear", 960, Pose.Carry, 1, -430, "🎁").Moves(760, -430, .3f, 1))),
         ([("bear", "Happy birthday, dear Panda!")],
             View(Place.Bus, 1.2f, Mood.Night,
                 new Confetti(),
                 AsOne(SideBySide(3, 620).Select(x => Near("fairy lights", x, 400, 640))),
-                Friend("🦁", -740, Pose.Dance, 1.05f, -380, wears: "paper-hat"),
+                Pic("scenery/bus seat", -730, -120, 640).Floating(),
+                Friend("fox", -750, Pose.Sit, 1.15f, -390, wears: "paper-hat").Asleep(),
                 Friend("bear", 130, Pose.Sing, 1.2f, -390),
                 Friend("panda", -400, Pose.Cheer, 1.2f, -400),
                 CakeOnTable(-135, 300),
@@ -119,7 +120,7 @@ public sealed partial class C6_L02 : Lesson
         ]),
         Page(Place.Street, Bus(-190, .95f, null, null, Passenger(Driver)), Friend("🐧", 640, size: .74f).Moves(400, Ground, .2f, .7f).Moves(195, -250, .9f, .5f)),
         Page(Place.Park, Bus(-420, .95f, null, null, Passenger(Driver)), Friend("🐧", -35, Pose.Jump, .74f, -250).Moves(290, Ground, .8f, .8f)),
-        Page(Place.Park, Friend("🦆", 250, size: .85f).FacingRight(), Friend("🦆", -90, size: .85f).FacingRight(), Pic("➡️", 80, 90, 150).Floating()),
+        Page(Place.Park, Friend("🦆", 250, size: .85f).FacingRight(), Friend("🦆", -90, size: .85f).FacingRight(), Number(1, 250), Number(2, -90)),
         Page(Place.Park, Friend("🦆", 290, size: .75f).FacingRight(), Friend("🦆", 50, size: .75f).FacingRight(), Friend("🐥", -190, Pose.Cheer, .5f).FacingRight(), Pic("💦", -130, -60, 110).Floating())
     ],
     [
@@ -130,9 +131,11 @@ public sealed partial class C6_L02 : Lesson
         // His own house has a fish on it.
         View(Place.Street, 1.3f, Mood.Snow, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190).Floating(), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)),
             Friend("🐧", -220, Pose.Jump, 1.2f, -200).Floating().Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
-        View(Place.River, 1.3f, Mood.Day, Friend("🦆", 190, Pose.Stand, 1.2f, -400).FacingRight().Moves(230, -60, .3f, .4f).Moves(700, -400, .7f, .4f), Friend("🦆", -190, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
-        View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 640f, 340, 40 }.Select(x => Friend("🦆", x, Pose.Stand, 1.1f, -400).FacingRight())), Friend("🐥", -700, Pose.Run, 1, -400).Feels(Feeling.Worried).FacingRight().Moves(-260, -400, .3f, 1.2f)),
+        View(Place.River, 1.3f, Mood.Day, Friend("🦆", 170, Pose.Stand, 1.1f, -400).FacingRight().Moves(330, 120, .3f, .4f).Moves(560, -250, .7f, .4f), Pic("💦", 560, 60, 0), Friend("🦆", -200, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
+        View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 700f, 440, 180 }.Select(x => Friend("🦆", x, Pose.Stand, 1.05f, -400).FacingRight())), Friend("🐥", -300, Pose.Wave, 1.1f, -400).FacingRight().Moves(-200, -400, .3f, 1.2f), Pic("💦", -400, 20, 190).Floating()),
     ]);
+
+    static Node Number(int number, float x) => Pill("number", x, 110, 120, 120, "#FFC93C", new PopUp(), Text($"{number}", 92, 0, 0, 120, weight: 800)).Comes(number * .6f - .4f);
 
     public Node V4()
     {
@@ -144,13 +147,13 @@ public sealed partial class C6_L02 : Lesson
             ("snail proud", "It's a long way for me. I start on Sunday.",
                 Page(Place.Street,
                     way.Select((on, i) => Group("day", i * 480 - 720, 0, 468, 1100, new Mask(), Landscape(new(on.Place, on.Weather), 1.2f, 0, 40),
-                        Snail(0, 1.1f, -330).FacingRight().Moves(60, -330, .2f, 4),
+                        Snail(-90, .95f, -330).FacingRight().Moves(i * 20 - 40, -330, .2f, 4),
                         Pill(on.Day, 0, 290, 430, 120, Color.White, Text(on.Day, 76, 0, 0, 410, weight: 800))).Comes(.1f + i * .4f)))),
             ("rabbit surprised", "But today it's Wednesday!", View(Place.Street, 1.7f, Mood.Day, Friend("rabbit", -450, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised), Snail(330, 2.3f, -440).Feels(Feeling.Proud))),
             ("snail happy", "Yes. I'm early!", View(Place.Street, 1.2f, Mood.Day, Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-440, Ground + 348, .2f, 1.6f), Snail(500, 1.4f).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer, 1, -400))),
             ("rabbit happy", "Quick, get on! Here is a seat for you.", View(Place.Street, 1.2f, Mood.Day, Bus(-440, 1.2f, null, Passenger("rabbit", Pose.Wave), Passenger(Driver)), Snail(500, 1.4f))),
             ("snail effort", "First my head … then my shell …",
-                View(Place.Street, 1.6f, Mood.Evening, Bus(-900, 1.9f, null, null, Passenger(Driver)), Snail(290, 2, -330).Feels(Feeling.Effort).Moves(70, -170, .3f, 4))),
+                View(Place.Street, 1.6f, Mood.Evening, Bus(-900, 1.9f, null, null, Passenger(Driver)), Snail(330, 1.9f, -430).Feels(Feeling.Effort).Moves(150, -300, .3f, 3).Turned(-14))),
             (Driver + " tired", "Is the last one in?", InTheDoor(Mood.Night)),
             ("snail happy", "Yes, thank you! And I get off at the next stop.",
                 View(Place.Bus, 1.3f, Mood.Night, Pic("scenery/bus seat", 20, -130, 700).Floating(), Snail(0, 1.5f, -170).Feels(Feeling.Happy),
@@ -232,15 +235,15 @@ public sealed partial class C6_L02 : Lesson
                 AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, foot), Friend("pip", 260, Pose.Run, 1.25f, foot).Feels(Feeling.Worried)),
                 Friend("pip", -160, Pose.RideAHorse, 1.5f, foot, "🐪").Feels(Feeling.Surprised).Moves(-260, foot, .1f, 1.2f), Pic("💨", 330, -300, 260).Floating().Mirrored().Comes(.4f)),
             ToRead("Four biscuits have gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
-                AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 235 - 800, Pose.Eat, .95f, -330, "🍪")),
-                    Friend("mouse", 280, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry)]),
+                AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 225 - 830, Pose.Eat, .85f, -320, "crumbs")),
+                    Friend("mouse", 260, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry), Pic("🍪", 260, -190, 190).Floating()]),
                 Friend("mouse", -560, Pose.Beckon, 1.5f, foot).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
             ToRead("Elephant is tired. Bear has to [get off].", "get on, then", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
                 AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, foot, "🐘"), Pic("💦", 330, 40, 200).Floating().Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, foot).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
             ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
-                AsOne(Pic("🚏", 250, -40, 760), Friend("bear", -400, Pose.Think, 1.35f, foot)),
-                Pic("🚏", 250, -40, 760), Friend("bear", -400, Pose.Hold, 1.25f, foot, "☂️"), Friend("🐸", -60, Pose.Cheer, .8f, foot)),
+                AsOne(Pic("🚏", 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, foot)),
+                Pic("🚏", 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, foot), Friend("bear", -590, Pose.Hold, 1.25f, foot, "☂️")),
             ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
                 Friend("rabbit", -230, Pose.Think, 1.3f, foot), Friend("rabbit", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Floating().Comes(.2f), Pic("➡️", 140, 250, 210).Floating().Comes(.9f)));
     }
@@ -267,10 +270,11 @@ public sealed partial class C6_L02 : Lesson
         new("First Fox eats, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
             : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190).Floating(), Pic("scenery/wooden bed", 240, -140, 760)]),
-        new("The little one is slow. Is it the first one? No, the …!", "last", "then, get on", "Wait for Fox! He's still asleep.", new(Place.River, Mood.Evening), found =>
+        new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "then, get on", "Whoosh! Now he's the first, and still asleep.", new(Place.Snow), found =>
         [
-            .. new[] { 430f, 130, -170 }.Select(x => Friend("🦆", x, Pose.Stand, 1.1f).FacingRight()),
-            found ? Friend("fox", -800, Pose.Crawl, 1.2f).Asleep().FacingRight().Moves(-590, Ground, .1f, 1.5f) : Friend("🐥", -540, Pose.Stand, 1).Feels(Feeling.Worried).FacingRight(),
+            .. new[] { 350f, 130, -90 }.Select(x => Friend("🐧", found ? x - 420 : x, Pose.Walk, 1.05f).FacingRight()),
+            found ? Friend("fox", -600, Pose.SleepInBed, .9f).Moves(430, Ground, .1f, .9f) : Friend("fox", -560, Pose.SleepInBed, .9f),
+            found ? Pic("💨", 20, -250, 240).Floating().Mirrored().Comes(.9f) : null,
         ]));
 
     static Node Waves() => Flat("wave", 0, -420, 2300, 380, "#3FA3E8", 0);
@@ -287,34 +291,36 @@ public sealed partial class C6_L02 : Lesson
     {
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
-            ("Fox,get on", Ride(new(Place.Hills), 1.24f, Until(GetsOn("fox", "🎂"), AtWindow(0, Passenger("fox").Asleep())), Pic("💤", -640, 290, 190).Floating().Comes(.3f)),
-                "The door opens. Who is it, and what is he doing?", "Fox gets on, and falls asleep at once."),
-            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), 1.5f, GetsOff("🐧"), Pic("🐟", 860, -200, 240).Floating().Bobs(0, 260, .2f).Bobs(0, 180, 1)), "Who jumps down the steps?", "Penguin gets off at the sea."),
+            ("Fox,get on", Ride(new(Place.Hills), Until(GetsOn("fox", "🎂"), AtWindow(1, Passenger("fox").Asleep())), Pic("💤", -390, 330, 190).Floating().Comes(.3f)),
+                "The door opens! Who is it? Does he get on or off?", "Fox gets on, and falls asleep at once."),
+            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 590, -180, 190).Floating().Bobs(0, 200, .2f).Bobs(0, 140, 1)),
+                "Who is at the sea? Does he get on or off?", "Penguin gets off at the sea."),
             ("Snail,last",
-                Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f), Then(Pic("🎵", -330, 200, 210).Floating().Comes(.2f))),
-                "Three friends run. Who comes after the others?", "Snail is the last one, and she sings."),
+                Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Floating().Comes(.2f))),
+                "Three friends run. Who is slow? Is she first or last?", "Snail is the last one, and she sings."),
             ("Bear,bus stop",
-                Waiting(Mood.Rain, Until(Friend("bear", 150, Pose.Stand, 1.3f).Feels(Feeling.Sad), Friend("bear", 150, Pose.Hold, 1.3f, holds: "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, .9f))),
-                "Somebody big is waiting in the rain. Where?", "Bear is waiting at the bus stop."),
-            ("Bear,get on",
-                Ride(new(Place.Park), 1.24f, GetsOn("bear"), Says("Eek!", 760, 30, 300).Floating()),
-                "Who makes the bus go down on one side?", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", Waiting(Mood.Evening, Friend("fox", 60, Pose.SitOnTheGround, 1.3f).Asleep(), Then(Bus(-1700, .8f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 232, 0, 3))),
+                View(Place.Street, 1.2f, Mood.Rain, Pic("🚏", -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
+                "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
+            ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260).Floating()),
+                "The bus goes down on one side! Who gets on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
+            ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 3)), Pic("🚏", -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
-            ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), 1.8f, GetsOff("snail"), Pic("⏰", 640, -70, 130).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Who carries her house down the steps?", "Snail gets off. The driver waits for her."),
+            ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)),
+                "Who has a house on her back? Does she get on or off?", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
-                Row(Pic("🚏", 820, -60, 560), Friend("snail", 470, size: 1.2f), Friend("fox", 130, Pose.Stand, 1.1f), Friend("🐧", -230, size: 1.3f), Then(Pic("🐟", -520, -60, 260).Floating().Comes(.1f))),
-                "Who is at the end of the queue?", "Penguin stops for fish. Now he is last."),
+                Row(Place.Street, Mood.Day, Pic("🚏", 480, -60, 640), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Floating().Comes(.1f))),
+                "Who is behind Fox? Is he first or last?", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on",
-                Ride(new(Place.Zoo), 1.24f, Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 640, 60, 200).Floating().Comes(.1f), Pic("🎟️", 640, -130, 200).Floating().Comes(.4f)),
-                "Who has a yellow beak, and wants a ride?", "Penguin gets on. One ticket is for his fish."),
-            ("Fox,get off", Ride(new(Place.Station, Mood.Night), 1.5f, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
+                Ride(new(Place.Zoo), Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 540, 130, 210).Floating().Comes(.1f), Pic("🎟️", 540, -90, 210).Floating().Comes(.4f)),
+                "Who has a yellow beak? Does he get on or off?", "Penguin gets on. One ticket is for his fish."),
+            ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", 50, Pose.Cheer, .95f, holds: "🎈")),
+                "Here is our station! Who gets on or off?", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
-        // Who it is lies on the left, and what they do on the right.
+        // First come the cards with the friends, then those with what they do.
         return WithCounter(
-            PairsBelowPages.Of(part, Place.Street,
-                [("Fox", "🦊"), ("Penguin", "🐧"), ("Snail", "🐌"), ("Bear", "🐻"), .. new[] { "bus stop", "get on", "get off", "last" }.Select(word => (word, (Sprite?)PictureOf(word)))],
+            PairsBesidePages.Of(part,
+                [("Fox", "🦊"), ("Penguin", "🐧"), ("Snail", "🐌"), ("Bear", "🐻"), ("bus stop", "🚏"), ("get on", "somebody gets on"), ("get off", "somebody gets off"), ("last", "last")],
                 [.. rides.Select(r => r.Page)]),
             part,
             View(Place.Station, 1.2f, Mood.Night,
@@ -323,22 +329,18 @@ public sealed partial class C6_L02 : Lesson
                 Friend("🐧", 240, size: 1.4f, y: -420), Friend("snail", 980, size: 1.4f, y: -420).Moves(700, -420, .2f, 3)))
             .Ends("fox", "I'm not asleep! And here is your cake.");
 
-        // From near, one sees the door and where it leads.
-        static Node Ride(Backdrop place, float near, Node who, params Node[] then) => Page(place,
-        [
-            new PlaysAgain(),
-            .. MainStreet.Across(place.Mood),
-            Nearer([then[0].Name == "bubble" ? Number5(who).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Number5(who), who, Then(then)], near, near > 1.3f ? 250 - 560 * near : 0),
-        ]);
-        static Node Nearer(IEnumerable<Node> there, float near = 1.24f, float x = 0) => AsOne(there).Sized(near).At(x, -Ground * (near - 1));
-        // Fox sleeps on in it, unless he is the one who gets on or off.
-        static Node Number5(Node who) => Bus(-180, 1.05f, who.Name == "fox" || who.Child("fox") is not null ? null : Passenger("fox").Asleep(), null, Passenger(Driver));
-        static Node AtWindow(int i, Node who) => Group("window", -658 + i * 299, Ground + 394, 268, 226, new Mask { Radius = 36 }, who);
+        static Node Ride(Backdrop place, Node who, params Node[] then)
+        {
+            // Fox sleeps on in it, unless that's the seat of whoever gets on.
+            var bus = Bus(Door, 1.2f, null, who.Name == "fox" || who.AllBelow<Mask>().Any() ? null : Passenger("fox").Asleep(), Passenger(Driver));
+            return View(place, 1.2f, 0, 40, [new PlaysAgain(), .. Road(place.Mood), then[0].Name == "bubble" ? bus.Turns(-4, 2, .3f).Turns(0, 3, .5f) : bus, who, Then(then)]);
+        }
+        static Node AtWindow(int i, Node who) => Group("window", Door - 546 + i * 342, Ground + 450, 307, 259, new Mask { Radius = 40 }, AsOne(who).Sized(1.2f));
         static Node GetsOn(string who, Sprite? holds = null) =>
-            Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f).With(InHere.At(330, -60));
+            Turned(Friend(who, 540, size: Size(who), holds: holds), false).Moves(400, Ground, .6f, 1.2f).Moves(152, -186, 1.8f, .6f).With(InHere.At(300, 60));
         static Node GetsOff(string who) =>
-            Turned(Friend(who, 250, size: Size(who), y: -250), true).Does(Pose.Jump, .7f).Moves(430, Ground, .8f, .6f).Does(Pose.Stand, 1.4f).Moves(640, Ground, 1.4f, 1.2f).With(OutHere.At(310, 60));
-        static float Size(string who) => who == "snail" ? .62f : .82f / Role.Of(who).Size;
+            Turned(Friend(who, 152, size: Size(who), y: -186), true).Does(Pose.Jump, .7f).Moves(330, Ground, .8f, .6f).Does(Pose.Stand, 1.4f).Moves(390, Ground, 1.4f, 1.2f).With(OutHere.At(190, 150));
+        static float Size(string who) => who == "snail" ? .7f : .78f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)
         {
@@ -347,9 +349,11 @@ public sealed partial class C6_L02 : Lesson
         }
 
         // They all look to the right, so the last one is at the left.
-        static Node Row(params Node[] friends) => Street([Nearer(friends.Select(friend => Turned(friend, true)))]);
-        static Node Waiting(Mood mood, params Node[] who) => Street([Nearer([Pic("🚏", -350, -60, 560), .. who])], mood);
+        static Node Row(Place place, Mood hour, params Node[] friends) => View(place, 1.2f, hour, friends.Select(friend => Turned(friend, true)));
     }
+
+    // So far to the left the bus stands that there is room before its door.
+    const float Door = -330;
 }
 
 /// <summary>What happens on a page happens again and again.</summary>
@@ -369,32 +373,6 @@ public sealed class PlaysAgain : Component
                 thing.Hide();
                 thing.Show();
             }
-        }
-    }
-}
-
-/// <summary>Its children pass by, one after the other, and each stays for a moment.</summary>
-public sealed class PassesBy : Component
-{
-    /// <summary>From so far they come.</summary>
-    public float far;
-
-    protected override void OnShown() => Run(Pass());
-
-    Steps Pass()
-    {
-        while (true)
-        {
-            foreach (var stop in Node.Children)
-            {
-                Node.Children.ShowOnly(-1);
-                stop.Position = new(far, 0);
-                stop.Show();
-                yield return stop.MoveTo(new Vector2(0, 0), .7f);
-                yield return 1.6f;
-                yield return stop.MoveTo(new Vector2(-far, 0), .7f);
-            }
-            yield return .8f;
         }
     }
 }

@@ -62,28 +62,22 @@ public abstract class PicturedPairs : TwoTapPart
     public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
 }
 
-static class PairsBelowPages
+static class PairsBesidePages
 {
-    /// <summary>Pages that fill the stage, and a row of cards below them: first those of the first half, and when one is found, the others. A page goes on when its child "right" shows.</summary>
-    public static Node Of(PicturedPairs part, Place place, IReadOnlyList<(string Name, Sprite? Picture)> cards, params IReadOnlyList<Node> pages)
+    /// <summary>Pages that fill the stage, and cards at their right side: first those of the first half, and when one is found, the others. A page goes on when its child "right" shows.</summary>
+    public static Node Of(PicturedPairs part, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<Node> pages)
     {
-        const float step = 450, width = 430, height = 275;
+        const float step = 203, width = 250, height = 190;
         var half = cards.Count / 2;
-        var book = new SentenceBook(-130);
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. cards.Select((c, i) =>
-        {
-            var card = CardNode(c.Name, width, height, (i % half - (half - 1) / 2f) * step, -250);
-            if (c.Picture is null) card["face"]["text"].Get<Label>()!.FontSize = 96;
-            return card;
-        })];
+        part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, width, height, 796, 285 - i % half * step))];
         part._parent = new Node("pages") { With = { pages.Select((page, i) =>
         {
-            var seen = new Node("page") { With = { book.Picture(page) } }.Fill();
+            var seen = new Node("page") { With = { page } }.Fill();
             seen.Add(Later("right", AsOne(new TellsOn { pictures = seen })));
             return Snapshots.Waits(i, seen);
         }) } }.Fill();
-        return On(place, Scene(part, [part._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = part.cardTransList }), .. part.cardTransList]));
+        return Scene(part, [part._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = part.cardTransList }), .. part.cardTransList]);
     }
 }
 

@@ -47,6 +47,10 @@ static class RedBus
         // He looks out of the warm bus, or has left it with a jump.
         Sprite.Paint("get on", () => [Door(90, "#FFF6DC", "#FFD98A"), Friend("🐧", 90, Pose.Wave, 1.2f, -265), InHere.Turned(180).At(-200, 0)]);
         Sprite.Paint("get off", () => [Door(-150, "#8A3040", "#5B2030"), Friend("🐧", 70, Pose.Jump, 1.1f, -290), OutHere.At(205, -210)]);
+        // The same with anybody.
+        var somebody = Kit.Silhouette(Doing("jun", Pose.Wave), "#3A4A86");
+        Sprite.Paint("somebody gets on", () => [Door(90, "#FFF6DC", "#FFD98A"), Pic(somebody, 90, -20, 440).Floating(), InHere.Turned(180).At(-200, 0)]);
+        Sprite.Paint("somebody gets off", () => [Door(-150, "#F6C9BE", "#E8A79A"), Pic(Kit.Silhouette(Doing("jun", Pose.Jump), "#3A4A86"), 90, -40, 440).Floating(), OutHere.At(205, -210)]);
         Sprite.Paint("then", 512, canvas =>
         {
             ((Sprite)"🦆").Paint(canvas, SKRect.Create(-20, 170, 270, 270));
