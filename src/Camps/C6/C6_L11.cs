@@ -40,20 +40,20 @@ public sealed class C6_L11 : Lesson
     static Node[] Curly(float x, float y, float size) =>
     [
         Pic(Lamb, x, y, size),
-        .. new[] { (-.1f, .34f), (.1f, .38f), (.28f, .3f), (.36f, .1f) }.Select(at => Pic(Snow, x + at.Item1 * size, y + at.Item2 * size, size * .3f)),
+        .. new[] { (.08f, .1f), (.24f, .08f), (-.02f, .24f), (.14f, .24f), (.3f, .22f), (-.22f, .42f), (-.06f, .38f), (.09f, .38f), (.24f, .35f), (.37f, .06f) }
+            .Select(at => Pic("curl/#F3ECF8", x + at.Item1 * size, y + at.Item2 * size, size * .22f).Floating()),
     ];
 
     public Node V1()
     {
         var film = By(new C6_L11_Intro(), () => Film(
             ([(Hairdresser, "Good morning, Lion! Please sit down.")],
-                Page(Place.Street,
-                    Scenic.Box(-300, 60, 1180, 900, 20, "#FFC2D9", "#F095B8"), Scenic.Box(-650, 0, 330, 420, 20, "#EAF6FF", "#BFE3F7"), Pic(Scissors, -300, 400, 170).Floating(), AsOne(Scenic.Awning(-300, 300, 1240, 9, "#F2647A")),
-                    Friend(Hairdresser, -420, Pose.OpenADoor, 1.05f),
-                    // His hair hangs over his eyes, and he bows to a coat.
-                    LionWith("mane/straight", 180).With(Pic("fringe/#D9772E", 0, Head(1.1f) + 20, 330)).Turns(-18, .8f, .6f),
-                    Pic("🧥", 640, -60, 430),
-                    Flat("stand", 640, -240, 30, 240, "#8A5A3C", 10))),
+                Mirrored(
+                [
+                    Friend(Hairdresser, -560, Pose.Point, 1.1f).FacingRight(), Pic("🪑", 30, -120, 620),
+                    // His hair hangs over his eyes, and he misses the chair.
+                    Pic("mane/straight", 560, Head(1.1f) - 130, 640).Floating(), Friend(Lion, 560, Pose.SitOnTheGround, 1.1f), Pic("fringe/#D9772E", 560, Head(1.1f) - 75, 340).Floating(),
+                ])),
             ([(Lion, "No! My hair stays on my head!")],
                 Nearer(1.6f, -200,
                     LionWith("mane/straight", 200, Pose.Head, 1.5f, feels: Feeling.Scared).At(200, -140),
@@ -68,10 +68,11 @@ public sealed class C6_L11 : Lesson
             ([(Hairdresser, "Snip, snap, snip!")],
                 Mirrored(
                 [
-                    .. Woolly(120, 1.05f, Feeling.Happy),
+                    // Half of her wool lies on the floor already.
+                    Pic(Snow, 20, 10, 780).Moves(640, -260, .7f, .8f).Floating(), Friend(Lamb, 60, Pose.Sit, 1.5f, Ground + 20).Feels(Feeling.Happy), Pic(Snow, 40, Ground + 70, 330).Floating(),
                     Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy),
                     Pic(Scissors, -210, 60, 230).Turns(25, .2f, .2f).Turns(-15, .6f, .2f).Turns(25, 1, .2f).Turns(-15, 1.4f, .2f),
-                    .. Enumerable.Range(0, 9).Select(i => Pic(Snow, 120, 130, 90 + i % 3 * 30).Comes(.2f + i * .2f).Moves(280 + i * 65, 380 - i % 2 * 120, .2f + i * .2f, .5f).Moves(240 + i * 75, -300, .8f + i * .2f, 2)),
+                    .. Enumerable.Range(0, 4).Select(i => Pic(Snow, 60, 130, 90 + i % 3 * 30).Comes(.2f + i * .3f).Moves(220 + i * 95, 380 - i % 2 * 120, .2f + i * .3f, .5f).Moves(240 + i * 125, -330, .8f + i * .3f, 1.2f)),
                 ])),
             ([(Lamb, "Look! I have curls!")],
                 View(Place.Street, 1.3f, Mood.Day,
@@ -103,30 +104,24 @@ public sealed class C6_L11 : Lesson
                     Friend(Hairdresser, -500, Pose.Cheer, 1.45f, -500),
                     Pic(Band, -180, 60, 330).Floating().Moves(330, Head(1.45f) + 40, .8f, .8f))),
             ([(Lion, "I'm beautiful! Roar!")],
-                Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap), Proud(-420, 2))),
+                Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap), 
+                    LionWith("mane/ball", -420, Pose.Stand, 1.1f, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 240)).Moves(80, 0, .3f, 2))),
             ([(Bird, "What a lovely soft nest!")],
-                View(Place.Street, 1.2f, Mood.Evening,
+                View(Place.Street, 1.7f, Mood.Evening,
                 [
-                    Proud(0, 0),
-                    Pic(Bird, -700, 400, 150).Moves(-60, 380, .2f, .9f),
-                    .. new[] { -90f, 30, 130 }.Select((x, i) => Group("guest", 900 + i * 150, 420, 0, 0,
-                        Pic(Bird, 0, 0, 130), Pic("🧳", 20, -80, 80)).Moves(x, 340 + i % 2 * 60, 1.4f + i * .5f, 1.1f)),
+                    LionWith("mane/ball", 0, Pose.Stand, 1.7f, feels: Feeling.Proud).At(0, -440).With(Pic(Band, 0, Head(1.7f) + 220, 360)),
+                    .. new[] { -330f, 0, 330 }.Select((x, i) => Group("guest", 1100 + i * 150, 300, 0, 0,
+                        Pic(Bird, 0, 0, 230), Pic("🧳", 110, -50, 120)).Moves(x, i == 1 ? 290 : 170, .2f + i * .4f, .9f)),
                 ])))
             .Speaks(Lion, with: "bear").Speaks(Lamb, with: "mei").Speaks(Bird, with: "pip"));
         foreach (var page in film.Get<C6_L11_Intro>()!.data) page.isAutoLoad = false;
         return film;
-
-        static Node Proud(float x, float walks)
-        {
-            var lion = LionWith("mane/ball", x, Pose.Stand, 1.1f, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 240));
-            return walks > 0 ? lion.Moves(x + 500, 0, .3f, walks) : lion;
-        }
     }
 
-    // He is muddy, foamy, wet, round and at last combed.
+    // He is muddy, foamy, wet, round and at last combed, and each time somewhere else.
     public Node V2()
     {
-        const float x = 0, size = 1.45f;
+        const float x = -430, size = 1.4f;
         (string Name, Sprite Picture, string Reply)[] cards =
         [
             ("shampoo", PictureOf("shampoo"), "Rub, rub, rub! Close your eyes, Fox."), ("water", "🚿", "Splash! Hello, orange Fox!"),
@@ -134,10 +129,7 @@ public sealed class C6_L11 : Lesson
             ("comb", Comb, "Left, right, and a line in the middle."), ("hairband", PictureOf("hairband"), "Red looks good on you, Fox!"), ("scissors", Scissors, ""),
         ];
         var part = new C6_L11_V2();
-        // What is found flies to Fox and works on him.
-        Vector2[] boards = [.. InRows(cards.Length, 6, 308, 300, 0, -205)];
-        Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 290, 290, Pic(c.Picture, at.X, at.Y, 282),
-            c.Name == "hairband" ? AsOne() : (c.Name == "hair dryer" ? Pic(c.Picture, at.X, at.Y, 430).Mirrored() : Pic(c.Picture, at.X, at.Y, 430)).Moves(x + 360, 190, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
+        Node[] tools = [.. cards.Select((c, i) => Playing(c.Name, c.Picture, i % 3 * 365 + 45, -75, 325, tool => tool.Wobbles(18, .1f)))];
         part.cards = [.. cards.Select(c => new Card
         {
             _identifier = c.Name, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
@@ -146,22 +138,28 @@ public sealed class C6_L11 : Lesson
         part.problems =
         [
             Ask("Fox is brown! He needs something that makes foam.", "shampoo"), Ask("Now he's a snowman! What washes the foam away?", "water"),
-            Ask("Brr! He's wet and cold.", "hair dryer"),
-            Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("Some hair still hangs in his eyes. No scissors, please!", "hairband"),
+            Ask("Brr! He's wet and cold. What makes warm wind?", "hair dryer"),
+            Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("Fox can't see! Something with a yellow bow holds his hair.", "hairband"),
         ];
-        var band = Later(Pic(Band, x, Head(size) + 170, 340, new Springy()));
-        tools[4]["right"].Add(new Follows { then = band });
-        return On(Place.Bathroom, Scene(part, [Group("face", 0, -105, World.Width, World.Height,
-            Group("muddy", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried).OnFace(Pic("mud", 0, 0, 0), .1f, 1.05f), Pic("mud", x, -60, 330)),
-            Later(Group("foamy", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 70, 590), Pic("foam", x, -40, 480))),
-            Later(Group("wet", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 270, 130, 120), Pic("💧", x + 270, 60, 120))),
-            Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 130, 900), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
-            Later(Group("combed", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 14, Head(size) + 72, 218), band))),
-            // He sits behind a table on which all lies ready.
-            Scenic.Box(0, -390, 1980, 360, 0, "#F3B9CC", "#E093AE"), Scenic.Box(0, -215, 1980, 40, 0, "#FFDCE6"), .. tools]));
+        return On(Place.Bathroom, Scene(part, [Group("face", 0, -90, World.Width, World.Height,
+            Look(new(Place.Farm), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried).OnFace(Pic("mud", 0, 0, 0), .1f, 1.05f), Pic("mud", x, -60, 330)),
+            Later(Look(new(Place.Snow), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 70, 610), Pic("foam", x, -40, 490))),
+            Later(Look(new(Place.Street, Mood.Rain), Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 270, 130, 120), Pic("💧", x + 270, 60, 120))),
+            Later(Look(new(Place.Mountains), Pic(Fur, x, 130, 840).Floating(), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
+            Later(Look(new(Place.Classroom), Friend("fox", x, Pose.Shoulders, size).OnFace(Pic("fringe/#C9602A", 0, 0, 0), -.05f, 1.2f)))),
+            // He stands behind a table on which all lies ready.
+            Scenic.Box(0, -390, 1980, 330, 0, "#F3B9CC", "#E093AE"), Scenic.Box(0, -235, 1980, 40, 0, "#FFDCE6"),
+            FewAtOnce.Of(tools, atOnce: 3), .. tools,
+            SeenThen(tools,
+            [
+                View(Place.Bathroom, 1.2f, Mood.Day, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Floating().Comes(.2f), Pic("foam", 390, -50, 330).Floating().Comes(.4f)).Bare(),
+                View(Place.Zoo, 1.2f, Mood.Day, Pic("elephant sprays", -450, -60, 800).Mirrored(), AsOne(new[] { (-40, 300), (150, 400), (330, 420) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, 190).Floating().Comes(.1f + i * .2f))), Friend("fox", 460, Pose.Cheer, 1.3f, -400, wears: "💦").Feels(Feeling.Laughs)),
+                View(Place.Mountains, 1.2f, Mood.Day, Pic(Fur, 0, 20, 1000).Floating(), Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("💨", -720, -60, 330).Floating().Mirrored()),
+                Nearer(1.7f, 0, Friend("fox", 0, Pose.Stand, 1.7f, -560).Feels(Feeling.Content), Pic("fringe/#F0833A", 0, 330, 300), Pic(Comb, 430, 330, 420).Floating().Moves(260, 360, .1f, .6f).Wobbles(12, .8f)),
+                View(Place.Party, 1.2f, Mood.Day, Friend("fox", -260, Pose.Dance, 1.3f, -400).Feels(Feeling.Laughs).OnFace(Pic(Band, 0, 0, 0), -.4f, .95f), Friend("mei", 380, Pose.Dance, 1.2f, -400).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f)),
+            ])]));
+
+        static Node Look(Backdrop place, params IEnumerable<IPiece?> with) => Group("look", 0, 0, 0, 0, [Landscape(place, 1.2f, 0, 150), .. with]);
     }
 
     public Node V3()
@@ -171,7 +169,7 @@ public sealed class C6_L11 : Lesson
             ("fox", .95f, "One of them has a shell in his red fur.", "Dry! The shell is for Mum."),
             ("mei", 1, "Two black plaits, one pink dress.", "Your hair is warm and soft."),
             ("rabbit", 1, "Start with the long ears!", "Now they stand up again."),
-            ("mouse", 1.2f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"),
+            ("mouse", .8f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"),
             ("panda", .9f, "Somebody has black eyes, and his white head drips.", "Now you look like a snowball."),
         ];
         int[] order = [2, 0, 4, 3, 1];
@@ -241,7 +239,7 @@ public sealed class C6_L11 : Lesson
             At(0, Model("mane/curls/20", Pose.Stand), Model("mane/curls/20", Pose.Dance)),
             At(1, Model("mane/straight", Pose.Stand), Model("mane/straight", Pose.Clap)),
             At(2, Friend(Hairdresser, 0, Pose.Hold, .8f, high, Scissors), Friend(Hairdresser, 0, Pose.Clap, .8f, high).Feels(Feeling.Laughs)),
-            At(3, Pic(Mirror, 0, high + 200, 400), AsOne(Pic(Mirror, 0, high + 200, 400), Pic("🐵", 0, high, 190).Floating().Moves(0, high + 205, 0, .4f))),
+            At(3, Pic(Mirror, 0, high + 200, 400), AsOne(Pic(Mirror, 0, high + 200, 400).Wobbles(8, .1f), Pic("✨", 90, high + 330, 170).Floating().Comes(.3f))),
             At(4, Pic(Shampoo, 0, high + 180, 360), AsOne(Pic(Shampoo, 0, high + 180, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", 0, high + 370, 300).Comes(.3f))),
         ];
         foreach (var (word, answer) in words.Zip(answers))
@@ -286,14 +284,23 @@ public sealed class C6_L11 : Lesson
                     ]),
                 ])));
         var part = new C6_L11_V4 { cardTransList = words, then = then };
-        part.cards = [.. answers.Select(a => new Card { _identifier = a.Name })];
+        string[] shown = ["Curls! The pig has one, too.", "Straight hair! Mouse stays dry under it.", "The hairdresser sleeps, but snip, snap!", "A mirror! It makes the same face.", "Shampoo! Careful, Panda!"];
+        part.cards = [.. answers.Zip(shown, (a, line) => new Card { _identifier = a.Name, _rightdescription = line, _rightaudio = Spoken(line) })];
         part.problems =
         [
             Ask("It hangs down like rain.", "straight hair"), Ask("There's another you in it, and it never talks.", "mirror"),
             Ask("They go round and round, like a pig's tail.", "curls"), Ask("Her scissors never sleep.", "hairdresser"),
             Ask("It's slippery, and it makes a white hat on your head.", "shampoo"),
         ];
-        part.before = Group("words", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40), .. show.Select(x => Stand(x, high, 130)), .. words]);
+        part.before = Group("words", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40), .. show.Select(x => Stand(x, high, 130)), .. words,
+            SeenThen(words,
+            [
+                View(Place.Farm, 1.2f, Mood.Day, LionWith("mane/curls/20", -300, Pose.Dance, 1.25f, feels: Feeling.Laughs), Friend("🐖", 420, Pose.Cheer, 1.3f, -400), Pic("curl/#F7A8C0", 620, -190, 150).Floating()),
+                View(Place.Street, 1.2f, Mood.Rain, LionWith("mane/straight", -60, Pose.Stand, 1.22f, feels: Feeling.Content), Friend("mouse", 215, Pose.Cheer, .75f, -410), Friend("🐸", -620, Pose.Dance, .9f, -400)),
+                View(Place.Bedroom, 1.2f, Mood.Night, Friend(Hairdresser, -100, Pose.SleepInBed, 1.4f, -410), Pic(Scissors, 560, 130, 380).Floating().Wobbles(30, .1f).Wobbles(30, .7f).Wobbles(30, 1.3f), Pic("🧸", 690, -260, 330)),
+                Room(Glass(Friend("🐵", 0, Pose.Ears, 1.1f).Feels(Feeling.Laughs).Mirrored()), Friend("🐵", 400, Pose.Ears, 1.25f).Feels(Feeling.Laughs)),
+                View(Place.Bathroom, 1.2f, Mood.Day, Friend("panda", 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("foam", 215, 150, 350).Turned(25).Floating(), Pic(Shampoo, 640, -190, 420), Pic("foam", -560, -320, 360).Floating()),
+            ])]);
         return On(Place.Street, Scene(part, part.before, then));
 
         Node At(int i, Node waits, Node found) => Spot(answers[i].Name, 0, 0, 350, 860, waits, found).At(show[i], 0);
@@ -316,7 +323,6 @@ public sealed class C6_L11 : Lesson
         var scene = On(Place.Bathroom,
         GuestTable.Serving(new C6_L11_V5_CardDrag(),
     [
-        Pic(Mirror, -560, 210, 470),
         Panel("trolley", GuestTable.GoodsX, GuestTable.GoodsY, 850, 640, "#FFDCE6"),
         .. new[] { 10f, -290 }.Select(y => Flat("board", GuestTable.GoodsX, GuestTable.GoodsY + y, 800, 26, "#F29AB5", 12)),
         .. new[] { -330f, 330 }.Select(x => Pill("wheel", GuestTable.GoodsX + x, -320, 80, 80, "#8A94A8")),
@@ -328,7 +334,7 @@ public sealed class C6_L11 : Lesson
                 "Hurry up! I have a lake in my shoes."),
             new("jun", "Can you cut my hair, please? I can't see the board.", "scissors", "Thank you. Hello, board!",
                 "I don't need that for a haircut.", "Hurry up! My hair grows and grows."),
-            new("mei", "I want to jump, but my hair wants to fly!", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
+            new("mei", "My hair flies everywhere! Something with a yellow bow holds it.", "hairband", "Thank you! A red hairband, and up I go!", "That can't hold my hair!",
                 "Hurry up! The sports lesson is starting.", Pose.Jump),
             new("owl", "There are leaves in my feathers. I need something with teeth.", "comb", "Thank you. One of them is a letter!",
                 "That has no teeth!", "Hurry up! It's bedtime for owls."),
@@ -341,7 +347,7 @@ public sealed class C6_L11 : Lesson
             feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Floating().Bobs(0, 40, .3f)),
             feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))),
             feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f),
-            feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()),
+            feels => AsOne(Pic("fur/#3F3038", -180, 130, 640).Floating(), Sits("mei", feels)),
             feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f),
             feels => Sits("zarir", feels),
         ];
@@ -361,7 +367,7 @@ public sealed class C6_L11 : Lesson
                 Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
             View(Place.Playground, 1.2f, Mood.Day, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
             View(Place.Forest, 1.2f, Mood.Night, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Floating().Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Floating().Moves(-420, -290, .5f, 2)),
-            View(Place.Theatre, 1.2f, Mood.Day, Friend("zarir", 0, Pose.Hold, 1.35f, holds: Mirror).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.1f), Friend("fox", 620, Pose.Cheer, .95f), Pic("✨", 300, 330, 190).Floating().Comes(.3f)));
+            View(Place.Theatre, 1.2f, Mood.Day, Glass(Friend("zarir", 0, Pose.Wave, 1.05f).Feels(Feeling.Proud).Mirrored()), Friend("zarir", 300, Pose.Wave, 1.3f).Feels(Feeling.Proud), Friend("mouse", 760, Pose.Clap, .9f), Pic("✨", 600, 330, 190).Floating().Comes(.3f)));
     }
 
     public Node V6()
@@ -374,8 +380,10 @@ public sealed class C6_L11 : Lesson
         static Node Few(Node scene)
         {
             Node[] homes = [.. scene["words"].Children];
+            var drags = scene.Get<SentenceDrags>()!;
+            drags.problems = drags.problems[..^2];
             foreach (var home in homes) home.Scale = new(1.3f);
-            foreach (var (word, picture) in scene.Get<SentenceDrags>()!.dragItemList.Zip([Band, Hairdresser, Shampoo, Dryer, Scissors, Curls(14)])) word.Add(Pic(picture, -190, 0, 116)).Touchable = false;
+            foreach (var (word, picture) in drags.dragItemList.Zip([Band, Hairdresser, Shampoo, Dryer, Scissors, Curls(14), Comb, Mirror])) word.Add(Pic(picture, -190, 0, 116)).Touchable = false;
             scene.Add(AsOne(new FewAtOnce { cards = [.. homes.Select(home => home[0])], homes = homes, places = [new(725, 290), new(725, 120), new(725, -50)] }));
             return scene;
         }
@@ -393,7 +401,7 @@ public sealed class C6_L11 : Lesson
                 Pic("🐲", 30, -120, 440),
                 Friend("jun", 370, Pose.Shout, .95f),
                 Friend(Hairdresser, 730, Pose.Ears, .95f))),
-            Later(Named("quiz", On(Place.Theatre, Few(GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
+            Later(Named("quiz", On(Place.Theatre, Few(GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1, 6, 7], true,
                 ("hairband", "hairband",
                     Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
@@ -407,16 +415,18 @@ public sealed class C6_L11 : Lesson
                     Stage(Place.Mountains, Pic("🐲", 60, -30, 680), Pic("💨", -350, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
                     "It comes from a", "!"),
                 ("short", "short",
-                    Stage(Place.Classroom, Friend("jun", -380, Pose.Head, 1.2f).Feels(Feeling.Worried), Friend(Hairdresser, 200, Pose.Hold, 1.1f, holds: Scissors)),
-                    "The boy wants to keep his long hair.", "\"Not too", "!\" he says."),
-                ("curly", "curly", Stage(Place.Meadow, Curly(-80, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."))
+                    Stage(Place.Classroom, LionWith("mane/straight", -400, Pose.Ears, 1.15f, feels: Feeling.Worried), Friend(Hairdresser, 170, Pose.Hold, 1.1f, holds: Scissors)),
+                    "Lion wants to keep his long hair.", "\"Not too", "!\" he says."),
+                ("curly", "curly", Stage(Place.Meadow, Curly(-80, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."),
+                // So there is something to choose to the end.
+                ("comb", "comb", AsOne(), "", "", "."), ("mirror", "mirror", AsOne(), "", "", "."))
                 .HappensThen(
                     Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Dance, .95f, -400).Feels(Feeling.Proud), Pic(Band, 0, Head(.95f) + 60, 240)),
                     Stage(Place.Street, Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
                         Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
                     Stage(Place.Farm, Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
                     Stage(Place.Mountains, Pic("🐲", 230, -30, 640), Pic(Dryer, -130, 30, 480).Mirrored().Floating(), Friend("🤴🏻", -600, Pose.Fall, .8f).Feels(Feeling.Surprised)),
-                    Stage(Place.Classroom, Friend("jun", -380, Pose.Jump, 1.1f).Feels(Feeling.Happy), Friend(Hairdresser, 200, Pose.Clap, 1.1f)),
+                    Stage(Place.Classroom, LionWith("mane/straight", -400, Pose.Dance, 1.15f, feels: Feeling.Happy).With(Pic(Band, 0, Head(1.15f) + 150, 240)), Friend(Hairdresser, 170, Pose.Clap, 1.1f)),
                     Stage(Place.Meadow, [.. Curly(-80, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", -560, 260, 180)]))))))));
     }
 
@@ -428,7 +438,7 @@ public sealed class C6_L11 : Lesson
         [
             ("wet", "It's raining on Bear. His hair is …", new(Place.Street, Mood.Rain),
                 [Friend("bear", x, Pose.Shoulders, size, foot, "💦").Feels(Feeling.Sad), Pic("💧", x - 220, 130, 120), Pic("💧", x + 230, 40, 120)]),
-            ("comb", "Bear can't see! He takes it in his hand and pulls.", new(Place.Bedroom),
+            ("comb", "Bear can't see! What goes through his hair?", new(Place.Bedroom),
                 [Friend("bear", x, Pose.Shoulders, size, foot).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24).Floating()]),
             ("dry", "The sun comes out. Now his hair is …", new(Place.Beach),
                 [Pic("fur/#7A5444", x, 110, 570).Floating(), Friend("bear", x, Pose.Cheer, size, foot), Pic("☀️", x + 260, 380, 230).Floating()]),
@@ -485,7 +495,7 @@ public sealed class C6_L11 : Lesson
             ("Lion puts it on and looks like Mei.", "hairband", "mane/curls/5", null),
             ("She asks, \"How do you want your hair today?\"", "hairdresser", "mane/curls/5", Band),
             ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
-            ("They bounce up and down on Lion's head.", "curls", "mane/curls/20", null),
+            ("Look at Lion's hair! It goes round and round. What are these?", "curls", "mane/curls/20", null),
             ("Bubbles in his ears! What is he still full of?", "shampoo", "mane/curls/20", "🫧"),
             ("Click! A bird sits on Lion's head. What is its nest made of?", "curls", "mane/curls/20", Bird),
         ];
@@ -511,8 +521,8 @@ public sealed class C6_L11 : Lesson
                         View(Place.Garden, 1.2f, Mood.Day, Bath(0, -230, 1200, LionWith("mane/straight", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs)), Pic("foam", 0, Head(1.15f) + 60, 580), Pic("foam", -380, -50, 330).Floating().Comes(.2f), Pic("foam", 390, -50, 330).Floating().Comes(.4f), Pic("rubber-duck", -790, -250, 260)),
                         Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
                         View(Place.Playground, 1.3f, Mood.Day, Friend("mei", -360, Pose.Dance, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Head, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
-                        Nearer(1.8f, 200, LionWith("mane/curls/5", 0, Pose.Stand, 1.55f, feels: Feeling.Content).At(0, -180), Pic(Comb, 330, 330, 380).Floating().Moves(-260, 330, .1f, 1.6f), Pic("🍂", 240, 200, 230).Floating().Moves(700, -200, .3f, 1.2f)),
-                        Mirrored([LionWith("mane/curls/5", 120, Pose.Eyes), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 700, -260, 260)]),
+                        Nearer(1.8f, 0, LionWith("mane/curls/5", 0, Pose.Stand, 1.55f, feels: Feeling.Content).At(0, -230), Pic(Comb, 330, 330, 380).Floating().Moves(280, 250, .1f, .8f).Wobbles(10, 1), Pic("🍂", 240, 200, 230).Floating().Moves(700, -200, .3f, 1.2f)),
+                        Mirrored([Friend(Lion, 120, Pose.Eyes, 1.1f), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 680, -200, 480)]),
                         Room(Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
                         Page(Place.Garden, LionWith("mane/curls/20", 60, Pose.Cheer, feels: Feeling.Laughs), AsOne(SideBySide(5, 36).Select(angle => Nesting(angle, 60, Head(1.1f), 300, .1f))), Friend("mei", -600, Pose.TakeAPhoto, 1.15f)),
                     ], "right"),

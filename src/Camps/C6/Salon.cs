@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// What becomes of hair: "mane/straight", "mane/curls/12", wool and blown fur in any colour, "fluff/#FFFFFF" and "fur/#F0833A", foam, mud, and hair that hangs over the eyes; and
+/// What becomes of hair: "mane/straight", "mane/curls/12", wool, blown fur and a single curl in any colour, "fluff/#FFFFFF", "fur/#F0833A" and "curl/#FFFFFF", foam, mud, and hair that hangs over the eyes; and
 /// Lion's head with each, "groomed lion/curls/12".
 /// </summary>
 static class Salon
@@ -58,6 +58,7 @@ static class Salon
             ((Sprite)Lion).Paint(canvas, SKRect.Create(92, 92, 328, 328));
         });
         Sprite.Paint("fluff", 512, (canvas, about) => Fluff(canvas, about[0]));
+        Sprite.Paint("curl", 110, (canvas, about) => Curl(canvas, 55, 55, about[0]));
         Sprite.Paint("fur", 512, (canvas, about) => Locks(canvas, about[0]));
         Sprite.Paint("fringe", 512, (canvas, about) =>
         {
@@ -159,10 +160,13 @@ static class Salon
             var (angle, reach) = i < 14 ? (-MathF.PI / 2 + (i % 2 == 0 ? i / 2 : -(i + 1) / 2) * MathF.Tau / 14,
                 170f) : (-MathF.PI / 2 + (i - 16.5f) * .34f, 218f);
             float x = 256 + reach * MathF.Cos(angle), y = 270 + reach * MathF.Sin(angle);
-            Ball(canvas, x, y, 42, hair.Lighter(.3f), hair);
-            Drawn.Line(canvas,
-                Way($"M {x} {y} Q {x + 16} {y - 12} {x + 4} {y - 22} Q {x - 24} {y - 26} {x - 24} {y + 2} Q {x - 18} {y + 28} {x + 10} {y + 26}"),
-                hair.Darker(.25f), 8);
+            Curl(canvas, x, y, hair);
         }
+    }
+
+    static void Curl(SKCanvas canvas, float x, float y, Color hair)
+    {
+        Ball(canvas, x, y, 42, hair.Lighter(.3f), hair);
+        Drawn.Line(canvas, Way($"M {x} {y} Q {x + 16} {y - 12} {x + 4} {y - 22} Q {x - 24} {y - 26} {x - 24} {y + 2} Q {x - 18} {y + 28} {x + 10} {y + 26}"), hair.Darker(.25f), 8);
     }
 }
