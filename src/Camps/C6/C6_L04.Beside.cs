@@ -13,8 +13,8 @@ public sealed partial class C6_L04
         static Node Mouse(Pose does, float size = 1.9f, float x = -620, float y = -640, Sprite? holds = null) => Friend("mouse", x, does, size, y, holds);
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
-            (View(new(Place.Garden), 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍒"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍒").Feels(Feeling.Yummy))),
-                "Mouse holds one cherry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
+            (View(new(Place.Garden), 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
+                "Mouse holds one strawberry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
             (View(new(Place.Hills), 1.1f, 0, 20,
                     Pic("🌳", 420, 200, 380).Floating(), FarHill(290, 60, 760),
                     Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
@@ -90,7 +90,7 @@ public sealed partial class C6_L04
                 "\"That's the sun!\" No, Fox! That's a …", "lemon", "🍋", "That's a lemon. Fox knows it well.", "sun", "🌞"),
             (View(new(Place.Mountains), 1.1f, 0, 20,
                 [Friend("🐔", 270, Pose.Cheer, .55f, 40), FarHill(270, 50, 800), Until(Fox(-600, Pose.PointUp), Fox(-600, Pose.Sneeze)),
-                    .. InRows(6, 3, 190, 160, 270, 300).Select((at, i) => Until(Pic("white feather", at.X, at.Y, 200).Floating(), Pic("white feather", at.X, at.Y, 200).Floating().Moves(at.X - 800, at.Y - 60 * i, .1f * i, 1.3f).Turns(200, 0, 1.6f)))]),
+                    .. new (float X, float Y)[] { (-40, 400), (130, 320), (20, 190), (420, 400), (560, 290), (520, 130) }.Select((at, i) => Until(Pic("white feather", at.X, at.Y, 200).Floating(), Pic("white feather", at.X, at.Y, 200).Floating().Moves(at.X - 800, at.Y - 60 * i, .1f * i, 1.3f).Turns(200, 0, 1.6f)))]),
                 "\"Those are snowflakes!\" No, Fox! Those are …", "feathers", "white feather", "Those are feathers. The hen wants them back!", "snowflakes", "❄️"),
             (View(new(Place.Kitchen, Mood.Night), 1.6f, -100, 60,
                 [Until(Fox(-620, Pose.Hold, "🥄"), Fox(-620, Pose.Mouth).Feels(Feeling.Scared), Pic("💫", -620, 420, 260).Floating()), Table(130, -600, 860, 300),
@@ -141,7 +141,7 @@ public sealed partial class C6_L04
             ("those", "Lots of snowballs, over there on the hill!", View(new(Place.Hills), 1.1f, 0, 20,
                 [FarHill(230, 60, 860), .. new[] { -30f, 130, 300, 460 }.Select((x, i) => Until(Friend("🐑", x, Pose.Sleep, .38f, 10 + i % 2 * 24), Friend("🐑", x, Pose.Cheer, .38f, 10 + i % 2 * 24))), Wearing(-600, Pose.PointUp)])),
             ("this", "One fish, here on my own hook!", View(new(Place.River, Mood.Evening), 1.5f, 0, 60,
-                Wearing(-480, Pose.Fish), Pic("old-boot", 260, -130, 430).Floating(), Then(Friend("🐸", 270, Pose.Cheer, .75f, 20).Meant()))),
+                Wearing(-480, Pose.Fish), Then(Friend("🐸", 90, Pose.Cheer, .75f, -190).Meant()), Pic("old-boot", 150, -255, 400).Floating())),
             ("those", "Big birds, far up over the houses!", View(new(Place.Street), 1.1f, 0, -20,
                 [.. new[] { "👕", "👖", "🧦", "👗" }.Select((what, i) => Until(Pic(what, -190 + i * 170, 230 + i % 2 * 70, 190).Floating().Wobbles(14, .2f).Wobbles(14, 1), Pic(what, -190 + i * 170, 230 + i % 2 * 70, 190).Floating().Moves(-130 + i * 180, 270 + i % 2 * 60, 0, 1.6f))),
                     Then(Friend("grandpa", -100, Pose.Run, .9f, -330).FacingRight().Moves(260, -330, .1f, 1.6f)), Wearing(-620, Pose.Shoulders)])),
@@ -167,7 +167,7 @@ public sealed partial class C6_L04
         var picture = Group("picture", -185, 0, 1540, 1000, new Shape { Color = Color.Clear });
         PlacesFor(part, picture);
         return WithCounter(
-            On(Place.Market, Scene(part, [views, picture, .. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))])),
+            On(Place.Sea, Scene(part, [views, picture, .. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))])),
             part,
             View(new(Place.Market, Mood.Evening), 1.4f, 0, 40,
                 [new Confetti(), Friend("mei", -560, Pose.Hold, 1.4f, -480, "🕶️"), Friend("grandma", -20, Pose.Cheer, 1.6f, -520).Feels(Feeling.Surprised), Pile(590, -390, .95f)]));

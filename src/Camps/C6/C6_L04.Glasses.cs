@@ -32,7 +32,7 @@ public sealed partial class C6_L04
     static Node OnTheHill(Sprite fruit, float x, float y, float size) => AsOne(Oval(x, y - size * .43f, size * .9f, size * .2f, "#2E6B2E70"), Pic(fruit, x, y, size).Floating());
 
     static Node OnATree(string tree, Sprite fruit, float x, float y, int count, float size = 130) =>
-        AsOne([Near(tree, x, y, 560), .. InRows(count, 3, size * 1.05f, size, x, y + 115).Select(at => Pic(fruit, at.X, at.Y, size).Floating())]);
+        AsOne(Growing(tree, fruit, x, y, count, size));
 
     static Node Cloth(Color colour) => AsOne([Box(60, -430, 1560, 260, 30, colour, colour.Darker(.1f)), .. SideBySide(6, 260).Select(x => Box(60 + x, -430, 90, 260, 0, "#FFFFFFB0"))]);
 
@@ -57,7 +57,7 @@ public sealed partial class C6_L04
             ("Those are mangoes.", "those", "Yes! We need a ladder.",
                 NearAndFar(new(Place.Garden), [], Table(-60, -590, 1240, 260), "those",
                     [("this", -330, -170, 330, 320, Pic("🥭", -330, -170, 300)), ("these", 190, -150, 460, 420, Basket("🥭", 190, -150)), ("those", 690, 190, 480, 560, OnATree("oak", "🥭", 690, 190, 6))],
-                    [OnATree("oak", "🥭", 690, 190, 6), Friend("jun", 690, Pose.Climb, .9f, -90)], who: "rabbit")),
+                    [OnATree("oak", "🥭", 690, 190, 6), Friend("jun", 500, Pose.Climb, .8f, -130)], who: "rabbit")),
             ("That's a melon.", "that", "Right. Bye-bye, melon!",
                 NearAndFar(new(Place.Sea, Mood.Evening), [], Pier(), "that",
                     [("that", -260, 110, 540, 330, Loaded("rowing boat", "🍈", -260, 50, 1, 230)), ("those", 560, 110, 540, 330, Loaded("rowing boat", "🍈", 560, 50, 3)), ("this", 120, -160, 360, 340, Pic("🍈", 120, -160, 340))],
@@ -77,7 +77,7 @@ public sealed partial class C6_L04
             ("Please wash these apples.", "these", "Yes. Splash, splash!",
                 NearAndFar(new(Place.Garden, Mood.Snow), [], Table(60, -590, 1400, 260), "these",
                     [("this", -330, -170, 330, 320, Pic("🍎", -330, -170, 300)), ("these", 130, -150, 460, 420, Basket("🍎", 130, -150)), ("those", 690, 190, 480, 560, OnATree("oak snow", "🍎", 690, 190, 5))],
-                    [Pic("🍎", 50, 20, 130).Floating(), Pic("🍎", 150, 30, 130).Floating(), Friend("panda", 360, Pose.Wash, 1.15f, -300).Feels(Feeling.Happy), Pic("💦", -40, 170, 190).Floating().Comes(.2f), Pic("💦", 170, 220, 190).Floating().Comes(.5f)], who: "rabbit")),
+                    [Pic("🍎", 50, -110, 130).Floating(), Pic("🍎", 150, -100, 130).Floating(), Friend("panda", 360, Pose.Wash, 1.15f, -430).Feels(Feeling.Happy), Pic("💦", -40, 40, 190).Floating().Comes(.2f), Pic("💦", 170, 90, 190).Floating().Comes(.5f)], who: "rabbit")),
             ("Who can catch that coconut?", "that", "Right! Mouse can. Ouch!",
                 NearAndFar(new(Place.Beach, Mood.Evening), [], Log(), "that",
                     [("that", 420, 170, 480, 560, OnATree("palm", "🥥", 420, 170, 1, 200)), ("this", -330, -170, 330, 320, Pic("🥥", -330, -170, 310)), ("these", 130, -150, 460, 420, Basket("🥥", 130, -150))],
@@ -88,7 +88,7 @@ public sealed partial class C6_L04
             ("this,is a,pear", "This is a pear. Crunch!",
                 View(new(Place.Garden), 1.7f, 200, 60, Until(Friend("bear", -240, Pose.Hold, 1.9f, -660, "🍐"), Friend("bear", -240, Pose.Eat, 1.9f, -660, "🍐").Feels(Feeling.Yummy)))),
             ("those,are,peaches", "Those are peaches, and a bird eats them.",
-                View(new(Place.Meadow), 1.1f, 0, 20, [Near("oak", 210, 110, 640), .. InRows(8, 4, 115, 110, 210, 215).Select(at => Pic("🍑", at.X, at.Y, 115).Floating()),
+                View(new(Place.Meadow), 1.1f, 0, 20, [.. Growing("oak", "🍑", 210, 110, 8, 115, 640),
                     Then(Pic("🐦", 900, 300, 230).Floating().Moves(210, 270, 0, 1)), Friend("mouse", -620, Pose.PointUp, 1.8f, -640)])),
             ("that,is a,peach", "That is a peach, or is it the sun?",
                 View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20, FarHill(140, 20, 680), Until(OnTheHill("🍑", 140, 70, 140), Pic("🍑", 140, 70, 140).Floating().Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Floating().Comes(1)),

@@ -37,7 +37,6 @@ public sealed partial class C6_L04
             View(new(Place.Market, Mood.Evening), 1.4f, 0, 40,
             [
                 Sells(180, Pose.Fall, 1.25f, -400), .. Falling(420), Grandma(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised),
-                Pic("🍑", 760, 260, 420).Floating().Moves(620, -330, .2f, 1.4f).Turns(200, .2f, 1.4f),
             ])),
         ([("grandma", "Thank you! These are lovely.")],
             View(new(Place.Market, Mood.Evening), 1.5f, 0, 120,
@@ -55,7 +54,7 @@ public sealed partial class C6_L04
                 Grandma(-540, Pose.Eyes, 1.4f).At(-540, -540))),
         ([("mei", "Here you are, Grandma.")],
             View(new(Place.Market, Mood.Evening), 1.5f, -200, 60,
-                Friend("mei", -420, Pose.Hold, 1.75f, -600, "👓"), Grandma(350, Pose.Stand, 1.6f).At(350, -560).Feels(Feeling.Surprised))),
+                Friend("mei", -420, Pose.Hold, 1.75f, -600, Dyed(Belongings.Glasses, "#8E63D2")), Grandma(350, Pose.Stand, 1.6f).At(350, -560).Feels(Feeling.Surprised))),
         ([("grandma", "Two peaches, please!")],
             View(new(Place.Market, Mood.Night), 1.3f, 0, 40,
                 new Confetti(),

@@ -97,7 +97,7 @@ public class C6_L04_V4 : IntroNextSelectPart, ILetterTaps
         if (questionNum < Heard)
         {
             Node.Child("ButtonPanel")?.Show();
-            yield return Narrate("***", Current._questionAudio[0], cut: false);
+            yield return Narrate("Listen! Which fruit is it?", Current._questionAudio[0], cut: false);
         }
         else
         {

@@ -47,12 +47,24 @@ public sealed partial class C6_L04 : Lesson
 
     // Like snow.
     static Node[] Falling(float x) => [.. Places6.Select((p, i) => Pic("🍑", x + p.X, Ground + 50 + p.Y, 132).Moves(
-        x - 480 + i * 61 % 900, Ground - 10 + i % 3 * 40,
-        .4f + (21 - i) * .05f,
-        .9f).Turns(i % 2 == 0 ? 160 : -160, .4f + (21 - i) * .05f, .9f))];
+        i * 397 % 1800 - 880, Ground - 70 + i % 3 * 55,
+        .1f + (21 - i) * .03f,
+        .6f).Turns(i % 2 == 0 ? 160 : -160, .1f + (21 - i) * .03f, .6f))];
 
     static Node[] Heap(float x, float y, float size = 120) =>
         [.. InRows(6, 3, size * .8f, size * .6f, x, y).Append(new(x, y + size * .85f)).Select(at => Pic("🍑", at.X, at.Y, size))];
+
+    // As they grow, and not in rows.
+    static Node[] Growing(string tree, Sprite fruit, float x, float y, int count, float size, float width = 560) =>
+    [
+        Near(tree, x, y, width),
+        .. Enumerable.Range(0, count).Select(i =>
+        {
+            // Like the seeds of a sunflower.
+            var (far, (sin, cos)) = (MathF.Sqrt((float)i / count) * width * .3f, MathF.SinCos(i * 2.4f));
+            return Pic(fruit, x + far * cos * 1.1f, y + width * .19f + far * sin * .8f, size).Floating();
+        }),
+    ];
 
     // Until Mei comes, she sees the world through the wrong glasses.
     static Node Grandma(float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend("grandma", x, pose, size, holds: holds).PutsOn("🕶️");
@@ -74,19 +86,19 @@ public sealed partial class C6_L04 : Lesson
         (View(new(Place.Meadow), 1.4f, -300, 40,
             Near("oak", 380, 90, 600), Pic("🍑", 380, 215, 115).Floating(), Friend("mei", -370, Pose.PointUp, 1.7f, -560).Does(Pose.Jump, 1)),
             "That's my peach, and that's a bird. Stop!", View(new(Place.Meadow), 1.4f, -300, 40,
-                Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 40), Pic("🍑", 0, -60, 260).Floating()).Moves(360, 60, .3f, 1.4f))),
+                Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍑", 0, 0, 230).Floating(), Friend("🐦", 0, Pose.Fly, .8f, 50)).Moves(360, 0, .3f, 1.4f))),
         (View(new(Place.Market), 1.4f, 300, 40,
-            [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -90, 170), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
+            [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -165, 135), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
             "Oh no! These are all rolling away!", View(new(Place.Hills), 1.4f, 300, 40,
                 Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Floating().Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
         (View(new(Place.Hills), 1.3f, 0, 40,
-            [Near("oak", 340, 100, 640), .. InRows(14, 5, 98, 88, 340, 190).Select(at => Pic("🍑", at.X, at.Y, 88).Floating()), Friend("mei", -390, Pose.PointUp, 1.7f, -560)]),
+            [.. Growing("oak", "🍑", 340, 100, 13, 92, 700), Friend("mei", -390, Pose.PointUp, 1.7f, -560)]),
             "Those are peaches. And those are monkeys!", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40,
                 Near("oak", 340, 100, 760), Friend("🐒", 220, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("🐒", 470, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("mei", -480, Pose.PointUp, 1.6f, -560).FacingRight())),
         (View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)),
             "Grandma buys everything, and I'm her basket!", View(new(Place.Market, Mood.Evening), 1.5f, 0, 40,
-                [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -100, 160), Pic("💐", 300, -60, 430).Floating(), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
+                [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -175, 125), Pic("💐", 300, -60, 430).Floating(), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
 
     public Node V5()
     {
@@ -104,7 +116,7 @@ public sealed partial class C6_L04 : Lesson
             ("ch",
                 "Choo-choo! The train is full of cheese.",
                 View(new(Place.Hills), 1.5f, 0, 60,
-                    AsOne(Pic("🚂", 480, -180, 560), Pic("🧀", 20, -210, 400), Pic("🧀", -360, -210, 400)).Moves(150, 0, .4f, 4),
+                    AsOne(Waggon(70), Waggon(-370), Pic("🚂", 490, -170, 520).Mirrored()).Moves(150, 0, .4f, 4),
                     Friend("owl", -720, Pose.Wave, 1.2f, -460))),
             ("s",
                 "Sss! The snake sings in the sun.",
@@ -124,7 +136,7 @@ public sealed partial class C6_L04 : Lesson
         // Who reads along would find the letters in the word.
         quiz.problems = [.. cards.Select(c => new Question
         {
-            _questionText = "Which sound do you hear?",
+            _questionText = "Which sound comes first?",
             _questionAudio = Spoken(c.Word),
             _answer = c.Letters,
         })];
@@ -149,7 +161,10 @@ public sealed partial class C6_L04 : Lesson
             Color.Yellow,
             Text(letters, 130, 0, 0, 280, weight: 800)));
         var stage = Later(Large(
-            Scene(quiz, [new Backdrop(Place.Market), Host(), Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList)),
+            Scene(quiz, [new Backdrop(Place.Market),
+                // The seller holds up what he says.
+                WithEachQuestion(cards.Select((c, i) => Friend(Seller, -665, Pose.Hold, 1.15f, -420, c.Letters == "th" ? "pointing/three/🍑" : c.Picture).Dressed("#57C568"))),
+                Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList)),
                 // Grandma still has her dark glasses on.
                 SeenThen(quiz.cardTransList,
                 [
@@ -164,6 +179,13 @@ public sealed partial class C6_L04 : Lesson
             130));
         return Scene(part, [.. sounds.Select(s => s.Page), stage]);
 
+        static Node Waggon(float x) => AsOne(
+        [
+            .. new[] { (-110, -110), (110, -110), (0, 20) }.Select(at => Pic("🧀", x + at.Item1, at.Item2, 230).Floating()),
+            Scenic.Box(x + 215, -330, 90, 24, 8, "#4A5470"), Scenic.Box(x, -260, 400, 170, 24, "#5FA8F0", "#3676C8"), Scenic.Box(x, -185, 424, 30, 12, "#FFD65C"),
+            .. new[] { -120, 120 }.Select(at => AsOne(Scenic.Oval(x + at, -355, 110, 110, "#3A4260"), Scenic.Oval(x + at, -355, 56, 56, "#E9EEF8"))),
+        ]);
+
         static Node Sounds(string letters, Place place, params IEnumerable<IPiece?> with) =>
             View(new(place), 1.5f, 0, 40, [.. with, Panel("letters", 740, 360, 270, 200, Color.Yellow, Text(letters, 130, 0, 0, 260, weight: 800))]);
     }
@@ -171,7 +193,7 @@ public sealed partial class C6_L04 : Lesson
     public Node V6()
     {
         var part = new C6_L04_V6_quiz();
-        var scene = GappedSentences.Of(part, [2, 5, 0, 4, 1, 3], false,
+        var scene = GappedSentences.Of(part, [2, 5, 0, 4, 1, 3, 6, 7], false,
             ("this", "This",
                 Page(Place.Farm, Until(Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚"), Friend("bear", 0, Pose.Hold, 1.5f, -450, "🐣").Feels(Feeling.Surprised))),
                 "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
@@ -192,31 +214,32 @@ public sealed partial class C6_L04 : Lesson
                 "One hen sits high up on the roof.", "Look,", "hen thinks it can fly."),
             ("these", "These",
                 Page(Place.Farm,
-                    Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"),
-                    Pic("🥕", -110, -60, 190),
-                    Pic("🥕", 110, -60, 190),
+                    Friend("bear", 0, Pose.Carry, 1.5f, -450),
+                    AsOne(new[] { -160f, -80, 0, 80, 160 }.Select(x => Pic("🥕", x, -50, 220).Floating().Turned(45 + x * .1f))),
                     Until(AsOne(), Friend("rabbit", 1100, Pose.Run, 1.2f).Moves(520, Ground, 0, .9f).Does(Pose.Cheer, 1))),
                 "His hands are full of carrots.", "", "carrots are for Rabbit."),
             ("market", "market",
                 Page(Place.Hills,
                 [
-                    Pic("market", -520, 60, 640),
-                    .. new (Sprite What, float X, float Y, float Size)[] { ("🍐", 410, -60, 150), ("🍊", 520, -60, 150), ("🍎", 465, -30, 160), ("🧺", 465, -170, 330) }.Select(
-                        f => Until(Pic(f.What, f.X, f.Y, f.Size).Floating(), Pic(f.What, f.X, f.Y, f.Size).Floating().Moves(f.X - 200, f.Y, 0, 1.2f))),
-                    Until(Friend("bear", 130, Pose.Drive, 1, -290), Friend("bear", 130, Pose.Drive, 1, -290).Moves(-70, -290, 0, 1.2f)),
+                    Near("fruit stall", -560, -20, 640),
+                    Until(Loaded(), Loaded().Moves(-130, 0, 0, 1.2f)),
                 ]),
                 "Bear drives away with all his fruit.", "He sells it at the", "."),
             ("mangoes", "mangoes",
                 Page(Place.Farm,
-                    Until(Pic("🥭", -60, -170, 330), Pic("🥭", -60, -170, 330).Moves(400, -170, 0, 1).Turns(-300, 0, 1)),
-                    Until(Pic("🥭", 220, -170, 330), Pic("🥭", 220, -170, 330).Moves(700, -170, 0, 1).Turns(-300, 0, 1)),
-                    Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
-                "They are yellow, and they aren't chicks.", "Pip doesn't like", "!"));
+                    Until(Pic("🥭", -60, -170, 330), Pic("🥭", -60, -170, 330).Moves(90, -170, 0, 1).Turns(-300, 0, 1)),
+                    Until(Pic("🥭", 220, -170, 330), Pic("🥭", 220, -170, 330).Moves(400, -170, 0, 1).Turns(-300, 0, 1)),
+                    Friend("pip", -520, Pose.Refuse, 1.3f).Feels(Feeling.Sour)),
+                "This fruit is big and sweet, but Pip says no.", "Pip doesn't like", "!"),
+            // So there is something to choose to the end.
+            ("chicks", "chicks", AsOne(), "", "", "."), ("carrots", "carrots", AsOne(), "", "", "."));
         // Three large words at a time.
         Node[] homes = [.. part.dragItemList.Select(word => word.Parent!)];
         foreach (var home in homes) home.Scale *= 1.25f;
         scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)] }));
         return On(Place.Farm, scene);
+
+        static Node Loaded() => AsOne(Friend("bear", 130, Pose.Drive, 1, -290), Pic("🍐", 205, 65, 110).Floating(), Pic("🍊", 295, 65, 110).Floating(), Pic("🍎", 250, 90, 120).Floating(), Pic("🧺", 250, 5, 230).Floating());
     }
 }
 

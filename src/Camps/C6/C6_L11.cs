@@ -380,10 +380,8 @@ public sealed class C6_L11 : Lesson
         static Node Few(Node scene)
         {
             Node[] homes = [.. scene["words"].Children];
-            var drags = scene.Get<SentenceDrags>()!;
-            drags.problems = drags.problems[..^2];
             foreach (var home in homes) home.Scale = new(1.3f);
-            foreach (var (word, picture) in drags.dragItemList.Zip([Band, Hairdresser, Shampoo, Dryer, Scissors, Curls(14), Comb, Mirror])) word.Add(Pic(picture, -190, 0, 116)).Touchable = false;
+            foreach (var (word, picture) in scene.Get<SentenceDrags>()!.dragItemList.Zip([Band, Hairdresser, Shampoo, Dryer, Scissors, Curls(14), Comb, Mirror])) word.Add(Pic(picture, -190, 0, 116)).Touchable = false;
             scene.Add(AsOne(new FewAtOnce { cards = [.. homes.Select(home => home[0])], homes = homes, places = [new(725, 290), new(725, 120), new(725, -50)] }));
             return scene;
         }

@@ -7,15 +7,17 @@ static class GappedSentences
     /// <summary>Sentences under pictures that fill the stage, and the words for them. A picture goes on when its word is found.</summary>
     /// <param name="order">In which the words lie side by side.</param>
     /// <param name="hints">The gap says what belongs there.</param>
+    /// <param name="gaps">A word without a line is never asked for: it is only there to choose from.</param>
     public static Node Of(SentenceDrags part,
         int[] order, bool hints, params IReadOnlyList<(string Word, string Shown, Node Page, string Line, string Before, string After)> gaps)
     {
         const float letters = 58, gap = 360, middle = -60;
         var line = book.Line;
-        var (at, height) = book.Words(gaps.Count);
+        var asked = gaps.Where(g => g.Line != "").ToArray();
+        var (at, height) = book.Words(asked.Length);
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
-        part.problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Word},gap"))];
-        part.question_obj = [.. gaps.Select(g => Later(Group("sentence", 0, 0, World.Width, World.Height,
+        part.problems = [.. asked.Select(g => Ask(g.Line, $"{g.Word},gap"))];
+        part.question_obj = [.. asked.Select(g => Later(Group("sentence", 0, 0, World.Width, World.Height,
             book.Picture(g.Page),
             book.Paper(),
             g.Before == "" ? null : Text(g.Before, letters, middle - gap / 2 - 380, line, 740, align: Align.Right, weight: 800),
@@ -35,7 +37,7 @@ static class GappedSentences
             part.s_parent,
             Group("sentences", 0, 0, World.Width, World.Height, part.question_obj),
             place,
-            Group("words", 0, 0, World.Width, World.Height, order.Select((word, i) => Home(part.dragItemList[word], at[i].X, at[i].Y))));
+            Group("words", 0, 0, World.Width, World.Height, order.Select((word, i) => Home(part.dragItemList[word], at[i % at.Length].X, at[i % at.Length].Y))));
     }
 
     /// <summary>What happens in the pictures, one after the other, while each whole sentence is said.</summary>
