@@ -274,7 +274,7 @@ public sealed partial class C6_L02 : Lesson
         [
             .. new[] { 350f, 130, -90 }.Select(x => Friend("🐧", found ? x - 420 : x, Pose.Walk, 1.05f).FacingRight()),
             found ? Friend("fox", -600, Pose.SleepInBed, .9f).Moves(430, Ground, .1f, .9f) : Friend("fox", -560, Pose.SleepInBed, .9f),
-            found ? Pic("💨", 20, -250, 240).Floating().Mirrored().Comes(.9f) : null,
+            found ? Pic("💨", 90, -350, 150).Floating().Mirrored().Comes(.9f) : null,
         ]));
 
     static Node Waves() => Flat("wave", 0, -420, 2300, 380, "#3FA3E8", 0);
@@ -293,7 +293,7 @@ public sealed partial class C6_L02 : Lesson
         [
             ("Fox,get on", Ride(new(Place.Hills), Until(GetsOn("fox", "🎂"), AtWindow(1, Passenger("fox").Asleep())), Pic("💤", -390, 330, 190).Floating().Comes(.3f)),
                 "The door opens! Who is it? Does he get on or off?", "Fox gets on, and falls asleep at once."),
-            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 590, -180, 190).Floating().Bobs(0, 200, .2f).Bobs(0, 140, 1)),
+            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1)),
                 "Who is at the sea? Does he get on or off?", "Penguin gets off at the sea."),
             ("Snail,last",
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Floating().Comes(.2f))),
@@ -303,12 +303,12 @@ public sealed partial class C6_L02 : Lesson
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260).Floating()),
                 "The bus goes down on one side! Who gets on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 3)), Pic("🚏", -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
+            ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic("🚏", -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)),
                 "Who has a house on her back? Does she get on or off?", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
-                Row(Place.Street, Mood.Day, Pic("🚏", 480, -60, 640), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Floating().Comes(.1f))),
+                Row(Place.Street, Mood.Day, Pic("🚏", 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Floating().Comes(.1f))),
                 "Who is behind Fox? Is he first or last?", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on",
                 Ride(new(Place.Zoo), Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 540, 130, 210).Floating().Comes(.1f), Pic("🎟️", 540, -90, 210).Floating().Comes(.4f)),

@@ -55,14 +55,14 @@ public sealed partial class C6_L04
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
         (string Name, Sprite? Picture)[] cards = [.. four.Select(w => (w, (Sprite?)null)), ("lemon", "🍋"), ("mangoes", "pointing/three/🥭"), ("kiwis", "pointing/three/🥝"), ("melon", "🍈")];
         second.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        second.cardTransList = [.. cards.Select((c, i) => c.Picture is null ? WordCard(c.Name, 320, 150, Beside(i).X, Beside(i).Y) : CardNode(c.Name, 320, 164, Beside(i - 4).X, Beside(i - 4).Y))];
+        second.cardTransList = [.. cards.Select((c, i) => c.Picture is null ? Seen(c.Name, i) : CardNode(c.Name, 320, 164, Beside(i - 4).X, Beside(i - 4).Y))];
         second._parent = new Node("pages") { With = { both.Select((b, i) => Snapshots.Waits(i, b.Page)) } }.Fill();
         foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
         var then = Later(On(Place.Garden, Scene(second, [second._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = second.cardTransList }), .. second.cardTransList])));
 
         var part = new C6_L04_V2 { isNext = true, nextQuiz = then, problems = [.. near.Select(n => Ask(n.Line, n.Answer, n.Wrong))] };
         part.cards = [.. four.Select(w => new Card { _identifier = w })];
-        part.cardTransList = [.. four.Select((w, i) => WordCard(w, 320, 150, Beside(i).X, Beside(i).Y))];
+        part.cardTransList = [.. four.Select(Seen)];
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height);
         foreach (var word in part.cardTransList) word["right"].Add(new TellsOn { pictures = part.s_parent });
         part.question_obj = [.. near.Select(n => Later(n.Page))];
@@ -71,6 +71,15 @@ public sealed partial class C6_L04
                 Group("first", 0, 0, World.Width, World.Height, [part.s_parent, .. part.cardTransList]),
                 then,
                 Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
+
+        // One or three, near or far: here one still sees what each word means.
+        Node Seen(string word, int i)
+        {
+            var card = WordCard(word, 350, 160, Beside(i).X, Beside(i).Y);
+            card["face"].Add(Pic(i < 2 ? "🍑" : "pointing/three/🍑", -96, i % 2 == 0 ? 0 : 14, (i < 2 ? 116 : 144) * (i % 2 == 0 ? 1 : .42f)).Floating());
+            (card["face"]["text"].Position, card["face"]["text"].Get<Label>()!.FontSize) = (new(76, 0), 56);
+            return card;
+        }
     }
 
     // Fox takes everything for something else. What is it really?

@@ -544,7 +544,7 @@ public sealed class C6_L11 : Lesson
         static Node Nesting(float angle, float x, float y, float far, float at)
         {
             var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-            return Named($"bird at {angle}", Pic(Bird, x + sin * far * 2, y + cos * far * 2, 90)).Moves(x + sin * far, y + cos * far, at, .6f);
+            return Named($"bird at {angle}", Pic(Bird, x + sin * far * 2, y + cos * far * 2, 120)).Moves(x + sin * far, y + cos * far, at, .6f);
         }
     }
 }

@@ -47,10 +47,10 @@ static class RedBus
         // He looks out of the warm bus, or has left it with a jump.
         Sprite.Paint("get on", () => [Door(90, "#FFF6DC", "#FFD98A"), Friend("🐧", 90, Pose.Wave, 1.2f, -265), InHere.Turned(180).At(-200, 0)]);
         Sprite.Paint("get off", () => [Door(-150, "#8A3040", "#5B2030"), Friend("🐧", 70, Pose.Jump, 1.1f, -290), OutHere.At(205, -210)]);
-        // The same with anybody.
-        var somebody = Kit.Silhouette(Doing("jun", Pose.Wave), "#3A4A86");
-        Sprite.Paint("somebody gets on", () => [Door(90, "#FFF6DC", "#FFD98A"), Pic(somebody, 90, -20, 440).Floating(), InHere.Turned(180).At(-200, 0)]);
-        Sprite.Paint("somebody gets off", () => [Door(-150, "#F6C9BE", "#E8A79A"), Pic(Kit.Silhouette(Doing("jun", Pose.Jump), "#3A4A86"), 90, -40, 440).Floating(), OutHere.At(205, -210)]);
+        // The same with anybody, for small cards.
+        static Node Somebody(Pose does, float x, float y) => Pic(Kit.Silhouette(Doing("jun", does), "#3A4A86"), x, y, 560).Floating();
+        Sprite.Paint("somebody gets on", () => [Scenic.Box(60, 0, 460, 590, 50, "#F0525A", "#CF3441"), Scenic.Box(60, 0, 380, 520, 30, "#FFF6DC", "#FFD98A"), Somebody(Pose.Wave, 70, -10), InHere.Turned(180).Sized(1.3f).At(-180, -170)]);
+        Sprite.Paint("somebody gets off", () => [Scenic.Box(-170, 0, 270, 590, 50, "#F0525A", "#CF3441"), Scenic.Box(-170, 0, 190, 520, 30, "#8A3040", "#5B2030"), Somebody(Pose.Jump, 60, 20), OutHere.Sized(1.3f).At(190, -190)]);
         Sprite.Paint("then", 512, canvas =>
         {
             ((Sprite)"🦆").Paint(canvas, SKRect.Create(-20, 170, 270, 270));
