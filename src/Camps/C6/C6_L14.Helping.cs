@@ -15,11 +15,11 @@ public sealed partial class C6_L14
     {
         static Node Jun(Pose pose) => Friend("jun", -620, pose, 1.2f, -430);
         Node mei = Friend("mei", -150, Pose.Shout, .72f, -430), pip = Friend("pip", -520, Pose.Hold, 1.35f, -430, "🍦").Feels(Feeling.Scared), bear = Friend("bear", -460, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Sad),
-            lost = Rabbit(-460, Pose.Phone, 1.35f).Feels(Feeling.Worried), dark = Flat("dark", 0, 0, 2400, 1500, "#10152F78", 0), jun = Jun(Pose.Shrug).Feels(Feeling.Worried);
+            lost = AsOne(Rabbit(-460, Pose.Listen, 1.35f).Feels(Feeling.Worried), Mum(190, Pose.Wave, .78f, -310)), dark = Flat("dark", 0, 0, 2400, 1500, "#10152F78", 0), jun = Jun(Pose.Shrug).Feels(Feeling.Worried);
         (string Who, float X, float Y)[] mums = [("👱🏻‍♀️", -170, -150), ("mum", -800, -400), ("👩🏻‍🦱", -490, -230), ("👩🏻‍🦰", 150, -230), ("👩🏻‍🦳", 460, -400)];
         (Node Page, Node[] Then, string Line, string Answer, string Good, string Other)[] asked =
         [
-            (Hall(1.5f, 200, TheWoman(140, Pose.Stand, 1.05f, -240), HelpDesk(180, -430, 760), jun),
+            (Hall("music", 1.5f, 200, TheWoman(140, Pose.Stand, 1.05f, -240), HelpDesk(180, -430, 760), jun),
                 [Gone(jun), Friend("dad", -330, Pose.Cheer, 1.05f, -430), Jun(Pose.Cheer).Feels(Feeling.Laughs)],
                 "You can't see your dad in the shop. Who can call him?", "help desk", "Good idea. They can call him.",
                 "Take a deep breath. The help desk can call him."),
@@ -34,19 +34,19 @@ public sealed partial class C6_L14
                 [Gone(dark), Oval(430, -155, 190, 170, "#FFE58A90"), Pic("🔔", 430, -155, 170).Floating().Wobbles(14, .1f).Wobbles(14, .6f)],
                 "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and press the bell.",
                 "Stay with Grandma. She can press the bell."),
-            (Hall(1.4f, -200, [.. mums.Select(m => Friend(m.Who, m.X, Pose.Stand, .84f, m.Y).Looks(m.X < -150 ? 8 : m.X > -150 ? -8 : 0, -6, at: .3f)), mei]),
+            (Hall("dresses", 1.4f, -200, [.. mums.Select(m => Friend(m.Who, m.X, Pose.Stand, .84f, m.Y).Looks(m.X < -150 ? 8 : m.X > -150 ? -8 : 0, -6, at: .3f)), mei]),
                 [Gone(mei), Friend("mei", -150, Pose.PointUp, .72f, -430), Panel("sign", 450, 370, 340, 130, Color.Blue, new Springy(), Text("HELP DESK", 54, 0, 0, 330, color: Color.White, weight: 800))],
                 "You call, \"Mum!\" and five mums look at you. Who finds the right one?", "help desk", "Clever. Tell them your surname.",
                 "At the help desk you can tell them your surname."),
             (View(new(Place.Market), 1.7f, 200, 40, lost),
                 [Gone(lost), Rabbit(-460, Pose.Cheer, 1.3f), Mum(900, Pose.Run, 1.4f).Moves(130, -430, .1f, 1)],
-                "You are lost, and your mum says on the phone, \"I'm coming!\"", "stay there", "Yes! Now she can find you.",
+                "Your mum sees you and calls, \"I'm coming!\" Where do you wait?", "stay there", "Yes! Now she can find you.",
                 "Stay where you are. Then she can find you."),
             (View(new(Place.Park), 1.5f, 300, 40, bear, Pic("🍦", 120, -250, 430).Floating().Turned(170)),
                 [Gone(bear), Friend("bear", -560, Pose.Cry, 1.3f, -430), Friend("fox", -60, Pose.Hold, 1.15f, -430, "🍦").Feels(Feeling.Happy)],
-                "Your ice cream falls on the ground.", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
+                "Your ice cream falls, and your eyes get wet. What may you do?", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
         ];
-        (string Name, Sprite Picture)[] cards = [("stay there", "✋🏻"), ("help desk", "🛎️"), ("walk away", "👣"), ("cry", "😢")];
+        (string Name, Sprite Picture)[] cards = [("stay there", "✋🏻"), ("help desk", Desk), ("walk away", "👣"), ("cry", "😢")];
         var part = new C6_L14_V7
         {
             isRightAnswer = true,
@@ -73,62 +73,59 @@ public sealed partial class C6_L14
     public Node V8()
     {
         const float foot = -400;
-        // In a window, and what else is there when it has been found.
-        static (Node Waits, Node[] Found) Goods(string name, float x, bool longEars) => name switch
-        {
-            "surname" when longEars => (Tag("Rabbit", "Longears", x, -110, 380), [Tag("Rabbit", "Longears", x, 60, 380), Rabbit(x, Pose.Ears, .5f, -380)]),
-            "surname" => (Pic(NameTag, x, -110, 370), [Pic(NameTag, x, 20, 370), Friend("mei", x - 85, Pose.Wave, .56f, -380), Friend("jun", x + 85, Pose.Wave, .56f, -380)]),
-            "address" => (Pic(Address, x, -110, 370), [Pic(Address, x, 40, 370), Post.ThePostman(x, Pose.Cheer, .46f).At(x, -380)]),
-            "phone number" => (Pic(Number, x, -110, 370), [Pic(Number, x, -110, 370).Wobbles(8, .1f).Wobbles(8, .6f), Pic("🔔", x + 120, 50, 160, new Springy())]),
-            "help desk" => (Pic(Desk, x, -140, 350), [TheWoman(x, Pose.Wave, .75f, -330), HelpDesk(x, -360, 350)]),
-            "shopping centre" => (Pic(Centre, x, -110, 380), [Pic(Centre, x, -110, 380), Pic("🛍️", x - 100, -280, 190, new Springy()), Pic("👟", x + 110, -290, 170, new Springy())]),
-            "giant carrot" => (Pic("🥕", x, -110, 400), [Pic("🥕", x, -110, 400).Wobbles(6, .1f), Rabbit(x - 90, Pose.Eat, .6f, -390)]),
-            "Rabbit" => (Rabbit(x, Pose.Shrug, .8f, -380).Feels(Feeling.Worried), [Rabbit(x, Pose.Jump, .8f, -380)]),
-            _ => (Mum(x, Pose.Phone, .8f, -380), [Mum(x, Pose.Run, .85f, -380)]),
-        };
-        (string Line, string Answer, string[] Others)[] floors =
+        // What lies on a stand, how large it is, and how much of its picture is below its middle.
+        (string Name, Sprite Picture, float Size, float Below)[] goods =
         [
-            ("Mei and Jun have the same one. It's Wang!", "surname", ["phone number", "giant carrot"]),
-            ("It has a bell, and behind it somebody smiles.", "help desk", ["address", "surname"]),
-            ("So many floors, and a shop behind every door!", "shopping centre", ["help desk", "phone number"]),
-            ("You must know it, or the postman can't find you.", "address", ["shopping centre", "giant carrot"]),
-            ("It's as big as a bus, and it has green hair.", "giant carrot", ["help desk", "Rabbit"]),
-            ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname", ["address", "phone number"]),
-            ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", ["surname", "shopping centre"]),
-            ("She looks round and can't see her mum.", "Rabbit", ["giant carrot", "address"]),
-            ("The phone rings, and she comes running.", "Mrs Longears", ["Rabbit", "help desk"]),
-            ("You don't know the way. Who can tell you?", "help desk", ["giant carrot", "surname"]),
+            ("surname", NameTag, 560, .26f), ("address", Address, 560, .33f), ("phone number", Number, 560, .5f), ("help desk", Desk, 520, .45f),
+            ("shopping centre", Centre, 620, .48f), ("giant carrot", "🥕", 620, .46f),
         ];
+        // On each floor something else is sold, and somebody else goes down with Mum.
+        (string Line, string Answer, string Other, string Sells, Node? Rider)[] floors =
+        [
+            ("It comes after your first name. Mei and Jun share it.", "surname", "phone number", "hats", null),
+            ("It has a bell, and behind it somebody smiles.", "help desk", "address", "toys", Rider("panda", "🧸")),
+            ("So many floors, and a shop behind every door!", "shopping centre", "help desk", "music", Rider("pip", "🎺")),
+            ("You must know it, or the postman can't find you.", "address", "shopping centre", "books", Rider("owl", "📖")),
+            ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk", "fruit", Rider("🐷", "🍉")),
+            ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname", "address", "dresses", Rider("mouse", "👗")),
+            ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname", "fish", Rider(Kitten, "🐠")),
+            ("She looks round and can't see her mum.", "Rabbit", "giant carrot", "cakes", Rider("bear", "🎂")),
+            ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, foot + 20)),
+            ("You don't know the way. Who can tell you?", "help desk", "giant carrot", "stairs", Rider("snail", null)),
+        ];
+        static Node Rider(string who, Sprite? holds) => Friend(who, 95, holds is null ? Pose.Stand : Pose.Hold, .58f, foot + 10, holds);
+        Node Waits(string name, float x, bool longEars)
+        {
+            if (name == "Rabbit") return Rabbit(x, Pose.Shrug, 1.15f, foot).Feels(Feeling.Worried);
+            if (name == "Mrs Longears") return Mum(x, Pose.Phone, 1.15f, foot);
+            var (_, picture, size, below) = goods.First(g => g.Name == name);
+            return AsOne(Box(x, foot + 50, 460, 130, 30, Color.White, "#C9D6EC"), Oval(x, foot + 112, 460, 70, "#FFFFFF", "#E3EBF8"),
+                name == "surname" && longEars ? Tag("Rabbit", "Longears", x, foot + 230, 560) : Pic(picture, x, foot + 105 + size * below, size).Floating());
+        }
         // What comes of each, and what Rabbit says then.
         (string Said, Node Page)[] then =
         [
             ("Hello, Mei Wang! Hello, Jun Wang!",
                 View(new(Place.Classroom), 1.5f, 0, 40, Friend("mei", -360, Pose.Wave, 1.25f, -430), Friend("jun", 360, Pose.Wave, 1.25f, -430),
                     Panel("name", 0, 300, 620, 230, Color.Blue, Text("Wang", 170, 0, 0, 600, color: Color.White, weight: 800)))),
-            ("Ding! Can you call my mum, please?", Hall(1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
-            ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, 200, 40, BigFront(400, -400, 1900), Rabbit(-620, Pose.Mouth, .95f))),
+            ("Ding! Can you call my mum, please?", Hall("lost", 1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
+            ("Ten floors! Where can Mum be?", View(new(Place.Street), 1.4f, -300, 40, BigFront(300, -330, 850), Rabbit(-560, Pose.Mouth, 1.1f))),
             ("A letter for 7 Garden Street!", View(new(Place.Garden), 1.5f, -200, 40, HouseWithNumber("7", 330, 60, 900), Post.ThePostman(-450, Pose.Cheer, 1.1f).At(-450, -430))),
-            ("Crunch! Sorry, it was so big.", Hall(1.7f, -200, Pic("bitten carrot", 240, 20, 860).Floating(), Friend("rabbit", -420, Pose.Eat, 1.3f, -430, "🥕").Feels(Feeling.Yummy))),
-            ("Long … ears! Now everybody can write it.", Hall(1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),
+            ("Crunch! Sorry, it was so big.", Hall("fruit", 1.7f, -200, Pic("bitten carrot", 240, 20, 860).Floating(), Friend("rabbit", -420, Pose.Eat, 1.3f, -430, "🥕").Feels(Feeling.Yummy))),
+            ("Long … ears! Now everybody can write it.", Hall("hats", 1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),
             ("Ring, ring! Mum is in the lift.", View(new(Place.Room), 1.5f, 0, 40, Box(0, 40, 2000, 1400, 0, "#C3D0E4", "#93A5C4"), Flat("slit", -48, 40, 8, 1400, "#5D6B88", 0), Mum(-200, Pose.Phone, 1.35f), Buttons(430))),
-            ("I'm not crying. My ears are wet.", Hall(1.8f, 200, Rabbit(-60, Pose.Cry, 1.45f), Friend("owl", 560, Pose.Beckon, 1.1f, -430))),
-            ("Mum is running! I can hear her shoes.", Hall(1.4f, -200, Mum(-420, Pose.Run, 1.35f).FacingRight().Moves(60, -430, .1f, 1.4f), Pic("💨", -760, -200, 300).Floating().Mirrored())),
-            ("Straight ahead, and there's the lift!", Hall(1.5f, -200, TheWoman(-420, Pose.Point, 1.15f).FacingRight(), Lift(460, -430, "0"))),
+            ("I'm not crying. My ears are wet.", Hall("fish", 1.8f, 200, Rabbit(-60, Pose.Cry, 1.45f), Friend("owl", 560, Pose.Beckon, 1.1f, -430))),
+            ("Mum is running! I can hear her shoes.", Hall("shoes", 1.4f, -200, Mum(-420, Pose.Run, 1.35f).FacingRight().Moves(60, -430, .1f, 1.4f), Pic("💨", -760, -200, 300).Floating().Mirrored())),
+            ("Straight ahead, and there's the lift!", Hall("stairs", 1.5f, -200, TheWoman(-420, Pose.Point, 1.15f).FacingRight(), Lift(460, -430, "0"))),
         ];
-        var quiz = AskOnPages(Place.Shop, "rabbit", [.. floors.Select((floor, n) => new QuestionPage(floor.Line, floor.Answer, Hall(1.3f + n % 3 * .2f, n % 4 * 130 - 200,
+        var quiz = AskOnPages(Place.Shop, "rabbit", [.. floors.Select((floor, n) => new QuestionPage(floor.Line, floor.Answer, Hall(floor.Sells, 1.4f, n % 3 * 200 - 200,
             [
-                Lift(0, foot, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(0, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, foot + 20).Feels(Feeling.Worried)),
-                .. Among(floor.Answer, n, floor.Others[0]).SelectMany((name, i) =>
-                {
-                    // Two windows, with one large thing in each.
-                    const float large = 1.4f;
-                    float x = i * 1300 - 650, middle = -110;
-                    var waits = AsOne(Goods(name, x, floor.Line.StartsWith("L,", StringComparison.Ordinal)).Waits).At(x * (1 - large), (middle + 60) * (1 - large)).Sized(large);
-                    return new[] { Window(x, foot, 590, 760, n + i), Spot(name, x, -60, 560, 700, waits, name == floor.Answer ? [AsOne()] : []) };
-                }),
+                Lift(0, foot, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(floor.Rider is null ? 0 : -50, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, foot + 20).Feels(Feeling.Worried), floor.Rider),
+                .. Among(floor.Answer, n, floor.Other).Select((name, i) =>
+                    Spot(name, i * 1260 - 630, -100, 560, 640, Waits(name, i * 1260 - 630, n == 5), name == floor.Answer ? [AsOne()] : [])),
             ]), then[n].Said).Then(then[n].Page))]);
         return WithCounter(quiz,
-            Hall(1.5f, 0, new Confetti(), Lift(-640, -430, "0"), Hugging(60), Pic("❤️", 420, 360, 170).Floating().Comes(.8f), TheWoman(740, Pose.Clap, 1)))
+            Hall("stairs", 1.5f, 0, new Confetti(), Lift(-640, -430, "0"), Hugging(60), Pic("❤️", 420, 360, 170).Floating().Comes(.8f), TheWoman(740, Pose.Clap, 1)))
             .Ends("rabbit", "Mum! You came by lift!");
     }
 }

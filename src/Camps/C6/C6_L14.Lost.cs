@@ -17,7 +17,7 @@ public sealed partial class C6_L14
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
             ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, floor + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
                 "This one says \"Meow, meow!\"", "Purr, purr! Here is Mum Cat."),
-            ("Chick", Pic("🐣", 0, floor + 160, 340), [Pic("🐔", -40, floor + 190, 400), Pic("🐥", 110, floor + 90, 200)],
+            ("Chick", AsOne(Pic("🐣", 0, floor + 160, 340), Text("3", 110, 0, floor + 84, 150, weight: 800)), [Pic("🐔", -40, floor + 190, 400), Pic("🐥", 110, floor + 90, 200)],
                 "He is yellow, and his address is \"3 Hen House\".", "Cluck, cluck! There you are!"),
             ("Little Snail", Friend("snail", 0, size: 1.15f, y: floor), [Friend("snail", -40, size: 1.35f, y: floor), Friend("snail", 120, size: .65f, y: floor)],
                 "Her address is on her back. She carries her house!", "Her mum is on her way. Slowly!"),
@@ -28,9 +28,9 @@ public sealed partial class C6_L14
         static Node Big(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, -430);
         Node[] met =
         [
-            Hall(1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Floating().Comes(.4f)),
+            Hall("hats", 1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Floating().Comes(.4f)),
             View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Floating().Comes(.4f)),
-            Hall(1.6f, 100, Pic(Cat, -230, -130, 660), Big(Kitten, 360, Pose.Laugh, 1.1f)),
+            Hall("fish", 1.6f, 100, Pic(Cat, -230, -130, 660), Big(Kitten, 360, Pose.Laugh, 1.1f)),
             View(new(Place.Farm), 1.4f, 0, 40, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
             View(new(Place.Garden, Mood.Evening), 1.6f, 0, 40, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
         ];
@@ -46,31 +46,31 @@ public sealed partial class C6_L14
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
             Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
-            // They go home together.
-            Later(Group("found", 0, 0, 0, 0, [new PopUp(), who == lost.Length - 1 ? AsOne(lost[who].Happy) : AsOne(lost[who].Happy).Leaves(3.4f)])),
+            // They stay together, and there is somebody else to choose until the end.
+            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy).Sized(.8f).At(0, floor * .2f)])),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
-        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
+        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall("toys", 1.3f, 0), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
             ("", "The lights go out in the shopping centre.",
-                Hall(1.5f, 0,
+                Hall("cakes", 1.5f, 0,
                     Friend("mei", -640, Pose.Stand, 1.15f, -430).Feels(Feeling.Scared),
                     Friend("dad", -230, Pose.Stand, 1.1f, -430),
                     Friend(Kitten, 220, Pose.Stand, 1.05f, -430).Feels(Feeling.Scared),
                     Friend("bear", 640, Pose.Stand, 1.15f, -430),
                     AsOne([Flat("dark", 0, 0, 2400, 1500, "#10152FF2", 0), .. new[] { (-640, 30), (-230, 130), (220, 20), (640, 110) }.Select(at => Pic("👀", at.Item1, at.Item2, 170).Floating())]).Appears(1))),
             ("", "\"Stay where you are!\" says the help desk.",
-                Hall(1.7f, 200,
+                Hall("lost", 1.7f, 200,
                     Flat("dark", 0, 0, 2400, 1500, "#10152FC8", 0),
                     Pic("soft light", 60, 0, 2100).Floating(),
                     Friend("owl", 0, Pose.Shout, 1.25f, -250),
                     HelpDesk(60, -430, 860))),
             ("", "The lights are on again. But where is everybody?",
-                Hall(1.6f, -200,
+                Hall("stairs", 1.6f, -200,
                     Friend("dad", -560, Pose.Shout, 1.1f, -430).Feels(Feeling.Worried),
                     Friend("bear", 20, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried),
                     Pic(Cat, 580, -190, 520).Floating())),
             ("", "Five children are looking for their families.",
-                Hall(1.3f, 0,
+                Hall("toys", 1.3f, 0,
                     Friend("mei", -680, Pose.Cry, 1.1f, -430),
                     Friend("🐻", -330, Pose.Cry, .85f, -430),
                     Friend(Kitten, 20, Pose.Cry, 1, -430),
@@ -113,12 +113,12 @@ public sealed partial class C6_L14
         (View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860).Floating()),
             "It's ringing! Oh, hello, Bear!", View(new(Place.Park, Mood.Evening), 1.6f, 0, 40,
                 Friend("bear", 330, Pose.Phone, 1.35f, -430), Friend("mei", -430, Pose.Phone, 1.3f, -430).FacingRight())),
-        (Hall(1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
-            "They can find everything. But whose elephant is this?", Hall(1.5f, 200,
+        (Hall("lost", 1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
+            "They can find everything. But whose elephant is this?", Hall("lost", 1.5f, 200,
                 Friend("🐘", 400, Pose.Wave, 1.3f, -260), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised))),
-        (View(new(Place.Street), 1.4f, 300, 40, BigFront(330, -400, 1850), Friend("pip", -480, Pose.PointUp, .8f, -430).FacingRight()),
+        (View(new(Place.Street), 1.4f, -300, 40, BigFront(260, -330, 850), Friend("pip", -740, Pose.PointUp, 1.1f, -430).FacingRight()),
             "A hundred shops, and Pip has bought a hundred hats!", View(new(Place.Street, Mood.Evening), 1.4f, 300, 40,
-                BigFront(500, -400, 1750), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎩", -430 + i % 2 * 14, 600, 230).Floating().Moves(-430 + i % 2 * 14, 90 + i * 80, .2f + i * .25f, .3f))))));
+                BigFront(360, -330, 850), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 5).Select(i => Pic(Dyed("🎩", awnings[i]), -430 + i % 2 * 20, 700, 230).Floating().Moves(-430 + i % 2 * 20, 90 + i * 125, .2f + i * .2f, .3f))))));
 
     public Node V6()
     {
@@ -140,12 +140,12 @@ public sealed partial class C6_L14
                 [Text("1", 240, 60, 220, 300, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],
                 "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
             ("help desk", "Mouse rings at the [help desk].",
-                Hall(1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
+                Hall("lost", 1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
                 [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
                 "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
-                View(new(Place.Street), 1.4f, -200, 40, BigFront(0, -200, 1500)),
-                [Rabbit(-300, Pose.Stand, 1.05f, -220).AtIt().FacingRight(), Friend("mouse", -300, Pose.Cheer, .55f, 215).Floating()],
+                View(new(Place.Street), 1.4f, -200, 40, BigFront(60, -200, 700)),
+                [Rabbit(-560, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, .52f, 238).Feels(Feeling.Laughs).Floating()],
                 "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];
         const string task = "Rabbit teaches little Mouse. Which word is in the picture?";
@@ -195,8 +195,8 @@ public sealed partial class C6_L14
                 Panel("street", -190, 410, 440, 110, Color.Blue, Text("Carrot Street", 62, 0, 0, 430, color: Color.White, weight: 800)),
                 Rabbit(-620, Pose.Point, 1.25f).FacingRight()),
             View(new(Place.Bedroom), 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900).Floating()),
-            Hall(1.5f, -200, TheWoman(-230, Pose.Wave, 1, -250), HelpDesk(-200, -430, 760), Lift(620, -430, "1"), Rabbit(-790, Pose.Point, .95f).FacingRight()),
-            Hall(1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Floating().Comes(.8f)),
+            Hall("stairs", 1.5f, -200, TheWoman(-230, Pose.Wave, 1, -250), HelpDesk(-200, -430, 760), Lift(620, -430, "1"), Rabbit(-790, Pose.Point, .95f).FacingRight()),
+            Hall("shoes", 1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Floating().Comes(.8f)),
         ];
         part.introPanel = new Node("sentences") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
         part.quizPanel = Later(Scene(quiz, quiz.parentobj));

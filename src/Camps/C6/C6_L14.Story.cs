@@ -13,37 +13,37 @@ public sealed partial class C6_L14
         var carrot = Pic("🥕", 130, 0, 900).Floating();
         return Story(
             ([(Mother, "What a big shopping centre! Stay with me, Rabbit.")], View(new(Place.Street), 1.4f, 200, 40,
-                BigFront(420, -400, 1900), Mum(-660, size: 1.05f).Walks(-430), Rabbit(-900, Pose.Jump, .8f).Walks(-700), Pic("🎈", -720, 330, 170).Floating().Comes(1))),
-            ([("rabbit", "Look, Mum! A carrot as big as a bus!")], Hall(1.5f, 0,
+                BigFront(360, -290, 810), Mum(-660, size: 1.05f).Walks(-430), Rabbit(-900, Pose.Jump, .8f).Walks(-700), Pic("🎈", -720, 330, 170).Floating().Comes(1))),
+            ([("rabbit", "Look, Mum! A carrot as big as a bus!")], Hall("fruit", 1.5f, 0,
                 Mum(600).Walks(1400, 1.2f), carrot, AsOne(new[] { "panda", "zarir", "pip", "fox" }.Select((who, i) => Friend(who, i * 150 - 130, Pose.PointUp, .36f, -430))), Rabbit(-620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised))),
-            ([("rabbit", "Mum? … Mum?")], Hall(2.2f, -200,
+            ([("rabbit", "Mum? … Mum?")], Hall("shoes", 2.2f, -200,
                 [
                     .. new[] { ("dad", -780f), ("grandma", -330), ("mum", 370), ("grandpa", 810) }.Select(p => Friend(p.Item1, p.Item2, Pose.Stand, 2.9f, -400)),
                     Rabbit(20, Pose.Stand, .95f).Feels(Feeling.Worried).Looks(-8, 0, at: .6f).Looks(8, 0, at: 1.6f),
                 ])),
-            ([("rabbit", "I mustn't run. I must ask for help.")], Hall(1.7f, 300,
+            ([("rabbit", "I mustn't run. I must ask for help.")], Hall("stairs", 1.7f, 300,
                 TheWoman(480, Pose.Read, .6f, -150), HelpDesk(480, -260, 480), Rabbit(-360, Pose.Ears, 1.6f, -530).Feels(Feeling.Worried))),
-            ([("rabbit", "Excuse me! Is this the help desk?")], Hall(1.5f, -200,
+            ([("rabbit", "Excuse me! Is this the help desk?")], Hall("stairs", 1.5f, -200,
                 Rabbit(-260, Pose.Stand, .9f, -320), HelpDesk(-160, -430, 1050), TheWoman(640, Pose.Think, 1.2f).Feels(Feeling.Surprised))),
-            ([(Woman, "Yes, it is. Don't worry! What's your surname?")], Hall(1.9f, 200,
+            ([(Woman, "Yes, it is. Don't worry! What's your surname?")], Hall("lost", 1.9f, 200,
                 TheWoman(260, Pose.Kneel, 1.5f, -440).Feels(Feeling.Happy), Rabbit(-360, Pose.Stand, 1.4f).Feels(Feeling.Sad))),
-            ([("rabbit", "Longears!"), (Woman, "How do you spell it?")], Hall(1.6f, -300,
+            ([("rabbit", "Longears!"), (Woman, "How do you spell it?")], Hall("lost", 1.6f, -300,
                 Rabbit(-430, Pose.Cheer, 1.3f).Feels(Feeling.Proud), TheWoman(400, Pose.Write, 1.25f))),
-            ([("rabbit", "L, O, N, G … and then two ears.")], Hall(2, 0,
+            ([("rabbit", "L, O, N, G … and then two ears.")], Hall("lost", 2, 0,
                 Panel("paper", 230, 20, 1330, 560, "#FFFBF0",
                 [
                     .. "LONG".Select((letter, i) => Text($"{letter}", 250, -500 + i * 200, 0, 220, weight: 800).Comes(.2f + i * .3f)),
                     AsOne(Ear(330, 10), Ear(490, -10)).Comes(1.5f),
                 ]),
                 Rabbit(-690, Pose.PointUp, 1.15f).Does(Pose.Ears, 1.6f))),
-            ([(Woman, "And what's your phone number?"), ("rabbit", "Two, four, six, eight!")], Hall(1.7f, 200,
+            ([(Woman, "And what's your phone number?"), ("rabbit", "Two, four, six, eight!")], Hall("fish", 1.7f, 200,
                 TheWoman(-580, Pose.Ask, 1.2f), Pic(Number, 40, 20, 860).Floating(), Rabbit(610, Pose.Jump, 1.25f))),
-            ([(Woman, "Hello, Mrs Longears? There's somebody here for you.")], Hall(1.5f, -200,
+            ([(Woman, "Hello, Mrs Longears? There's somebody here for you.")], Hall("fish", 1.5f, -200,
                 TheWoman(-690, Pose.Phone, 1.15f), Rabbit(-330, Pose.Listen, .95f),
                 Panel("frame", 390, 60, 1040, 602, Color.White),
-                Photo(Hall(1.9f, 200, carrot.Copy().At(430, 0), Mum(-260, Pose.Phone, 1.5f, -470).Feels(Feeling.Worried)), 390, 60, 1000))),
-            ([(Mother, "Rabbit!")], Hall(1.8f, 0, Hugging(-100), Pic("❤️", 330, 330, 190).Floating().Comes(.8f), TheWoman(680, Pose.Clap, 1.05f))),
-            ([("rabbit", "Mum, now it's your turn. What's your surname?"), (Mother, "Longears, too!")], Hall(1.5f, 300,
+                Photo(Hall("fruit", 1.9f, 200, carrot.Copy().At(430, 0), Mum(-260, Pose.Phone, 1.5f, -470).Feels(Feeling.Worried)), 390, 60, 1000))),
+            ([(Mother, "Rabbit!")], Hall("stairs", 1.8f, 0, Hugging(-100), Pic("❤️", 330, 330, 190).Floating().Comes(.8f), TheWoman(680, Pose.Clap, 1.05f))),
+            ([("rabbit", "Mum, now it's your turn. What's your surname?"), (Mother, "Longears, too!")], Hall("lost", 1.5f, 300,
                 Rabbit(330, Pose.Ask, 1.1f, -230), HelpDesk(380, -430, 820), Mum(-440).FacingRight().Does(Pose.Laugh, 3))))
             .Speaks(Woman, with: "mum").Speaks(Mother, with: "grandma");
     }
@@ -61,24 +61,24 @@ public sealed partial class C6_L14
     public Node V2()
     {
         // They look for Mum everywhere. Only the line that is asked for lies on the counter, and one sees it from near.
-        static Node AtTheDesk(Node page, Color colour, bool isNumber, params IEnumerable<IPiece?> with) => page.With([TheWoman(-420, Pose.Stand, .95f, -185), Counter(-290, -430, 1240, colour), Pic("💻", -130, 170, 260).Floating(), .. with, Panel("card", -290, -180, 1180, 290, "#FFF6E0", isNumber
+        static Node AtTheDesk(Node page, Color colour, bool isNumber, params IEnumerable<IPiece?> with) => page.With([TheWoman(-420, Pose.Stand, .95f, -255), Counter(-290, -430, 1240, 330, colour), Pic("💻", -130, 5, 260).Floating(), .. with, Panel("card", -290, -245, 1180, 240, "#FFF6E0", isNumber
             ? [Pic("🎂", -440, 0, 190), Text("6", 170, -270, 0, 160, weight: 800), Pic("📱", 0, 0, 190), Text("2468", 170, 320, 0, 420, weight: 800)]
             : [Text("Rabbit", 132, -330, 0, 500, weight: 800), Text("Longears", 132, 260, 0, 620, weight: 800)])]);
-        static Node Right(float x, float width) => Ring(x - 290, -180, width, 230, 14);
+        static Node Right(float x, float width) => Ring(x - 290, -245, width, 206, 14);
         Node waits = Rabbit(620, Pose.Stand, 1.3f), cake = Rabbit(620, Pose.Count, 1.3f), sad = Rabbit(620, Pose.Listen, 1.3f), last = Rabbit(620, Pose.Ears, 1.3f);
         return PagesWithQuestions.Of(new C6_L14_V2(),
         [
-            (Woman + " friendly", "Hello! Why are you crying?", Hall(1.6f, 200, TheWoman(330, Pose.Ask, 1.1f, -230), HelpDesk(380, -430, 820), Rabbit(-430, Pose.Cry, 1.3f))),
-            ("rabbit", "I can't see my mum, and I can't type.", Hall(1.9f, -200, Rabbit(-330, Pose.Shrug, 1.4f).Feels(Feeling.Cries), Pic("💻", 380, -60, 760).Floating())),
-            (Woman + " happy", "Then somebody must type for you. Read Rabbit's card!", Hall(1.8f, 0, TheWoman(-560, Pose.Point, 1.25f).FacingRight(), Card().At(330, 60))),
+            (Woman + " friendly", "Hello! Why are you crying?", Hall("lost", 1.6f, 200, TheWoman(330, Pose.Ask, 1.1f, -230), HelpDesk(380, -430, 820), Rabbit(-430, Pose.Cry, 1.3f))),
+            ("rabbit", "I can't see my mum, and I can't type.", Hall("fish", 1.9f, -200, Rabbit(-330, Pose.Shrug, 1.4f).Feels(Feeling.Cries), Pic("💻", 380, -60, 760).Floating())),
+            (Woman + " happy", "Then somebody must type for you. Read Rabbit's card!", Hall("lost", 1.8f, 0, TheWoman(-560, Pose.Point, 1.25f).FacingRight(), Card().At(330, 60))),
         ],
-            Hall(1.5f, 0, new Confetti(), Hugging(-160), TheWoman(640, Pose.Clap, 1.05f)),
-            new("What's her first name?", AtTheDesk(Hall(1.6f, 200), Color.Blue, false, waits), [], "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R.",
+            Hall("stairs", 1.5f, 0, new Confetti(), Hugging(-160), TheWoman(640, Pose.Clap, 1.05f)),
+            new("What's her first name?", AtTheDesk(Hall("stairs", 1.6f, 200), Color.Blue, false, waits), [], "Rabbit", "Thank you. Capital R, like a real name!", "Look at the card. It begins with a big R.",
                 [Right(-330, 500), Gone(waits), Rabbit(620, Pose.Wave, 1.3f).Feels(Feeling.Proud)]),
             new("How old is she? Type the number.", AtTheDesk(View(new(Place.Restaurant), 1.5f, 200, 40), "#F27BA5", true, cake), [], "6", "Six! That's old for a carrot, but young for a rabbit.", "The number is after her name.",
                 [Right(-350, 420), Gone(cake), Rabbit(620, Pose.Cheer, 1.2f), Pic("🎂", 620, -300, 300, new Springy())]),
             new("What's her phone number?", AtTheDesk(View(new(Place.Playground), 1.5f, 200, 40), "#57B86A", true, sad), [], "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …",
-                [Right(220, 700), Gone(sad), Mum(640, Pose.Phone, 1.25f)]),
+                [Right(220, 700), Gone(sad), Rabbit(640, Pose.Cheer, .64f), Panel("frame", 640, 190, 580, 420, Color.White), Photo(Hall("fruit", 1.8f, 200, Mum(0, Pose.Phone, 1.6f, -560)), 640, 190, 540, 380)]),
             new("And what's her surname? It's long, like her ears.", AtTheDesk(View(new(Place.Street, Mood.Evening), 1.5f, 200, 40), "#F0A03C", false, last), [], "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L.",
                 [Right(260, 620), Gone(last), Mum(1200, Pose.Run, 1.25f).Moves(640, -430, .1f, .9f)]))
             .Speaks(Woman, with: "mum");
@@ -91,16 +91,16 @@ public sealed partial class C6_L14
         static Node Bear(float x, Pose pose, float size = 1.3f, float y = -430) => Friend("bear", x, pose, size, y);
         static Node Teddy(float x, float y, float size) => Pic("🧸", x, y, size).Floating();
         return TalkInPictures(
-            Hall(1.5f, 0, new Confetti(), Bear(-560, Pose.Clap, 1.15f), Jun(-60, Pose.Cheer, 1.15f), Teddy(330, -210, 460), Owl(730, Pose.Clap, 1)),
-            ("owl happy", "Good evening. What's your name, please?", Hall(1.5f, 200, Owl(330, Pose.Wave, 1.1f, -230), HelpDesk(380, -430, 820), Jun(-460, Pose.Stand).Feels(Feeling.Sad))),
-            ("jun sad", "It isn't for me. My teddy is lost!", Hall(2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820).Floating(), Teddy(400, 160, 440))),
-            ("owl", "What's his surname?", Hall(1.8f, 0, Owl(0, Pose.Write, 1.45f, -430))),
-            ("jun", "Bear. Teddy Bear.", Hall(1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
-            ("owl", "And how do you spell that?", Hall(2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),
+            Hall("toys", 1.5f, 0, new Confetti(), Bear(-560, Pose.Clap, 1.15f), Jun(-60, Pose.Cheer, 1.15f), Teddy(330, -210, 460), Owl(730, Pose.Clap, 1)),
+            ("owl happy", "Good evening. What's your name, please?", Hall("lost", 1.5f, 200, Owl(330, Pose.Wave, 1.1f, -230), HelpDesk(380, -430, 820), Jun(-460, Pose.Stand).Feels(Feeling.Sad))),
+            ("jun sad", "It isn't for me. My teddy is lost!", Hall("toys", 2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820).Floating(), Teddy(400, 160, 440))),
+            ("owl", "What's his surname?", Hall("lost", 1.8f, 0, Owl(0, Pose.Write, 1.45f, -430))),
+            ("jun", "Bear. Teddy Bear.", Hall("books", 1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
+            ("owl", "And how do you spell that?", Hall("lost", 2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),
             ("bear surprised", "B, E, A, R! Is somebody calling me?", View(new(Place.Market, Mood.Evening), 1.6f, 200, 40,
                 [Bear(440, Pose.Listen, 1.6f, -560).Feels(Feeling.Surprised), .. "BEAR".Select((letter, i) => Text($"{letter}", 230, -730 + i * 185, 130 - i % 2 * 70, 220, color: Color.White, weight: 800).Comes(.1f + i * .3f))])),
-            ("owl surprised", "Are you a teddy?", Hall(1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
-            ("bear shy", "No, but I'm soft, too.", Hall(1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Floating().Comes(.8f))),
-            ("jun happy", "Look! My teddy is on your back!", Hall(1.6f, 0, Jun(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs), Teddy(460, 190, 560).Wobbles(5, .5f), Bear(230, Pose.Shrug, 1.35f).Feels(Feeling.Surprised))));
+            ("owl surprised", "Are you a teddy?", Hall("toys", 1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
+            ("bear shy", "No, but I'm soft, too.", Hall("dresses", 1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Floating().Comes(.8f))),
+            ("jun happy", "Look! My teddy is on your back!", Hall("toys", 1.6f, 0, Jun(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs), Teddy(460, 190, 560).Wobbles(5, .5f), Bear(230, Pose.Shrug, 1.35f).Feels(Feeling.Surprised))));
     }
 }
