@@ -7,8 +7,8 @@ public class C6_L22_V5 : CardDragPart
     public Clip?[] rightAudio = [];
     public string[] rightText = [];
 
-    /// <summary>Said once, with the first page.</summary>
-    public string opening = "";
+    /// <summary>What each page asks for.</summary>
+    public string[] asks = [];
 
     [NotStored] public int page = -1;
 
@@ -33,23 +33,16 @@ public class C6_L22_V5 : CardDragPart
 
     protected override void OnFrame() => Shared.Beckon(() => dragItemList.FirstOrDefault(card => card.Shown));
 
-    public override void StartQuiz()
-    {
-        base.StartQuiz();
-        if (opening != "") Say(opening);
-    }
-
     protected override void TellQuestion()
     {
         if (questionNum % 2 != 0) return;
         Node["panel"].Children.ShowOnly(++page);
-        // What was said about the last one goes with it.
-        if (page > 0) Player.ControlDescPanel(false);
         foreach (var card in dragItemList)
         {
             card.Show();
             card.Get<CardItem>()?.GotoInitPos();
         }
+        if (page < asks.Length) Say(asks[page]);
     }
 
     // Quick hands bring the second card before the first one has scored.

@@ -13,7 +13,7 @@ public sealed partial class C6_L22
     const int Left = -1, Right = 1;
     const float BooksAt = -414;
 
-    static void Gaps(FreshCards part, Node books, IReadOnlyList<(string Sentence, string Line, int Side, Node Seen, Node[] Then, string Reply)> asked)
+    static void Gaps(FreshCards part, Node books, IReadOnlyList<(string Sentence, string Line, int Side, Node Seen, Node[] Then, string Reply)> asked, bool byTorch = false)
     {
         const float letters = 52, gap = 305, wide = 550, beside = 670;
         string WordOf(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
@@ -36,8 +36,10 @@ public sealed partial class C6_L22
             part.slotItemList = [.. part.slotItemList, place];
             var high = 90 + letters * 2 + sentence.Children.Max(word => word.Position.Y) - sentence.Children.Min(word => word.Position.Y);
             var said = Group("sentence", a.Side * beside, 90, 0, 0,
-                new Node("tip") { Position = new(a.Side * wide * -.5f, 0), Size = new(70, 70), Angle = 45, With = { new Shape { Color = "#FFFDF5", Radius = 12 } } },
-                Panel("paper", 0, 0, wide, high, "#FFFDF5"), sentence);
+                // At night somebody holds a torch on the wall.
+                byTorch ? AsOne(Pic("soft light", 0, 0, wide * 1.9f).Floating(), Oval(0, 0, wide, high * 1.4f, "#FFF8DC", "#FFEDB0"), Pic("🔦", a.Side * 60, high * -.82f, 170).Floating())
+                    : AsOne(new Node("tip") { Position = new(a.Side * wide * -.5f, 0), Size = new(70, 70), Angle = 45, With = { new Shape { Color = "#FFFDF5", Radius = 12 } } }, Panel("paper", 0, 0, wide, high, "#FFFDF5")),
+                sentence);
             var landscape = a.Seen.Children[0];
             var scene = Group("scene", 0, 0, 0, 0, [.. a.Seen.Children.Skip(1).ToArray(), then]);
             return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, landscape, scene, said, new LeavesRoomToRead { Sentence = said, Scene = scene, Landscape = landscape, Side = a.Side }));
@@ -45,7 +47,7 @@ public sealed partial class C6_L22
     }
 
     // The words as thick books with a picture on their backs, so many in a row.
-    static Node[] AsBooks(IReadOnlyList<(string Word, Sprite Picture)> words, int at)
+    static Node[] AsBooks(IReadOnlyList<(string Word, Sprite Picture)> words, int at, bool byTorch = false)
     {
         const float high = 236;
         var wide = 1880f / at - 20;
@@ -53,10 +55,10 @@ public sealed partial class C6_L22
         return [.. words.Select((word, i) =>
         {
             var card = DragCard(word.Word, wide, high, word.Picture).At(SideBySide(at, wide + 20).ElementAt(i % at), 0);
-            card["back"].Get<Shape>()!.Color = covers[i % covers.Length];
+            card["back"].Get<Shape>()!.Color = byTorch ? "#3B4A9E" : covers[i % covers.Length];
             var picture = card["face"]["Image"];
             (picture.Position, picture.Zoom) = (new(wide * -.5f + 136, 0), .92f);
-            card["face"].Add(Flat("label", 8, 0, wide - 44, high - 36, "#FFFDF5", 20)).Index = 0;
+            card["face"].Add(Flat("label", 8, 0, wide - 44, high - 36, byTorch ? "#FFEDB0" : "#FFFDF5", byTorch ? 100 : 20)).Index = 0;
             card["face"].Add(Text(word.Word, at > 3 ? 42 : 56, 106, 0, wide - 250, high - 40, weight: 800));
             return card;
         })];
@@ -80,8 +82,8 @@ public sealed partial class C6_L22
                 Quiet(1.9f, -200, Bookshelf(-110, 900, -330), Bookshelf(150, 900, -330), Owl(-540, Pose.Hush, 1.45f, -330), Bookshelf(440, 460, -330), Clock(3, 0, 440, 280, 290)),
                 [Says("Tick!", 190, 20, 260)], "Only the clock may talk."),
             ("There's a silly cat in my [comic].", Right,
-                View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.37f, -330).Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
-                [Cats("😹", 180)], "Ha … hmpf! I laugh into my scarf."),
+                View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.37f, -330).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
+                [Cats("😹", 180)], "Look, now the cats laugh at me!"),
             ("That's me on my [library card].", Left,
                 View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? You look like a potato!"),
@@ -92,7 +94,7 @@ public sealed partial class C6_L22
                 View(new(Place.Theatre), 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.3f, -330)),
                 [AsOne(Pic("💭", 400, 260, 460), Pic("👟", 400, 280, 230), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
             ("Can I [borrow] ten cookbooks?", Left,
-                Quiet(1.5f, 0, [Rabbit(-520, Pose.Cheer, 1.2f, -330), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 20 + i % 2 * 270, -230 + i / 2 * 106, 220).Floating())]),
+                View(new(Place.Kitchen), 1.5f, 0, 40, [Rabbit(-520, Pose.Cheer, 1.2f, -330), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 20 + i % 2 * 270, -230 + i / 2 * 106, 220).Floating())]),
                 [Pic("🥕", 20, 350, 210).Floating().Comes(.1f), Pic("🥕", 290, 350, 210).Floating().Comes(.3f)], "All about carrots."),
             ("This [comic] has no words.", Right,
                 View(new(Place.Bedroom), 1.6f, 200, 40, Friend("mei", -200, Pose.Hold, 1.4f, -330), Pic(Comic, -200, -90, 440).Floating(), Pic("🚀", 280, 130, 280).Floating(), Pic("🌙", -620, 300, 230).Floating()),
@@ -104,7 +106,7 @@ public sealed partial class C6_L22
                 View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Pic("library with books", -230, 70, 860).Floating(), Pic("💤", 200, 370, 230).Floating()),
                 [Pic("🔒", -230, -150, 200).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1.1f, -330).Comes(.3f)], "The books have a day off."),
             ("Please [whisper]! My ears are big.", Left,
-                View(new(Place.Meadow), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating())), Pic("clock-tower", 430, 60, 760), Clock(5, 0, 425, 94, 176)),
+                View(new(Place.Meadow), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), Box(430, -100, 44, 520, 12, "#5B6B94", "#3E4B70"), Clock(5, 0, 430, 200, 300), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating()))),
                 [Mouse(-640, Pose.Hush, 1.15f, -330).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("No [library card], no book!", Left,
                 View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-620, Pose.Refuse, 1.3f, -330), Table(60, -330, 1000, 250), red, closed),
@@ -141,7 +143,7 @@ public sealed partial class C6_L22
         const float foot = -400;
         return AskOnPages(Place.Library, "mei",
             ToRead("Bear has two umbrellas. Can Mouse [borrow] one?", "bring back, whisper", "Hold on, Mouse! It's windy.", new(Place.Street, Mood.Rain), 1.3f,
-                AsOne(Friend("bear", -460, Pose.Hold, 1.25f, foot, "☂️"), Pic("☂️", -780, -20, 300).Floating(), Friend("mouse", 140, Pose.Beg, 1.4f, foot).Feels(Feeling.Sad)),
+                AsOne(Friend("bear", -460, Pose.Hold, 1.25f, foot, "☂️"), Pic("🌂", -790, -270, 300), Friend("mouse", 140, Pose.Beg, 1.4f, foot).Feels(Feeling.Sad)),
                 Friend("bear", -520, Pose.Hold, 1.25f, foot, "☂️").Feels(Feeling.Surprised), AsOne(Pic("☂️", 0, 330, 420), Friend("mouse", 0, Pose.PointUp, 1.1f, -200)).Floating().At(120, -150).Moves(180, -20, .1f, 1.4f)),
             ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", new(Place.Library), 1.5f,
                 Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, foot), Friend("jun", 0, Pose.Hold, 1.35f, foot, LibraryCard).Feels(Feeling.Happy)),
@@ -154,7 +156,7 @@ public sealed partial class C6_L22
                 AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, foot)), Landscape(new(Place.Library), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
             ToRead("Run, dog! Can you [bring back] the ball?", "library, library card", "Good dog! But that's Mum's shoe.", new(Place.Park), 1.3f,
                 AsOne(Friend("jun", -560, Pose.Throw, 1.25f, foot).FacingRight(), Friend("🐕", 60, Pose.Stand, 1.3f, foot)),
-                Friend("jun", -560, Pose.Head, 1.25f, foot).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, foot, "👠")));
+                Friend("jun", -560, Pose.Head, 1.25f, foot).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, foot, "👟")));
     }
 
     // The letters stand as books on one long shelf, and each that finds its place does something in the picture above. A bookcase leans a little more with every mistake.
@@ -269,9 +271,9 @@ public sealed partial class C6_L22
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
         var dealt = Group("books", 0, BooksAt, 0, 0, part.parentObj1 = Group("words 1", 0, 0, 0, 0), part.parentObj2 = Group("words 2", 0, 0, 0, 0));
-        Gaps(part, dealt, asked);
+        Gaps(part, dealt, asked, byTorch: true);
         part.dragItems = [.. first.Concat(second).Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
-        Node[][] cards = [AsBooks(first, 4), AsBooks(second, 4)];
+        Node[][] cards = [AsBooks(first, 4, byTorch: true), AsBooks(second, 4, byTorch: true)];
         part.dragItemList = [.. cards[0], .. cards[1]];
         (part.dragPanel1, part.dragPanel2) = (Wait(cards[0]), Wait(cards[1]));
         // Owl's snoring is too much for the shelves.

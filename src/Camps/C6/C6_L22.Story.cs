@@ -58,9 +58,9 @@ public sealed partial class C6_L22
             Quiet(1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Floating().Comes(.3f),
                 Pic("🎶", -60, 360, 210).Floating().Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
         ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300,
-            Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 250, -255, 300).Floating(),
-            Pic("👞", 20, -330, 290).Floating().Moves(420, -100, .3f, .4f).Moves(490, -255, .7f, .3f).Turns(-360, .3f, .7f),
-            Friend("mouse", 740, Pose.Nose, 1.1f, -430).Feels(Feeling.Yucky))),
+            Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 290, -300, 300).Floating(),
+            Pic("👞", 20, -330, 290).Floating().Moves(420, -100, .3f, .4f).Moves(530, -300, .7f, .3f).Turns(-360, .3f, .7f),
+            Friend("mouse", 760, Pose.Nose, 1.1f, -430).Feels(Feeling.Scared))),
         ([("fox", "Crunch! Crunch!")], Quiet(2, -200, Owl(560, Pose.Ears, 1.2f).Feels(Feeling.Angry), Friend("fox", -200, Pose.Eat, 1.8f, -640, "🥕"))),
         ([("owl", "SHHHHHHH!")],
             Quiet(1.8f, 0, Bookshelf(-780, 900, -460).Turns(5, .2f, .2f).Turns(-5, .5f, .2f).Turns(4, .8f, .2f),
@@ -72,6 +72,8 @@ public sealed partial class C6_L22
         ([("rabbit", "Oh! This one is good!")], Late(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460).Floating())),
         ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], Late(1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
 
+    static Node LittleBear(Pose pose) => Friend("🐻", 360, pose, .95f, -450).Wears(Clothes.Pyjamas);
+
     static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 40, with);
 
     public Node V2() => PhotoWall("mouse", Place.LivingRoom,
@@ -80,25 +82,25 @@ public sealed partial class C6_L22
         Taught("borrow", "I borrow three books for the weekend.", "You can take it home, but it isn't yours."),
         Taught("bring back", "On Monday I bring them back.", "The book comes home to its shelf. What do I do?"),
         Taught("comic", "In a comic, the pictures talk.", "POW! Zoom! Splash! What do I read?"),
-        Taught("whisper", "You must whisper here. My ear is ready!", "The baby sleeps. How do we talk?"),
-        Taught("library card", "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
+        Taught("whisper", "Shh! Little Bear is asleep. We must whisper.", "Little Bear is asleep. How do we talk?"),
+        Taught("library card", "My name is on it, and my funny photo.", "Owl wants to see my name and my photo."),
     ],
         (Told(new(Place.Library), 0, AsOne(SideBySide(8, 285).Select(x => Bookshelf(x, 1500, -560))), Pic("🪜", 0, -60, 1150).Floating(), Mouse(0, Pose.Climb, 1.35f, -260).Floating()),
             "One more book … and a thousand come down!", Told(new(Place.Library), 0,
                 Mouse(0, Pose.Cheer, 1.2f, -330).Floating().Meant().Feels(Feeling.Surprised), Heap(-230))),
-        // She goes out through the door with them, and on Monday Owl gets them again.
-        (Told(new(Place.Library), 200, Near("open door", 210, 10, 920), Mouse(-190, Pose.Carry, 1.5f, -450, "📚").FacingRight().Moves(-60, -450, .4f, 2)),
+        // She carries them out into the street, and on Monday they lie on Owl's desk again.
+        (Told(new(Place.Street), -200, Pic("library with books", 230, 60, 840).Floating(), Mouse(-90, Pose.Carry, 1.35f, -450, "📚").Moves(-230, -450, .4f, 2)),
             "Three books for me, and thirty for Bear!", Told(new(Place.Street), 200,
                 [Friend("bear", 250, Pose.Carry, 1.15f, -440, "📚").Feels(Feeling.Effort), .. Enumerable.Range(0, 4).Select(i => Thick(250 + i % 2 * 24, 190 + i * 76, 250, i)), Mouse(-250, Pose.Carry, 1.3f, holds: "📚")])),
-        (Told(new(Place.Library, Mood.Evening), -200, Owl(220, Pose.Cheer, 1.4f, -450), Mouse(-210, Pose.Carry, 1.5f, -450, "📚").FacingRight()),
+        (Told(new(Place.Library, Mood.Evening), -200, Owl(290, Pose.Cheer, 1.25f, -240), Box(270, -330, 700, 260, 20, "#C98E5C", "#A8703F"), Plank(270, -200, 760, 46, "#8A5A3C"), Pic("📚", 90, -50, 320).Floating(), Mouse(-270, Pose.Push, 1.4f, -450).FacingRight().AtIt()),
             "Sorry, Owl! There's jam on page ten.", Told(new(Place.Library, Mood.Evening), -200,
                 Owl(360, Pose.Read, 1.5f, -450).Feels(Feeling.Surprised), Mouse(-400, Pose.Beg, 1.4f, -450).FacingRight().Feels(Feeling.Shy), Pic("🍓", 360, -90, 130).Floating().Comes(.4f))),
-        (Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
-            "POW! Now I'm in the comic!", Told(new(Place.Bedroom, Mood.Evening), 0,
+        (Told(new(Place.Park), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
+            "POW! Now I'm in the comic!", Told(new(Place.Park, Mood.Evening), 0,
                 Pic(Comic, 0, -30, 900).Floating(), Pic("💥", 0, 60, 760).Floating().Comes(.2f), Mouse(0, Pose.Jump, 1.2f, -230).Floating().Meant().Feels(Feeling.Laughs))),
-        (Told(new(Place.Library), 300, Together("fox", Pose.Whisper, "mouse", -60, 1.6f, -450)),
-            "Ah … achoo! Sorry, everybody!", Told(new(Place.Library), 300,
-                Mouse(-300, Pose.Sneeze, 1.6f, -450).FacingRight(), Pic("💨", 60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("fox", 500, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised))),
+        (Told(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 300, Together("fox", Pose.Whisper, "mouse", -190, 1.35f, -450), LittleBear(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 330, 160, 190).Floating()),
+            "Ah … achoo! Oh no, now he's awake!", Told(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 300,
+                Friend("fox", -640, Pose.Ears, 1.2f, -450).Feels(Feeling.Surprised), Mouse(-170, Pose.Sneeze, 1.5f, -450).FacingRight(), Pic("💨", 130, 60, 300).Floating().Mirrored().Comes(.2f), LittleBear(Pose.Cry))),
         (Told(new(Place.LivingRoom), -300, Panel("card", 0, -20, 830, 600, "#8FD3F5", Potato(-215, 10, 380), Text("Jun", 150, 180, 110, 400, weight: 800), Text("Library", 92, 180, -60, 400, weight: 800))),
             "That's Jun, and that's his funny photo.", Told(new(Place.LivingRoom, Mood.Evening), -300,
                 Friend("jun", 0, Pose.Hold, 1.6f, -500).Feels(Feeling.Laughs), JunsCard(0, -190, 560).Wobbles(5, .3f).Wobbles(5, 1.2f))));
@@ -116,7 +118,7 @@ public sealed partial class C6_L22
         return TalkInPictures(
             View(new(Place.Library, Mood.Evening), 1.5f, 0, 40, Owl(-330, Pose.Eat, 1.25f, holds: "🍰"), Panda(330, Pose.Eat, 1.25f, holds: "🍰")),
             ("panda shy", "Do you have a book about cakes?", Quiet(1.7f, 200, Panda(-330, Pose.Ask, 1.5f, -520), Owl(500, Pose.Read, 1.2f))),
-            ("owl", "Yes. It's up there, near the lamp.", View(new(Place.Library), 1.8f, -200, -260, Owl(-330, Pose.PointUp, 1.5f, -620).FacingRight(), Bookshelf(330, 700, -500), Pic("lamp", 330, 330, 330).Floating())),
+            ("owl", "Yes. It's up there, near the lamp.", View(new(Place.Library), 1.8f, -200, -260, Owl(-330, Pose.PointUp, 1.5f, -620).FacingRight(), Bookshelf(330, 700, -500), AsOne(Box(255, 290, 130, 180, 12, "#E5484D"), Pic("🍰", 255, 290, 110)), Pic("lamp", 410, 330, 310).Floating())),
             ("panda", "I can't see it! … Oh, here!", Quiet(1.5f, 300, Bookshelf(520, 940, -460), Bookshelf(780, 940, -460), Pic("🪜", 100, -20, 960).Floating(), Panda(100, Pose.Climb, 1.05f, -310), Owl(-560, Pose.Push, 1).FacingRight().AtIt())),
             ("owl happy", "Well? Is it good?", Quiet(2.2f, -300, Owl(0, Pose.Listen, 1.9f, -720))),
             ("panda", "Mmm. It's a little dry.", Quiet(2, 0, Shelf(Panda(0, Pose.Eat, 1.3f, -560, "🍰").Feels(Feeling.Yummy), Plank(0, -190, 2000, 70, "#C98E5C")))),
@@ -132,30 +134,30 @@ public sealed partial class C6_L22
     {
         // Two things for each page, who or what gets them, and what comes of it.
         Node mouse = Mouse(-60, Pose.Explain, 1.6f, -450), tired = Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired);
-        (Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size, Node Does)[] Things, string One, string Other)[] pages =
+        (string Asked, Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size, Node Does)[] Things, string One, string Other)[] pages =
         [
-            (Quiet(1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
+            ("The comic goes into the bag. What does Mouse hold?", Quiet(1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Floating().Comes(.1f))],
                 "Mouse has her card.", "Now she can take the comic home."),
             // One stays and cooks, the other has packed.
-            (View(new(Place.Kitchen), 1.5f, -200, 40,
+            ("Who needs the cookbook? And who needs the book of the world?", View(new(Place.Kitchen), 1.5f, -200, 40,
                 Plank(-130, 125, 330, 30), Panda(-440, Pose.Cook, 1.2f, -440).Feels(Feeling.Hungry), Friend("snail", 310, size: 1.5f, y: -440), Pic("🧳", 740, -250, 420)),
                 [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280, Pic("🥕", -20, 300, 150).Floating().Moves(-120, 60, .2f, .6f).Leaves(.9f)), ("atlas", Atlas, "suitcase", 740, 85, 320, Pic("✈️", 700, 200, 260).Floating().Moves(330, 400, .1f, 1))],
                 "The cookbook stands with the soup.", "And the atlas travels with Snail."),
-            (Quiet(1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
+            ("\"Shh!\" belongs on the door. And where does the clock stand?", Quiet(1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
                 [("quiet sign", QuietSign, "door", -330, 130, 300, Friend("bear", 70, Pose.Hush, 1.05f).Comes(.1f)), ("clock", "clock 3:00", "shelf", 420, 235, 310, Says("Tick", 660, 420, 250))],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
-            (Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Friendly), Table(600, -440, 620, 300)),
+            ("Owl can't see! She needs her glasses, and tea on the table.", Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Friendly), Table(600, -440, 620, 300)),
                 [("glasses", "round glasses", "nose", -57, -15, 380, Mouse(290, Pose.Wave, .8f, -400).Comes(.1f)), ("tea", "tea", "desk", 600, -20, 300, AsOne(new[] { 550, 632 }.Select(x => AsOne(Oval(x, 95, 76, 92, Color.White), Oval(x - 12, 100, 36, 46, "#2E3445")))))],
                 "Owl can see again.", "And her tea can see her."),
-            (View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), tired),
+            ("Bear is tired. He gets the moon book. And Fox likes dragons!", View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), tired),
                 [("dragon book", DragonBook, "fox", -230, -150, 300, Friend("🐉", 140, Pose.Cheer, .6f, -440).Comes(.1f)), ("sleeping book", MoonBook, "bear", 520, -275, 290, AsOne(Gone(tired), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", 300, 250, 220).Floating()))],
                 "Fox reads about a dragon. Oh, it's hot!", "Bear reads one word and falls asleep."),
         ];
         const float size = 300, trolley = -780;
         var part = new C6_L22_V5
         {
-            opening = "Everything has its place. Who gets what?",
+            asks = [.. pages.Select(p => p.Asked)],
             dragMode = ITemDragDropMode.SlotMultiItem,
             rightText = [.. pages.SelectMany(p => new[] { p.One, p.Other })],
         };
@@ -167,7 +169,7 @@ public sealed partial class C6_L22
             // The one for the second place lies first.
             foreach (var (i, thing) in page.Things.Index())
             {
-                var free = Group("free", 0, 0, thing.Size, thing.Size, Pic("✨", 0, 0, 130).Floating().Wobbles(12, .3f).Wobbles(12, 1.6f));
+                var free = Group("free", 0, 0, thing.Size, thing.Size, Box(0, 0, thing.Size * .8f, thing.Size * .8f, 40, "#FFFFFF8C"), Pic("✨", 0, 0, 150).Floating().Wobbles(12, .3f).Wobbles(12, 1.6f));
                 var place = Group(thing.Place,
                     thing.X, thing.Y, 300, 300,
                     new Shape { Color = Color.Clear },

@@ -36,9 +36,9 @@ static class Shelves
     [ModuleInitializer]
     internal static void Paint()
     {
-        // A book leaves through the door, and comes home to Owl.
+        // A book leaves through the door, and comes home to its shelf.
         Sprite.Paint(Borrow, 512, () => Group("", 0, 0, 500, 500, Near("open door", 110, 5, 480), Friend("mouse", -70, Pose.Carry, 1.05f, -240, "📕").FacingRight()));
-        Sprite.Paint(BringBack, 512, () => Group("", 0, 0, 500, 500, Friend("owl", 120, Pose.Cheer, .85f, -240), Friend("mouse", -125, Pose.Hold, .95f, -240, "📕").FacingRight()));
+        Sprite.Paint(BringBack, 512, () => Group("", 0, 0, 500, 500, Bookshelf(125, 470, -240), Flat("gap", 125, 18, 218, 128, "#FFE9A8", 8), Pic("📕", 90, 18, 170), Friend("mouse", -125, Pose.Push, .95f, -240).FacingRight().AtIt()));
         // A finger at her beak says it without words.
         Sprite.Paint(QuietSign, 512, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 490, "#3D9BFF", "#2B7BD6"), Scenic.Oval(0, 0, 420, 420, "#FFFDF5"), Group("", 0, 0, 410, 410, new Mask { Radius = 205 }, Friend("owl", 0, Pose.Hush, 1.05f, -330))));
         Sprite.Paint("empty shelf", 512, () => Group("", 0, 0, 500, 500,
