@@ -7,6 +7,8 @@ public sealed partial class C4_L01
 
     static Sprite Look(string name) => name switch { "ruler" => "ruler with numbers", "schoolbag" => "🎒", "scissors" => "✂️", _ => PictureOf(name) };
 
+    static Sprite Pencil(int i) => i % 2 == 0 ? "✏️" : Dyed("✏️", "#5BB6F5");
+
     // Long things lie where others stand.
     static Sprite Laid(string name) => name is "paintbrush" ? Lies(Look(name)) : Look(name);
 
@@ -22,7 +24,7 @@ public sealed partial class C4_L01
                     Pic("👽", 60, -130, 260).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Floating().Moves(560, 270, .4f, 1))),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
                 View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)),
-                View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", -400 + i * 200, 120, 290).Floating().Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700).Floating()])),
+                View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Floating().Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700).Floating()])),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
                 View(new(Place.Garden), 1.4f, 0, 40,
                 [
@@ -72,19 +74,20 @@ public sealed partial class C4_L01
     public Node V3()
     {
         static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard), zoom, x, 40, there);
+        static Node Class(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Classroom), zoom, x, 40, there);
         static Node Rabbit(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, Foot, holds);
         static Node Bear(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("bear", x, pose, size, Foot, holds);
         return TalkInPictures(
-            Yard(1.4f, 0, Rabbit(-360, Pose.Eat, holds: "🍪"), Bear(360, Pose.Eat, holds: "🍪").Feels(Feeling.Yummy)),
+            View(new(Place.Playground, Mood.Evening), 1.4f, 0, 40, Rabbit(-360, Pose.Eat, holds: "🍪"), Bear(360, Pose.Eat, holds: "🍪").Feels(Feeling.Yummy)),
             ("rabbit", "Hello, Bear! Is this your pencil case?", Yard(1.2f, 0, Rabbit(-560, Pose.Point), Pic("fat pencil case", -20, -230, 440), Bear(540, Pose.Stand))),
             ("bear proud", "Yes, it is. Open it!", Yard(1.7f, -300, Bear(-360, Pose.Explain, 1.4f), Pic("fat pencil case", 400, -160, 660).Wobbles(6, .5f).Wobbles(6, 1.2f))),
-            ("rabbit surprised", "There are no pencils in it!", Yard(1.8f, 200, Rabbit(-520, Pose.Mouth, 1.3f), Pic("open pencil case", 260, -90, 900).Floating())),
-            ("bear happy", "No. But there are ten biscuits!", Yard(1.4f, 0, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
-            ("rabbit worried", "You can't write with a biscuit!", Yard(1.9f, -200, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Floating().Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
-            ("bear yummy", "Mmm! Your notebook tastes good.", Yard(1.5f, 300, Bear(-200, Pose.Eat, 1.5f, "clean notebook").Feels(Feeling.Yummy), Rabbit(560, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
-            ("rabbit happy", "This pencil is for you, Bear.", Yard(1.3f, -100, Rabbit(-360, Pose.Hold, 1.35f, "✏️"), Bear(380, Pose.Clap, 1.3f))),
+            ("rabbit surprised", "There are no pencils in it!", Class(1.8f, 200, Rabbit(-520, Pose.Mouth, 1.3f), Pic("open pencil case", 260, -90, 900).Floating())),
+            ("bear happy", "No. But there are ten biscuits!", Class(1.4f, 0, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
+            ("rabbit worried", "You can't write with a biscuit!", View(new(Place.Library), 1.9f, -200, 40, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Floating().Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
+            ("bear yummy", "Mmm! Your notebook tastes good.", View(new(Place.Library), 1.5f, 300, 40, Bear(-200, Pose.Eat, 1.5f, "bitten notebook").Feels(Feeling.Yummy), Rabbit(560, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+            ("rabbit happy", "This pencil is for you, Bear.", View(new(Place.Playground), 1.3f, -100, 40, Rabbit(-360, Pose.Hold, 1.35f, "✏️"), Bear(380, Pose.Clap, 1.3f))),
             // He draws them first.
-            ("bear yummy", "Thank you! Now I can make more biscuits!", Yard(1.8f, 0, Pic("notebook with biscuits", 240, -60, 900).Floating(), Bear(-560, Pose.Hold, 1.2f, "✏️").Feels(Feeling.Yummy))));
+            ("bear yummy", "Thank you! Now I can make more biscuits!", View(new(Place.Playground, Mood.Evening), 1.8f, 0, 40, Pic("notebook with biscuits", 240, -60, 900).Floating(), Bear(-560, Pose.Hold, 1.2f, "✏️").Feels(Feeling.Yummy))));
     }
 
     // Owl's workshop: she touches two things at a time, which tickles them. Then somebody uses each of them in a way of his own.
@@ -109,35 +112,35 @@ public sealed partial class C4_L01
             "ruler" => AsOne(Who("🐸", 0, Pose.Cheer, .6f, 84).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Pic("ruler with numbers", 0, 172, 340).Floating()),
             _ => AsOne(Who("pip", 0, Pose.Cheer, .85f), Pic("sticker", 0, 100, 220).Floating().Wobbles(8, .1f)),
         };
-        static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 180, 370).Floating().Turned(90) : Pic(Look(name), x, table + 170, 350).Floating();
-        (string Line, string Answer, string Others, Backdrop Place, Pose Owl)[] asked =
+        static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 285, 580).Floating().Turned(90) : Pic(Look(name), x, table + 255, 540).Floating();
+        (string Line, string Answer, string Other, Backdrop Place, Pose Owl)[] asked =
         [
-            ("Look! I'm touching the glue and the ruler.", "glue,ruler", "notebook,sticker", new(Place.Shop), Pose.Skate),
-            ("Now I'm touching the notebook and the sticker.", "notebook,sticker", "scissors,glue", new(Place.Library), Pose.Skate),
-            ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag", "ruler,pencil case", new(Place.Classroom) { Without = Furnishing.Blackboard }, Pose.Skate),
-            ("Your turn! Touch the pencil case and the glue.", "pencil case,glue", "schoolbag,scissors", new(Place.Room), Pose.Beckon),
-            ("Touch the scissors and the ruler.", "scissors,ruler", "sticker,paintbrush", new(Place.Shop, Mood.Evening), Pose.Ask),
-            ("I want to paint in my notebook. Touch two things!", "paintbrush,notebook", "glue,schoolbag", new(Place.Garden), Pose.Think),
-            ("Touch the schoolbag and the pencil case.", "schoolbag,pencil case", "ruler,scissors", new(Place.SchoolYard), Pose.Point),
-            ("You need two things to make a paper star: scissors and glue!", "scissors,glue", "notebook,paintbrush", new(Place.Night), Pose.PointUp),
-            ("Touch the sticker and the notebook.", "sticker,notebook", "pencil case,ruler", new(Place.Library, Mood.Evening), Pose.Wave),
+            ("Look! I'm touching the glue and the ruler.", "glue,ruler", "", new(Place.Shop), Pose.Skate),
+            ("Now I'm touching the notebook and the sticker.", "notebook,sticker", "", new(Place.Library), Pose.Skate),
+            ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag", "", new(Place.Classroom) { Without = Furnishing.Blackboard }, Pose.Skate),
+            ("Your turn! Touch the pencil case and the glue.", "pencil case,glue", "schoolbag", new(Place.Room), Pose.Beckon),
+            ("Touch the scissors and the ruler.", "scissors,ruler", "sticker", new(Place.Shop, Mood.Evening), Pose.Ask),
+            ("I want to paint in my notebook. Touch two things!", "paintbrush,notebook", "glue", new(Place.Garden), Pose.Think),
+            ("Touch the schoolbag and the pencil case.", "schoolbag,pencil case", "ruler", new(Place.SchoolYard), Pose.Point),
+            ("You need two things to make a paper star: scissors and glue!", "scissors,glue", "paintbrush", new(Place.Night), Pose.PointUp),
+            ("Touch the sticker and the notebook.", "sticker,notebook", "pencil case", new(Place.Library, Mood.Evening), Pose.Wave),
         ];
         var part = new C4_L01_V4();
         QuestionPage[] pages = [.. asked.Select((a, i) =>
         {
-            string[] all = [.. a.Answer.Split(','), .. a.Others.Split(',')];
             var isTold = i < 3;
+            string[] all = [.. a.Answer.Split(','), .. isTold ? [] : new[] { a.Other }];
             return new QuestionPage(a.Line, a.Answer, View(a.Place, 1.3f, 150 - i % 3 * 150, 40,
             [
                 .. all.Select((name, n) =>
                 {
                     // What she touches stands at her hands. Later the two lie somewhere else each time.
-                    var x = (isTold ? n : (n * (i % 2 == 0 ? 3 : 1) + i) % 4) switch { 0 => isTold ? -300 : -370, 1 => isTold ? 300 : 370, 2 => -730, _ => 730 };
+                    float x = isTold ? n * 860 - 430 : (n * (i % 2 == 0 ? 2 : 1) + i) % 3 * 480 - 230;
                     return isTold
-                        ? Spot(name, x, table + 170, 360, 360, Standing(name, x), Standing(name, x).Wobbles(7, .1f).Wobbles(7, .8f))
-                        : Spot(name, x, table + 170, 360, 360, Pic(Laid(name), x, table + (name is "ruler" or "paintbrush" ? 165 : 145), 330).Floating(), Does(name, i > 5).Sized(1.1f).At(x, table));
+                        ? Spot(name, x, table + 260, 540, 560, Standing(name, x), Standing(name, x).Wobbles(7, .1f).Wobbles(7, .8f))
+                        : Spot(name, x, table + 220, 450, 460, Pic(Laid(name), x, table + (name is "ruler" or "paintbrush" ? 215 : 190), 440).Floating(), Does(name, i > 5).Sized(1.35f).At(x, table));
                 }),
-                Friend("owl", 0, a.Owl, isTold ? 1.3f : 1, -470).AtIt(),
+                Friend("owl", isTold ? 0 : -700, a.Owl, isTold ? 1.55f : 1.3f, isTold ? -600 : -520).AtIt(),
                 Scenic.Plank(0, -440, 1740, 230, "#D9A56F"), Scenic.Plank(0, -318, 1840, 40),
             ]));
         })];
@@ -150,15 +153,15 @@ public sealed partial class C4_L01
     public Node V6()
     {
         return AskOnPages(Place.Classroom, "owl",
-            ToRead("Fox has helped everybody today. He gets a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, Foot),
+            ToRead("Fox gets a gold star for his jumper. It's a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, Foot),
                 Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic("sticker", -260, -150, 190).Floating()),
             ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, Foot), Pic("🎨", 110, -230, 400)),
                 Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
-            ToRead("Careful, Bear! That isn't soap. It's [glue]!", "paintbrush, pencil case", "Now everything sticks to Bear!", new(Place.Bathroom), 1.3f, AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
-                Friend("bear", -420, Pose.Shrug, 1.2f, Foot).Feels(Feeling.Surprised), Pic("rubber-duck", -420, 330, 230).Floating().Comes(.1f), Pic("🧽", -560, -80, 190).Floating().Comes(.3f), Pic("🪥", -300, -90, 220).Floating().Comes(.5f), Pic("glue", 60, -120, 560)),
+            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread sticks to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, Foot, "🍞").Feels(Feeling.Hungry), Pic("glue", 60, -120, 560)),
+                Friend("fox", -420, Pose.Shrug, 1.4f, Foot).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .1f, .62f), Pic("glue", 120, -120, 560)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
                 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
-                Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic("🖍️", 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
+                Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
             ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
     }
@@ -183,7 +186,7 @@ public sealed partial class C4_L01
                 Thing("ruler", 590, 270), Thing("scissors", 840, 260))),
             new("Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
                 Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic("pencil case", 130, -160, 560).Trembles(.4f).Trembles(1.6f),
-                    Pic("pencil case", 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Floating().Comes(.1f), Pic("❤️", 430, 160, 190).Floating().Comes(.4f)), Thing("schoolbag", 660))),
+                    Pic("pencil case", 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Floating().Comes(.1f), Pic("❤️", 430, 160, 190).Floating().Comes(.4f)), Thing("scissors", 660))),
             new("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
                 Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic("sticker", 0, -130, 260).Floating()),
                     Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic("sticker", 0, -130, 260).Floating().Grows(1.6f, .1f, .4f)),
@@ -199,30 +202,32 @@ public sealed partial class C4_L01
             new("It's next to the milk, and all my pencils live in it.", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
                 Table(160, Foot, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
                 Found("pencil case", 90, -80, 380, 380, Pic("pencil case", 90, -80, 370).Floating(),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic("pencil case", 90, -80, 370).Floating()),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic("pencil case", 90, -80, 370).Floating()),
                 Spot("sticker", 420, -90, 280, 280, Pic("sticker", 420, -90, 280).Floating()), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290).Floating()))),
             new("My name is outside, and my stories are inside.", "notebook", View(new(Place.Library), 1.4f, 100, 40,
-                writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, Pic("📓", 460, -210, 420),
+                writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, AsOne(Pic("📓", 460, -210, 420), Panel("label", 460, -190, 230, 110, Color.White, Text("Owl", 82, 0, 0, 220, weight: 800))),
                     new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, Foot), Pic("clean notebook", 430, -210, 520),
                     Friend("🐉", 430, Pose.Cheer, .62f, -80).Floating().Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Floating().Comes(.5f)), Thing("ruler", 830, 260))),
             new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
                 Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic("🖌️", 100, -210, 420),
-                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 200).Appears(.3f), Pic("🖌️", -420, 260, 420).Floating().Moves(640, 330, .1f, 1)),
-                    Thing("pencil case", 540), Thing("schoolbag", 840, 270))),
+                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic("🖌️", -420, 120, 420).Floating().Moves(700, 190, .1f, 1)),
+                    Thing("pencil case", 540), Thing("ruler", 840, 270))),
             new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
                 torn, Found("glue", 230, -230, 330, 380, Pic("glue", 230, -240, 380),
                     new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic("glue", 230, -240, 380)),
                     Thing("notebook", 560), Thing("sticker", 840, 260))));
         // Her schoolbag fills.
-        string[] packed = ["notebook", "glue", "pencil case", "sticker", "paintbrush", "ruler", "scissors", "glue", "notebook", "sticker"];
+        Sprite[] packed = [Look("notebook"), Look("glue"), Look("pencil case"), Look("sticker"), Look("paintbrush"), "🧸", "✏️", "🐲", "🎨", "📄"];
         Node Bag(int count, float size) => AsOne(
         [
-            .. packed.Take(count).Select((thing, i) => Pic(Look(thing), (i % 5 - 2) * size * .17f, size * (.34f + i / 5 * .2f), size * .42f).Turned(i * 47 % 60 - 30).Floating()),
+            .. packed.Take(count - 1).Select((thing, i) => Pic(thing, (i % 5 - 2) * size * .17f, size * (.34f + i / 5 * .18f), size * .42f).Turned(i * 47 % 60 - 30).Floating()),
+            // What came last is on top.
+            .. packed.Take(count).Skip(count - 1).Select(thing => Pic(thing, 0, size * .62f, size * .56f).Floating()),
             Pic("🎒", 0, 0, size).Floating(),
         ]);
-        foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 300).At(-780, -300)).With(i));
+        foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 350).At(-780, -280)).With(i));
         return WithCounter(quiz, View(new(Place.Classroom), 1.3f, 0, 40,
-            Bag(10, 620).At(0, -130).Trembles(.3f).Trembles(1.2f), new Confetti(),
+            Bag(11, 620).At(0, -130).Trembles(.3f).Trembles(1.2f), new Confetti(),
             Friend("pip", -430, Pose.Cheer, 1.2f, Foot), Friend("fox", 480, Pose.Laugh, 1.15f, Foot), Friend("panda", -790, Pose.Clap, 1, Foot), Friend("rabbit", 820, Pose.Clap, 1, Foot)))
             .Ends("pip", "Ding, dong! Come in, everybody!");
     }

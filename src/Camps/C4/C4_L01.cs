@@ -55,12 +55,12 @@ public sealed partial class C4_L01 : Lesson
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 40,
                 // It swims in the foam.
                 Pic("glue", 170, 30, 330).Floating().Bobs(0, 30, .5f).Bobs(0, 30, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
-                Friend("fox", -400, Pose.Point, 1.3f, Foot).FacingRight().Gets("glue", 3.9f).Does(Pose.Pull, 3.9f))),
+                Friend("fox", -400, Pose.Point, 1.3f, Foot).FacingRight().Gets("glue", 3.9f).Does(Pose.Hold, 3.9f).Feels(Feeling.Scared, 3.9f), Pic("rubber-duck", -330, 400, 210).Floating().Comes(4.4f), Pic("🪥", -190, -60, 220).Floating().Comes(4.8f))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
             Page(Place.LivingRoom,
-                Flat("pages", 120, -268, 590, 44, Color.White, 10),
-                Flat("cover", 120, -240, 620, 20, "#5B3F86", 10),
-                Flat("cover", 120, -296, 620, 20, "#5B3F86", 10),
+                Flat("pages", 190, -268, 850, 44, Color.White, 10),
+                Flat("cover", 190, -240, 880, 20, "#5B3F86", 10),
+                Flat("cover", 190, -296, 880, 20, "#5B3F86", 10),
                 Friend("panda", 120, Pose.Sleep, y: -205),
                 Big("💤", 400, 250, 170).Leaves(3.5f),
                 Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
@@ -91,8 +91,8 @@ public sealed partial class C4_L01 : Lesson
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
-                    found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "✏️" : "🖍️", -110 + (i - 2) * 100, 100, 230).Floating().Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
-                    Friend("mouse", -110, found ? Pose.Cheer : Pose.Row, 1, -60).AtIt().Floating(),
+                    found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Floating().Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
+                    Friend("mouse", -110, found ? Pose.Cheer : Pose.Wave, 1, -60).Floating(),
                     Pic("open pencil case", -110, -90, 480).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
             ]),
             new("Bear can't get off his chair! What's in the bottle?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
@@ -132,7 +132,8 @@ public sealed partial class C4_L01 : Lesson
             Told("pencil case", Place.Kitchen, Friend("pip", 640, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised),
                 [
                     .. Enumerable.Range(0, 4).Select(i => Pic("✏️", -560 + i * 250, 250, 150).Moves(-100, -60, .2f + i * .35f, .4f).Leaves(.6f + i * .35f)),
-                    Big("fat pencil case", -100, -150, 480).Grows(1.25f, .8f, 1.4f),
+                    .. Enumerable.Range(0, 10).Select(i => Pic(Pencil(i), -316 + i * 48, 60 + i % 2 * 40, 230).Turned(45).Comes(.8f + i * .06f)),
+                    Big("fat pencil case", -100, -150, 480).Grows(1.25f, .8f, .9f),
                 ]),
             Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big("glue", -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
             Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big("🖌️", -60, -80, 640).Turned(180).Wobbles(8, .5f).Wobbles(8, 1.5f)),
@@ -176,6 +177,7 @@ public sealed partial class C4_L01 : Lesson
             }
         });
         Notebook("clean notebook", _ => { });
+        Sprite.Paint("bitten notebook", 512, canvas => Drawn.Bitten(canvas, "clean notebook", (470, 150, 66), (400, 110, 50), (500, 250, 46)));
         Notebook("notebook with crumbs", canvas =>
         {
             for (var i = 0; i < 34; i++) Dot(canvas, 70 + i * 83 % 372, 190 + i * 131 % 210, 5 + i % 4 * 3, i % 3 == 0 ? "#8A5A33" : "#C98E4E");
