@@ -109,8 +109,8 @@ public sealed partial class C4_L01 : Lesson
                 Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies("🖌️"), -110, 170, 760).Floating(),
             ]),
             new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
-                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, foot).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f))]
-                : [Friend("owl", -110, Pose.Shrug, 1.7f, foot - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .1f, .42f)]));
+                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, foot).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f))]
+                : [Friend("owl", -110, Pose.Shrug, 1.7f, foot - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f)]));
     }
 
     public Node V7() => Shadows(Words.Saying(

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // On every floor of the shopping centre something else is sold, and one knows from afar what.
 public sealed partial class C6_L14
 {
-    const string Floors = "goods", Soft = "soft-goods";
+    const string Floors = "floor-with", Soft = "soft-floor-with";
 
     /// <summary>A floor, named by what is sold there, from near or far.</summary>
     static Node Hall(string sells, float zoom, float x, params IEnumerable<IPiece?> with) =>
@@ -81,11 +81,11 @@ public sealed partial class C6_L14
     {
         Sprite.Paint(Floors, 1024, about => Group("", 0, 0, 1024, 1024, Group("shops", 0, 0, 0, 0, Sold(about)).Sized(1024 / 2700f)));
         // Behind everybody it lies soft, like a photo's background.
-        Sprite.Paint(Soft, 2048, (canvas, about) =>
+        Sprite.Paint(Soft, 1536, (canvas, about) =>
         {
-            using var soft = new SkiaSharp.SKPaint { ImageFilter = SkiaSharp.SKImageFilter.CreateBlur(3, 3) };
+            using var soft = new SkiaSharp.SKPaint { ImageFilter = SkiaSharp.SKImageFilter.CreateBlur(2, 2) };
             canvas.SaveLayer(soft);
-            ((Sprite)$"{Floors} {about[0]}").Paint(canvas, new(0, 0, 2048, 2048));
+            ((Sprite)$"{Floors} {about[0]}").Paint(canvas, new(0, 0, 1536, 1536));
             canvas.Restore();
         });
     }

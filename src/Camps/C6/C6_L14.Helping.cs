@@ -23,7 +23,7 @@ public sealed partial class C6_L14
                 [Gone(jun), Friend("dad", -330, Pose.Cheer, 1.05f, -430), Jun(Pose.Cheer).Feels(Feeling.Laughs)],
                 "You can't see your dad in the shop. Who can call him?", "help desk", "Good idea. They can call him.",
                 "Take a deep breath. The help desk can call him."),
-            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", -330, 60, 190).Floating().Bobs(0, 30, .3f), Pic("🐝", -230, -90, 170).Floating().Bobs(0, 30, .6f), Pic("🐝", -130, 130, 160).Floating().Bobs(0, 30, .9f)),
+            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", -270, 120, 130).Floating().Bobs(0, 20, .3f), Pic("🐝", -50, 130, 180).Floating().Bobs(0, 30, .6f), Pic("🐝", 130, 260, 160).Floating().Bobs(0, 30, .9f)),
                 [Gone(pip), Friend("pip", -520, Pose.Walk, 1.35f, -430).Walks(-760), Pic("🍦", -60, -310, 300).Floating().Turned(100), Pic("🐝", -60, -180, 200).Floating().Comes(.4f)],
                 "There's a bee on your ice cream, and here come its sisters.", "walk away", "Right! Stay calm and walk away. Bye-bye, ice cream.",
                 "Walk away slowly. Bees like quiet people."),
@@ -42,7 +42,7 @@ public sealed partial class C6_L14
                 [Gone(lost), Rabbit(-460, Pose.Cheer, 1.3f), Mum(900, Pose.Run, 1.4f).Moves(130, -430, .1f, 1)],
                 "Your mum sees you and calls, \"I'm coming!\" Where do you wait?", "stay there", "Yes! Now she can find you.",
                 "Stay where you are. Then she can find you."),
-            (View(new(Place.Park), 1.5f, 300, 40, bear, Pic("🍦", 120, -250, 430).Floating().Turned(170)),
+            (View(new(Place.Park), 1.5f, 300, 40, bear, Pic("🍦", 400, -250, 430).Floating().Turned(170)),
                 [Gone(bear), Friend("bear", -560, Pose.Cry, 1.3f, -430), Friend("fox", -60, Pose.Hold, 1.15f, -430, "🍦").Feels(Feeling.Happy)],
                 "Your ice cream falls, and your eyes get wet. What may you do?", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
         ];

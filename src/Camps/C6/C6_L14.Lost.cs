@@ -107,7 +107,7 @@ public sealed partial class C6_L14
         (View(new(Place.Classroom), 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
             "Even our cat has the surname Wang!", View(new(Place.Classroom), 1.6f, 200, 40,
                 Friend("mei", -600, Pose.Laugh, 1.1f, -430), Friend("🐈", 130, Pose.Sit, 1.5f, -280), Tag("Mimi", "Wang", 130, -260, 700))),
-        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -520, 60, 800), Pic(Address, 180, -60, 760).Floating()),
+        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -560, 60, 800), Pic(Address, 300, -60, 760).Floating()),
             "And who lives at number eight? A hen!", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
                 HouseWithNumber("8", -360, 60, 860), Friend("🐔", 460, Pose.Wave, 1.4f, -430))),
         (View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860).Floating()),
