@@ -159,7 +159,7 @@ public sealed partial class C6_L22
                 Friend("jun", -560, Pose.Head, 1.25f, foot).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, foot, "👟")));
     }
 
-    // The letters stand as books on one long shelf, and each that finds its place does something in the picture above. A bookcase leans a little more with every mistake.
+    // The letters stand as books on one long shelf, and each that finds its place does something in the picture above. A pile of books leans a little more with every mistake.
     public Node V7()
     {
         const float foot = -190;
@@ -193,7 +193,7 @@ public sealed partial class C6_L22
                     Until(Friend("jun", -480, Pose.Point, 1.2f, foot).FacingRight(), Friend("jun", -480, Pose.Hold, 1.2f, foot, DragonBook).Feels(Feeling.Happy)), Owl(620, Pose.Clap, 1.2f, foot))),
         ];
         foreach (var letter in asked.SelectMany(a => a.Letters)) letter.Hide();
-        var scene = Spelled.On(new C6_L22_V7(), "leaning shelf", "Boom! Owl must whisper. Try again!", [.. asked.Select(a => (a.Word, a.Line, a.Page(AsOne(a.Letters))))]);
+        var scene = Spelled.On(new C6_L22_V7(), "leaning pile", "Boom! Owl must whisper. Try again!", [.. asked.Select(a => (a.Word, a.Line, a.Page(AsOne(a.Letters))))]);
         var part = scene.Get<C6_L22_V7>()!;
         foreach (var (place, then) in part.slotItemList.Zip(asked.SelectMany(a => a.Letters))) place["right"].Add(new ComesAlive { Does = then });
         (part.shipImg!.Node.Position, part.shipImg.Node.Size) = (new(-800, foot + 190), new(400, 400));
