@@ -87,7 +87,7 @@ public class C11NoonTests : ScriptTests
             stage.Run(.5f);
         }
         Until(() => stage.Subtitle == "Here comes the electricity!");
-        Until(() => stage.Subtitle == "Don't cut it, and don't pull it.");
+        Until(() => stage.Subtitle == "And the birds begin to dance.");
     }
 
     [Fact]

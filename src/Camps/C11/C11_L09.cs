@@ -78,6 +78,15 @@ public sealed class C11_L09 : Lesson
         foreach (var isSad in new[] { true, false }) Sprite.Paint(isSad ? Sad : Glad, () => [.. Fridge(isSad)]);
     }
 
+    // Plugged in, so without electricity it shows nothing.
+    static Node Digital(float x, float y, float size, string time) => AsOne(
+        Stroke("M 190 60 C 330 80 290 190 400 170", 22, "#3A3F55"),
+        Box(0, 0, 520, 300, 70, "#FF7A6B", "#D94A45"), Box(0, 170, 190, 50, 24, "#FFC93C", "#E89A20"), Box(0, -5, 430, 200, 36, "#1B2150"),
+        time == "" ? null : Text(time, 170, 0, -5, 430, 200, "#7CF5C4", weight: 800)).At(x, y).Sized(size / 520).Floating();
+
+    // Nothing else is on the wall.
+    static Node Empty(Node page) => page.Bare(Furnishing.All | Furnishing.Window);
+
     // Without electricity it is dark.
     static Node Unlit(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Lit("#9AA0C6");
 
@@ -100,14 +109,14 @@ public sealed class C11_L09 : Lesson
     ];
 
     // Strawberry ice cream, up to the knees.
-    static Node River(float high = 0) => Group("river", 0, high, 0, 0,
+    static Node River(float high = 0, bool hasFruit = true) => Group("river", 0, high, 0, 0,
     [
         // Thick waves, one before the other, with cream on them.
         .. Enumerable.Range(0, 4).Select(i => AsOne(
             Cut($"M -1100 0 q 80 {-70 + i * 8} 160 0 {string.Concat(Enumerable.Repeat("t 160 0 ", 13))} L 1100 560 L -1100 560 Z", 0, new Color[] { "#FFC9DE", "#FFB0CE", "#FF9EC4", "#FF8DB8" }[i], "#F277A8"),
             Stroke($"M -1000 -8 q 60 {-40 + i * 6} 120 -4 M -360 -10 q 60 {-40 + i * 6} 120 -4 M 280 -10 q 60 {-40 + i * 6} 120 -4 M 760 -8 q 50 {-36 + i * 6} 110 -4", 12,
                 "#FFF3F8C0")).At(i * 70 - 100, -290 - i * 62).Bobs(i % 2 == 0 ? 40 : -40, 0, i * .2f, 1).Bobs(i % 2 == 0 ? 40 : -40, 0, 2.2f + i * .2f, 1)),
-        Pic("🍒", -720, -380, 230).Floating(), Pic("🍓", 730, -400, 230).Floating(),
+        .. hasFruit ? new[] { Pic("🍒", -720, -380, 230).Floating(), Pic("🍓", 730, -400, 230).Floating() } : [],
     ]);
 
     static Node Dark(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
@@ -123,18 +132,18 @@ public sealed class C11_L09 : Lesson
             ("mum worried", "We use so much electricity! You should turn off the light.",
                 Page(Place.LivingRoom,
                 [
-                    .. SideBySide(4, 440).Select(x => Lamp(x, true)),
-                    Friend("fox", 560, Pose.Listen, 1.05f, -300),
+                    .. SideBySide(3, 400).Select(x => Lamp(x + 340, true)),
+                    Friend("fox", 560, Pose.Listen, 1, -330),
                     Friend("mum", -330, Pose.Hold, 1.65f, -640, holds: "✉️"),
                 ])),
             ("fox proud", "I'll turn off everything! Click, click, click!",
-                Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Empty(Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 [
-                    .. SideBySide(4, 440).Select(x => Lamp(x, false)),
-                    .. SideBySide(4, 440).Select((x, i) => Lamp(x, true).Leaves(.7f + i * .5f)),
-                    Friend("fox", -700, Pose.Run, 1.45f, -420).Moves(330, -420, .2f, 2.4f),
-                    Pic("switch", 760, 40, 240),
-                ])),
+                    .. SideBySide(3, 370).Select(x => Lamp(x - 340, false)),
+                    .. SideBySide(3, 370).Select((x, i) => Lamp(x - 340, true).Leaves(.8f + i * .9f)),
+                    Pic("switch", 760, 30, 300),
+                    Friend("fox", 390, Pose.Point, 1.25f, -400).Feels(Feeling.Proud).FacingRight(),
+                ]))),
             ($"{Robot} happy", "One, two, three …",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night),
                     Friend("fox", -600, Pose.Point, .95f, -260),
@@ -152,13 +161,12 @@ public sealed class C11_L09 : Lesson
                 Page(Place.Kitchen,
                     Pic(Sad, 700, 60, 640),
                     Oval(200, -330, 1500, 190, pink, "#F27FAE"),
-                    Friend("bear", -600, Pose.Fall, 1.35f).Moves(40, -300, .3f, 1.6f))),
+                    Friend("bear", -600, Pose.Fall, 1.2f, -360).Moves(40, -360, .3f, 1.6f))),
             ("rabbit", "It's a river of ice cream!",
                 Page(Place.Kitchen,
-                    River(120),
-                    Friend("rabbit", -60, Pose.Row, 1.35f, -250),
-                    Pic("🍓", 620, -150, 230), Pic("🍒", -600, -140, 230),
-                    River(-60))),
+                    River(180, hasFruit: false),
+                    Friend("rabbit", -60, Pose.Row, 1.15f, -240),
+                    River(125))),
             ("mum angry", "Fox! Did you turn this off, too?",
                 Page(Place.Kitchen,
                     Pic(Sad, 480, 60, 820),
@@ -171,28 +179,28 @@ public sealed class C11_L09 : Lesson
                 Page(Place.Kitchen,
                     Pic(Sad, 380, 60, 740),
                     // A duck that carries her.
-                    Pic("rubber-duck", -380, 0, 820), Friend("owl", -470, Pose.Sit, .9f, -60),
+                    Pic("rubber-duck", -380, -120, 820), Friend("owl", -470, Pose.Sit, .9f, -180),
                     River(-40))),
             ("panda yummy", "Not yet, please!",
                 Page(Place.Kitchen,
-                    Friend("panda", 0, Pose.Stand, 1.9f, -700).Feels(Feeling.Yummy),
-                    Pic("🥄", 400, 0, 480).Turned(-30),
-                    River(40),
-                    Pic("🍒", -520, -200, 210))),
+                    Friend("panda", 0, Pose.Hold, 1.7f, -600, "🥄").Feels(Feeling.Yummy),
+                    River(40))),
             (Robot, "… four, five, six. Why are my feet pink?",
                 Page(Place.LivingRoom,
                     Oval(120, -330, 1000, 130, pink, "#F27FAE"),
+                    Lamp(640, true),
                     Friend("fox", -620, Pose.Laugh, 1.05f, -300),
-                    Friend(Robot, 120, Pose.Dance, 1.45f).Dressed(shoes: pink),
-                    Lamp(640, true))),
+                    Friend(Robot, 120, Pose.Dance, 1.45f).Dressed(shoes: pink))),
         ];
         var part = new C11_L09_V1();
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
         return Scene(part, pages.Select(p => p.Page));
 
         static Node Lamp(float x, bool isOn) => AsOne(
-            Pic("scenery/hanging lamp", x, 370, 340),
-            isOn ? Pic("scenery/hanging lamp lights", x, 370, 340) : null);
+            Flat("cord", x, 480, 12, 200, "#3A3F55", 4),
+            isOn ? Pic("soft light", x, 230, 620) : null,
+            Oval(x, 262, 90, 100, isOn ? "#FFF3B0" : "#8C92AE"),
+            Cut("M -56 0 L 56 0 L 136 120 L -136 120 Z", 14, isOn ? "#FFB03C" : "#7E6A86", isOn ? "#F07F2C" : "#5B4C68").At(x, 400)).Floating();
     }
 
     // Night lies over a room until somebody makes light.
@@ -209,32 +217,32 @@ public sealed class C11_L09 : Lesson
 
     public Node V2()
     {
-        Node night = Eyes(-230, 60), dim = Eyes(300, 90, .8f, "#BDF5B0"), gloom = Eyes(-250, 60, 1.4f, "#FFC98A"), off = Unlit("lamp", -540, -90, 520), unlit = Pic(Glass, 660, 170, 360);
+        Node night = Eyes(-230, 60), dim = Eyes(300, 90, .8f, "#BDF5B0"), gloom = Eyes(-600, -250, 1.1f, "#FFC98A"), off = Unlit("lamp", -540, -90, 520), unlit = Pic(Glass, 660, 170, 360);
         QuestionPage[] asked =
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
                 Other("windmill", "windmill", -680, -60, 560),
                 Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)),
                 Other("battery", "🔋", 800, -260, 290)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
-            new("Its small holes are in the wall. Nothing of yours goes in!", "socket", View(Place.Room, 1.5f, Mood.Day,
-                Other("switch", "switch", -560, 130, 360),
-                Spot("socket", 0, -90, 440, 440, Pic("socket", 0, -90, 440), Pic("socket", 0, -90, 440).Wobbles(6, .1f), Friend("mouse", 390, Pose.Refuse, 1.3f, -400).Comes(.2f)),
-                Other("plug", "🔌", 760, -240, 330)), "Only plugs visit the socket.") { Wrong = "It's where the plug goes in." },
-            new("It has metal legs and goes where the holes are.", "plug", View(Place.Room, 1.3f, Mood.Night,
+            new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, 1.5f, Mood.Day,
+                Other("switch", "switch", -600, 110, 360),
+                Spot("socket", -60, 110, 480, 480, Pic("socket", -60, 110, 480), Pic("socket", -60, 110, 480).Wobbles(6, .1f), Friend("mouse", 370, Pose.Refuse, 1.3f, -400).Comes(.2f)),
+                Other("plug", "🔌", 760, -240, 330))), "Mouse keeps her fingers away.") { Wrong = "It's where the plug goes in." },
+            new("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, 1.3f, Mood.Night,
                 off, night, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
                 Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
                     Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520), Friend("mouse", -230, Pose.Cheer, 1.1f, -400)),
-                Other("light bulb", "💡", 800, -260, 270)), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
-            new("You press it, and it says \"click\".", "switch", View(Place.Room, 1.6f, Mood.Night,
-                dim, Other("socket", "socket", -600, -150, 340),
+                Other("light bulb", Glass, 800, -260, 270))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
+            new("You press it, and it says \"click\".", "switch", Empty(View(Place.Room, 1.6f, Mood.Night,
+                dim, Other("socket", "socket", -600, 40, 360),
                 Spot("switch", -60, 60, 440, 440, Pic("switch", -60, 60, 420), Pic("switch", -60, 60, 420).Wobbles(5, .1f), new Instead { of = dim }, new Instead { of = unlit },
                     Pic("soft light", 660, 150, 900), Pic("💡", 660, 170, 360).Floating(), Friend("fox", 300, Pose.Cheer, 1.1f, -400)),
-                Hanging(660, unlit)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
-            new("It's made of glass, and it's a little sun.", "light bulb", View(Place.Room, 1.2f, Mood.Night,
-                gloom, Other("switch", "switch", -560, 60, 340), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
+                Hanging(660, unlit))), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
+            new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, 1.2f, Mood.Night,
+                gloom, Other("switch", "switch", -560, 120, 360), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
                 Spot("light bulb", 0, 80, 460, 560, Pic(Glass, 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480),
-                    Friend("owl", -250, Pose.Cheer, 1, -400), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)),
-                Other("plug", "🔌", 600, -240, 330)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
+                    Pic("🦋", -560, 380, 190).Moves(-260, 190, .2f, .8f), Pic("🦋", 600, 300, 170).Moves(280, 120, .4f, .8f)),
+                Other("plug", "🔌", 600, -240, 330))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
         [
@@ -244,33 +252,33 @@ public sealed class C11_L09 : Lesson
                 View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
                     Friend("owl", -760, Pose.Fly, 1.2f, -330).FacingRight().Floating().Moves(-60, -250, .4f, 1.5f).Moves(330, -170, 1.9f, 1))),
             (("owl", "In your room it waits behind this socket."),
-                View(new(Place.Room), 2.6f, 0, -300, Pic("socket", 330, 40, 640).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight(), Pic("⚡", 700, 330, 200).Floating().Wobbles(14, .3f))),
+                Empty(View(new(Place.Room), 2.6f, 0, -300, Pic("⚡", 730, -40, 460).Turned(-12).Floating().Wobbles(10, .3f), Pic("socket", 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
             (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
-                View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 130, 480).Floating(), Pic("🔌", 0, -330, 400).Floating().Moves(0, -30, .5f, 1),
-                    Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating())),
+                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 130, 480).Floating(), Pic("🔌", 0, -330, 400).Floating().Moves(0, -30, .5f, 1),
+                    Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating()))),
             (("owl happy", "If you press the switch, the light comes on."),
-                View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating(),
-                    Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))),
+                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating(),
+                    Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f)))),
         ];
         var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
         var scene = AskOnPages(part, Place.Room, told, asked);
         part.testPanel!.Fill();
         foreach (var page in asked) page.Page.MoveUnder(part.testPanel!);
         // When the last lamp is on, somebody stays in its light.
-        var light = Later(View(Place.Room, 1.2f, Mood.Night, Flat("cord", 0, 430, 14, 330, "#3A3F55", 4), Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Friend("owl", -480, Pose.Cheer, 1.2f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)));
+        var light = Later(Empty(View(Place.Room, 1.2f, Mood.Night, Flat("cord", 0, 430, 14, 330, "#3A3F55", 4), Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Friend("owl", -480, Pose.Cheer, 1.2f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f))));
         asked[^1].Page["light bulb"]["right"].Add(new ComesAlive { Does = light });
         scene.Add(light, told.Length);
         return scene;
     }
 
     public Node V3() => Dialogue(
-        ("zarir happy dances at -380", "I need music! Where's the radio?", "📻 at 400 -130 size 1.7"),
-        ("zarir", "Here's the plug …", $"{Corded} at 60 -190 size 1.9, zarir point at -330, 💦 at -640 190"),
-        ("owl angry comes at 720", "Stop! Never touch a plug with wet hands!", "zarir jump scared at -420"),
+        ("zarir happy dances at -480", "I need music! Where's the radio?", "📻 at 310 -130 size 1.7"),
+        ("zarir", "Here's the plug …", $"{Corded} at -30 -190 size 1.9, zarir point at -430, 💦 at -120 40 size .8"),
+        ("owl angry comes at 760", "Stop! Never touch a plug with wet hands!", "zarir jump scared at -470, 💦 at -740 150"),
         ("zarir sad", "But I can't dance without music."),
-        ("owl", "Dry yourself. And the radio stays out of the bathroom.", $"💦 goes, {Corded} goes, 📻 goes, zarir towel, owl 📻 at 330"),
-        ("bear happy sings comes at 60", "Then I'll be the radio! La-la-laaa!", "owl ears size 1.3 at 660, zarir surprised size 1.4 at -560"),
-        ("zarir ears", "Can we turn him off?", "bear sings happy size 1.3, owl laughs"));
+        ("owl", "Dry yourself. And the radio stays out of the bathroom.", $"💦 goes, {Corded} goes, 📻 goes, zarir towel at -560, owl 📻 at 660, bear comes at 60"),
+        ("bear happy sings", "Then I'll be the radio! La-la-laaa!", "owl stand ears size 1.3, zarir surprised size 1.4"),
+        ("zarir stand ears", "Can we turn him off?", "bear sings happy size 1.3, owl laughs"));
 
     public Node V4()
     {
@@ -278,12 +286,12 @@ public sealed class C11_L09 : Lesson
             wire = AsOne(Pic("socket", -640, 20, 300), Pic("lamp", 160, -170, 480), Stroke("M 0 0 C 0 300 220 330 340 230 S 620 160 740 230", 18, "#E5484D").At(-640, -10),
                 Pic("🔌", -640, -60, 200).Floating()),
             torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
-            looks = Friend("owl", -300, Pose.UseATelescope, 1.3f, -410), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -120, Pose.Toes, .9f, -400);
+            looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit("lamp", -100, -230, 420)), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -300, Pose.PointUp, .9f, -400);
         return AskOnPages(Place.Shop, "mouse",
             Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
-                View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -340, -320, 210), Pic("👟", -140, -320, 210)).Moves(-70, 0, .2f, 1.2f)),
+                View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -325, -275, 220), Pic("👟", -155, -275, 220)).Moves(-70, 0, .2f, 1.2f)),
             Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
-                View(Place.Room, 1.6f, Mood.Evening, wire), new Instead { of = wire }, Pic("socket", -700, 120, 300), Pic("🔌", -700, 50, 200).Floating(),
+                Empty(View(Place.Room, 1.6f, Mood.Evening, wire)), new Instead { of = wire }, Pic("socket", -700, 120, 300), Pic("🔌", -700, 50, 200).Floating(),
                 // The wall is open, and somebody lives in it.
                 Box(-90, 20, 980, 400, 60, "#FFF3E2", "#E2B48F"), Box(-90, 20, 930, 350, 44, "#7A4E3C", "#5A3629"),
                 Stroke("M -465 -60 C -300 -200 -160 120 0 -40 S 300 -160 465 -40", 20, "#E5484D").At(-90, 40),
@@ -291,15 +299,19 @@ public sealed class C11_L09 : Lesson
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
-                View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 260, 380), small), new Instead { of = small }, Friend("mouse", -120, Pose.Jump, .9f, -300).Bobs(0, 90, .2f).Bobs(0, 90, .9f)),
+                Empty(View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 290, 360), small)), new Instead { of = small }, Friend("mouse", -300, Pose.Jump, .9f, -330).Bobs(0, 40, .2f).Bobs(0, 40, .9f)),
             Reads("light bulb", "light blue, lightning", "Ouch! What's so hot in Panda's hands?", "This light bulb is hot!",
                 View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised),
-                Pic("💡", 60, -190, 380), AsOne(Oval(60, -20, 300, 96, "#FFFFFF", "#E6EAF2"), Oval(70, 4, 120, 76, "#FFC93C", "#F29A1E")).Comes(.3f),
-                Pic("smoke", 60, 200, 260).Floating().Comes(.5f)),
-            Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity.",
-                View(Place.Hills, 1.3f, Mood.Evening, looks, Pic("windmill", 190, 90, 640)), Pic("⚡", -690, 230, 230).Moves(-560, 300, .1f, .6f).Leaves(1.6f)),
+                Pic("💡", 60, -190, 420),
+                // Breakfast is cooked on it.
+                AsOne(Stroke("M 0 0 L 210 -40", 30, "#3A3F55").At(200, 64), Oval(60, 92, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 120, 110, 76, "#FFC93C", "#F29A1E"),
+                    Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", "#3A3F55").At(60, 84)).Comes(.3f),
+                Pic("smoke", 60, 270, 260).Floating().Comes(.5f)),
+            Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
+                View(Place.Hills, 1.3f, Mood.Night, Pic("windmill", 210, 0, 700), Stroke("M 0 0 Q 170 130 350 -20", 16, "#3A3F55").At(-90, -350), looks), new Instead { of = looks },
+                Pic("soft light", -100, -130, 1000), Pic("lamp", -100, -230, 420), Friend("owl", -560, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised)),
             Reads("socket", "sock, rocket", "Two eyes in the wall, and it never eats sandwiches!", "Nothing but a plug goes into a socket.",
-                View(Place.LivingRoom, 1.5f, Mood.Day, hungry, Pic("socket", 60, 60, 440)), new Instead { of = hungry }, Friend("bear", -560, Pose.Eat, 1.1f, -400, "🥪").Feels(Feeling.Yummy), Pic("🔌", 60, -110, 360).Comes(.2f)),
+                Empty(View(Place.LivingRoom, 1.5f, Mood.Day, hungry, Pic("socket", 60, 90, 440))), new Instead { of = hungry }, Friend("bear", -560, Pose.Eat, 1.1f, -400, "🥪").Feels(Feeling.Yummy), Pic("🔌", 60, -80, 360).Comes(.2f)),
             Reads("turn on", "turn off, turn left", "A party without music! What should Bear do with the radio?", "Turn on the radio, please.",
                 View(Place.Party, 1.3f, Mood.Day, silent, Pic("📻", 60, -210, 440)), new Instead { of = silent }, Friend("bear", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 60, 190, 330).Comes(.2f)));
     }
@@ -319,7 +331,7 @@ public sealed class C11_L09 : Lesson
                     Friend("mei", -440, Pose.SitOnTheGround, 1.1f),
                     Friend("jun", 460, Pose.SitOnTheGround, 1.1f))),
             ("grandma", "My grandma had no light bulb. She had the moon.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌙", 430, 230, 520), Friend("👵🏻", -300, Pose.Read, 1.5f, -480))),
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌙", 430, 230, 520), Friend("👵🏻", -300, Pose.Read, 1.3f, -420))),
             ("grandma", "She had no fridge. She had a cold, dark cellar.",
                 Page(new Backdrop(Place.Cave),
                     Box(0, 0, 2000, 1120, 0, "#4E5678", "#2E344E"),
@@ -341,17 +353,21 @@ public sealed class C11_L09 : Lesson
                     Friend("🐔", 620, Pose.Bow, .8f, -330),
                     Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(80, "#C98E5C"),
                     Box(0, 40, 34, 1000, 0, "#C98E5C"),
-                    Friend("👵🏻", -560, Pose.Laugh, 1.5f, -640))),
+                    Friend("👵🏻", -560, Pose.Laugh, 1.4f, -640))),
             ("mei", "Who washed the clothes?",
-                Candle(Pic("👕", 420, -180, 330), Pic("👖", 650, -230, 300), Pic("👗", 560, -40, 300), Friend("mei", -260, Pose.Hold, 1.75f, -620, holds: "🧦"))),
+                Candle(Stroke("M -1000 -350 Q 0 -230 1000 -350", 10, "#E9D3B0"), Pic("👕", 200, 120, 330).Floating(), Pic("👗", 500, 80, 380).Floating(), Pic("👖", 800, 110, 340).Floating(),
+                    Friend("mei", -330, Pose.Hold, 1.7f, -620, holds: "🧦"))),
             ("grandma", "She did, in the river. The fish helped.",
                 Page(Place.River,
-                    Friend("👵🏻", -300, Pose.Kneel, 1.7f, -400),
-                    Pic("🐟", 420, -230, 220).Moves(340, -60, .6f, .5f).Moves(260, -250, 1.1f, .5f),
-                    Pic("👕", 560, -260, 200),
-                    Pic("🐠", 720, -250, 170))),
+                    Flat("water", 0, -270, 2000, 560, "#4FB4E8"),
+                    Friend("👵🏻", -60, Pose.Hold, 1.35f, -440, "👕"),
+                    // One brings the soap, the other one scrubs.
+                    Pic("🫧", -330, 150, 260).Floating().Bobs(0, 40, .3f, 2), Pic("🫧", 250, 170, 220).Floating().Bobs(0, 50, .6f, 2),
+                    Pic("🧼", -420, 60, 200).Floating(), Pic("🐟", -620, -70, 430).Mirrored().Floating().Bobs(0, 40, .2f, 2),
+                    Pic("🪥", 380, -20, 230).Floating(), Pic("🐠", 620, -90, 430).Floating().Bobs(0, 40, .5f, 2),
+                    Flat("wave", 0, -420, 2000, 300, "#4FB4E8"))),
             ("jun", "What woke her up?",
-                Candle(Unlit("⏰", 440, -60, 560), Friend("jun", -300, Pose.Think, 1.75f, -620))),
+                Candle(Digital(430, -60, 560, ""), Friend("jun", -300, Pose.Think, 1.75f, -620))),
             ("grandma shouts", "A cockerel! And you couldn't turn him off.",
                 Page(
                     new Backdrop(Place.Farm, Mood.Evening),
@@ -372,19 +388,31 @@ public sealed class C11_L09 : Lesson
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
-            ("plug", PictureOf("plug"), "The lamp is hungry. What does she give it?", "Are your hands dry?", "Then the lamp may eat."),
-            ("wire", PictureOf("wire"), "It's thin and red, and you can roll it up.", "Here comes the electricity!", "Don't cut it, and don't pull it."),
-            ("switch", PictureOf("switch"), "One finger is enough for it.", "Click!", "It's day in the kitchen."),
+            ("plug", PictureOf("plug"), "The lamp is hungry. What does she give it?", "First dry your hands!", "Now the lamp may eat."),
+            ("wire", PictureOf("wire"), "It's thin and red, and you can roll it up.", "Here comes the electricity!", "And the birds begin to dance."),
+            ("switch", PictureOf("switch"), "One finger is enough for it.", "Click! It's bright in the kitchen.", "The cockerel thinks it's morning."),
             ("socket", PictureOf("socket"), "Who looks out of the wall?", "Two eyes and no mouth.", "Don't put your finger in!"),
             ("lamp", "lamp", "It wears a hat and reads with you.", "Good evening, book!", "Now we can read."),
         ];
-        (string Word, Place Here, Node Dark, Node Light)[] rooms =
+        // What each word brings, from one side of the stage to the other.
+        (Place Here, Node Clue, Node Then)[] rooms =
         [
-            ("plug", Place.LivingRoom, Unlit("lamp", -300, 200, 430), AsOne(Pic("lamp", -300, 200, 430), Pic("🔌", -110, 90, 170).Turned(40))),
-            ("wire", Place.Room, Unlit("wire", -300, 200, 380), AsOne(Pic("wire", -300, 200, 380), Pic("⚡", -520, 330, 170).Moves(-130, 330, .1f, 1))),
-            ("switch", Place.Kitchen, Unlit("switch", -300, 210, 360), AsOne(Pic("switch", -300, 210, 360), Pic("☀️", -120, 380, 170).Comes(.2f))),
-            ("socket", Place.Bedroom, Unlit("socket", -300, 210, 370), Pic("socket", -300, 210, 370).Wobbles(8, .1f)),
-            ("lamp", Place.Library, AsOne(Unlit("lamp", -300, 230, 400), Unlit("📖", -190, 50, 190)), AsOne(Pic("lamp", -300, 230, 400), Pic("📖", -190, 50, 190))),
+            (Place.LivingRoom, AsOne(Unlit("lamp", -390, 220, 360), Pic("🔌", -190, 170, 300)),
+                Empty(View(Place.LivingRoom, 1.4f, Mood.Evening, Pic("soft light", 100, 0, 1500), Stroke("M 0 0 C 160 120 220 -260 430 -290", 20, "#3A3F55").At(150, -290),
+                    Pic("lamp", 80, -50, 820), Oval(20, 120, 60, 76, Color.Ink), Oval(150, 120, 60, 76, Color.Ink), Stroke("M -60 0 Q 0 60 60 0", 16, Color.Ink).At(85, 50),
+                    Pic("socket", 680, 100, 380).Floating(), Pic("🔌", 680, -50, 300).Floating(), Friend("grandma", -560, Pose.Hold, 1.3f, -410, "towel")))),
+            (Place.Street, Pic("wire", -300, 200, 400),
+                View(Place.Street, 1.2f, Mood.Night, Flat("pole", -760, -130, 50, 720, "#A9704A", 14), Flat("pole", 760, -130, 50, 720, "#A9704A", 14), Stroke("M -760 0 Q 0 240 760 0", 22, "#E5484D").At(0, 130),
+                    AsOne(new[] { -430f, 0, 430 }.Select((x, i) => Friend("🐦", x, Pose.Cheer, 1, i == 1 ? 5 : 40).Meant().Bobs(0, 50, .2f + i * .2f, 6))),
+                    Pic("⚡", -640, 90, 240).Floating().Moves(0, -10, .4f, 1.2f).Moves(620, 80, 1.7f, 1.2f), Pic("🎶", 220, 380, 180).Floating(), Pic("🎵", -220, 380, 150).Floating())),
+            (Place.Kitchen, Pic("switch", -300, 210, 390),
+                Empty(View(Place.Kitchen, 1.3f, Mood.Day, Pic("soft light", 100, 200, 1500), Pic("switch", -60, 200, 360).Floating(), Friend("🐓", 430, Pose.Cheer, 1.9f, -420),
+                    Friend("jun", -560, Pose.WakeUp, 1.25f, -410).Wears(Clothes.Pyjamas)))),
+            (Place.Bedroom, Pic("socket", -300, 210, 390),
+                Empty(View(Place.Bedroom, 1.5f, Mood.Day, Pic("socket", 200, 100, 820).Floating().Wobbles(4, .4f), Friend("grandma", -560, Pose.Refuse, 1.3f, -410), Friend("mouse", 780, Pose.Shoulders, 1, -410).Feels(Feeling.Surprised)))),
+            (Place.Library, AsOne(Pic("lamp", -360, 230, 380), Pic("📖", -170, 90, 230)),
+                View(Place.Library, 1.3f, Mood.Evening, Pic("soft light", 0, 100, 1600), Friend("grandma", 0, Pose.Read, 1.2f, -390), Pic("lamp", 330, -190, 440),
+                    Friend("mei", -520, Pose.SitOnTheGround, 1.15f, -410).Feels(Feeling.Happy), Friend("jun", 670, Pose.SitOnTheGround, 1.05f, -410).Feels(Feeling.Surprised))),
         ];
         var quiz = new C11_L09_V5_2 { resultTexts = [.. spelled.SelectMany(s => new[] { s.One, s.Other })] };
         quiz.m_ResultSoundList = Spoken(quiz.resultTexts);
@@ -392,27 +420,25 @@ public sealed class C11_L09 : Lesson
         quiz.problems = [.. spelled.Select(s => Ask(s.Ask, string.Join(',', s.Word.ToCharArray())))];
         var look = new IntroPartNext { NextObject = spelling };
         Tell(look, [.. tale.Select(t => (t.Who, t.Line))]);
-        foreach (var (panel, (word, here, dark, light)) in spelling.Children.ToArray().Zip(rooms)) LightUp(panel, word.Length, here, dark, light);
         // A few letters lie there at a time, and are larger.
         quiz.PanelTrans!.Remove(quiz.PanelTrans.Get<Grid>()!);
         foreach (var (i, letter) in quiz.cardTransList.Index()) (letter.Position, letter.Scale) = (new((i % 7 - 3) * 205, -10), new(1.3f));
         spelling.Add(FewAtOnce.Of(quiz.cardTransList, atOnce: 7));
+        foreach (var (i, (here, clue, then)) in rooms.Index())
+        {
+            InTorchlight(spelling[i], here, clue);
+            spelling[i][$"answer{spelled[i].Word.Length - 1}"].Add(new ComesAlive { Does = Later(then), Stays = false });
+            spelling.Add(then);
+        }
         return Scene(new C11_L09_V5(), Scene(look, tale.Select(t => t.Page)), spelling);
 
-        // Each word brings the light back to another room.
-        static void LightUp(Node panel, int letters, Place here, Node dark, Node light)
+        static void InTorchlight(Node panel, Place here, Node clue)
         {
-            Node Room(Mood mood, Node with) => Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, mood) { IsCalm = true },
-                mood == Mood.Night ? Dark() : Pic("soft light", -300, 200, 1100).Floating(),
-                Oval(-310, 210, 500, 500, mood == Mood.Night ? "#4A4F80" : "#FFF3C4", mood == Mood.Night ? "#383C68" : "#FFE08A"),
-                Box(410, 205, 900, 290, 60, mood == Mood.Night ? "#8E8CB8" : "#FFFDF5").Shaded(8), with);
-            var (night, day) = (Room(Mood.Night, dark), Later(Room(Mood.Day, light)));
             panel[1].Destroy();
             panel[0].Destroy();
             foreach (var gap in panel.Children.Where(c => c.Name == "gap")) gap.Get<Shape>()!.Color = "#FFEFB8";
-            panel.Add(night, 0);
-            panel.Add(day, 1);
-            panel[$"answer{letters - 1}"].Add(new ComesAlive { Waits = night, Does = day, Stays = false });
+            panel.Add(Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, Mood.Night) { IsCalm = true }, Dark(),
+                Pic("soft light", -300, 200, 900).Floating(), Oval(-300, 210, 520, 520, "#FFF3C4", "#FFE08A"), Box(410, 205, 900, 290, 60, "#FFFDF5").Shaded(8), clue.Floating()), 0);
         }
     }
 
@@ -439,17 +465,17 @@ public sealed class C11_L09 : Lesson
                         .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400),
                             Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 130, -60, 700).Floating(), Pic("lamp", 130, -170, 480))]),
                 "Turn on the lamp … There they are, on her feet!"),
-            new("It's in the wall, and it looks like a face.", "socket", View(Place.Kitchen, 1.6f, Mood.Day,
-                Other("switch", "switch", -600, 60, 340),
-                Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)),
-                Other("kettle", "kettle", 660, -210, 380)), "But don't feed it!"),
+            new("It's in the wall, and it looks like a face.", "socket", Empty(View(Place.Kitchen, 1.6f, Mood.Day,
+                Other("switch", "switch", -600, 110, 360),
+                Spot("socket", 0, 110, 500, 500, Pic("socket", 0, 110, 500), Pic("socket", 0, 110, 500).Wobbles(8, .6f), Pic("🥪", -420, 0, 330).Moves(-130, 0, .1f, .5f).Moves(-300, -300, .8f, .5f)),
+                Other("kettle", "kettle", 660, -210, 380))), "But don't feed it!"),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
                 gloom, changes, Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
                 Spot("light bulb", 60, 90, 420, 520, AsOne(Pic(Glass, 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)),
-                    new Instead { of = gloom }, new Instead { of = changes }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430), Pic("🪜", -330, -110, 640).Floating(),
-                    Friend("dad", -330, Pose.Point, .95f, -150).FacingRight().Meant()),
-                Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
-            new("Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
+                    new Instead { of = gloom }, new Instead { of = changes }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430), Pic("🪜", -330, -170, 560).Floating(),
+                    Friend("dad", -330, Pose.Point, .9f, -220).FacingRight().Meant()),
+                Other("box", "📦", 640, -250, 320)), "The new one is as bright as the sun!"),
+            new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
                 robot,
                 Spot("electricity", 60, -130, 460, 520, AsOne(Pic("⚡", 60, -60, 360), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
                     Friend(Robot, -560, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
@@ -485,9 +511,9 @@ public sealed class C11_L09 : Lesson
             [
                 ("owl", "The bathroom is bright, and only a spider is in there.",
                     Window(Place.Bathroom, Mood.Evening, Pic("🕷️", 330, 250, 330).Moves(330, 40, .4f, 2))),
-                ("owl", "The television talks to an empty sofa.", Window(Place.LivingRoom, Mood.Night, Pic("📺", 380, -130, 560), Pic("💬", 640, 240, 230).Comes(.5f))),
+                ("owl", "The television talks to an empty sofa.", Window(Place.LivingRoom, Mood.Night, Pic("📺", 230, -80, 440), Pic("💬", 430, 270, 220).Comes(.5f), Pic("🛋️", 640, -210, 480))),
                 ("owl happy", "The fridge is humming. Good!", Window(Place.Kitchen, Mood.Night, Pic(Glad, 330, -40, 760), Pic("🎵", 640, 250, 170))),
-                ("owl", "And the alarm clock is awake, too.", Window(Place.Bedroom, Mood.Night, Friend("jun", 520, Pose.SleepInBed, 1.15f), Pic("⏰", 80, -160, 400))),
+                ("owl", "And the alarm clock is awake, too.", Window(Place.Bedroom, Mood.Night, Friend("jun", 620, Pose.SleepInBed, 1.05f), Plank(210, -60, 320, 34).Floating(), Digital(200, 50, 300, "12:00"))),
             ],
             [
                 Pic("house front", 240, 40, 1480),
@@ -500,8 +526,8 @@ public sealed class C11_L09 : Lesson
                     AsOne(Pane(-140, 180, 430, 300, yellow), Pic("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130)),
                     Pane(-140, 180, 430, 300, night), Unlit("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130).Moves(-260, 120, .2f, .8f), Pic("💤", -170, 260, 80).Comes(.9f)).Nearer(2),
                 Spot("alarm clock", 510, 180, 480, 290,
-                    AsOne(Pane(510, 180, 500, 300, night), Pic("⏰", 360, 170, 190), Friend("jun", 570, Pose.SleepInBed, .42f, 60)),
-                    Pane(510, 180, 500, 300, yellow), Pic("⏰", 360, 170, 190).Wobbles(14, .1f), Friend("jun", 570, Pose.WakeUp, .42f, 60)).Nearer(2),
+                    AsOne(Pane(510, 180, 500, 300, night), Plank(365, 130, 190, 18).Floating(), Digital(365, 190, 170, "12:00"), Friend("jun", 570, Pose.SleepInBed, .42f, 60)),
+                    Pane(510, 180, 500, 300, yellow), Plank(365, 130, 190, 18).Floating(), Digital(365, 190, 170, "7:00").Wobbles(14, .1f), Pic("🎵", 400, 280, 60).Comes(.2f), Friend("jun", 590, Pose.WakeUp, .42f, 50).Wears(Clothes.Pyjamas)).Nearer(2),
                 Spot("television", -210, -180, 270, 280,
                     Pic("📺", -210, -185, 250),
                     Pane(-40, -180, 640, 300, night), Unlit("📺", -210, -185, 250), Pic("💤", -100, -70, 90).Comes(.2f)).Nearer(2),
@@ -519,9 +545,9 @@ public sealed class C11_L09 : Lesson
             Scene(look,
                 Page(
                     new Backdrop(Place.Street, Mood.Night),
-                    Pic("🏠", 260, -20, 860),
+                    Pic("🏠", 180, -130, 800),
                     Pic("🌙", -560, 340, 220),
-                    Friend("owl", -700, Pose.Cheer, .7f, 90).Turned(14).Moves(700, 90, .3f, 3))),
+                    Friend("owl", 345, Pose.Sit, .7f, 130).Meant())),
             round);
     }
 
@@ -533,7 +559,7 @@ public sealed class C11_L09 : Lesson
         // The roof leans in from both sides, and the moon looks through its window.
         Cut("M -1000 -560 L -260 -560 L -1000 300 Z", 0, "#7A5038", "#5E3B28"), Cut("M 1000 -560 L 260 -560 L 1000 300 Z", 0, "#7A5038", "#5E3B28"),
         Stroke("M -1000 310 L -250 -560 M 1000 310 L 250 -560", 44, "#9A6B4A"),
-        Oval(0, 300, 300, 300, "#F0C79C", "#B97C4C"), Oval(0, 300, 250, 250, "#2B3570", "#56619E"), Pic("🌙", 20, 300, 150).Floating(),
+        Oval(-20, 340, 270, 270, "#F0C79C", "#B97C4C"), Oval(-20, 340, 220, 220, "#2B3570", "#56619E"), Pic("🌙", -10, 340, 130).Floating(),
         Box(0, -450, 2000, 240, 0, "#C99567", "#94663F"), Pic("📦", -800, -210, 330), Pic("🧳", 830, -230, 280),
         Flat("dark", 0, 0, 2000, 1120, $"#141A45{176 - found * 30:X2}", 0), Pic("soft light", 330, -60, 900 + found * 160).Floating(),
         .. with,
@@ -557,46 +583,65 @@ public sealed class C11_L09 : Lesson
             Friend("fox", -480, Pose.Point, 1.6f, -560),
             Friend("mouse", -420, Pose.Cheer, 1.5f),
             Friend(Robot, -440, Pose.Clap, 1.45f, -440).Feels(Feeling.Yummy),
-            Friend("rabbit", -480, Pose.SitOnTheGround, 1.5f),
-            Friend("bear", -460, Pose.Dance, 1.3f),
+            Friend("rabbit", -470, Pose.SitOnTheGround, 1.3f),
+            Friend("bear", -520, Pose.Dance, 1.2f),
         ];
         var scene = Shadows(shown)
             .ToldOn([.. shown.Zip(friends, (word, friend) => Attic(Array.IndexOf(shown, word),
                 Pic(word.Picture, 330, -80, 560),
                 friend,
-                Panel("sign", 330, 350, 600, 150, Color.White, Text(word.Text, 96, 0, 0, 580, weight: 800))))])
-            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A01C"))])
+                Panel("sign", 420, 340, 540, 150, Color.White, Text(word.Text, 92, 0, 0, 520, weight: 800))))])
+            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A01C")), Plank(0, 132, 2200, 22).Floating()])
             .ThenUsed(
-                AsOne(Pic("💡", 0, 0, 290), Pic("🦋", 130, 110, 100)),
-                AsOne(Pic("🔌", -55, 0, 250), Pic("lamp", 75, -40, 170)),
-                AsOne(Pic("🔦", -45, 0, 250), Friend("mouse", 80, Pose.Cheer, .38f, -150)),
-                AsOne(Pic("🔋", -60, 0, 250), Friend(Robot, 70, Pose.Cheer, .36f, -150)),
-                AsOne(Pic("📺", 0, 20, 260), Pic("🍿", 80, -80, 120)),
-                AsOne(Pic("📻", 50, 0, 230), Friend("bear", -70, Pose.Dance, .34f, -150)));
+                AsOne(Pic("💡", 0, -15, 230), Pic("🦋", 120, 40, 100)),
+                AsOne(Pic("🔌", -45, -15, 210), Pic("lamp", 80, -50, 160)),
+                AsOne(Pic("🔦", -35, -15, 210), Friend("mouse", 80, Pose.Cheer, .36f, -130)),
+                AsOne(Pic("🔋", -50, -15, 210), Friend(Robot, 70, Pose.Cheer, .34f, -130)),
+                AsOne(Pic("📺", 0, -20, 230), Pic("🍿", 80, -80, 110)),
+                AsOne(Pic("📻", 50, -15, 210), Friend("bear", -70, Pose.Dance, .32f, -130)));
         var shadows = scene["excercise"]["shadows"];
         scene.In(Mood.Night);
         shadows.Remove(shadows.Get<Row>()!);
-        foreach (var (shadow, at) in shadows.Children.Zip<Node, Vector2>([new(-700, -110), new(-420, 20), new(-130, -70), new(150, 30), new(440, -70), new(730, 10)])) shadow.Position = at;
+        // Below them the things have a row of their own.
+        foreach (var (i, shadow) in shadows.Children.Index())
+        {
+            shadow.Position = new(i * 300 - 750, 20);
+            (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, -18), new(1.1f));
+        }
+        scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(new Backdrop(Place.Room, Mood.Evening),
+            Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic("💡", -560, 240, 330).Turned(180).Floating(),
+            Pic("soft light", 260, 150, 1300), Plank(360, 40, 1060, 40), Pic("📺", 60, 240, 380).Floating(), Pic("lamp", 400, 230, 360).Floating(), Pic("📻", 720, 200, 320).Floating(), Pic("🎶", 840, 420, 150).Floating(),
+            Friend("mouse", -680, Pose.Hold, 1.05f, -400, "🔦"), Friend(Robot, -240, Pose.Hold, .95f, -400, "🔋").Feels(Feeling.Yummy),
+            Friend("rabbit", 180, Pose.Clap, .75f, -420), Friend("bear", 620, Pose.Dance, .75f, -420))))));
         return scene;
+    }
+
+    static Node Press(string word, float x, params IEnumerable<IPiece?> happens)
+    {
+        return Spot(word, x, 40, 420, 580, Button(), [.. happens, Button().Wobbles(4, .1f)]);
+
+        Node Button() => AsOne(Pic("switch", x, 140, 400).Floating(), Panel("sign", x, -170, 400, 150, Color.White, Text(word, 84, 0, 0, 380, weight: 800)));
     }
 
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
-        Node dim = Eyes(-150, 40, .9f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(),
-            dark = Eyes(480, 90), tv = AsOne(Pic("📺", -620, -150, 520), Says("Blah, blah, blah!", -480, 240, 460), Pic("🛋️", -60, -200, 480), Pic("💤", 60, 60, 200).Floating());
+        Node dim = Eyes(-235, -250, .8f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(),
+            dark = Eyes(440, -20, .9f), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
         var quiz = AskOnPages(Place.Garden, "robot",
-            new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.LivingRoom, 1.3f, Mood.Day,
-                Other("socket", "socket", -480, 30, 340), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("light bulb", "💡", 820, -270, 250))),
-            new("If you press it, the light comes on.", "switch", View(Place.Room, 1.5f, Mood.Night,
-                dim, Other("socket", "socket", -500, -140, 340),
+            new("It has two metal legs. Never touch it with wet hands!", "plug", Empty(View(Place.LivingRoom, 1.3f, Mood.Day,
+                Other("socket", "socket", -480, 60, 360), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 530, Pose.Refuse, .9f, -400).Comes(.1f)), Other("light bulb", "💡", 820, -270, 250)))),
+            new("If you press it, the light comes on.", "switch", Empty(View(Place.Room, 1.5f, Mood.Night,
+                dim, Other("socket", "socket", -500, 40, 360),
                 Spot("switch", 60, 40, 460, 460, Pic("switch", 60, 40, 440), new Instead { of = dim }, new Instead { of = unlit }, Pic("soft light", 620, 130, 900),
-                    Pic("💡", 620, 170, 360).Floating(), Friend("mouse", -180, Pose.Cheer, 1, -400), Pic("switch", 60, 40, 440).Wobbles(5, .1f)),
-                Hanging(620, unlit))),
-            new("The room is empty, but the lamp is on. What should you do?", "turn off", View(Place.LivingRoom, 1.2f, Mood.Day, [Pic("soft light", -420, 30, 800), Pic("lamp", -420, -110, 500), .. Cords("turn off", Dark())])),
-            new("I can't see my book! What should I do?", "turn on",
-                View(Place.Bedroom, 1.2f, Mood.Night,
-                    [night, book, .. Cords("turn on", new Instead { of = night }, new Instead { of = book }, Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs))])),
+                    Pic("💡", 620, 170, 360).Floating(), Friend("mouse", -235, Pose.Cheer, .75f, -400), Pic("switch", 60, 40, 440).Wobbles(5, .1f)),
+                Hanging(620, unlit)))),
+            new("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, 1.2f, Mood.Day,
+                shines, Press("turn off", 70, new Instead { of = shines }, Unlit("lamp", -500, -130, 520), Dark()), Press("turn on", 560)))),
+            new("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, 1.2f, Mood.Night,
+                night, book, Spot("lamp", 60, -170, 460, 460, Unlit("lamp", 60, -170, 480), new Instead { of = night }, new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
+                    Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
+                Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))),
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
                 Other("torch", "🔦", -480, -230, 330),
                 Spot("light bulb", 130, 0, 440, 560, Pic("💡", 130, 0, 460), Pic("soft light", 130, 40, 900), Pic("💡", 130, 0, 460),
@@ -609,13 +654,13 @@ public sealed class C11_L09 : Lesson
                 Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f),
                     Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)),
                 Other("light bulb", "💡", 700, -50, 360))),
-            new("The plug's home is in the wall. What's it called?", "socket", View(Place.Kitchen, 1.7f, Mood.Evening,
-                Other("switch", "switch", -460, 80, 340), Spot("socket", 130, 40, 480, 480, Pic("socket", 130, 40, 480), Pic("socket", 130, 40, 480), Pic("🔌", 130, -330, 380).Moves(130, -130, .1f, .5f)), Other("lamp", "lamp", 720, -170, 440))),
-            new("Nobody is watching television. What do we do with it?", "turn off",
-                View(Place.Room, 1.2f, Mood.Evening,
-                    [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -620, -150, 520), Pic("🛋️", -60, -200, 480), Friend("snail", -60, Pose.Sleep, .7f, -130).Comes(.3f))])),
-            new("It's next to the door, and it clicks.", "switch", View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
-                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400)), Other("socket", "socket", 790, -190, 290))));
+            new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, 1.7f, Mood.Evening,
+                Other("switch", "switch", -460, 90, 360), Spot("socket", 130, 80, 480, 480, Pic("socket", 130, 80, 480), Pic("socket", 130, 80, 480), Pic("🔌", 130, -300, 380).Moves(130, -90, .1f, .5f)), Other("lamp", "lamp", 720, -170, 440)))),
+            new("Nobody is watching it. What should we turn off?", "television", View(Place.Room, 1.2f, Mood.Evening,
+                blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Unlit("📺", -560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
+                Spot("fridge", 620, -50, 420, 640, AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)), AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)))).Bare(Furnishing.Shelf)),
+            new("It's next to the door, and it clicks.", "switch", Empty(View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
+                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 440, Pose.Cheer, .85f, -400)), Other("socket", "socket", 760, 60, 320)))));
         // With each answer one more lamp shines above.
         quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic("💡", 0, 0, 120).Turned(180)).With(i + 1));
