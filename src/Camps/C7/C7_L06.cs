@@ -34,6 +34,7 @@ public sealed partial class C7_L06 : Lesson
     public override Phrase[] Tale => ["Rabbit has no hobby, so she tries one with every friend.", "At last she jumps into a hat, and everybody claps."];
 
     const string Hobby = "heart of hobbies", Bakes = "bear bakes", Shells = "snail with shells", Trick = "flowers out of a hat";
+    const string OpenHat = "hat that waits", HatFront = "front of the hat";
     const string Marmalade = "book of marmalade", Sandwich = "flat sandwich", Running = "running marmalade";
 
     static Sprite Photos => Doing("panda", Pose.TakeAPhoto);
@@ -49,17 +50,25 @@ public sealed partial class C7_L06 : Lesson
         Sprite.Paint(Shells,
             512,
             () => Group("", 0, 0, 512, 512,
-                Pic("🐌", 60, -110, 300),
-                Pic("open-box", 90, 80, 230),
-                Pic("🐚", 40, 180, 120),
-                Pic("🐚", 140, 180, 120),
-                Pic("🐚", -170, -190, 120)));
+                Pic("🐌", 125, -110, 270),
+                Crate(-115, -240, 270, 6)));
         Sprite.Paint(Trick,
             512,
             () => Group("", 0, 0, 512, 512,
                 Friend("zarir", -90, Pose.Cheer, .8f, -240),
-                Pic("🎩", 130, -130, 220, new Still()).Turns(180, 0, 0),
-                Pic("💐", 130, 50, 220)));
+                Hat(130, -130, 240, Pic("💐", 130, 40, 220))));
+        // Whoever comes out of it is seen between the two.
+        Sprite.Paint(OpenHat, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 14 140 A 242 86 0 0 1 498 140 A 242 86 0 0 1 14 140 Z", "#43385A", "#6B5D85");
+            Drawn.Fill(canvas, "M 100 136 A 156 52 0 0 1 412 136 A 156 52 0 0 1 100 136 Z", "#120C1C", "#2E2440");
+        });
+        Sprite.Paint(HatFront, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 112 176 Q 256 206 400 176 L 378 446 Q 256 500 134 446 Z", "#55496B", "#2B2338");
+            Drawn.Fill(canvas, "M 112 196 Q 256 240 400 196 L 393 278 Q 256 322 119 278 Z", "#F2547A", "#C4304F");
+            Drawn.Fill(canvas, "M 14 140 A 242 86 0 0 0 498 140 L 412 136 A 156 52 0 0 1 100 136 Z", "#6B5D85", "#43385A");
+        });
         Sprite.Paint(Marmalade,
             512,
             () => Group("", 0, 0, 512, 512,
@@ -103,11 +112,12 @@ public sealed partial class C7_L06 : Lesson
                     Group("shot", 0, 20, 490, 500, new Mask { Radius = 14 }, Flat("sky", 0, 0, 500, 510, "#BFE6FF", 0), Friend("rabbit", 0, Pose.Stand, 1.9f, -1050).Floating())).Comes(2.4f))),
         ([("bear happy", "I bake every Saturday. Help me!"), ("rabbit", "One spoonful or ten?")],
             Page(Place.Kitchen,
-                Pic("oven", -60, -110, 480),
-                Friend("bear", -480, Pose.Clap, 1.15f, wears: "cooks-hat"),
-                Friend("rabbit", 430, Pose.Hold, 1.2f, holds: "🥄"),
-                Pic("dough", 40, 180, 230).Floating().Grows(2.2f, 2.2f, 2.5f),
-                Pic("flour", 740, -250, 200))),
+                Friend("bear", -480, Pose.Clap, 1.1f, wears: "cooks-hat"),
+                Table(60, -400, 560, 190, "#9AD8F5"),
+                Pic("flour", -100, -70, 280).Floating(),
+                Pic("plain-bowl", 170, -110, 310).Floating(),
+                Friend("rabbit", 590, Pose.Hold, 1.2f, holds: "🥄"),
+                Scenic.Oval(283, 14, 130, 90, "#FFFFFF", "#E9EDF6"))),
         ([("mouse", "My hobby is gardening."), ("rabbit", "Mine, too! I love it!")],
             Page(Place.Garden,
             [
@@ -124,43 +134,48 @@ public sealed partial class C7_L06 : Lesson
             ])),
         ([("snail", "I collect shells."), ("rabbit happy", "Oh, this one is beautiful!")],
             Page(Place.Beach,
-                Pic("open-box", -620, -230, 330),
-                Pic("🐚", -660, -90, 130),
-                Pic("🐚", -560, -100, 130),
-                Friend("snail", -250, size: 1.6f),
+                Crate(-660, -360, 420, 9),
+                Friend("snail", -200, size: 1.5f),
                 Friend("rabbit", 400, Pose.Stand, 1.3f).Does(Pose.Hold, 1.6f).Gets("🐌", 1.6f))),
         ([("snail worried", "Put me down, please. I'm at home!")],
             Page(Place.Beach, Friend("rabbit", -480, Pose.Shoulders, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, size: 2.6f))),
         ([("rabbit cries", "I can only jump. That isn't a hobby.")],
             Page(Place.Theatre,
-                Friend("rabbit", -560, Pose.Jump, 1.1f).FacingRight().Feels(Feeling.Sad).Moves(-330, -290, .2f, .5f).Moves(-130, Ground, .7f, .4f).Moves(60, -290, 1.3f, .5f).Moves(200, Ground, 3, .4f),
-                Pic("🎩", 520, -230, 260).Turns(180, 0, .01f))),
+                Friend("rabbit", -560, Pose.Jump, 1, -380).FacingRight().Feels(Feeling.Sad).Moves(-330, -320, .2f, .5f).Moves(-130, -380, .7f, .4f).Moves(60, -320, 1.3f, .5f).Moves(200, -380, 3, .4f),
+                Hat(620, -230, 380))),
         ([("zarir worried", "Ladies and gentlemen! My magic trick needs a rabbit, and …")],
             Page(Place.Theatre, Stage(Friend("zarir", 330, Pose.Hold, 1.2f, holds: "🎩")))),
         ([("rabbit surprised", "Hiccup!")],
             Page(Place.Theatre,
                 Friend("zarir", -420, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
-                Friend("rabbit", 680, Pose.Jump, .9f).Moves(420, 60, .2f, .5f).Moves(260, -330, .7f, .4f).Leaves(1.1f),
-                Pill("ear", 225, -60, 52, 190, "#EDEBF2").Comes(1.1f),
-                Pill("ear", 300, -60, 52, 190, "#EDEBF2").Comes(1.1f),
-                Hat(260, -230, 420))),
+                Hat(260, -190, 500, Friend("rabbit", 720, Pose.Jump, .75f).Meant().Moves(420, -60, .2f, .5f).Moves(260, -330, .7f, .4f)))),
         ([("zarir surprised", "Abra … cada … Rabbit!")],
             Page(Place.Theatre,
                 Stage(
                     Friend("zarir", 700, Pose.Cheer, 1.1f),
-                    Friend("rabbit", 240, Pose.Cheer, .85f, -250, wears: "💐").Moves(240, -130, .3f, .5f),
-                    Hat(240, -250, 420),
+                    Hat(260, -190, 500, Friend("rabbit", 260, Pose.Cheer, .85f, -330, wears: "💐").Meant().Moves(260, -190, .3f, .5f)),
                     new Node { Size = new(1, 1), With = { new Confetti() } }))),
         ([("rabbit proud", "I have a hobby! I'm a magic trick!")],
             Page(Place.Theatre,
                 Friend("zarir", -480, Pose.Clap, 1.15f),
-                Friend("rabbit", 240, Pose.Cheer, .85f, -330, wears: "💐").Meant().Moves(240, -60, 1.6f, .5f).Moves(240, -330, 2.1f, .5f),
-                Hat(240, -250, 440))));
+                Hat(260, -190, 540, Friend("rabbit", 260, Pose.Cheer, .95f, -240, wears: "💐").Meant().Bobs(0, 30, 1.6f)))));
 
-    // It stands on its brim's other side, and is open.
-    static Node Hat(float x, float y, float size) => Group("hat", x, y, size, size * .6f,
-        Flat("brim", 0, size * .24f, size, size * .12f, "#2D2955", 30), Flat("hat", 0,
-            -size * .04f, size * .68f, size * .5f, "#4A4478", 30), Flat("band", 0, size * .12f, size * .68f, size * .09f, "#FF7C9C", 6));
+    // It stands upside down, and somebody may be in it.
+    static Node Hat(float x, float y, float size, params IEnumerable<Node> inside) => AsOne([Pic(OpenHat, x, y, size).Floating(), .. inside, Pic(HatFront, x, y, size)]);
+
+    // So many shells are heaped in a wooden box.
+    static Node Crate(float x, float foot, float size, int shells, string says = "") => AsOne(
+    [
+        Scenic.Box(x, foot + size * .42f, size * .94f, size * .2f, 8, "#8A5C34", "#6E4626"),
+        .. Enumerable.Range(0, shells).Select(i =>
+        {
+            var (row, column, all) = i < 4 ? (0, i, 4) : i < 7 ? (1, i - 4, 3) : i < 9 ? (2, i - 7, 2) : (3, 0, 1);
+            return Pic("🐚", x + (column - (all - 1) / 2f) * size * .23f, foot + size * (.56f + row * .17f), size * .34f).Floating();
+        }),
+        Scenic.Box(x, foot + size * .25f, size, size * .5f, 16, "#DBA368", "#B97F48"),
+        Scenic.Box(x, foot + size * .25f, size * .96f, size * .02f, 4, "#8A5C34"),
+        says == "" ? null : Panel("label", x, foot + size * .25f, size * .46f, size * .3f, Color.White, Text(says, size * .2f, 0, 0, size * .44f, weight: 800)),
+    ]);
 
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
@@ -182,26 +197,27 @@ public sealed partial class C7_L06 : Lesson
         [
             ("panda", "What a sunset! But where is my camera?", "Bring Panda something that takes photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
                 new(Place.Hills, Mood.Evening), "1 0 3", -30, Pic("scenery/bench", -420, -190, 1050),
-                () => AsOne(Pic("☀️", 720, 210, 400), Friend("panda", 430, Pose.Shoulders, 1.3f, foot)),
-                () => AsOne(Friend("panda", 330, Pose.TakeAPhoto, 1.3f, foot), Scenic.Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Scenic.Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270).Floating())),
+                () => AsOne(Pic("☀️", 720, 90, 430).Floating(), Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.Explain, 1.25f, foot).FacingRight()),
+                () => AsOne(Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.TakeAPhoto, 1.25f, foot).FacingRight(),
+                    Scenic.Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Scenic.Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270).Floating())),
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
                 new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
-                () => AsOne(Friend("snail", 320, size: 1.4f, y: foot), Pic("open-box", 700, -170, 460), Pic("🐚", 620, -30, 160).Floating(), Pic("🐚", 770, -30, 160).Floating()),
-                () => AsOne(Friend("snail", 320, Pose.Laugh, 1.4f, foot), Pic("open-box", 700, -170, 460), AsOne(new[] { (600, -30), (700, -10), (800, -30), (650, 90), (750, 90), (700, 200) }.Select(at => Pic("🐚", at.Item1, at.Item2, 170).Floating())))),
+                () => AsOne(Friend("snail", 300, size: 1.3f, y: foot), Crate(710, foot, 440, 7, "99")),
+                () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, foot), Crate(710, foot, 440, 10, "100"))),
             ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.",
                 new(Place.Garden), "2 0 4", -12, Table(-420, foot, 1000, 240, "#FFE08A"),
                 () => AsOne(Friend("mouse", 740, Pose.Shoulders, 1.7f, foot).Feels(Feeling.Worried), Pic("🥀", 300, -110, 560)),
                 () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, foot), Pic("🌹", 300, 20, 820),
                     AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Scenic.Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
-            ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise on the table.", "It's a little black, but very warm.", "Owl can't eat that!",
+            ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise in front of Owl.", "Owl blew so hard! Now I'm wearing my cake.", "Owl can't eat that!",
                 new(Place.Kitchen), "0 3 2", -12, Table(-420, foot, 1000, 240, "#9AD8F5"),
-                () => AsOne(Friend("bear", 270, Pose.Cheer, 1.2f, foot), Friend("owl", 800, Pose.Clap, 1.15f, -340), Table(740, foot, 480, 240, "#FF9F9F")),
-                () => AsOne(Friend("bear", 270, Pose.Shoulders, 1.2f, foot).Feels(Feeling.Shy), Friend("owl", 840, Pose.Nose, 1.15f, -340).Feels(Feeling.Surprised), Table(740, foot, 480, 240, "#FF9F9F"),
-                    Pic("🎂", 610, -10, 300).Floating().Lit("#7D5E4C"), Pic("smoke", 600, 230, 220).Floating())),
+                () => AsOne(Friend("bear", 270, Pose.Cheer, 1.1f, foot), Friend("owl", 740, Pose.Clap, 1.15f, -300), Table(740, foot, 440, 190, "#FF9F9F")),
+                () => AsOne(Friend("bear", 270, Pose.Shoulders, 1.1f, foot, wears: "🎂").Feels(Feeling.Surprised), Friend("owl", 740, Pose.Shout, 1.15f, -300), Table(740, foot, 440, 190, "#FF9F9F"),
+                    Pic("💨", 520, 180, 180).Floating().Comes(.1f))),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
                 new(Place.Theatre), "3 1 4", -12, AsOne(Clock(8, 0, -420, 320, 270), Table(-420, foot, 1000, 240, "#B48CF2")),
                 () => AsOne(Friend("rabbit", 300, Pose.Think, 1.15f, foot), Friend("zarir", 730, Pose.Shoulders, 1.2f, foot).Feels(Feeling.Sad)),
-                () => AsOne(Friend("rabbit", 330, Pose.Cheer, .95f, -170).Meant().Bobs(0, 50, .2f), Hat(330, -220, 560), Friend("zarir", 770, Pose.Clap, 1.1f, foot).Feels(Feeling.Happy))),
+                () => AsOne(Hat(310, -170, 560, Friend("rabbit", 310, Pose.Cheer, .95f, -220).Meant().Bobs(0, 50, .2f)), Friend("zarir", 770, Pose.Clap, 1.1f, foot).Feels(Feeling.Happy))),
         ];
         Node Scenery(int i) => View(new(friends[i].Place.Place, friends[i].Place.Mood), 1.4f, 100, 60, friends[i].On.Copy());
         var slots = friends.Select((f, i) =>
@@ -244,8 +260,7 @@ public sealed partial class C7_L06 : Lesson
         ("I like doing magic, what a trick!",
             Page(Place.Theatre,
                 Friend("zarir", -200, Pose.Cheer, 1.2f),
-                Hat(330, -240, 400),
-                Pic("📷", 330, -150, 190).Moves(330, 160, .5f, .8f),
+                Hat(300, -200, 450, Pic("📷", 300, -150, 220).Floating().Moves(300, 150, .5f, .8f)),
                 Friend("panda", 760, Pose.Shoulders, .95f).Feels(Feeling.Surprised))),
         ("I like baking cakes, as high as a door!",
             Page(Place.Kitchen,
@@ -256,9 +271,9 @@ public sealed partial class C7_L06 : Lesson
         ("I like my box of shells, there's room for more!",
             Page(Place.Beach,
             [
-                Friend("snail", -420, size: 2),
-                Pic("open-box", 640, -200, 380),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🐚", -120 + i * 120, -270, 130).Moves(640, -60, .3f + i * .4f, .6f).Leaves(1 + i * .4f)),
+                Friend("snail", -460, size: 1.9f),
+                Crate(560, -380, 560, 7),
+                .. Enumerable.Range(0, 2).Select(i => Pic("🐚", 60 + i * 120, -270, 190).Floating().Moves(500 + i * 130, 130, .3f + i * .5f, .6f)),
             ])),
         ("My hobby is gardening, I sing to a tree!",
             Page(Place.Garden,
@@ -269,7 +284,7 @@ public sealed partial class C7_L06 : Lesson
             Page(Place.Party,
                 Friend("panda", -700, Pose.Dance, .9f),
                 Friend("bear", -400, Pose.Dance, .9f),
-                Friend("rabbit", 0, Pose.Point, 1.4f),
+                Friend("rabbit", 0, Pose.Cheer, 1.15f, -400),
                 Friend("zarir", 430, Pose.Dance, .95f),
                 Friend("mouse", 730, Pose.Dance, 1.3f))));
 
