@@ -226,6 +226,17 @@ public class C12NoonTests : ScriptTests
     }
 
     [Fact]
+    public void L18_V7_writes_tapped_letters_where_they_are_lacking()
+    {
+        var part = Open<Part>("C12_L18_V7").Node.Get<SubmitSample>()!;
+        Pages(3);
+        Until(() => part.canClick);
+        var letters = part.submitGroupList[0].showTrans!.Below<LettersToTap>()!.Node;
+        foreach (var letter in "brvvmb") stage.Tap(letters[$"{letter}"]);
+        Assert.Equal(["rv", "mb"], part.submitGroupList[0].inputTrans.Select(field => field.Get<InputField>()!.Text));
+    }
+
+    [Fact]
     public void L18_V3_asks_for_what_came_then_and_offers_feelings_again()
     {
         var part = Open<Part>("C12_L18_V3").Node.Get<C12_L18_V3_CardDrag>()!;

@@ -11,11 +11,14 @@ public sealed partial class C12_L18
     /// <summary>Mouse hasn't put candles on it yet. It stands on y.</summary>
     static Node Cake(float x, float y, float size) => Group("cake", x, y + size * .29f, size, size * .58f, new Mask(), Pic("🎂", 0, size * .18f, size).Floating());
 
-    // Teddy waves from its first window.
-    static Node Train() => Group("train", 0, 0, 0, 0, Near("green train", -360, 20, 2500),
-        Group("window", 264, 72, 300, 168, new Mask { Radius = 26 }, Box(0, 0, 300, 168, 0, "#BFE6FA", "#8FC6E8"), Friend("teddy", 0, Pose.Wave, .62f, -150)));
+    // Who sits in it looks out of its first window.
+    static Node Train(params IEnumerable<IPiece?> passengers) => Group("train", 0, 0, 0, 0, Near("green train", -360, 20, 2500),
+        Group("window", 264, 72, 300, 168, [new Mask { Radius = 26 }, Box(0, 0, 300, 168, 0, "#BFE6FA", "#8FC6E8"), .. passengers]));
 
     static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
+
+    // Her only ball is no larger than one of Mei's.
+    static Node OneScoop(float x, Feeling feels) => Group("one scoop", x, -390, 0, 0, Friend("rabbit", 0, Pose.Hold, 1.35f, 0).Feels(feels), Pic(OneBall, 0, 350, 290).Floating());
 
     public Node V2()
     {
@@ -41,18 +44,18 @@ public sealed partial class C12_L18
                         Pic("❤️", 480, 130, 330).Floating().Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Floating().Bobs(0, 50, .5f))),
 
                 ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -330, Pose.Hold, 1.55f, -400, FiveBalls), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
-                ("rabbit sad", ["Mine has one."], Act(Friend("rabbit", 0, Pose.Hold, 1.25f, -390, "🍦"))),
-                ("rabbit angry", ["I'm not jealous."], Act(Friend("mei", -300, Pose.Eat, 1.3f, -390, FiveBalls), Friend("rabbit", 480, Pose.Stand, 1.2f, -390).FacingRight())),
+                ("rabbit sad", ["Mine has one."], Act(Friend("mei", -500, Pose.Hold, 1.4f, -390, FiveBalls), OneScoop(330, Feeling.Sad))),
+                ("rabbit angry", ["I'm not jealous."], Act(Friend("mei", -560, Pose.Hold, 1.25f, -390, FiveBalls).Feels(Feeling.Yummy), OneScoop(240, Feeling.Angry))),
                 ("rabbit angry", ["I'm just very, very jealous."],
-                    Act(Friend("rabbit", 0, Pose.Hold, 1.32f, -390, "🍦").Feels(Feeling.Angry).Trembles(), Pic("smoke", -330, 330, 330).Floating().Turned(50).Comes(.2f),
-                        Pic("smoke", 330, 330, 330).Floating().Turned(-50).Comes(.2f), Pic("💧", -255, -230, 90).Floating().Moves(-255, -340, .4f, .6f))),
+                    Act(Friend("mei", -640, Pose.Hold, 1.1f, -390, FiveBalls).Feels(Feeling.Surprised), OneScoop(220, Feeling.Angry).Trembles(),
+                        Pic("smoke", -130, 300, 300).Floating().Turned(50).Comes(.2f), Pic("smoke", 570, 300, 300).Floating().Turned(-50).Comes(.2f))),
                 ("mei friendly", ["Good. I can't finish it alone."], Act(Five(0, 20, 800), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
 
                 ("mum worried", ["Where's Teddy?"], Act(Friend("mum", -340, Pose.Head, 1.3f, -390), Pic("🧳", 380, -160, 480), Pic("❓", 380, 240, 260).Floating())),
-                ("mum shouts", ["Stop the train!"], Act(Train().Moves(330, 0, .2f, 2.4f), Friend("mum", -640, Pose.Run, 1.25f, -390).FacingRight().Moves(-260, -390, .2f, 2))),
+                ("mum scared", ["Stop the train!"], Act(Train(Friend("teddy", 0, Pose.Wave, .62f, -150)).Moves(330, 0, .2f, 2.4f), Friend("mum", -760, Pose.Push, 1.2f, -390).AtIt().FacingRight().Feels(Feeling.Scared).Moves(-420, -390, .2f, 2))),
                 ("👮🏾‍♂️", ["Is this gentleman yours?"], Act(Friend("👮🏾‍♂️", -300, Pose.Stand, 1.1f, -390), Friend("teddy", 110, Pose.Wave, .8f, -390), Friend("mum", 560, Pose.Clap, 1.15f, -390))),
                 ("mum content", ["Oh! I'm so relieved!"], Act(Together("mum", Pose.Hug, "teddy", 0, 1.25f, -390), Pic("💗", 480, 230, 300).Floating().Comes(.2f))),
-                ("pip surprised", ["The whole train has waited for a teddy!"], Act(Train(), Friend("pip", -460, Pose.Head, 1.5f, -390)))),
+                ("pip surprised", ["The whole train has waited for a teddy!"], Act(Train(Friend("bear", -72, Pose.Stand, .42f, -205), Friend("panda", 72, Pose.Stand, .42f, -205)), Friend("pip", -640, Pose.Head, 1.4f, -390), Together("mum", Pose.Hug, "teddy", 660, 1.05f, -390)))),
         };
         return Scene(part,
         [
@@ -128,11 +131,16 @@ public sealed partial class C12_L18
             ([("pip happy", "Feelings come in pairs, like socks.")],
                 View(Place.Beach, 1.4f, 0, 60, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Box(-30, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"),
                     Box(800, -60, 30, 700, 10, "#B97B4B", "#8A5A3C"), Cord("#F4E3C0", 10, new(-30, 280), new(385, 250), new(800, 280)),
-                    Group("socks", 385, 270, 0, 0, Pic("🧦", 0, -290, 580).Floating(), Pic("😀", -30, -330, 130).Floating(), Pic("😟", 110, -260, 130).Floating()).Wobbles(7, .2f))),
-            ([("fox proud", "First I trembled, and then I couldn't stop.")],
+                    Sock(145, "😀").Wobbles(7, .2f), Sock(525, "😟").Wobbles(-7, .2f))),
+            ([("pip happy", "First Fox trembled, and then he couldn't stop.")],
                 View(new(Place.Sea), 1.3f, 0, 60, Box(-800, -240, 60, 160, 10, "#A8663F"), Box(-260, -240, 60, 160, 10, "#A8663F"), Box(-560, -155, 900, 60, 14, "#D99A62", "#A8663F"),
                     Stretched("scenery/sea", 0, -420, 2000, 440),
-                    Bathes("fox", -560, Pose.Knees, 1.1f, -128).Feels(Feeling.Scared).Trembles(), Dives("fox", 300, 170, 1.2f), Splash(490, -210, 700))));
+                    Bathes("fox", -560, Pose.Knees, 1.1f, -128).Feels(Feeling.Scared).Trembles(), Flies("fox", 400, 90, 1.1f))));
+
+        static Node Sock(float x, Sprite face) => Group("sock", x, 262, 0, 0,
+            Cut("M -115 0 H 115 V 250 Q 115 300 160 320 Q 235 355 230 425 Q 225 490 140 490 H 0 Q -115 490 -115 370 Z", 14, "#7BD86A", "#4FB54E"),
+            Cut("M 130 305 Q 235 345 230 425 Q 225 490 140 490 H 110 Q 80 400 130 305 Z", 10, "#4B8DF0", "#2F6BD0"), Box(0, -28, 250, 62, 20, "#FFD766", "#F2B93C"),
+            Pic(face, 0, -190, 210).Floating(), Box(-70, 8, 26, 84, 8, "#C98E5C"), Box(70, 8, 26, 84, 8, "#C98E5C"));
 
         static string Choices(string answer) => answer switch
         {
@@ -159,16 +167,17 @@ public sealed partial class C12_L18
     {
         static QuestionPage Says(string line, string answer, string others, string right, string wrong, Node page, params IReadOnlyList<IPiece?> happens) =>
             AnswerOnBoard.Riddle(line, answer, others, right, page, happens) with { Wrong = wrong };
-        Node snail = Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Scared).Trembles().Meant(), tail = AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -390).Feels(Feeling.Cries), Friend("jun", -520, Pose.Stand, 1.2f, -390).Feels(Feeling.Surprised)),
-            cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = Friend("mouse", -260, Pose.Cheer, 1.9f, -470);
+        Node snail = Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Scared).Trembles().Meant(), foot = AsOne(Friend("fox", -480, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Cries), Friend("jun", -215, Pose.Stand, 1.1f, -350).Turned(-12).Feels(Feeling.Surprised)),
+            cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = AsOne(Bathes("mouse", -260, Pose.Cheer, 1.9f, -470), Pic("💦", 240, 170, 330).Floating());
         QuestionPage[] pages =
         [
             Says("Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.",
                 View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300).Floating(), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -350, .2f, 1.3f)),
             Says("Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?",
-                Pool(Mood.Day, [mouse], Pic("💦", 240, 170, 330).Floating()), Pic("🏅", -260, -110, 260).Floating().Comes(.1f), Pic("👏", 200, 100, 300).Floating().Comes(.4f).Wobbles(12, .5f)),
-            Says("You've stepped on Fox's tail.", "I'm sorry.", "Well done!, Shall we share?", "His tail feels better already.", "Ouch! Try again, and quickly.",
-                View(Place.Garden, 1.5f, 0, 60, tail), new Instead { of = tail }, Friend("fox", 60, Pose.Wave, 1.2f, -390).Feels(Feeling.Content), Friend("jun", -560, Pose.Promise, 1.2f, -390), Pic("🩹", -165, -215, 130).Floating().Turned(40).Comes(.2f)),
+                Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -300, Pose.Cheer, 1.4f, -130).Feels(Feeling.Surprised), Pic("🏅", -300, 95, 220).Floating().Comes(.1f),
+                Pic("👏", 200, 130, 330).Floating().Comes(.3f).Wobbles(12, .5f)),
+            Says("You've stepped on Fox's foot.", "I'm sorry.", "Well done!, Shall we share?", "His foot feels better already.", "Ouch! Try again, and quickly.",
+                View(Place.Garden, 1.5f, 0, 60, foot), new Instead { of = foot }, Friend("fox", -420, Pose.Wave, 1.35f, -390).Feels(Feeling.Content), Friend("jun", 250, Pose.Promise, 1.15f, -390), Pic("🩹", -350, -345, 150).Floating().Comes(.2f)),
             Says("You have a big ice cream, and Rabbit looks jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!",
                 View(Place.Beach, 1.4f, 0, 60, rabbit, cone), new Instead { of = rabbit }, Friend("rabbit", -360, Pose.Eat, 1.2f, -390, "🥄").Feels(Feeling.Happy), Pic("❄️", -90, 400, 170).Floating().Comes(.5f)),
         ];
@@ -182,7 +191,7 @@ public sealed partial class C12_L18
                 View(Place.Playground, 1.5f, 0, 60, Friend("jun", -420, Pose.Explain, 1.4f, -390), Friend("mei", 360, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Content),
                     Pic("🩹", 250, -245, 200).Floating().Turned(20).Comes(.3f))),
             ([("mei cries", "Ouch!")], View(Place.Playground, 1.6f, 0, 60, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
-            ([("🐌 worried", "That slide is so high that I'm trembling.")], View(Place.Playground, 1.2f, 0, 60, Pic("🛝", 330, 0, 1000), Friend("snail", -560, size: 1.1f, y: -390).Trembles())),
+            ([("🐌 scared", "That slide is so high that I'm trembling.")], View(Place.Playground, 1.2f, 0, 60, Pic("🛝", 260, 80, 1150), Friend("snail", -640, size: .8f, y: -390).FacingRight().Feels(Feeling.Scared).Trembles())),
             ([("bear yummy", "Mmm!")],
                 View(Place.Playground, 1.5f, 0, 60, Friend("fox", -640, Pose.Beg, 1.15f, -390).Feels(Feeling.Hungry), Friend("pip", 660, Pose.Beg, 1.25f, -390).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -390, "🍔"))));
     }

@@ -30,6 +30,9 @@ public sealed partial class C12_L18
         return Bathes(who, feet.X - 160, Pose.Head, size, feet.Y + 190).Turned(-130).Feels(Feeling.Happy).Floating().Moves(feet.X, feet.Y, at, .5f);
     }
 
+    /// <summary>Drops into the water on its bottom.</summary>
+    static Node Plops(string who, float x, float y, float size, float at = .1f) => Bathes(who, x, Pose.SitOnTheGround, size, y + 320).Feels(Feeling.Happy).Floating().Moves(x, y, at, .5f);
+
     /// <summary>Flies over the water like a kite, the head before.</summary>
     static Node Flies(string who, float x, float y, float size) => Bathes(who, x - 230 * size, Pose.Fly, size, y - 193 * size).Turned(-50).Floating();
 
@@ -93,13 +96,12 @@ public sealed partial class C12_L18
             data = Told(
                 ("panda happy", ["Good morning, sun!"], Up(Mood.Day, Bathes("panda", -400, Pose.Cheer, 1.1f, OnTop), Pic("🌞", 480, 190, 520).Floating().Wobbles(6, .2f))),
                 ("panda", ["Good morning, water!", "Is it deep enough? Yes.", "Then here I come!"],
-                    Views.AsPage(Named("till 3", Up(Mood.Day, Bathes("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [Friend("mei", -680, Pose.Cheer, .95f, -130), Friend("bear", 690, Pose.Eyes, .9f, -130)], Dives("panda", -60, 225, 1.2f), Splash(130, -150, 760))))),
+                    Views.AsPage(Named("till 3", Up(Mood.Day, Bathes("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [Friend("mei", -680, Pose.Cheer, .95f, -130), Friend("bear", 690, Pose.Eyes, .9f, -130)], Dives("panda", -60, 225, 1.2f), Splash(130, -150, 620))))),
                 ("mei surprised", ["We're amazed!"],
-                    Pool(Mood.Day, [Friend("mei", -680, Pose.Clap, .95f, -130), Friend("bear", 690, Pose.Clap, .9f, -130), Bathes("panda", 0, Pose.Cheer, 1.45f, -460)], Splash(0, -150, 900, .1f))),
+                    Pool(Mood.Day, [Friend("mei", -680, Pose.Clap, .95f, -130), Friend("bear", 690, Pose.Clap, .9f, -130), Bathes("panda", 0, Pose.Cheer, 1.45f, -460)], Splash(0, -150, 720, .1f))),
                 ("fox proud", ["My turn! That's easy!"],
                     View(new(Place.Park), 1.7f, 0, -160,
-                        Flat("pole", 90, 0, 50, 1120, iron, 8), Flat("pole", 470, 0, 50, 1120, iron, 8), AsOne(Enumerable.Range(0, 11).Select(i => Flat("step", 280, -480 + i * 98, 350, 34, "#C9D3E6", 12))),
-                        Bathes("fox", 280, Pose.Climb, 1.15f, -390).Moves(280, -260, .2f, 2.4f), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
+                        Flat("pole", 880, 0, 60, 820, iron, 10), Bathes("fox", 330, Pose.Climb, 1.05f, -400), Flat("board", 600, 415, 860, 60, blue, 14), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
                 ("fox scared", ["The pool looks like a teacup …"], High(Bathes("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
                 ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -740, -190, 320).Floating(), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
                 ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Count, 1.5f, -350))),
@@ -112,7 +114,7 @@ public sealed partial class C12_L18
                 ("fox happy", ["Again!"],
                     Up(Mood.Night, Bathes("fox", -380, Pose.Cheer, 1, OnTop), Pic("🌙", 480, 190, 430).Floating())),
                 ("fox happy", ["One last time!"],
-                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160).Floating(), Dives("fox", 120, 215, 1.2f), Splash(310, -150, 700))),
+                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160).Floating(), Plops("fox", 160, -150, 1.18f), Splash(160, -150, 820))),
                 ("pip tired", ["You've said that nineteen times."],
                     View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Blackboard("", 360, 60, 1000, 560), AsOne(Enumerable.Range(0, 19).Select(Tally)), Friend("pip", -500, Pose.Count, 1.7f, -390)))),
         };
@@ -165,7 +167,7 @@ public sealed partial class C12_L18
                 ("fox worried", ["It's … moving."], Bridge(0, Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Scared).Trembles(), Pic("✉️", 270, OnBridge(270) + 52, 170).Floating().Wobbles(8, .2f))),
                 ("pip", ["How did you feel on the board?"], Bridge(420, Friend("pip", -720, Pose.Shout, 1, -85).FacingRight(), Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Worried))),
                 ("fox content", ["I was so nervous that I trembled. And then I did it!"],
-                    Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, OnBridge(-420)), Pill("cloud", 130, 170, 560, 380, "#FFFFFFE0"), Pill("small", -210, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 130, 170, 360).Floating())),
+                    Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, OnBridge(-420)), Pill("cloud", 190, 150, 620, 470, "#FFFFFFE0"), Pill("small", -190, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 190, 150, 470).Floating())),
                 ("fox effort", ["One, two, three …"], Bridge(-300, Friend("fox", 0, Pose.Run, .95f, OnBridge(0)).FacingRight().Moves(560, -95, .2f, 2.4f))),
                 ("fox laughs", ["\"Dear Fox, I knew you could do it. Now please come back!\""],
                     Bridge(-640, Friend("fox", 860, Pose.Laugh, .85f, -85), Panel("letter", 270, 70, 740, 400, "#FFFBEA",
@@ -177,7 +179,6 @@ public sealed partial class C12_L18
     public Node V7()
     {
         static Node Above(params IEnumerable<IPiece?> with) => High(with);
-        static Node InPool(Mood hour, params IEnumerable<IPiece?> with) => Pool(hour, [], with);
         static Node DiaryPage() => AsOne(
         [
             Box(30, -90, 1900, 330, 40, "#C98E5C", "#8A5A3C"), Box(30, -78, 1860, 330, 30, "#FFFDF3", "#F6EBD2"),
@@ -189,10 +190,10 @@ public sealed partial class C12_L18
                 Above(Bathes("fox", -330, Pose.Knees, 1.05f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
             ("Pip said: Don't wo[rr]y. You can [do] it!", Above(Bathes("fox", -480, Pose.Knees, 1.05f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Ask, 1.15f, -350)),
                 Above(Bathes("fox", -480, Pose.Cheer, 1.05f, -350).Feels(Feeling.Proud), Bathes("pip", 40, Pose.Cheer, 1.15f, -350))),
-            ("We d[iv]ed together. I was so reli[ev]ed!", InPool(Mood.Day, Flies("fox", -380, 50, .74f), Flies("pip", 330, 40, .85f)),
-                InPool(Mood.Day, Dives("fox", -420, 90, .85f), Dives("pip", 300, 90, .85f, .3f), Splash(-285, -160, 500), Splash(435, -160, 500, .7f))),
+            ("We d[iv]ed together. I was so reli[ev]ed!", Pool(Mood.Day, [], Flies("fox", -380, 50, .74f), Flies("pip", 330, 40, .85f)),
+                Pool(Mood.Day, [Bathes("fox", -360, Pose.Promise, 1.15f, -420).Feels(Feeling.Content), Pic("💨", -90, -20, 220).Floating().Moves(-50, -20, .2f, .8f), Bathes("pip", 330, Pose.Cheer, 1.2f, -400)], Near("swell", -360, -160, 520), Near("swell", 330, -160, 520))),
             ("Tomorrow I'll d[iv]e again and aga[in]!", Up(Mood.Evening, Bathes("fox", -380, Pose.Cheer, .8f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
-                InPool(Mood.Evening, AsOne(SideBySide(3, 600).Select((x, i) => AsOne(Dives("fox", x - 60, 80, .8f, .1f + i * .5f), Splash(x + 65, -160, 440, .5f + i * .5f)))))),
+                Pool(Mood.Evening, [], Dives("fox", -520, 60, .75f), Splash(-405, -160, 420), Plops("fox", 130, -170, .95f, .4f), Splash(130, -160, 520, .8f), Flies("fox", 690, -10, .72f))),
         ];
         var part = new SubmitSample();
         var send = RoundButton("send", "check", 850, -300, 120, Color.Green).With(WrongSign(120).With(new TellsALetter()));
@@ -206,10 +207,11 @@ public sealed partial class C12_L18
                 field.Submitted.Add(part.OnEnter, send);
                 send.Get<Button>()!.Clicked.Add(field.Node.Get<WetLetters>()!.Dry);
             }
-            var then = Later("then", p.Then);
+            var letters = Letters(fields);
+            var then = Later("then", p.Then).With(new Instead { of = letters });
             return new SubmitGroup
             {
-                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 160, World.Width, World.Height, p.Seen, then), DiaryPage().At(-30, -300), line.At(-60, -300) } }.Fill().Sounds(Spoken(SentenceScenes.Whole(p.Sentence), "fox"), .4f)),
+                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 160, World.Width, World.Height, p.Seen, then), DiaryPage().At(-30, -300), line.At(-60, -300), letters } }.Fill().Sounds(Spoken(SentenceScenes.Whole(p.Sentence), "fox"), .4f)),
                 waits = p.Seen,
                 happens = then,
                 inputTrans = [.. fields.Select(f => f.Node)],
@@ -218,6 +220,14 @@ public sealed partial class C12_L18
                 rightClip = Spoken(SentenceScenes.Whole(p.Sentence), "fox"),
             };
         })];
+        // Who can't type yet taps the letters beside the picture.
+        static Node Letters(IReadOnlyList<InputField> fields)
+        {
+            var letters = fields.SelectMany(field => field.Node.Get<WetLetters>()!.Wanted).Distinct().Order().ToArray();
+            var writes = new LettersToTap { Fields = [.. fields] };
+            return AsOne(letters.Select((letter, i) =>
+                Group($"{letter}", 865, 250 - i * 128, 124, 112, new Shape { Color = "#2F8FDD", Radius = 54, Lip = 8 }, Text($"{letter}", 76, 0, 4, 110, color: Color.White, weight: 800)).Calls(writes.Write))).With(writes);
+        }
         // A drop has fallen on two letters of a word. One of them still shines through, and the other is heard.
         static Node WetLine(string sentence, out InputField[] fields)
         {
@@ -249,7 +259,7 @@ public sealed partial class C12_L18
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
                 Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
-                    Bathes("fox", 150, Pose.Fly, .62f, -60).Meant().Bobs(0, 40, .2f), Dives("fox", 590, 160, .62f), Splash(690, -30, 330))),
+                    Bathes("fox", 130, Pose.Fly, .62f, -20).Meant().Bobs(0, 40, .2f), Pic("🐦", 350, 300, 150).Floating(), Bathes("fox", 610, Pose.Swim, .75f, -90).Meant(), Pic("🐟", 300, -80, 160).Floating())),
             ([("fox", "First I was so small, and the board was so high.")],
                 Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
@@ -265,5 +275,20 @@ public sealed class WetLetters : Component
     public void Dry()
     {
         if (Node.Get<InputField>() is { } field && field.Text != Wanted) field.StartOver();
+    }
+}
+
+/// <summary>A letter that is tapped lands where it is lacking next.</summary>
+public sealed class LettersToTap : Component
+{
+    public InputField[] Fields = [];
+
+    public void Write(Node letter)
+    {
+        var (field, wanted) = Fields.Select(f => (Field: f, f.Node.Get<WetLetters>()!.Wanted)).FirstOrDefault(f => f.Field.Text != f.Wanted);
+        if (field is null) return;
+        var written = wanted.StartsWith(field.Text, StringComparison.Ordinal) ? field.Text : "";
+        if (wanted.StartsWith(written + letter.Name, StringComparison.Ordinal)) field.Text = written + letter.Name;
+        else letter.Shake(7, .55f);
     }
 }

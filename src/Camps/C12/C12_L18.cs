@@ -46,7 +46,7 @@ public sealed partial class C12_L18 : Lesson
     Embarrassed = "trousers with hearts",
     Jealous = "rabbit and the big ice cream",
         Relieved = "mum has teddy back", Amazed = "pip and the whale",
-        Brave = "mouse and the lion", FiveBalls = "ice cream with five balls", Fields = "fields from above", Goggles = "goggles";
+        Brave = "fox on the board", FiveBalls = "ice cream with five balls", OneBall = "ice cream with one ball", Fields = "fields from above", Goggles = "goggles";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -61,14 +61,11 @@ public sealed partial class C12_L18 : Lesson
         Sprite.Paint(Disappointed, () => [Friend("bear", -50, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Sad), Stretched("crumbs", 185, -255, 220, 70)]);
         Sprite.Paint(Embarrassed, () =>
         [
-            Friend("fox", 0, Pose.Mouth, 1.05f, -295).Feels(Feeling.Shy).Dressed(trousers: Color.White),
-            .. new[] { -52f, 52 }.Select(x => Pic("❤️", x, -205, 66)),
+            Friend("fox", 0, Pose.Mouth, .88f, -295).Feels(Feeling.Shy).Dressed(trousers: Color.White),
+            .. new[] { -43f, 43 }.Select(x => Pic("❤️", x, -219, 56)),
         ]);
-        Sprite.Paint(FiveBalls, 512, canvas =>
-        {
-            ((Sprite)"🍦").Paint(canvas, new(126, 190, 386, 512));
-            foreach (var (x, y, color) in new[] { (180f, 276f, "#FF8FBC"), (332, 276, "#9EDB84"), (190, 170, "#FFD766"), (322, 170, "#BE92F0"), (256, 90, "#A36B45") }) Scoop(canvas, x, y, 80, color);
-        });
+        Sprite.Paint(FiveBalls, 512, canvas => Cone(canvas, (180, 276, "#FF8FBC"), (332, 276, "#9EDB84"), (190, 170, "#FFD766"), (322, 170, "#BE92F0"), (256, 90, "#A36B45")));
+        Sprite.Paint(OneBall, 512, canvas => Cone(canvas, (256, 290, "#FFF0C8")));
         // Their band is behind the head.
         Sprite.Paint(Goggles, 512, canvas =>
         {
@@ -83,8 +80,18 @@ public sealed partial class C12_L18 : Lesson
         ]);
         Sprite.Paint(Relieved, () => [Together("mum", Pose.Hug, "teddy", 0, .85f, -295)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
-        Sprite.Paint(Brave, () => [Pic("🦁", 90, 60, 470), Friend("mouse", -150, Pose.Cheer, .95f, -290)]);
+        Sprite.Paint(Brave, () => [Pic(Board, 40, 0, 560), Bathes("fox", 70, Pose.Knees, .4f, 190).Feels(Feeling.Scared)]);
     }
+
+    static void Cone(SKCanvas canvas, params IEnumerable<(float X, float Y, Color Color)> balls)
+    {
+        canvas.Save();
+        canvas.ClipRect(new(0, 340, 512, 512));
+        ((Sprite)"🍦").Paint(canvas, new(126, 190, 386, 512));
+        canvas.Restore();
+        foreach (var (x, y, color) in balls) Scoop(canvas, x, y, 80, color);
+    }
+
     // A ball that shines, and melts at its foot.
     static void Scoop(SKCanvas canvas, float x, float y, float r, Color color)
     {
