@@ -64,7 +64,7 @@ public sealed partial class C10_L04
                 Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180).Floating(), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460).Floating(),
                     Pic("☁️", -130, -260, 420).Floating(), Pic("☁️", 640, 300, 420).Floating()),
             Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"],
-                Friend("mouse", -560, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Effort), Friend("fox", 200, Pose.Cheer, 1.1f, -120).Floating().Meant(), Cart(3, 160, -130, 1.8f))));
+                Friend("mouse", -460, Pose.Push, 1.25f, -400).AtIt().Feels(Feeling.Effort), Friend("fox", 200, Pose.Cheer, 1.1f, -120).Floating().Meant(), Cart(3, 160, -130, 1.8f))));
     }
 
     // Everybody cooks, and some of it lands on Fox.
@@ -78,8 +78,10 @@ public sealed partial class C10_L04
                 "Mei has clean hands. Fox has a clean beard!").Then(View(Place.Bathroom, 1.3f, Mood.Day, Friend("mei", -300, Pose.Wash, 1.45f, -400).FacingRight(),
                     Friend("fox", 520, Pose.Cheer, 1.4f, -400).Behind(Pic(Foam, 0, 0, 0), .33f, .7f), Pic("🫧", -700, 200, 260).Moves(-670, 420, .2f, 2),
                         Pic("🫧", 130, 260, 240).Moves(170, 430, .5f, 2))),
-            new QuestionPage("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(new(Place.Kitchen), "#D9A06B", Friend("grandpa", -620, Pose.Think, 1.1f),
-                Lies("chop", "🔪", 0, AsOne()), Lies("cabbage", "cabbage", 350), Lies("taste", "🧂", 700)),
+            new QuestionPage("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(new(Place.Kitchen), "#D9A06B", Friend("grandpa", -620, Pose.Hold, 1, Ground + 70, "cabbage"),
+                Does("chop", 0, Place.Kitchen, Friend("grandpa", 0, Pose.Hold, 1.7f, -480, Knife), AsOne()),
+                Does("dance", 350, Place.Party, Friend("grandpa", 0, Pose.Dance, 1.4f, -470)),
+                Does("drink", 700, Place.Garden, Friend("grandpa", 0, Pose.Drink, 1.4f, -470))),
                 "Chop, chop! And Fox has green hair.").Then(AtTable(new(Place.Kitchen), -200, [Works("grandpa", -330, Knife),
                     Friend("fox", 460, Pose.Stand, 1.4f, -440, wears: Chopped).Feels(Feeling.Surprised)],
                     Pic(Chopped, 800, -170, 270))),
@@ -96,12 +98,12 @@ public sealed partial class C10_L04
                 "It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, 1.3f, Mood.Day, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
                     Pic(Sock, 130, 300, 280).Floating().Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Floating().Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
             new QuestionPage("Is there enough salt? How does Fox find out?", "taste", Cooks(new(Place.Restaurant), "#8FB4DC", Friend("fox", -620, Pose.Think, 1.05f),
-                Lies("look", "🔍", 0), Lies("wait", "⏰", 350), Spot("taste", 700, OnTable, 330, 420, Ladle(), AsOne())),
+                Lies("look", "🔍", -40), Lies("wait", "⏰", 280), Spot("taste", 630, OnTable, 330, 420, Ladle(), AsOne())),
                 "He tastes it ten times. Now the bowl is empty.").Then(AtTable(new(Place.Restaurant), 0, [Friend("fox", -260, Pose.Eat, 1.5f, -430, "🥄").Round(1).Feels(Feeling.Yummy)],
                     Pic("plain-bowl", 420, -110, 480)))));
 
         // A large spoon stands in the soup.
-        static Node Ladle() => AsOne(Pic("🥄", 760, 210, 400).Floating(), Pic("soup", 700, 50, 400));
+        static Node Ladle() => AsOne(Pic("🥄", 660, 200, 380).Floating(), Pic("soup", 630, 50, 400));
 
         // A picture of it stands there.
         static Node Does(string name, float x, Place place, Node who, params IReadOnlyList<IPiece?> found)
@@ -149,6 +151,8 @@ public sealed partial class C10_L04
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
         string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
         string[] mixed = [.. words.Order(StringComparer.Ordinal)];
+        // No other word fits into the sentence.
+        string[] others = ["boil, chops", "cabbage, soft", "fold, taste", "hot, cabbage", "soft, hot", "raw, cabbage", "fold, chops", "raw, soft"];
         var book = SentenceBook.Subtitled;
         var part = new C10_L04_V5
         {
@@ -164,14 +168,29 @@ public sealed partial class C10_L04
                 return new Card { _identifier = word, _description = word, _rightdescription = whole, _rightaudio = Spoken(whole) };
             })],
             obj = [.. pairs.Select(p => new Node("picture") { With = { book.Picture(p.Before), Later(book.Picture(p.Then)), Later(book.Picture(p.After)) } }.Fill())],
-            cardTransList = book.Cards(mixed),
+            cardTransList = [.. mixed.Select(Pictured)],
         };
         return On(Place.Kitchen, Scene(part,
             new Node("pictures") { With = { part.obj } }.Fill(),
-            FewAtOnce.Of(part.cardTransList),
+            Group("few", 0, 0, 0, 0, new AFewAtATime
+            {
+                things = part.cardTransList,
+                now = [.. words.Select((word, i) => string.Join(',', Among(word, i, others[i].Split(", ")).Select(w => Array.IndexOf(mixed, w))))],
+                places = [new(765, 282), new(765, 62), new(765, -158)],
+            }),
             // The second sentence lies on the first one.
             Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select(both => Group("line", 0, book.Line, 0, 0, both.Select(Written)))),
             Group("cards", 0, 0, 0, 0, part.cardTransList)));
+
+        // Who can't read it sees what it means.
+        static Node Pictured(string word)
+        {
+            var card = CardNode(word, 340, 206);
+            var text = card["face"]["text"];
+            (text.Position, text.Size, text.Get<Label>()!.FontSize) = (new(0, -68), new(-16, -150), 50);
+            card["face"].Add(Pic(word switch { "raw" => RawEgg, "boil" => Hob, "soft" => "pillow", "fold" => Folding, "chops" => Chop, "hot" => "🔥", "taste" => Taste, _ => word }, 0, 32, word is "raw" or "soft" or "fold" ? 200 : 144).Floating());
+            return card;
+        }
 
         Node Written(string sentence, int number)
         {
@@ -200,8 +219,7 @@ public sealed partial class C10_L04
                     AsOne(Pic("🥚", 10, 350, 110).Floating(), Pic("🧂", 0, 250, 170).Floating(), Pic("cabbage", 0, 100, 230).Floating()).At(0, 105).Wobbles(4, .2f, .4f))),
             Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", Friend("jun", -470, Pose.Point, 1.2f, -414), "#FFD98A",
                 [Lies("dough", Dough, 0, AsOne()), Lies("plate", "🍽️", 350), Lies("ice", "🧊", 700)],
-                View(Place.Restaurant, 1.5f, Mood.Day, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 180, Pose.Sleep, 1.1f, 110).Floating().Meant(),
-                    Pic(Dough, 180, -120, 860), Pic("💤", 620, 400, 220).Floating().Comes(.3f))),
+                View(Place.Restaurant, 1.5f, Mood.Day, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 250, Pose.Sleep, .9f, 185).Floating().Meant(), Pic(Dough, 230, -20, 1050), Pic("💤", 620, 400, 220).Floating().Comes(.3f))),
             new QuestionPage("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
                 Friend("owl", -790, Pose.Listen, 1.1f, -400),
                 Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
@@ -213,9 +231,9 @@ public sealed partial class C10_L04
                 Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
                 Pip("drink", 580, Friend("pip", 580, Pose.Drink, 1.4f, -400))), "A dumpling on the beach! No sand in it, please."),
-            Served(Place.CampSite, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
+            Served(Place.Mountains, "Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
                 [Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 350), Lies("boil", Hob, 700, AsOne())],
-                View(Place.CampSite, 1.3f, Mood.Day, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
+                View(Place.Mountains, 1.3f, Mood.Day, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
                     Pic("boiling-pot", 280, -110, 620))),
             new QuestionPage("The spoon goes into Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, 1.3f, Mood.Evening,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
@@ -246,21 +264,21 @@ public sealed partial class C10_L04
             SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"),
                 Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110).Floating(), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220),
                 Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
-        ("Somebody [chopped] the snowman's nose!", "read, boiled",
-            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(3, 240).Select(x => Pic(Slice, 330 + x, -280, 230))]),
-            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: Slice).Feels(Feeling.Yummy))),
+        ("Somebody [chopped] the snowman's nose!", "read, folded",
+            SentenceStages.AboveWords(new(Place.Garden, Mood.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(3, 240).Select(x => Pic(Slice, 330 + x, -280, 230))]),
+            SentenceStages.AboveWords(new(Place.Garden, Mood.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: Slice).Feels(Feeling.Yummy))),
         ("Bear reads the [recipe] twice.", "pot, dough",
-            SentenceStages.AboveWords(new(Place.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Night), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("round glasses", 508, 92, 180))),
-        ("This isn't a snowball. It's [dough]!", "soup, salt",
-            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -330, Pose.Hold, 1.2f, holds: Dough), Friend("fox", 400, Pose.Stand, 1.1f)),
-            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -330, Pose.Laugh, 1.2f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Dough).Feels(Feeling.Surprised))),
+            SentenceStages.AboveWords(new(Place.Forest, Mood.Evening | Mood.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
+            SentenceStages.AboveWords(new(Place.Forest, Mood.Night | Mood.Snow), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("round glasses", 508, 92, 180))),
+        ("This isn't a snowball. It's [dough]!", "soup, cabbage",
+            SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Hold, 1.2f, holds: Dough), Friend("fox", 400, Pose.Stand, 1.1f)),
+            SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Laugh, 1.2f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Dough).Feels(Feeling.Surprised))),
         ("With two tiny paws Mouse [folds] her dumpling.", "boils, reads",
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380).Floating()),
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
-        ("It [tastes] like winter and soup.", "sounds, folds",
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "soup").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("plain-bowl", 415, 240, 300).Floating().Turned(180).Comes(.3f))));
+            SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380).Floating()),
+            SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
+        ("It [tastes] like winter and soup.", "boils, folds",
+            SentenceStages.AboveWords(new(Place.Farm, Mood.Night | Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "soup").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
+            SentenceStages.AboveWords(new(Place.Farm, Mood.Night | Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("plain-bowl", 415, 240, 300).Floating().Turned(180).Comes(.3f))));
 
     // Seven steps to one very big dumpling.
     public Node V8()
@@ -277,7 +295,7 @@ public sealed partial class C10_L04
         static Node Cook(Pose pose, Feeling feeling = Feeling.Friendly) => Near(Friend("fox", -620, pose, 1, Ground + 90, wears: "cooks-hat").Feels(feeling));
 
         var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
-            Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Friend("fox", left, Pose.Shrug, 1, -95).Dressed(hands: "#7A5236"),
+            Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Near(Friend("fox", -620, Pose.Shrug, 1, Ground + 90).Dressed(hands: "#7A5236")),
                 View(Place.Bathroom, 1.3f, Mood.Day, Friend("fox", 100, Pose.Wash, 1.4f, -400), Pic("🫧", -560, 200, 300).Moves(-600, 330, .2f, 2), Pic("🫧", 520, 120, 300).Moves(560, 260, .3f, 2),
                     Friend("mouse", 620, Pose.Clap, 1.2f, -400)),
                 ("wash", "washbasin"), ("boil", Hob), ("eat", "🍽️")),
@@ -290,21 +308,21 @@ public sealed partial class C10_L04
                 AsOne(Cook(Pose.Cheer), Pic(Chopped, left, 20, 340).Floating(), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
                 AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🧂", 130, 210, 300).Floating(), Pic("🥚", -20, 190, 240).Floating(),
                     Pic("cabbage", -190, 180, 300).Floating(), Pic("🥣", 0, 0, 560)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Floating().Comes(.5f)),
-                ("eat", "🍽️"), ("fold", Folding), ("mix", "🥣")),
+                ("eat", "🍽️"), ("fold", Press), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
-                AtTable(new(Place.Kitchen), -200, [Works("fox", 0, Pin)], Scenic.Oval(0, -290, 900, 90, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f), Pic("🍃", 640, 120, 300).Floating()),
+                AtTable(new(Place.Kitchen), -200, [Works("fox", -260, Pin), Friend("mouse", 520, Pose.Hold, 1.7f, -300, Leaf)], Scenic.Oval(-80, -285, 760, 40, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f)),
                 ("roll", "roller"), ("chop", "🔪"), ("boil", Hob)),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!",
                 AsOne(Cook(Pose.Explain, Feeling.Happy), Scenic.Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340).Floating()),
                 AtTable(new(Place.Kitchen), 100, [Friend("grandpa", -560, Pose.Head, 1.15f, -440).Feels(Feeling.Surprised), Friend("fox", 160, Pose.Stand, 1.5f, -410).Feels(Feeling.Surprised)],
                     Pic("🥟", 160, -50, 820).Floating().Wobbles(4, .5f)),
-                ("wash", "washbasin"), ("fold", Folding), ("eat", "🍽️")),
+                ("wash", "washbasin"), ("fold", Press), ("boil", Hob)),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.",
-                AsOne(Friend("fox", left - 150, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 150, 30, 360)),
+                AsOne(Cook(Pose.Stand, Feeling.Shy), Pic("🥟", left + 215, 10, 300)),
                 View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Floating().Bobs(0, 60, .2f, .5f),
                     Pic("rubber-duck", 430, 260, 170).Floating().Bobs(0, 60, .4f, .5f), Pic("boiling-pot", 200, -90, 660)),
                 ("chop", "🔪"), ("mix", "🥣"), ("boil", Hob)),
-            Step("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", Pic("🥟", left, 70, 560).Floating(),
+            Step("Step seven: now we eat!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", AsOne(Cook(Pose.Beg, Feeling.Hungry), Pic("🥟", left + 180, 20, 340)),
                 View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.3f, -400, "🥟").Feels(Feeling.Yummy),
                     Friend("fox", 30, Pose.Eat, 1.35f, -400, Sock).Round(.8f).Feels(Feeling.Yummy), Friend("pip", 580, Pose.Eat, 1.5f, -400, "🥟").Round(.5f)),
                 ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "roller")));

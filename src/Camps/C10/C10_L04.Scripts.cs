@@ -66,9 +66,21 @@ public class C10_L04_V3 : PatientCards;
 /// <summary>The words of a sentence lie there as soon as it can be answered: a quick finger never meets those of the last one.</summary>
 public class C10_L04_V9 : DraggedWords
 {
+    /// <summary>For each sentence the words that lie beside the right one: <c>"chop, recipe"</c>.</summary>
+    public string[] others = [];
+
     protected override void TellQuestion()
     {
-        quizPanel!.Below<FewAtOnce>()!.SetOut([.. Choices.Where(IsAnswer)], questionNum);
+        Node[] words = [.. Choices.Where(word => IsAnswer(word) || others[questionNum].Split(", ").Contains(word.Name))];
+        foreach (var word in dragItemsList)
+        {
+            word.Active = words.Contains(word);
+            word.Parent!.Hide();
+        }
+        var few = quizPanel!.Below<FewAtOnce>()!;
+        (few.cards, few.homes) = (words, [.. words.Select(word => word.Parent!)]);
+        few.SetOut(words, questionNum);
+        quizPanel["pictures"].Children.ShowOnly(questionNum);
         base.TellQuestion();
     }
 }

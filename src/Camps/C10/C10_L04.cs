@@ -43,7 +43,7 @@ public sealed partial class C10_L04 : Lesson
 
     const string Taste = "taste", Sock = "sock-dumpling", Folding = "half-folded dumpling", PotLid = "lid of a pot", Stove = "hot stove", Hob = "pot on a hob",
         Mushroom = "brown-mushroom", Chopped = "chopped cabbage", Slice = "slice of carrot", Knife = "knife at work", Pin = "pin at work", Shred = "shred", Foam = "beard of foam",
-        Boat = "boat of dough";
+        Boat = "boat of dough", Press = "hands press it shut", Leaf = "single leaf", Sheet = "half-folded sheet", HalfOnion = "half an onion", RawEgg = "raw egg";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -128,11 +128,19 @@ public sealed partial class C10_L04 : Lesson
             Scenic.Cut("M 10 110 Q 120 170 250 -20 Q 300 -120 190 -60 Q 70 0 10 110 Z", 16, "#FFF9EA", "#E3C68F"),
             Scenic.Cut("M 50 84 Q 130 110 222 -22 Q 250 -70 180 -34 Q 90 10 50 84 Z", 10, "#A5D66A", "#6FA63E"),
         ]);
+        Sprite.Paint(Press, () => [Pic(Folding, 0, 0, 460), Pic("🫱", -185, -40, 230), Pic("🫲", 185, -40, 230)]);
+        Sprite.Paint(Leaf, () => [Scenic.Cut("M -230 190 Q -240 -60 0 -170 Q 120 -220 240 -220 Q 250 30 90 130 Q -50 210 -230 190 Z", 14, "#7BD06A", "#3F9E4C"), Scenic.Stroke("M -270 230 Q -60 60 190 -170", 16, "#D8F2B4")]);
+        Sprite.Paint(Sheet, () => [Scenic.Cut("M -250 0 L 250 0 L 250 230 L -250 230 Z", 8, "#FFFFFF", "#D5E0EF"), Scenic.Cut("M -250 0 L 250 0 L 200 -150 L -200 -150 Z", 8, "#EEF4FC", "#FFFFFF"), Scenic.Box(0, 0, 500, 10, 4, "#A9BBD6")]);
+        Sprite.Paint(HalfOnion, () =>
+        [
+            .. new (float Size, Color Color)[] { (560, "#E09A3E"), (490, "#FFFBEF"), (380, "#DCCB9E"), (340, "#FFFBEF"), (230, "#DCCB9E"), (190, "#FFFBEF"), (80, "#CFE3A0") }.Select(ring => Scenic.Oval(0, 0, ring.Size, ring.Size * .9f, ring.Color)),
+        ]);
+        Sprite.Paint(RawEgg, () => [Scenic.Oval(0, -60, 580, 330, "#FFFFFF", "#D6E6F5"), Scenic.Oval(-20, -30, 250, 200, "#FFC93C", "#FF9F2E"), Pill("light", -70, 10, 70, 34, "#FFFFFFC0").Turned(20)]);
         Sprite.Paint(Slice, () => [Scenic.Oval(0, -50, 560, 440, "#E56F14", "#C95A0C"), Scenic.Oval(0, 20, 560, 440, "#FFA042", "#FF8A24"), Scenic.Oval(0, 20, 250, 190, "#FFC27A", "#FFB15C")]);
         Sprite.Paint(PotLid, () =>
         [
             Scenic.Oval(0, 150, 110, 100, "#4A5570", "#2E3750"),
-            Scenic.Cut("M -280 70 Q -240 -120 0 -120 Q 240 -120 280 70 Z", 18, "#FF8A98", "#D9475F"),
+            Scenic.Cut("M -280 70 Q -240 -120 0 -120 Q 240 -120 280 70 Z", 18, "#9BD8FF", "#3D8BD9"),
             Scenic.Box(0, -84, 590, 50, 25, "#F4F7FC", "#A9B4C9"),
         ]);
         Sprite.Paint(Hob, () => [Scenic.Box(0, -250, 520, 60, 24, "#5A6483", "#3C4560"), Pic("boiling-pot", 0, 20, 530)]);
@@ -202,13 +210,13 @@ public sealed partial class C10_L04 : Lesson
                 Pic("cabbage", -70, -90, 190).Floating(), Pic("flour", 80, -80, 200).Floating(),
                 Friend("jun", 600, Pose.Cheer, 1.3f, -400, wears: Dyed("woolly-hat", "#FFC93C")))),
         ([("mei", "The recipe says: First we chop the cabbage.")],
-            AtTable(new(Place.Kitchen), -200, [Works("mei", -330, Recipe), Friend("fox", 520, Pose.Stand, 1.3f, -640).Looks(0, -8)], Pic("cabbage", 480, -130, 400))),
+            AtTable(new(Place.Kitchen), -200, [Works("mei", -330, Recipe), Friend("fox", 640, Pose.Stand, 1.2f, -440).Feels(Feeling.Hungry)], Pic("cabbage", 190, -130, 380))),
         ([("grandpa", "I chop, you count. Chop, chop, chop!")],
             AtTable(new(Place.Kitchen), 200, [Friend("mei", -680, Pose.Count, 1.2f, -440), Works("grandpa", 0, Knife), Friend("jun", 680, Pose.Count, 1.2f, -440)],
                 [
-                    .. InRows(8, 4, 150, 130, 0, 0).Select((at, i) => Pic(Shred, at.X * .4f, -200, 120).Floating().Turned(i * 50).Moves(at.X + Math.Sign(at.X) * 290, at.Y + 330, .2f + i * .2f, .5f)),
+                    .. InRows(8, 4, 150, 130, 0, 0).Select((at, i) => Pic(Shred, at.X * .4f, -200, 120).Floating().Turned(i * 50).Moves(at.X + Math.Sign(at.X) * 270, at.Y + 210, .2f + i * .2f, .5f)),
                     new DelayObjectListC10_L04 { anim_interval = [1.5f, .5f, .5f, 1], isOneplay = true }.Turns(
-                        new[] { "", "1", "2", "3" }.Select(number => Text(number, 190, 400, 380, 200, color: Color.Red, weight: 800))),
+                        new[] { "", "1", "2", "3" }.Select(number => Text(number, 190, 400, 410, 200, color: Color.Red, weight: 800))),
                 ])),
         ([("jun happy", "The dough is as soft as a pillow!")],
             AtTable(new(Place.Kitchen), 0, [Works("jun", -60, Dough)], Pic("flour", -640, -110, 420), Pic("roller", 560, -270, 460).Turned(-8))),
@@ -282,15 +290,16 @@ public sealed partial class C10_L04 : Lesson
             View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330).Floating()).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Floating().Comes(.5f)),
             AtTable(new(Place.Kitchen), 100, [Friend("grandpa", 0, Pose.Hold, 1.5f, -460, "🔪").Does(Pose.Clap, 1)],
                 [.. InRows(20, 10, 92, 96, 0, -265).Select(at => Pic(Slice, at.X, at.Y, 112).Floating()), Pic("🌿", 560, -250, 190).Floating().Turned(60), Pic(Slice, 520, -300, 100).Floating()]),
-            View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -190, Pose.Hold, 1.4f, -400, "✉️"), Group("paper boat", 230, -250, 0, 0,
-                    Friend("mouse", 0, Pose.Cheer, .8f, 0).Floating(),
-                    Scenic.Cut("M -210 -70 L 210 -70 L 120 110 L -120 110 Z", 10, Color.White, "#C5D3E6")).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
+            View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0).Floating(), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
             View(Place.Kitchen, 1.3f, Mood.Evening, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
         ]);
 
     public Node V9()
     {
-        var part = new C10_L04_V9();
+        var part = new C10_L04_V9
+        {
+            others = ["chop, recipe", "boil, hungry", "boil, dough", "careful, taste", "careful, fold", "careful, ingredients", "hungry, ingredients", "dough, recipe", "fold, recipe", "careful, dough"],
+        };
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
             ("Twenty dumplings, and Bear is still [hungry].",
                 Page(Place.Restaurant, [.. SideBySide(2, 300).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(x + 330 + i % 3 * 8, -270 + i * 44, 290, 62, "#FFFFFF", "#B9CDE6"))),
@@ -311,23 +320,22 @@ public sealed partial class C10_L04 : Lesson
                 "", ""),
             ("I [chop] the onion myself, and I'm already crying!",
                 Page(Place.Garden, Counter(-160, 900), Scenic.Box(-200, -92, 620, 40, 16, "#B9783F", "#8F5A2C"), Until(AsOne(Pic("🧅", -200, 72, 380), Friend("grandpa", 420, Pose.Hold, 1.3f, holds: "🔪")),
-                    AsOne(SideBySide(5, 125).Select((x, i) => Pic("🧅", -200 + x, -10, 170).Turned(i * 50))), Friend("grandpa", 460, Pose.Cry, 1.3f))),
+                    Pic(HalfOnion, -350, 30, 250), Pic(HalfOnion, -70, 30, 250), Friend("grandpa", 420, Pose.Hold, 1.3f, holds: "🔪").Feels(Feeling.Cries))),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",
                 Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("jun", -330, Pose.Cheer, 1.3f), Counter(270, 860),
                     Until(Pic(Dough, 250, 60, 460), Pic("🥟", 0, -10, 280), Pic(Boat, 260, 20, 290), Pic(Sock, 530, 50, 310))),
                 "", ""),
             ("Be [careful]! The lid is hot.",
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("boiling-pot", -260, -60, 640),
-                    Until(AsOne(Pic(PotLid, -260, 220, 420).Floating(), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 460, Pose.Jump, 1.35f).Feels(Feeling.Scared),
-                        Pic(PotLid, 130, 260, 420).Floating().Moves(60, -240, .2f, .4f))),
+                Page(new Backdrop(Place.Mountains, Mood.Evening), Pic("boiling-pot", -260, -60, 640),
+                    Until(AsOne(Pic(PotLid, -260, 220, 420).Floating(), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 380, Pose.Hold, 1.25f).Feels(Feeling.Scared), Pic(PotLid, 380, -100, 400).Floating().Trembles())),
                 "bear", "Ouch! I was nearly careful."),
             ("The water begins to [boil]. Listen to it!",
                 Page(Place.Snow, Pic("boiling-pot", 260, -60, 640),
                     Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 270, 250, 250).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -80, 330, 230))),
                 "", ""),
             ("Open your mouth and [taste] this.",
-                Page(Place.Market, Friend("grandpa", -330, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 330, Pose.Mouth, 1.35f), Friend("panda", 330, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
+                Page(Place.Market, Until(AsOne(Friend("grandpa", -330, Pose.Hold, 1.25f, holds: "🥄"), Friend("panda", 330, Pose.Mouth, 1.35f)), Friend("grandpa", -400, Pose.Clap, 1.25f), Friend("panda", 330, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
                 "panda", "Mmm! It needs … one more try."));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Boils(330, 0, 720, "🥟", "🥟", "🥟")));
         // Dumplings for dinner, and then a sock for Dad.
