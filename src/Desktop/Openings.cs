@@ -96,11 +96,16 @@ static class Openings
             using var window = new Window(stage.World, options);
             foreach (var key in keys) Play(key, stage, window.LookOn);
         }
-        else Parallel.ForEach(keys, key =>
+        else
         {
-            Play(key, Open());
-            Tidy();
-        });
+            // Each draws only now and then, some much more often than others.
+            if (options.Lines is not null) World.ByTurns = 8 * Environment.ProcessorCount;
+            Parallel.ForEach(keys, key =>
+            {
+                Play(key, Open());
+                Tidy();
+            });
+        }
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed; {prizes.Count} prizes in {quizzes} closing quizzes");
         if (options.Temper == Temper.Careless && !prizes.IsEmpty) Console.WriteLine($"prizes for blind tapping: {string.Join(", ", prizes.Order(StringComparer.Ordinal))}");
         foreach (var camp in hints.GroupBy(h => h.Camp).OrderBy(c => c.Key.Length).ThenBy(c => c.Key, StringComparer.Ordinal))

@@ -64,7 +64,7 @@ sealed class AtRest
             if (latest.Frame != World.Drawn)
             {
                 latest = (World.Drawn, 0);
-                Forget(World.Drawn - 1);
+                Forget(World.StillShown);
             }
             return latest.Kept < KeptAtOnce && kept.Sum(k => k.image!.Info.BytesSize64) < room;
         }

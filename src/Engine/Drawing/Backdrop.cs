@@ -134,7 +134,7 @@ public class Backdrop : Visual
         kept.Remove(copy);
         kept.Add(copy);
         copy.Seen = World.Drawn;
-        while (kept.Count > 2 && kept.Sum(c => c.Size) > Room && kept[0].Seen < World.Drawn - 1) Forget(kept[0]);
+        while (kept.Count > 2 && kept.Sum(c => c.Size) > Room && kept[0].Seen < World.StillShown) Forget(kept[0]);
         return copy;
     }
 

@@ -47,7 +47,7 @@ static class Smaller
     {
         lock (made)
         {
-            if (taken > Room) Forget(World.Drawn - 1);
+            if (taken > Room) Forget(World.StillShown);
             taken += copy.Image.Info.BytesSize64;
         }
         return copy;

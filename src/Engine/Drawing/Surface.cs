@@ -83,7 +83,7 @@ public sealed class Surface : Component
         if (!kept.Remove(look, out var copy)) copy = new(look);
         copy.Seen = World.Drawn;
         kept.Add(look, copy);
-        while (kept.GetAt(0).Value.Seen < World.Drawn - 1 && kept.Values.Sum(c => c.Size) > Room) ForgetOldest();
+        while (kept.GetAt(0).Value.Seen < World.StillShown && kept.Values.Sum(c => c.Size) > Room) ForgetOldest();
         return copy;
     }
 

@@ -61,6 +61,12 @@ public sealed partial class World
     /// <summary>How many pictures all worlds have drawn.</summary>
     public static long Drawn { get; internal set; }
 
+    /// <summary>So many worlds are drawn by turns. What one of them shows isn't dropped as soon as another one is drawn.</summary>
+    public static int ByTurns { get; set; } = 1;
+
+    /// <summary>What was drawn since then may still be shown.</summary>
+    internal static long StillShown => Drawn - ByTurns;
+
     /// <summary>Drops the copies from which pictures are drawn quickly, but for those that were drawn just now.</summary>
     /// <param name="lately">What any world has drawn among so many pictures before stays, too.</param>
     public static void ForgetUnseen(int lately = 0)
