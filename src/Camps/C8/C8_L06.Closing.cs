@@ -28,7 +28,7 @@ public sealed partial class C8_L06
                 Small("ant", a), Small("bee", b), Small("worm", c)))
                 // And the pot flies with it.
                 .Then(View(new(Place.Garden), 1.1f, 0, 20, FoxInOneShoe(-480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised),
-                    AsOne(Pic("🍯", 20, -200, 400).Floating(), Pic("🐝", 0, 170, 480).Floating()).At(200, -130).Moves(380, 90, .2f, 1.5f))),
+                    AsOne(Scenic.Cord("#A86A3A", 14, new(-100, 60), new(-120, -150)), Scenic.Cord("#A86A3A", 14, new(90, 60), new(130, -150)), Pic("🍯", 10, -250, 340).Floating(), Pic("🐝", 0, 170, 480).Floating()).At(200, -130).Moves(380, 90, .2f, 1.5f))),
             new QuestionPage("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), FoxInOneShoe(-645, Pose.Hold, 1.15f, holds: "☂️"),
                 Small("worm", a), Small("snail", b), Small("spider", c)))
                 .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Floating().Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
@@ -43,7 +43,7 @@ public sealed partial class C8_L06
                 Small("beetle", a), Small("bee", b), Small("ant", c)))
                 // A home on wheels.
                 .Then(View(new(Place.Street), 1.1f, 0, 20, FoxInOneShoe(-700, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised),
-                    AsOne(Pic(Beetle, -130, 150, 480).Floating(), Pic(Shoe, 0, -70, 840).Floating(), Pic("🛞", -240, -270, 210), Pic("🛞", 250, -270, 210)).Moves(200, 0, .1f, 1.3f))),
+                    AsOne(InTheShoe(0, -70, 840, Pic(Beetle, -200, 140, 380).Floating()), Pic("🛞", -240, -270, 210), Pic("🛞", 250, -270, 210)).Moves(200, 0, .1f, 1.3f))),
             new QuestionPage("He played the violin, and his ears are on his legs.", "cricket", Page(Place.Theatre, Teller(Pose.Listen),
                 Small("worm", a), Small("cricket", b), Small("ladybird", c)))
                 .Then(View(new(Place.Theatre), 1.1f, 0, 20, FoxInOneShoe(-620, Pose.Clap, 1.2f), Pic("🦗", 230, 0, 820), Pic("🎧", 480, 190, 360).Floating().Comes(.3f))),

@@ -45,6 +45,8 @@ public class C8_L06_V2_part2 : C8_L05_V8
     /// <summary>One of the two lies in its place.</summary>
     [NotStored] public bool onePassed;
 
+    protected override bool IsWritten => true;
+
     public C8_L06_V2_part2() => dragMode = ITemDragDropMode.SlotMultiItem;
 
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, C8_L06_V2_DragSlot>(cardList, cards, dtype);
@@ -145,7 +147,8 @@ public class C8_L06_V5 : CardDragPart
         var reply = correctData[questionNum];
         yield return Narrate(reply.txt.FirstOrDefault(), reply.sound.FirstOrDefault());
         if (mine != Round) yield break;
-        slotItemList[0].Child(questionNum)?.Hide();
+        // The last sentence stays.
+        if (questionNum + 1 < problems.Length) slotItemList[0].Child(questionNum)?.Hide();
         Node["intro"]["slot"].Child(questionNum)?.Hide();
         Next();
     }

@@ -23,7 +23,7 @@ public sealed partial class C8_L06
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
         ("Four stones! What was under them?", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("jun", -640, Pose.Kneel, 1.25f),
             // Somebody looks out of the dark below each of them.
-            AsOne(SideBySide(4, 310).Select((x, i) => AsOne(Oval(x + 300, -300, 300, 170, "#2A1A14", "#3F2A20"), Pic("🪨", x + 330, -110 + i % 2 * 20, 330).Floating().Turned(-18), Pic("👀", x + 270, -300, 130).Floating()))))),
+            AsOne(SideBySide(4, 310).Select(x => AsOne(Oval(x + 300, -290, 290, 160, "#2A1A14", "#3F2A20"), Pic("🪨", x + 300, -95, 320).Floating(), Pic("👀", x + 300, -305, 130).Floating()))))),
         [
             ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
                     Pic("🪨", 620, 60, 420),
@@ -34,17 +34,18 @@ public sealed partial class C8_L06
                 Page(Place.Party, Shod("👠", 0, -70, 1150).Hops(high: 40))),
             ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190).Floating(), Pic("📫", 560, -210, 420)),
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Floating().Comes(.3f))),
-            ("worm", "There was a worm. Which end says hello?", InTheEarth(Pic(Worm, 0, -90, 700).Wobbles(6, .2f), Pic("👋", -430, 60, 230).Floating().Comes(.4f), Pic("👋", 430, -250, 230).Floating().Comes(1.1f)),
+            ("worm", "There was a worm. Which end says hello?", InTheEarth(AsOne(Pic(Worm, 0, -60, 620), Pic("🎩", -105, 215, 170).Floating(), Pic("🎩", 200, -340, 170).Floating().Turned(180)).Wobbles(6, .2f)),
                 View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, 0, 780).Wobbles(8, .1f), Pic("🕶️", -180, 180, 290).Floating().Comes(.2f))),
-            ("cricket", "There were two crickets. They were shy.", View(new(Place.Garden, Mood.Evening), 1.7f, 60, 170, Friend("🦗", -400, Pose.Stand, 1.2f, -350).Feels(Feeling.Shy), Friend("🦗", 400, Pose.Stand, 1.2f, -350).Feels(Feeling.Shy), Pic("🍀", 0, -130, 560), Pic("tufts", -430, -400, 620), Pic("tufts", 430, -400, 620)),
-                View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f), Friend("🦗", 340, Pose.Sing, 1.2f), Pic("🎶", 0, 250, 300).Comes(.2f))),
+            ("cricket", "There were two crickets. They were shy.", View(new(Place.Garden, Mood.Evening), 1.7f, 60, 170, Pic(Peeping, -200, 75, 640).Floating().Bobs(0, 40, .3f), Pic(Peeping, 380, 75, 640).Floating().Bobs(0, 40, .7f),
+                    Cut("M -760 250 C -700 20 -420 -30 0 -20 C 420 -30 640 60 800 250 C 560 430 -500 430 -760 250 Z", 0, "#8FD65C", "#4F9A3C"), Stroke("M -740 250 Q 0 170 780 250", 14, "#D3F0A0")),
+                View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f).Feels(Feeling.Shy), Friend("🦗", 340, Pose.Sing, 1.2f).Feels(Feeling.Shy), Pic("🎶", 0, 250, 300).Comes(.2f))),
             ("scorpion", "There was a scorpion. I ran home!", Page(Place.Garden, Pic("🪨", 800, -150, 420), Pic("🦂", 460, -130, 480), Friend("jun", -60, Pose.Run, 1.15f).Feels(Feeling.Scared).Moves(-480, -345, .1f, 1.6f)),
                 Page(Place.Garden, Cut("M -900 -230 L -580 -480 L -260 -230 Z", 20, "#E0703F", "#B5482A"), Box(-580, -60, 540, 580, 0, "#FFF1D6", "#F0CFA0"), Near("open door", -580, -70, 560),
                     Friend("jun", -600, Pose.Wave, .8f).Feels(Feeling.Worried), Pic("🦂", 360, -60, 680).Hops())),
-            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240).Floating()),
-                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Feels(Feeling.Laughs).Meant(), Pic("🐛", -235, 5, 240).Floating())),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
+            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240).Floating()),
+                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Feels(Feeling.Laughs).Meant(), Pic("🐛", -235, 5, 240).Floating())),
         ],
         ("She needed eight shoes for the party.", "spider", "Count the legs!"),
         ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
@@ -60,7 +61,7 @@ public sealed partial class C8_L06
     // It lies on two posts, with the sole to the sky.
     static Node UnderTheShoe(float x, float size) => AsOne(
     [
-        Plank(-400, -200, 44, 380), Plank(400, -200, 44, 380),
+        Plank(-400, -120, 44, 540), Plank(400, -200, 44, 380),
         .. Five.Select((animal, i) => Pic(animal, (i - 2) * 160, -265, 255)),
         Pic(Shoe, 0, 70, 980).Floating().Turned(180),
     ]).Sized(size).At(x, 0);
@@ -68,19 +69,21 @@ public sealed partial class C8_L06
     public Node V5()
     {
         const string was = "there was", were = "there were", no = "Count them: one, or more than one?";
-        const float x = -230;
+        const float x = -130;
+        // So many doors have both words on the right. Later they lie on both sides, and bees show them.
+        const int indoors = 4;
         (string Before, string After, string Answer, string Reply, Node Seen, Node Then)[] doors =
         [
             ("Behind the first door", "one tired ant.", was, "There was an ant in bed.",
                 Page(Place.Bedroom, Near("open door", x, -40, 760), Friend("🐜", x, Pose.Stand, .8f).Feels(Feeling.Tired)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(x, -100, 900, Pic(Doing("🐜", Pose.Sleep), x - 80, -20, 430).Floating()), Pic("💤", x + 260, 230, 200).Comes(.2f))),
             ("In the kitchen", "four pots.", were, "There were beans in all of them.",
-                Page(Place.Kitchen, [Table(x, Ground, 1240, 190), .. SideBySide(4, 295).Select(at => Pic("boiling-pot", x + at, -30, 290).Floating())]),
+                Page(Place.Kitchen, [Pic("🦂", -730, -180, 420), Table(x + 130, Ground, 1100, 190), .. SideBySide(4, 262).Select(at => Pic("boiling-pot", x + 130 + at, -35, 270).Floating())]),
                 Page(Place.Kitchen,
-                    [Table(x, Ground, 1240, 190), .. SideBySide(4, 295).Select(at => Pic("boiling-pot", x + at, -30, 290).Floating()),
-                        .. SideBySide(4, 295).Select((at, i) => Pic("🫘", x + at, 110, 150).Floating().Bobs(0, 110, .1f + i * .15f, .4f))])),
+                    [Pic("🦂", -730, -180, 420).Hops(), Table(x + 130, Ground, 1100, 190), .. SideBySide(4, 262).Select(at => Pic("boiling-pot", x + 130 + at, -35, 270).Floating()),
+                        .. SideBySide(4, 262).Select((at, i) => Pic("🫘", x + 130 + at, 130, 170).Floating().Bobs(0, 110, .1f + i * .15f, .4f))])),
             ("On the stairs", "lots of shoes.", were, "They all belonged to one centipede.",
-                Page(Place.LivingRoom, [Pic("stairs", x, -60, 1000), .. Enumerable.Range(0, 5).Select(i => Pic(Shoes[i], x - 334 + i * 155, -230 + i * 100, 250))]).Bare(),
+                Page(Place.LivingRoom, [Pic("stairs", x, -35, 930), .. Enumerable.Range(0, 5).Select(i => Pic(Shoes[i], x - 311 + i * 144, -193 + i * 93, 232))]).Bare(),
                 Page(Place.LivingRoom,
                 [
                     .. Enumerable.Range(0, 11).Reverse().Select(i => AsOne(
@@ -95,20 +98,20 @@ public sealed partial class C8_L06
                 Page(Place.Bathroom, Pic(Worm, x - 170, 20, 500).Floating().Wobbles(6, .2f), Furniture("bath", x, -240, 1.5f), Cord("#8FA3B8", 16, new(-760, 262), new(480, 262)),
                     AsOne(Enumerable.Range(0, 7).Select(i => Box(i * 84, -30, 104, 590, 40, i % 2 == 0 ? "#7CCBF8" : "#B5E3FB", i % 2 == 0 ? "#4AA6DE" : "#85C9EE"))).At(700, 0).Moves(-60, 0, .2f, 1)).Bare()),
             ("At school", "seven bees.", were, "They only learned the letter B.",
-                Page(Place.Classroom, InRows(7, 4, 280, 260, x, -60).Select((at, i) => Pic("🐝", at.X, at.Y, 240).Bobs(0, 30, i * .1f))),
-                Page(Place.Classroom, [Text("B", 250, x, 130, 400, color: Color.White, weight: 800), .. SideBySide(7, 178).Select((at, i) => Pic("🐝", x + at, -190, 200).Bobs(0, 40, i * .1f))])),
+                Page(Place.Classroom, [Friend("owl", -470, Pose.Explain, 1.1f).FacingRight(), .. InRows(7, 4, 235, 250, 200, -50).Select((at, i) => Pic("🐝", at.X, at.Y, 220).Bobs(0, 30, i * .1f))]),
+                Page(Place.Classroom, [Text("B", 250, 0, 130, 400, color: Color.White, weight: 800), Friend("owl", -500, Pose.Head, 1.1f).Feels(Feeling.Surprised), .. SideBySide(7, 132).Select((at, i) => Pic("🐝", 215 + at, -200, 170).Bobs(0, 40, i * .1f))])),
             ("In the shop", "one last leaf.", was, "A caterpillar wanted it.",
-                Page(Place.Shop, Table(x, -290, 800, 170), Pic("🍀", x, -70, 290)),
-                Page(Place.Shop, Friend("🐛", x - 130, Pose.Stand, 1.45f).FacingRight().Feels(Feeling.Yummy), Pic("🍀", x + 340, -160, 390).Wobbles(12, .3f))),
+                Page(Place.Shop, Plank(-430, 90, 420, 34), Plank(430, 90, 420, 34), Friend("mouse", 0, Pose.Shrug, 1.1f, -290).Feels(Feeling.Worried), Table(0, Ground, 1000, 220), Pic("🍀", -300, -30, 260)).Bare(Furnishing.Shelf),
+                Page(Place.Shop, Friend("🐛", -130, Pose.Stand, 1.45f).FacingRight().Feels(Feeling.Yummy), Pic("🍀", 340, -160, 390).Wobbles(12, .3f)).Bare(Furnishing.Shelf)),
             ("At the theatre", "two crickets.", were, "There were flowers for them.",
-                Page(Place.Theatre, Friend("🦗", x - 300, Pose.Bow, 1.1f), Friend("🦗", x + 300, Pose.Bow, 1.1f)),
-                Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f), Pic("🌹", x - 560, 700, 230).Moves(x - 560, -230, .3f, .6f), Pic("🌹", x + 560, 700, 230).Moves(x + 560, -230, .5f, .6f))),
+                Page(Place.Theatre, Friend("🦗", -300, Pose.Bow, 1.1f), Friend("🦗", 300, Pose.Bow, 1.1f)),
+                Page(Place.Theatre, Friend("🦗", -300, Pose.Cheer, 1.1f), Friend("🦗", 300, Pose.Cheer, 1.1f), Pic("💐", 0, 700, 330).Moves(0, -190, .1f, .6f), Pic("🌹", -550, 700, 230).Moves(-550, -230, .3f, .6f), Pic("🌹", 550, 700, 230).Moves(550, -230, .5f, .6f))),
             ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!",
-                Page(Place.Hospital, Friend("🕷️", x, Pose.Stand, 1.3f).Feels(Feeling.Sick), Pic("tissue", x + 400, -270, 240)),
-                Page(Place.Hospital, Shod("🧦", x, -90, 860))),
+                Page(Place.Hospital, Friend("🕷️", 0, Pose.Stand, 1.4f).Feels(Feeling.Sick), Pic("tissue", 460, -270, 240)),
+                Page(Place.Hospital, Shod("🧦", 0, -60, 960))),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
-                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(x, 1)),
-                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(x + 225, .86f), FoxInOneShoe(x - 500, Pose.Kneel, 1).Feels(Feeling.Surprised))),
+                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(0, 1.1f)),
+                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(200, .95f), FoxInOneShoe(-440, Pose.Kneel, 1).Feels(Feeling.Surprised))),
         ];
         string[] words = [were, was];
         Node[] then = [.. doors.Select(d => Later(d.Then))];
@@ -118,13 +121,13 @@ public sealed partial class C8_L06
             problems = [.. doors.Select(d => Ask($"{d.Before} … {d.After}", $"{d.Answer},gap", no))],
             correctData = [.. doors.Select(d => new Data { txt = [d.Reply], sound = [Spoken(d.Reply)] })],
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
-            dragItemList = [.. words.Select(w => DragCard(w, 420, 150, longest: 10))],
+            dragItemList = [.. words.Select(w => Pictured(DragCard(w, 250, 216, longest: 10), doors.Select((_, i) => (Sprite)(w == was ? i < indoors ? "🐞" : "🐝" : i < indoors ? Many : Bees))))],
         };
-        const float line = 350, gap = 30;
-        PlacesFor(part, Group("gap", gap, line, 330, 104,
+        const float line = 458, gap = 60;
+        PlacesFor(part, Group("gap", gap, line, 300, 92,
         [
             new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
-            .. doors.Select((d, i) => Later(Text(d.Answer, 56, 0, 0, 320, color: Color.Green.Darker(.3f), weight: 800).With(new ComesAlive { Waits = d.Seen, Does = then[i] }))),
+            .. doors.Select((d, i) => Later(Text(d.Answer, 52, 0, 0, 290, color: Color.Green.Darker(.3f), weight: 800).With(new ComesAlive { Waits = d.Seen, Does = then[i] }))),
             Later("right", AsOne()),
         ]));
         return On(Place.Forest, Scene(part,
@@ -136,12 +139,11 @@ public sealed partial class C8_L06
                     Group("slot", 0, 0, 0, 0, doors.Select(_ => Group("open", 0, 0, 0, 0))),
                 },
             }.Fill(),
-            Panel("paper", gap, line, 1620, 130, "#FFFDF5"),
+            Panel("paper", gap + 25, line, 1370, 116, "#FFFDF5"),
             WithEachQuestion(doors.Select(d => AsOne(
-                Text(d.Before, 56, gap - 185 - 300, line, 600, align: Align.Right, weight: 800),
-                Text(d.After, 56, gap + 185 + 300, line, 600, align: Align.Left, weight: 800)))),
+                Text(d.Before, 47, gap - 168 - 250, line, 500, align: Align.Right, weight: 800),
+                Text(d.After, 47, gap + 168 + 280, line, 560, align: Align.Left, weight: 800)))),
             part.slotItemList[0],
-            Group("cards", 710, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 0, 110 - i * 190)))))
-            .WithPictures([(was, "🐞"), (were, Many)], .66f);
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card).With(new MovesWithQuestions { At = [.. doors.Select((_, door) => (Vector2?)(door < indoors ? new(810, 130 - i * 240) : new(i * 1620 - 810, 0)))] })))));
     }
 }

@@ -44,12 +44,17 @@ public sealed partial class C8_L06 : Lesson
         Violinist = "cricket with a violin",
         Band = "two violinists",
         Shoe = "blue shoe",
+        ShoeFront = "front of the blue shoe",
         Butterfly = "blue butterfly",
         // The one without a face.
         Worm = "🪱\uFE0F",
         Many = "three ladybirds",
+        Bees = "three bees",
+        DarkCloud = "dark cloud",
         HalfInside = "back of a ladybird",
-        ShinyHalf = "back of a beetle",
+        Spotted = "wings of a ladybird",
+        Shiny = "wings of a beetle",
+        Peeping = "head of a cricket",
         Swimmer = "beetle in the water",
         CaterpillarsHead = "head of a caterpillar";
 
@@ -65,11 +70,13 @@ public sealed partial class C8_L06 : Lesson
     {
         Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -70, -150, 320), Scenic.Box(-70, -120, 360, 14, 7, "#F3E3C8", "#C9A97A").Turned(-30)]);
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
-        Sprite.Paint(Many, () => [Pic("🐞", -150, 140, 300), Pic("🐞", 150, 140, 300), Pic("🐞", 0, -140, 300)]);
+        foreach (var (three, one) in new[] { (Many, "🐞"), (Bees, "🐝") }) Sprite.Paint(three, () => [Pic(one, -150, 140, 300), Pic(one, 150, 140, 300), Pic(one, 0, -140, 300)]);
         Sprite.Paint(Swimmer, 512, canvas => Drawn.Part(canvas, Beetle, "M 0 0 H 512 V 385 Q 448 355 384 385 T 256 385 T 128 385 T 0 385 Z"));
         Sprite.Paint(CaterpillarsHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
-        foreach (var (half, whole) in new[] { (HalfInside, "🐞"), (ShinyHalf, Beetle) })
-            Sprite.Paint(half, 512, canvas => Drawn.Part(canvas, whole, "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
+        Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, "🐞", "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
+        foreach (var (wings, whole) in new[] { (Spotted, "🐞"), (Shiny, Beetle) })
+            Sprite.Paint(wings, 512, canvas => Drawn.Part(canvas, whole, "M 250 130 Q 200 256 250 372 Q 400 392 512 330 V 130 Z"));
+        Sprite.Paint(Peeping, 512, canvas => Drawn.Part(canvas, "🦗", Drawn.Circle(128, 268, 122) + "M 0 0 V 230 H 250 V 0 Z"));
         Sprite.Paint(CaseFront, 512, canvas => Drawn.Part(canvas, "open-suitcase", "M 0 376 H 512 V 512 H 0 Z"));
         Sprite.Paint(InTheTea, 512, canvas =>
         {
@@ -82,7 +89,15 @@ public sealed partial class C8_L06 : Lesson
                 using var ball = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(100, 78), 160, [(Color)light, (Color)light, (Color)dark], [0, .16f, 1], SKShaderTileMode.Clamp) };
                 canvas.DrawCircle(128, 128, 116, ball);
             });
-        Coats.Dye(Shoe, "👟", new(.3f, .62f, 1.1f), .08f);
+        Sprite.Paint(Shoe, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 196 176 Q 190 112 226 100 Q 272 100 266 166 Z", "#8CC6FF", "#4C93F0");
+            Drawn.Fill(canvas, "M 14 162 A 114 44 0 0 1 242 162 A 114 44 0 0 1 14 162 Z", "#6FB1FA", "#3F83E0");
+            Drawn.Fill(canvas, "M 30 166 A 98 32 0 0 1 226 166 A 98 32 0 0 1 30 166 Z", "#16305E", "#274F92");
+            FrontOfTheShoe(canvas);
+        });
+        Sprite.Paint(ShoeFront, 512, FrontOfTheShoe);
+        Coats.Dye(DarkCloud, "☁️", new(.6f, .66f, .84f), 0);
         Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
         Sprite.Paint(FlewAway, () =>
@@ -92,6 +107,19 @@ public sealed partial class C8_L06 : Lesson
             Pic("🦉", 0, 40, 520),
         ]);
     }
+
+    static void FrontOfTheShoe(SKCanvas canvas)
+    {
+        Drawn.Fill(canvas, "M 14 164 Q 10 250 24 338 H 488 Q 504 262 420 234 Q 330 212 240 150 L 228 166 A 100 34 0 0 1 28 166 Z", "#5FA5F8", "#2F6FD2");
+        Drawn.Line(canvas, "M 54 296 Q 160 296 214 226", "#A9D4FF", 20);
+        Drawn.Fill(canvas, "M 490 338 Q 504 262 422 235 Q 386 274 398 338 Z", "#FFFFFF", "#D5E2F2");
+        Drawn.Tube(canvas, "M 22 164 A 106 40 0 0 0 234 164", "#8CC6FF", 20);
+        foreach (var x in new[] { 0, 40, 80 }) Drawn.Tube(canvas, FormattableString.Invariant($"M {274 + x} {176 + x * .5f} L {250 + x * 1.05f} {226 + x * .42f}"), "#FFFFFF", 18, .12f);
+        Drawn.Fill(canvas, "M 16 326 Q 12 374 50 374 H 464 Q 504 372 500 332 Q 496 316 476 320 Q 250 332 38 316 Q 18 314 16 326 Z", "#FFFFFF", "#D5E2F2");
+    }
+
+    // Whoever is in it looks out of its opening.
+    static Node InTheShoe(float x, float y, float size, params IEnumerable<Node> who) => AsOne([Pic(Shoe, x, y, size), .. who, Pic(ShoeFront, x, y, size).Floating()]);
 
     static Node Lifted(params IEnumerable<Node> below) => Group("", 0, 0, 600, 600,
     [
@@ -156,20 +184,20 @@ public sealed partial class C8_L06 : Lesson
             Page(Place.Hills,
                 Fox(-380, Pose.Head, 1.2f).Feels(Feeling.Scared),
                 // Their room has no ceiling now.
-                Scenic.Oval(400, -290, 900, 260, "#9A6845", "#6E4630"), Pic("🛁", 230, -210, 260), Pic("pillow", 480, -270, 200), Pic("🎻", 680, -210, 200).Floating(),
-                Stone(400, -150, 460).Moves(1300, -170, .1f, 1.2f).Turns(-400, .1f, 1.2f))),
+                Scenic.Oval(340, -250, 1000, 300, "#C08A5C", "#9A6845"), Scenic.Oval(340, -258, 920, 250, "#2E1B12", "#4A2E1F"), Scenic.Oval(340, -290, 820, 170, "#8A5E42", "#A87450"),
+                Pic("🛁", 130, -190, 270), Pic("pillow", 380, -270, 200), Pic("🎻", 560, -230, 220).Floating(),
+                Pic("💨", 540, 80, 200).Floating().Comes(.8f), Stone(340, -80, 360).Moves(790, 60, .1f, 1.2f).Turns(-360, .1f, 1.2f))),
         ([("🐞", "Our roof! And look at those clouds.")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
-                Pic("🌧️", 900, 330, 460).Moves(330, 330, .2f, 1.4f), Pic("🌧️", 1200, 300, 400).Moves(740, 300, .2f, 1.4f), Pic("🌧️", 600, 350, 360).Moves(-90, 350, .2f, 1.4f),
+                .. new[] { (-110, 330, 560), (790, 330, 560), (340, 280, 680) }.Select(cloud => Pic(DarkCloud, cloud.Item1 + 600, cloud.Item2, cloud.Item3).Moves(cloud.Item1, cloud.Item2, .1f, 1.4f)),
                 .. Five.Select((animal, i) => Pic(animal, -290 + i * 272, -210, 300)),
                 Fox(-660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
-        // Only its legs look out.
         ([("fox surprised", "The beetle crawled into my shoe.")],
             View(new(Place.Forest, Mood.Evening), 1.6f, 0, 80,
                 FoxInOneShoe(-500, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Surprised).Looks(8, -6),
-                Pic(Beetle, 700, -100, 320).Floating().Moves(234, -78, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2), Pic(Shoe, 330, -230, 620))),
+                InTheShoe(330, -210, 720, Pic(Beetle, 480, -20, 290).Floating().Moves(150, -30, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2)))),
         ([("fox surprised", "The ladybird flew away … into my ear!")],
             View(new(Place.Forest, Mood.Evening), 1.9f, -200, 120,
                 FoxInOneShoe(0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
@@ -204,7 +232,7 @@ public sealed partial class C8_L06 : Lesson
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
                 Page(Place.Garden, Pic("hammock", 0, -30, 1050), Pic(Doing("🐞", Pose.Sleep), 0, -20, 480).Floating().Rocks(4), Pic("💤", 250, 330, 230).Floating())),
             ("He was in the shoe first. He was green and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
-                Page(Place.Garden, Pic(Beetle, -160, 120, 560).Floating(), Pic(Shoe, 0, -130, 900), Pic("🚪", 60, -250, 230).Floating(), Pic("📫", 760, -180, 380))),
+                Page(Place.Garden, InTheShoe(0, -130, 960, Pic(Beetle, -230, 110, 430).Floating()), Pic("🚪", -20, -250, 220).Floating(), Pic("📫", 760, -180, 380))),
         ];
         var talk = new C8_L06_V2_part1
         {
@@ -217,13 +245,14 @@ public sealed partial class C8_L06 : Lesson
         var first = On(Place.CampSite, Scene(talk, Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
             View(new(Place.CampSite, Mood.Evening), 1.6f, 0, 60, Friend("panda", -810, Pose.Listen, 1)).Bare(Furnishing.Fire),
-            // What looks out of the shoe tells who it was.
-            WithEachQuestion(
-                AsOne(Pic("🎻", -370, 90, 400).Floating().Turned(-8), Pic("🎻", -210, 80, 400).Floating().Turned(34), Pic("🎵", 10, 330, 220).Floating().Bobs(0, 50, .3f)),
-                AsOne(Pic("frying-pan", -300, 110, 480).Floating().Turned(-60), Pic("pancake", -180, 340, 300).Floating().Bobs(0, 60, .3f)),
-                AsOne(Pic(HalfInside, -310, -20, 760).Floating().Turned(90).Wobbles(4, .4f), Pic("💤", 0, 330, 230).Floating()),
-                AsOne(Pic(ShinyHalf, -310, -20, 760).Floating().Turned(90).Wobbles(4, .4f), Pic("✨", -30, 280, 280).Floating())),
             Pic(Shoe, -170, -210, 760),
+            // What looks out of it tells who it was.
+            WithEachQuestion(
+                AsOne(Pic("🎻", -430, 50, 360).Floating(), Pic("🎻", -310, 50, 360).Floating(), Pic("🎵", 10, 330, 220).Floating().Bobs(0, 50, .3f)),
+                AsOne(Pic("frying-pan", -300, 110, 480).Floating().Turned(-60), Pic("pancake", -180, 340, 300).Floating().Bobs(0, 60, .3f)),
+                AsOne(Pic(Spotted, -409, -130, 700).Floating().Turned(90).Wobbles(4, .4f), Pic("💤", -130, 270, 260).Floating()),
+                AsOne(Pic(Shiny, -409, -130, 700).Floating().Turned(90).Wobbles(4, .4f), Pic("✨", -150, 200, 300).Floating())),
+            Pic(ShoeFront, -170, -210, 760).Floating(),
             .. small.Zip(InRows(4, 2, 336, 352, 612, 60), (s, at) => Panel(s.Name, at.X, at.Y, 322, 338, Color.White,
                 RightMark(322, 338),
                 Pic(s.Picture, 0, 34, 260),
@@ -233,11 +262,11 @@ public sealed partial class C8_L06 : Lesson
             ([("panda", "Fox, there's music in your shoe.")],
                 Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Floating().Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             ([("fox surprised", "Come out, please! I want to go home.")],
-                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, Pic(Shoe, 180, 345, 420).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), FoxInOneShoe(180, Pose.Cheer, 1.05f, -390).Feels(Feeling.Worried), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
+                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
             ([("🐞", "What time is it? We danced until three!")],
-                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Pic("🐞", -190, 130, 480).Floating().Hops(high: 40), Pic(Shoe, -60, -150, 900), Pic(Violinist, 640, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
+                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Scenic.Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic("🐞", -190, 70, 360).Floating().Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
-                Page(new Backdrop(Place.CampSite, Mood.Night), Pic("🐞", -565, -135, 200).Floating(), Pic(Shoe, -520, -250, 360), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
+                Page(new Backdrop(Place.CampSite, Mood.Night), InTheShoe(-520, -250, 420, Pic("🐞", -620, -130, 190).Floating()), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
         first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
@@ -252,21 +281,19 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
             ("She was red. Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(AsOne(Way(new(-560, -300), new(-560, 330), new(60, 240)), Told("She was red. Up, up, over the tent!")), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
+                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(Way(new(-560, -300), new(-560, 330), new(60, 240)), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
             ("He was shiny, and he left his shoe.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
-                Page(Place.Desert, Until(AsOne(Steps(), ShoeHouse(-400, -150, 560), Told("He was shiny, and he left his shoe.")), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
+                Page(Place.Desert, Until(AsOne(Steps(), ShoeHouse(-400, -150, 560)), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
             ("There were two of them, with music all night.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night,
-                    Until(AsOne(Pic("🎶", -360, -60, 420).Floating().Bobs(0, 40, .2f), Pic("🎵", 20, 60, 380).Floating().Bobs(0, 40, .5f), Pic("🎶", 400, -110, 420).Floating().Bobs(0, 40, .8f), Told("There were two of them, with music all night.")),
+                    Until(AsOne(Pic("🎶", -360, -60, 420).Floating().Bobs(0, 40, .2f), Pic("🎵", 20, 60, 380).Floating().Bobs(0, 40, .5f), Pic("🎶", 400, -110, 420).Floating().Bobs(0, 40, .8f)),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("His back was shiny. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
                 Page(Place.Garden, Pic("🐦", 480, -90, 560), Scenic.Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
-                    Until(AsOne(Pic("✨", -330, -240, 260).Floating(), Told("His back was shiny. Quick, under the leaf!")), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
+                    Until(Pic("✨", -330, -240, 260).Floating(), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -400, 110, 500), Until(AsOne(Way(new(-100, -20), new(160, -420), new(530, 200)), Told("She was red, and the wind was strong.")), Pic("🐞", 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+                Page(Place.River, Pic("🌬️", -400, 110, 500), Until(Way(new(-100, -20), new(160, -420), new(530, 200)), Pic("🐞", 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
-        // What is asked stands there to be read.
-        static Node Told(string line) => Pill("told", 0, 362, 1400, 130, "#FFFDF5", Text(line, 68, 0, 0, 1340, weight: 800));
         // Where somebody flew.
         static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Scenic.Oval(at.X, at.Y, 38, 38, "#FFFFFF")));
         // Six feet went from here to the pyramids.
@@ -274,7 +301,7 @@ public sealed partial class C8_L06 : Lesson
         static Node ShoeHouse(float x, float y, float size) => AsOne(Pic(Shoe, x, y, size), Pic("🚪", x + .07f * size, y - .13f * size, .26f * size).Floating());
         (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
         // Who it was lies on one side of the picture, and what they did on the other.
-        var pictures = WithEachQuestion(asked.Select(a => a.Page.FillsStage(.9f, new(-30, 0)))).Fill();
+        var pictures = WithEachQuestion(asked.Select(a => a.Page)).Fill();
         var part = new C8_L06_V2_part2
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who}#{a.What},who#what"))],
@@ -287,8 +314,8 @@ public sealed partial class C8_L06 : Lesson
             ],
             dragItemList =
             [
-                .. small[..3].Select(s => DragCard(s.Name, 290, 236, s.Picture)),
-                .. deeds.Select(d => Pictured(DragCard(d.Word, 310, 236, longest: 7), d.Picture)),
+                .. small[..3].Select(s => DragCard(s.Name, 230, 200, s.Picture)),
+                .. deeds.Select(d => Pictured(DragCard(d.Word, 230, 200, longest: 7), d.Picture)),
             ],
         };
         PlacesFor(part,
@@ -300,17 +327,26 @@ public sealed partial class C8_L06 : Lesson
             pictures,
             Panel("sentence", -60, 452, 860, 130, "#FFF3D6"),
             .. part.slotItemList,
-            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i < 3 ? -798 : 788, 250 - i % 3 * 256))),
+            // The right one and another, on both sides.
+            TwoAtATime(part.dragItemList[..3], -830, "0,1", "2,1", "2,0", "0,1", "2,0"),
+            TwoAtATime(part.dragItemList[3..], 830, "1,2", "2,0", "1,0", "2,1", "0,1"),
         ]));
 
-        static Node Pictured(Node card, Sprite picture)
+        static Node TwoAtATime(Node[] cards, float x, params string[] now)
         {
-            var text = card["face"]["text"];
-            (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(0, -78), new(-16, -160));
-            text.Get<Label>()!.FontSize = 58;
-            card["face"].Add(Pic(picture, 0, 32, 164));
-            return card;
+            Node[] homes = [.. cards.Select(card => Home(card))];
+            return Group("cards", 0, 0, 0, 0, [new AFewAtATime { things = homes, now = now, places = [new(x, 110), new(x, -120)] }, .. homes]);
         }
+    }
+
+    // A card with its word below its picture.
+    static Node Pictured(Node card, params IEnumerable<Sprite> pictures)
+    {
+        var text = card["face"]["text"];
+        (text.AnchorMin, text.AnchorMax, text.Position, text.Size) = (Vector2.Zero, Vector2.One, new(0, -card.Height * .33f), new(-12, -card.Height * .66f));
+        text.Get<Label>()!.FontSize = 42;
+        card["face"].Add(pictures.Count() == 1 ? Pic(pictures.Single(), 0, 30, card.Height * .66f) : WithEachQuestion(pictures.Select(picture => Pic(picture, 0, 30, card.Height * .66f))));
+        return card;
     }
 
     public Node V3()
@@ -325,7 +361,7 @@ public sealed partial class C8_L06 : Lesson
             ToRead("Something red is walking up my arm. It's a [ladybird]!", "scorpion, crawled", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
                 AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Pic("🐞", -60, -40, 150).Floating().Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
-                AsOne(Fox(-560, Pose.Kneel, 1.2f, foot), Scenic.Oval(90, -315, 700, 130, "#2A1A14", "#3F2A20"), Pic("🦂", 90, -150, 620).Floating(), Pic("🪨", 90, -40, 400).Floating().Turned(-14)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
+                AsOne(Pic("🪨", 290, -90, 400).Turned(-24), Pic("🕳️", 60, -300, 560).Floating(), Pic("🦂", 60, -190, 400).Floating(), Pic("rim of a hole", 60, -300, 560).Floating(), Fox(-560, Pose.Crawl, 1.1f, foot).FacingRight()), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
             .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", "🐞"), ("scorpion", "🦂")], .7f);
         // As large as the signs are high.
         foreach (var sign in scene.AllBelow<Label>().Select(label => label.Node.Parent!).Where(sign => sign.Child("picture") is not null))
@@ -342,7 +378,7 @@ public sealed partial class C8_L06 : Lesson
         ("There was a fox, and he was alone.",
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Fox(240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were five small friends, and they had a band!",
-            Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { ("🐞", "🥁", 70, -110), (Beetle, "🎺", -90, -110), (Violinist, null, 0, 0), (Violinist, null, 0, 0), ("🦂", "🪇", -170, -60) }
+            Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { ("🐞", "🥁", 30, -130), (Beetle, "🎺", -150, -50), (Violinist, null, 0, 0), (Violinist, null, 0, 0), ("🦂", "🪇", -150, -20) }
                 .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 400), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 375, i % 2 * 30 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
             View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400).Floating())),
