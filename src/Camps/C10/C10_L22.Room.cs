@@ -14,32 +14,32 @@ public sealed partial class C10_L22
         Wanted[] asked =
         [
             Wants("furniture", "furniture", ("dad sad", "Our new house is empty! Where's the furniture?"), ("dad", "Furniture! Now it's a home."), ["bike", "cactus"],
-                new(Place.LivingRoom), Friend("dad", Hero, Pose.SitOnTheGround, 1.08f).Feels(Feeling.Sad),
-                Home(Pic(Sofa, -60, -60, 950), Friend("dad", -60, Pose.Sit, .92f, -330).Feels(Feeling.Happy), Pic("🪑", 660, -170, 420), Friend("🐈", 270, Pose.Sleep, .8f, -150).Meant())),
+                new(Place.LivingRoom), Lilac, Friend("dad", Hero, Pose.SitOnTheGround, 1.08f).Feels(Feeling.Sad),
+                Home(Pic(Sofa, -60, -60, 950), Friend("dad", -220, Pose.Sit, .92f, -330).Feels(Feeling.Happy), Friend("mum", 110, Pose.Sit, .9f, -330).Feels(Feeling.Happy), Pic("🪑", 660, -170, 420))),
             Wants("curtains", "curtains", ("dad worried", "The neighbours can see me! I need curtains."), ("dad", "Now I can dance in my pyjamas!"), ["armchair", "painting"],
                 // She looks in through the bare window.
-                new(Place.Bathroom) { Without = Furnishing.Window }, AsOne(AsOne(Pane(700, 380, "#8CCBFA", "#A5E086"), Pic("🌳", -200, -30, 260).Floating(), Pic("👵🏻", 60, -42, 310).Floating(), Scenic.Box(0, -195, 780, 40, 12, "#FFFDF5", "#E2CDB0")).At(270, 340),
+                new(Place.Bathroom), Sky, AsOne(AsOne(Pane(700, 380, "#8CCBFA", "#A5E086"), Pic("🌳", -200, -30, 260).Floating(), Pic("👵🏻", 60, -42, 310).Floating(), Scenic.Box(0, -195, 780, 40, 12, "#FFFDF5", "#E2CDB0")).At(270, 340),
                     Friend("dad", Hero, Pose.Head, .98f).Wears(Clothes.Pyjamas)),
                 View(Place.Bathroom, 1.1f, Mood.Day, AtWindow(230, 20, 800, 690, 30, "#8CCBFA", "#E3F6FF"), Friend("dad", -520, Pose.Dance, 1.05f).Wears(Clothes.Pyjamas))),
             Wants("painting", "painting", ("pip", "There's a nail, but no picture. Where's the painting?"), ("pip surprised", "Help! The painting is wet!"), ["cushion", "curtains"],
-                new(Place.Kitchen) { Without = Furnishing.Window },
+                new(Place.Kitchen), Green,
                 // The wall is lighter where one has hung.
                 AsOne(Scenic.Box(170, 330, 460, 330, 8, "#FFFFFFB0", "#FFFFFFB0").Edged(5, "#A58B6A50"), Pic("nail", 170, 400, 180).Floating(), Friend("pip", Hero, Pose.PointUp, 1.35f)),
                 View(Place.Kitchen, 1.2f, Mood.Day, Pic(Painting, 130, 20, 720).Floating(), Friend("pip", -620, Pose.Jump, 1.3f, -400).Feels(Feeling.Surprised), Pic("💦", 130, -160, 360).Floating(), Friend("🐟", 240, Pose.Jump, .9f, -330)).Bare()),
             Wants("armchair", "armchair", ("grandpa tired", "My legs are tired. Where's my armchair?"), ("grandpa", "One grandpa, two arms, four legs!"), ["cactus", "old sofa"],
-                new(Place.LivingRoom, Mood.Evening), Friend("grandpa", Hero, Pose.Hold, 1.05f, holds: "📰").Feels(Feeling.Tired),
-                View(Place.LivingRoom, 1.3f, Mood.Evening, InArmchair("grandpa", 0, Pose.Read, .98f), Glow(560, 130, 900), Pic("lamp", 600, -140, 560), Friend("🐈", -560, Pose.Sleep, 1.1f, -400))),
+                new(Place.LivingRoom, Mood.Evening), Peach, Friend("grandpa", Hero, Pose.Hold, 1.05f, holds: "📰").Feels(Feeling.Tired),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, InArmchair("grandpa", 0, Pose.Read, .98f), Glow(560, 130, 900), Pic("lamp", 600, -140, 560), Friend("🐕", -580, Pose.Hold, 1.2f, -400, "slippers"))),
             Wants("cushion", "cushion", ("bear sad", "Ouch, this floor is hard! A cushion, please."), ("bear happy", "Thank you! My bottom is happy."), ["rock", "painting"],
-                new(Place.Bedroom), Friend("bear", Hero, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Sad),
+                new(Place.Bedroom), Rose, Friend("bear", Hero, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Sad),
                 View(Place.Bedroom, 1.4f, Mood.Day, Pic("cushion", -60, -250, 540).Floating(), Friend("bear", -60, Pose.SitOnTheGround, 1.12f, -210).Feels(Feeling.Happy).Meant(), Friend("mouse", 600, Pose.Laugh, 1.2f, -420))),
             Wants("satisfied", "box", ("mum", "The cat doesn't want a sofa. She wants the box!"), ("mum laughs", "Purr! Now she's satisfied."), ["sofa", "cushion"],
-                new(Place.Room, Mood.Evening), Pic("🐈", Hero, -130, 560),
+                new(Place.Room, Mood.Evening), Lilac, Pic("🐈", Hero, -230, 340),
                 View(Place.Room, 1.3f, Mood.Evening, Pic(Satisfied, 60, -40, 860), Friend("mum", -640, Pose.Laugh, 1.1f, -410))),
             Wants("reason", "old sofa", ("mum", "Why do we need a new sofa? Show me the reason!"), ("dad", "Because the old one is broken. Boing!"), ["bike", "curtains"],
-                new(Place.Garden), Friend("mum", Hero, Pose.Ask, 1.05f),
+                new(Place.Garden), null, Friend("mum", Hero, Pose.Ask, 1.05f),
                 View(Place.Garden, 1.2f, Mood.Day, Boing(330), Friend("mum", -560, Pose.Head, 1.05f, -400))),
             Wants("comfortable", "armchair", ("panda tired", "A rock isn't comfortable. What is?"), ("panda", "Aaah! So comfortable …"), ["cactus", "ladder"],
-                new(Place.Meadow, Mood.Night), AsOne(Pic("🪨", Hero, -250, 420), Friend("panda", Hero, Pose.Sit, 1.05f, -330).Feels(Feeling.Tired)),
+                new(Place.Meadow, Mood.Night), null, AsOne(Pic("🪨", Hero, -250, 420), Friend("panda", Hero, Pose.Sit, 1.05f, -330).Feels(Feeling.Tired)),
                 View(Place.Meadow, 1.2f, Mood.Night, Glowing("🌕", -640, 240, 260), Pic(Comfortable, 40, -70, 820), Pic("💤", 400, 250, 230).Floating().Comes(.5f))),
         ];
         var scene = AskOnPages(Place.LivingRoom, "dad", [.. asked.Select(a => a.Page)]);
@@ -58,8 +58,8 @@ public sealed partial class C10_L22
     sealed record Wanted(string Asks, (string Who, string Line) Thanks, QuestionPage Page);
 
     /// <summary>Somebody needs one of three things, which stand there with their words. Then it is used.</summary>
-    static Wanted Wants(string word, string thing, (string Who, string Line) asks, (string Who, string Line) thanks, string[] others, Backdrop room, Node waiting, Node then) =>
-        new(asks.Who, thanks, new QuestionPage(asks.Line, thing, View(room, 1.2f, 0, 90, [waiting, .. Among(thing, word.Length + asks.Line.Length, others).Select(Labelled)]).Bare()).Then(AsOne(then, Written(word))));
+    static Wanted Wants(string word, string thing, (string Who, string Line) asks, (string Who, string Line) thanks, string[] others, Backdrop room, Color? paper, Node waiting, Node then) =>
+        new(asks.Who, thanks, new QuestionPage(asks.Line, thing, View(room, 1.2f, 0, 90, [paper is { } walls ? Walls(walls) : null, waiting, .. Among(thing, word.Length + asks.Line.Length, others).Select(Labelled)]).Bare()).Then(AsOne(then, Written(word))));
 
     static Node Labelled(string thing, int place)
     {
@@ -67,12 +67,13 @@ public sealed partial class C10_L22
         var (picture, size) = thing switch
         {
             "bike" => ("🚲", 440),
-            "box" => ("open-box", 440),
+            "box" => ("open-box", 360),
             "cactus" => ("🌵", 480),
             "ladder" => ("🪜", 480),
             "painting" => (Painting, 440),
+            "old sofa" => (OldSofa, 480),
             "rock" => ("🪨", 440),
-            "sofa" => (Sofa, 440),
+            "sofa" => (Sofa, 580),
             _ => (thing, 440),
         };
         return Spot(thing, x, -130, 430, 540, AsOne(Pic(picture, x, size / 2 - 310, size),

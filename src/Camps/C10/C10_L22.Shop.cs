@@ -14,9 +14,9 @@ public sealed partial class C10_L22
             ("mum worried", "We're going to buy furniture. Please don't sit on everything!",
                 Page(Place.Street, Friend("mum", -330, Pose.Point, 1.15f), Friend("bear", 330, Pose.Promise, 1.2f))),
             ("bear", "Of course not.",
-                InShop(1.7f, Mood.Day, Pic("🪑", 0, -230, 340), Friend("bear", 0, Pose.Sit, 1.2f, -290).Moves(0, -385, .4f, 2.5f).Floating(), Friend("🪆", 520, Pose.Stand, .9f, -400))),
+                InShop(1.7f, Mood.Day, Pic(DollsChair, 0, -294, 180), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -316).Meant(), Pic("🪆", 480, -230, 330))),
             ($"{Seller} surprised", "That was a doll's chair, sir.",
-                InShop(1.5f, Mood.Day, Pic("💥", -360, -40, 820).Floating(), Friend("bear", -360, Pose.Fall, 1.15f, -390), Pic("broken-chair", 180, -230, 420), PriceTag("$90", 330, -60, 150).Turned(14), Friend(Seller, 690, Pose.Head, 1.1f, -400))),
+                InShop(1.5f, Mood.Day, Pic("💥", -360, -40, 820).Floating(), Friend("bear", -360, Pose.Fall, 1.15f, -390), Pic(ThreeLegs, 90, -310, 200), Pic("🪆", 320, -270, 270), PriceTag("$90", 120, -130, 130).Turned(14), Friend(Seller, 690, Pose.Head, 1.1f, -400))),
             ("bear shy", "It wasn't very comfortable.",
                 InShop(2, Mood.Day, Friend("bear", 0, Pose.Shoulders, 2, -900).Feels(Feeling.Shy).Meant(), PriceTag("$90", 420, 180, 190).Turned(-20))),
             ("mum", "This armchair is strong. Try it!",
@@ -40,9 +40,9 @@ public sealed partial class C10_L22
         };
         typed.seen = AskedCards.Seen(
             InShop(1.2f, Mood.Day, Pic(Sofa, -60, -10, 900), Pic("🪑", 660, -180, 420), Until(Friend("bear", -680, Pose.Run, 1.05f), Friend("bear", -60, Pose.Sit, 1.05f, -300), Friend(Seller, -760, Pose.Head, 1))),
-            InShop(1.4f, Mood.Evening, InArmchair("bear", 60, Pose.Sit, 1.1f), Then(Pic("❤️", 460, 200, 260), Friend("🐈", 560, Pose.Sleep, 1.1f, -400))),
-            InShop(1.6f, Mood.Day, Until(Friend("bear", -200, Pose.Fall, 1.1f, -390), AsOne(Pic("🪑", -60, -130, 380).Floating().Turned(-38), Friend("bear", -200, Pose.Shoulders, 1.1f, -390).Feels(Feeling.Shy))),
-                Pic("broken-chair", 420, -210, 480)));
+            InShop(1.4f, Mood.Evening, InArmchair("bear", 60, Pose.Sit, 1.1f), Then(Pic("❤️", 460, 200, 260), Friend(Seller, -640, Pose.Pull, 1, -400).AtIt())),
+            InShop(1.6f, Mood.Day, Until(AsOne(Friend("bear", -420, Pose.SitOnTheGround, 1.45f, -390).Feels(Feeling.Surprised), Pic(ThreeLegs, 180, -270, 290), Pic("🪆", 560, -210, 380)),
+                Friend("bear", -620, Pose.Shoulders, 1.05f, -390).Feels(Feeling.Shy), Pic(ThreeLegs, 40, -80, 640), Pic("🪆", 640, -130, 540))));
         var board = TypingBoard(out var field, out var send);
         send.Get<Button>()!.Clicked.Add(typed.Submit);
         (typed.value_input, typed._imgWrong) = (field, send["wrong"]);

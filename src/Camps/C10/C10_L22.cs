@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
@@ -43,7 +44,8 @@ public sealed partial class C10_L22 : Lesson
 
     const string Seller = "👨🏻‍💼",
         Painting = "painted boat", Furniture = "furniture", Reason = "reason", Comfortable = "comfortable", Satisfied = "satisfied", Spring = "thick spring",
-        OldSofa = "old sofa", HoledCurtains = "curtains with holes", OddTable = "table with a book", Sofa = "blue sofa", DarkLamp = "lamp without light";
+        OldSofa = "old sofa", HoledCurtains = "curtains with holes", OddTable = "table with a book", Sofa = "blue sofa", DarkLamp = "lamp without light",
+        Stripes = "stripes on a wall", LyingCushion = "cushion that lies", Tail = "tail of the cat", DollsChair = "chair of a doll", ThreeLegs = "chair of a doll on three legs";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -71,10 +73,27 @@ public sealed partial class C10_L22 : Lesson
         ]);
         Sprite.Paint(Reason, () =>
         [
-            Friend("owl", 0, Pose.Cheer, .95f, -300),
-            Flat("card", 0, -90, 560, 170, Color.White, 40),
-            Text("because …", 104, 0, -90, 540, weight: 800),
+            Pic("❓", -140, 0, 400),
+            Pic("💡", 140, 0, 400),
         ]);
+        Sprite.Paint(Stripes, 1400, canvas =>
+        {
+            using var white = new SKPaint { Color = (Color)"#FFFFFF3C" };
+            for (var x = 25; x < 1400; x += 100) canvas.DrawRect(x, 0, 50, 1400, white);
+        });
+        Sprite.Paint(LyingCushion, 512, canvas =>
+        {
+            canvas.Scale(1.3f, .5f, 256, 256);
+            canvas.RotateDegrees(45, 256, 256);
+            ((Sprite)"cushion").Paint(canvas, new(0, 0, 512, 512));
+        });
+        Sprite.Paint(Tail, 512, canvas =>
+        {
+            Drawn.Tube(canvas, "M 250 500 C 170 360 350 300 300 160 C 280 100 220 90 200 130", "#F9A640", 84);
+            foreach (var stripe in new[] { "M 208 372 L 282 398", "M 250 290 L 326 316", "M 268 206 L 346 200" }) Drawn.Line(canvas, stripe, "#D9771F", 22);
+        });
+        Sprite.Paint(DollsChair, () => ChairOfADoll(Flat("leg", 165, -175, 50, 220, "#E65C8F", 14)));
+        Sprite.Paint(ThreeLegs, () => ChairOfADoll(Flat("stump", 165, -95, 50, 50, "#E65C8F", 6), Flat("leg", 215, -262, 160, 46, "#E65C8F", 14)));
         Sprite.Paint(Comfortable, () =>
         [
             Pic("armchair", 0, -50, 560),
@@ -93,7 +112,7 @@ public sealed partial class C10_L22 : Lesson
         Sprite.Paint(HoledCurtains, () =>
         [
             Scenic.Box(0, -10, 596, 570, 20, "#FFFDF5", "#D9C6A8"),
-            Drawn(0, -10, 500, 540),
+            ClosedCurtains(0, -10, 500, 540),
             .. new[] { (-180, 150, 90), (-60, 60, 130), (110, 170, 100), (190, 40, 110), (-190, -30, 80), (60, -80, 150), (-110, -150, 110), (200, -170, 90), (-10, 200, 60), (70, -210, 60) }.SelectMany(at => new[]
             {
                 Scenic.Oval(at.Item1, at.Item2 + 4, at.Item3 + 18, at.Item3 + 18, "#8E1630", "#F2607A"),
@@ -121,6 +140,24 @@ public sealed partial class C10_L22 : Lesson
         ]);
     }
 
+    static IEnumerable<IPiece?> ChairOfADoll(params IEnumerable<IPiece?> lastLeg) =>
+    [
+        .. new[] { -90, 90 }.Select(x => Flat("leg", x, -135, 40, 180, "#B83E6D", 12)),
+        .. new[] { -130, 130 }.Select(x => Flat("post", x, 110, 44, 330, "#E65C8F", 20)),
+        Scenic.Box(0, 215, 300, 80, 34, "#FF9CC0", "#E65C8F"), Scenic.Box(0, 100, 260, 46, 20, "#FF9CC0", "#E65C8F"), Pic("❤️", 0, 216, 70).Floating(),
+        Flat("leg", -165, -175, 50, 220, "#E65C8F", 14), .. lastLeg,
+        Scenic.Cut("M -150 -10 L 150 -10 L 205 70 L -205 70 Z", 14, "#FFC2D8", "#FF9CC0"), Scenic.Box(0, -72, 420, 40, 18, "#FF8AB4", "#E65C8F"),
+    ];
+
+    /// <summary>A room with nothing in it, so that what is looked for is there once.</summary>
+    static Node Walls(Color paper) => AsOne(
+        Group("paper", 0, 300, 3400, 1000, new Shape { Color = paper.Lighter(.12f), Bottom = paper, Touchable = false }), Scenic.Stretched(Stripes, 0, 300, 3400, 1000),
+        Flat("floor", 0, -430, 3400, 480, "#D9A878", 0), Scenic.Box(0, -192, 3400, 40, 0, "#FFFFFF", "#E6D8C2"));
+
+    static Node EmptyRoom(Color paper, params IEnumerable<IPiece?> with) => EmptyRoom(Mood.Day, paper, with);
+
+    static Node EmptyRoom(Mood hour, Color paper, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, hour), [Walls(paper), .. with]);
+
     /// <summary>Long enough for three.</summary>
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
     [
@@ -132,8 +169,10 @@ public sealed partial class C10_L22 : Lesson
         .. on,
     ]);
 
+    static readonly Color Lilac = "#C9B3EC", Rose = "#FFC4D2", Green = "#B7DFB0", Sky = "#A9D4F2", Peach = "#FFD2A8", Night = "#7C7CC4";
+
     /// <summary>Curtains that are closed.</summary>
-    static Node Drawn(float x, float y, float width, float height) => Group("drawn curtains", x, y, width, height, Cloth(0, width, height), Scenic.Box(0, height / 2, width + 90, 34, 17, "#C98E5C"));
+    static Node ClosedCurtains(float x, float y, float width, float height) => Group("drawn curtains", x, y, width, height, Cloth(0, width, height), Scenic.Box(0, height / 2, width + 90, 34, 17, "#C98E5C"));
 
     static Node Cloth(float x, float width, float height) =>
         AsOne(SideBySide((int)MathF.Ceiling(width / 100), width / MathF.Ceiling(width / 100)).Select((side, i) => Scenic.Box(x + side, 0, width / MathF.Ceiling(width / 100) + 6, height, 14, i % 2 == 0 ? "#EE3F5E" : "#D62C4C", i % 2 == 0 ? "#C92746" : "#B51F3C")));
@@ -152,7 +191,8 @@ public sealed partial class C10_L22 : Lesson
     /// <summary>The living room as one sees it when one looks up: its wall ends at the ceiling, from which a lamp hangs.</summary>
     static Node UnderTheCeiling(params IEnumerable<IPiece?> with) => View(Place.LivingRoom, 1.3f, 288, -430,
     [
-        Scenic.Cut("M -980 -250 L 980 -250 L 980 -560 L -980 -560 Z", 0, "#FFFBF0", "#EFDFC2"),
+        Walls(Green).At(0, -500),
+        Group("ceiling", 0, 405, 2000, 310, new Shape { Color = "#FFFBF0", Bottom = "#EFDFC2", Touchable = false }),
         AsOne(SideBySide(7, 300).Select(x => Scenic.Stroke($"M {x} -262 L {x * 1.5f} -560", 7, "#E2CDA8"))),
         Scenic.Box(0, 250, 2000, 34, 0, "#FFFFFF", "#D9C6A8"),
         Glow(-330, 120, 900), Scenic.Stroke("M -330 -430 L -330 -230", 12, "#8C6A4F"), Scenic.Oval(-330, 430, 110, 34, "#D9A56E", "#A9744D"),
@@ -192,7 +232,7 @@ public sealed partial class C10_L22 : Lesson
             new("dad tired", "Is it Thursday?",
             [
                 Friend("dad", 120, Pose.Sit, .95f, -260),
-                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic("cushion", -250, -60, 300).Turned(30).Floating(), Pic("cushion", 430, -290, 300).Turned(58).Floating(), Pic("🌙", -700, 330, 230).Floating(),
+                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic("cushion", -250, -60, 300).Turned(30).Floating(), Pic(LyingCushion, -330, -330, 330), Pic("🌙", -700, 330, 230).Floating(),
             ]),
         ]),
         (Near(Mood.Day, 1.25f, 200, Pic(Sofa, 400, 30, 930)),
@@ -225,14 +265,14 @@ public sealed partial class C10_L22 : Lesson
         // Bear tries everything out.
         Node[] tried =
         [
-            Page(Place.LivingRoom, InArmchair("bear", 60, Pose.Cheer, 1.15f).Sized(1.15f).At(0, 40), Friend("mum", -640, Pose.Shoulders, 1)),
-            Page(Place.Bedroom, Friend("bear", -420, Pose.Cheer, 1.25f), Pic("cushion", -200, 120, 430).Turned(45).Moves(420, 160, .2f, .9f), Friend("mei", 640, Pose.Refuse, 1)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night),
+            EmptyRoom(Lilac, InArmchair("bear", 60, Pose.Cheer, 1.15f).Sized(1.15f).At(0, 40), Friend("mum", -640, Pose.Shoulders, 1)),
+            EmptyRoom(Rose, Friend("bear", -480, Pose.Catch, 1.25f, holds: "empty hands").FacingRight(), Friend("mei", 650, Pose.Throw, 1.05f, holds: "empty hands"), Pic("cushion", 560, 300, 560).Floating().Moves(0, 60, .1f, .9f)),
+            EmptyRoom(Mood.Night, Night,
                 AtWindow(330, 80, 860, 760, 240, "#1E2A66", "#5C6FC4", Pic("🌙", 30, 190, 170).Floating()),
                 Scenic.Cord("#FFD56A", 18, new(-150, 460), new(-160, 60), new(-156, -190)), Scenic.Box(-156, -220, 48, 100, 20, "#FFD56A", "#E5A52F"),
                 Friend("bear", -505, Pose.Point, 1.25f).FacingRight()),
-            Page(Place.Museum, Pic(Painting, 220, 60, 820), Friend("bear", -620, Pose.Wave, 1.15f)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night), Glow(260, 110, 1500), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
+            EmptyRoom(Green, Pic(Painting, 220, 60, 820).Floating(), Friend("bear", -620, Pose.Wave, 1.15f)),
+            EmptyRoom(Mood.Night, Night, Glow(260, 110, 1500), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
             Page(Place.Kitchen, Scenic.Stretched("carpet", 0, -270, 1300, 360), Friend("bear", 0, Pose.Sleep, 1.4f, -300), Pic("💤", 480, 160, 260)),
         ];
         var catalogue = new Node("tried") { With = { things.Zip(tried, (t, page) => new Node(t.Name) { With = { new Node("light") { With = { page }, Active = t == things[0] }.Fill() } }.Fill()) } }.Fill();
@@ -241,10 +281,11 @@ public sealed partial class C10_L22 : Lesson
         var taps = Group("to tap", 0, 0, World.Width, World.Height,
         [
             new Backdrop(Place.LivingRoom),
+            Walls(Lilac),
             .. new[]
             {
-                Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
-                Spot("painting", 460, 250, 300, 300, Pic(Painting, 460, 250, 300).Turned(180), Pic(Painting, 460, 250, 300).Turned(180).Turns(0, .1f, .7f)),
+                Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420).Floating(), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
+                Spot("painting", 470, 230, 360, 320, Pic(Painting, 470, 230, 360).Floating().Turned(180), Pic(Painting, 470, 230, 360).Floating().Turned(180).Turns(0, .1f, .7f)),
                 Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Glow(760, 60, 900), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
                     Pic("armchair", -330, -130, 480),
@@ -254,8 +295,8 @@ public sealed partial class C10_L22 : Lesson
                     Rug(480, -270),
                     Pic(Role.Of("mouse").Head, 480, -140, 270).Wobbles(8, .1f, .4f),
                     Rug(480, -285)),
-                Spot("cushion", 60, -200, 230, 230, Pic("cushion", 60, -200, 230).Turned(45),
-                    Pic("cushion", 60, -200, 230).Turned(45).Moves(200, 120, .05f, .4f).Moves(60, -200, .45f, .4f)),
+                Spot("cushion", 60, -190, 280, 280, Pic("cushion", 60, -190, 280).Turned(45),
+                    Pic("cushion", 60, -190, 280).Turned(45).Moves(200, 120, .05f, .4f).Moves(60, -190, .45f, .4f)),
             }.Select(thing => thing.Calls(quiz.OnItemClicked)),
             Host(),
         ]);
@@ -266,10 +307,12 @@ public sealed partial class C10_L22 : Lesson
 
     public Node V4()
     {
-        (string Who, string Plan, string Because, Node Wish, Node Why)[] plans =
+        (string Who, string Plan, string Because, Node Wish, Node Begins, Node Why)[] plans =
         [
             ("mei", "We need a bigger table!", "Because ten friends are coming to dinner.",
-                Friend("mei", -300, Pose.Jump, 1.25f),
+                AsOne(SmallTable(), Friend("mei", -300, Pose.Jump, 1.25f)),
+                // The first two are there.
+                AsOne(SmallTable(), Friend("mei", -190, Pose.Point, 1.15f), Friend("🐸", -1150, Pose.Wave, .92f).Feels(Feeling.Hungry).Walks(-510, .1f), Friend("fox", -1400, Pose.Beg, .95f).Feels(Feeling.Hungry).Walks(-790, .1f)),
                 Group("why", 0, 0, 0, 0,
                 [
                     .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -830 + i * 184,
@@ -278,43 +321,45 @@ public sealed partial class C10_L22 : Lesson
                     .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150).Floating()),
                 ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
-                Friend("jun", -300, Pose.PointUp, 1.2f, holds: "🖌️"),
+                AsOne(Ceiling("#FFF9EC", "#F3E6CC"), Scenic.Cut("M -990 -560 L 0 -560 C 70 -480 -70 -430 -20 -336 L -990 -336 Z", 0, "#F2405C", "#D62C4C"), Friend("jun", -300, Pose.PointUp, 1.2f, holds: "🖌️")),
+                AsOne(Ceiling("#F2405C", "#D62C4C"), Scenic.Box(0, -110, 2000, 880, 0, "#FF6A4A50", "#FFB05A10"), Friend("jun", -300, Pose.Cheer, 1.2f).PutsOn("🕶️")),
                 Group("why", 0, 0, 0, 0,
                     // The whole room glows.
                     Scenic.Box(0, 0, 2000, 1120, 0, "#FF5A4A90", "#FFB05A50"), Scenic.Box(0, 420, 2000, 290, 0, "#E83F5B", "#FF9F4A"), Pic("soft light", 200, 260, 1300).Floating(), Scenic.Oval(200, 285, 330, 110, "#FFF3B8", "#FFD65C"),
                     Scenic.Stretched("carpet", 0, -290, 1200, 250),
                     Friend("jun", 0, Pose.Sleep, 1.3f, -310).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
-                Friend("grandma", 420, Pose.Refuse, 1.1f),
+                AsOne(Scenic.Stretched("carpet", -80, -300, 800, 260), Friend("grandma", 420, Pose.Refuse, 1.1f)),
+                AsOne(Scenic.Stretched("carpet", -80, -300, 800, 260), Friend("grandma", 420, Pose.Hold, 1.1f, holds: "🛼")),
                 Group("why", 0, 0, 0, 0,
                     Group("on wheels", -900, 0, 0, 0, Friend("grandma", 0, Pose.Cheer, 1.1f, -330), Pic("🛼", -75, -300, 170), Pic("🛼", 75, -300, 170)).Moves(100, 0, .2f, 1.6f), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
-                Friend("dad", -330, Pose.Point, 1.02f),
+                AsOne(Pic(HoledCurtains, 150, 90, 560).Floating(), Friend("dad", -420, Pose.Point, 1.02f)),
+                AsOne(Pic(HoledCurtains, 150, 90, 560).Floating(), Pic("👀", 206, 12, 120).Floating().Comes(.3f), Friend("dad", -420, Pose.Shoulders, 1.02f).Feels(Feeling.Worried)),
                 Group("why", 0, 0, 0, 0,
                     Pic(HoledCurtains, 330, 80, 760),
                     Pic("👵🏻", 330, 60, 270).Floating(),
                     Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
             ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
-                Friend("pip", 560, Pose.Hug, 1.25f),
+                AsOne(Pic(OldSofa, 30, -40, 760), Friend("pip", 560, Pose.Hug, 1.25f)),
+                AsOne(Pic("📖", 60, 0, 260).Floating().Moves(60, 290, .2f, 1), Pic(OldSofa, 30, -40, 760), Friend("pip", 560, Pose.PointUp, 1.25f), Pic("✨", 230, 330, 160).Floating().Comes(1)),
                 Group("why", 0, 0, 0, 0,
                     Pic(OldSofa, 60, 90, 1200),
                     Friend("pip", -100, Pose.Read, 1.1f, -270),
                     Friend("mei", 230, Pose.Sit, 1.1f, -270),
                     Pic("📚", 700, -230, 260))),
         ];
-        Node[] wishes = [Pic("table", 130, -150, 440), AsOne(Scenic.Box(0, 525, 2000, 170, 0, "#FFF9EC", "#F3E6CC"), Scenic.Box(0, 438, 2000, 18, 0, "#FFFFFF", "#D9C6A8"), Scenic.Oval(-150, 508, 760, 124, "#F2405C", "#D62C4C"), Pill("drop", -60, 410, 40, 110, "#E2364F")),
-            Scenic.Stretched("carpet", -60, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 30, -40, 760)];
         Place[] rooms = [Place.Kitchen, Place.Bedroom, Place.Library, Place.Bathroom, Place.LivingRoom];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
         {
-            (((string, string)[])[(p.Who, p.Plan), ("mum", "What is your reason?")],
-                Page(new Backdrop(rooms[i], hours[i]), wishes[i], p.Wish, Friend("mum", i is 2 or 4 ? -640 : 640, Pose.Think, 1.15f))),
+            (((string, string)[])[(p.Who, p.Plan)], Page(new Backdrop(rooms[i], hours[i]), p.Wish, Mum(i, Pose.Think))),
+            ([("mum", "What is your reason?")], Page(new Backdrop(rooms[i], hours[i]), p.Begins, Mum(i, Pose.Ask))),
             ([(p.Who, p.Because)], Page(new Backdrop(rooms[i], hours[i]), p.Why)),
         })]));
         // The first one flies to the table while the others sit down.
         var (outside, leap) = (scene[0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0].Add(Group("leap", -620, Ground + 200, 0, 0)));
-        scene[0]["mei"].Add(new C10_L22_V4_AnimateFromTo
+        scene[0].Tree().First(one => one.Name == "mei").Add(new C10_L22_V4_AnimateFromTo
         {
             targets =
         [
@@ -323,6 +368,10 @@ public sealed partial class C10_L22 : Lesson
         ]
         });
         return scene;
+
+        static Node Mum(int plan, Pose pose) => Friend("mum", plan is 2 or 4 ? -640 : 700, pose, 1.15f);
+        static Node SmallTable() => Pic("table", 230, -170, 400);
+        static Node Ceiling(Color near, Color far) => AsOne(Scenic.Box(0, 445, 2000, 220, 0, near, far), Scenic.Box(0, 328, 2000, 18, 0, "#FFFFFF", "#D9C6A8"));
     }
 
     public Node V5()
@@ -338,13 +387,13 @@ public sealed partial class C10_L22 : Lesson
         [
             UnderTheCeiling(Pic(Painting, -70, -60, 340).Floating().Moves(60, 200, 2.6f, .8f).Leaves(3.5f), OnTheCeiling().Appears(3.5f), OnTheLadder(Pose.Cheer), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
             Home([
-                Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(), Pic("cushion", 20, 210, 330).Turned(20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1),
+                Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(),
                 Friend("jun", 560, Pose.Carry, 1.2f, holds: "cushion"),
-                .. Enumerable.Range(0, 3).Select(i => Pic("cushion", -330, 120, 250).Turned(45).Floating().Moves(-40, 330, .1f + i * .4f, .3f).Moves(230, -270 + i * 160, .4f + i * .4f, .3f)),
+                .. Enumerable.Range(0, 3).Select(i => Pic(LyingCushion, -330, 120, 370).Floating().Moves(-100, 330, .1f + i * .4f, .3f).Moves(60, -300 + i * 110, .4f + i * .4f, .3f)),
                 Pic("🪶", -160, 330, 150).Floating().Moves(-200, -100, .4f, 4),
                 Pic("🪶", 30, 420, 130).Floating().Moves(-20, 0, .8f, 4),
             ]),
-            Page(new Backdrop(Place.Bedroom, Mood.Evening), AtWindow(260, 70, 800, 780, 210, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
+            EmptyRoom(Mood.Evening, Peach, AtWindow(260, 70, 800, 780, 210, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
             View(Place.LivingRoom, 1.5f, Mood.Night, Glow(-560, 90, 1200), Pic("lamp", -620, -110, 600), Pic("armchair", 200, -60, 860), Friend("bear", 200, Pose.Sit, 1.3f, -345), Friend("fox", 200, Pose.Sit, .72f, -290).Meant()),
         ];
         (string Line, string Answer, Node Seen)[] asked =
@@ -354,17 +403,17 @@ public sealed partial class C10_L22 : Lesson
                 // It has fallen down, and he looks through it.
                 OnTheLadder(Pose.Stand), Pic(Painting, 240, 140, 520).Floating().Turned(-8), Scenic.Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(250, 140),
                 Pic(Role.Of("dad").Head, 250, 140, 330), Pic("💥", -60, 330, 220).Floating().Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
-            ("Jun caught four. What's one called?", "cushion", Page(Place.Bedroom, Until(
-                AsOne(Friend("jun", 0, Pose.Cheer, 1.25f), Pic("cushion", -420, -230, 260), Pic("cushion", -420, 0, 260), Pic("cushion", 420, -230, 260), Pic("cushion", 420, 0, 260)),
-                Friend("jun", 0, Pose.Laugh, 1.25f, -160).Meant(), AsOne(SideBySide(4, 300).Select(x => Pic("cushion", x, -230, 320)))))),
-            ("Panda was a wall behind them.", "curtains", Page(new Backdrop(Place.Room, Mood.Evening), Friend("rabbit", -680, Pose.Think, 1), Until(
+            ("Jun caught four. What's one called?", "cushion", EmptyRoom(Rose, Until(
+                AsOne([Friend("jun", 0, Pose.Cheer, 1.25f), .. new[] { -440, 440 }.SelectMany(x => new[] { -290, -170 }.Select(y => Pic(LyingCushion, x, y, 400).Floating()))]),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic(LyingCushion, 0, -300 + i * 95, 440).Floating())), Friend("jun", 0, Pose.SitOnTheGround, 1.1f, 0).Feels(Feeling.Laughs).Meant()))),
+            ("Panda was a wall behind them.", "curtains", EmptyRoom(Mood.Evening, Sky, Friend("rabbit", -680, Pose.Think, 1), Until(
                 AtWindow(180, 70, 800, 780, 130, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()),
                 AtWindow(180, 70, 800, 780, 520, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Cheer, 1.2f, -410).Meant())))),
-            ("Fox sat on Bear. What did he want to sit on?", "armchair", Page(Place.LivingRoom, Until(
+            ("Fox sat on Bear. What did he want to sit on?", "armchair", EmptyRoom(Green, Until(
                 AsOne(Pic("armchair", 420, -130, 620), Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 60, Pose.Think, 1.1f)),
                 InArmchair("fox", 420, Pose.Cheer), Friend("bear", -360, Pose.Cry, 1.2f)))),
-            ("Owl asks why. Bear says: \"Because it's soft!\" That's his …", "reason", Page(Place.Shop, Pic("armchair", 330, -110, 680), Friend("bear", 330, Pose.Sit, 1.15f, -330), Until(
-                Friend("owl", -430, Pose.Ask, 1.15f), Friend("owl", 60, Pose.Sit, .8f, -150).Meant(), Pic("❤️", -300, 200, 300)))),
+            ("Owl asks why. Bear says: \"Because it's soft!\" That's his …", "reason", EmptyRoom(Lilac, Pic("armchair", 330, -110, 680), Friend("bear", 330, Pose.Sit, 1.15f, -330), Until(
+                Friend("owl", -430, Pose.Ask, 1.15f), Pic(LyingCushion, -400, -330, 520), Friend("owl", -400, Pose.SitOnTheGround, 1.15f, -300).Feels(Feeling.Happy).Meant(), Pic("💡", -60, 330, 260).Floating().Comes(.2f)))),
         ];
         var part = new C10_L22_V5
         {
@@ -407,7 +456,7 @@ public sealed partial class C10_L22 : Lesson
                 true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
                 Home(Pic("armchair", 0, -60, 780), Until(
                     AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 400, -50, 170).Turned(12)),
-                    Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Asleep), Friend("🐈", 560, Pose.Sleep, 1.1f), Pic("💤", 330, 330, 230)))),
+                    Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Yummy), Table(620, Ground, 560, 210), AsOne(new[] { "🥐", "🍜", "🍕" }.Select((meal, i) => Pic(meal, 440 + i * 180, -50, 180).Floating().Comes(.2f + i * .4f)))))),
             ("Can I read under this lamp?", "It has no light. Shall I keep it?",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(
@@ -417,10 +466,12 @@ public sealed partial class C10_L22 : Lesson
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
                 Page(Place.Kitchen, Clock(3, 0, 200, 60, 560).Leaves(.9f), Clock(2, 0, 200, 60, 560).Appears(.9f).Leaves(1.8f), Clock(1, 0, 200, 60, 560).Appears(1.8f), Pic("clockwise-rotation #F2647A", 200, 60, 920).Floating().Mirrored(), Until(
                     Friend("dad", -520, Pose.Head, .95f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, .95f).Walks(-640, .1f), Pic("🧳", 640, -240, 300)))),
-            ("Are my cushions as yellow as the cat?", "Shall I keep them?",
+            ("Is the cat satisfied with my cushions?", "",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
-                Page(Place.Bedroom, [Furniture("sofa", 0, -380, 2), Until(Pic("🐈", 40, 40, 420),
-                    Pic("🐈", 40, 40, 420).Moves(40, -150, .1f, .5f), Friend("dad", -760, Pose.Eyes, 1)), .. SideBySide(4, 230).Select((x, i) => Pic("cushion", x, -110 + i % 2 * 40, 300).Turned(45))])),
+                EmptyRoom(Peach, Furniture("sofa", 0, -380, 2), Until(
+                    AsOne([.. SideBySide(4, 230).Select(x => Pic("cushion", x, -40, 300).Turned(45).Floating()), Friend("🐈", 0, Pose.Sleep, 1.25f, -190).Feels(Feeling.Happy).Meant(), Pic("❤️", 260, 240, 230).Floating().Bobs(0, 40, .2f)]),
+                    // Only her tail looks out.
+                    AsOne([Pic(Tail, 60, 100, 330).Floating().Wobbles(12, .2f, 2), .. SideBySide(4, 200).Select((x, i) => Pic("cushion", x, -90 + i % 2 * 30, 330).Turned(30 + i * 14).Floating()), Friend("dad", -760, Pose.Eyes, 1)])))),
             ("Can I open the door?", "There's a bookcase in front of it! Is that good?",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Page(Place.Library,
@@ -456,7 +507,7 @@ public sealed partial class C10_L22 : Lesson
             true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
             Page(Place.Snow, Until(
                 AsOne(Friend("owl", -160, Pose.Hold, 1.3f, holds: "🧥").Feels(Feeling.Worried).Trembles(), Pic("snowman", 480, -120, 560)),
-                Friend("owl", -160, Pose.Cheer, 1.3f).PutsOn("🧥"), Pic("snowman", 480, -120, 560).Wobbles(8, .1f, 2)))),
+                Friend("owl", -160, Pose.Wave, 1.3f, -370).PutsOn("🧥"), Pic("snowman", 480, -120, 560).Wobbles(8, .1f, 2)))),
         ("Fox opens the fridge because he's tired.",
             false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
             Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
@@ -473,10 +524,10 @@ public sealed partial class C10_L22 : Lesson
                 Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
         ("Bear is satisfied because his tummy is full.",
             true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
-            Page(Place.Kitchen, Pic("armchair", -120, -90, 720),
-                Until(Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),
-                    Pic("💤", 200, 380, 230), Friend("mouse", -700, Pose.Shout, 1.1f)),
-                Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
+            Page(Place.Kitchen, Pic("armchair", -200, -90, 720),
+                Until(Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),
+                    Pic("💤", 120, 380, 230), Friend("mouse", -740, Pose.Shout, 1.1f)),
+                Table(450, -390, 500, 260), Scenic.Stretched("crumbs", 450, -118, 360, 150))));
 
     static Node OpenFridge(float x)
     {
