@@ -37,7 +37,7 @@ public sealed partial class C9_L15 : Lesson
 
     public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
 
-    const string Goat = "🐐", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back";
+    const string Goat = "🐐", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Eaten = "picture that a goat has tasted";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -53,6 +53,7 @@ public sealed partial class C9_L15 : Lesson
         ]));
         Sprite.Paint(Front, 512, () => Trees(isFront: true));
         Sprite.Paint(Back, 512, () => Trees(isFront: false));
+        Sprite.Paint(Eaten, 512, canvas => Drawn.Bitten(canvas, "🖼️", (470, 190, 70), (440, 290, 70), (470, 390, 60)));
     }
 
     // A painting of three trees. The near one or the far one glows.
@@ -98,8 +99,8 @@ public sealed partial class C9_L15 : Lesson
         ]).At(x, y);
     }
 
-    static IEnumerable<Node> Flowers(int left) => InRows(10, 5, 180, 70, 0, -215)
-        .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 5 * 60 - 30, at.Y, 92)).Take(left);
+    static IEnumerable<Node> Flowers(int left) => InRows(14, 7, 128, 70, 0, -215)
+        .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 7 * 60 - 30, at.Y, 92)).Take(left);
 
     static Node Paper(params IEnumerable<Node> painted) => AsOne(
         Panel("frame", 0, 0, 1000, 640, "#C98E5C"),
@@ -109,7 +110,7 @@ public sealed partial class C9_L15 : Lesson
     static Node Canvas(float x, IEnumerable<Node> painted, params IEnumerable<Node> comesOut) => Group("canvas", x, 40, 0, 0,
         [Flat("leg", -330, -330, 34, 300, "#A9704A", 10).Turned(-8), Flat("leg", 330, -330, 34, 300, "#A9704A", 10).Turned(8), Paper(painted), .. comesOut]).Sized(1.42f);
 
-    static IEnumerable<Node> Whole(int flowers = 10) => [.. Sky(), .. Mountain(), .. Hill(), .. Falls(), .. Lake(), .. Trail(), .. Flowers(flowers)];
+    static IEnumerable<Node> Whole(int flowers = 14) => [.. Sky(), .. Mountain(), .. Hill(), .. Falls(), .. Lake(), .. Trail(), .. Flowers(flowers)];
 
     /// <summary>Pip paints on the canvas beside her.</summary>
     static Node[] Painter(float x, float size = 1.25f, float y = Ground)
@@ -123,6 +124,13 @@ public sealed partial class C9_L15 : Lesson
         ];
     }
 
+    /// <summary>A place whose horizon lies high, with room for what is near and what is far.</summary>
+    static Node Wide(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.4f, 0, 210, there);
+
+    static Node Water(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#8AD8F5", "#4FA9DC");
+
+    static Node Green(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#8FDB70", "#57A848");
+
     public Node V1() => Story(
         ([("pip happy", "Today I'm painting the whole valley!")],
             Page(Place.Hills, [Canvas(180, Sky()), .. Painter(-690, 1.3f, -430)])),
@@ -135,9 +143,11 @@ public sealed partial class C9_L15 : Lesson
             ])),
         ([("fox surprised", "Brr! Your picture is real!")],
             Page(Place.Hills,
-                Canvas(-180, [.. Sky(), .. Mountain(), .. Hill()],
-                    Enumerable.Range(0, 9).Select(i => Pic("❄️", -250 + i * 20, 160, 60).Moves(420 + i * 40, -130 + i % 4 * 90, i * .1f, 1.2f))),
-                Friend("fox", 660, Pose.Shoulders, 1.5f, -430).Feels(Feeling.Surprised).Trembles())),
+            [
+                Canvas(-180, [.. Sky(), .. Mountain(), .. Hill()]),
+                .. Enumerable.Range(0, 9).Select(i => Pic("❄️", -500 + i * 20, 240, 90).Floating().Moves(-60 + i * 110, -60 + i * 5 % 4 * 130, i * .1f, 1.2f)),
+                Friend("fox", 600, Pose.Shoulders, 1.35f, -430).Feels(Feeling.Surprised).Trembles(),
+            ])),
         ([("pip", "And now a lake!")],
             Page(Place.Hills,
             [
@@ -149,7 +159,7 @@ public sealed partial class C9_L15 : Lesson
             Page(Place.Hills,
                 Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 40, Pose.Swim, 1.15f, -230), Pic("💦", 330, 10, 170).Comes(.6f), Pic("💦", -250, 0, 150).Comes(.9f)),
                 Friend("pip", -780, Pose.Clap, 1, -430))),
-        ([("pip happy", "A waterfall, a path, and a meadow with a hundred flowers!")],
+        ([("pip happy", "A waterfall, a path, and a meadow full of flowers!")],
             Page(Place.Hills,
                 Canvas(180, Whole(), Pic("🦋", 100, -100, 110).Moves(420, 230, .3f, 2), Pic("🦋", -160, -120, 100).Moves(-420, 260, .6f, 2), Pic("🦋", 220, -130, 90).Moves(460, 60, 1, 2)),
                 Friend("pip", -690, Pose.Cheer, 1.3f, -430))),
@@ -173,14 +183,15 @@ public sealed partial class C9_L15 : Lesson
         ([("fox", "Quick, paint a fence!")],
             Page(Place.Hills,
             [
-                Canvas(0, Mountain(),
+                Canvas(0, [.. Mountain(), Scenic.Stretched("scenery/lawn", 0, -230, 1000, 150)],
                 [
-                    Pic(Goat, 190, -50, 440),
-                    AsOne(Flat("rail", -190, -20, 440, 34, "#A9704A", 12), Flat("rail", -190, -150, 440, 34, "#A9704A", 12)).Comes(1.1f).Leaves(2.8f),
-                    .. SideBySide(4, 110).Select((x, i) => Flat("board", x - 190, -90, 64, 280, "#C98E5C", 14).Comes(.2f + i * .25f).Leaves(2.8f + i * .3f)),
+                    Pic("🌼", -330, -165, 150), Pic("🌷", -210, -165, 150),
+                    Pic(Goat, 205, -70, 360),
+                    AsOne(Flat("rail", -50, -60, 290, 30, "#A9704A", 12), Flat("rail", -50, -170, 290, 30, "#A9704A", 12)).Comes(1.1f).Leaves(2.8f),
+                    .. SideBySide(4, 76).Select((x, i) => Flat("board", x - 50, -110, 52, 250, "#C98E5C", 14).Comes(.2f + i * .25f).Leaves(2.8f + i * .3f)),
                 ]),
                 .. Painter(-790, 1.1f, -430),
-                Friend("fox", 800, Pose.Point, 1.15f, -430),
+                Friend("fox", 850, Pose.Point, 1.05f, -430),
             ])),
         ([("pip sad", "No path, no lake, no mountain. Only a goat on white paper.")],
             Page(Place.Hills,
@@ -188,7 +199,7 @@ public sealed partial class C9_L15 : Lesson
                 Friend("pip", -690, Pose.Stand, 1.3f, -430).Feels(Feeling.Sad))),
         ([("owl happy", "Beautiful! What's its name?"), ("pip proud", "\"Goat in the Snow.\"")],
             Page(Place.Museum,
-                Canvas(0, [], Pic(Goat, 0, -10, 520), Pic("🥇", 390, 210, 190).Comes(3.4f)),
+                Canvas(0, [], Pic(Goat, 0, -10, 520), Pic("🥇", 370, 170, 190).Comes(3.4f)),
                 Friend("owl", -790, Pose.Clap, 1.15f, -430),
                 Friend("pip", 790, Pose.Cheer, 1.1f, -430).Feels(Feeling.Proud))));
 
@@ -201,8 +212,8 @@ public sealed partial class C9_L15 : Lesson
     {
         (string Name, Sprite Picture, Node Inside)[] pictures =
         [
-            ("valley", "valley", Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -130, Pose.Lie, 1.5f, -400), Friend("🐄", 330, Pose.Sleep, 1.2f, -330), Pic("💤", 30, 230, 230).Comes(.4f))),
-            ("lake", "lake", Page(new Backdrop(Place.River, Mood.Evening), Friend("rabbit", -900, Pose.Row, 1.5f, -430).Moves(0, -430, 0, 1.8f))),
+            ("valley", "valley", Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -270, Pose.Sleep, .75f, -350), Friend("🐄", 270, Pose.Sleep, .75f, -350), Pic("💤", -150, 90, 170).Floating().Comes(.4f), Pic("💤", 130, 90, 170).Floating().Comes(.7f))),
+            ("lake", "lake", Wide(new(Place.Hills), Water(0, -190, 2300, 440), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
             ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
@@ -211,9 +222,8 @@ public sealed partial class C9_L15 : Lesson
                 Friend("🐝", 600, Pose.Wave, 1.2f, 160).Moves(260, 90, .3f, 1),
             ])),
             ("path", "path",
-                Page(Place.Forest,
-                    Way(0, -260, 1900, 560),
-                    Friend("jun", -900, Pose.Walk, 1.4f, -430).Walks(30), Friend("🐌", 560, Pose.Stand, 1.1f, -420))),
+                Wide(new(Place.Forest), Green(230, -60, 1300, 420), Way(230, -190, 1700, 680),
+                    Friend("jun", -560, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", 640, Pose.Stand, .7f, -360))),
         ];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
             [.. pictures.Select(p => Playing(p.Name, 0, 20, 900, 700, Frame(p.Name), Frame(p.Name)))],
@@ -240,10 +250,10 @@ public sealed partial class C9_L15 : Lesson
             Framed(name switch
             {
                 "valley" => Page(Place.Mountains, Pic("🏔️", -480, 100, 1000), Pic("🏔️", 480, 100, 1000), Pic("🏡", 0, -180, 480)),
-                "lake" => Page(Place.Hills, Scenic.Oval(0, -190, 1500, 560, "#8AD8F5", "#4FA9DC"), Pic("⛵", 130, 20, 620).Floating()),
+                "lake" => Page(Place.Hills, Water(0, -190, 1500, 560), Pic("⛵", 130, 20, 620).Floating()),
                 "waterfall" => Page(Place.Jungle, Pic("waterfall", 0, 40, 1150)),
                 "meadow" => Page(Place.Meadow, Blossoms()),
-                _ => Page(Place.Forest, Way(0, -250, 1900, 600)),
+                _ => Wide(new(Place.Forest), Way(0, -280, 2300, 560)),
             }, 0, 80, 800, 540),
             Flat("plate", 0, -290, 420, 100, "#8C5A2B", 20).Says(name));
     }
@@ -252,27 +262,30 @@ public sealed partial class C9_L15 : Lesson
     public Node V3()
     {
         const float foot = -400;
+        var waits = AsOne([Friend("fox", -600, Pose.Toes, 1.15f, foot), .. SideBySide(4, 170).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x - 600, -370, 210))]);
         return AskOnPages(Place.Mountains, "panda",
-            ToRead("It's windy up here. But the houses are down there, in the [valley].", "lake, path", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
-                AsOne(Village(), Scenic.Oval(-580, -420, 1120, 760, "#8FDB70", "#57A848"), Friend("pip", -480, Pose.Shoulders, 1.15f, -70).Floating()),
-                Pic("🏔️", -560, 60, 900), Pic("🏔️", 180, 60, 900), Pic("🏡", -190, -200, 400), Pic("blowing-cloud", -90, 60, 260).Floating()),
+            ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
+                AsOne(Pic("🏔️", -330, 160, 700), Pic("🏔️", 470, 160, 700), Green(130, -330, 2600, 660), Village(), Green(-640, -420, 1160, 760), Friend("pip", -560, Pose.Shoulders, 1.15f, -70).Floating()),
+                Pic("🏔️", -660, 60, 900), Pic("🏔️", 330, 60, 900), Pic("🏡", -230, -130, 560), Pic("boiling-pot", 90, -270, 280), Friend("mouse", 330, Pose.Cheer, .75f, -400)),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Hills), 1.3f,
-                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, 1.05f, -90).Floating(), Scenic.Oval(-200, -330, 1500, 520, "#8AD8F5", "#4FA9DC"), InTheWater(Pic(Role.Of("panda").Head, -200, -240, 440).Turned(180).Floating())),
+                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, 1.05f, -90).Floating(), Water(-200, -330, 1500, 520), InTheWater(Pic(Role.Of("panda").Head, -200, -240, 440).Turned(180).Floating())),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
                 Friend("bear", -230, Pose.Nose, 1.3f, foot), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1.2f,
                 AsOne([Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired), .. new[] { -760, -560, 90, 280 }.Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -270, 260))]),
                 AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
                 Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
-            ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, at the front", "This path is longer than my breath!", new(Place.Hills, Mood.Evening), 1.3f,
-                AsOne(Friend("fox", -230, Pose.Toes, 1.3f, foot), Pic("🌷", 130, -330, 230)), Way(-200, -270, 1900, 560), Friend("fox", -230, Pose.Walk, 1.2f, -370)),
+            ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Hills, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
+                new Instead { of = waits }, Friend("fox", -40, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back looks like broccoli.", new(Place.Hills), 1.2f,
-                AsOne(Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), Scenic.Oval(130, -110, 620, 130, "#9BDB7C", "#74BE5B"), Pic("🌳", 130, 0, 130).Floating()),
-                Friend("mouse", -560, Pose.Point, 1.5f, foot).FacingRight(), Pic("🌳", 100, -70, 230),
-                Scenic.Stroke("M -190 0 A 190 190 0 1 0 190 0 A 190 190 0 1 0 -190 0", 16, Color.Red).At(100, -70)),
+                AsOne(Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), FarTree()),
+                Friend("mouse", -430, Pose.Point, 1.5f, foot).FacingRight(), FarTree(),
+                Scenic.Stroke("M -120 0 A 120 120 0 1 0 120 0 A 120 120 0 1 0 -120 0", 14, Color.Red).At(130, 5)),
             ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Hills), 1.5f,
                 AsOne(Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()), Pic("🌲", -160, 60, 1150), Friend("mouse", -160, Pose.Climb, .9f, -130).Floating()));
     }
+
+    static Node FarTree() => AsOne(Green(130, -130, 760, 170), Pic("🌳", 130, 5, 130).Floating());
 
     // Seen from a hill, with smoke over its roofs.
     static Node Village()
@@ -289,49 +302,47 @@ public sealed partial class C9_L15 : Lesson
         return face;
     }
 
-    /// <summary>All that the questions are about. What is asked for comes nearer with each word, which lie in the grass at the right.</summary>
-    static Node Painting(Mood hour, string star = "", float zoom = 1, float x = 0, float y = 0)
-    {
-        Node Is(string name, Node thing, float toX, float toY, float size) => name == star ? thing.StridesTo(toX, toY, size) : thing;
-        return Page(new Backdrop(Place.Hills, hour), Group("painted", x, y, 0, 0,
-            Is("mountain", Pic("🏔️", -560, 130, 900), -300, 200, 1.5f),
-            Scenic.Oval(-150, -110, 760, 300, "#A6E38A", "#74C45E"),
-            Pic("waterfall", -270, 130, 290),
-            Is("lake", Pic("⛵", 560, 165, 300), 500, 235, 1.5f),
-            Scenic.Stretched("scenery/lawn", 0, -370, 1960, 400),
-            Scenic.Oval(520, -230, 1500, 720, "#8FDB70", "#57A848"),
-            Way(-15, -320, 900, 420),
-            Pic("🏡", 0, 60, 360),
-            star == "path" ? Friend("pip", 60, Pose.Walk, .6f, -300).Floating().StridesTo(-10, -110, .5f) : null,
-            Is("goat", Pic(Goat, (-640 - x) / zoom, (-190 - y) / zoom, 560 / zoom), -330, 60, 2.6f)).Sized(zoom));
-    }
+    /// <summary>The goat shows its teeth.</summary>
+    static Node Grin(float x, float y, float size) => AsOne(
+        Pic(Goat, 0, 0, 1000),
+        AsOne([Scenic.Cut("M -70 -24 Q 0 4 70 -24 Q 64 60 0 64 Q -64 60 -70 -24 Z", 10, "#8C2F45", "#6E2338"), .. SideBySide(4, 27).Select(at => Flat("tooth", at, 4 + MathF.Abs(at) * .2f, 25, 34, Color.White, 7))]).At(-200, -90)).Sized(size / 1000).At(x, y);
 
+    /// <summary>A house with a lit window, in which the soup steams. The path ends at its door.</summary>
+    static Node SoupHouse(float x, float y, float size, float wide) => AsOne(
+        Pic("🏡", x, y, size),
+        Flat("light", x + .2f * size, y - .145f * size, .15f * size, .15f * size, "#FFE08A", 8).Shining(),
+        Pic("boiling-pot", x + .2f * size, y - .13f * size, .15f * size).Floating().Shining(),
+        Way(x - .04f * size, (y - .38f * size - 560) / 2, wide, y - .38f * size + 560));
+
+    /// <summary>Each question has a view of its own, and room for its words at the right.</summary>
     public Node V4()
     {
-        (string Question, int First, int Second, string[] Third, Node Waits, Node Then)[] asked =
+        (string Question, string[] First, string[] Third, string Verb, Node Waits, Node Then)[] asked =
         [
-            ("Where is the lake? You can only see a sail.", 0, 0, ["behind the hill", "at the front", "to the house"],
-                Painting(Mood.Day, "lake"),
-                View(new(Place.Hills), 1.2f, 0, 20, Scenic.Oval(60, -70, 1700, 420, "#8AD8F5", "#4FA9DC"), Pic("⛵", 160, 160, 430).Moves(-100, 160, .1f, 2),
-                    Friend("panda", 460, Pose.Swim, .9f, -150).Floating(), Scenic.Oval(0, -490, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
-            ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
-                Painting(Mood.Evening),
-                View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f),
-                    Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -520, -90, 860))),
-            ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
-                Painting(Mood.Day, "goat", 1.2f, 60, 40), View(new(Place.Hills), 1.4f, 0, 40, Pic("🏔️", 640, 160, 420), Pic(Goat, -100, -330, 1900).Floating(), Friend("mouse", 760, Pose.Count, 1.1f, -420))),
-            ("What has snow on top?", 2, 0, ["higher than the hill", "at the front", "to the house"],
-                Painting(Mood.Snow, "mountain", 1.1f, 30, -60),
+            ("Where is the lake? You can only see a sail.", ["The lake", "The goat", "The path"], ["behind the hill", "at the front", "to the house"], "is",
+                Wide(new(Place.Hills), Pic("⛵", -560, 130, 420).Floating().StridesTo(-200, 190), Green(-130, -330, 2300, 800), Friend("mouse", -640, Pose.UseATelescope, .9f, -330).Floating().FacingRight()),
+                Wide(new(Place.Hills), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
+                    Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, .8f, -330).Floating())),
+            ("What falls down all day?", ["The waterfall", "The mountain", "The goat"], ["at the back", "at the front", "to the house"], "is",
+                Wide(new(Place.Mountains), Pic("waterfall", 60, 90, 250).Floating(), Pic(Goat, -520, -50, 880)),
+                Wide(new(Place.Mountains), Pic("waterfall", 60, 90, 250).Floating(), Pic(Goat, -520, -50, 880), Friend("pip", 600, Pose.Shelter, 1.3f, -470),
+                    Pic("💦", 60, 160, 60).Floating().Moves(-330, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 60, 160, 60).Floating().Moves(330, 330, .3f, 1).Grows(3.4f, .3f, 1))),
+            ("Who is so near that you can count his teeth?", ["The goat", "The mountain", "The lake"], ["at the front", "at the back", "behind the hill"], "is",
+                Wide(new(Place.Hills), Water(60, 0, 700, 130), Pic("🏔️", 330, 230, 400).Floating(), Grin(-330, -130, 1300)),
+                Wide(new(Place.Hills), Pic("🏔️", 640, 230, 400).Floating(), Grin(30, -120, 1480).Floating(), Friend("mouse", 740, Pose.Count, 1, -430))),
+            ("What has snow on top?", ["The mountain", "The path", "The lake"], ["higher than the hill", "at the front", "to the house"], "is",
+                View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("🏔️", -520, 110, 1000).StridesTo(-480, 130, 1.1f), Green(130, -330, 700, 420), Pic("🌳", 130, -40, 200).Floating()),
                 View(new(Place.Mountains), 1.1f, 0, 20,
-                    [Pic("🏔️", -260, 110, 1150), Scenic.Oval(560, -330, 760, 420, "#8FDB70", "#57A848"), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(),
+                    [Pic("🏔️", -260, 110, 1150), Green(560, -330, 760, 420), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(),
                         .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
-            ("How do we get to our soup?", 3, 1, ["to the house", "at the front", "higher than the hill"],
-                Painting(Mood.Night, "path", 1.3f, -100, 20), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
+            ("How do we get to our soup?", ["The path", "The waterfall", "The goat"], ["to the house", "at the front", "higher than the hill"], "goes",
+                View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, SoupHouse(-330, 190, 660, 1100), Friend("pip", -520, Pose.Walk, .75f, -390).Floating().StridesTo(-400, -170, .6f)),
+                View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, SoupHouse(60, 130, 860, 1300), Friend("pip", -560, Pose.Run, .75f, -430).Floating().Moves(-220, -400, .1f, 1.2f), Friend("bear", 640, Pose.Beckon, 1, -400))),
         ];
-        string[] first = ["The lake", "The goat", "The mountain", "The path", "The waterfall"], second = ["is", "goes"];
+        string[] second = ["is", "goes"];
         var part = new C9_L15_V4
         {
-            m_btn = Sentences.WordModel(62),
+            m_btn = Sentences.WordModel(68),
             s_parent = Group("sentence", 0, 0, World.Width, World.Height),
             data =
             [
@@ -339,93 +350,95 @@ public sealed partial class C9_L15 : Lesson
                 {
                     s_obj = Sentences.OnStage(a.Waits, a.Then),
                     question = a.Question,
-                    text = first,
-                    text1 = second,
                     // The right one lies in another place each time.
-                    text2 = [.. a.Third[(i % 3)..], .. a.Third[..(i % 3)]],
-                    answer = [a.First, a.Second, (3 - i % 3) % 3],
+                    text = Turned(a.First, i + 1),
+                    text1 = second,
+                    text2 = Turned(a.Third, i),
+                    answer = [(5 - i % 3) % 3, Array.IndexOf(second, a.Verb), (3 - i % 3) % 3],
                     sound = Spoken(a.Question),
-                    audio = Spoken($"{first[a.First]} {second[a.Second]} {a.Third[0]}."),
+                    audio = Spoken($"{a.First[0]} {a.Verb} {a.Third[0]}."),
                 }),
             ],
         };
         return On(Place.Hills, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
+
+        static string[] Turned(string[] words, int by) => [.. words[(by % 3)..], .. words[..(by % 3)]];
     }
 
     public Node V5()
     {
-        // The painting is as wide as the stage.
-        const float Middle = 185, High = 710;
+        // The painting is as wide as the stage, and its pieces lie on the floor before it.
+        const float Middle = 230, High = 620;
         var part = new C9_L15_V5
         {
             problems =
             [
-                Ask("Something with horns belongs at the front. It says sorry.", "goat,grass"),
+                Ask("Somebody with horns belongs at the front. He says sorry.", "goat,grass"),
                 Ask("People need a roof in the valley.", "house,valley"),
                 Ask("Two friends want to row.", "boat,lake"),
                 Ask("Close the hole in the sky with something white!", "cloud,sky"),
-                Ask("Who wants to walk to the waterfall?", "boots,path"),
+                Ask("Who wants to walk to the waterfall?", "jun,path"),
             ],
         };
         part.contentList =
         [
             "The goat was here again. Let's mend the picture!",
-            "At the front the grass is gone.",
-            "In the valley there was a village.",
+            "At the front somebody is gone.",
+            "In the valley there was a house.",
             "The lake looks lonely.",
             "And at the back the sky has a hole.",
         ];
         part.clipList = Spoken(part.contentList);
-        // The goat has bitten through the paper, until somebody is at home there again. Then the child sees that from near.
+        // Each hole has the form of what is missing, and somebody looks out of it when it is told. What comes back is seen from near for a moment.
         List<Node> seen = [];
-        Node Bitten(string name, float x, float y, float width, float height, string thing, Node near, params IEnumerable<Node> comes)
+        Node Missing(string name, float x, float y, float size, string thing, Sprite picture, string peeps, Node near, params IEnumerable<Node> comes)
         {
-            var bite = AsOne(Bites(width, height, 24, "#FFF6E2"), Bites(width, height, 0, "#B98350"));
+            Node Hole(Color rim) => AsOne([.. new Vector2[] { new(-12, 0), new(12, 0), new(0, -12), new(0, 12) }.Select(to => Pic(Silhouette(picture, rim), to.X, to.Y, size).Floating()), Pic(Silhouette(picture, "#A8744A"), 0, 0, size).Floating()]);
+            var hole = Hole("#FFF6E2");
             near.Touchable = false;
             seen.Add(near);
-            return LooseThings.PlaceFor(name, x, y, width, height, [bite], Named(thing, AsOne([new Instead { of = bite }, new Follows { then = near }, .. comes])));
+            return Group(name, x, y, size, size,
+                new Shape { Color = Color.Clear },
+                hole,
+                Later(Named("mark", AsOne(new PopUp(), Hole(Color.Yellow), Pic(Role.Of(peeps).Head, 0, -.1f * size, size * .5f).Floating()))),
+                Later(Named(thing, AsOne([new Instead { of = hole }, new Follows { then = near }, .. comes]))));
         }
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
             Later(Group("near", 0, Middle, World.Width, High, [new Mask(), Landscape(place, 1.2f, 0, 60), .. there, Frame()]).Leaves(2.6f));
-        // Each of its bites is round.
-        static Node Bites(float width, float height, float rim, Color colour) => AsOne(Enumerable.Range(0, 9).Select(i =>
-        {
-            var (y, x) = MathF.SinCos(i * MathF.Tau / 9);
-            return Scenic.Oval(x * width * .3f, y * height * .28f, width * .36f + rim * 2, height * .46f + rim * 2, colour, colour);
-        }).Prepend(Scenic.Oval(0, 0, width * .7f, height * .7f, colour, colour)));
+        var walker = Doing("jun", Pose.Walk);
         Node[] places =
         [
-            Bitten("valley", -190, 200, 330, 230, "house",
-                Near(new(Place.Mountains), Pic("🏔️", -560, 60, 800), Pic("🏡", 60, -20, 620), Friend("🐄", 620, Pose.Cheer, .85f, -310)),
-                Pic("🏡", 0, 10, 340), Pic("🐄", 190, -70, 170)),
-            Bitten("lake", 560, -20, 480, 220, "boat",
-                Near(new(Place.Hills), Scenic.Oval(0, -250, 2500, 560, "#8AD8F5", "#4FA9DC"), Friend("mouse", -130, Pose.Sit, .85f, -300).Floating(), Friend("panda", 200, Pose.Sit, .85f, -300).Floating(), Pic("🛶", 20, -110, 1060).Floating()),
-                Friend("mouse", -66, Pose.Sit, .35f, -85).Floating(), Friend("panda", 76, Pose.Sit, .35f, -85).Floating(), Pic("🛶", 0, -5, 430).Floating()),
-            Bitten("sky", 110, 405, 400, 150, "cloud",
-                Near(new(Place.Hills), Pic("☁️", 60, -190, 800).Floating(), Friend("fox", 60, Pose.Cheer, .58f, -50).Floating()),
-                Pic("☁️", 0, 0, 400).Floating()),
-            Bitten("path", 90, -20, 230, 230, "boots",
-                Near(new(Place.Jungle), Pic("waterfall", 430, 60, 640), Way(-60, -230, 1500, 300), Friend("jun", -700, Pose.Walk, .95f, -320).Moves(-130, -300, .1f, 2)),
-                Friend("jun", 0, Pose.Walk, .55f, -115)),
-            Bitten("grass", -440, -30, 400, 230, "goat",
-                Near(new(Place.Hills), Pic(Goat, -60, -20, 680), Pill("bubble", 480, 170, 460, 190, Color.White, Text("Sorry!", 120, 0, 0, 420, weight: 800))),
-                Pic(Goat, 0, 85, 430)),
+            Missing("valley", -230, 240, 330, "house", "🏡", "mouse",
+                Near(new(Place.Mountains), Pic("🏔️", -560, 60, 800), Pic("🏔️", 560, 60, 800), Pic("🏡", 0, -20, 560), Friend("🐄", 560, Pose.Cheer, .75f, -290)),
+                Pic("🏡", 0, 0, 330)),
+            Missing("lake", 620, 60, 400, "boat", "🛶", "panda",
+                Near(new(Place.Hills), Water(0, -250, 2500, 560), Friend("mouse", -130, Pose.Sit, .75f, -260).Floating(), Friend("panda", 200, Pose.Sit, .75f, -260).Floating(), Pic("🛶", 20, -90, 960).Floating()),
+                Friend("mouse", -66, Pose.Sit, .35f, -85).Floating(), Friend("panda", 76, Pose.Sit, .35f, -85).Floating(), Pic("🛶", 0, 0, 400).Floating()),
+            Missing("sky", 290, 425, 270, "cloud", "☁️", "owl",
+                Near(new(Place.Hills), Pic("☁️", 60, -70, 460).Floating(), Friend("fox", 60, Pose.Cheer, .42f, 10).Floating()),
+                Pic("☁️", 0, 0, 270).Floating()),
+            Missing("path", 130, 110, 290, "jun", walker, "rabbit",
+                Near(new(Place.Jungle), Pic("waterfall", 430, 40, 560), Way(-60, -210, 1500, 260), Friend("jun", -700, Pose.Walk, .85f, -290).Moves(-130, -270, .1f, 2)),
+                Pic(walker, 0, 0, 290)),
+            Missing("grass", -510, 110, 350, "goat", Goat, "bear",
+                Near(new(Place.Hills), Pic(Goat, -60, -20, 600), Says("Sorry!", 360, 150, 460)),
+                Pic(Goat, 0, 0, 350)),
         ];
+        Node[] homes = [.. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("jun", walker)], 330, SideBySide(5, 300).Select(x => new Vector2(x + 190, -230)), places)];
         return On(Place.Hills, Scene(part,
         [
-            // The pieces lie on the floor before the picture.
             Landscape(new(Place.Museum), 2, 0, 540),
             Later(Named("Panel", AsOne(Group("whole", 0, Middle, World.Width, High,
                 Group("paper", 0, 0, World.Width, High,
                     new Mask(),
                     Flat("sky", 0, 100, 1960, 700, "#BDE8FF", 0),
-                    Scenic.Stretched("scenery/countryside", 0, 0, 1960, 300),
-                    Pic("🏔️", -560, 90, 700),
-                    Pic("🏔️", 130, 90, 640),
-                    Scenic.Stretched("scenery/lawn", 0, -250, 1960, 440),
-                    Pic("waterfall", 560, 80, 400),
-                    Scenic.Oval(560, -200, 880, 260, "#8AD8F5", "#4FA9DC"),
-                    Way(30, -230, 800, 320)),
+                    Scenic.Stretched("scenery/countryside", 0, 10, 1960, 260),
+                    Pic("🏔️", -520, 90, 480),
+                    Pic("🏔️", 20, 80, 420),
+                    Scenic.Stretched("scenery/lawn", 0, -210, 1960, 400),
+                    Pic("waterfall", 620, 110, 360),
+                    Water(620, -170, 700, 230),
+                    Way(90, -200, 900, 260)),
                 Frame(),
                 Later(Named("mark",
                     Group("", 0, 0, World.Width, High,
@@ -434,12 +447,13 @@ public sealed partial class C9_L15 : Lesson
             .. seen,
             // With each hole that is closed she's happier.
             WithEachQuestion(Pip(Pose.Shrug, Feeling.Sad), Pip(Pose.Stand, Feeling.Surprised), Pip(Pose.Wave, Feeling.Happy), Pip(Pose.Clap, Feeling.Happy), Pip(Pose.Cheer, Feeling.Laughs)),
-            .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 270, SideBySide(5, 300).Select(x => new Vector2(x + 190, -290)), places),
+            // Three pieces at a time are large enough.
+            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(-330, -230), new(130, -230), new(590, -230)] }, .. homes]),
         ]));
 
         static Node Frame() => Group("frame", 0, 0, World.Width, High, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#C98E5C", Touchable = false });
 
-        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -790, pose, 1.05f, -420).Feels(feeling);
+        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -790, pose, .95f, -430).Feels(feeling);
     }
 
     public Node V6()
@@ -478,9 +492,9 @@ public sealed partial class C9_L15 : Lesson
                     // It winds up beside the face.
                     Climb(13, "#B58F6A"), Climb(0, "#F3D7A6"),
                     Brush(-100, -100)),
-                Layer(Pic("🐓", -430, -270, 240), Brush(300, 300)).With(new Follows { then = day }),
+                Layer(Pic("🐓", -270, -290, 190).Shining(), Brush(300, 300)).With(new Follows { then = day }),
                 Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
-                Layer(Pic("🐄", 1200, -250, 250).Moves(250, -290, .2f, 2.2f), Pic("🐄", 1500, -230, 210).Moves(-330, -280, .2f, 2.6f)),
+                Layer(Pic("🐄", 1200, -280, 230).Shining().Moves(280, -290, .2f, 2.2f), Pic("🐄", 1500, -300, 230).Shining().Moves(540, -310, .2f, 2.6f)),
                 Layer(
                 [
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
@@ -495,9 +509,9 @@ public sealed partial class C9_L15 : Lesson
                 ]),
                 Layer(
                     AsOne(new Instead { of = painter }),
-                    Friend("jun", -640, Pose.Cheer, 1.35f),
-                    Pill("paint", -760, 40, 54, 54, Color.Blue),
-                    Pill("paint", -520, 60, 44, 44, Color.Red)),
+                    Friend("jun", -690, Pose.Cheer, 1.9f, -860).Shining().Meant(),
+                    Pill("paint", -866, -125, 64, 64, Color.Blue),
+                    Pill("paint", -452, -128, 50, 60, Color.Red)),
             }.Select(Later),
         ]);
         return On(Place.Night, Scene(part, lamp, day, part.s_parent, painter));
@@ -546,67 +560,35 @@ public sealed partial class C9_L15 : Lesson
                 Pic("🍰", -160, -250, 330).Moves(0, -90, 1.6f, .6f).Leaves(2.4f),
                 Friend("pip", -560, Pose.Head, 1.5f, -420).Feels(Feeling.Surprised))));
 
-    /// <summary>A small world behind glass.</summary>
+    /// <summary>A small world behind glass, seen from another side with each question.</summary>
     public Node V8()
     {
-        var scene = BehindGlass();
-        // The glass is as large as the stage.
-        var quiz = scene.Get<quiz>()!;
-        foreach (var spot in quiz.cardTransList) (spot.Position, spot.Zoom) = ((spot.Position - new Vector2(210, 90)) * 1.3f, 1.3f);
-        // Whoever is found is visited.
-        scene.Add(AsOne(quiz.Shows(
-            View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 130, -380, 2000).Floating(), Pic("🖼️", -560, -200, 420).Floating().Wobbles(12, .2f)),
-            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 200, 60, 1250), Pic("woolly-hat", 230, 400, 330).Floating().Comes(.2f), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles()),
-            View(new(Place.River), 1.3f, 0, 40, Friend("🦆", -130, Pose.Cheer, 1.8f, -400), Friend("fox", 560, Pose.Swim, 1, -250).Floating(), Pic("💦", 230, 130, 300).Floating().Comes(.3f)),
-            View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯").Floating()),
-            View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🏔️", 560, 160, 760).Floating(), Pic("⛱️", -560, -40, 700), Friend("snail", -60, size: 1.7f, y: -430).FacingRight().Feels(Feeling.Proud), Pic("🕶️", 420, -330, 230)))));
+        var scene = By(new quiz(), () => AskOnPages(Place.Hills, "pip",
+            new QuestionPage("Who is at the front and breathes on the glass?", "goat",
+                Wide(new(Place.Hills), Water(330, -60, 1100, 200), Other("duck", "🦆", 330, 10, 210), Other("cow", "🐄", 760, 60, 210),
+                    Spot("goat", -330, -60, 900, 900, AsOne(Pic(Goat, -300, -60, 980), Pill("breath", -740, -110, 330, 290, "#FFFFFFB8"), Scenic.Stroke("M 0 60 C -150 -40 -70 -120 0 -50 C 70 -120 150 -40 0 60", 18, "#6DB573").At(-740, -110)))),
+                "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
+                .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
+            new QuestionPage("Who is at the back and wears a white hat?", "mountain",
+                Wide(new(Place.Mountains), Spot("mountain", 60, 190, 560, 560, Capped(60, 170, 620)), Other("fox", Doing("fox", Pose.Wave), -560, -160, 640), Other("cow", "🐄", 600, -210, 560)),
+                "It's higher than all the hills.") { Wrong = "No, look further back!" }
+                .Then(View(new(Place.Snow), 1.1f, 0, 20, Capped(200, -40, 1000), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles())),
+            new QuestionPage("Who lives on the lake?", "duck",
+                Wide(new(Place.Hills), Water(-60, -130, 1700, 460), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
+                "Quack! Come in, it's lovely.") { Wrong = "No, that one has dry feet." }
+                .Then(Wide(new(Place.Hills), Water(0, -60, 2300, 460), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Floating().Comes(.3f))),
+            new QuestionPage("Who takes something sweet from the meadow?", "bee",
+                Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 0, 290, 380, 380, Pic("🐝", 0, 290, 380)), Other("duck", "🦆", -480, -190, 460), Other("snail", "🐌", 480, -190, 460)),
+                "Honey on Friday!") { Wrong = "No, it has wings and stripes." }
+                .Then(View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯").Floating())),
+            new QuestionPage("Who started on the path yesterday and is still there?", "snail",
+                Wide(new(Place.Forest, Mood.Evening), Way(60, -260, 2100, 600), Spot("snail", 130, -250, 400, 400, Pic("🐌", 130, -250, 400)), Other("goat", Goat, -640, -130, 560), Other("bee", "🐝", 640, 200, 300)),
+                "I like the view.") { Wrong = "No, somebody slower!" }
+                .Then(View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("⛱️", -560, -60, 700), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360).Floating()))));
+        foreach (var (card, voice) in scene.Get<quiz>()!.cards.Zip([Goat, "bear", "🦆", "pip", "snail"])) card._rightaudio = Spoken(card._rightdescription!, voice);
         return scene;
     }
 
-    static Node BehindGlass() => RepliedCards.Of(new quiz(), Place.Hills,
-        [
-            Scenic.Oval(520, -120, 1240, 500, "#A9E58E", "#74C45E"),
-            Scenic.Stretched("scenery/lawn", 0, -370, 1960, 460),
-            Pic("scenery/pond", 170, -160, 940),
-            Way(740, -390, 1100, 400),
-        ],
-        [
-            Spot("mountain", -40, 270, 420, 360,
-                Pic("🏔️", -40, 240, 460),
-                Pic("🏔️", -40, 240, 460).Grows(1.2f, 0, .8f).Moves(-40, 276, 0, .8f),
-                Pic("❄️", -120, 460, 70).Moves(-160, 170, .5f),
-                Pic("❄️", 60, 460, 70).Moves(100, 200, .8f)),
-            Spot("duck", 330, 20, 230, 200,
-                Pic("🦆", 330, 22, 220),
-                Pic("🦆", 330, 22, 220).Moves(180, 10, .1f, 1.2f),
-                Pic("🐥", 560, 0, 100).Comes(.2f).Moves(350, -10, .3f, 1.2f),
-                Pic("🐥", 650, 0, 100).Comes(.4f).Moves(460, -10, .5f, 1.2f)),
-            Spot("bee", 590, 230, 210, 260,
-                AsOne(Pic("🌻", 590, 180, 230), Pic("🐝", 590, 320, 140)),
-                Pic("🌻", 590, 180, 230),
-                Pic("🐝", 590, 320, 140).Moves(590, 220, .1f, .3f).Moves(760, 330, .8f, .6f),
-                Pic("🍯", 790, 230, 150).Comes(1.4f)),
-            Spot("snail", 780, -130, 240, 240,
-                Pic("🐌", 780, -130, 240),
-                Pic("🐌", 780, -130, 240).Moves(740, -125, .1f, 3),
-                Pic("🏁", 610, -70, 120).Comes(.5f)),
-            // So near that the glass gets wet.
-            Spot("goat", -150, -120, 480, 480,
-                Pic(Goat, -150, -110, 500),
-                Pic(Goat, -150, -110, 500).Grows(1.08f, 0, .5f),
-                Pill("breath", -410, 10, 220, 200, "#FFFFFFC8").Comes(.3f),
-                Pic("💛", -410, 10, 110).Comes(1)),
-        ],
-        [
-            new("mountain", "🏔️", "It's higher than all the hills.", "I'm far away. I can't hear you.", "bear"),
-            new("duck", "🦆", "Quack! Come in, it's lovely.", "My feet are wet. Guess again!", "🦆"),
-            new("bee", "🐝", "Honey on Friday!", "No time, I'm working.", "pip"),
-            new("snail", "🐌", "I like the view.", "I'm still walking.", "snail"),
-            new("goat", Goat, "Hello! Your picture tastes good.", "Meh! I'm too near for that.", Goat),
-        ],
-        ("Who is at the front and breathes on the glass?", "goat"),
-        ("Who is at the back and wears a white hat?", "mountain"),
-        ("Who lives on the lake?", "duck"),
-        ("Who buys nothing in the meadow, but takes something sweet?", "bee"),
-        ("Who started on the path yesterday and is still there?", "snail"));
+    /// <summary>A mountain with a woolly hat on its peak.</summary>
+    static Node Capped(float x, float y, float size) => AsOne(Pic("🏔️", x, y, size), Pic(Dyed("woolly-hat", "#FFFFFF"), x - .066f * size, y + .32f * size, .26f * size).Floating());
 }
