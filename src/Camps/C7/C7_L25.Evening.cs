@@ -13,8 +13,8 @@ public sealed partial class C7_L25
         (string Name, Func<Node> Page, int Days)[] habits =
         [
             ("brush teeth", () => Page(Place.Bathroom, Friend("mei", 0, Pose.BrushTeeth, 1.35f, -500), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f), Friend(Dragon, 560, Pose.Wave, 1, -480))), 7),
-            ("walk the dog", () => Page(Place.Park, Friend("jun", -230, Pose.Run, 1.3f, -500).FacingRight(), Friend("🐕", 330, Pose.Stand, 1.1f, -480), LeadsTo(Pic("🦴", 330, 130, 260).Comes(.1f))), 4),
-            ("eat soap", () => Page(Place.Bathroom, Friend(Dragon, 60, Pose.Eat, 1.2f, -330).Floating(), Pic("🧼", -430, -230, 380).Floating(), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f))), 0),
+            ("walk the dog", () => Page(Place.Park, Friend("jun", -230, Pose.Run, 1.3f, -500).FacingRight(), Friend("🐕", 330, Pose.Stand, 1.1f, -480), LeadsTo(Pic("🦴", -130, 130, 230).Floating().Moves(230, -300, .1f, .8f))), 4),
+            ("eat soap", () => Page(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.35f, -500, "🧼"), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f))), 0),
             ("water the plants", () => Page(Place.Garden, Friend("grandma", -200, Pose.Water, 1.15f, -500), Pic("🌹", 400, -250, 430), LeadsTo(Pic("🌹", 640, -300, 360).Comes(.1f), Pic("🌹", 230, -330, 300).Comes(.4f))), 1),
         ];
         Node Choice(int which, float x, bool isRight)
@@ -22,7 +22,7 @@ public sealed partial class C7_L25
             var (name, page, days) = habits[which];
             const float width = 890, height = 640;
             Node Seen() => page().With(Week(days));
-            return Spot(name, x, 50, width, height, Framed(Seen(), x, 50, width, height), Framed(isRight ? page() : Seen(), isRight ? 0 : x, isRight ? 0 : 50, isRight ? World.Width + 60 : width, isRight ? World.Height + 60 : height, leadsOn: isRight));
+            return Spot(name, x, 50, width, height, Framed(Seen(), x, 50, width, height), Framed(isRight ? page().With(Week(days).Sized(.66f).At(300, 100)) : Seen(), isRight ? 0 : x, isRight ? 0 : 50, isRight ? World.Width + 60 : width, isRight ? World.Height + 60 : height, leadsOn: isRight));
         }
         (string Line, int Right, int Other)[] asked =
         [
@@ -30,28 +30,36 @@ public sealed partial class C7_L25
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) =>
                 (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
-            .Opens(("mei happy", "Let's wash your nose, dragon! Always, sometimes or never?", Page(Place.Bathroom,
-                Friend("mei", -430, Pose.Hold, 1.4f, -430, "🧽"),
-                Friend(Dragon, 330, Pose.Sit, 1.5f, -430),
-                Pic("🧼", 760, -330, 260).Floating())));
+            .Opens(
+                ("mei happy", "Let's wash your nose, dragon!", Page(Place.Bathroom,
+                    Friend("mei", -430, Pose.Hold, 1.4f, -430, "🧽"),
+                    Friend(Dragon, 330, Pose.Sit, 1.5f, -430),
+                    Pic("🧼", 760, -330, 260).Floating())),
+                ("mei", "Look at the week: always, sometimes or never?", Page(Place.Bathroom,
+                [
+                    Box(330, 160, 1160, 580, 50, "#FFF3CF", "#F5DFA6"),
+                    .. new[] { ("always", 7), ("sometimes", 3), ("never", 0) }.Select((often, i) => AsOne(Week(often.Item2).At(0, -400), Text(often.Item1, 125, -980, 0, 600, 180, weight: 800)).Sized(.54f).At(510, 340 - i * 180)),
+                    Friend("mei", -640, Pose.Point, 1.3f, -430),
+                    Friend(Dragon, 640, Pose.Stand, .55f, -440),
+                ])));
     }
 
     static Node Morning()
     {
         (string Name, Sprite Picture)[] steps = [("get up", GetsUp), ("get dressed", GetsDressed), ("leave the house", Leaves)];
         int[] mixed = [1, 2, 0];
-        const float size = 330, step = 470;
-        const string then = "Perfect! No bath in my coat today.";
-        Item[] things = [.. steps.Select((s, i) => Thing(s.Name, s.Picture, size, i))];
+        const float size = 400, step = 560;
+        const string then = "Perfect! No bath in my clothes today.";
+        Item[] things = [.. steps.Select((s, i) => DragCard(s.Name, size, size, s.Picture).Add(new TestDragItem { itemType = types[i] }))];
         var part = new C7_L25_L10
         {
             cards = things,
             answerTypeList = [.. things.Select(t => t.itemType)],
-            itemTranforms = [.. things.Select((t, i) => Home(t.Node, SideBySide(3, step).ElementAt(mixed[i]), -185))],
+            itemTranforms = [.. things.Select((t, i) => Home(t.Node, SideBySide(3, step).ElementAt(mixed[i]), -215))],
             contentList2 = [then],
             clipList2 = [Spoken(then, "fox")],
             after = Later(Page(Place.Street,
-                Friend("fox", -330, Pose.Wave, 1.2f, -430, wears: "🎩").PutsOn("🧥"),
+                Friend("fox", -330, Pose.Wave, 1.2f, -430, wears: "🎩"),
                 Friend(Dragon, 430, Pose.Laugh, 1.2f, -430).Feels(Feeling.Worried),
                 Pic("🫧", 60, 200, 330).Comes(.3f), Pic("🫧", 760, 260, 300).Comes(.6f))),
         };
@@ -73,111 +81,92 @@ public sealed partial class C7_L25
                     [.. mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), mixed[i] * 620 - 620, 20, 590, 700)), Pic("🫧", -310, 330, 260), Pic("🫧", 330, -260, 230)])));
     }
 
-    // Photos side by side, and what belongs to them below. A right thing brings its photo to life.
-    static T Albums<T>(T part,
-        IReadOnlyList<(string Name, Node Page, Sprite Thing)> photos,
-        IReadOnlyList<Sprite> things,
-        IReadOnlyList<(string Line, string Reply)> steps, float card = 350) where T : TestInSteps
+    /// <summary>Scenes behind a table, one after the other. What lies on it is brought into the scene, and then one sees what comes of it.</summary>
+    /// <param name="right">The number of the thing that each scene wants.</param>
+    /// <param name="lie">Which things lie there with each scene, from left to right.</param>
+    static Node BehindTheTable(TestInSteps part, IReadOnlyList<(string Name, Node Waits, Node Then, string Line, string Reply)> scenes, IReadOnlyList<Sprite> things, IReadOnlyList<int> right, string[] lie, float size)
     {
-        const float width = 590, height = 400;
-        int Number(Sprite thing) => things.ToList().FindIndex(t => t.Name == thing.Name);
-        (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, photos.Count);
-        part.problems = [.. photos.Select((p, i) => new Question { _answer = $"{(char)('a' + Number(p.Thing))},{(char)('x' + i)}" })];
+        (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, scenes.Count);
+        part.problems = [.. right.Select((thing, i) => new Question { _answer = $"{(char)('a' + thing)},{(char)('x' + i)}" })];
         part.dragItems = [.. things.Select((t, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = t })];
-        part.dragItemList = [.. things.Select((t, i) => DragCard($"{(char)('a' + i)}", card, card, t))];
-        part.slotItems = [.. photos.Select((_, i) => new Card { _identifier = $"{(char)('x' + i)}" })];
-        part.slotItemList =
+        part.dragItemList = [.. things.Select((t, i) => Loose($"{(char)('a' + i)}", t, size))];
+        part.slotItems = [.. scenes.Select((_, i) => new Card { _identifier = $"{(char)('x' + i)}" })];
+        part.slotItemList = [.. scenes.Select(s => Group(s.Name, 0, 215, 1800, 550, new Shape { Color = Color.Clear }))];
+        (part.contentList2, part.clipList2) = ([.. scenes.Select(s => s.Reply)], Spoken(scenes.Select(s => s.Reply)));
+        part.after = [.. scenes.Select(s => Later(s.Then))];
+        part.transforms = [.. scenes.Zip(part.slotItemList, (scene, place) => Later(Whole(scene.Waits, place)))];
+        Node[] homes = [.. part.dragItemList.Select(thing => Lies(thing, 0, -190))];
+        return Asked(part, [.. scenes.Select(s => s.Line)],
         [
-            .. photos.Select((p, i) => Group(p.Name, SideBySide(photos.Count, width + 35).ElementAt(i), 200, width, height,
-                new Shape { Color = Color.Clear },
-                Framed(p.Page, 0, 0, width, height),
-                Later("right", Framed(p.Page, 0, 0, width, height, leadsOn: true)))),
-        ];
-        (part.contentList2, part.clipList2) = ([.. steps.Select(s => s.Reply)], Spoken(steps.Select(s => s.Reply)));
-        // The photo fills the stage.
-        part.after = [.. photos.Select(p => Later(Framed(p.Page, 0, 0, World.Width + 60, World.Height + 60, leadsOn: true)))];
-        return part;
+            .. part.transforms,
+            Box(0, -425, 1980, 330, 26, "#E8B27A", "#C4864C"),
+            AsOne(new AFewAtATime { things = homes, now = lie, from = -580, step = 580 }),
+            .. homes,
+            .. part.after,
+        ]);
     }
-
-    static Node[] Below(TestInSteps part, float step = 390) => [.. part.dragItemList.Select((c, i) => Home(c,
-        SideBySide(part.dragItemList.Length, step).ElementAt(i),
-        -190))];
 
     static Node Festivals()
     {
-        (string Line, string Reply)[] steps =
-        [
-            ("The whole family is here. Grandma gives this to the children.", "With both hands: thank you, Grandma!"),
-            ("The moon is full, and we share something round.", "Half for you, half for the dragon."),
-            ("Run and turn it over!", "Careful! Now it's on the dragon's nose."),
-        ];
-        var part = Albums(new C7_L25_V11(),
+        const float feet = -280;
+        return BehindTheTable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
-                    Page(
-                        new Backdrop(Place.Street, Mood.Night),
-                        Pic("dragon-dance", 0, -130, 1150),
-                        Pic("🏮", -500, 300, 300),
-                        Pic("🏮", 500, 300, 300),
-                        LeadsTo(Friend("mei", -400, Pose.Cheer, 1.1f, -500), Pic("🧧", -400, 230, 260).Comes(.1f), Friend(Dragon, 400, Pose.Wave, 1.1f, -500))),
-                    "🧧"),
+                    Page(new Backdrop(Place.Street, Mood.Night),
+                        Pic("dragon-dance", 60, 190, 760).Floating(), Pic("🏮", 800, 330, 260).Floating(),
+                        Friend("dad", -820, Pose.Clap, .8f, feet), Friend("mum", -560, Pose.Clap, .78f, feet), Friend("grandma", -280, Pose.Beckon, .85f, feet), Friend("mei", 290, Pose.Cheer, .85f, feet), Friend("jun", 590, Pose.Cheer, .85f, feet)),
+                    Page(new Backdrop(Place.Street, Mood.Night),
+                        Pic("dragon-dance", 60, 130, 900).Floating(), Pic("🏮", 760, 330, 300).Floating(),
+                        Friend("grandma", -560, Pose.Explain, 1.3f, -430).Feels(Feeling.Happy), Friend("mei", 60, Pose.Hold, 1.25f, -430, "🧧").Feels(Feeling.Happy), Friend(Dragon, 620, Pose.Hold, 1, -430, "🧧")),
+                    "The whole family is here. Grandma gives this to the children.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
-                    Page(
-                        new Backdrop(Place.Garden, Mood.Night),
-                        Pic("🌕", 0, 230, 560),
-                        Friend("mei", -430, Pose.PointUp, 1.4f, -490),
-                        Friend("jun", 430, Pose.PointUp, 1.4f, -490),
-                        LeadsTo(Friend(Dragon, 0, Pose.Eat, 1.1f, -370).Floating(), Pic("🥮", -190, -210, 260).Comes(.1f))),
-                    "🥮"),
+                    Page(new Backdrop(Place.Garden, Mood.Night),
+                        Glowing("🌕", 0, 250, 480), Friend("mei", -330, Pose.PointUp, 1, feet), Friend("jun", 330, Pose.PointUp, 1, feet), Friend(Dragon, 760, Pose.Sit, .8f, feet)),
+                    Page(new Backdrop(Place.Garden, Mood.Night),
+                        Glowing("🌕", 0, 330, 360), Friend("mei", -430, Pose.Hold, 1.4f, -450, "empty hands").Feels(Feeling.Happy), Pic(LeftHalf, -400, -190, 330).Floating(), Friend(Dragon, 400, Pose.Hold, 1.4f, -450, "empty hands"), Pic(RightHalf, 340, -190, 330).Floating()),
+                    "The moon is full. Let's share a mooncake!", "Half for me, half for the dragon."),
                 ("Pancake Day",
                     Page(Place.Street,
-                        Friend("fox", -430, Pose.Run, 1.4f, -490),
-                        Pic("frying-pan", 0, -130, 430).Floating(),
-                        Friend("bear", 480, Pose.Run, 1.3f, -490),
-                        LeadsTo(Friend(Dragon, 0, Pose.Wave, 1.1f, -400).Floating(), Pic("pancake", 0, 700, 380).Moves(-60, 130, .1f, .7f))),
-                    "pancake"),
+                        Friend("fox", -290, Pose.Hold, 1, feet, "frying-pan"), Friend("bear", 290, Pose.Hold, 1, feet, "frying-pan").FacingRight(), Friend(Dragon, 780, Pose.Sit, .8f, feet)),
+                    Page(Place.Street,
+                        Friend("fox", -640, Pose.Hold, 1.25f, -430, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 200, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("pancake", 225, 700, 210).Floating().Moves(225, -50, .1f, .7f)),
+                    "It's Pancake Day. Run and turn it over!", "Careful! Now it's on the dragon's nose."),
             ],
-            ["pancake", "🧧", "🥮"], steps);
-        // Whoever has the present feast asks for it.
-        string[] who = ["grandma", "mei", "bear"];
-        part.transforms = [.. who.Select(w => Later(Friend(w, -760, Pose.Beckon, .68f, -400)))];
-        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 100), .. part.slotItemList, .. part.transforms, .. Below(part), Friend(Dragon, 760, Pose.Sit, .75f, -400), .. part.after])
-            .AskedBy(who)
+            ["pancake", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], ["0,1,2", "2,3,0", "3,0,4"], 330)
+            // Whoever has the present feast asks for it.
+            .AskedBy("grandma", "mei", "bear")
             .Opens(("grandma happy", "No fire? Eat something, little dragon! We have three festivals.", Page(new Backdrop(Place.Street, Mood.Evening),
                 Friend("grandma", -430, Pose.Beckon, 1.2f, -430),
                 Friend(Dragon, 330, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried))));
     }
 
-    // The right clock hangs in its picture.
+    // The clocks stand on the table, and the right one hangs in its scene.
     static Node Evening()
     {
-        (string Line, string Reply)[] steps =
-        [
-            ("Mei plays the violin. She starts at ten past four.", "The neighbours open their windows."),
-            ("The film starts at seven forty-five.", "The dragon eats all the popcorn."),
-            ("Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
-        ];
-        var part = Albums(new C7_L25_V12 { isRelated = true },
+        const float feet = -280;
+        // Fox is in the film, too.
+        static Node Film(float x, float y, float width) => Framed(Page(Place.ShipDeck, Friend("fox", -200, Pose.Point, 1.5f, -450, wears: "pirate hat"), Pic("🦜", 480, 60, 420).Floating()), x, y, width);
+        static Node Window(float x, string who) => Group("window", x, 230, 330, 380,
+            new Shape { Color = "#FFE9B8", Radius = 24, Border = 20, BorderColor = Color.White },
+            Group("room", 0, 0, 290, 340, new Mask { Radius = 16 }, Friend(who, 0, Pose.Ears, .85f, who == "owl" ? -320 : -380).Meant()),
+            AsOne(new[] { -225, 225 }.Select(side => Flat("shutter", side, 0, 90, 390, "#5FAE7A", 14))));
+        return BehindTheTable(new C7_L25_V12(),
             [
-                ("violin", Page(Place.LivingRoom,
-                    Friend("mei", -130, Pose.PlayTheViolin, 1.6f, -490),
-                    LeadsTo(Clock(4, 10, 460, 215, 400, fromFar: true), Friend(Dragon, 460, Pose.Wave, 1, -490))), "far clock 4:10"),
-                ("film", Page(Place.Theatre,
-                    Panel("screen", 0, 130, 1150, 700, "#FFE58A", Pic("🦊", 0, 0, 560)),
-                    LeadsTo(Clock(7, 45, 460, 215, 400, fromFar: true), Friend(Dragon, 0, Pose.Eat, 1.1f, -370).Floating(), Pic("🍿", -400, -230, 330).Floating())), "far clock 7:45"),
-                ("fireworks", Page(new Backdrop(Place.Hills, Mood.Night),
-                    Friend("mei", -400, Pose.PointUp, 1.4f, -490),
-                    Friend(Dragon, 330, Pose.Stand, 1.3f, -490),
-                    // It waits for the dragon's fire.
-                    Pic("🧨", -60, -290, 330),
-                    LeadsTo(Clock(9, 20, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "far clock 9:20"),
+                ("violin",
+                    Page(Place.LivingRoom, Friend("mei", -290, Pose.PlayTheViolin, 1.1f, feet), Friend(Dragon, 330, Pose.Sit, .95f, feet)),
+                    Page(Place.Street, Box(0, 330, 2000, 900, 0, "#F2B79A", "#E39C80"), Window(-640, "bear"), Window(-90, "owl"), Window(460, "fox"), Friend("mei", 180, Pose.PlayTheViolin, 1, -450), Dial("4:10", 760, -170, 360)),
+                    "Mei plays the violin. She starts at ten past four.", "The neighbours open their windows."),
+                ("film",
+                    Page(Place.Theatre, Film(0, 200, 1000), Friend(Dragon, 300, Pose.Sit, .7f, feet)),
+                    Page(Place.Theatre, Film(-230, 140, 980), Friend(Dragon, 260, Pose.Eat, 1.2f, -430), Pic("🍿", -130, -280, 320), Dial("7:45", 660, 220, 460)),
+                    "The film starts at seven forty-five.", "The dragon eats all the popcorn."),
+                ("fireworks",
+                    // They wait for the dragon's fire.
+                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -290, Pose.PointUp, 1.1f, feet), Friend(Dragon, 330, Pose.Stand, 1, feet)),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -560, Pose.Count, 1.4f, -450), Friend(Dragon, 60, Pose.Stand, 1.3f, -450), Pic("🧨", -260, -290, 260), Dial("9:20", 660, 220, 460), Pic("🫧", -160, 230, 300).Comes(.1f)),
+                    "Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
             ],
-            ["far clock 7:45", "far clock 9:20", "far clock 4:10"], steps, 380);
-        part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
-            Later(Group("light",
-                photo.Position.X, photo.Position.Y, 0, 0,
-                Flat("light", 0, 0, photo.Width + 50, photo.Height + 50, Color.Yellow, 60)))));
-        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Hills, Mood.Evening), 1.2f, 0, 100), part._relatedParent, .. part.slotItemList, .. Below(part, 625), .. part.after])
+            ["plain clock 7:45", "plain clock 9:20", "plain clock 4:10", "plain clock 5:50", "plain clock 1:20"], [2, 0, 1], ["0,1,2", "3,0,1", "1,4,3"], 400)
             .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Page(new Backdrop(Place.Hills, Mood.Evening),
                 Friend(Dragon, 230, Pose.Laugh, 1.5f, -430),
                 Pic("🫧", 640, 230, 360).Comes(.2f),

@@ -145,10 +145,16 @@ public abstract class TestInSteps : TestTwoTriesDragPart
 
     public int answerMaxCount = 3;
 
-    /// <summary>What comes of each answer, over the whole stage.</summary>
-    public Node[] after = [];
+    /// <summary>A scene for each step, and what comes of its answer, over the whole stage.</summary>
+    public Node[] transforms = [], after = [];
 
     public override int QuestionCount => 1;
+
+    public override void DisplayContent(int index)
+    {
+        base.DisplayContent(index);
+        transforms.ShowOnly(index);
+    }
 
     protected override Steps Solved()
     {
@@ -160,20 +166,7 @@ public abstract class TestInSteps : TestTwoTriesDragPart
     }
 }
 
-public class C7_L25_V11 : TestInSteps
-{
-    /// <summary>A picture for each step.</summary>
-    public Node[] transforms = [];
-    public bool isTransforms = true;
-
-    public override void DisplayContent(int index)
-    {
-        base.DisplayContent(index);
-        if (isTransforms) ShowTransforms(index);
-    }
-
-    public void ShowTransforms(int index) => transforms.ShowOnly(index);
-}
+public class C7_L25_V11 : TestInSteps;
 
 /// <summary>The same, and a line goes when it is spoken.</summary>
 public class C7_L25_V12 : TestInSteps

@@ -14,10 +14,10 @@ public sealed partial class C7_L25 : Lesson
 
     const string
         Dragon = "🐉",
-        Clothes = "coat and scarf",
-        Fan = "🪭",
+        Warm = "coat and scarf",
         Needle = "🪡",
-        Wool = "🧶",
+        LeftHalf = "left half of a mooncake",
+        RightHalf = "right half of a mooncake",
         GetsUp = "fox gets up",
         GetsDressed = "fox gets dressed",
         Leaves = "fox leaves the house";
@@ -25,18 +25,14 @@ public sealed partial class C7_L25 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // A short, thick hand for the hour: it must be read on a card.
-        Sprite.Paint("far clock", 512, time =>
-        {
-            if (!TimeOnly.TryParse(time, System.Globalization.CultureInfo.InvariantCulture, out var at)) return null;
-            var clock = Clock(at.Hour, at.Minute, 0, 0, 500, fromFar: true);
-            (clock["hour"].Scale, clock["minute"].Scale) = (new(1.7f, .9f), new(1.3f, 1.12f));
-            return Group("", 0, 0, 512, 512, clock);
-        });
-        Sprite.Paint(Clothes, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
-        Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250)));
-        Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", -90, Pose.Hold, 1, -300).Dressed(Color.White, Color.White), Pic("👕", 170, 60, 300)));
-        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 60, Pose.OpenADoor, .95f, -290, wears: "🎩").Dressed("#8A5A3C", shoes: "#3B4A66")));
+        Sprite.Paint("plain clock", 512, time => time.Split(':') is [_, _] ? Group("", 0, 0, 512, 512, Dial(time, 0, 0, 500)) : null);
+        Sprite.Paint(Warm, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
+        Sprite.Paint(LeftHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 0 H 250 V 512 H 0 Z"));
+        Sprite.Paint(RightHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 262 0 H 512 V 512 H 262 Z"));
+        // He takes off his pyjamas, puts on his jumper, and leaves in it.
+        Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250).Wears(Clothes.Pyjamas)));
+        Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Hold, 1, -300, Dyed("jumper", Color.Blue)).Wears(Clothes.Pyjamas)));
+        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 60, Pose.OpenADoor, .95f, -290, wears: "🎩")));
     }
 
     public Node V0() => Test(
@@ -59,6 +55,15 @@ public sealed partial class C7_L25 : Lesson
                 Friend(Dragon, 430, Pose.Sleep, 1.3f, -430),
                 Pic("🫧", 400, 130, 330).Comes(.6f))));
 
+    /// <summary>A clock whose hands leave its numbers free; the short one is thick.</summary>
+    static Node Dial(string time, float x, float y, float size)
+    {
+        int[] at = [.. time.Split(':').Select(int.Parse)];
+        var clock = Clock(at[0], at[1], x, y, size);
+        (clock["hour"].Scale, clock["minute"].Scale) = (new(1.6f, .9f), new(1.2f, .87f));
+        return clock;
+    }
+
     /// <summary>What an answer leads to, instead of all that is there.</summary>
     static Node Whole(params IEnumerable<IPiece?> there) => Group("whole", 0, 0, World.Width, World.Height, there);
 
@@ -67,18 +72,17 @@ public sealed partial class C7_L25 : Lesson
     {
         (string Time, string Line, string[] Others, Place Place, Node Does)[] times =
         [
-            ("7:15", "It's a quarter past seven. Pip is waking up.", ["9:20", "7:40"], Place.Bedroom,
+            ("7:15", "It's a quarter past seven. Pip is waking up.", ["9:20", "7:55"], Place.Bedroom,
                 Page(Place.Bedroom, Pic("scenery/wooden bed", 100, -160, 1200), Friend("pip", -300, Pose.WakeUp, 1.7f, -460))),
-            ("7:40", "Fox is in a hurry. It's twenty to eight.", ["8:10", "4:45"], Place.Street,
+            ("7:55", "Fox is in a hurry. It's five to eight.", ["8:10", "4:45"], Place.Street,
                 Page(Place.Street, Friend("fox", -600, Pose.Run, 1.4f, -450).FacingRight().Moves(-130, -450, 0, 1.6f), Friend(Dragon, -800, Pose.Fly, .7f, 60).Moves(-560, 60, 0, 1.6f))),
             ("8:10", "It's ten past eight, and school is starting.", ["11:50", "7:15"], Place.SchoolYard,
                 Page(Place.Classroom, Friend("owl", -480, Pose.Explain, 1.5f, -450), Friend(Dragon, 130, Pose.Sit, 1.2f, -450))),
             ("11:50", "Bear has his spoon ready. It's ten to twelve.", ["4:45", "8:10"], Place.Kitchen,
-                Page(Place.Kitchen, Friend("bear", -330, Pose.Hold, 1.4f, -450, "🥄").Feels(Feeling.Hungry), Friend(Dragon, 230, Pose.Cheer, 1, -430))),
-            ("4:45", "Zarir has his chess club at a quarter to five.", ["7:40", "9:20"], Place.LivingRoom,
+                Page(Place.Kitchen, Friend("bear", -400, Pose.Hold, 1.25f, -450, "🥄").Feels(Feeling.Hungry), Friend(Dragon, 330, Pose.Sit, .9f, -430))),
+            ("4:45", "Zarir has his chess club at a quarter to five.", ["7:55", "9:20"], Place.LivingRoom,
                 Page(Place.LivingRoom, Friend("zarir", -480, Pose.Think, 1.4f, -450), Pic("♟️", 60, -130, 560))),
         ];
-        static Node Dial(string time, float x, float y, float size) => time.Split(':') is [var hour, var minute] ? Clock(int.Parse(hour), int.Parse(minute), x, y, size) : AsOne();
         return new TestOneTapPart2().LooksOn([.. times.Select((t, question) =>
             {
                 // The right one lies above the others, since it fills the stage.
@@ -89,14 +93,14 @@ public sealed partial class C7_L25 : Lesson
             .Opens(
                 ("mei surprised", "Good morning! Oh! Who is sleeping in my bed?", Page(Place.Bedroom,
                     Pic("scenery/wooden bed", 330, -190, 1150),
-                    Friend(Dragon, 330, Pose.Sleep, 1.2f, -210).Floating(),
+                    Friend(Dragon, 330, Pose.Sleep, 1.2f, -262).Floating(),
                     Friend("mei", -560, Pose.Head, 1.4f, -430))),
                 ("🐉 happy", "Hello! I'm a dragon. I make the fireworks tonight!", Page(Place.Bedroom,
                     Friend(Dragon, 260, Pose.Laugh, 1.7f, -430),
                     Friend("mei", -560, Pose.Clap, 1.4f, -430))),
                 ("mei happy", "Great! Come with me. What time is it?", Page(Place.Bedroom,
                     Friend("mei", -330, Pose.Beckon, 1.4f, -430),
-                    Clock(7, 15, 420, 20, 720).Wobbles(5, .2f).Wobbles(5, 1))));
+                    Dial("7:15", 420, 20, 720).Wobbles(5, .2f).Wobbles(5, 1))));
     }
 
     // First the word on the board, then its letters, and below them the things.
@@ -108,8 +112,8 @@ public sealed partial class C7_L25 : Lesson
             ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
                 Page(Place.SchoolYard, Friend("zarir", -300, Pose.Drum, 1.4f, -430), Friend(Dragon, 430, Pose.Dance, 1.3f, -430), Pic("🎵", 60, 300, 230).Floating().Comes(.2f))),
             ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
-                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised), Pic("🪢", -430, -280, 330).Floating(), Friend("pip", 330, Pose.Pull, 1.4f, -430).AtIt())),
-            ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🎣", Wool, Needle],
+                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised), Friend("pip", 330, Pose.Pull, 1.4f, -430).AtIt(), Rope(new(-400, -245), new(105, -182)), Pic("🪢", -430, -240, 260).Floating())),
+            ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🎣", "🧶", Needle],
                 Page(Place.River, Friend(Dragon, -480, Pose.Cheer, 1.3f, -430), Pic("net", 230, 0, 800).Floating(), Pic("🐟", 130, 60, 330).Floating().Wobbles(14, .1f).Wobbles(14, .6f))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
@@ -150,62 +154,68 @@ public sealed partial class C7_L25 : Lesson
                 Friend(Dragon, 330, Pose.Sit, 1.4f, -430))));
     }
 
+    static Node Rope(Vector2 from, Vector2 to) => AsOne(
+    [
+        Cord("#1D57C4", 36, from, to),
+        .. Enumerable.Range(0, 24).Select(i => Vector2.Lerp(from, to, i / 23f)).Select(at => Pill("strand", at.X, at.Y, 38, 15, "#5FA0FF").Turned(60)),
+    ]);
+
     static readonly Item.ItemType[] types = Enum.GetValues<Item.ItemType>()[1..];
 
-    static Item Thing(string name, Sprite picture, float size, int type) =>
-        DragCard(name, size, size, picture).Add(new TestDragItem { itemType = types[type] });
+    /// <summary>A thing to drag as it is, without a card.</summary>
+    static Node Loose(string name, Sprite picture, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size).Floating(), WrongSign(size * .6f));
 
-    // With the right thing the picture goes on.
+    /// <summary>Where it lies.</summary>
+    static Node Lies(Node thing, float x, float y) => Group($"home of {thing.Name}", x, y, thing.Width, thing.Height, thing);
+
+    // Somebody needs something, which lies there among other things. With the right one the picture goes on.
     static Node WhoNeedsIt()
     {
-        const float x = -230, y = 45, width = 1250, height = width * .5625f, size = 255;
+        const float size = 330;
         (string Line, string Who, Node Page, Node Then, (string Name, Sprite Picture)[] Things, int Right)[] asked =
         [
             ("Thank you! My toes are waking up.", "jun",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -200, Pose.Shoulders, 1.6f, -470).Feels(Feeling.Worried)),
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -300, Pose.Cheer, 1.6f, -470).PutsOn("🧥", "🧣"), Pic("⛄", 480, -130, 640)),
-                [("fan", Fan), ("warm clothes", Clothes), ("money", "💰")], 1),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -560, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(), Says("I'm so cold!", 60, 230, 620)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -300, Pose.Cheer, 1.5f, -450).PutsOn("🧥", "🧣"), Pic("⛄", 480, -130, 640)),
+                [("fan", "🪭"), ("warm clothes", Warm), ("money", "💰")], 1),
             ("Oh, that's where my sausage is!", "bear",
-                Page(new Backdrop(Place.CampSite, Mood.Night), Flat("tent", 0, 0, 2000, 1100, "#141B3A", 0), Eye(-310), Eye(-100)),
-                Page(Place.CampSite, Box(0, 0, 2000, 1100, 0, "#F6B85E", "#D98B35"), AsOne(new[] { -760f, 760 }.Select(x => Stroke($"M {Point(x, 560)} L {Point(x * .5f, -560)}", 14, "#C97A2B"))), Cut("M -330 0 L 0 -820 L 330 0 Z", 30, "#3B4F9A", "#1B2550").At(0, -430), Pic("🌙", 0, 60, 170).Floating(), Pic("⭐", -90, -120, 70).Floating(), Friend("bear", -430, Pose.Hold, 1.5f, -470, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Eat, 1.5f, -470), Pic("sausage", 120, -350, 280).Floating()),
-                [("torch", "🔦"), ("rope", "🪢"), ("sausage", "sausage")], 0),
+                Page(Place.CampSite, [.. Tent(), Friend("bear", -560, Pose.Head, 1.5f, -450).Feels(Feeling.Scared), Flat("dark", 0, 0, 2000, 1100, "#0E1238C8", 0), Says("It's so dark!", 60, 230, 620)]),
+                Page(Place.CampSite, [.. Tent(), Friend("bear", -430, Pose.Hold, 1.5f, -450, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Eat, 1.5f, -450), Pic("sausage", 120, -330, 280).Floating()]),
+                [("torch", "🔦"), ("rope", "🪢"), ("umbrella", "☂️")], 0),
             ("In and out … it holds!", "mei",
-                Page(Place.LivingRoom,
-                    Friend("mei", -560, Pose.Head, 1.5f, -470).Feels(Feeling.Sad),
-                    Pic("👕", 230, 30, 800).Floating(), Oval(230, 30, 150, 150, "#1F6B3A"), Button(600, -400)),
-                Page(Place.LivingRoom,
-                    Friend("mei", -560, Pose.Cheer, 1.5f, -470),
-                    Pic("👕", 230, 30, 800).Floating(),
-                    Button(230, 30).Sized(1.3f).At(-69, -9), Pic(Needle, 430, 160, 300).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
-                [("net", "net"), ("wool", Wool), ("needle and thread", Needle)], 2),
+                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -620, Pose.Head, 1.4f, -450).Feels(Feeling.Sad), Oval(230, 120, 130, 130, "#1F6B3A"), Button(-290, -400)]),
+                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -560, Pose.Cheer, 1.4f, -450), Button(230, 120), Pic(Needle, 400, 230, 300).Floating().Wobbles(12, .2f).Wobbles(12, 1)]),
+                [("net", "net"), ("spoon", "🥄"), ("needle and thread", Needle)], 2),
         ];
-        Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Thing(t.Name, t.Picture, size, q * 3 + i)).ToArray())];
+        Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Loose(t.Name, t.Picture, size).Add(new TestDragItem { itemType = types[q * 3 + i] })).ToArray())];
         var part = new C7_L25_V5
         {
             cards = [.. things.SelectMany(t => t)],
             answerTypeList = [.. asked.Select((a, q) => types[q * 3 + a.Right])],
             contentList2 = [.. asked.Select(a => a.Line)],
             clipList2 = [.. asked.Select(a => Spoken(a.Line, a.Who))],
-            isRelated = true,
+            itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Lies(item.Node, i * 360 + 30, -290)))],
         };
-        part.itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Home(item.Node, 745, 285 - i * 285)))];
-        part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
-        [
-            Framed(a.Page, x, y, width, height),
-            Group("gap",
-                x, y, width, height, new Shape { Color = Color.Clear },
-                Group("place", 390, 0,
-                    size, size, new Shape { Color = "#FFFFFFB0", Radius = 50 },
-                    new Slot { acceptedItemType = types[q * 3 + a.Right] })),
-            .. part.itemTranforms.Skip(q * 3).Take(3),
-            LeadsTo(Framed(a.Then, x, y, width, height)),
-        ]))));
-        return Asked(part, [], Landscape(new(Place.River), 1.2f, 0, 80), part._relatedParent)
+        return Asked(part, [], Own(part, asked.Select((a, q) =>
+            {
+                Node Takes(string name, float x, float y, float width, float height) => Group(name, x, y, width, height, new Shape { Color = Color.Clear }, new Slot { acceptedItemType = types[q * 3 + a.Right] });
+                // To whoever needs it, or to what is above the things.
+                var waits = Whole([a.Page, Takes("place", -560, 60, 620, 900), Takes("above", 350, 190, 1180, 560), .. part.itemTranforms.Skip(q * 3).Take(3)]);
+                return Whole(waits, LeadsTo(Whole(new Instead { of = waits }, a.Then)));
+            })))
             .Opens(("🐉 surprised", "Listen! Somebody needs help. What do they need? Bring it!", Page(Place.River,
                 Friend(Dragon, -330, Pose.Fly, 1.2f, -230),
                 Friend("mei", 480, Pose.Listen, 1.4f, -430))));
 
-        static Node Eye(float x) => Pill("eye", x, 60, 160, 190, Color.White, Pill("pupil", 12, -14, 72, 92, Color.Ink));
+        static IEnumerable<Node> Tent() =>
+        [
+            Box(0, 0, 2000, 1100, 0, "#F6B85E", "#D98B35"),
+            .. new[] { -760f, 760 }.Select(x => Stroke($"M {Point(x, 560)} L {Point(x * .5f, -560)}", 14, "#C97A2B")),
+            Cut("M -330 0 L 0 -820 L 330 0 Z", 30, "#3B4F9A", "#1B2550").At(0, -430), Pic("🌙", 0, 60, 170).Floating(), Pic("⭐", -90, -120, 70).Floating(),
+        ];
+
+        // It hangs on a line.
+        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 335), new(980, 335)), Pic("👕", 230, 180, 640).Floating(), .. SideBySide(2, 260).Select(x => Flat("peg", x + 230, 325, 26, 80, "#E8B27A", 8))];
 
         static Node Button(float x, float y) => AsOne(
             Oval(x, y, 130, 130, "#3D9BFF", "#2A74C9"),
@@ -220,31 +230,36 @@ public sealed partial class C7_L25 : Lesson
         [
             ("Monday", "♟️", Doing("fox", Pose.Think)),
             ("Tuesday", "🎨", Doing("fox", Pose.Paint)),
-            ("Wednesday", "🏊🏻", Doing("fox", Pose.Swim)),
+            ("Wednesday", "🛟", Doing("fox", Pose.Swim)),
             ("Thursday", "⚽", Doing("fox", Pose.Kick)),
-            ("Friday", "🎵", Doing("fox", Pose.PlayTheGuitar)),
+            ("Friday", "🎸", Doing("fox", Pose.PlayTheGuitar)),
             ("Saturday", "🚲", Doing("fox", Pose.RideABike)),
             ("Sunday", "", Doing("fox", Pose.SleepInBed)),
         ];
         (string Line, int One, int Other, string Reply)[] asked =
         [
             ("Chess is on Monday, and swimming is on Wednesday.", 0, 2, "Good. No swimming ring at the chess club!"),
-            ("He has art on Tuesdays and football on Thursdays.", 1, 3, "Now the giraffe has no ball in its face."),
+            ("He has art on Tuesdays and football on Thursdays.", 1, 3, "Good. On art day, the dragon holds the ball."),
             ("Music is on Friday. At the weekend he rides his bike.", 4, 5, "And on Sunday he sleeps."),
         ];
-        const float page = 425, card = 250, first = -265, step = 455;
-        Node Leaf(int i) => Panel(week[i].Day, 0, 110, page, 400, i > 4 ? "#FFF1D6" : Color.White,
-            Flat("top", 0, 150, page, 100, i > 4 ? Color.Orange : Color.Red, 30),
-            Text(week[i].Day, 74, 0, 150, page - 10, 90, Color.White, weight: 800),
-            i == 6 ? Pic(week[i].Does, 0, -50, 300) : Oval(0, -50, 230, 230, "#E9EEF6", "#DCE4EF"),
-            i == 6 ? null : Later("right", AsOne(Pic(week[i].Does, -20, -45, 330, new Springy()), Pic(week[i].Club, 150, -130, 120))));
+        const float page = 555, size = 270, first = -590, step = 590;
+        // Fox doesn't know yet what he does on that day.
+        Node Leaf(int i)
+        {
+            var waits = Pic(Doing("fox", i % 2 == 0 ? Pose.Shrug : Pose.Think), 0, -50, 330);
+            return Panel(week[i].Day, 0, 110, page, 400, i > 4 ? "#FFF1D6" : Color.White,
+                Flat("top", 0, 150, page, 100, i > 4 ? Color.Orange : Color.Red, 30),
+                Text(week[i].Day, 74, 0, 150, page - 10, 90, Color.White, weight: 800),
+                i == 6 ? Pic(week[i].Does, 0, -50, 300) : waits,
+                i == 6 ? null : Later("right", AsOne(new Instead { of = waits }, Pic(week[i].Does, -20, -45, 330, new Springy()), Pic(week[i].Club, 190, -110, 130))));
+        }
         var part = new C7_L25_V6
         {
             dragMode = ITemDragDropMode.SlotItemShow,
             trueMaxCount = 2,
             problems = [.. asked.SelectMany(a => new[] { a.One, a.Other }).Select(day => new Question { _answer = $"{(char)('a' + day)},{(char)('u' + day)}" })],
             dragItems = [.. week[..6].Select((w, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = w.Club })],
-            dragItemList = [.. week[..6].Select((w, i) => DragCard($"{(char)('a' + i)}", card, card, w.Club))],
+            dragItemList = [.. week[..6].Select((w, i) => Loose($"{(char)('a' + i)}", w.Club, size))],
             slotItems = [.. week[..6].Select((_, i) => new Card { _identifier = $"{(char)('u' + i)}" })],
             slotItemList = [.. week[..6].Select((_, i) => Leaf(i))],
             contentList2 = [.. asked.Select(a => a.Reply)],
@@ -256,23 +271,22 @@ public sealed partial class C7_L25 : Lesson
                     Table(-60, -430, 560, 260), Pic("♟️", -130, -50, 240), Pic("♟️", 60, -50, 240),
                     Friend(Dragon, 520, Pose.Cheer, 1.25f, -430), Pic("🛟", 520, 500, 300).Floating().Moves(520, 190, .3f, .5f))),
                 Later(Page(Place.Classroom,
-                    Friend("fox", -560, Pose.Hold, 1.4f, -430, "🖌️").Feels(Feeling.Proud),
-                    Panel("painting", 140, 60, 600, 760, "#FFF7DC", Pic("🦒", 0, 0, 600)),
-                    Friend(Dragon, 700, Pose.Kick, .95f, -430), Pic("⚽", 560, -360, 170).Moves(860, 330, .5f, .8f))),
+                    Panel("painting", 80, 60, 540, 760, "#FFF7DC", Pic("🦒", 20, 0, 560)),
+                    Friend("fox", -580, Pose.Hold, 1.3f, -430, "🖌️").Feels(Feeling.Proud),
+                    Friend(Dragon, 640, Pose.Hold, 1.35f, -430, "⚽"))),
                 Later(Page(Place.Bedroom,
                     Pic("🚲", 560, -180, 620),
                     Friend("fox", -260, Pose.SleepInBed, 1.5f, -430),
                     Pic("💤", 130, 240, 300).Floating().Comes(.3f))),
             ],
         };
-        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Home(c, 0, -245))];
+        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Lies(c, 0, -242))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                // The calendar hangs in Fox's room, and somebody looks over it.
+                // The calendar is as wide as Fox's room, and somebody looks over it.
                 Landscape(new(Place.Bedroom), 1.3f, 0, 60),
-                Friend(Dragon, first + step, Pose.Stand, 1, 60).Floating().Meant(),
-                Box(first + step, 110, 3 * step + 30, 470, 40, "#F2C48A", "#D9964F"),
-                Friend("fox", -745, Pose.Think, 1.2f, -430).FacingRight(),
+                Friend(Dragon, 560, Pose.Stand, 1, 60).Floating().Meant(),
+                Box(0, 110, 3 * step + 20, 450, 40, "#F2C48A", "#D9964F"),
                 // Three days at a time, and three clubs.
                 AsOne(new AFewAtATime { things = days, now = ["0,1,2", "1,2,3", "4,5,6"], from = first, step = step }),
                 AsOne(new AFewAtATime { things = clubs, now = ["3,0,2", "1,4,3", "5,0,4"], from = first, step = step }),
@@ -282,8 +296,9 @@ public sealed partial class C7_L25 : Lesson
             ])
             .Opens(("fox worried", "A swimming ring, a bike, a ball … Which club is it today?", Page(Place.Street,
                 Friend("fox", -330, Pose.Head, 1.4f, -430),
-                Pic("🛟", 200, -290, 330),
-                Pic("🚲", 600, -210, 480),
-                Friend(Dragon, 560, Pose.Sit, .9f, 30).Floating())));
+                Pic("🛟", 110, -290, 300),
+                Pic("⚽", 380, -310, 240),
+                Pic("🚲", 720, -230, 440),
+                Friend(Dragon, 430, Pose.Fly, .9f, 30).Floating())));
     }
 }
