@@ -20,8 +20,8 @@ public sealed partial class C8_L02
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Proud), Pic("🥇", x, 10, 230)),
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
             ("The map was upside down. Left or right?", "confused", "Yes. So he stood on his head!",
-                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Think, 1.35f, -420).Feels(Feeling.Surprised), Pic("🗺️", x + 300, -20, 620).Turned(180)),
-                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), Pic("🗺️", x + 300, -20, 620).Turned(180))),
+                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Think, 1.35f, -420).Feels(Feeling.Surprised), UpsideDown()),
+                View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), UpsideDown())),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
                 Page(Place.Bathroom, Bath("panda", Pose.Drink)).Bare(),
                 Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
@@ -43,7 +43,7 @@ public sealed partial class C8_L02
                     Friend("fox", x + 360, Pose.Mouth, 1.3f, -620).Feels(Feeling.Tired).Meant(),
                 ]).Bare()),
             ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
-                AtNight(Pic("🛏️", x + 250, -50, 800), Pic(Sock, x + 250, -350, 260).Turned(-80).Floating(), Friend("mum", x - 420, Pose.Ears, 1.2f).Feels(Feeling.Scared).Trembles()),
+                AtNight(HighBed(), Friend("mum", x - 420, Pose.Ears, 1.2f).Feels(Feeling.Scared).Trembles()),
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("mum", x, Pose.Hold, 1.3f, -460, Sock).Feels(Feeling.Laughs))),
             ("My little cat came home again.", "happy", "Yes! And now there are six cats.",
                 View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("dad", x - 260, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
@@ -76,6 +76,17 @@ public sealed partial class C8_L02
             Cut("M -150 0 L 150 0 C 150 86 86 132 50 136 L -50 136 C -86 132 -150 86 -150 0 Z", 14, "#F0406A", "#B82048"), Oval(0, 0, 302, 96, "#FF6F92"), Oval(0, -2, 270, 76, "#FFD76A"),
             Cord("#E39A2C", 8, new(-110, 4), new(-50, 22), new(10, 0), new(70, 20), new(112, 2)), Cord("#E39A2C", 8, new(-90, -14), new(-30, 2), new(30, -20), new(90, -8))).At(x, y);
 
+        // The house stands on its roof.
+        static Node UpsideDown() => Group("map", x + 300, -20, 0, 0, Pic("🗺️", 0, 0, 660), Pic("🏡", -120, 20, 290).Floating(), Pic("🌲", 140, 20, 290).Floating()).Turned(180);
+
+        // It's dark between its legs, and something is there.
+        static Node HighBed() => AsOne(
+        [
+            Box(x + 270, -240, 780, 330, 10, "#1B1638"), Pic(Sock, x + 270, -290, 280).Turned(-80).Floating().Shining(),
+            .. new[] { -400f, 400 }.Select(at => Box(x + 270 + at, -120, 50, 560, 20, "#C98E5C", "#A9704A")),
+            Box(x + 270, -50, 800, 60, 12, "#C98E5C", "#A9704A"), Box(x + 270, 10, 760, 90, 36, Color.White, "#DDE6F4"), Box(x + 40, 90, 240, 110, 50, Color.White, "#E3EAF7"), Duvet(x + 400, 40, 520, 130, Color.Blue),
+        ]);
+
         // Their backs are seen above the table.
         static IEnumerable<Node> Chairs() => SideBySide(5, 270).Select(at => Pic("🪑", x + at, -90, 460).Floating());
 
@@ -83,13 +94,18 @@ public sealed partial class C8_L02
 
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [
-            .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 800 : 580, 350 - i * 165)),
+            .. Enumerable.Range(0, 5).Select(i => Balloon(first + i, i % 2 == 0 ? 770 : 540, 240 - i * 145)),
             .. Enumerable.Range(0, 5).Select(i => Answer(first + i)),
         ]);
 
         // A bunch of them hangs beside what is told.
         Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(things[number], 0, 8, 145).Floating()).Calls(part.OnButtonClick);
 
-        Node Answer(int number) => Group($"{10 + number}", C8_L02_V8.AnswersAt, 0, CardWidth, CardHeight, [.. Card(asked[number].Answer), RightMark(CardWidth - 40, CardHeight - 20), WrongSign(170)]).Calls(part.OnButtonClick);
+        // Round as the balloons, with the word below.
+        Node Answer(int number) => Group($"{10 + number}", C8_L02_V8.AnswersAt, 0, CardWidth, CardHeight,
+            new Shape { Color = Color.Clear }, Oval(0, 20, 266, 266, Balloons.Colours[number % 6]),
+            Group("face", 0, 20, 242, 242, new Mask { Radius = 121 }, Pic(FaceOf(asked[number].Answer), 0, 0, 246)),
+            Box(0, -114, 300, 74, 37, Color.White, "#E6EEFA"), Text(asked[number].Answer, 54, 0, -112, 280, weight: 800),
+            RightMark(CardWidth - 40, CardHeight - 20), WrongSign(170)).Calls(part.OnButtonClick);
     }
 }

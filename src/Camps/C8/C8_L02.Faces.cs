@@ -7,13 +7,13 @@ public sealed partial class C8_L02
 {
     const float CardWidth = 340, CardHeight = 308;
 
-    const string LastNight = "last night", ThisMorning = "this morning", AtLunchtime = "at lunchtime";
+    const string LastNight = "last night";
 
     static string FaceOf(string word) => $"{word} face";
 
     static void PaintFaces()
     {
-        foreach (var word in new[] { "nervous", "lonely", "proud", "confused", "calm", "tired", "hungry", "bored", "happy", "scared", LastNight, ThisMorning, AtLunchtime })
+        foreach (var word in new[] { "nervous", "lonely", "proud", "confused", "calm", "tired", "hungry", "bored", "happy", "scared", LastNight })
             Sprite.Paint(FaceOf(word), () =>
             {
                 var (paper, there) = word switch
@@ -28,9 +28,7 @@ public sealed partial class C8_L02
                     "bored" => ((Color)"#B9C0CC", new[] { Face("jun", 0, 70, 1.2f, Feeling.Bored, Pose.Think) }),
                     "happy" => ((Color)"#FF9CC4", new[] { Face("mei", -70, 70, 1.1f, Feeling.Laughs, Pose.Cheer), Pic("🎈", 200, 90, 330) }),
                     "scared" => ((Color)"#5CCFD6", new[] { Face("zarir", -90, 60, 1.1f, Feeling.Scared, Pose.Ears), Pic("👻", 180, 70, 300) }),
-                    LastNight => ((Color)"#24305E", new[] { Pic("🌙", 20, 90, 340), Pic("⭐", -200, 200, 120), Pic("⭐", 215, 190, 90), Pic("⭐", -190, 0, 90) }),
-                    ThisMorning => ((Color)"#9EDCFF", new[] { Pic("🌞", 0, 88, 400) }),
-                    _ => ((Color)"#FFE9C9", new[] { Pic("clock 12:00", 0, 88, 400) }),
+                    _ => ((Color)"#24305E", new[] { Pic("🌙", 20, 90, 340), Pic("⭐", -200, 200, 120), Pic("⭐", 215, 190, 90), Pic("⭐", -190, 0, 90) }),
                 };
                 return [Group("face", 0, 0, 600, 600, new Mask { Radius = 70 }, Flat("colour", 0, 0, 600, 600, paper, 0), AsOne(there))];
             });

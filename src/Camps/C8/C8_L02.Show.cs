@@ -33,7 +33,15 @@ public sealed partial class C8_L02
     static Node Trumpeter(float x, float size, float y = Ground, Feeling feels = Feeling.None) =>
         AsOne(Friend("panda", x, Pose.PlayTheTrumpet, size, y, "empty hands").FacingRight().Feels(feels), Pic("🎺", x + 285 * size, y + 375 * size, 400 * size).Turned(-38).Floating());
 
-    public Node V4() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
+    public Node V4()
+    {
+        var scene = Show();
+        // No head looks over the photos here.
+        scene["lookers"].Hide();
+        return scene;
+    }
+
+    static Node Show() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
         ("Last night was our big show. Look at the faces!", Page(Place.Theatre,
             Friend("mei", -680, Pose.Beckon, 1.15f), Friend("rabbit", -310, Pose.Sing, 1.1f), Friend("pip", 30, Pose.Dance, 1.1f), Trumpeter(390, 1.15f))),
         [
@@ -63,8 +71,9 @@ public sealed partial class C8_L02
                     Friend("pip", -175, Pose.Ears, 1.32f, -450).Feels(Feeling.Scared).Trembles(.1f))),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
                 View(new(Place.Theatre), 1.2f, 100, 40, Pic("🐟", 375, 113, 330).Mirrored().Floating(), Trumpeter(-330, 1.4f, -430, Feeling.Surprised)),
-                View(new(Place.Theatre), 1.2f, 100, 40, Trumpeter(-480, 1.3f, -420, Feeling.Surprised), Pic("💦", 210, 250, 220).Floating(),
-                    Friend("fox", 440, Pose.Shrug, 1.2f, -400).Feels(Feeling.Surprised).PutsOn("🐟"))),
+                // He plays for row one.
+                Page(Place.Room, [.. Seats(3, 510, -10), Box(-430, -450, 1120, 330, 20, "#C98E5C", "#8F5C38"), Trumpeter(-430, 1.3f, -290, Feeling.Surprised),
+                    Seated("fox", 510, Feeling.Surprised, size: 1.05f).PutsOn("🐟"), Pic("💦", 310, 300, 200).Floating()]).Bare()),
         ],
         ("Boom, boom! She was under her chair.", "scared", "She's small and yellow."),
         ("His tummy was louder than the music.", "hungry", "He likes cake, too."),

@@ -31,7 +31,7 @@ public sealed partial class C8_L02 : Lesson
 
     public override Phrase[] Tale => ["Panda was ill and lonely all day.", "Then there was a knock at the door, and another, and another: soup from nine friends!"];
 
-    const string Soup = "soup", BittenMoon = "bitten moon", BittenMedal = "bitten medal", Sock = "one green sock";
+    const string Soup = "soup", BittenMoon = "bitten moon", BittenMedal = "bitten medal", Sock = "one green sock", HotCheeks = "hot cheeks";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -39,6 +39,8 @@ public sealed partial class C8_L02 : Lesson
         PaintFaces();
         Sprite.Paint(BittenMoon, 512, canvas => Drawn.Bitten(canvas, "🌕", (70, 120, 78), (28, 214, 62), (150, 48, 60)));
         Sprite.Paint(BittenMedal, 512, canvas => Drawn.Bitten(canvas, "🥇", (400, 280, 80), (350, 430, 62)));
+        // He looks a little to the left, and they glow softly.
+        Sprite.Paint(HotCheeks, () => [.. new[] { (-95, 110), (225, 180) }.SelectMany(cheek => Enumerable.Range(1, 7).Select(i => Oval(cheek.Item1, 0, cheek.Item2 * i / 7f, 24 * i, "#FF1E1E30")))]);
         Sprite.Paint(Sock, 512, canvas =>
         {
             const string sock = "M 176 40 H 346 V 300 Q 346 356 300 384 L 196 452 Q 116 490 76 432 Q 44 376 104 340 L 176 296 Z";
@@ -61,7 +63,7 @@ public sealed partial class C8_L02 : Lesson
     static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night), with);
 
     // Dark enough to be seen at night.
-    static Node BearsShadow(float x, float y, float size) => Named("shadow", ShadowOf(Doing("bear", Pose.Hold, Soup), size, .76f).At(x, y));
+    static Node Shadow(string who, float x, float y, float size) => Named("shadow", ShadowOf(Doing(who, Pose.Hold, Soup), size, .76f).At(x, y));
 
     // Each soup has a colour of its own, and what it is made of swims in it.
     static Node Brings(float x, float bowl, Sprite inside, Color soup, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
@@ -81,7 +83,7 @@ public sealed partial class C8_L02 : Lesson
             AtNight(
                 // With soup, in the light of the hall.
                 Stretched("scenery/open door", -380, 20, 900, 880),
-                BearsShadow(-330, -50, 720).Comes(1.2f),
+                Shadow("bear", -330, -50, 720).Comes(1.2f),
                 Friend("panda", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Scared))),
         ([("bear", "It's only me! Here's hot soup.")],
             AtNight(
@@ -89,7 +91,9 @@ public sealed partial class C8_L02 : Lesson
                 Friend("panda", 380, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Happy))),
         ([("panda", "I was calm again. And then … Knock, knock, knock!")],
             AtNight(
-                Together("bear", Pose.Hug, "panda", -60, 1.3f))),
+                // The next soup is at the door already.
+                Stretched("scenery/open door", 460, 20, 960, 880), Shadow("rabbit", 490, -40, 690),
+                Together("bear", Pose.Hug, "panda", -470, 1.3f))),
         ([("rabbit", "Carrot soup!")], Brings(-330, 300, "🥕", "#FF9A2E", "rabbit")),
         ([("fox", "Sausage soup!")], Brings(360, -260, "🌭", "#C93A2B", "fox")),
         ([("owl", "Mushroom soup!")], Brings(-420, 200, "brown-mushroom", "#F1DDB0", "owl")),
@@ -98,9 +102,10 @@ public sealed partial class C8_L02 : Lesson
             [
                 // The room is as full as it can be, and the lamp is on.
                 Glow(0, 60, 1900),
-                .. new[] { ("bear", -800, "#7CCB4A"), ("fox", -500, "#C93A2B"), ("zarir", -225, "#8E5BD0"), ("rabbit", 240, "#FF9A2E"), ("jun", 560, "#FFD93D") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .82f, -180, Dyed(Soup, at.Item3)).Shining()),
-                .. new[] { ("owl", -660, "#F1DDB0"), ("pip", -360, "#FF8FB8"), ("mouse", 390, "#5FB8F0"), ("snail", 750, "#2F9E6E") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .85f, -360, Dyed(Soup, at.Item3)).Shining()),
-                Friend("panda", 10, Pose.SitOnTheGround, .9f, -360).Feels(Feeling.Surprised).Shining(),
+                .. new[] { ("bear", "#7CCB4A"), ("fox", "#C93A2B"), ("zarir", "#8E5BD0"), ("rabbit", "#FF9A2E"), ("jun", "#FFD93D") }.Select((who, i) => Friend(who.Item1, (i - 2) * 370, Pose.Hold, .74f, -65, Dyed(Soup, who.Item2)).Shining().Meant()),
+                Duvet(0, -130, 1860, 230, Color.Blue),
+                .. new[] { ("owl", -740, "#F1DDB0"), ("pip", -400, "#FF8FB8"), ("mouse", 400, "#5FB8F0"), ("snail", 760, "#2F9E6E") }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .82f, -415, Dyed(Soup, at.Item3)).Shining()),
+                Friend("panda", 0, Pose.SitOnTheGround, .82f, -415).Feels(Feeling.Surprised).Shining(),
             ])),
         ([("mei", "Were you nervous?")],
             View(new(Place.Bedroom), 1.5f, -200, 60, Friend("mei", -420, Pose.Ask, 1.3f), Friend("panda", 330, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Surprised))),
@@ -126,70 +131,70 @@ public sealed partial class C8_L02 : Lesson
                 Friend("mei", -420, Pose.Laugh, 1.1f),
                 AsOne(Bowls(620, 9)))));
 
+    // Three are there, and one of them feels so. What comes of it fills the stage.
     public Node V2()
     {
-        const float x = -230;
-        Node moon = Pic("🌕", x + 230, 120, 600).Floating(), bear = Friend("bear", x - 390, Pose.PointUp, 1.2f).FacingRight(),
-            socks = AsOne(new[] { -560f, -430, -300, 250, 400 }.Select((at, i) => Pic(Sock, x + at, -290 - i % 2 * 30, 230).Turned(i * 50 - 80).Floating()));
-        static Node[] Eyes(float x, float y, float size = 1) => [.. new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye * size, y, 74 * size, 84 * size, Color.White), Oval(x + eye * size, y - 14 * size, 38 * size, 46 * size, Color.Ink) })];
+        static Node Eyes(float x, float y, float size = 1) => AsOne(new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye * size, y, 74 * size, 84 * size, Color.White), Oval(x + eye * size, y - 14 * size, 38 * size, 46 * size, Color.Ink) }));
+        static Node Pair(Sprite shoe, float x) => Spot($"pair {x}", x, -120, 540, 440, AsOne(Pic(shoe, x + 70, -115, 380).Floating(), Eyes(x + 80, -90), Pic(shoe, x - 70, -145, 380).Floating(), Eyes(x - 60, -120)));
+        static Node Socks(params IEnumerable<(float X, float Y, float Turn)> socks) => AsOne(socks.Select(at => Pic(Sock, at.X, at.Y, 240).Turned(at.Turn).Floating()));
+        static Node Who(string name, float x, Node waits, float width = 480) => Spot(name, x, -20, width, 780, waits);
+        static Node When(string name, float x, Node page) => Spot(name, x, 60, 590, 800, Framed(page, x, 60, 560, 770));
+
         return AskOnPages(Place.LivingRoom, "panda",
-            Reads("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
+            new QuestionPage("We all had to go to the dentist. Who was nervous?", "panda",
                 View(new(Place.Hospital), 1.3f, 100, 60,
-                    Pic("armchair", x - 260, -110, 900), Friend("panda", x - 260, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(),
-                    Friend("🐊", x + 400, Pose.Hold, 1.35f, -420, "dentists-mirror")),
-                AsOne([Pic("🦷", x + 60, -190, 390).Floating(), .. Eyes(x + 60, -130), Oval(x + 60, -215, 44, 54, "#8A2238")]).Trembles(.1f), Pic("💧", x - 130, 0, 110).Comes(.3f), Pic("💧", x + 240, 0, 100).Comes(.5f)),
-            Reads("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
-                Page(Place.Room, [Box(x, 130, 1300, 40, 12, "#C98E5C", "#A9704A"), Box(x, -300, 1300, 40, 12, "#C98E5C", "#A9704A"),
-                    .. new Sprite[] { "👞", "👠", "🥾" }.SelectMany((pair, i) => new[] { Pic(pair, x - 470 + i * 420, 255, 250).Floating(), Pic(pair, x - 360 + i * 420, 240, 250).Floating() }),
-                    Pic("👟", x - 200, -170, 580).Floating(), .. Eyes(x - 180, -140, 1.4f), Pic("💧", x - 250, -260, 90).Floating()]).Bare(),
-                Friend("🐕", x + 370, Pose.Hold, 1.35f, -310, "👟")),
-            Reads("I ran all the way, and everybody clapped. I was [proud]!", "nervous, lonely", "I was tenth of ten, and I was proud!",
-                Page(Place.Park, Box(x - 40, 60, 30, 760, 8, "#F0555A"), Box(x + 660, 60, 30, 760, 8, "#F0555A"), Box(x + 310, 370, 730, 130, 10, Color.White),
-                    Pic("🏁", x + 310, 370, 170).Floating(), Friend("mei", x + 130, Pose.Clap, .95f).Feels(Feeling.Happy),
-                    Friend("bear", x + 450, Pose.Clap, .95f).Feels(Feeling.Happy), Friend("panda", x - 390, Pose.Cheer, 1.25f).Feels(Feeling.Proud),
-                    Panel("number", x - 390, -40, 260, 190, Color.White, Text("10", 160, 0, 0, 250, weight: 800))),
-                Pic("🏅", x - 390, -40, 330).Comes(.1f), Pic("🎉", x - 80, -270, 230).Comes(.3f)),
-            Reads("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
-                Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Pic(Sock, x, 330, 240).Turned(180).Floating(), socks),
-                // On whatever he takes for a foot.
-                [new Instead { of = socks }, .. new (float X, float Y, float Turn)[] { (-360, 150, 160), (305, 200, 190), (405, -60, 215), (235, -40, 200), (-385, -170, 250) }.Select((at, i) => Pic(Sock, x + at.X, at.Y, 240).Turned(at.Turn).Floating().Comes(.1f + i * .1f))]),
-            Reads("It started to rain. We all ran, but the cow was [calm].", "confused, nervous", "Everybody ran home. The cow was calm.",
-                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x + 310, Pose.Hold, 1.25f, holds: "tea").Feels(Feeling.Content),
-                    Friend("panda", x - 230, Pose.Run, .9f, -400, wears: "👜"), Friend("mei", x - 540, Pose.Run, .9f, -400, wears: "🎒")),
-                Pic("🐤", x + 310, 375, 180).Floating().Comes(.2f)),
-            Reads("The moon was round and bright [last night].", $"{ThisMorning}, {AtLunchtime}", "Bear couldn't sleep last night. Was he hungry?",
-                Page(new Backdrop(Place.Hills, Mood.Night), moon, bear),
-                new Instead { of = moon }, new Instead { of = bear }, Pic(BittenMoon, x + 230, 120, 600).Floating(), Friend("bear", x - 350, Pose.Laugh, 1.25f).Feels(Feeling.Yummy), Pic("crumbs", x + 70, -320, 260).Comes(.3f)));
+                    Who("owl", -640, Friend("owl", -640, Pose.Drink, 1.3f, -410, "tea").Feels(Feeling.Content)),
+                    Who("panda", 0, Friend("panda", 0, Pose.Mouth, 1.2f, -410).Feels(Feeling.Scared).Trembles()),
+                    Who("bear", 630, Friend("bear", 630, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Asleep))), "My tooth was nervous, too.")
+                .Then(View(new(Place.Hospital), 1.3f, 100, 60,
+                    Pic("armchair", -490, -110, 900), Friend("panda", -490, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(), Friend("🐊", 600, Pose.Hold, 1.45f, -420, "dentists-mirror"),
+                    AsOne(Pic("🦷", 90, -150, 480).Floating(), Eyes(90, -80, 1.2f), Oval(90, -185, 52, 64, "#8A2238")).Trembles(.1f), Pic("💧", -110, 90, 120).Floating().Comes(.3f), Pic("💧", 300, 90, 110).Floating().Comes(.5f))),
+            new QuestionPage("Shoes have friends, too. Which shoe was lonely?", "shoe",
+                Page(Place.Room, Box(0, -300, 1860, 50, 12, "#C98E5C", "#A9704A"), Pair("👞", -620),
+                    Spot("shoe", 0, -120, 540, 440, AsOne(Pic("👟", 0, -170, 440).Floating(), Eyes(20, -150, 1.2f), Pic("💧", -60, -250, 90).Floating())),
+                    Pair("🥾", 620)).Bare(), "And where was the other one? Here!")
+                .Then(View(new(Place.Garden), 1.3f, 0, 60, Friend("🐕", 330, Pose.Hold, 1.7f, -410, "👟"), Pic("👟", -400, -190, 620).Floating(), Eyes(-370, -160, 1.5f), Pic("❤️", -330, 270, 230).Floating().Comes(.3f))),
+            new QuestionPage("Ten friends ran, and I was tenth. Who was proud?", "panda",
+                View(new(Place.Park), 1.2f, 0, 60,
+                    Who("fox", -640, Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired)),
+                    Who("rabbit", 0, Friend("rabbit", 0, Pose.Cry, 1.15f, -410)),
+                    Who("panda", 630, AsOne(Friend("panda", 630, Pose.Cheer, 1.2f, -410).Feels(Feeling.Proud), Panel("number", 630, -120, 250, 180, Color.White, Text("10", 150, 0, 0, 240, weight: 800))))), "I was proud, and my medal was very big!")
+                .Then(View(new(Place.Park), 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250).Floating())),
+            new QuestionPage("Eight feet and six socks! Who was confused?", "octopus",
+                Page(Place.UnderSea,
+                    Who("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f)),
+                    Who("octopus", -20, AsOne(Friend("🐙", -20, Pose.Stand, 1.35f).Feels(Feeling.Surprised), Socks((-280, -300, -80), (-110, -350, -30), (130, -330, 20), (290, -290, 70))), 680),
+                    Who("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "Two cold feet, and a sock on my head!")
+                .Then(Page(Place.UnderSea, Friend("🐙", 0, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Socks((0, 330, 180), (-360, 150, 160), (305, 200, 190), (405, -60, 215), (235, -40, 200), (-385, -170, 250)))),
+            new QuestionPage("It started to rain, and we all ran. Who was calm?", "cow",
+                View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60,
+                    Who("mei", -680, Friend("mei", -680, Pose.Run, 1.15f, -410, wears: "🎒")),
+                    Who("panda", -160, Friend("panda", -160, Pose.Run, 1.1f, -410, wears: "👜")),
+                    Who("cow", 500, Friend("🐄", 500, Pose.Hold, 1.35f, -410, "tea").Feels(Feeling.Content), 700)), "The cow was calm. It was only water!")
+                .Then(View(new(Place.Farm, Mood.Rain), 1.5f, 0, 60, Friend("🐄", 0, Pose.Hold, 1.4f, -480, "tea").Feels(Feeling.Content), Friend("🐸", -600, Pose.Cheer, 1.2f, -420), Friend("🦆", 640, Pose.Cheer, 1.3f, -420))),
+            new QuestionPage("Bear couldn't sleep last night. Find last night!", LastNight,
+                Page(Place.Room,
+                    When("morning", -620, View(new(Place.Bathroom), 1.2f, 0, 60, Friend("bear", 0, Pose.BrushTeeth, 1.15f, -400))),
+                    When("lunchtime", 0, View(new(Place.Kitchen), 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -170, 360, 210))),
+                    When(LastNight, 620, View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic("🌕", -190, 330, 330).Floating(), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "The moon was round and bright. And was I hungry!")
+                .Then(View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic(BittenMoon, 280, 60, 800).Floating(), Friend("bear", -440, Pose.Laugh, 1.3f, -410).Feels(Feeling.Yummy), Pic("crumbs", 60, -330, 290).Comes(.3f))));
     }
 
-    // The same pictures as everywhere hang on a post, and one reads the word that is missing.
-    static QuestionPage Reads(string line, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
-    {
-        const float x = 768;
-        var word = SentenceScenes.Found(line);
-        List<string> words = [.. others.Split(", ")];
-        words.Insert(word.Length % 3, word);
-        page.Add(Plank(x, 0, 60, 1200));
-        // What happens never hides the others.
-        foreach (var sign in words.OrderByDescending(sign => sign == word))
-        {
-            var y = 334 - words.IndexOf(sign) * 334;
-            Node Hangs() => Group("picture of it", x, y, CardWidth, CardHeight, Card(sign));
-            page.Add(Spot(sign, x, y, CardWidth, CardHeight, Hangs(), sign == word ? [.. happens, Hangs().Grows(1.06f, .1f, .3f)] : []));
-        }
-        return new(line, word, page, told);
-    }
-
-    // One looks into it, or sees who is in it by its light.
+    // Its striped sides are open, and a lantern hangs in it.
     static Node Tent(float x, float half, float height)
     {
-        string Side(float part) => $"M {-half * part:0} 0 L 0 {-height * part:0} L {half * part:0} 0 Z";
-        return AsOne(Cut(Side(1), 40, "#6CCF6A", "#2F8F4A").At(x, -400), Cut(Side(.845f), 30, "#FFEDBB", "#E0A652").At(x, -400));
+        string Side(float from, float to) => $"M 0 {-height} L {half * from:0} 0 L {half * to:0} 0 Z";
+        return AsOne(
+        [
+            Cut(Side(-.8f, .8f), 10, "#FFE9B8", "#E3A765").At(x, -400),
+            .. new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 4).Select(i => Cut(Side(side * (.76f + i * .14f), side * (.9f + i * .14f)), 8, i % 2 == 0 ? "#F08A3C" : "#FFF3DC", i % 2 == 0 ? "#C9602A" : "#EBCFA4").At(x, -400))),
+            Pic("🏮", x, 230, 230).Floating(),
+        ]);
     }
 
     public Node V5() => Song("mei,panda",
         ("Were you nervous in the night?",
-            Page(new Backdrop(Place.CampSite, Mood.Night), Glow(350, -60, 1700), Pic("scenery/orange tent", 330, 20, 1250), Pic(Silhouette(Doing("panda", Pose.Knees), "#7A4A22"), 330, -190, 470).Floating().Trembles(), Friend("mei", -580, Pose.Sing, 1.25f))),
+            Page(new Backdrop(Place.CampSite, Mood.Night), Glow(350, -60, 1700), Pic("scenery/orange tent", 330, 20, 1250), Friend("panda", 330, Pose.Mouth, .72f, -400).Feels(Feeling.Scared).Trembles(), Friend("mei", -580, Pose.Sing, 1.25f))),
         ("No, I wasn't. There was light!",
             Page(new Backdrop(Place.CampSite, Mood.Night),
             [
@@ -222,7 +227,8 @@ public sealed partial class C8_L02 : Lesson
         // He has taken it along.
         Page(Place.Beach, Friend("bear", -460, Pose.Hold, 1.3f, holds: "🗺️"), Friend("zarir", 380, Pose.SleepInBed, 1.25f)),
         ("owl", "How were you last night, Bear?", Ward(1.3f, 200, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
-        ("bear sick", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Sick))),
+        ("bear surprised", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,
+            Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Surprised).OnFace(Pic(HotCheeks, 0, 0, 0), .2f, .95f), Pic("💦", -360, 260, 230).Floating(), Duvet(0, -250, 1100, 170, "#E5646A"), Duvet(0, -360, 1180, 180, "#F2B33B"), Duvet(0, -480, 1260, 200, Color.Blue))),
         ("owl", "Were you ill?", Ward(1.5f, 0, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", FromAbove(("bear", Feeling.Surprised), ("zarir", Feeling.Tired))),
@@ -235,7 +241,7 @@ public sealed partial class C8_L02 : Lesson
     {
         const float x = -60;
         Node mouse = Friend("mouse", x, Pose.SitOnTheGround, 1.6f, -400).Feels(Feeling.Sad),
-            shadow = BearsShadow(x + 280, -40, 700);
+            shadow = Shadow("bear", x + 280, -40, 700);
         static Node Camp(Node page, params IEnumerable<IPiece?> then) => page.With(Later("then", AsOne(then)));
         return YesOrNo(
             ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),
