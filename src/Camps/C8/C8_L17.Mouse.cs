@@ -7,11 +7,12 @@ public sealed partial class C8_L17
 {
     public Node V2()
     {
-        Node foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
+        Node slippers = Pic("slippers", 130, -250, 520), foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
             swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 2.2f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
-            ToRead("My slippers are so warm! Is there [somebody] in them?", "just right, sat", "Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, Pic("slippers", 130, -220, 480)),
-                Friend("mouse", 130, Pose.Wave, .8f, -170).Floating().Comes(.3f)),
+            ToRead("My slippers are so warm! Is there [somebody] in them?", "just right, sat", "Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
+                // She's in it up to her arms.
+                new Instead { of = slippers }, Friend("mouse", 30, Pose.Wave, 1.15f, -230).Floating().Meant(), Pic("slippers", 130, -250, 520)),
             ToRead("The cat was tired. She looked round and [sat] down.", "woke up, ate up", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),
                 new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215).Floating()),
             ToRead("Look at my snowman! Who [ate up] half of him?", "sat, somebody", "The sun ate up my snowman.", View(Place.Snow, 1.3f, 0, 60, snowman, Friend("jun", -500, Pose.Shrug, 1.15f, -400).Feels(Feeling.Surprised)),
@@ -19,8 +20,7 @@ public sealed partial class C8_L17
             ToRead("The dragon takes a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
                 new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Floating().Comes(.5f)),
             ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90").Floating(), Pic("🧊", -150, -270, 190).Floating(), Pic("🧊", 70, -220, 240).Floating(), Pic("🧊", 330, -250, 280).Floating()),
-                new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -350, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Pic("🛁", -130, -180, 860),
-                Oval(-340, -115, 190, 120, Color.White, "#DCEBFA").Floating(), Oval(-200, -100, 210, 150, Color.White, "#DCEBFA").Floating(), Oval(-50, -110, 200, 130, Color.White, "#DCEBFA").Floating(), Oval(60, -125, 130, 100, Color.White, "#DCEBFA").Floating()),
+                new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190).Floating()),
             ToRead("Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
                 new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
             ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold", "I woke up, and it was still night!", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
@@ -35,17 +35,20 @@ public sealed partial class C8_L17
         Group("door", x, -40, 600, 730, new Mask { Radius = 12 }, Landscape(new(Place.Forest), .9f, 0, -60),
             Daddy(130, Pose.Stand, 1.1f, -345).Feels(Feeling.Surprised), Mummy(-160, Pose.Stand, 1.1f, -350).Feels(Feeling.Surprised), Baby(-10, Pose.Stand, .95f, -360)));
 
+    // The bed in which she sleeps afterwards.
+    static Node EmptyBed(float x) => AsOne(Pic("scenery/wooden bed", x, -170, 900).Floating(), Pic("scenery/blanket", x + 190, -160, 420).Floating());
+
     static Node WhatMouseSaw()
     {
         Node sad = Baby(-600, Pose.Cry, 1.35f, -400);
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
             new("She was so tired! Where did she sleep?", "bed", View(Place.Bedroom, 1.3f, 0, 60,
-                Spot("bath", "🛁", -600, -190, 560), Here("bed", "🛏️", 90, 760, Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
+                Spot("bath", "🛁", -620, -190, 560), Spot("bed", 90, -150, 760, 560, EmptyBed(90), Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
             new("She sat on something too small. What said crack?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
                 Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
-            new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(-200, "#FFC58A"),
-                Spot("big bowl", Porridge, -540, -50, 520), Spot("middle bowl", Porridge, 20, -90, 400),
-                Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), BehindTheTable(Goldilocks(500, Pose.Eat, 1.2f, -290, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 500, -150, 270).Floating())), "She ate it all up!"),
+            new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
+                Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),
+                Spot("small bowl", 620, -240, 320, 320, Pic(Porridge, 620, -240, 300), BehindTheTable(Goldilocks(620, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 620, -260, 300).Floating())), "She ate it all up!"),
             new("Who was awake the whole time?", "mouse", View(Place.Bedroom, 1.2f, 0, 60,
                 Spot("girl", -330, -170, 620, 440, Goldilocks(-330, Pose.SleepInBed, 1.05f, -380)),
                 Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),
@@ -55,8 +58,8 @@ public sealed partial class C8_L17
                 Spot("mummy", 170, -90, 400, 640, Mummy(170, Pose.Stand, 1.35f, -400)), Spot("daddy", 620, 0, 480, 800, Daddy(620, Pose.Stand, 1.35f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", View(Place.Bedroom, 1.2f, 0, 60,
                 FullDoor(-620), Spot("hole", -90, -160, 300, 400, Hole(-90, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),
-                Spot("window", 380, 130, 480, 500, OpenWindow(380, 130, 380, 440, new(Place.Forest)),
-                    OpenWindow(380, 130, 380, 440, new(Place.Forest), Barefoot(-90, Pose.Run, .7f, -210).FacingRight().Moves(100, -210, .1f, 1.5f)),
+                Spot("window", 610, 190, 460, 440, OpenWindow(610, 190, 400, 370, new(Place.Forest)),
+                    OpenWindow(610, 190, 400, 370, new(Place.Forest), Barefoot(-90, Pose.Run, .62f, -180).FacingRight().Moves(80, -180, .1f, 1.5f)),
                     Pic(Shoes, 310, -320, 230).Comes(.3f)),
                 Here("bed", "🛏️", 730, 430)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot her shoes."));
     }

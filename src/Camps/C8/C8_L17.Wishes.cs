@@ -10,32 +10,35 @@ public sealed partial class C8_L17
         const float floor = -410, size = 1.3f;
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
-                ("dad", "Mine is too hot!", AtBreakfast(Place.Kitchen, Daddy(-330, Pose.Mouth, 1.5f, -470).Feels(Feeling.Spicy), Hot)),
-                ("mum", "Mine is too cold!", AtBreakfast(Place.Snow, Mummy(-330, Pose.Shoulders, 1.75f, -450).Feels(Feeling.Worried).Trembles(.3f), Cold)),
-                ("jun", "And mine is just right!", AtBreakfast(Place.Garden, Baby(-330, Pose.Eat, 2.5f, -450, "🥄").Feels(Feeling.Yummy), Right)),
+                ("dad", "Mine is too hot!", AtBreakfast(Place.Kitchen, Daddy(-330, Pose.Mouth, 1.7f, -600).Feels(Feeling.Spicy), Hot, 640)),
+                ("mum", "Mine is too cold!", AtBreakfast(Place.Snow, Mummy(-330, Pose.Shoulders, 1.7f, -500).Feels(Feeling.Worried).Trembles(.3f), Cold, 540)),
+                ("jun", "And mine is just right!", AtBreakfast(Place.Garden, Baby(-330, Pose.Hold, 1.9f, -400, "🥄").Feels(Feeling.Yummy), Right, 440)),
             ],
-            [("ice", "🧊"), ("fire", "🔥"), ("armchair", Chair), ("chair", SmallChair), ("honey", "🍯"), ("cake", "🍰"), ("headphones", "🎧"), ("teddy", "🧸"), ("torch", "🔦")],
+            [("ice", "🧊"), ("fire", "🔥"), ("armchair", Chair), ("chair", SmallChair), ("honey", "🍯"), ("cake", "🍰"), ("headphones", "🎧"), ("teddy", "🧸"), ("torch", "🔦"), ("scarf", "🧣")],
             Breakfast(), Chairs(), Picnic(), Night(), Camp()).Aside(835, 300, 215);
 
-        static Node AtBreakfast(Place place, Node bear, string bowl) => View(place, 1.4f, 0, 60, bear, TableEdge(-200, "#FFC58A"), OnTheTable(bowl, 400, 520));
+        static Node AtBreakfast(Place place, Node bear, string bowl, float size) => View(place, 1.4f, 0, 60, bear, TableEdge(Edge, "#FFC58A"), OnTheTable(bowl, 400, size));
 
         static Lacking Breakfast()
         {
-            Node mum = Mummy(-110, Pose.Mouth, size, -290).Feels(Feeling.Spicy), child = Baby(430, Pose.Shoulders, size, -215).Feels(Feeling.Scared).Trembles(.3f),
-                hot = OnTheTable(Hot, -110, 320), cold = OnTheTable(Cold, 430, 250);
-            return new(Landscape(new(Place.Kitchen), 1.4f, 0, 60), Daddy(-650, Pose.Eat, size, -400, "🥄").Feels(Feeling.Yummy), mum, child, TableEdge(-200, "#FFC58A"), OnTheTable("plain-bowl", -650, 380), hot, cold)
+            Node mum = Mummy(-50, Pose.Mouth, size, -350).Feels(Feeling.Spicy), child = Baby(460, Pose.Shoulders, size, -290).Feels(Feeling.Scared).Trembles(.3f),
+                hot = OnTheTable(Hot, -50, 320), cold = OnTheTable(Cold, 460, 250);
+            return new(Landscape(new(Place.Kitchen), 1.4f, 0, 60), Daddy(-710, Pose.Hold, size, -460, "🥄").Feels(Feeling.Yummy), mum, child, TableEdge(Edge, "#FFC58A"), OnTheTable("plain-bowl", -710, 380), hot, cold)
             {
                 Asks = ("mum", "Ouch! My porridge is too hot!"),
                 Answers =
                 [
-                    new("ice", Wanted("ice for Mummy", -110, -170, 330, [mum, hot], BehindTheTable(Mummy(-110, Pose.Eat, size, -290, "🥄").Feels(Feeling.Yummy)), OnTheTable(Porridge, -110, 320), Pic("🧊", -60, -120, 100).Floating()),
+                    new("ice", Wanted("ice for Mummy", -50, -255, 330, [mum, hot], BehindTheTable(Mummy(-50, Pose.Hold, size, -350, "🥄").Feels(Feeling.Yummy)), OnTheTable(Porridge, -50, 320), Pic("🧊", 0, -205, 100).Floating()),
                         ("mum", "Ahh! Now it's just right."), ("jun", "Brrr! And mine is too cold!")),
-                    new("fire", Wanted("fire for Baby", 430, -190, 270, [child, cold], BehindTheTable(Baby(430, Pose.Eat, size, -180, "🥄").Feels(Feeling.Yummy)), Pic("campfire", 430, -265, 230).Floating(), Pic(Porridge, 430, -130, 250).Floating()),
+                    new("fire", Wanted("fire for Baby", 460, -275, 270, [child, cold], BehindTheTable(Baby(460, Pose.Hold, size, -180, "🥄").Feels(Feeling.Yummy)), LittleStove(460, -330), Pic(Porridge, 460, -165, 250).Floating()),
                         ("jun", "Mmm! Just right."), ("dad", "Is there any more?")),
                 ],
                 Others = ["teddy", "chair"],
             };
         }
+
+        // It carries a bowl, and its fire is behind a little door.
+        static Node LittleStove(float x, float y) => AsOne(Box(x, y, 210, 140, 22, "#6B7694", "#434C68"), Box(x, y + 74, 260, 26, 10, "#8A95B3", "#5A6480"), Box(x, y - 8, 110, 90, 16, "#2B2F45"), Pic("🔥", x, y - 2, 84).Floating());
 
         static Lacking Chairs()
         {
@@ -101,16 +104,17 @@ public sealed partial class C8_L17
         static Lacking Camp()
         {
             Node scared = AsOne(Daddy(-720, Pose.Head, size, floor).Feels(Feeling.Scared), Mummy(-410, Pose.Mouth, size, floor).Feels(Feeling.Scared), Baby(-170, Pose.Point, size, floor).FacingRight()),
-                eyes = Pic("👀", 400, -60, 170).Floating().Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, floor).Feels(Feeling.Scared).Trembles(.3f), wood = Pic("🪵", 90, -350, 200);
-            return new(Landscape(new(Place.CampSite, Mood.Night), 1.3f, 0, 60), scared, eyes, wood)
+                eyes = Pic("👀", 400, -60, 170).Floating().Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, floor).Feels(Feeling.Scared).Trembles(.3f);
+            return new(Landscape(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, 0, 60), scared, eyes)
             {
                 Asks = ("jun", "Somebody is there in the dark! I need a light."),
                 Answers =
                 [
-                    new("torch", LookFirst.PlaceFor("torch for Baby", -40, -130, 180, eyes, AsOne(Torchlight(-40, -110, 560), Pic("🔦", -60, -130, 140).Turned(45).Floating(), girl)),
+                    new("torch", LookFirst.PlaceFor("torch for Baby", 20, -210, 170, eyes, AsOne(Torchlight(-30, -170, 560), Pic("🔦", -30, -175, 150).Turned(-135).Floating(), girl)),
                         ("mei", "It's only me. Brrr! I'm too cold.")),
-                    new("fire", LookFirst.PlaceFor("fire for Goldilocks", 90, -330, 190, girl, AsOne(
-                            new Instead { of = scared }, Glow(90, -230, 900), Daddy(-720, Pose.Shrug, size, floor).Feels(Feeling.Shy), Mummy(-410, Pose.Clap, size, floor), Baby(-170, Pose.Cheer, size, floor), Pic("campfire", 90, -290, 330), Goldilocks(420, Pose.Hold, 1.1f, floor, "marshmallow").Feels(Feeling.Happy))),
+                    // It's long enough for all of them.
+                    new("scarf", LookFirst.PlaceFor("scarf for Goldilocks", 630, -230, 180, girl, AsOne(
+                            new Instead { of = scared }, Daddy(-720, Pose.Shrug, size, floor).Feels(Feeling.Shy).PutsOn("🧣"), Mummy(-410, Pose.Clap, size, floor).PutsOn("🧣"), Baby(-160, Pose.Point, size, floor).FacingRight().PutsOn("🧣"), Goldilocks(400, Pose.Cheer, 1.1f, floor).Feels(Feeling.Happy).PutsOn("🧣"))),
                         ("mei", "Now it's just right."), ("dad", "I was not scared!")),
                 ],
                 Others = ["honey", "armchair"],
@@ -119,7 +123,7 @@ public sealed partial class C8_L17
     }
 
     // Whoever comes after the table was laid is seen above its edge only.
-    static Node BehindTheTable(Node who) => Group("behind", 0, 180, World.Width, 724, new Mask(), who.At(who.Position.X, who.Position.Y - 180));
+    static Node BehindTheTable(Node who) => Group("behind", 0, 140, World.Width, 814, new Mask(), who.At(who.Position.X, who.Position.Y - 140));
 
     // What is wrong there stays in sight, with a ring around it.
     static Node Wanted(string name, float x, float y, float size, Node[] before, params IEnumerable<IPiece?> after)

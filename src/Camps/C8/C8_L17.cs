@@ -110,19 +110,22 @@ public sealed partial class C8_L17 : Lesson
         Duvet(20, 165, 570, 180, "#FFC93C"),
         Box(310, 145, 50, 290, 20, "#C98E5C", "#A9704A")).Sized(size);
 
+    // So low that bowls and faces are near.
+    const float Edge = -285;
+
     // Three of everything, the last one for the smallest. Whoever is hungry stands behind the table.
     static Node AtTheTable(Node hungry, params IReadOnlyList<string> bowls) => View(Place.Kitchen, 1.4f, 0, 60,
-        [hungry, TableEdge(-200, "#FFC58A"), .. bowls.Select((bowl, i) => OnTheTable(bowl, -560 + i * 540, 400 - i * 80))]);
+        [hungry, TableEdge(Edge, "#FFC58A"), .. bowls.Select((bowl, i) => OnTheTable(bowl, -560 + i * 540, 480 - i * 100))]);
 
     // What is in a bowl or above it belongs to its picture, which is larger then.
-    static Node OnTheTable(string bowl, float x, float size, float top = -290) =>
+    static Node OnTheTable(string bowl, float x, float size, float top = Edge - 90) =>
         bowl is Hot or Cold or Tasted or Right ? Pic(bowl, x, top + size * .62f, size * 1.28f) : Pic(bowl, x, top + size * .4f, size);
 
     // A table of its own for one bowl.
     static Node Served(string bowl, float x, float size, float foot = Ground) => AsOne(Table(x, foot, size * 1.5f, size * .7f), OnTheTable(bowl, x, size, foot + size * .66f).Floating());
 
     // Their own bowls stand before them.
-    static Node AtTheirBowls(Node daddy, Node mummy, Node baby) => AsOne(daddy.At(-560, -400), mummy.At(-20, -290), baby.At(520, -215));
+    static Node AtTheirBowls(Node daddy, Node mummy, Node baby) => AsOne(daddy.At(-560, -500), mummy.At(-20, -390), baby.At(520, -310));
 
     static Node Broken(float x, float y, float size) => Pic("broken-chair", x, y, size);
 
@@ -136,11 +139,11 @@ public sealed partial class C8_L17 : Lesson
         ([("mei", "Hello? Your door is open, and I smell honey!")],
             View(Place.Forest, 1.2f, 0, 60, Pic("scenery/open cottage", 400, 70, 980), Pic("🍯", 400, -270, 190), Goldilocks(-330, Pose.Wave, 1.35f, -400))),
         ([("mei", "Ouch! That was too hot.")],
-            AtTheTable(Goldilocks(-300, Pose.Mouth, 1.4f, -400).Feels(Feeling.Spicy), Hot, Porridge, Porridge)),
+            AtTheTable(Goldilocks(-280, Pose.Mouth, 1.6f, -540).Feels(Feeling.Spicy), Hot, Porridge, Porridge)),
         ([("mei", "Brrr! This was too cold.")],
-            AtTheTable(Goldilocks(-20, Pose.Shoulders, 1.4f, -340).Feels(Feeling.Scared).Trembles(.3f), Tasted, Cold, Porridge)),
+            AtTheTable(Goldilocks(-20, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Scared).Trembles(.3f), Tasted, Cold, Porridge)),
         ([("mei", "And this was just right. Oh, it's gone!")],
-            AtTheTable(Goldilocks(520, Pose.Eat, 1.4f, -370, "🥄").Feels(Feeling.Yummy), Tasted, Tasted, "plain-bowl")),
+            AtTheTable(Goldilocks(520, Pose.Hold, 1.6f, -540, "🥄").Feels(Feeling.Yummy), Tasted, Tasted, "plain-bowl")),
         ([("mei", "I only sat on it!")],
             View(Place.LivingRoom, 1.4f, 0, 60, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Floating().Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
         ([("mei happy", "What a nice little bed. One minute …")],
@@ -150,8 +153,8 @@ public sealed partial class C8_L17 : Lesson
         ([("jun", "Somebody ate mine up! And who slept in my bed?")],
             View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(370, Pose.SleepInBed, 1.2f, -400), Daddy(-660, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Baby(-260, Pose.Point, 1.3f, -400).Feels(Feeling.Sad)).Bare()),
         ([("mei", "Three bears! I'm so sorry!")],
-            View(Place.Bedroom, 1.3f, 0, 60,
-                OpenWindow(430, 100, 640, 640, new(Place.Forest), Barefoot(-60, Pose.Run, .9f, -300).Feels(Feeling.Scared).FacingRight().Moves(120, -300, .4f, 3)),
+            View(Place.Bedroom, 1.3f, -280, 60,
+                OpenWindow(520, 170, 620, 460, new(Place.Forest), Barefoot(-60, Pose.Run, .75f, -220).Feels(Feeling.Scared).FacingRight().Moves(120, -220, .4f, 3)),
                 Daddy(-720, Pose.Shrug, 1.3f, -400), Mummy(-340, Pose.Head, 1.3f, -400), Baby(-40, Pose.Wave, 1.3f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
             View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190).Floating())),
@@ -197,14 +200,13 @@ public sealed partial class C8_L17 : Lesson
         "She woke up and saw six round ears.", "\"Good morn… aaah!\""),
     [
         Page(Place.LivingRoom, Pic("curtains", 190, -90, 520), Pic("👀", 190, -60, 150).Floating().Comes(1), Prints(-250, -330, .8f, 5)),
-        Page(Place.LivingRoom, Broken(230, -210, 300), Goldilocks(-80, Pose.SitOnTheGround, .85f).Feels(Feeling.Surprised)),
+        Page(Place.LivingRoom, AsOne(Pic(SmallChair, -120, -195, 380), Goldilocks(-120, Pose.Sit, .78f).Feels(Feeling.Surprised)).Turned(-7), Says("Crack!", 240, -60, 330)),
         Page(Place.Kitchen, Goldilocks(-130, Pose.Hold, .82f, holds: "🥄").Feels(Feeling.Yummy), Served("plain-bowl", 230, 200), Pic("✨", 320, 20, 110)),
         Page(Place.Kitchen,
-            Daddy(-60, Pose.Mouth, .82f).Feels(Feeling.Spicy),
-            Pic("💨", 130, 40, 130),
+            Daddy(-60, Pose.Hold, .82f, holds: "🌶️").Feels(Feeling.Yummy),
             Served(Hot, 250, 180)),
-        Page(Place.Kitchen, OpenWindow(200, -80, 340, 370, new(Place.Snow)), Pic(Cold, 200, -135, 300).Floating(), Mummy(-170, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
-        Page(Place.Kitchen, Baby(-110, Pose.Eat, 1.6f, holds: "🥄").Feels(Feeling.Yummy), Served(Right, 230, 200)),
+        Page(Place.Kitchen, OpenWindow(200, 10, 350, 290, new(Place.Snow)), Pic(Cold, 200, -25, 270).Floating(), Mummy(-170, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
+        Page(Place.Kitchen, Box(-110, -290, 300, 110, 16, "#C98E5C", "#A9704A"), Baby(-110, Pose.Hold, 1.15f, -240, "🥄").Feels(Feeling.Yummy).Meant(), Served(Right, 230, 200)),
         // They look at her over the end of the bed.
         Page(Place.Bedroom, Daddy(-150, Pose.Stand, .75f, -310), Mummy(100, Pose.Stand, .75f, -230), Baby(290, Pose.Stand, .75f, -140),
             Box(65, -200, 680, 290, 40, "#C98E5C", "#A9704A"), Goldilocks(65, Pose.Stand, .6f, -366).Feels(Feeling.Scared), Duvet(65, -310, 640, 130, "#7FB8FF")).Bare()
@@ -219,8 +221,8 @@ public sealed partial class C8_L17 : Lesson
         View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Served(Hot, 390, 240, -400)),
         View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
             Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -560, -210, 430), Pic("🍯", 480, -350, 110), Baby(0, Pose.SitOnTheGround, 2.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -260, 260).Floating(), Pic("❤️", -420, 210, 230).Floating().Comes(.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.9f, -400)).Bare(),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -540, -90, 720), Pic("🍯", 480, -340, 130), Baby(0, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -320, 200).Floating(), Pic("❤️", 330, 170, 230).Floating().Comes(.4f)),
+        View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.3f, -400)).Bare(),
     ]);
 
     // Mouse sees everything from her hole, as if it were a film.
@@ -248,11 +250,13 @@ public sealed partial class C8_L17 : Lesson
                 Pic("plain-bowl", 560, -60, 230).Comes(1.3f))),
         ("mouse",
             "Then it went bump in the living room.",
-            FromTheHole(Place.LivingRoom, Broken(300, -190, 560), Goldilocks(300, Pose.Fall, 1.05f, -200).Floating().Feels(Feeling.Surprised), Pic("💥", 640, 60, 230).Floating().Comes(.5f))),
+            View(Place.LivingRoom, 1.5f, 0, 60, [Broken(680, -250, 330), Goldilocks(350, Pose.SitOnTheGround, .85f, -380).Feels(Feeling.Surprised), Pic("💥", 620, 30, 200).Floating().Comes(.2f),
+                // Her popcorn flies.
+                Hole(0, Friend("mouse", 0, Pose.Jump, .95f, -190).Feels(Feeling.Surprised).Meant()).At(-420, -90).Sized(1.7f), .. new[] { (-640, 330), (-380, 410), (-150, 300), (-60, 100) }.Select(at => Pic("🍿", at.Item1, at.Item2, 130).Floating().Turned(at.Item2))])),
         ("mouse", "She looked for a place to sleep. Not my bed, please!", FromTheHole(Place.Bedroom, Goldilocks(-60, Pose.Think, 1.2f), Pic("🛏️", 480, -250, 330)).Bare()),
         ("mouse",
             "She slept. I gave her my blanket.",
-            Page(Place.Bedroom, Goldilocks(160, Pose.SleepInBed, 1.3f), Duvet(470, -100, 230, 190, "#FF8FB8").Comes(.4f), Friend("mouse", -480, Pose.Clap, 1.2f)).Bare()),
+            Page(Place.Bedroom, InBed(200, Goldilocks(0, Pose.Stand, 1.3f).Feels(Feeling.Asleep), 1.3f), Duvet(200, -230, 260, 200, "#FF8FB8").Comes(.4f), Pic("💤", 520, 270, 230).Floating(), Friend("mouse", -430, Pose.Hush, 1.25f)).Bare()),
         ("mouse", "Then the door opened, and I closed mine.",
             View(Place.LivingRoom, 1.3f, 0, 60,
                 FullDoor(330).Sized(1.1f),
@@ -261,17 +265,18 @@ public sealed partial class C8_L17 : Lesson
     static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
 
     public Node V6() => InBlue(GapTales.Of(new C8_L17_V6(), Place.Room,
-        ("Dear bears, I want to say sorry.", Letter(OpenWindow(-560, 170, 520, 460, new(Place.Hills), Pic("🌬️", 0, 0, 360)), Goldilocks(60, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("📄", 480, 130, 200).Floating().Turned(-20).Bobs(0, 60, .2f), Pic("📄", 740, 290, 170).Floating().Turned(25).Bobs(0, 60, .5f)).Bare(Furnishing.Window | Furnishing.Shelf)),
+        ("Dear bears, I want to say sorry.", Letter(OpenWindow(-600, 230, 480, 400, new(Place.Hills), Pic("🌬️", 0, 0, 330)), Goldilocks(60, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("📄", 480, 130, 200).Floating().Turned(-20).Bobs(0, 60, .2f), Pic("📄", 740, 290, 170).Floating().Turned(25).Bobs(0, 60, .5f)).Bare(Furnishing.Window | Furnishing.Shelf)),
         "The wind took five words. Put them back!",
         new("Your first bowl was [too hot], and I was too quick.",
             "too late, too green",
             Page(Place.Kitchen, Served(Hot, 330, 360), Goldilocks(-420, Pose.Mouth, 1.25f).Feels(Feeling.Spicy)),
-            Page(Place.Kitchen, Served(Hot, 330, 360), Goldilocks(-300, Pose.Shout, 1.25f).Feels(Feeling.Spicy), Pic("💨", -640, 130, 260).Floating().Comes(.3f), Pic("🧊", -300, 400, 190).Floating().Comes(3))),
+            // She is quick once more.
+            Page(Place.Kitchen, [Served(Hot, 420, 300), Goldilocks(-300, Pose.Mouth, 1.05f, -190).Feels(Feeling.Spicy).Floating(), Furniture("bath", -300, -240, 1.5f), .. SideBySide(4, 170).Select((at, i) => Pic("🧊", at - 300, -60 + i % 2 * 30, 190).Floating()), Pic("💨", -640, 210, 230).Floating().Comes(.3f)])),
         new("I [sat] on the little chair, and now I know: I'm too big.",
             "sang, flew",
-            Page(Place.LivingRoom, Pic(SmallChair, 0, -120, 580), Goldilocks(0, Pose.Sit, 1.15f).Feels(Feeling.Surprised)),
-            Page(Place.LivingRoom, Hole(-640, Friend("mouse", 0, Pose.Eyes, .95f, -200).Feels(Feeling.Worried)), Pic(SmallChair, 80, -110, 600).Leaves(3), Goldilocks(80, Pose.Sit, 1.15f).Feels(Feeling.Happy).Leaves(3),
-                Broken(440, -190, 440).Appears(3), Goldilocks(0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised).Appears(3))),
+            Page(Place.LivingRoom, TooSmall(0)),
+            Page(Place.LivingRoom, Hole(-640, Friend("mouse", 0, Pose.Eyes, .95f, -200).Feels(Feeling.Worried)), TooSmall(80).Trembles().Leaves(3),
+                Broken(440, -240, 300).Appears(3), Goldilocks(0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised).Appears(3))),
         new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
             Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.4f).Round(.4f).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
@@ -295,15 +300,23 @@ public sealed partial class C8_L17 : Lesson
         return scene;
     }
 
+    // Its legs bend under her.
+    static Node TooSmall(float x) => AsOne(Pic(SmallChair, x, -225, 290).Turned(8), Goldilocks(x, Pose.SitOnTheGround, 1.35f, -215).Feels(Feeling.Surprised).Floating().Meant(), Says("Crack!", x + 340, -150, 330));
+
+    static Node Half(Node page, float x) => Photo(page, x, 0, 964, 1110);
+
     public Node V7() => Song("dad,mum,jun",
-        ("Somebody sat on my chair, my chair!", View(Place.LivingRoom, 1.4f, 0, 60, Baby(-330, Pose.Cry, 2.5f, -440), Broken(360, -170, 600))),
-        ("Somebody slept here with golden hair!", View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(260, Pose.SleepInBed, 1.35f, -400), Mummy(-480, Pose.Hush, 1.6f, -400)).Bare()),
+        ("Somebody sat on my chair, my chair!", View(Place.Theatre, 1.2f, 0, 60, Spotlight(0), Baby(-230, Pose.Cry, 1.6f, -400), Broken(260, -200, 460), Pic("🎻", 700, -190, 420))),
+        ("Somebody slept here with golden hair!", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, InBed(330, Goldilocks(0, Pose.Stand, 1.4f).Feels(Feeling.Asleep), 1.4f), Mummy(-430, Pose.Hold, 1.5f, -410, "🔦").FacingRight().Feels(Feeling.Surprised), Glow(330, 60, 1100)).Bare()),
         ("Too hot, too hot! Too cold, too cold!",
-            View(Place.Kitchen, 1.4f, 0, 60, Daddy(-270, Pose.Mouth, 1.4f, -440).Feels(Feeling.Spicy), Mummy(250, Pose.Shoulders, 1.4f, -340).Trembles(.3f), TableEdge(-200, "#FFC58A"), OnTheTable(Hot, -700, 400), OnTheTable(Cold, 690, 340))),
-        ("Just right, just right, and as good as gold!", View(Place.Kitchen, 1.8f, 0, 60, Baby(-300, Pose.Eat, 2.5f, -500, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), OnTheTable(Right, 330, 460))),
+            View(Place.Hills, 1, 0, 0,
+                Half(View(Place.Desert, 1.3f, 0, 60, Daddy(-130, Pose.Mouth, 1.35f, -420).Feels(Feeling.Spicy), Served(Hot, 270, 260, -420)), -480),
+                Half(View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Mummy(-130, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Scared).Trembles(.3f), Served(Cold, 250, 260, -420)), 480))),
+        ("Just right, just right, and as good as gold!", View(Place.Hills, 1.2f, 0, 60, Rainbow(-560, -300, 900), Baby(-130, Pose.Hold, 1.7f, -410, "🥄").Feels(Feeling.Yummy), Pic(Right, 360, -150, 660).Floating())),
         ("She woke up fast, and she ran away.",
-            View(Place.Forest, 1.2f, 0, 60, Barefoot(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-680, Pose.Beckon, 1.3f, -420).FacingRight(),
-                Mummy(-260, Pose.Beckon, 1.3f, -420).FacingRight(), Baby(100, Pose.Hold, 1.3f, -420, Shoes).FacingRight())),
+            View(Place.Forest, 1.2f, 0, 60, Daddy(-760, Pose.Beckon, .9f, -300).FacingRight(), Mummy(-470, Pose.Beckon, .9f, -300).FacingRight(), Baby(-230, Pose.Hold, .95f, -300, Shoes).FacingRight(),
+                Barefoot(230, Pose.Run, 1.5f, -410).FacingRight().Feels(Feeling.Scared).Moves(560, -410, .2f, 3), Pic("💨", -30, -300, 190).Mirrored().Floating())),
         ("Come back, come back! Sit down and stay!",
-            AtTheTable(AsOne(AtTheirBowls(Daddy(0, Pose.Cheer, 1.3f), Mummy(0, Pose.Clap, 1.3f), Baby(0, Pose.Cheer, 1.3f)), Goldilocks(785, Pose.Laugh, .78f, -240)), Porridge, Porridge, Porridge)));
+            View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Daddy(-690, Pose.Clap, 1.3f, -500), Mummy(-250, Pose.Clap, 1.3f, -400), Goldilocks(230, Pose.Laugh, 1.15f, -450), Baby(680, Pose.Cheer, 1.3f, -310), TableEdge(Edge, "#FF9F9F"),
+                .. new[] { (-690, 400), (-250, 330), (230, 330), (680, 250) }.Select(bowl => OnTheTable(Porridge, bowl.Item1, bowl.Item2))])));
 }
