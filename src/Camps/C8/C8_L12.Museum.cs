@@ -67,12 +67,12 @@ public sealed partial class C8_L12
             ("candle", "Long ago people had candles.", Old(new(Place.Library, Mood.Night), Friend("owl", -360, Pose.Read, 1.15f, wears: "nightcap"), Glowing("🕯️", 300, 10, 740, 1.5f))),
             ("violin", "For music they sang and played.", Old(new(Place.Castle), Friend("fox", -320, Pose.PlayTheViolin, 1.15f, wears: "🎩"), Friend("rabbit", 360, Pose.Sing, 1.1f, wears: "👒"))),
             ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", -280, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("mouse", 240, Pose.Listen, 1.1f), Friend("rabbit", 620, Pose.Ears, 1, wears: "👒"))),
-            ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 0, Pose.RideAHorse, 1, wears: "🎩"), Friend("snail", 640, Pose.Run, .8f))),
+            ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 290, Pose.RideAHorse, 1.1f, wears: "🎩").Feels(Feeling.Surprised), Friend("snail", -190, Pose.Run, 1.5f).Walks(-520, .2f))),
             ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -300, Pose.SleepInBed, 1.1f), Pic("lamp", 470, -10, 680))),
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -240, Pose.Hold, 1.1f, holds: "📰"), Young(430, Pose.Think, 1.05f))),
             ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Sooty(Young(0, Pose.Cheer, 1.05f)))),
-            ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden, Mood.Evening), Pic(SunLamp, 160, 10, 760).Shining(), Pic("☀️", 660, 300, 300), Friend("pip", -420, Pose.PointUp, 1.25f))),
+            ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), [.. new[] { -40, 0, 40 }.Select(y => Cord("#FFD33C", 16, new(560, 330 + y), new(280, 300 + y * .7f))), Pic(SunLampByDay, 160, 10, 760), Pic("☀️", 660, 330, 330), Friend("pip", -420, Pose.PointUp, 1.25f)])),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic("💻", 180, -130, 620), Pic("🛰️", 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Kitchen), Friend("pip", -440, Pose.Eat, 1.3f, holds: "🥐"), Africa())),
@@ -113,7 +113,7 @@ public sealed partial class C8_L12
     [
         new Mask(),
         new Node("place") { Size = new(World.Width, World.Height), With = { new Backdrop(Place.Desert) } },
-        Pic("🦒", 230, -20, 660), Friend("pip", -190, Pose.Wave, 1.05f), Pic("✈️", -190, 330, 330).Floating(),
+        Pic("🦒", 290, 0, 660), Friend("pip", -290, Pose.Eat, 1.1f, holds: "🍗"), Table(20, Ground, 330, 150), Pic("🍲", 20, -110, 240), Pic("✈️", -260, 360, 290).Floating(),
         Box(-480, 0, 24, 1080, 0, Color.White),
     ]);
 
@@ -168,14 +168,12 @@ public sealed partial class C8_L12
                     Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), AsOne(
                         Cut("M 480 -200 L -60 40 L -50 230 Z", 6, "#A9BBD9"), Cut("M 480 -200 L 30 90 L 300 250 Z", 6, "#FFFFFF", "#E4ECF8"), Cut("M 480 -200 L -420 -50 L -60 40 Z", 6, "#FFFFFF", "#F2F6FD")).Moves(240, 60, .1f, 1.6f))),
                 ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
-                    Page(Place.Snow, Friend("🐧", 0, Pose.Hold, 1.9f, holds: "🧭"))),
-                ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -560, 60, 860),
-                    // A stone for it comes on a cart.
-                    AsOne(Box(230, 20, 420, 270, 16, "#EBD39E", "#C7A465"), Box(230, -130, 640, 46, 14, "#C08552", "#8F5C38"), Pic("🛞", 40, -210, 290).Turns(200, .1f, 2),
-                        Pic("🛞", 430, -210, 290).Turns(200, .1f, 2), Friend("bear", 740, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Moves(-60, 0, .1f, 2)), null),
+                    Page(Place.Snow, Friend("penguin", 0, Pose.Hold, 1.45f, holds: "🧭"))),
+                ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -620, 110, 620), Pic("🛞", 40, 30, 800).Turns(200, .1f, 2), Sign("5000", 40, 30),
+                    Friend("bear", 600, Pose.Push, 1.15f).AtIt().Feels(Feeling.Effort)), null),
                 ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -540, Pose.Listen, 1.15f)),
                     Page(Place.Street, BellTower(16), Says("One!", -190, 330, 270).Loud(), Friend("owl", -540, Pose.Count, 1.15f))),
-                ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", -330, Pose.Clap, 1.35f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f), Pic("🎂", 380, -90, 520), Panel("sign", 380, 270, 360, 170, Color.White, Text("700", 130, 0, 0, 340, weight: 800))),
+                ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", -660, Pose.Clap, 1.1f), Box(170, -290, 1040, 190, 20, "#C98E5C", "#8F5C38"), Box(170, 130, 960, 660, 30, "#EAF6FF90", "#BFDDF260").Edged(12, "#FFFFFF"), Pic("round glasses", 170, 150, 860).Floating(), Sign("700", 170, -285)),
                     // Until they are on his nose there is only a cloud.
                     Page(Place.Garden, Pic(YellowCloud, 420, -30, 700).Leaves(.5f), Pic("🌻", 420, -30, 700).Comes(.5f), Friend("owl", -330, Pose.Shrug, 1.25f).OnFace(Pic("round glasses", 0, 0, 0).Comes(.3f), -.1f, .8f))),
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
@@ -186,7 +184,7 @@ public sealed partial class C8_L12
                         Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
                 ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne([Pic(OldPlane, -170, 90, 1120),
                     .. new[] { -630, 290 }.Select(x => AsOne(Box(0, 0, 40, 330, 20, "#A9704A", "#8F5C38"), Pill("hub", 0, 0, 70, 70, "#E5484D")).At(x, 90).Turns(1100, .1f, 2.4f)),
-                    Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Floating().Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️")), null),
+                    Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Floating().Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️"), Sign("12", 700, 330)), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
                 ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 480, -520, 1100), Pic("🛰️", -260, 40, 900).Shining().Moves(-160, 70, .1f, 2), Says("Beep!", 470, 300, 400)),
@@ -194,10 +192,15 @@ public sealed partial class C8_L12
                 ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
             ],
             [.. asked.Select(a => (a.Line, a.Answer, a.Hint))]);
+        // No head looks over the photos here.
+        scene["lookers"].Hide();
         foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Reply, Spoken(a.Reply));
         scene.Add(Later("EndFrame", Page(Place.Park, AsOne(Pic(OldBike, 0, -110, 720).Mirrored(), Friend("robot", -30, Pose.Run, 1.1f, -230).FacingRight().Floating()).At(-300, 0).Moves(160, 0, .1f, 2), Friend("pip", 680, Pose.Cheer, 1.2f))));
         return scene;
     }
+
+    // How old it is, or how long it took.
+    static Node Sign(string number, float x, float y) => Panel("sign", x, y, 110 + number.Length * 70, 160, Color.White, Text(number, 130, 0, 0, 100 + number.Length * 70, weight: 800));
 
     // Its face has hours, but nothing that points at them.
     static Node BellTower(float swing) => AsOne([

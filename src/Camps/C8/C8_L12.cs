@@ -38,7 +38,8 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Telephone = "old telephone", OffTheHook = "telephone without its receiver", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", Headphones = "headphones on a head", Soup = "plate of soup", YellowCloud = "flower without glasses";
+        OldTelevision = "wooden television", Telephone = "old telephone", OffTheHook = "telephone without its receiver", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", Headphones = "headphones on a head", Soup = "plate of soup", YellowCloud = "flower without glasses",
+        SunLampByDay = "sun lamp by day", DarkCandle = "candle without a flame", DarkLamp = "lamp that is off";
 
     static string Receiver => Dyed("📞", "#E5484D");
 
@@ -52,17 +53,27 @@ public sealed partial class C8_L12 : Lesson
             Friend("owl", -90, Pose.Read, 1.02f, -280, wears: "nightcap"),
             Pic("🕯️", 190, -130, 290),
         ]);
-        Sprite.Paint(SunLamp, () =>
-        [
-            Oval(0, -270, 190, 50, "#5A6788", "#39435F"),
-            Box(0, -150, 30, 250, 10, "#7C89A8", "#4A5675"),
-            Cut("M -105 -120 L 105 -120 L 70 40 L -70 40 Z", 16, "#FFF7C4", "#FFC93C"),
-            Pic("💡", 0, 36, 120),
-            .. new float[] { -1, 0, 1 }.Select(side => Cord("#39435F", 12, new(105 * side, 120), new(70 * side, -40))),
-            Box(0, -44, 170, 26, 10, "#5A6788", "#39435F"),
-            Cut("M -150 -120 L 150 -120 L 100 -200 L -100 -200 Z", 14, "#5A6788", "#39435F"),
-            Pic("solar-panel", 0, 235, 240),
-        ]);
+        foreach (var (name, top, bottom) in new (string, Color, Color)[] { (SunLamp, "#FFF7C4", "#FFC93C"), (SunLampByDay, "#8C9CB8", "#5E6E8E") })
+            Sprite.Paint(name, () =>
+            [
+                Oval(0, -270, 190, 50, "#5A6788", "#39435F"),
+                Box(0, -150, 30, 250, 10, "#7C89A8", "#4A5675"),
+                Cut("M -105 -120 L 105 -120 L 70 40 L -70 40 Z", 16, top, bottom),
+                name == SunLamp ? Pic("💡", 0, 36, 120) : Oval(0, 36, 60, 76, "#D5DDEC"),
+                .. new float[] { -1, 0, 1 }.Select(side => Cord("#39435F", 12, new(105 * side, 120), new(70 * side, -40))),
+                Box(0, -44, 170, 26, 10, "#5A6788", "#39435F"),
+                Cut("M -150 -120 L 150 -120 L 100 -200 L -100 -200 Z", 14, "#5A6788", "#39435F"),
+                Pic("solar-panel", 0, 235, 240),
+            ]);
+        // Without its flame, and without its light.
+        Sprite.Paint(DarkCandle, 512, canvas => Drawn.Part(canvas, "🕯️", "M 0 162 H 512 V 512 H 0 Z"));
+        Sprite.Paint(DarkLamp, 512, canvas =>
+        {
+            const string shade = "M 160 40 Q 256 22 352 40 Q 364 42 368 54 L 442 244 Q 448 260 432 264 Q 256 300 80 264 Q 64 260 70 244 L 144 54 Q 148 42 160 40 Z",
+                foot = "M 238 256 C 232 262 240 283 238 292 C 236 301 237 299 228 308 C 219 317 193 331 184 344 C 175 357 173 371 176 384 C 179 397 197 411 204 420 L 188 428 Q 168 428 168 448 V 452 Q 168 472 188 472 H 324 Q 344 472 344 452 V 448 Q 344 428 324 428 L 308 420 C 315 411 333 397 336 384 C 339 371 337 357 328 344 C 319 331 293 317 284 308 C 275 299 276 301 274 292 C 272 283 280 262 274 256 Z";
+            Drawn.Part(canvas, "lamp", foot);
+            Drawn.Fill(canvas, shade, "#B9AFC2", "#8A7F9C");
+        });
         Sprite.Paint(Dial, () =>
         [
             Pill("plate", 0, 0, 560, 560, "#E5484D"),
@@ -103,10 +114,9 @@ public sealed partial class C8_L12 : Lesson
         ]);
         Sprite.Paint(FloorRobot, () =>
         [
-            Oval(0, -70, 540, 240, "#4A5270", "#2C3250"), Oval(0, -30, 500, 190, "#DCE4F5", "#A9B4D3"),
-            Oval(-90, 0, 60, 60, "#24406B"), Oval(50, 0, 60, 60, "#24406B"),
-            Oval(-20, -78, 170, 56, "#2C3250"),
-            Box(-20, -140, 84, 130, 20, "#5CC46B"), Box(16, -200, 156, 80, 40, "#5CC46B", "#3F9A50"), Box(-20, -130, 84, 26, 4, "#FFF6E0"),
+            Box(0, -130, 560, 110, 55, "#8E9BBE", "#4A5270"), Oval(0, -84, 560, 130, "#EEF3FC", "#B9C5DE"), Oval(0, -78, 150, 34, "#5CC8FF"),
+            Oval(-130, -134, 54, 54, "#24406B"), Oval(30, -134, 54, 54, "#24406B"), Box(-50, -166, 110, 26, 13, "#2C3250"),
+            Box(-56, -196, 70, 70, 16, "#5CC46B"), Box(-106, -226, 170, 56, 28, "#5CC46B", "#3F9A50"), Box(-56, -180, 70, 18, 4, "#FFF6E0"),
         ]);
         Sprite.Paint(Headphones, () =>
         [
@@ -161,7 +171,9 @@ public sealed partial class C8_L12 : Lesson
         ]);
     }
 
-    static Node Letters(float x, int count, float y = -300) => AsOne(Enumerable.Range(0, count).Select(i => Pic("✉️", x + i % 3 * 40 - 40, y + i * 70, 260).Turned(i * 47 % 30 - 15).Floating()));
+    // A pile of them on the ground, and the newest one leans on it.
+    static Node Letters(float x, int count, float foot = Ground) => AsOne(
+        [.. Enumerable.Range(0, count).Select(i => Box(x + i * 37 % 50 - 25, foot + 15 + i * 30, 270, 29, 6, "#FFFFFF", "#B9C6E4")), Pic("✉️", x + 20, foot + 80, 220).Floating()]);
 
     // The cord of the old telephone, and where it goes.
     static Node Wire(params Vector2[] points) => Cord("#E5484D", 14, points);
@@ -201,12 +213,12 @@ public sealed partial class C8_L12 : Lesson
         // Grandpa comes along at his desk, with all his letters.
         ([("grandma", "No, they wrote letters!")],
             Page(Place.Park,
-                AsOne(Friend("grandpa", -330, Pose.Write, 1.35f).Feels(Feeling.Asleep), Letters(-690, 5), Pic("💤", -40, 330, 210).Floating()).Moves(60, 0, .2f, 2.5f),
+                AsOne(Friend("grandpa", -330, Pose.Write, 1.35f).Feels(Feeling.Asleep), Letters(-800, 12), Pic("💤", -40, 330, 210).Floating()).Moves(60, 0, .2f, 2.5f),
                 Friend("grandma", 600, Pose.Run, 1.15f).FacingRight())),
         ([("grandpa", "Good morning. Did I sleep for long?")],
             View(new(Place.Park), 1.5f, 200, 60,
                 Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired),
-                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 5, -350), Pic("✉️", 620, 330, 230).Turned(18).Floating().Moves(640, 90, .3f, 1.2f))),
+                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 14, -430), Pic("✉️", 620, 330, 230).Turned(18).Floating().Moves(640, 80, .3f, 1.2f))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
                 Friend("pip", -80, Pose.Hold, 1.4f, holds: FlatPhone).Feels(Feeling.Sad),
@@ -222,9 +234,9 @@ public sealed partial class C8_L12 : Lesson
             Page(new Backdrop(Place.Park, Mood.Evening),
                 OnThePhone(Friend("grandma", -420, Pose.Phone, 1.15f, holds: Receiver)).Feels(Feeling.Surprised, 2.3f),
                 AsOne([
-                    Friend("👨🏽‍🍳", 1080, Pose.Stand, .72f, -240).Floating(),
-                    .. Boxes(1290, 9, -110),
-                    Pic("🛵", 1110, -180, 560),
+                    Pic("🛵", 1110, -170, 620),
+                    Friend("👨🏽‍🍳", 1140, Pose.Sit, .78f, -290).Floating().Meant(),
+                    .. Boxes(1350, 9, -145),
                 ]).Moves(-700, 0, .8f, .8f))),
         ([("pip happy", "No battery, no games, and it makes pizza!")],
             Page(new Backdrop(Place.Park, Mood.Evening),
@@ -266,7 +278,7 @@ public sealed partial class C8_L12 : Lesson
                 Hers(Pose.SitOnTheGround, -60, with: Friend("🐈", 115, Pose.Sit, .5f, -290)),
                 Behind(new(Place.Airport), Waits("pip", Pose.Hold, "🧳"))),
             ("robot", FloorRobot, "Jun tells his phone, and it cleans the floor.", "today", "Today I ate a sock.",
-                Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)),
+                Today(new(Place.Room), [.. new[] { -140, -60, 10 }.Select((x, i) => Oval(x, -340 + i % 2 * 30, 70, 34, "#8A7F78").Floating()), Pic(FloorRobot, 430, -170, 620).Floating().Moves(330, -170, .2f, 2), Friend("jun", -460, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)]),
                 Behind(new(Place.Castle), Waits("fox", Pose.PlayTheViolin, wears: "🎩", size: .8f)),
                 Hers(Pose.Hold, holds: "⚽"),
                 Behind(new(Place.Room), Waits("jun", Pose.Hold, "📱"), Pic("🧦", 120, -260, 110))),
@@ -307,16 +319,16 @@ public sealed partial class C8_L12 : Lesson
     {
         (string Who, string Number, string Line, string Reply, string Wrong, string Other, Node Home)[] calls =
         [
-            ("grandma", "5528", "Grandma's number is five, five, two, eight.", "Hello, Pip! Did you eat your soup?",
-                "This is the zoo. Wrong number!", "zarir", Page(Place.LivingRoom, Friend("grandma", -560, Pose.Cook, 1.2f))),
-            ("bear", "3091", "Call Bear: three, oh, nine, one.", "Bear here. Is there any cake?",
-                "Sorry, I'm a lion.", "dad", Page(Place.Kitchen, Friend("bear", -400, Pose.Hold, 1.3f, holds: "🍽️").Feels(Feeling.Hungry))),
-            ("owl", "74416", "Owl has seven, double four, one, six.", "It's noon, and I was asleep!",
-                "Hello? You woke up my baby!", "mum", Page(Place.Forest, Friend("owl", -420, Pose.SleepInBed, 1.25f), Pic("☀️", 20, 330, 260))),
-            ("zarir", "20202", "Zarir's is easy: two, oh, two, oh, two.", "Hello, hello, hello! I'm in a tunnel.",
-                "That's my sister's number.", "grandpa", Page(Place.Cave, Friend("zarir", -400, Pose.Hold, 1.35f, holds: "🔦"))),
+            ("grandma", "5528", "So much soup! Call Grandma: five, five, two, eight.", "Hello, Pip! Did you eat your soup?",
+                "This is the zoo. Wrong number!", "zarir", Page(Place.Kitchen, Friend("pip", -620, Pose.Shrug, 1.45f).Feels(Feeling.Worried), Table(-120, Ground, 560, 170), Pic(Soup, -120, 10, 560))),
+            ("bear", "3091", "Who wants cake? Call Bear: three, oh, nine, one.", "Bear here. Is there any cake?",
+                "Sorry, I'm a lion.", "dad", Page(Place.Garden, Friend("pip", -620, Pose.Cheer, 1.45f), Table(-120, Ground, 560, 120), Pic("🎂", -120, 0, 520))),
+            ("owl", "74416", "Lunch is ready! Call Owl: seven, double four, one, six.", "It's noon, and I was asleep!",
+                "Hello? You woke up my baby!", "mum", Page(Place.Forest, Clock(12, 0, 60, 240, 360), Friend("pip", -600, Pose.Beckon, 1.45f), Pic("picnic", -60, -250, 520))),
+            ("zarir", "20202", "Where's Zarir? Call him: two, oh, two, oh, two.", "Hello, hello, hello! I'm in a tunnel.",
+                "That's my sister's number.", "grandpa", Page(new Backdrop(Place.Station, Mood.Evening), Friend("pip", -520, Pose.Think, 1.45f).Feels(Feeling.Worried), Pic("🧳", -130, -210, 330), Pic("❓", -80, 240, 280))),
             ("👩🏻‍🚒", "66350", "Fox cooked! Quick: double six, three, five, oh.", "We're on the way. What is it this time?",
-                "No fire here, only pizza.", "dad", Page(Place.Street, Pic("🚒", -130, -100, 640), Friend("👩🏻‍🚒", -640, Pose.Stand, 1))),
+                "No fire here, only pizza.", "dad", FoxCooked()),
         ];
         var phone = Phone(600);
         var part = new C8_L12_V5
@@ -352,6 +364,12 @@ public sealed partial class C8_L12 : Lesson
             Friend("pip", -360, Pose.Phone, 1.35f, holds: "📞").FacingRight());
         return On(Place.Street, Scene(part, [.. calls.Zip(answers, (c, answer) => Later(Called(c.Home, answer))), booth, phone, .. answers]));
 
+        // He looks out of his window, and it's black in his pot.
+        static Node FoxCooked() => Page(Place.Street, [Box(-340, 60, 1180, 860, 20, "#F8DDB4", "#E9C08B"), Box(-340, 90, 940, 720, 24, "#FFFFFF", "#DCE3EE"),
+            Group("window", -340, 90, 880, 660, [new Mask { Radius = 14 }, Box(0, 0, 880, 660, 0, "#FFD9A0", "#8A6A5A"), Friend("fox", -190, Pose.Head, 1.25f, -480).Feels(Feeling.Scared).Meant(),
+                .. new (float X, float Y, float Size)[] { (180, -60, 170), (240, 70, 230), (150, 190, 260), (310, 250, 300) }.Select(puff => Oval(puff.X, puff.Y, puff.Size, puff.Size * .8f, "#6B6472E0", "#3B3640E0").Bobs(0, 30, .2f, .8f))]),
+            Pic("scenery/open pot", -150, -150, 460).Lit("#3A3540").Floating(), Box(-340, -290, 1000, 60, 16, "#D9A06C", "#A9704A")]);
+
         // Who is called hears nothing yet.
         Node Called(Node home, Node answer) => new Node("called") { With = { new Instead { of = booth }, home, Later("mouth", AsOne(new Brings { what = answer })) } }.Fill();
     }
@@ -370,7 +388,7 @@ public sealed partial class C8_L12 : Lesson
         ("Grandma's phone began to sing!",
             Page(Place.Theatre,
                 Spotlight(0),
-                Pic(Telephone, 0, -90, 560).Wobbles(6, .25f), Oval(412, -345, 170, 34, "#4A5270", "#2C3250"), Box(412, -245, 16, 200, 8, "#7C89A8", "#4A5675"), Pic("🎤", 330, -60, 330).Turned(20).Floating(), Pic("🎶", 0, 330, 260),
+                Pic(Telephone, 0, -90, 560).Wobbles(6, .25f), Oval(330, -395, 190, 40, "#4A5270", "#2C3250"), Box(330, -280, 20, 230, 8, "#7C89A8", "#4A5675"), Pic("🎤", 330, -60, 300).Turned(45).Floating(), Pic("🎶", 0, 330, 260),
                 Friend("grandma", -620, Pose.Dance, 1.1f),
                 Friend("pip", 690, Pose.Dance, 1.2f))),
         ("A satellite flies round and round.",
@@ -397,7 +415,7 @@ public sealed partial class C8_L12 : Lesson
         ("fox", "No, they had water.", View(new(Place.Laboratory), 1.5f, -200, 60,
             Pic("funny-machine", -480, -60, 760).Wobbles(5, .15f), Friend("bear", 420, Pose.Shoulders, 1.5f, -500).Feels(Feeling.Effort), Pic("💦", 60, 190, 380).Turned(-60).Comes(.2f), Pic("💦", 330, 400, 260).Comes(.5f))),
         ("bear happy", "It's nearly right!", View(new(Place.Laboratory), 1.7f, 0, 100,
-            Friend("bear", 0, Pose.Cheer, 1.5f, -640).Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🧽", 620, -170, 300).Moves(620, 200, .3f, .6f))),
+            Friend("bear", 0, Pose.Hold, 1.5f, -560, "🧽").Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🫧", -420, 190, 230).Floating(), Pic("🫧", 430, 90, 260).Floating())),
         ("fox", "One moment …", View(new(Place.Laboratory), 1.4f, 100, 60,
             Friend("fox", -440, Pose.Hold, 1.4f, -480, "🪛").Feels(Feeling.Effort), AsOne(Pic("funny-machine", 330, -130, 740), Friend("🐈", 330, Pose.Jump, .9f, 130).Feels(Feeling.Surprised).Floating().Meant()).Trembles())),
         ("bear", "Don't change anything.", View(new(Place.Laboratory), 1.6f, -100, 80,
