@@ -29,9 +29,9 @@ public sealed partial class C12_L24
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Floating().Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
             ("fox", new QuestionPage("Panda remembers the summer. Find the memory!", "memory",
                 View(Place.Snow, 1.3f, Mood.Evening, Friend("panda", -700, Pose.Hold, 1.15f, -400, "tea").PutsOn("🧣"), Spot("snowman", "⛄", 745, -160, 480),
-                    Spot("memory", 20, 160, 980, 640, Thought(Summer("panda"), 20, 160, 860, 530),
+                    Spot("memory", 20, 160, 980, 640, Thought(Summer, 20, 160, 860, 530),
                         // It's so warm that it melts the snow.
-                        View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", -620, -90, 620), Friend("panda", -150, Pose.Eat, 1.4f, -400, "🍦").PutsOn("🧣"), Oval(500, -380, 720, 100, "#E4F5FF", "#A9D8F7"), Pic("⛄", 500, -70, 680).Moves(500, -150, .8f, 2).Grows(.76f, .8f, 2)))),
+                        View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", -620, -90, 620), Friend("panda", -150, Pose.Hold, 1.4f, -400, "🍦").PutsOn("🧣"), Oval(500, -380, 720, 100, "#E4F5FF", "#A9D8F7"), Pic("⛄", 500, -70, 680).Moves(500, -150, .8f, 2).Grows(.76f, .8f, 2)))),
                 "I'm a memory. Oh dear, the snowman is too hot!").CoveredByItsAnswer()),
             ("mouse", new QuestionPage("It has a gold star, and Owl is proud. Find the certificate!", "certificate",
                 View(Place.Museum, 1.2f, Mood.Evening, Friend("owl", -330, Pose.Point, 1.05f, -400).FacingRight().Feels(Feeling.Proud),
@@ -40,7 +40,7 @@ public sealed partial class C12_L24
                     Spot("certificate", 210, 90, 620, 560, Talks(Certificate, 210, 100, 640, 66),
                         View(Place.Museum, 1.6f, Mood.Day, Friend("owl", 0, Pose.Hold, 1.55f, -400, Certificate).Feels(Feeling.Proud), Friend("mouse", -620, Pose.Clap, 1.6f, -400, wears: "paper-hat"), Friend("rabbit", 620, Pose.Clap, 1.15f, -400), new Confetti()))),
                 "I'm a certificate. Look how my star shines!").CoveredByItsAnswer()),
-            ("snail", new QuestionPage("I climbed to the top, and here is my flag! Find me!", "success",
+            ("snail", new QuestionPage("I climbed to the top. This is a success! Find it!", "success",
                 View(Place.Mountains, 1.2f, Mood.Evening,
                     Spot("tent", -560, -150, 700, 520, AsOne(Near("blue tent", -520, -60, 900), Friend("panda", -600, Pose.SitOnTheGround, 1, -410).Feels(Feeling.Asleep))),
                     Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Pic("🚩", 90, 140, 360).Mirrored(), Friend("snail", 400, Pose.Stand, 1.05f, 160)),
@@ -85,8 +85,9 @@ public sealed partial class C12_L24
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -330, Pose.Beg, .95f, -290), Friend("panda", 330, Pose.Beg, .95f, -290), Friend("fox", -680, Pose.Beg, 1.05f, -400), Friend("mouse", 600, Pose.Beg, 1.35f, -400), Friend("owl", 0, Pose.Cry, 1.15f, -410), Late(900, .7f))),
         ];
-        // They look out of their houses.
-        static Node Window(Node who, float x) => Framed(View(Place.Bedroom, 1.8f, Mood.Evening, who), x, 170, 400, 430);
+        // The houses on both sides of the street, and who lives there.
+        static Node Houses(Color wall) => AsOne(new[] { -700, 700 }.Select(x => AsOne(Box(x, 90, 520, 960, 0, wall, wall.Darker(.12f)), Box(x, -365, 540, 50, 10, wall.Darker(.25f)))));
+        static Node Window(Node who, float x) => AsOne(Framed(View(Place.Bedroom, 1.8f, Mood.Evening, who), x, 170, 380, 430), Box(x, -66, 460, 40, 12, "#F4E6D2", "#C9B08E"), Pic("💐", x - 110, -20, 120).Floating(), Pic("💐", x + 110, -20, 120).Floating());
         static Node Asleep(string who) => Friend(who, 0, Pose.Stand, 2.3f, -950, wears: "nightcap").Feels(Feeling.Asleep).Meant();
         static Node Awake(string who) => Friend(who, 0, Pose.Ears, 2.3f, -900).Feels(Feeling.Surprised).Meant();
         // Two of them are ready for it, as one can see. When both are found, they do it.
@@ -117,13 +118,13 @@ public sealed partial class C12_L24
                     Spot("snail", 690, -190, 420, 440, SnailInSpace(690, 1), SnailInSpace(690, 1).Bobs(0, 50, .1f)),
                 ],
                 View(Place.Space, 1.2f, Mood.Day, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Crater(-330, -120, 300), Crater(260, -140, 220), Crater(700, -330, 360), Pic("🌍", 250, 330, 260).Floating(), Pic("🚩", 660, -80, 520), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
-            ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, 1.3f, Mood.Night),
+            ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, 1.3f, Mood.Night, Houses("#6F5A86")),
                 [
                     Spot("bear", -700, 170, 420, 450, Window(Asleep("bear"), -700)), Spot("owl", 700, 170, 420, 450, Window(Asleep("owl"), 700)),
                     Spot("rabbit", -290, -40, 420, 720, Friend("rabbit", -290, Pose.Carry, 1.2f, -400, "🎺"), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.2f, -400)),
                     Spot("jun", 320, -40, 420, 720, Friend("jun", 320, Pose.Carry, 1.15f, -400, "🥁"), Friend("jun", 320, Pose.Drum, 1.15f, -400)),
                 ],
-                View(Place.Street, 1.3f, Mood.Evening, Window(Awake("bear"), -700), Window(Awake("owl"), 700), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.25f, -400), Friend("jun", 330, Pose.Drum, 1.2f, -400))),
+                View(Place.Street, 1.3f, Mood.Evening, Houses("#E0906A"), Window(Awake("bear"), -700), Window(Awake("owl"), 700), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.25f, -400), Friend("jun", 330, Pose.Drum, 1.2f, -400))),
         ];
         var part = new C12_L24_V6
         {
@@ -145,8 +146,8 @@ public sealed partial class C12_L24
         // One can see her in it.
         static Node Screen(float x) => AsOne(Box(x, 30, 760, 920, 70, "#3B4468", "#232A47"), Photo(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.65f, -430)), x, 30, 690, 830));
         // Three balloons lift him and his armchair.
-        static Node Flying(float x) => AsOne([.. SideBySide(3, 290).SelectMany(at => new[] { Stroke($"M {at} -200 L {at * .7f} 200", 8, "#F4F8FF").At(x, 0), Pic("🎈", x + at + 20, 300 + (at == 0 ? 70 : 0), 350).Floating() }),
-            Pic("armchair", x, -220, 640).Floating(), Friend("bear", x, Pose.Sit, .92f, -390, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
+        static Node Flying(float x) => AsOne([.. SideBySide(3, 290).SelectMany(at => new[] { Cord("#F4F8FF", 8, new(x + at, at == 0 ? 280 : 190), new(x + at * .75f, -190)), Pic("plain balloon", x + at, at == 0 ? 390 : 300, 270).Lit("#FF5A64").Floating() }),
+            Pic("armchair", x, -270, 600).Floating(), Friend("bear", x, Pose.Sit, .85f, -430, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
         // She sits in the train already, on a red seat.
         static Node Carriage(float x) => AsOne([.. new[] { -400, -200, 330 }.SelectMany(at => new[] { Oval(x + at, -345, 190, 190, "#5E6780", "#3B4468"), Oval(x + at, -345, 90, 90, "#DDE6F5", "#AEB9CE") }),
             Box(x, 70, 1300, 760, 60, "#4A93D6", "#2D67A3"), Box(x, -215, 1300, 46, 10, "#F4F8FF", "#CBD9EC"),
@@ -159,12 +160,12 @@ public sealed partial class C12_L24
             new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
                     View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
-            new("It's round, and the wind can carry it.", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", 0, 330, 330).Floating(), Spot("bear", -330, -20, 520, 760, Friend("bear", -330, Pose.Hold, 1.25f, -400, wears: "bike-helmet")),
+            new("It's round, and the wind can carry it. What is it?", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -330, 330, 330).Floating(), Other("stone", "🪨", -620, -170, 560), Other("chair", "🪑", -90, -160, 520),
                 Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 225, -290, 300)),
-                    View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "Bear is too heavy." },
+                    View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "The wind can't carry that." },
             new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -180, Pose.Think, 1.4f, -400), Pic("🧳", 90, -270, 290), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
                 Spot("visit", 540, -60, 740, 720, Pic("🚂", 540, -60, 740),
-                    View(Place.Station, 1.9f, Mood.Evening, Together("pip", Pose.Hug, Amina.Head, 0, 1.45f, -400), Pic("🧳", 620, -220, 400), Pic("❤️", -520, 230, 300).Floating()))), "Now we can hug!") { Wrong = "I'd be there next year!" },
+                    View(Place.Station, 1.4f, Mood.Evening, Friend("pip", -400, Pose.Dance, 1.6f, -400), Friend(Amina.Head, 160, Pose.Dance, 1.35f, -400), Pic("🧳", 680, -220, 400)))), "Now we can dance together!") { Wrong = "I'd be there next year!" },
         }.Select(asked => asked.CoveredByItsAnswer())])
             .LooksFirst(
                 ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.4f, Mood.Day, Friend("pip", -560, Pose.Beg, 1.55f, -410),
@@ -183,49 +184,52 @@ public sealed partial class C12_L24
     {
         // A boat, and somebody in it.
         static Node Aboard(Node who) => Deep(who, Cut("M -420 -110 L 420 -110 Q 360 110 240 110 L -240 110 Q -360 110 -420 -110 Z", 20, "#D98B4C", "#A9652F").At(0, -130));
-        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = AsOne(Friend("mei", -680, Pose.Stand, 1.2f, -400).Feels(Feeling.Asleep), Thought(Summer("mei"), -90, 150, 640, 420)),
+        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), grandma = AsOne(Friend("grandma", -680, Pose.Stand, 1.1f, -400).Feels(Feeling.Content), Thought(View(Place.Park, 1.3f, Mood.Day, Friend("👧🏻", 0, Pose.RideABike, 1.35f, -400)), -120, 130, 600, 420)),
             snail = AsOne(Box(-600, -340, 520, 150, 20, "#FFD65C", "#E0A92F"), Text("1", 120, -600, -340, 200, weight: 800), Friend("snail", -600, Pose.Cheer, 1.35f, -268).Meant());
         // So many that one can stand on them.
         static Node Books(float x) => AsOne(new Color[] { "#5C8FD8", "#E5646A", "#57B86A" }.Select((cover, i) => AsOne(Box(x + (i % 2 * 40), -365 + i * 75, 560 - i * 30, 72, 14, cover), Box(x + 14 + (i % 2 * 40), -365 + i * 75, 540 - i * 30, 42, 6, "#FFFDF2"))));
-        static Node Busy(string who, float x, Pose pose, Sprite with) => Spot(who, x, -40, 480, 720, Friend(who, x, pose, who == "mouse" ? 1.45f : 1.1f, -400, with));
-        static Node Eats(string who, float x, Sprite food) => Busy(who, x, Pose.Eat, food);
-        static Node Shows(string who, float x, Sprite thing) => Busy(who, x, Pose.Hold, thing);
+        static Node Shows(string who, float x, Sprite thing) => Spot(who, x, -40, 480, 720, Friend(who, x, Pose.Hold, who == "mouse" ? 1.45f : 1.1f, -400, thing));
+        static Node Swims(string who, float x, float size) => Spot(who, x, -60, 480, 700, Friend(who, x, Pose.Stand, size));
+        // Water, and a way over it.
+        static Node Pond(float x, float wide) => AsOne(Oval(x, -350, wide, 210, "#F3E2B8", "#D9BE86"), Oval(x, -350, wide - 50, 170, "#8FD3F5", "#3F9EDB"));
+        static Node Bridge(float x, float size) => Cut("M -400 0 Q 0 -190 400 0 L 400 -70 Q 0 -260 -400 -70 Z", 12, "#E2A56C", "#A9652F").At(x, -330).Sized(size);
         return Closing(AskOnPages(Place.Meadow, "mouse", [.. new QuestionPage[]
         {
-            new("It has a gold star, and it's for Fox.", "certificate",
+            new("Fox can dive now. Which one is his certificate?", "certificate",
                 View(Place.Classroom, 1.3f, Mood.Day, fox, Other("letter", "💌", -120, -190, 350),
                     Spot("certificate", Certificate, 320, -150, 460,
-                        _ => View(Place.Classroom, 1.8f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.45f, -400, Certificate).Feels(Feeling.Proud), Pic("🎉", 560, -90, 480).Floating(),
-                            Friend("bear", -680, Pose.Clap, 1.1f, -400))),
+                        _ => View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -100, Pose.SleepInBed, 1.5f, -400), Pic(Certificate, 250, -40, 360).Turned(8).Floating())),
                     Other("cake", "🍰", 750, -190, 340)),
-                "Your certificate says: you did it!"),
-            new("Who remembers the summer?", "remember",
-                View(Place.Snow, 1.3f, Mood.Evening,
-                    Spot("remember", -360, -10, 960, 760, mei, Summer("mei")),
-                    Spot("run", 640, -40, 460, 680, Friend("jun", 640, Pose.Run, 1.1f, -400))),
-                "She remembers the sun and the ice cream."),
+                "He takes it to bed with him!"),
+            new("Who remembers her first bike?", "remember",
+                View(Place.Garden, 1.3f, Mood.Evening,
+                    Spot("remember", -360, -10, 960, 760, grandma,
+                        View(Place.Hills, 1.4f, Mood.Day, Friend("grandma", -60, Pose.RideABike, 1.35f, -400).Feels(Feeling.Laughs), Pic("💨", 420, -230, 300).Floating(), Friend("🐔", 700, Pose.Jump, 1, -400))),
+                    Spot("sleep", 640, -100, 460, 600, Friend("grandpa", 640, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep))),
+                "She remembers how to ride it, too!"),
             new("Find the memory! Bear is fishing in it.", "memory",
                 View(Place.LivingRoom, 1.3f, Mood.Evening,
                     Spot("memory", -470, 35, 880, 560, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1, -120)), -470, 35, 860, 540),
-                        Aboard(AsOne(Pic("splash", -640, -110, 560).Floating(), Friend("bear", -330, Pose.Fall, 1.05f, -170).Meant()))),
+                        Aboard(AsOne(Pic("splash", -640, -110, 560).Floating(), Leaps("bear", -330, 40, .9f)))),
                     Spot("snowman", 470, 35, 880, 560, Framed(View(Place.Snow, 1.3f, Mood.Day, Pic("⛄", 0, -60, 800)), 470, 35, 860, 540))),
                 "Splash! There he goes again."),
-            new("Who's eating Pip's speech?", "speech",
-                View(Place.Theatre, 1.2f, Mood.Evening, Reads(-740, Feeling.Surprised), Eats("bear", 690, "🍰"),
-                    Spot("speech", 0, -40, 760, 780, AsOne(Friend("panda", 110, Pose.Eat, 1.3f, -400, "📜").Feels(Feeling.Yummy), Strip(0, (-745, -168, 150), (-740, -260, 135), (-640, -325, 105), (-440, -325, 100), (-250, -300, 105), (-120, -180, 120), (-92, -20, 128))),
-                    View(Place.Party, 1.2f, Mood.Evening, Friend("pip", -360, Pose.Hold, 1.5f, -400, "🎤"), Pic("❤️", 380, -20, 720).Floating()))),
-                "Never mind! It came from her heart."),
-            new("Two friends are holding each other. Find the hug!", "hug",
-                View(Place.Garden, 1.2f, Mood.Day, Spot("wave", -520, -40, 500, 700, Friend("jun", -520, Pose.Wave, 1.1f, -400)),
-                    Spot("hug", 330, -40, 760, 700, Together("panda", Pose.Hug, "mei", 330, 1.1f, -400),
-                        View(Place.Garden, 1.7f, Mood.Evening, Together("panda", Pose.Hug, "mei", -160, 1.35f, -400), Friend("snail", 640, Pose.Beg, .9f, -330), Puff(560, 60, 50, 44), Puff(600, 120, 90, 74), Puff(660, 280, 330, 260), Pic("❤️", 660, 280, 180).Floating()))),
-                "Snail wants one, too!"),
+            new("Everybody listens. Who's giving a speech?", "speech",
+                View(Place.Park, 1.2f, Mood.Day, Spot("bear", -690, -60, 440, 640, Friend("bear", -690, Pose.Listen, 1, -400)), Spot("rabbit", 700, -60, 400, 640, Friend("rabbit", 700, Pose.Listen, 1, -400)),
+                    Spot("speech", 0, -60, 620, 760, AsOne(Box(0, -330, 420, 160, 20, "#D98B4C", "#A9652F"), Friend("mouse", 0, Pose.Hold, 1.25f, -255, "🎤").Meant()),
+                        View(Place.Park, 1.3f, Mood.Evening, Friend("mouse", -60, Pose.Hold, 1.7f, -400, "🧀"), Friend("bear", -640, Pose.Laugh, 1.1f, -400), Friend("rabbit", 560, Pose.TakeAPhoto, 1.1f, -400)))),
+                "My speech has only one word: cheese!"),
+            new("Who can hug eight friends at once?", "hug",
+                Page(Place.UnderSea, Swims("🐢", -640, 1.15f), Swims("🐬", 660, 1.1f),
+                    Spot("hug", 0, -60, 720, 760, Friend("🐙", 0, Pose.Stand, 1.35f),
+                        // Its arms lie round them.
+                        View(Place.UnderSea, 1.2f, Mood.Evening, Goggled("fox", -420, Pose.Cheer, 1.15f, -360), Friend("🐬", 420, Pose.Cheer, 1.15f, -330), Goggled("panda", -770, Pose.Wave, .95f, -330), Friend("🐙", 0, Pose.Stand, 2.1f, -400)))),
+                "Eight arms, and one very big hug!"),
             new("Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
                 View(Place.LivingRoom, 1.2f, Mood.Night,
                     Spot("keep in touch", -330, -40, 900, 700, AsOne([Friend("mouse", -560, Pose.Write, 1.7f, -400), .. Enumerable.Range(0, 4).Select(i => Pic("💌", -60 + i % 2 * 50, -300 + i * 110, 330).Floating())]),
                         View(Place.Bedroom, 1.4f, Mood.Evening,
                             [Amina.Friend(0, Pose.Phone, 1.5f), .. Enumerable.Range(0, 16).Select(i => Pic("💌", i * 389 % 1800 - 900, 760, 300).Floating().Turned(i * 37 % 40 - 20).Moves(i * 389 % 1800 - 900, -390 + i % 3 * 75, i * .06f, .5f))]).Bare(Furnishing.Bed)),
-                    Spot("sleep", 560, -160, 560, 440, Friend("bear", 560, Pose.Sleep, 1, -400))),
+                    Spot("sleep", 570, -170, 640, 440, Friend("bear", 570, Pose.SleepInBed, .78f, -400))),
                 "Amina can't find her bed. So many letters!"),
             new("What a success! What has Snail won?", "success",
                 View(Place.Hills, 1.3f, Mood.Day, snail, Other("bucket", "🪣", -50, -220, 360),
@@ -238,15 +242,17 @@ public sealed partial class C12_L24
                     Spot("certificate", 0, -10, 620, 800, AsOne(Books(0), Friend("jun", 0, Pose.Hold, 1.05f, -175, Certificate).Meant()),
                         View(Place.Hills, 1.2f, Mood.Day, Books(-250), Books(-230).At(0, 225), Friend("jun", -230, Pose.Hold, .72f, 46, Certificate).Feels(Feeling.Proud).Meant(), Pic("☁️", -640, 190, 380).Floating(), Friend("mouse", 420, Pose.PointUp, 1.6f, -400).Feels(Feeling.Surprised)))),
                 "Jun has read all these books!"),
-            new("Do you remember when Fox dived? Find it!", "memory",
-                View(Place.Party, 1.3f, Mood.Evening, Spot("duck", -470, 35, 880, 560, Framed(OurDuck, -470, 35, 860, 540), Framed(OurDuck, -470, 35, 860, 540)),
-                    Spot("memory", 470, 35, 880, 560, Framed(Diving, 470, 35, 860, 540), Surfaced)),
-                "And he wants to dive again!"),
-            new("Somebody is crying. Who needs a hug?", "hug",
-                View(Place.Meadow, 1.1f, Mood.Night, Spot("friends", -590, -40, 600, 700, Together("mouse", Pose.Hug, "rabbit", -590, 1.15f, -400)), Spot("singers", 20, -40, 480, 700, Friend("owl", 20, Pose.Sing, 1.15f, -400)),
-                    Spot("hug", 620, -40, 480, 700, Friend("panda", 620, Pose.Cry, 1.15f, -400),
-                        View(Place.Meadow, 1.4f, Mood.Night, Together("mouse", Pose.Hug, "rabbit", -680, 1.05f, -400), Friend("owl", 690, Pose.Clap, 1.1f, -400), Together("panda", Pose.Hug, "snail", 40, 1.2f, -400),
-                            Pic("❤️", -290, 350, 210).Floating().Comes(.2f)))), "Everybody needs a hug, even Snail."),
+            new("Find the memory! The ants came to our picnic.", "memory",
+                View(Place.Party, 1.3f, Mood.Evening, Spot("rain", -470, 15, 880, 560, Framed(View(Place.Street, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Hold, 1.3f, -400, "☂️")), -470, 15, 860, 540)),
+                    Spot("memory", 470, 15, 880, 560, Framed(View(Place.Meadow, 1.3f, Mood.Day, Pic("picnic", 0, -160, 760), Friend("🐜", -590, Pose.Stand, .9f, -400), Friend("🐜", 590, Pose.Stand, .9f, -400)), 470, 15, 860, 540),
+                        View(Place.Meadow, 1.3f, Mood.Evening, AsOne([Pic("🍰", 0, 160, 620).Floating(), .. SideBySide(4, 330).Select(x => Friend("🐜", x, Pose.Cheer, .85f, -400))]).Moves(-120, 0, .2f, 3)))),
+                "They took the cake home. Goodbye, cake!"),
+            new("Nobody gets wet here! Whose bridge is a success?", "success",
+                View(Place.Hills, 1.2f, Mood.Day,
+                    Spot("fox", -480, -120, 860, 640, AsOne([Pond(-480, 860), .. new[] { -1, 1 }.Select(side => Box(-480 + side * 330, -270, 250, 50, 10, "#E2A56C", "#A9652F").Turned(side * 24)), Bathes("fox", -480, -330, .95f)])),
+                    Spot("success", 480, -60, 860, 760, AsOne(Pond(480, 860), Bridge(480, 1), Friend("bear", 500, Pose.Cheer, .7f, -175).Meant()),
+                        View(Place.Hills, 1.2f, Mood.Evening, Pond(0, 1700), Bridge(0, 2), Friend("🐘", 0, Pose.Cheer, 1.05f, -5).Meant(), Friend("fox", -560, Pose.Walk, .8f, -95).Meant(), Friend("bear", 610, Pose.Cheer, .8f, -115).Meant()))),
+                "It carries an elephant. What a success!"),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Rocket)
             .Ends("mouse", "Three, two, one! Is everybody here?")
             .Farewell(Goodbye);

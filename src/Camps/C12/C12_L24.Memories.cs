@@ -8,12 +8,11 @@ public sealed partial class C12_L24
     // She comes in at the edge, later and nearer each time.
     static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
 
-    // Up on the end of the high board. Clouds, a yacht and his friends are far below.
-    static Node High(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.2f, Mood.Day,
+    // So high that the sea and whoever bathes there are tiny.
+    static Node High(params IEnumerable<IPiece?> with) => View(Place.Sea, 1, Mood.Day,
     [
-        Box(0, 300, 2000, 900, 0, "#7CCBF6", "#DDF4FF"), Flat("water", 0, -200, 2000, 760, "#4FB4EA", 0), Near("long cloud", -560, 300, 620),
-        Pic("⛵", 330, 190, 130), Near("long cloud", 700, -250, 520),
-        Box(-480, -330, 1340, 40, 14, "#2B6FB8"), Box(-480, -290, 1340, 80, 24, "#5AA5F0", "#3D8FE0"), .. with,
+        Box(0, 60, 2000, 1100, 0, "#5DB8F2", "#E6F7FF"), Flat("water", 0, -480, 2000, 260, "#3FA3E0", 0), Near("long cloud", 700, 60, 420), Near("cloud", 330, -260, 300),
+        Bathes("bear", 320, -395, .27f), Bathes("mouse", 740, -385, .36f), Pic("⛵", 90, -330, 90), .. with,
     ]);
 
     // The water hides all but head and arms.
@@ -21,12 +20,15 @@ public sealed partial class C12_L24
         Group("bather", x, y + 200 * size, 640 * size, 400 * size, new Mask(), Friend(who, 0, Pose.Wave, size, (who == "mouse" ? -380 : -460) * size).Looks(-6, 8).Meant()),
         Oval(x, y, 460 * size, 70 * size, "#F4FBFF"), Oval(x, y - 12 * size, 400 * size, 60 * size, "#8FD3F5")).Floating();
 
-    static Node[] Below => [Bathes("bear", 480, -110, .46f), Bathes("mouse", 790, -20, .6f)];
-
-    static Node Trembling => High([.. Below, Friend("fox", -190, Pose.Knees, 1.2f, -255).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-190, -135, 1.2f)]);
+    // A long ladder leads up to him.
+    static Node Trembling(float x) => High(
+    [
+        .. new[] { -340, -210 }.Select(side => Box(x + side, -270, 24, 480, 8, "#DDE6F5", "#9FB0CC")), .. Enumerable.Range(0, 6).Select(i => Box(x - 275, -450 + i * 72, 130, 18, 6, "#DDE6F5", "#9FB0CC")),
+        Box(x - 130, -45, 640, 50, 18, "#5AA5F0", "#2B6FB8"), Friend("fox", x, Pose.Knees, .85f, -20).Trembles().Feels(Feeling.Worried).Meant(), Shaking(x, 65, .85f),
+    ]);
 
     // What shakes there.
-    static Node Shaking(float x, float y, float size = 1, string color = "#FFFFFF") => Group("shakes", x, y, 0, 0, new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, color)))).Sized(size);
+    static Node Shaking(float x, float y, float size = 1) => Group("shakes", x, y, 0, 0, new[] { 130, 165 }.SelectMany(away => new[] { -1, 1 }.Select(side => Stroke($"M {side * away} -45 Q {side * (away + 28)} 0 {side * away} 45", 11, Color.White)))).Sized(size);
 
     // A board that is low, and high enough for him.
     static Node OnTheBoard(float x, float size) => AsOne(Box(x - 150 * size, -310, 50, 240, 10, "#DDE6F5", "#B9C6DC"), Box(x - 30 * size, -190, 460 * size, 46, 18, "#3D8FE0", "#2B6FB8"),
@@ -44,9 +46,7 @@ public sealed partial class C12_L24
     static Node Dived => Deep(Pic("splash", 0, -190, 1000).Floating(), Leaps("fox", 0, 70, 1.25f),
         Friend("🦆", -720, Pose.Cheer, 1.1f, -290).Meant(), Friend("🦆", 720, Pose.Cheer, 1.1f, -290).Meant());
 
-    static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating(), Pic("rubber-duck", 350, -140, 230).Floating());
-
-    static Node Summer(string who) => View(Place.Beach, 1.3f, Mood.Day, Friend(who, -330, Pose.Eat, 1.45f, -420, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 380, -20, 860));
+    static Node Summer => View(Place.Beach, 1.3f, Mood.Day, Friend("panda", -330, Pose.Hold, 1.45f, -420, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 380, -20, 860));
 
     static Node Duck => View(Place.Classroom, 1.4f, Mood.Day, Friend("🦆", -230, Pose.Cheer, 1.9f, -390), Friend("jun", 520, Pose.Laugh, 1.2f, -400));
 
@@ -75,8 +75,8 @@ public sealed partial class C12_L24
         Box(0, 0, 84, height, 26, "#E5484D", "#B9303A"), Box(0, -height * .22f, 84, 44, 6, "#FFD65C", "#E0A92F")).Turned(turn);
 
     // The map is upside down, and then somebody comes with tea.
-    static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -600, Pose.Head, 1.2f, -400).Feels(Feeling.Worried), Pic("🗺️", -220, -230, 430).Turned(180),
-        Friend("rabbit", 670, Pose.Shoulders, 1.15f, -400).Feels(Feeling.Scared), Friend("🐶", 220, Pose.Hold, 1.35f, -400, "🫖").Comes(2.2f));
+    static Node Lost => View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -480, Pose.Hold, 1.3f, -400, UpsideDown).Feels(Feeling.Worried),
+        Friend("rabbit", 670, Pose.Shoulders, 1.15f, -400).Feels(Feeling.Scared), Friend("🐶", 170, Pose.Hold, 1.35f, -400, "🫖").Comes(2.2f));
 
     // What somebody thinks of, in a cloud that is as large as the summer. It rises from a head.
     static Node Thought(Node page, float x, float y, float width, float height)
@@ -187,9 +187,9 @@ public sealed partial class C12_L24
         new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
             Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-512)),
                 View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.45f, -400).Feels(Feeling.Worried)))), "Has anybody seen my hat?"),
-        new("What took Mouse to the moon?", "the rocket", View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", -130, 270, 370).Floating(), InSpace(Friend("mouse", -620, Pose.PointUp, 1.5f, -400), 1.5f), Spot("the bike", "🚲", 690, -190, 470),
-            Spot("the boat", "🛶", -150, -270, 470),
-            Spot("the rocket", 290, 20, 420, 860, Ready(290, 20, 800),
+        new("What took Mouse to the moon?", "the rocket", View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", -230, 290, 340).Floating(), InSpace(Friend("mouse", -690, Pose.PointUp, 1.3f, -400), 1.3f), Spot("the bike", "🚲", 715, -170, 470),
+            Spot("the boat", "🛶", -230, -190, 480),
+            Spot("the rocket", 250, -110, 440, 640, Ready(250, -100, 560),
                 View(Place.LivingRoom, 1.3f, Mood.Day, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
         new("Who brought us tea in the snow?", "the rescue dog", View(Place.Snow, 1.3f, Mood.Night, Spot("the penguin", -640, -80, 440, 640, Friend("🐧", -640, Pose.Hold, 1.3f, -400, "🍦")), Spot("the snowman", "⛄", -60, -80, 660),
             Spot("the rescue dog", 590, 0, 560, 840, Friend("🐶", 590, Pose.Hold, 1.6f, -400, "🫖"),
@@ -205,13 +205,21 @@ public sealed partial class C12_L24
             ([("fox", "Who ate all our hats?")], View(Place.Garden, 1.6f, Mood.Day, Friend("jun", -600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Pic("bitten top hat", -170, -210, 420), Pic("bitten sun hat", 290, -215, 440), Friend("mouse", 720, Pose.Shoulders, 1.5f, -400).Feels(Feeling.Surprised))),
             ([("fox laughs", "Mmm! Our giraffe.")], Giraffe),
             ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
-            ([("fox", "And this?")], High([.. Below, Friend("fox", -200, Pose.Knees, 2.7f, -265).Trembles().Meant(), Shaking(-200, -30, 2.5f)])),
-            ([("fox scared", "That's me. I'm on the high board, trembling.")], Trembling),
+            ([("fox", "And this?")], High(Box(-480, -310, 1340, 90, 24, "#5AA5F0", "#2B6FB8"), Friend("fox", -200, Pose.Knees, 2.7f, -265).Trembles().Meant(), Shaking(-200, -30, 2.5f))),
+            ([("fox scared", "That's me. I'm on the high board, trembling.")], Trembling(-190)),
             ([("fox proud", "But then I dived!")], Dived));
 
     // So large that it keeps them all dry.
     static Node Leaf(float x, float y) => AsOne([Cut("M -740 30 Q -420 -230 0 -210 Q 480 -200 790 60 Q 400 -10 20 0 Q -400 0 -740 30 Z", 26, "#7CCB5A", "#3F9A48"), Stroke("M -700 18 Q -360 -110 0 -110 Q 420 -100 750 46", 12, "#CFF0A0"),
         .. new[] { -420, -160, 110, 380 }.Select(at => Stroke($"M {at} {(at < -300 || at > 300 ? -82 : -106)} L {at + 70} -30", 8, "#CFF0A0"))]).At(x, y);
+
+    // Over the clouds, and a bird comes along.
+    static Node InABalloon(string who) => View(Place.Sea, 1, Mood.Day,
+    [
+        Box(0, 0, 2000, 1200, 0, "#FFB07C", "#FFE9C4"), .. new[] { (560, "#FF6A6A", "#C93A52"), (330, "#FFE07A", "#F0A83A"), (110, "#FF6A6A", "#C93A52") }.Select(stripe => Oval(0, 310, stripe.Item1, 420, stripe.Item2, stripe.Item3)),
+        .. new[] { -1, 1 }.Select(side => Cord("#A9652F", 9, new(side * 190, 160), new(side * 165, -90))), Friend(who, 0, Pose.Cheer, .85f, -335).Feels(Feeling.Laughs).Meant(),
+        Box(0, -220, 350, 270, 40, "#D9A06C", "#A9704A"), Box(0, -92, 390, 40, 20, "#F2C98E", "#C98F5C"), Friend("🐦", 360, Pose.Fly, .6f, -80).Floating().Meant(), Near("cloud", -330, -470, 700), Near("cloud", 330, -490, 700),
+    ]);
 
     public Node V3() => Song("mei,jun",
         ("We have crossed the deepest sea,", Deep(Box(-60, 200, 30, 760, 10, "#B87440", "#8A5226"), Cut("M -30 -420 L -30 180 L -560 180 Q -330 -60 -30 -420 Z", 20, "#FFFFFF", "#DCE8F8").At(-60, 130), Cut("M 30 -420 L 30 180 L 480 180 Q 300 -60 30 -420 Z", 20, "#FF8A8F", "#E5484D").At(-60, 130),
@@ -220,8 +228,7 @@ public sealed partial class C12_L24
         ("Dog has brought us cups of tea.", View(Place.Snow, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Hold, 1.2f, -400, "tea").Feels(Feeling.Content), Table(-60, -420, 500, 200), Pic("tea", -170, -125, 200), Pic("tea", 50, -125, 200), Friend("🐶", 500, Pose.Hold, 1.45f, -400, "🫖"))),
         ("Do you remember? Yes, we do!", View(Place.Party, 1.8f, Mood.Evening, Friend("fox", -560, Pose.Sing, 1.7f, -520), Friend("bear", 570, Pose.Sing, 1.65f, -520), Friend("mouse", 0, Pose.Cheer, 2, -470))),
         ("I have trembled, I have flown,", View(Place.Sea, 1, Mood.Day,
-            Photo(High(Friend("fox", -60, Pose.Knees, 1.12f, -255).Trembles().Feels(Feeling.Worried).Meant(), Shaking(-60, -145, 1.15f)), -480, 0, 964, 1110),
-            Photo(View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#FFB07C", "#FFE9C4"), Near("cloud", -260, -460, 800), Near("cloud", 300, -480, 800), Leaps("fox", 50, 110, 1.05f), Friend("🐦", 310, Pose.Fly, .6f, -330).Floating().Meant()), 480, 0, 964, 1110))),
+            Photo(Trembling(0), -480, 0, 964, 1110), Photo(InABalloon("fox"), 480, 0, 964, 1110))),
         ("no one has to go alone.", View(Place.Mountains, 1.3f, Mood.Rain, Friend("fox", -470, Pose.Walk, 1.05f, -400), Leaf(60, 290), Friend("bear", 0, Pose.PointUp, 1.05f, -400), Friend("mouse", 400, Pose.Walk, 1.35f, -400), Friend("snail", 760, Pose.Cheer, .9f, -400))),
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -60 -620 Q -260 -560 -60 -500 Q 180 -430 -90 -340 Q -420 -200 -1000 240 L 1000 240 Q 560 -200 250 -340 Q 330 -470 60 -520 Q -90 -560 20 -620 Z", 20, "#F6E2B6", "#E3C68C").At(0, -420),
@@ -233,18 +240,11 @@ public sealed partial class C12_L24
             Photo(View(Place.Beach, 1.4f, Mood.Night, Friend(Amina.Head, 150, Pose.Wave, 1.3f, -400)), 480, 0, 964, 1110), Glowing("🌕", 0, 230, 480))))
             .WithAmina();
 
-    // What each certificate is for, and the deed as it is painted there.
-    static readonly (string Why, Color Behind, Func<Node> Deed)[] deeds =
+    // What each certificate is for. One hears whose it is.
+    static readonly (string Why, Color Behind, Sprite Thing)[] deeds =
     [
-        ("brave", "#BFE6FF", () => AsOne(Box(0, -160, 560, 40, 0, "#3D8FE0", "#2B6FB8"), Friend("fox", 0, Pose.Knees, .62f, -142), Shaking(0, -80, .66f, "#2B6FB8"))),
-        ("kind", "#FFE3A8", () => AsOne(Friend("pip", 135, Pose.Beg, .66f, -190), Friend("bear", -105, Pose.Hold, .66f, -195, "🍰"))),
-        ("the race", "#CDEFB8", () => AsOne(Pic("🏁", 165, 60, 210).Floating(), Friend("snail", -80, Pose.Stand, 1.05f, -190))),
-        ("the moon", "#3B3F7A", () => AsOne(Pic("🌕", 140, 40, 260).Floating(), InSpace(Friend("mouse", -90, Pose.Cheer, .82f, -195), .82f))),
-        ("the sledge", "#DCEBFF", () => AsOne(Friend("panda", -20, Pose.Crawl, .68f, -190), Friend("owl", 0, Pose.Sit, .46f, -70).Feels(Feeling.Laughs).Meant())),
-        ("laughing", "#E9DDFA", () => Friend("zarir", 0, Pose.Laugh, .68f, -195)),
-        ("asking why", "#FFF1C0", () => AsOne(Friend("pip", -60, Pose.Think, .8f, -195), Pic("❓", 160, 60, 210).Floating())),
-        ("the cake", "#FFC9DA", () => InTheCake(0, .62f).At(0, 215)),
-        ("never giving up", "#FFFDF2", () => Pic("⭐", 0, 0, 380)),
+        ("brave", "#BFE6FF", "diving-board"), ("kind", "#FFE3A8", "🍰"), ("the race", "#CDEFB8", "🏁"), ("the moon", "#3B3F7A", "🌕"), ("the sledge", "#B9D4FF", "🛷"),
+        ("laughing", "#E9DDFA", "😂"), ("asking why", "#FFF1C0", "❓"), ("the cake", "#FFC9DA", "🎂"), ("never giving up", "#FFFDF2", "⭐"),
     ];
 
     // It's flat now, and the cream is on her skirt and on her shoes.
@@ -283,13 +283,13 @@ public sealed partial class C12_L24
                 ("mouse", 740, 100, "the moon", InSpace(Friend("mouse", 740, Pose.Cheer, 1.1f, -50), 1.1f).Floating().Meant(),
                     AsOne(Pic("🚀", -60, 900, 560).Turned(45).Floating().Moves(-60, 100, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Floating().Meant()))),
             Given(View(Place.Snow, 1.2f, Mood.Evening), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
-                ("panda", -240, -30, "the sledge", AsOne(Group("sledge", -240, -400, 0, 0, Friend("panda", 0, Pose.Crawl, .95f, 0)), Friend("owl", -205, Pose.Sit, .85f, -230).Feels(Feeling.Laughs).Meant()),
+                ("panda", -240, -30, "the sledge", Friend("panda", -240, Pose.Stand, 1.15f, -400),
                     AsOne(Pic("🛷", 740, -290, 430), Friend("owl", 720, Pose.SitOnTheGround, 1, -245).Feels(Feeling.Laughs).Meant(), Has("panda", -190, "the sledge"))),
-                ("zarir", 320, -30, "laughing", Friend("zarir", 290, Pose.Laugh, 1.15f, -400),
+                ("zarir", 320, -30, "laughing", Friend("zarir", 290, Pose.Stand, 1.15f, -400),
                     AsOne(Friend("pip", -650, Pose.Cheer, 1.3f, -400), Has("zarir", 270, "laughing")))),
             Given(View(Place.Party, 1.2f, Mood.Night), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
-                ("pip", 750, -30, "asking why", Friend("pip", 750, Pose.Think, 1.3f, -400), AsOne(Has("pip", 720, "asking why", 1.3f), Pic("❓", 400, 240, 230).Floating(), Pic("❓", 330, -20, 150).Floating())),
-                ("rabbit", -190, -30, "the cake", InTheCake(-190, .95f), AsOne(Has("rabbit", -170, "the cake"), InTheCake(-630, 1, "owl")))),
+                ("pip", 750, -30, "asking why", Friend("pip", 750, Pose.Stand, 1.3f, -400), AsOne(Has("pip", 720, "asking why", 1.3f), Pic("❓", 400, 240, 230).Floating(), Pic("❓", 330, -20, 150).Floating())),
+                ("rabbit", -190, -30, "the cake", Friend("rabbit", -190, Pose.Stand, 1.15f, -400), AsOne(Has("rabbit", -170, "the cake"), InTheCake(-630, 1, "owl")))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
                 Asks = ("owl happy", "The last one is for you! You never gave up."),

@@ -44,20 +44,14 @@ public sealed partial class C12_L24 : Lesson
     Memory = "photo in a frame",
     Speech = "pip behind a microphone",
     Hug = "bear and fox in each other's arms",
-        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board";
+        KeepInTouch = "two houses and a letter", Success = "snail on the top step", Dive = "fox on the high board", UpsideDown = "map upside down";
 
-    // Three are near, each busy in its own way, and the others look out between them. Where somebody has the middle, Mouse makes room.
-    static IEnumerable<Node> Everybody(Pose pose, Pose other, bool makesRoom = false)
-    {
-        // Who stands round the middle is seen from head to foot.
-        return makesRoom
-            ? [Friend("bear", -345, Pose.Hold, .7f, -190, "🎁"), Friend("panda", 345, Pose.Eat, .7f, -190, "🍰"), Friend("fox", -690, pose, 1.05f, -415), Friend("mei", 690, other, 1.05f, -415)]
-            :
-            [
-                Friend("jun", -835, Pose.Cheer, .75f, -170), Friend("bear", -285, Pose.Hold, .85f, -170, "🎁"), Friend("panda", 285, Pose.Eat, .85f, -170, "🍰"), Friend("rabbit", 835, Pose.Drink, .75f, -170, "🥤"),
-                Friend("fox", -560, pose, 1.2f, -415), Friend("mouse", 0, other, 1.7f, -415), Friend("mei", 560, other, 1.2f, -415),
-            ];
-    }
+    // Each is busy in its own way, and nobody covers another. Where somebody has the middle, Mouse makes room.
+    static IEnumerable<Node?> Everybody(Pose pose, Pose other, bool makesRoom = false) =>
+    [
+        Friend("bear", -345, Pose.Hold, .7f, -190, "🎁"), Friend("panda", 345, Pose.Eat, .7f, -190, "🍰"), Friend("fox", -690, pose, 1.05f, -415), Friend("mei", 690, other, 1.05f, -415),
+        makesRoom ? null : Friend("mouse", 0, other, 1.55f, -415),
+    ];
 
     // A helmet of glass round her whole head, ears and all.
     static Node InSpace(Node mouse, float size)
@@ -85,9 +79,9 @@ public sealed partial class C12_L24 : Lesson
             Pic("🎗️", 0, -170, 210),
             Pic("⭐", 0, -90, 190),
         ]);
-        foreach (var (why, behind, deed) in deeds)
+        foreach (var (why, behind, thing) in deeds)
         {
-            Node Painted(float y, float height) => Group("scene", 0, y, 530, height, new Mask { Radius = 26 }, Box(0, 0, 540, 420, 0, behind), deed());
+            Node Painted(float y, float height) => Group("scene", 0, y, 530, height, new Mask { Radius = 26 }, Box(0, 0, 540, 420, 0, behind), Pic(thing, 0, 0, 350));
             Sprite.Paint(why, () => [Paper(0, 590), Painted(68, 405), Text(why, 130, 0, -212, 540, 130, weight: 800)]);
             // Seen in somebody's hands, it has no letters.
             Sprite.Paint($"{why}!", () => [Paper(), Painted(0, 390)]);
@@ -115,6 +109,7 @@ public sealed partial class C12_L24 : Lesson
             Pic("💌", -135, 150, 270),
             Pic("📞", 145, 150, 250),
         ]);
+        Sprite.Paint(UpsideDown, () => [Group("map", 0, 0, 0, 0, Pic("🗺️", 0, 0, 600), Pic("🏡", -110, 10, 250)).Turned(180)]);
         Sprite.Paint(Success, () => [Peak(-30, -290, .75f), Pic("🚩", -150, 190, 210).Mirrored(), Pic("🐌", 20, 210, 230), Pic("🌟", 200, 190, 150)]);
         foreach (var (hat, whole, x, y) in new (string, Sprite, float, float)[] { ("bitten top hat", "🎩", 370, 130), ("bitten sun hat", "👒", 330, 130) })
             Sprite.Paint(hat, 512, canvas => Drawn.Bitten(canvas, whole, (x, y, 74), (x + 50, y + 90, 66), (x - 60, y - 60, 56)));
