@@ -14,20 +14,22 @@ public sealed partial class C7_L11
     }));
 
     // Whoever has it holds it, and each is as large as a third of the stage.
-    static Node Look(string what, float x) => what switch
+    static Node Look(string what, float x, int i) => what switch
     {
         "campfire" => AsOne(Pic("soft light", x, -100, 1100).Floating().Lit("#FF9A3C"), Campfire(x, 600)),
         "sausage" => Has("fox", x, Sausage),
         "burnt" => Has("fox", x, BurntSausage),
-        "marshmallow" => Has("bear", x, Marshmallow),
-        "torch" => Has("jun", x, "🔦"),
+        "marshmallow" => Has(One(i, "bear", "grandpa", "grandma", "rabbit"), x, Marshmallow),
+        "torch" => Has(One(i, "pip", "jun", "owl"), x, "🔦"),
         "rope" => Has("mei", x, "🪢"),
-        "wood" => Has("panda", x, "🪵"),
+        "wood" => Has(One(i, "bear", "panda", "panda", "dad"), x, "🪵"),
         "noise" => AsOne(InTheDark("bush", x, -90, 640).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 260, 1.1f)),
         "spark" => AsOne(Campfire(x, 300), Sparks(x, 90, 520)),
         "shooting star" => Pic(Star, x, 160, 620).Floating(),
         _ => AsOne(Pic("⛺", x, -30, 660), AsOne(SideBySide(4, 100).Select(at => Pic("👟", x + at - 20, -300, 130)))),
     };
+
+    static string One(int i, params string[] of) => of[i % 4 % of.Length];
 
     static Node Has(string who, float x, Sprite thing) => Friend(who, x, Pose.Hold, 1.3f, -390, thing);
 
@@ -36,30 +38,36 @@ public sealed partial class C7_L11
     // A long quiz lasts until the morning.
     static Node Night(int i, params IEnumerable<IPiece?> with) => View(new(outside[i % outside.Length], i > 8 ? Mood.Day : i > 5 ? Mood.Evening : Mood.Night), 1.2f + i % 3 * .12f, i % 3 * 90 - 90, 40, with);
 
-    static QuestionPage Asked(int i, string line, string answer, string reply, string[] three, Node then, IPiece? behind = null) => new QuestionPage(line, answer,
-        Night(i, [behind, .. three.Zip(SideBySide(3, 620), (what, x) => Spot(what == "burnt" ? "sausage" : what, x, -60, 560, 640, Look(what, x), []))]).Bare(Furnishing.Fire), reply).Then(then);
+    static QuestionPage Asked(int i, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
+        Night(i, three.Zip(SideBySide(3, 620), (what, x) => Spot(what == "burnt" ? "sausage" : what, x, -60, 560, 640, Look(what, x, i), []))).Bare(Furnishing.Fire), reply).Then(then);
 
     static Node Dream(float x, float y, float size, Node of) => AsOne(Oval(x, y, size * 1.3f, size, Color.White, "#DDE5F3"), Oval(x - size * .62f, y - size * .5f, 110, 90, Color.White), Oval(x - size * .76f, y - size * .66f, 60, 50, Color.White), of);
 
-    // Two eyes in the dark get larger and larger. Who hears them can't see them yet.
+    // The animals of the forest camp, too.
     public Node V4()
     {
-        static IPiece? Watches(int i) => AsOne(Eyes(305, 400, .5f + i * .12f));
+        static QuestionPage Asked(string line, string answer, string reply, Place place, Mood hour, string[] three, Node then, string eats = "", string sweet = "") => new QuestionPage(line, answer,
+            View(new(place, hour), 1.3f, 0, 50, three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, -60, 560, 640, what switch
+            {
+                "sausage" => Friend(eats, x, Pose.Hold, 1.6f, -370, "sausage"),
+                "marshmallow" => Friend(sweet, x, Pose.Hold, 1.6f, -370, Marshmallow),
+                _ => Look(what, x, 0),
+            }, []))).Bare(Furnishing.Fire), reply).Then(then);
         return AskOnPages(Place.CampSite, "owl",
-            Asked(0, "It's long and brown, and it hisses on Fox's stick.", "sausage", "Grandpa's dog dreams of this sausage.", ["campfire", "sausage", "spark"],
-                Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Floating().Wobbles(6, .3f))), Watches(0)),
-            Asked(1, "Crack, hoo! It comes out of the dark bush. What do you hear?", "noise", "What a noise! The hedgehog is snoring.", ["marshmallow", "spark", "noise"],
-                Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Floating().Bobs(0, 40, .2f))),
-            Asked(2, "The wood is dry, and Dad has the matches. What does he make?", "campfire", "Two mice are dancing round the campfire.", ["campfire", "marshmallow", "sausage"],
-                Close(Place.River, Mood.Night, Campfire(0, 720), Friend("mouse", -560, Pose.Dance, 1.15f), Friend("mouse", 560, Pose.Dance, 1.15f)), Watches(2)),
-            Asked(3, "Tiny lights jump out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", ["sausage", "spark", "marshmallow"],
+            Asked("It's long and brown, and it hisses on the fire.", "sausage", "Grandpa's dog dreams of this sausage.", Place.River, Mood.Evening, ["marshmallow", "campfire", "sausage"],
+                Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Floating().Wobbles(6, .3f))), "🐿️", "🦡"),
+            Asked("Crack, hoo! It comes out of the dark bush. What do you hear?", "noise", "What a noise! The hedgehog is snoring.", Place.Forest, Mood.Night, ["sausage", "noise", "shooting star"],
+                Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Floating().Bobs(0, 40, .2f)), "🦌"),
+            Asked("Brr! It's hot and bright, and it keeps us warm.", "campfire", "Careful, Snowman! Not so near!", Place.Snow, Mood.Evening | Mood.Snow, ["campfire", "sausage", "marshmallow"],
+                View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.45f, 0, 60, Campfire(-430, 560), Pic("⛄", 130, -10, 620), Pic("💦", 420, 130, 200).Floating().Comes(.4f), Friend("🐧", 660, Pose.Wave, 1.2f)), "🐾🐺", "🐧"),
+            Asked("Tiny lights jump out of the fire. What are they?", "spark", "One spark flies up and becomes a star.", Place.Beach, Mood.Night, ["marshmallow", "sausage", "spark"],
                 Close(Place.Mountains, Mood.Night, Campfire(-330, 560),
                     AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))),
-                    Pic("⭐", 300, 200, 430).Floating().Comes(1), Friend("pip", 640, Pose.PointUp, 1))),
-            Asked(4, "Quick, make a wish! What do you see?", "shooting star", "My wish is a secret.", ["shooting star", "campfire", "sausage"],
-                Close(Place.Beach, Mood.Night, Pic(Star, 800, 420, 460).Floating().Moves(430, 230, .1f, 1), Friend("panda", -260, Pose.Hush, 1.5f))),
-            Asked(5, "It's white and sweet, and then it sticks to your nose.", "marshmallow", "A marshmallow! Thank you, that's for me.", ["sausage", "campfire", "marshmallow"],
-                Close(Place.CampSite, Mood.Night, Friend("owl", -60, Pose.Cheer, 1.6f).OnFace(Pic(Marshmallow, 0, 0, 0), .02f, .5f), Campfire(640, 360)), Watches(5)));
+                    Pic("⭐", 300, 200, 430).Floating().Comes(1), Friend("pip", 640, Pose.PointUp, 1)), "🦭", "🐢"),
+            Asked("It flies across the sky. Quick, make a wish!", "shooting star", "My wish is a secret.", Place.Hills, Mood.Night, ["campfire", "shooting star", "marshmallow"],
+                Close(Place.Beach, Mood.Night, Pic(Star, 800, 420, 460).Floating().Moves(430, 230, .1f, 1), Friend("panda", -260, Pose.Hush, 1.5f)), sweet: "🐑"),
+            Asked("It's white and sweet, and it sticks to everybody.", "marshmallow", "Hedgehog rolls home with all the marshmallows!", Place.Meadow, Mood.Day, ["marshmallow", "sausage", "campfire"],
+                Close(Place.Meadow, Friend("🦔", 0, Pose.Lie, 2.1f).Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 8).Select(i => Pic(Soft, -60 + i * 62, 30 + MathF.Sin(i * .5f) * 120 - i % 2 * 80, 120).Floating().Comes(.1f + i * .08f)))), "🐿️", "🦔"));
     }
 
     public Node V5()
@@ -87,15 +95,15 @@ public sealed partial class C7_L11
                 Night(0, Campfire(0, 620).Wobbles(4, .2f).Wobbles(4, 1.2f), Friend("fox", -560, Pose.Dance, 1.1f), Friend("bear", 560, Pose.Dance, 1.1f))),
             // A burnt one draws as well as a pencil.
             ("It's long and brown, and it hisses on a stick.", "sausage", "A sausage! And a black one can draw, too.", ["marshmallow", "sausage", "campfire"],
-                Night(1, Friend("fox", -480, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"),
+                Night(1, Friend("fox", -430, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"),
                     Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150),
-                    InTheDark("sausage", 60, -60, 330).Floating().Bobs(90, 40, .1f, 1))),
+                    InTheDark("sausage", 60, -60, 330).Floating().Wobbles(8, .1f))),
             ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Sleep well, Mouse!", ["owl", "shooting star", "marshmallow"],
                 Night(2, Pic(Marshmallow, 0, -150, 760), Friend("mouse", 0, Pose.Lie, 1, 90).Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 260).Floating())),
-            ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Whoosh!", ["shooting star", "sausage", "campfire"],
-                Night(3, Pic(Star, -600, 230, 560).Floating().Moves(430, 130, .1f, 1.2f), Friend("panda", -200, Pose.PointUp, 1.15f))),
-            ("Who? Who? Who is asking?", "owl", "Who? Owl, of course!", ["marshmallow", "owl", "shooting star"],
-                Night(4, Friend("owl", 0, Pose.Shrug, 1.35f), Text("Who?", 150, -560, 230, 460, color: "#FFC93C", weight: 800), Text("Who?", 150, 560, 130, 460, color: "#FFC93C", weight: 800))),
+            ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Hold on, Panda!", ["shooting star", "sausage", "campfire"],
+                Night(3, AsOne(Pic(Star, -60, -60, 860).Floating(), Friend("panda", 124, Pose.Sit, .9f, -130).Floating().Meant().Feels(Feeling.Laughs)).At(-500, 260).Moves(0, 0, .1f, 1.2f))),
+            ("Who? Who? Who is asking?", "owl", "Owl, of course! And her little cousins.", ["marshmallow", "owl", "shooting star"],
+                Night(4, Friend("owl", 0, Pose.Shrug, 1.5f), Friend("🦉", -560, Pose.Wave, 1.2f), Friend("🦉", 560, Pose.Wave, 1.2f), Text("Who?", 130, -560, 270, 460, color: "#FFC93C", weight: 800).Comes(.3f), Text("Who?", 130, 560, 270, 460, color: "#FFC93C", weight: 800).Comes(.8f))),
         ];
         static Sprite Inside(string what) => what switch { "campfire" => Fire, "sausage" => Sausage, "marshmallow" => Marshmallow, "shooting star" => Star, _ => "🦉" };
         // One tent is near, and one far, on the left or on the right.
@@ -126,9 +134,9 @@ public sealed partial class C7_L11
             Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "burnt"],
                 Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400),
                     Pic("smoke", 40, 60, 260).Floating(), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
-            Asked(3, "Crrrk! You can't see it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire"],
-                Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.5f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Floating().Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
-            Asked(4, "The fire is hungry. What does it eat?", "wood", "It's still hungry. Have you got a tree?", ["wood", "rope", "torch"],
+            Asked(3, "Crack! You can only hear it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire"],
+                Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.3f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Floating().Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
+            Asked(4, "Put it on the fire. It burns well.", "wood", "The fire is still hungry. Have you got a tree?", ["wood", "rope", "torch"],
                 Close(Place.CampSite, Mood.Night, Campfire(-330, 820), Friend("bear", 480, Pose.Head, .95f).Feels(Feeling.Effort), Pic("🪵", 480, 300, 430).Floating())),
             Asked(5, "Make a wish, quick!", "shooting star", "Mouse has wished for cheese.", ["tent", "noise", "shooting star"],
                 Close(Place.Mountains, Mood.Night, Pic(Star, -640, 300, 330).Floating().Moves(-300, 260, .1f, 1), Friend("mouse", -430, Pose.Cheer, 1.2f), Pic("🧀", 330, 600, 760).Floating().Moves(330, -70, .4f, .7f))),
@@ -136,9 +144,9 @@ public sealed partial class C7_L11
                 Close(Place.CampSite, Mood.Evening, Campfire(-640, 420), Pic("🎂", 0, -70, 600), Pic("✨", -600, 60, 230).Floating().Moves(-300, 390, .1f, .5f).Moves(0, 260, .6f, .5f), Friend("pip", 560, Pose.Clap, 1.3f))),
             Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. She wears it!", ["tent", "campfire", "wood"],
                 Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Floating().Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),
-            Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["rope", "marshmallow", "campfire"],
+            Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["burnt", "torch", "campfire"],
                 Close(Place.Forest, Mood.Evening, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260).Floating(), Friend("panda", 680, Pose.Refuse, 1))),
-            Asked(9, "The wind pulls at our roof. Tie it down!", "rope", "Too late! Now the tent is a kite.", ["wood", "rope", "torch"],
+            Asked(9, "It's windy! Tie the tent down with it.", "rope", "Too late! Now the tent is a kite.", ["marshmallow", "rope", "wood"],
                 Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130),
                     Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
         // Whoever has heard the owl sits in the bag, in two rows.

@@ -24,7 +24,7 @@ public sealed partial class C7_L11 : Lesson
 
     public override Word[] Words =>
     [
-        new("campfire", Fire, "Sit round it, but not too near.", "The wood is dry, and Dad has the matches. What does he make?"),
+        new("campfire", Fire, "Sit round it, but not too near.", "It's warm and bright, and we sing round it."),
         new("sausage", Sausage, "Turn it! One side is getting black.", "It's long and brown, and it hisses on a stick."),
         new("marshmallow", Marshmallow, "Brown outside, soft inside.", "It's white and sweet, and then it sticks to your nose."),
         new("shooting star", Star, "Blink, and it's gone.", "What can you see for one second in the sky?"),
@@ -37,7 +37,7 @@ public sealed partial class C7_L11 : Lesson
     public override Phrase[] Tale => ["\"Hoo!", "Hoo!\" says somebody in the dark.", "Fox jumps into Bear's sleeping bag, but it's only Owl: she wants a marshmallow."];
 
     const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow";
-    const string Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log", BurntSausage = "burnt sausage on a stick", Quilted = "one sleeping bag for all";
+    const string Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log", BurntSausage = "burnt sausage on a stick", Quilted = "one sleeping bag for all", Soft = "marshmallow without a stick";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -51,6 +51,7 @@ public sealed partial class C7_L11 : Lesson
             Cut("M -270 -250 Q 40 -110 220 30 L 20 190 Q -110 20 -270 -250 Z", 0, "#FF9A3C30", "#FFC23A"),
             Cut("M -200 -180 Q 30 -40 150 60 L 70 130 Q -60 10 -200 -180 Z", 0, "#FFE9A850", "#FFF1B0"),
             Pic("⭐", 120, -100, 330)));
+        Sprite.Paint(Soft, 256, () => Group("", 0, 0, 210, 210, Box(0, -20, 194, 170, 46, "#FFF6EA", "#EDBE92"), Oval(0, 56, 190, 60, "#FFFFFF", "#FFF3E2")));
         Sprite.Paint(Noise, 512, () => Group("", 0, 0, 620, 620,
             Flat("night", 0, 0, 610, 610, "#2F3F6B", 80),
             InTheDark("bush", 0, -110, 400),
@@ -112,6 +113,9 @@ public sealed partial class C7_L11 : Lesson
 
     static Node Campfire(float x = 0, float size = 430) => Pic(Fire, x, Ground + size * .42f, size);
 
+    /// <summary>What hangs over a fire hangs on it.</summary>
+    static Node Spit(float x) => AsOne(Flat("stick", x - 300, -80, 30, 430, "#A9704A", 14), Flat("stick", x + 300, -80, 30, 430, "#A9704A", 14), Flat("stick", x, 95, 720, 22, "#A9704A", 10));
+
     static Node Log(float x, float width = 420) => Group("log", x, Ground + 50, width, 120,
         Flat("bark", 0, 0, width, 120, "#A9704A", 56),
         Pill("rings", width / 2 - 50, 0, 84, 116, "#E0B58C"));
@@ -138,11 +142,12 @@ public sealed partial class C7_L11 : Lesson
         ([("fox", "Sorry. My sausage is ready, I think.")],
             AtNight(Campfire(-620, 420), Friend("fox", 60, Pose.Hold, 1.9f, -680, BurntSausage).Feels(Feeling.Shy), Pic("smoke", 480, 230, 400).Floating())),
         ([("pip", "A shooting star! Make a wish!")],
-            AtNight(Place.Mountains, Pic(Star, -330, 430, 700).Floating().Moves(330, 190, .1f, 1.6f), Friend("pip", -480, Pose.PointUp, 1.7f, -560).FacingRight(), Friend("mouse", 720, Pose.Beg, 1.2f, -430))),
+            AtNight(Place.Mountains, Pic(Star, -330, 470, 640).Floating().Moves(150, 290, .1f, 1.6f), Friend("pip", -480, Pose.PointUp, 1.7f, -560).FacingRight(), Friend("mouse", 720, Pose.Beg, 1.2f, -430))),
         ([("fox", "I want a hundred marshmallows. Ninety-nine are all right, too.")],
             View(new(Place.Night), 1.3f, 0, 40,
-                AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(9 - row * 2, 205).Select(x => AsOne(Box(x, -440 + row * 132, 194, 150, 40, "#FFF6EA", "#EDBE92"), Oval(x, -374 + row * 132, 190, 52, "#FFFFFF", "#FFF3E2"))))),
-                Friend("fox", 0, Pose.SitOnTheGround, .95f, 10).Floating().Meant().Feels(Feeling.Yummy), Pic("🌙", 660, 330, 260).Floating())),
+                // The hundredth is in his mouth.
+                AsOne(Enumerable.Range(0, 99).Select(i => Pic(Soft, -40 + i % 10 * 95, -350 + i / 10 * 80, 108).Floating())),
+                Friend("fox", -520, Pose.Clap, 1.5f, -400).Feels(Feeling.Yummy))),
         ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
             AtNight(Place.Forest,
                 InTheDark("bush", 460, -70, 900).Turns(4, .2f, .15f).Turns(-4, .5f, .15f).Turns(4, .8f, .15f).Turns(0, 1.1f, .15f), AsOne(Eyes(460, -10, 1.1f)),
@@ -163,24 +168,25 @@ public sealed partial class C7_L11 : Lesson
                 ]).At(330, 0).Moves(200, 60, .1f, .4f).Moves(60, 0, .5f, .4f).Moves(-80, 60, .9f, .4f).Moves(-180, 0, 1.3f, .4f))),
         ([("owl", "Who … who … who has a marshmallow for me?")],
             AtNight(Bag(-470, -230, .74f, "bear", "fox", "panda", "mouse"), Campfire(120, 330), Friend("owl", 560, Pose.Beg, 1.7f, -560))),
-        ([("fox", "You can have mine, Owl. Careful, it's hot!"), ("owl", "Whoo! Whoo!")],
-            // The sun is rising.
-            View(new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, 1.25f, 0, 45,
-                Campfire(0, 400),
-                Friend("fox", -480, Pose.Hold, 1.45f, -450, Marshmallow).Does(Pose.Laugh, 3.4f),
-                Friend("owl", 480, Pose.Stand, 1.45f, -450).Gets(Marshmallow, 2).Does(Pose.Jump, 3.4f).Feels(Feeling.Surprised, 3.4f), Pic("💨", 760, 260, 230).Floating().Comes(3.4f))));
+        // The sun is rising.
+        ([("fox", "You can have mine, Owl. Careful, it's hot!")],
+            Morning(Friend("fox", -430, Pose.Hold, 1.6f, -480, Marshmallow).FacingRight(), Campfire(40, 360), Friend("owl", 500, Pose.Beg, 1.6f, -480).Feels(Feeling.Hungry))),
+        ([("owl", "Whoo! Whoo!")],
+            Morning(Campfire(-640, 360), Friend("fox", -330, Pose.Laugh, 1.1f), Friend("owl", 260, Pose.Hold, 1.9f, -600, Marshmallow).Feels(Feeling.Spicy), Pic("💨", 700, 230, 330).Floating().Comes(.3f))));
+
+    static Node Morning(params IEnumerable<IPiece?> with) => View(new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, 1.25f, 0, 45, with);
 
     // Everything goes a little wrong this evening.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.CampSite,
-        new("Brr! The wood is here, and Dad has the matches. We need a …", "campfire", "noise, sausage", "Ah! Now even the mice are warm.", new(Place.Snow, Mood.Evening | Mood.Snow), done => done
+        new("Brr! Here is the wood. Now let's make a …", "campfire", "noise, sausage", "Ah! Now even the mice are warm.", new(Place.Snow, Mood.Evening | Mood.Snow), done => done
             ? [Friend("panda", -600, Pose.Cheer, 1.2f), Campfire(-20, 620), Friend("mouse", 370, Pose.Dance, .8f)]
             : [Friend("panda", -600, Pose.Shoulders, 1.2f).Trembles(.3f), Pic("🪵", -120, -240, 330), Pic("🪵", 130, -240, 330), Pic("🪵", 0, -80, 330).Floating(), Friend("mouse", 370, Pose.Shoulders, .8f).Trembles(.3f)]),
-        new("Turn it, Fox! One side is getting black. It's a …", "sausage", "spark, campfire", "Stop! Who's running off with it?", new(Place.Forest, Mood.Night), done => done
-            ? [Friend("fox", -560, Pose.Shout, 1.25f).FacingRight(), Friend("🐕", 160, Pose.Cheer, 1.3f).OnFace(Pic("sausage", 0, 0, 0), .25f, .62f).Bobs(0, 60, .1f)]
-            : [Friend("fox", -560, Pose.Clap, 1.25f), Pic(Sausage, 80, 5, 720).Floating(), Pic("smoke", 280, 330, 230).Floating()]),
+        new("It's long and brown. Turn it, Fox! It's a …", "sausage", "spark, campfire", "Stop! Who's running off with it?", new(Place.Forest, Mood.Night), done => done
+            ? [Friend("fox", -560, Pose.Shout, 1.25f).FacingRight(), Friend("🐕", -60, Pose.Run, 1.5f, holds: "sausage").FacingRight().Walks(330, .1f)]
+            : [Friend("fox", -600, Pose.Clap, 1.25f).Feels(Feeling.Hungry), Spit(60), Campfire(60, 380), Pic("sausage", 60, 95, 480).Floating().Wobbles(5, .3f), Pic("smoke", 260, 290, 230).Floating()]),
         new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "shooting star, noise", "Bear has a new nose!", new(Place.Beach, Mood.Evening), done => done
             ? [Friend("bear", -30, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Pic(Marshmallow, -30, 175, 190).Floating(), Friend("fox", -600, Pose.Laugh, .95f)]
-            : [Friend("bear", -560, Pose.Clap, 1.25f).Feels(Feeling.Hungry), Pic(Marshmallow, 80, -25, 700).Floating()]),
+            : [Friend("bear", -160, Pose.Hold, 1.7f, -640, Marshmallow).Feels(Feeling.Hungry)]),
         new("Make a wish! Blink, and it's gone. It's a …", "shooting star", "spark, marshmallow", "Mouse has caught it!", new(Place.Mountains, Mood.Night), done => done
             ? [Friend("mouse", 0, Pose.Cheer, 1), Pic("⭐", 0, 250, 300).Floating().Wobbles(8, .1f), Friend("panda", -560, Pose.Clap, 1)]
             : [Friend("panda", -560, Pose.PointUp, 1.25f).FacingRight(), Pic(Star, 100, 130, 520).Floating().Bobs(90, -40, .2f, 1.4f)]),
@@ -198,12 +204,12 @@ public sealed partial class C7_L11 : Lesson
             Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
             Words[3] with { Sentence = "A shooting star falls, but never on my head." },
         ],
-        (AtNight(Log(-420, 700), Friend("panda", -580, Pose.Sit, 1.3f), Friend("pip", -240, Pose.Sit, 1.3f), Campfire(330, 640)),
+        (AtNight(Log(-340, 640), Friend("panda", -480, Pose.Sit, 1.3f), Friend("pip", -150, Pose.Sit, 1.3f), Campfire(350, 560)),
             "Now the whole forest sings with us!", AtNight(
-                Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 430, Pose.Cheer, 1.1f), Friend("pip", 760, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Floating().Comes(.3f))),
-        (AtNight(Campfire(-560, 420), Friend("fox", 260, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-60, 60, 430), Oval(250, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 400, 20, 170).Floating().Comes(.9f), Pic("🪣", 700, -210, 360)),
+                Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 350, Pose.Cheer, 1.1f), Friend("pip", 690, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Floating().Comes(.3f))),
+        (AtNight(Campfire(-430, 380), Friend("fox", 150, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-170, 60, 430), Oval(140, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 290, 20, 170).Floating().Comes(.9f), Pic("🪣", 510, -220, 280)),
             "Splash! The spark is out, and Fox is wet.", AtNight(
-                Friend("bear", -500, Pose.Hold, 1.25f, holds: "🪣").FacingRight(), Pic("💦", -60, 130, 430).Floating().Comes(.2f), Friend("fox", 400, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised))),
+                Friend("bear", -400, Pose.Hold, 1.25f, holds: "🪣").FacingRight(), Pic("💦", -20, 130, 380).Floating().Comes(.2f), Friend("fox", 370, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised))),
         (AtNight(Place.Forest, Friend("mouse", -560, Pose.Listen, 1.3f).FacingRight(), Friend("bear", -170, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Scared), AsOne(InTheDark("bush", 480, -120, 620)).Wobbles(4, .2f).Wobbles(4, 1), Crack(480, 300, 1.6f)),
             "Crunch! It's only a hedgehog with our biscuits.", AtNight(Place.Forest,
                 Friend("🦔", 360, Pose.Hold, 1.5f, holds: "🍪"), Friend("mouse", -620, Pose.Laugh, 1.2f), Friend("bear", -230, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
