@@ -54,7 +54,7 @@ public sealed partial class C7_L14
         var onTable = !three.Any(what => what is "family" or "dragon dance" or "moon" or "fireworks");
         var middle = who.Position.X < 0 ? 290 : -290;
         return new QuestionPage(line, answer, View(place, zoom, 0, 40,
-            [who, onTable ? Cloth() : null, .. three.Zip(SideBySide(3, 430), (what, x) => Spot(what, middle + x, -60, 410, 520, AsOne(Look(what, 0)).Sized(what == "dragon dance" ? .84f : .74f).At(middle + x, onTable ? -40 : -80), []))]), reply).Then(then);
+            [who, onTable ? Cloth() : null, .. three.Zip(SideBySide(3, 430), (what, x) => Spot(what, middle + x, -60, 410, 520, AsOne(Look(what, 0)).Sized(what == "dragon dance" ? .84f : .8f).At(middle + x, onTable ? -30 : -70), []))]), reply).Then(then);
     }
 
     /// <summary>The coin is somewhere in each picture, and rolls on.</summary>
@@ -67,8 +67,8 @@ public sealed partial class C7_L14
                 Friend("mouse", -400, Pose.Cheer, 1.25f, -200).Floating(), Friend("pip", 400, Pose.Wave, 1.2f, -200).Floating().Meant(),
                 AsOne(new[] { -400f, 400 }.Select(x => Cut("M -370 -90 Q 0 80 370 -90 Q 320 200 0 205 Q -320 200 -370 -90 Z", 12, "#FFB347", "#F08A2C").At(x, -190))).Bobs(0, 20, .3f),
                 Flat("water", 0, -490, 1960, 260, "#58BFFF", 0))),
-        Asked(new(Place.LivingRoom, snowy), 1.3f, Friend("jun", 680, Pose.Clap, 1.4f, -600), "It's red, and Grandpa puts money in it.", "red envelope", "A red envelope! Thank you, Grandpa!", ["tangerine", "dumplings", "red envelope"],
-            Feast(Place.LivingRoom, Friend("jun", -430, Pose.Bow, 1.5f, -430).FacingRight(), Friend("grandpa", 300, Pose.Hold, 1.5f, -460, Envelope))),
+        Asked(new(Place.LivingRoom, snowy), 1.3f, Friend("jun", 680, Pose.Clap, 1.4f, -600), "It's red, and Grandpa puts money in it.", "red envelope", "A red envelope! Mouse sleeps in hers.", ["tangerine", "dumplings", "red envelope"],
+            View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("mouse", -60, Pose.Stand, 1.45f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic(Envelope, -60, -170, 640), Pic("💤", 330, 290, 260).Floating().Bobs(0, 40, .2f))),
         Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("owl", -680, Pose.Think, 1.25f, -400), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.", ["drum", "dragon dance", "lantern"],
             Close(Place.Street, Mood.Evening, Long(-560, -400, 1.25f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f))),
         Asked(new(Place.Hills, Mood.Night), 1.42f, Friend("pip", 700, Pose.PointUp, 1.25f, -400), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.", ["moon", "lantern", "fireworks"],
@@ -89,7 +89,7 @@ public sealed partial class C7_L14
             ("grandma", "Tomorrow, my dear.", Bedroom(-430, Grandma(330, Pose.Refuse, 1.65f))),
             ("jun", "Is it tomorrow now?", Bedroom(-480, Jun(130, Pose.PointUp, 1.6f), Clock(8, 55, 660, 200, 480))),
             ("grandma laughs", "No. It's five to nine.", Bedroom(900, Clock(8, 55, -380, 90, 800), Grandma(440, Pose.Laugh, 1.6f))),
-            ("jun tired", "I can't sleep. Please tell me a story.", Bedroom(420, Friend("jun", -60, Pose.SleepInBed, 1.75f, -420).Feels(Feeling.Surprised), Pic(Envelope, -760, -250, 300))),
+            ("jun tired", "I can't sleep. Please tell me a story.", Bedroom(420, Friend("jun", -60, Pose.SleepInBed, 1.75f, -420).Feels(Feeling.Surprised), Pic(Envelope, 800, -290, 260))),
             ("grandma", "A long, long time ago …", Bedroom(430, Grandma(-560, Pose.Read), Friend("jun", 330, Pose.SleepInBed, 1.35f, -420).Feels(Feeling.Happy))),
             ("jun surprised", "Grandma? Grandma!", Bedroom(-430, Grandma(430, Pose.Read, 1.55f).Feels(Feeling.Asleep), Pic("💤", 790, 330, 230).Floating(), Jun(-400, Pose.Shrug))),
             ("jun", "Happy New Year, Grandma.", Bedroom(430, Friend("grandma", 60, Pose.SleepInBed, 1.45f, -420), Jun(-660, Pose.Hush, 1.2f), Clock(12, 0, -330, 370, 290))));
@@ -103,23 +103,23 @@ public sealed partial class C7_L14
             Asked(new(Place.LivingRoom, Mood.Night | Mood.Snow), 1.3f, Friend("jun", 710, Pose.Clap, 1.4f, -600), "Grandpa gives you this, and you bow.", "red envelope", "The coin is in here! No, it rolls on.", ["red envelope", "tangerine", "lantern"],
                 Feast(Place.LivingRoom, Friend("grandpa", -480, Pose.Hold, 1.5f, -450, Envelope), Friend("fox", 400, Pose.Bow, 1.5f, -450), Rolls(-480, 60, 30, -300))),
             Asked(new(Place.Hills, Mood.Night), 1.54f, Friend("fox", -690, Pose.PointUp, 1.25f, -400), "The sky blooms like a garden.", "fireworks", "Which one is the coin? They all shine!", ["tangerine", "fireworks", "red envelope"],
-                Close(Place.Mountains, Mood.Night, Burst(-560, 130, 740).Comes(.1f), Burst(560, 130, 740).Comes(.4f), Rolls(0, -100, 30, 360, 230), Friend("fox", 0, Pose.PointUp, 1.3f, -430))),
+                Close(Place.Mountains, Mood.Night, Burst(-560, 130, 740).Comes(.1f), Burst(560, 130, 740).Comes(.4f), Rolls(0, -100, 0, 390, 210), Friend("fox", 0, Pose.PointUp, 1.05f, -430))),
             Asked(new(Place.Street, Mood.Night | Mood.Snow), 1.54f, Friend("grandma", 740, Pose.Listen, 1.15f, -400), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["family", "lantern", "dragon dance"],
                 Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300))),
             Asked(new(Place.Garden, Mood.Night), 1.42f, Friend("fox", -690, Pose.Think, 1.4f, -600), "It's dark. What shows Fox the way?", "lantern", "It shows the way to the dumplings.", ["firecracker", "dumplings", "lantern"],
                 Close(Place.Garden, Mood.Night, Pic("soft light", -130, 100, 1300).Floating(), Hung(-60, 200, 520),
                     Friend("fox", -640, Pose.Walk, 1.5f, -430).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Table(540, -420, 660, 230, "#E5484D"),
                     Pic("plain-bowl", 540, -60, 420), Pic(Dumplings, 440, 90, 260).Floating(), Pic(Dumplings, 640, 90, 260).Floating(), Rolls(130, -350, 230, -300))),
-            Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("bear", 690, Pose.Drum, 1.1f, -380), "The drum plays, and lots of feet jump.", "dragon dance", "Fox, have you got the coin in there?", ["tangerine", "lantern", "dragon dance"],
-                Close(Place.Street, Mood.Night, Long(-600, -400, 1.1f, 4, "mouse"), Friend("fox", 560, Pose.Shrug, 1.45f, -430).Feels(Feeling.Shy), Rolls(300, -300, 250, 330))),
+            Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("bear", 690, Pose.Drum, 1.1f, -380), "The drum plays, and lots of feet jump.", "dragon dance", "Open your mouth, dragon! There's the coin.", ["tangerine", "lantern", "dragon dance"],
+                Close(Place.Street, Mood.Night, AsOne(Enumerable.Range(0, 6).Select(i => Ring(1000 - i * 80, 60 + i % 2 * 40, 620))), Pic("scenery/cloth dragon's head", 260, -90, 1150).Floating().Wobbles(4, .3f), Friend("pip", -650, Pose.Beg, 1.2f, -430), Rolls(0, -100, -300, -250, 230))),
             Asked(new(Place.Market, Mood.Evening), 1.3f, Friend("mouse", -680, Pose.Clap, 1.5f, -560), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "red envelope"],
-                Close(Place.Market, Mood.Evening, AsOne(Oval(-330, -20, 680, 620, "#FFD08A", "#F5A94A"), Face(-330, 70, 600)).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 430, 0, 760).Floating(), Rolls(0, -360, 90, -300))),
+                Close(Place.Market, Mood.Evening, AsOne([Oval(-330, -20, 680, 620, "#FFD08A", "#F5A94A"), .. new[] { -300, -150, 150, 300 }.Select(x => Stroke($"M 0 -290 Q {x * 1.5f} 0 0 290", 9, "#FFE7BC", "#FFE7BC").At(-330, -20)), Face(-330, 70, 600)]).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 430, 0, 760).Floating(), Rolls(0, -360, 90, -300))),
             Asked(new(Place.Park, Mood.Night), 1.42f, Friend("owl", 690, Pose.Ears, 1.4f, -580), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Floating().Turned(125),
                     Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430),
                     Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed)),
             Asked(new(Place.Kitchen, snowy), 1.42f, Friend("grandma", -690, Pose.Explain, 1.4f, -600), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["tangerine", "red envelope", "dumplings"],
-                Feast(Place.Kitchen, Friend("bear", 0, Pose.Cheer, 1.7f, -640).OnFace(AsOne(Pic(Dumplings, -190, 60, 170).Turned(40), Pic(Dumplings, 190, 60, 170).Turned(-40)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220))),
+                Feast(Place.Kitchen, Friend("bear", 0, Pose.Explain, 1.6f, -640).OnFace(AsOne(Pic(Dumplings, 8, 200, 130).Turned(30), Pic(Dumplings, 126, 200, 130).Turned(-30)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220))),
             Asked(new(Place.SchoolYard, Mood.Night), 1.54f, Friend("panda", 690, Pose.Cheer, 1.25f, -400), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!", ["red envelope", "dragon dance", "tangerine"],
                 Close(Place.Hills, Mood.Night, Pic("soft light", -560, 290, 900).Floating(), Pic(Coin, -640, 290, 400).Floating(), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400))));
         // At last it shines for everybody.

@@ -69,7 +69,7 @@ public sealed partial class C7_L14 : Lesson
     /// <summary>Red cloth, lanterns and warm light: the evening of the feast, seen from the table.</summary>
     static Node Feast(Place place, params IEnumerable<IPiece?> there) => Close(place, snowy, [Window(place == Place.Kitchen ? 0 : -690, 260, 520, 430), Hung(820, 300, 400), .. there]).Bare(Furnishing.Window);
 
-    static Node Cloth() => TableEdge(-290, "#E5565C");
+    static Node Cloth(float y = -290) => AsOne([TableEdge(y, "#E5565C"), .. SideBySide(9, 230).Select(x => Flat("gold", x, y - 62, 46, 46, "#FFD36A", 8).Turned(45))]);
 
     static Node Hung(float x, float y, float size) => AsOne(Scenic.Box(x, y + size * .8f, 10, size, 4, "#8A5A3C"), Pic(Lantern, x, y, size).Floating().Shining());
 
@@ -112,8 +112,8 @@ public sealed partial class C7_L14 : Lesson
         ([("fox", "No coin. No coin. No coin. More, please!")],
             Feast(Place.LivingRoom,
             [
-                Friend("fox", -560, Pose.Eat, 1.55f, -640, Dumplings), Friend("mum", 700, Pose.Shoulders, 1.4f, -620).Feels(Feeling.Surprised), Cloth(),
-                .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", -60 + i / 6 * 330 + i % 2 * 16, -220 + i % 6 * 98, 300).Floating().Comes(i * .08f)),
+                Friend("fox", -560, Pose.Eat, 1.55f, -640, Dumplings), Friend("mum", 730, Pose.Shoulders, 1.3f, -620).Feels(Feeling.Surprised), Cloth(),
+                .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", -110 + i / 6 * 310 + i % 2 * 16, -220 + i % 6 * 98, 300).Floating().Comes(i * .08f)),
             ])),
         ([("dad", "Nothing here, either. Oh! My button!")],
             Feast(Place.LivingRoom,
@@ -121,7 +121,7 @@ public sealed partial class C7_L14 : Lesson
                 Button(-420, -150).Moves(-40, 330, 1.4f, .4f).Moves(330, 60, 1.8f, .4f), Pic("💦", 330, 230, 330).Floating().Comes(2.1f))),
         ([("pip", "I'm small. I only want one.")],
             Feast(Place.LivingRoom,
-                Friend("fox", -700, Pose.Eyes, 1.35f, -600), Friend("grandma", 690, Pose.Clap, 1.35f, -600), Friend("pip", 0, Pose.Clap, 1.6f, -560), Cloth(), Pic("plain-bowl", 0, -260, 340), Pic(Dumplings, 0, -160, 250).Floating())),
+                Friend("fox", -700, Pose.Eyes, 1.35f, -600), Friend("grandma", 690, Pose.Clap, 1.35f, -600), Friend("pip", 0, Pose.Cheer, 1.7f, -530), Cloth(), Pic("plain-bowl", 0, -280, 300), Pic(Dumplings, 0, -205, 210).Floating())),
         ([("pip", "There's a moon in my dumpling!")],
             Feast(Place.LivingRoom,
                 Friend("pip", -600, Pose.PointUp, 1.7f, -640), Cloth(),
@@ -131,14 +131,14 @@ public sealed partial class C7_L14 : Lesson
         ([("grandma", "That's luck for a whole year!"), ("pip", "It's for all of us.")],
             Feast(Place.LivingRoom,
                 Friend("grandma", -690, Pose.Clap, 1.3f, -600), Friend("pip", -300, Pose.Cheer, 1.25f, -560), Friend("fox", 360, Pose.Clap, 1.35f, -600), Friend("mei", 740, Pose.Cheer, 1.25f, -600), Cloth(),
-                Pic("soft light", 30, 130, 900).Floating(), Pic(Coin, 30, 130, 330).Floating().Turns(360, .3f, 1.2f))),
+                Pic("soft light", 30, -110, 900).Floating(), Pic(Coin, 30, -120, 360).Turns(360, .3f, 1.2f))),
         ([("jun", "Look! The dragon dance is coming!")],
             Close(Place.Street, Mood.Night, Burst(330, 330, 400).Comes(.5f), Long(1100, -400, 1.1f).Moves(-930, 0, .2f, 1.6f), Friend("jun", -620, Pose.Point, 1.6f, -480).FacingRight())),
         ([("grandpa", "Why is the dragon sitting down?"), (Tail, "I'm so full!")],
             Close(Place.Street, Mood.Night,
                 Long(-560, -400, 1, 4, "mouse"), Friend("fox", 600, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Tired),
                 // Its end lies beside him.
-                AsOne(Enumerable.Range(0, 5).Select(i => Ring(100 + i * 55, 50 - i * i * 20, 260))), Pic(Dumplings, 860, -330, 240))))
+                AsOne(Enumerable.Range(0, 5).Select(i => Ring(100 + i * 55, 50 - i * i * 20, 260))))))
         .Speaks(Tail, with: "fox").Speaks(Aunt, with: "mum");
 
     // Fox wants the lucky coin, and he looks for it everywhere.
@@ -157,13 +157,12 @@ public sealed partial class C7_L14 : Lesson
         new("They are red, green and gold, high up in the sky: …", "fireworks", "dragon dance, red envelope", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
             ? [.. Enumerable.Range(0, 24).Select(i => Pic(Coin, -760 + i * .618f % 1 * 1300, i * .4142f % 1 * 440, 90 + i % 4 * 25).Floating().Comes(i * .04f)), Friend("fox", -130, Pose.Cheer, 1.2f)]
             : [Friend("fox", -620, Pose.PointUp, 1.3f), Burst(30, 130, 700), Burst(450, 250, 400)]),
-        new("One beard, ten feet and a drum: it's a …", "dragon dance", "firecracker, fireworks", "Ten feet, and one tail? Hello, Fox!", new(Place.Street, Mood.Evening), done =>
-        [
-            Long(-600, size: 1.05f, last: done ? "fox" : "mouse"),
-            done ? Burst(-100, 330, 300).Comes(.1f) : null,
-        ]));
+        new("It has a green beard and ten feet. It's a …", "dragon dance", "firecracker, fireworks", "And whose tail is that? Hello, Fox!", new(Place.Street, Mood.Evening), done => done
+            // Only its end is seen.
+            ? [Long(-1250, -430, 1.25f, 6), Friend("jun", 430, Pose.Laugh, 1.35f, -430)]
+            : [Long(-600, size: 1.05f, last: "mouse")]));
 
-    // Beside the things a picture waits for what belongs to it.
+    // Each time the things are where they belong: on the table, in the sky, in the street.
     public Node V3()
     {
         (string Name, Sprite Picture)[] things =
@@ -172,28 +171,39 @@ public sealed partial class C7_L14 : Lesson
             ("lantern", Lantern), ("fish", Fish), ("red envelope", PictureOf("red envelope")),
             ("dragon dance", PictureOf("dragon dance")), ("drum", "🥁"), ("firecracker", PictureOf("firecracker")),
         ];
-        // Five of them stand on the table, until all that fit are found.
-        Node[] cards = [.. things.Select((thing, i) => Group(thing.Name, (i % 5 - 2) * 370, -200, 330, 290, new Shape { Color = Color.Clear }, RightMark(330, 290), Pic(thing.Picture, 0, 0, 290), WrongSign(190)))];
-        Node Seen(Place place, Mood mood, Node[] now, params Node[] then)
+        Dictionary<string, (float X, float Y, float Size)>[] places =
+        [
+            new() { ["tangerine"] = (-750, -170, 1.15f), ["drum"] = (-375, -170, 1.15f), ["dumplings"] = (0, -170, 1.25f), ["red envelope"] = (375, -170, 1.15f), ["fish"] = (740, -180, 1.25f) },
+            new() { ["fireworks"] = (-600, 230, 1.7f), ["drum"] = (-590, -190, 1.4f), ["lantern"] = (600, 230, 1.2f), ["firecracker"] = (590, -190, 1.4f) },
+            new() { ["fireworks"] = (-640, 230, 1.7f), ["tangerine"] = (-640, -210, 1.1f), ["lantern"] = (640, 230, 1.4f), ["drum"] = (640, -200, 1.2f) },
+            new() { ["dragon dance"] = (-560, -40, 2.1f), ["drum"] = (420, -180, 1.5f), ["lantern"] = (760, 170, 1.2f), ["red envelope"] = (790, -210, 1) },
+        ];
+        Node[] cards = [.. things.Select(thing => Group(thing.Name, 0, 0, 330, 290, new Shape { Color = Color.Clear }, RightMark(330, 290), Pic(thing.Picture, 0, 0, 290), WrongSign(190), new MovesWithQuestions
         {
-            var before = Close(place, mood, [.. now, TableEdge(-320, "#E5565C")]);
-            return Group("picture", 0, 0, 0, 0, before, Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = cards }, View(new(place, mood), 1.3f, 0, 40, then))));
+            At = [.. places.Select(place => place.TryGetValue(thing.Name, out var at) ? new Vector2(at.X, at.Y) : (Vector2?)null)],
+            Sizes = [.. places.Select(place => place.TryGetValue(thing.Name, out var at) ? at.Size : 1)],
+        }))];
+        Node Seen(int asked, Place place, Mood mood, Node[] now, params Node[] then)
+        {
+            var before = Close(place, mood, now);
+            return Group("picture", 0, 0, 0, 0, before, Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. cards.Where(card => places[asked].ContainsKey(card.Name))] }, View(new(place, mood), 1.3f, 0, 40, then))));
         }
+        static Node String(float x, float y) => Scenic.Box(x, y, 8, 700, 3, "#8A5A3C");
         Node[] pictures =
         [
-            Seen(Place.LivingRoom, snowy,
-                [Friend("fox", -330, Pose.Clap, 1.3f, -390).Feels(Feeling.Hungry), Friend("mei", 330, Pose.Explain, 1.3f, -390)],
+            Seen(0, Place.LivingRoom, snowy,
+                [Friend("fox", -330, Pose.Clap, 1.4f, -390).Feels(Feeling.Hungry), Friend("mei", 330, Pose.Explain, 1.4f, -390), Cloth(-310)],
                 Friend("fox", -600, Pose.Cheer, 1.5f, -600), Cloth(), Pic(Dumplings, -140, -110, 430), Pic(Fish, 290, -130, 480), Pic(Tangerine, 700, -130, 350)),
-            Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, 110, 640).Floating().Trembles(), Pic("💥", -530, 190, 380).Floating().Wobbles(8, .3f), Pic("💥", 530, 190, 330).Floating().Wobbles(8, .6f)],
+            Seen(1, Place.Garden, Mood.Night, [String(600, 700), Pic("🧸", 0, -50, 680).Trembles()],
                 Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540).Floating(), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Burst(600, 220, 360)),
-            Seen(Place.Street, Mood.Night, [Friend("mei", -330, Pose.PointUp, 1.3f, -390), Friend("jun", 330, Pose.Think, 1.3f, -390)],
+            Seen(2, Place.Street, Mood.Night, [String(640, 730), Friend("mei", -210, Pose.PointUp, 1.3f, -390), Friend("jun", 210, Pose.Think, 1.3f, -390)],
                 Burst(-700, 200, 500), Burst(700, 200, 500), Hung(0, 130, 560), Friend("mei", -420, Pose.Cheer, 1.4f, -430), Friend("jun", 420, Pose.Cheer, 1.4f, -430)),
-            Seen(Place.Street, Mood.Evening, [Friend("bear", 0, Pose.Listen, 1.35f, -390)],
+            Seen(3, Place.Street, Mood.Evening, [String(760, 640), Friend("bear", 20, Pose.Listen, 1.3f, -390)],
                 Friend("bear", -660, Pose.Drum, 1.35f, -430), Long(-130, -400, 1.2f, 4)),
         ];
         var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };
         const string no = "No, that doesn't fit. Look again.";
-        return LookFirst.ThenTap(part, Place.Kitchen, [], [FewAtOnce.Of(cards, atOnce: 5)], cards,
+        return LookFirst.ThenTap(part, Place.Kitchen, [], [], cards,
                 Ask("The table is ready. Find three things to eat.",
                     "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
                 Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),
@@ -217,27 +227,40 @@ public sealed partial class C7_L14 : Lesson
             Close(Place.Street, Mood.Evening | Mood.Snow, Scenic.Box(520, 60, 1000, 1100, 0, "#FFE3B8", "#F1C78F"), Scenic.Box(560, -10, 560, 980, 16, "#8A5A3C"), Flat("door", 560, 0, 490, 920, "#C0392B", 24),
                 Flat("paper", 560, 170, 270, 270, "#FF6B70", 16).Turned(45), Pic("🐟", 560, 170, 220).Floating(), Friend("grandpa", -600, Pose.Hold, 1.35f, -430, Tangerine), Friend("jun", 60, Pose.Point, 1.35f, -430).FacingRight())),
         ("The dragon runs on ten big feet, and Bear on only four!",
-            Close(Place.Street, Mood.Night, Long(-720, -400, 1.05f), Friend("bear", 540, Pose.Crawl, .95f, -400))),
+            Close(Place.Street, Mood.Night, Long(-640, -400, 1), Friend("bear", 590, Pose.Crawl, .95f, -400))),
         ("Fireworks, fireworks, green and gold and blue,",
             Close(Place.River, Mood.Night, Burst(-530, 130, 680).Comes(.2f), Burst(60, 270, 500).Comes(.9f), Burst(600, 130, 680).Comes(1.6f), Friend("mei", -200, Pose.PointUp, 1.05f, -430), Friend("jun", 230, Pose.PointUp, 1.05f, -430))),
         ("Happy New Year to the moon, and Happy New Year to you!",
             Close(Place.Hills, Mood.Night, Pic("soft light", -400, 130, 1500).Floating(), Pic("🌝", -400, 130, 760).Floating().Wobbles(6, .3f), Friend("pip", 230, Pose.Wave, 1.35f, -430), Friend("fox", 680, Pose.Wave, 1.4f, -430))));
 
-    // Five minutes to midnight, and the light goes out.
-    public Node V7() => SearchWithTorch(
+    // Five minutes to midnight, and the light goes out. What is found is seen from near, and has a story.
+    public Node V7()
+    {
+        (string Name, Node Happens)[] found =
         [
-            new("red envelope", Envelope, "Flat today, fat tomorrow.", "Jun got it from Grandpa. It's red, and there's money in it."),
-            new("tangerine", Tangerine, "A little sun with a leaf.", "Mouse is hungry. Find something sweet to peel."),
-            new("lantern", Lantern, "Thank you! Now we can see.", "Find something red that gives us light."),
-            new("firecracker", Firecracker, "A candle with a bad temper.", "Careful! It goes bang."),
-            new("dragon", "scenery/cloth dragon's head", "It's Fox again!", "Who has a beard and green ears?"),
-        ], Place.Garden)
-        .Lying(AsOne(Hung(130, 420, 10), Table(-350, Ground - 10, 760, 250, "#E5484D"), Near("bush", 560, -260, 620).Lit("#7C86D8")))
-        .Placed(("red envelope", -550, 20, 280), ("tangerine", -190, 10, 270), ("lantern", 130, 230, 400), ("firecracker", 190, -240, 300), ("dragon", 520, 20, 520))
-        .InTheLight(
-            ("red envelope", Friend("jun", 0, Pose.Cheer, .58f, 110).Meant()),
-            ("tangerine", Friend("mouse", 0, Pose.Eat, .6f, 110).Meant().Feels(Feeling.Yummy)),
-            ("lantern", Pic("✨", 170, 130, 190).Floating().Comes(.1f)),
-            ("firecracker", Pic("💥", 90, 130, 260).Floating().Comes(.1f)),
-            ("dragon", Friend("fox", 140, Pose.Laugh, .42f, -85).Meant()));
+            ("red envelope", Close(Place.Garden, Mood.Night,
+                [Friend("grandpa", -640, Pose.Throw, 1.3f, -430, Coin).FacingRight(), Friend("jun", 640, Pose.Cheer, 1.3f, -430), .. Enumerable.Range(0, 6).Select(i => Pic(Coin, -220 + i * 90, 600, 150).Floating().Moves(-200 + i * 80, 250 + i % 2 * 60, i * .1f, .5f)), Pic(Envelope, 0, -100, 660)])),
+            ("tangerine", Close(Place.Hills,
+                Pic("soft light", 230, 180, 1700).Floating(), Pic(Tangerine, 230, 190, 620).Floating().Turns(8, .2f, 1), Friend("mouse", -520, Pose.SitOnTheGround, 1.5f, -420).PutsOn("🕶️"))),
+            ("lantern", Close(Place.Garden, Mood.Night,
+                Pic("soft light", 0, 130, 1900).Floating(), Hung(0, 250, 500), Friend("grandma", -680, Pose.Cheer, 1.3f, -600), Friend("pip", -300, Pose.Eat, 1.2f, -560, Dumplings), Friend("bear", 320, Pose.Eat, 1.3f, -600, Dumplings), Friend("mei", 720, Pose.Clap, 1.25f, -600), Cloth())),
+            ("firecracker", Close(Place.Mountains, Mood.Night,
+                Pic("soft light", 380, 100, 1500).Floating(), Pic("🌝", 380, 80, 540).Floating(), Pic("🎩", 380, 390, 260).Floating().Wobbles(8, .4f), Pic("smoke", -560, 330, 260).Floating(), Friend("fox", -480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
+            ("dragon", Close(Place.Street, Mood.Night,
+                Friend("mei", -520, Pose.Laugh, 1.3f, -430), Friend("fox", 260, Pose.Hold, 1.6f, -480, "scenery/cloth dragon's head").Feels(Feeling.Laughs))),
+        ];
+        foreach (var (_, page) in found) page.With(new UntilNextQuestion()).Touchable = false;
+        return SearchWithTorch(
+            [
+                new("red envelope", Envelope, "Thank you, Grandpa! Now it's nice and fat.", "Jun got it from Grandpa. It's red, and there's money in it."),
+                new("tangerine", Tangerine, "It's a little sun with a leaf!", "Mouse is hungry. Find something sweet to peel."),
+                new("lantern", Lantern, "Thank you! Now we can see our dumplings.", "Find something red that gives us light."),
+                new("firecracker", Firecracker, "Bang! Fox's hat is on the moon.", "Careful! It goes bang."),
+                new("dragon", "scenery/cloth dragon's head", "It's Fox again!", "Who has a beard and green ears?"),
+            ], Place.Garden)
+            .Lying(AsOne(Hung(130, 420, 10), Table(-350, Ground - 10, 760, 250, "#E5484D"), Near("bush", 560, -260, 620).Lit("#7C86D8")))
+            .Placed(("red envelope", -550, 40, 320), ("tangerine", -190, 30, 310), ("lantern", 130, 230, 440), ("firecracker", 190, -220, 360), ("dragon", 540, 30, 600))
+            .InTheLight([.. found.Select(f => (f.Name, Group("story", 0, 0, 0, 0, new ComesAlive { Does = f.Happens })))])
+            .With(found.Select(f => Later(f.Happens)));
+    }
 }
