@@ -157,7 +157,7 @@ public sealed partial class C7_L11 : Lesson
                 Friend("bear", -480, Pose.Stand, 1.5f, -460).Feels(Feeling.Proud).Feels(Feeling.Surprised, 2.4f),
                 Friend("fox", 430, Pose.Stand, 1.35f, -390).Feels(Feeling.Scared).Floating().Trembles(.2f).Meant(), SleepingBag(430, -210, 700, 500))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
-            AtNight(Bag(400, -250, 1.15f, "bear", "fox"), Friend("panda", -640, Pose.Beg, 1.35f, -440).FacingRight().Feels(Feeling.Scared), Friend("mouse", -260, Pose.Jump, .95f).FacingRight().Feels(Feeling.Scared).Moves(-220, -150, 1.4f, .5f))),
+            AtNight(Bag(400, -250, 1.15f, "bear", "fox"), Friend("panda", -640, Pose.Beg, 1.35f, -440).FacingRight().Feels(Feeling.Scared), Friend("mouse", -230, Pose.Beg, 1.05f, -420).FacingRight().Feels(Feeling.Scared).Does(Pose.Jump, 2))),
         ([("owl", "Whooo?"), ("bear", "It's asking who we are!")],
             AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(690, 260, 1.7f), Bag(-270, -240, 1.05f, "bear", "fox", "panda", "mouse")])),
         ([("bear", "Run! Left! Right!")],
@@ -193,7 +193,7 @@ public sealed partial class C7_L11 : Lesson
         new("Grrr! Grrr! Is it a monster? What a …", "noise", "campfire, shooting star", "It's only Bear's tummy.", new(Place.Forest, Mood.Night), done => done
             ? [Friend("bear", -30, Pose.Knees, 1.25f).Feels(Feeling.Hungry), Text("Grrr!", 130, 330, 130, 400, color: "#FFC93C", weight: 800).Wobbles(10, .1f).Wobbles(10, .7f), Friend("fox", -600, Pose.Laugh, .95f)]
             : [Friend("fox", -560, Pose.Ears, 1.25f).Feels(Feeling.Scared), InTheDark("bush", 130, -90, 620).Wobbles(5, .2f).Wobbles(5, .9f), Text("Grrr!", 130, 130, 330, 400, color: "#FFC93C", weight: 800)]),
-        new("A tiny light jumps out of the fire. Careful, Fox, it's a …", "spark", "sausage, marshmallow", "Ouch! Fox's tail needs a bath.", new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, done => done
+        new("Careful, Fox! Each little light from the fire is a …", "spark", "sausage, marshmallow", "Ouch! Fox's tail needs a bath.", new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, done => done
             ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Floating().Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
             : [Campfire(-480, 480), Sparks(0, 130, 560).Bobs(40, 60, .2f, 1.2f), Friend("fox", 400, Pose.Refuse, .9f).Feels(Feeling.Scared)]));
 
