@@ -13,7 +13,7 @@ public sealed partial class C9_L11
                 Spot("duck", -430, -130, 420, 420, Pic("🦆", -430, -130, 430).Floating()),
                 Spot("shark", 360, -60, 760, 560, AsOne(Pic("🦈", 360, -70, 760).Floating(), Near("swell", 360, -300, 900)),
                     Pic("🦈", 360, -70, 760).Floating().Moves(360, 60, .1f, .4f).Wobbles(5, .5f), Near("swell", 360, -300, 900), Pic("💦", -60, 230, 360).Floating().Comes(.3f))), "Three hundred teeth! Out of the water, please."),
-            new("It's white, and it cracks when you step on it.", "thin ice", View(new(Place.Snow), 1.3f, 0, 60,
+            new("It's thin, and it cracks when you step on it.", "thin ice", View(new(Place.Snow), 1.3f, 0, 60,
                 skater,
                 Spot("snowman", -430, -120, 400, 560, Pic("⛄", -430, -120, 560)),
                 Spot("thin ice", 260, -270, 640, 260, Ice(260),
@@ -55,10 +55,28 @@ public sealed partial class C9_L11
             Stroke("M -200 0 L -60 40 L 30 -30 L 190 20", 12, "#5DA5D8").At(x, -280), Stroke("M -40 80 L 20 0 L -30 -80", 10, "#5DA5D8").At(x + 40, -280));
     }
 
+    // Large, and left of the words.
+    static Node Closeup(Place place, Mood hour, params IEnumerable<IPiece?> there)
+    {
+        var page = View(new(place, hour), 1.5f, 200, 60, there);
+        return place == Place.LivingRoom ? page.Bare() : page;
+    }
+
+    /// <summary>What is compared, in its place.</summary>
+    sealed record Compared(Place Place, Mood Hour, params Node[] There)
+    {
+        public Node Alone() => Closeup(Place, Hour, There);
+
+        /// <summary>Both are seen while the child says which is more.</summary>
+        public Node Beside(Compared other) => (Place, Hour) == (other.Place, other.Hour)
+            ? Closeup(Place, Hour, Smaller(-400), other.Smaller(290))
+            : Two(Closeup(Place, Hour, Smaller(170)), Closeup(other.Place, other.Hour, other.Smaller(-160)));
+
+        Node Smaller(float x) => AsOne(There.Select(piece => piece.Copy())).Sized(.66f).At(x, -140);
+    }
+
     public Node V9()
     {
-        // Large, and left of the words.
-        static Node Closeup(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 200, 60, there);
         (string Question, string[] Who, int Right, string How, string NotSo, Node Page, Node Then)[] asked =
         [
             ("Which place is more colourful?", ["The snow", "The rainforest", "The snowman"], 1, "more colourful than the snow", "colder than the snow",
@@ -67,8 +85,8 @@ public sealed partial class C9_L11
                 Two(Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -150 + i % 2 * 330, 210 - i / 2 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))),
                     Page(Place.Snow, Pic("⛄", -330, -80, 620), Friend(Penguin, 160, Pose.Cheer, 1.3f), Pic("🌺", -330, 260, 260).Floating().Comes(.6f)))),
             ("Which animal is more dangerous?", ["The duck", "The camel", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
-                Closeup(Place.River, Mood.Evening, Friend(Camel, 330, Pose.Stand, 1.5f, -330), Pic("🐊", -360, -90, 900).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f),
-                    Pic("🦆", 210, -260, 400).Floating().Bobs(30, 90, .9f, .3f).Bobs(30, 90, 3.6f, .3f).Bobs(30, 90, 6.6f, .3f)),
+                Closeup(Place.River, Mood.Evening, Friend(Camel, 170, Pose.Stand, 1.3f, -220), Pic("🐊", -400, -100, 800).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f),
+                    Pic("🦆", 360, -310, 330).Floating().Bobs(30, 60, .9f, .3f).Bobs(30, 60, 3.6f, .3f).Bobs(30, 60, 6.6f, .3f)),
                 Closeup(Place.River, Mood.Evening, Pic("🐊", -460, -90, 900).Moves(-300, -90, .1f, .6f), Friend(Camel, 520, Pose.Jump, 1.25f, -430), Pic("🦆", 150, -260, 340).Floating().Moves(330, 230, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 270, -240, 620), Friend(Camel, 270, Pose.Sit, 1.15f, -270).Meant()),
@@ -83,7 +101,7 @@ public sealed partial class C9_L11
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Bobs(0, 40, .3f, .8f), Pic("🦈", 120, -90, 500).Floating().Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Wobbles(6, .1f), Pic("🦈", 120, -90, 500).Floating().Wobbles(6, .6f)), Page(Place.Meadow, Lambs(Pose.Jump)))),
             ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", "darker than the crows",
-                Closeup(Place.Island, Mood.Evening, Pic("🦜", -520, 60, 780).Floating(), Pic("🦜", -130, -90, 700).Floating(), Pic("🐦‍⬛", 230, 60, 420).Floating(), Pic("🐦‍⬛", 380, -240, 460).Floating()),
+                Closeup(Place.Island, Mood.Evening, Pic("🦜", -540, -70, 700), Pic("🦜", -190, -130, 600), Pic("🐦‍⬛", 130, -210, 430), Pic("🐦‍⬛", 390, -230, 400)),
                 Closeup(Place.Island, Mood.Evening, Pic("🦜", -520, 60, 780).Floating().Wobbles(12, .1f), Pic("🦜", -90, -90, 700).Floating().Wobbles(12, .4f),
                     Pic(Dyed("🐦‍⬛", "#FF5FA2"), 330, -60, 620).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 700, -170, 560).Floating().Wobbles(12, .9f))),
             ("Bang! Ooh! What's more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", "quieter than the spoons",
@@ -93,22 +111,22 @@ public sealed partial class C9_L11
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -80, Pose.Think, 1.35f, -400), Roses().At(110, 0), Potatoes(240)).Bare(),
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -30, Pose.Nose, 1.45f, -430).Feels(Feeling.Happy), Roses().At(160, 0), Friend(Penguin, 700, Pose.Cheer, 1.2f, -400), Potatoes(370), Pic("💛", 230, 330, 230).Floating().Comes(.4f)).Bare()),
             ("The race is over, and some are still coming! Which are slower?", ["The horses", "The flags", "The snails"], 2, "slower than the horses", "faster than the horses",
-                Closeup(Place.Street, Mood.Evening, Finish(-60), Rider(-470, Penguin), Friend("🐎", 300, Pose.Sleep, .9f, -130).Meant(), Friend("🐎", 350, Pose.Sleep, 1, -430).Meant(), Friend("snail", -180, size: .85f, y: -430).FacingRight()),
+                Closeup(Place.Street, Mood.Evening, Finish(-60), Rider(-470, Penguin), Friend("🐎", 170, Pose.Sit, .8f, -270), Friend("🐎", 390, Pose.Sit, .9f, -430), Friend("snail", -180, size: .85f, y: -430).FacingRight()),
                 Closeup(Place.Street, Mood.Evening, Finish(-60), Rider(-470, Penguin).Moves(0, 0, 0, 3), Friend("snail", -180, size: .85f, y: -430).FacingRight(), Friend("🐎", 700, Pose.Laugh, .95f, -330), Friend("🐎", 360, Pose.Laugh, 1.1f, -430))),
         ];
-        (Node One, Node Other)[] near =
+        (Compared One, Compared Other)[] near =
         [
-            (Closeup(Place.Jungle, Mood.Day, Pic("🌺", -560, -200, 460), Pic("🌺", 250, -250, 400), Pic("🦜", -160, -40, 840).Floating().Wobbles(9, .3f), Pic("🦋", 250, 200, 360).Floating().Bobs(40, 60, .3f, .6f)),
-                Closeup(Place.Snow, Mood.Day, Pic("⛄", -340, -60, 820), Friend(Penguin, 180, Pose.Stand, 1.3f, -420))),
-            (Closeup(Place.River, Mood.Evening, Pic("🐊", -160, -60, 1080).Bobs(60, 0, .3f, .25f).Bobs(60, 0, 1.2f, .25f)), Closeup(Place.River, Mood.Evening, Pic("🦆", -220, -90, 760).Wobbles(5, .3f))),
-            (Closeup(Place.Park, Mood.Day, Pic("🎢", -60, 60, 1100), Friend("fox", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Shouts)), Closeup(Place.Park, Mood.Day, Near("sofa", -240, -170, 980), Friend(Camel, -240, Pose.Sleep, 1.5f, -190).Floating().Meant())),
-            (Closeup(Place.Garden, Mood.Day, Pic("🌹", -200, 0, 1080).Floating(), Pic("🐝", 180, 260, 260).Floating().Moves(0, 300, .2f, .8f)), Closeup(Place.Garden, Mood.Day, Friend(Penguin, -220, Pose.Stand, 1.4f, -60).Floating(), Pic("🗑️", -220, -130, 720), Pic("🪰", 130, 210, 200).Floating().Bobs(40, 60, .2f, .5f))),
-            (Closeup(Place.Snow, Mood.Night, Pic("ice-mountain", -160, 60, 1150), Friend(Penguin, 240, Pose.Wave, 1, -430)), Closeup(Place.Snow, Mood.Night, Friend(Camel, 60, Pose.Stand, 1.8f, -380), Pic("soup", -330, -190, 640))),
-            (Closeup(Place.UnderSea, Mood.Day, Pic("🦈", 40, 260, 640).Floating().Bobs(40, 0, .5f, .4f), Pic("🦈", -230, -90, 900).Floating().Bobs(60, 0, .2f, .4f)), Closeup(Place.Meadow, Mood.Day, Friend("🐑", -400, Pose.Jump, 1.5f, -430), Friend("🐑", 130, Pose.Stand, 1.3f, -430))),
-            (Closeup(Place.Island, Mood.Evening, Pic("🦜", -440, 0, 820).Floating().Wobbles(9, .2f), Pic("🦜", 130, -100, 700).Floating().Wobbles(9, .5f)), Closeup(Place.Island, Mood.Evening, Pic("🐦‍⬛", -440, -60, 700), Pic("🐦‍⬛", 130, -130, 600))),
-            (Closeup(Place.Street, Mood.Night, Burst(-500, 250, "#FF6B8B", .1f).Sized(1.3f), Burst(-60, 200, "#FFD54A", .4f).Sized(1.5f), Friend(Penguin, -200, Pose.Cheer, 1.2f, -430)), Closeup(Place.Kitchen, Mood.Night, Friend(Camel, 60, Pose.Sit, 1.6f, -430), Pic("🥄", -560, -130, 560), Pic("🥄", -330, -190, 460))),
-            (Closeup(Place.LivingRoom, Mood.Evening, Roses().At(440, 0), Friend("mei", 240, Pose.Nose, 1.3f, -430)).Bare(), Closeup(Place.LivingRoom, Mood.Evening, Friend(Camel, -420, Pose.Stand, 1.6f, -400).FacingRight(), Potatoes(60)).Bare()),
-            (Closeup(Place.Street, Mood.Evening, Friend("snail", 260, size: 1.3f, y: -330).FacingRight(), Friend(Penguin, -250, Pose.Cheer, 1.2f, -90).Floating().Meant(), Friend("snail", -300, size: 2, y: -430).FacingRight()), Closeup(Place.Street, Mood.Evening, Friend("🐎", 120, Pose.Sleep, 1.05f, -230).Meant(), Friend("🐎", -260, Pose.Sleep, 1.3f, -430).Meant(), Pic("💤", -330, 230, 300).Floating())),
+            (new Compared(Place.Jungle, Mood.Day, Pic("🌺", -560, -200, 460), Pic("🌺", 250, -250, 400), Pic("🦜", -160, -40, 840).Floating().Wobbles(9, .3f), Pic("🦋", 250, 200, 360).Floating().Bobs(40, 60, .3f, .6f)),
+                new Compared(Place.Snow, Mood.Day, Pic("⛄", -340, -60, 820), Friend(Penguin, 180, Pose.Stand, 1.3f, -420))),
+            (new Compared(Place.River, Mood.Evening, Pic("🐊", -160, -60, 1080).Bobs(60, 0, .3f, .25f).Bobs(60, 0, 1.2f, .25f)), new Compared(Place.River, Mood.Evening, Pic("🦆", -130, -220, 460).Wobbles(5, .3f))),
+            (new Compared(Place.Park, Mood.Day, Pic("🎢", -60, 60, 1100), Friend("fox", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Shouts)), new Compared(Place.Park, Mood.Day, Near("sofa", -240, -170, 980), Friend(Camel, -240, Pose.Sleep, 1.5f, -190).Floating().Meant())),
+            (new Compared(Place.Garden, Mood.Day, Pic("🌹", -200, 0, 1080).Floating(), Pic("🐝", 180, 260, 260).Floating().Moves(0, 300, .2f, .8f)), new Compared(Place.Garden, Mood.Day, Friend(Penguin, -220, Pose.Stand, 1.4f, -60).Floating(), Pic("🗑️", -220, -130, 720), Pic("🪰", 130, 210, 200).Floating().Bobs(40, 60, .2f, .5f))),
+            (new Compared(Place.Snow, Mood.Night, Pic("ice-mountain", -160, 60, 1150), Friend(Penguin, 240, Pose.Wave, 1, -430)), new Compared(Place.Snow, Mood.Night, Friend(Camel, 60, Pose.Stand, 1.8f, -380), Pic("soup", -330, -190, 640))),
+            (new Compared(Place.UnderSea, Mood.Day, Pic("🦈", 40, 260, 640).Floating().Bobs(40, 0, .5f, .4f), Pic("🦈", -230, -90, 900).Floating().Bobs(60, 0, .2f, .4f)), new Compared(Place.Meadow, Mood.Day, Friend("🐑", -400, Pose.Jump, 1.5f, -430), Friend("🐑", 130, Pose.Stand, 1.3f, -430))),
+            (new Compared(Place.Island, Mood.Evening, Pic("🦜", -330, -50, 740).Floating().Wobbles(9, .2f), Pic("🦜", 140, -110, 620).Floating().Wobbles(9, .5f)), new Compared(Place.Island, Mood.Evening, Pic("🐦‍⬛", -330, -110, 600), Pic("🐦‍⬛", 160, -150, 540))),
+            (new Compared(Place.Street, Mood.Night, Burst(-500, 250, "#FF6B8B", .1f).Sized(1.3f), Burst(-60, 200, "#FFD54A", .4f).Sized(1.5f), Friend(Penguin, -200, Pose.Cheer, 1.2f, -430)), new Compared(Place.Kitchen, Mood.Night, Friend(Camel, 90, Pose.Sit, 1.25f, -430), Pic("🥄", -430, -70, 720), Pic("🥄", -190, -130, 600))),
+            (new Compared(Place.LivingRoom, Mood.Evening, Roses().At(440, 0), Friend("mei", 240, Pose.Nose, 1.3f, -430)), new Compared(Place.LivingRoom, Mood.Evening, Friend(Camel, -420, Pose.Stand, 1.6f, -400).FacingRight(), Potatoes(60))),
+            (new Compared(Place.Street, Mood.Evening, Friend("snail", 260, size: 1.3f, y: -330).FacingRight(), Friend(Penguin, -250, Pose.Cheer, 1.2f, -90).Floating().Meant(), Friend("snail", -300, size: 2, y: -430).FacingRight()), new Compared(Place.Street, Mood.Evening, Friend("🐎", 120, Pose.Sleep, 1.05f, -230).Meant(), Friend("🐎", -260, Pose.Sleep, 1.3f, -430).Meant(), Pic("💤", -330, 230, 300).Floating())),
         ];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
@@ -120,7 +138,7 @@ public sealed partial class C9_L11
                 .. asked.Select((a, i) => new C9_L11_V9_Data
                 {
                     // One comes near with its word, and then what it is compared with.
-                    s_obj = Sentences.OnStage(new Node("turns") { With = { new TurnsWithWords(), a.Page, Later(near[i].One), Later(near[i].Other) } }.Fill(), a.Then, x, y),
+                    s_obj = Sentences.OnStage(new Node("turns") { With = { new TurnsWithWords(), a.Page, Later(near[i].One.Alone()), Later(near[i].One.Beside(near[i].Other)) } }.Fill(), a.Then, x, y),
                     question = a.Question,
                     sound = Spoken(a.Question),
                     text = a.Who,

@@ -40,7 +40,7 @@ public sealed partial class C9_L11 : Lesson
     // Both borrow their voices.
     const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
-        Exciting = "arms up", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", OnCard = "animal for a card";
+        Exciting = "arms up", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", Worn = "scarf round a neck", Castle = "castle of wet sand", OnCard = "animal for a card";
 
     static readonly Color[] eight = ["#F2647A", "#FF8A3D", "#FFC93C", "#9CE07B", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8FB8"];
 
@@ -54,6 +54,22 @@ public sealed partial class C9_L11 : Lesson
             .. SideBySide(4, 32).Select(x => Box(166 + x, -288, 14, 50, 7, eight[7])),
             .. Enumerable.Range(0, 24).Select(i => MathF.PI * (.5f - i / 12f)).Select((turn, i) => Oval(MathF.Cos(turn) * 200, 90 + MathF.Sin(turn) * 74, 120, 118, eight[i % 8], eight[i % 8].Darker(.08f))).OrderByDescending(piece => piece.Position.Y),
         ]);
+        // Only its front is seen.
+        Sprite.Paint(Worn, () =>
+        [
+            .. Enumerable.Range(0, 5).Select(i => Box(120 + i * 6, -90 - i * 46, 124, 54, 14, eight[i + 2]).Turned(-6)),
+            .. SideBySide(4, 30).Select(x => Box(150 + x, -310, 13, 46, 7, eight[7])),
+            .. Enumerable.Range(0, 13).Select(i => MathF.PI * (1 + i / 12f)).Select((turn, i) => Oval(MathF.Cos(turn) * 205, MathF.Sin(turn) * 66, 104, 112, eight[i % 8], eight[i % 8].Darker(.08f))),
+        ]);
+        Sprite.Paint(Castle, () =>
+        [
+            Oval(0, -250, 600, 80, "#E9C27A", "#C9974E"),
+            Sand(0, -10, 150, 330), Sand(-190, -90, 130, 330), Sand(190, -90, 130, 330), Sand(0, -150, 340, 210),
+            Cut("M -100 -150 L 0 -285 L 100 -150 Z", 14, "#FBE3A8", "#DDAA58"), Cut("M -280 -70 L -190 -190 L -100 -70 Z", 14, "#FBE3A8", "#DDAA58"), Cut("M 100 -70 L 190 -190 L 280 -70 Z", 14, "#FBE3A8", "#DDAA58"),
+            Cut("M -46 250 L -46 170 Q -46 116 0 116 Q 46 116 46 170 L 46 250 Z", 6, "#A8743A", "#7F5326"),
+            .. new[] { (-190, 0), (190, 0), (0, 80) }.Select(at => Pic("🐚", at.Item1, at.Item2, 76).Floating()),
+        ]);
+        static Node Sand(float x, float y, float width, float height) => Box(x, y, width, height, 14, "#F7D794", "#D9A653");
         Sprite.Paint(Beautiful, () =>
         [
                 // She stands among them.
@@ -139,32 +155,41 @@ public sealed partial class C9_L11 : Lesson
     /// <summary>That spot of a page, from so much nearer.</summary>
     static Node Closer(float zoom, float x, float y, Node page) => new Node("page") { With = { Group("near", -x * zoom, -y * zoom, World.Width, World.Height, page).Sized(zoom) } }.Fill();
 
+    static Node Poster(Place place, float x, float y, float width, Node there) => Framed(View(new(place), 1.2f, 0, 40, there), x, y, width, width * .68f);
+
+    /// <summary>Somebody comes down a roller coaster, right before us.</summary>
+    static Node Ride(Node who) => AsOne([
+        .. SideBySide(5, 300).Select(x => Box(x, -330 - x * .2f, 34, 700, 10, "#C9CDD9", "#8F95A8")),
+        Stroke("M -1100 230 Q -300 140 200 -40 Q 600 -180 1100 -200", 54, "#FF7A4D", "#D9443A").At(0, -250),
+        AsOne(who, Box(0, 0, 640, 230, 80, "#FFB84D", "#F07A34"), Box(0, 10, 600, 44, 22, "#FFF0C2"), Oval(-190, -120, 120, 120, "#4A4266"), Oval(190, -120, 120, 120, "#4A4266")).Turned(15).At(260, 0).Moves(-190, -120, .1f, 1.2f)]);
+
     static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
         Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
 
     public Node V1() => Story(
         ([(CamelSays, "Holidays! Let's go to the desert. It's beautiful!")],
             View(new(Place.Garden), 1.4f, 200, 60,
-                Friend(Camel, -200, size: 1.8f, y: -400).FacingRight(),
-                Pic("🧳", -660, -240, 330),
-                Friend("mei", 530, Pose.Clap, 1.25f))),
+                Poster(Place.Desert, -600, 130, 600, Pic("🌴", 330, 0, 800)),
+                Pic("🧳", -720, -270, 300),
+                Friend(Camel, 0, size: 1.7f, y: -400).FacingRight(),
+                Friend("mei", 620, Pose.Clap, 1.25f))),
         ([($"{PenguinSays} angry", "Ice is more beautiful than sand!")],
-            View(new(Place.Garden), 1.7f, -300, 100, Friend(Camel, -560, size: 1.6f, y: -430).FacingRight(), Friend(Penguin, 130, size: 1.6f, y: -400), Pic("🎿", 620, -60, 560))),
+            View(new(Place.Garden), 1.7f, -300, 100,
+                Poster(Place.Desert, -470, 110, 820, Pic("🌴", -430, 0, 800)), Poster(Place.Snow, 470, 110, 820, Pic("ice-mountain", 300, 60, 900)),
+                Friend(Camel, -330, size: 1.25f, y: -430).FacingRight(), Friend(Penguin, 190, size: 1.25f, y: -430))),
         ([("mei", "Stay here, and build both in our garden!")],
             Page(Place.Garden, Friend(Camel, -600, size: 1.3f).FacingRight(), Friend("mei", 0, Pose.Cheer, 1.2f), Friend(Penguin, 580, size: 1.05f))),
         ([(CamelSays, "Left side, desert!")],
             Both(1, 0,
-                Friend(Camel, -260, size: 1.4f),
-                Pic("sack", -560, 240, 230).Moves(-560, -60, .2f, .7f),
-                Pic("sack", -700, 300, 210).Moves(-720, -90, .8f, .7f),
-                Pic("✨", -700, 130, 200).Comes(1.6f))),
+                Friend(Camel, -240, size: 1.5f),
+                Pic("sack", -790, 200, 330).Moves(-790, -270, .1f, .6f),
+                Pic("sack", -560, 300, 300).Moves(-570, -330, .5f, .6f))),
         ([(PenguinSays, "Right side, iceberg!")],
             Page(Place.Garden,
                 Sides(Mood.Day, 1, 0), Side(Place.Snow, 480), Stones(),
                 Friend(Camel, -500, size: 1.4f).FacingRight(),
-                AsOne(new[] { (60, -190, 130), (30, -290, 170), (130, -370, 200), (330, -410, 150) }.Select(ice => Pic("🧊", ice.Item1, ice.Item2, ice.Item3).Floating())),
-                Pic("ice-mountain", 1300, -20, 600).Moves(620, -20, .2f, 2),
-                Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
+                // He comes on it.
+                AsOne(Friend(Penguin, 20, Pose.Cheer, .9f, 130).Floating().Meant(), Pic("ice-mountain", 0, -110, 720)).At(900, 0).Moves(480, 0, .1f, 1.5f))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
                 Pic("mud", -30, -330, 1150),
@@ -198,16 +223,16 @@ public sealed partial class C9_L11 : Lesson
         ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
             Page(new Backdrop(Place.Garden, Mood.Evening),
                 Oval(0, -340, 1500, 240, "#E3C079"),
-                Pic(Dyed("🏰", "#E9C77E"), 0, 0, 720).Comes(.8f),
-                Pic("🧊", -380, -250, 190).Comes(1.6f),
-                Pic("🧊", 370, -250, 190).Comes(1.9f),
+                Pic(Castle, 0, 0, 860).Comes(.5f),
+                Pic("🧊", -380, -300, 190).Comes(1),
+                Pic("🧊", 370, -300, 190).Comes(1.2f),
                 Friend(Camel, -660, size: 1.3f).FacingRight(),
-                Friend(Penguin, 600))),
+                Friend(Penguin, 640, Pose.Cheer, 1.1f))),
         ([("fox hungry", "Vanilla with biscuit? My favourite!")],
             View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
                 Oval(0, -380, 1900, 300, "#E3C079"),
-                Pic(Dyed("🏰", "#E9C77E"), 240, 20, 860),
-                Friend("fox", -280, Pose.Eat, 1.4f, -400, Dyed("🏰", "#E9C77E")).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
+                Pic(Castle, 290, 20, 960),
+                Friend("fox", -280, Pose.Eat, 1.4f, -400, Castle).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
                 Friend(Camel, -780, size: 1.1f).FacingRight()))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
     public Node V2()
@@ -215,14 +240,15 @@ public sealed partial class C9_L11 : Lesson
         (string Line, Node Page)[] tour =
         [
             ("The rainforest is more colourful than the desert.",
-                Page(Place.Jungle,
-                [
-                    Friend("owl", -680, Pose.Point, 1),
-                    // On a branch, on bushes and in the air.
-                    Near("bough", 640, 330, 900),
-                    .. new (Sprite It, float X, float Y, float Size)[] { ("🦜", 330, 210, 280), ("🦜", 620, 160, 330), ("🦋", -130, 170, 250), ("🦋", 130, -30, 200), ("🌺", -60, -280, 260), ("🌺", 260, -230, 330), ("🌺", 640, -270, 380) }
-                        .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Floating().Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
-                ])),
+                // Here everything is yellow, and there it has all colours.
+                Two(View(new(Place.Desert), 1.2f, 0, 40, Friend(Camel, 0, size: 1.5f).FacingRight()),
+                    Page(Place.Jungle,
+                    [
+                        // On a branch, on bushes and in the air.
+                        Near("bough", 330, 330, 800),
+                        .. new (Sprite It, float X, float Y, float Size)[] { ("🦜", 60, 210, 330), ("🦜", 390, 160, 360), ("🦋", -330, 190, 300), ("🦋", -130, -60, 230), ("🌺", -400, -240, 330), ("🌺", -60, -290, 300), ("🌺", 330, -230, 400) }
+                            .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Floating().Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
+                    ]))),
             ("But at night the desert is more beautiful than a cinema.",
                 Page(new Backdrop(Place.Desert, Mood.Night),
                 [
@@ -262,21 +288,34 @@ public sealed partial class C9_L11 : Lesson
                     Friend("fox", 160, Pose.Think, 1.1f),
                     Friend("bear", 560, Pose.Think, 1.05f))),
         ];
-        // Photos of all of them, and somebody lives in each. Whichever is found fills the stage while it is praised.
+        // Photos of all of them, and somebody lives in each. Whichever is found fills the stage, and something happens there.
         List<Node> near = [];
         Node[] places =
         [
-            Land("cave", new(Place.Mountains), AsOne(
+            Land("cave", new(Place.Mountains), View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
+                    Friend("owl", -530, Pose.Shout, 1.4f, -430).FacingRight(),
+                    AsOne(new[] { -30, 360, 750 }.Select((x, i) => Pic("🦇", x, 260 - i % 2 * 60, 430).Floating().Turned(180).Wobbles(9, .3f + i * .3f))),
+                    AsOne(new[] { 130, 100, 76 }.Select((size, i) => Text("Hello!", size, 20 + i * 350, -60 - i % 2 * 60, 600, color: "#FFE9A8", weight: 800).Comes(.3f + i * .4f)))), AsOne(
                     Oval(0, -330, 2000, 1380, "#A5D67C", "#6DA954"), Pic("🌲", -430, 300, 330), Pic("🌲", 400, 320, 280), Pic("🪨", -470, -330, 260), Pic("🪨", 480, -350, 300),
                     Cut("M -400 400 Q -430 -60 -230 -230 Q 0 -370 230 -230 Q 430 -60 400 400 Z", 14, "#B9AFA6", "#857A73"),
                     Cut("M -290 400 Q -310 0 -150 -120 Q 0 -210 150 -120 Q 310 0 290 400 Z", 10, "#2A2140", "#120C22")),
                 Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
-            Land("rainforest", new(Place.Jungle), Pic("🦜", 420, 130, 420).Floating(), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
-            Land("iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()),
+            Land("rainforest", new(Place.Jungle), View(new(Place.Jungle), 1.4f, 0, 60,
+                    Friend("🐒", -480, Pose.Wave, 1.6f, -430).Feels(Feeling.Surprised), Pic("🦜", 330, 0, 860).Wobbles(5, .4f).Wobbles(5, 1.2f), Pic("🍌", 60, 60, 300).Floating().Wobbles(9, .4f)),
+                AsOne(Pic("🦜", 420, 130, 420).Floating(), Pic("🦜", 60, 290, 330).Floating()), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
+            Land("iceberg", new(Place.Sea), View(new(Place.Snow), 1.3f, 0, 60,
+                    Pic("ice-mountain", 0, 60, 1000).Floating(), Friend("bear", -460, Pose.Shoulders, 1.4f, -430).PutsOn("🧣").Feels(Feeling.Scared).Trembles(), Friend(Penguin, 430, Pose.Hold, 1.5f, -430, "🍧")),
+                AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()),
                 Friend(Penguin, -370, Pose.Cheer, 1.2f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(390, -220, .2f, 1.2f)),
-            Land("waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 440, -120, 280)),
-            Land("desert", new(Place.Desert, Mood.Night), Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
-            Land("volcano", new(Place.Mountains), Pic(Asleep, 250, -60, 880), Pic("💤", 330, 370, 300).Comes(.2f), Friend("fox", -400, Pose.Hush, 1.25f, -480)),
+            Land("waterfall", new(Place.River), View(new(Place.River), 1.2f, 0, 40,
+                    Pic("waterfall", 160, 60, 1000), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Floating().Comes(.3f)),
+                Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 440, -120, 280)),
+            Land("desert", new(Place.Desert, Mood.Night), View(new(Place.Desert), 1.4f, 0, 60,
+                    Friend(Camel, -330, size: 1.9f, y: -400).FacingRight(), AsOne(new[] { 130, 330, 530, 730 }.Select((x, i) => Pic("bottle", x, -200 - i % 2 * 60, 420).Comes(.1f + i * .2f)))),
+                Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
+            Land("volcano", new(Place.Mountains), View(new(Place.Mountains, Mood.Night), 1.3f, 0, 60,
+                    Pic(Asleep, 250, -60, 960), Pic("nightcap", 270, 260, 460).Floating().Comes(.2f), Pic("🧸", 690, -290, 330), Friend("fox", -460, Pose.Hush, 1.4f, -430).Wears(Clothes.Pyjamas)),
+                Pic(Asleep, 250, -60, 880), Pic("💤", 330, 370, 300).Comes(.2f), Friend("fox", -400, Pose.Hush, 1.25f, -480)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
@@ -297,13 +336,13 @@ public sealed partial class C9_L11 : Lesson
         };
         return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, [AsOne(new AFewAtATime { things = places, now = ["1,3", "4,2", "5,0", "1,4", "3,5", "2,0"], from = -475, step = 950 }), .. part.itemObjs, .. near])]);
 
-        Node Land(string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
+        Node Land(string name, Backdrop place, Node then, Node look, params IReadOnlyList<IPiece?> lives)
         {
-            // A landscape, who lives there, and a photo of both.
+            // A landscape with who lives there.
             Node There() => View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())]);
             Node Picture() => AsOne(Box(0, 40, 926, 826, 36, Color.White), Group("tall", 0, 40, 900, 800, new Mask { Radius = 30 }, Photo(There(), 0, 0, 1423)));
             var land = Spot(name, 0, 40, 920, 820, Picture(), Picture());
-            near.Add(Later(There()));
+            near.Add(Later(then));
             near[^1].Touchable = false;
             land["right"].Add(new ComesAlive { Does = near[^1], Stays = false });
             land["right"].Name = "border";
@@ -327,9 +366,9 @@ public sealed partial class C9_L11 : Lesson
         [
             ("skis", "🎿", AsOne(new[] { (360, -338), (410, -358) }.Select(at => Box(at.Item1, at.Item2, 540, 26, 13, "#FF6B5E", "#D9443A")))),
             ("sunglasses", "🕶️", Pic("🕶️", -455, -9, 270).Floating()),
-            ("scarf", Scarf, Pic(Scarf, 356, -200, 430).Floating()),
+            ("scarf", Scarf, Pic(Worn, 372, -75, 430).Floating()),
             ("water", "bottle", Pic("bottle", -670, -40, 260).Floating().Turned(-110)),
-            ("sun hat", "👒", AsOne(Pic("👒", -155, -5, 180).Floating(), Pic("👒", -270, 5, 180).Floating())),
+            ("sun hat", "👒", AsOne(Pic("👒", -145, 10, 230).Floating(), Pic("👒", -285, 20, 230).Floating())),
         ];
         var part = new C9_L11_V3
         {
@@ -357,7 +396,7 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Snow), 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
                 AsOne(Box(20, 0, 560, 26, 13, "#FF6B5E", "#D9443A"), Box(-20, -26, 560, 26, 13, "#FF6B5E", "#D9443A"), Friend(Penguin, 0, Pose.Cheer, 1.5f, 0).Floating()).Sized(.8f).Turned(-30).At(-560, 260).Moves(0, 60, .2f, 2.4f)),
             View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 150, 300).Floating()),
-            View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Scarf, -270, -170, 500).Floating(), Pic("🦜", 480, -100, 560)),
+            View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470).Floating(), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
             View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Friend(Penguin, 530, size: 1.5f, y: -430)),
         ];
@@ -396,10 +435,10 @@ public sealed partial class C9_L11 : Lesson
                         Pic("🐝", 760, 360, 230).Floating().Moves(420, 250, .3f, 1.2f)])),
             ("parrot", "It talks, and it's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
                 View(new(Place.Jungle), 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
-                View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Scarf, 350, -150, 470).Floating().Comes(.3f))),
+                View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Floating().Comes(.3f))),
             ("roller coaster", "You scream on it. It's more exciting than a bus stop!", "Hold on tight, Panda!",
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
-                View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Friend("panda", -330, Pose.Cheer, .85f, -260).Feels(Feeling.Shouts).Floating().Moves(0, -100, .2f, 1.6f), Pic("🎢", 60, 20, 1080), Pic("🚏", 760, -190, 430))),
+                View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Pic("🎢", 560, 160, 620).Floating(), Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
             ("tiger", "It has stripes, and it's more dangerous than a kitten!", "Run, Mouse, run!",
                 View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Pic("🐅", 0, -60, 900)),
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, Friend("🐅", -330, Pose.Cheer, 1.7f, -440).FacingRight(), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
@@ -414,7 +453,7 @@ public sealed partial class C9_L11 : Lesson
         [
             Visitor(Mood.Day, Friend("fox", 640, Pose.Hold, 1.3f, holds: "🧦").Feels(Feeling.Bored)),
             Visitor(Mood.Day, Zebra(650)),
-            Visitor(Mood.Evening, Pic("🚏", 830, -110, 480), Friend("panda", 530, Pose.Stand, 1.25f).Feels(Feeling.Bored)),
+            Visitor(Mood.Evening, Pic("🚏", 790, -110, 480), Friend("panda", 530, Pose.Stand, 1.25f).Feels(Feeling.Bored)),
             Visitor(Mood.Evening, Friend("mouse", 500, Pose.Point, 1.2f), Friend("🐈", 780, Pose.Sit, 1)),
             Visitor(Mood.Night, Friend(Camel, 660, Pose.Stand, 1.4f), Pic("☂️", 640, 330, 400).Floating()),
         ];
@@ -465,8 +504,9 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
             View(new(Place.Snow, Mood.Night), 1.2f, 0, 40,
-                Friend(Penguin, 640, size: 1.3f, y: -60).Moves(0, Ground, .8f, 1.6f).Turns(70, .8f, .3f),
-                Friend(Dyed(Camel, "#8FD0F5"), -600, size: 1.4f).FacingRight().Trembles())),
+                Pic("ice-mountain", 330, 40, 1060).Floating(),
+                Friend(Penguin, 400, Pose.Cheer, 1.1f, 130).Floating().Moves(-20, -330, .5f, 1).Turns(30, .5f, .3f),
+                Friend(Dyed(Camel, "#8FD0F5"), -660, size: 1.4f).FacingRight().Trembles())),
         ("One is hot, and one is cold.",
             Both(1, 1,
                 Pic("☀️", -560, 260, 330),
@@ -490,14 +530,19 @@ public sealed partial class C9_L11 : Lesson
             ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street, Mood.Night), 1.4f,
                 Coat(Pose.Stand), Coat(Pose.Cheer), Pic("🌕", 230, 160, 270).Floating().Comes(.2f), Friend("mouse", 230, Pose.Wave, .32f, 275).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
-                AsOne(Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Jump, 1.1f, -340)), Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Head, 1.1f, foot).Feels(Feeling.Shouts),
-                Pic("👒", 200, 420, 200).Floating().Moves(-330, 330, .1f, 1), Pic("🥪", 300, 350, 190).Floating().Moves(-170, 100, .3f, 1)),
+                Ride(Friend("fox", 0, Pose.Hold, .95f, -110, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -110).Feels(Feeling.Shouts).Floating().Meant()),
+                Pic("👒", -200, 200, 260).Floating().Moves(260, 330, .1f, 1), Pic("🥪", -130, 100, 230).Floating().Moves(330, 60, .3f, 1)),
             ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
-                Friend("rabbit", -230, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic(OnHoliday, -200, 20, 860).Floating()),
+                AsOne(Pic("ice-mountain", 290, 90, 330).Floating(), Friend("rabbit", -330, Pose.UseATelescope, 1.25f, foot).FacingRight()),
+                Pic(OnHoliday, 60, 0, 860).Floating(), Friend("rabbit", -580, Pose.Head, 1.25f, foot).Feels(Feeling.Surprised)),
             ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
-                Friend("panda", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Friend(Camel, -330, Pose.Stand, 1.45f, foot), Pic("🍦", 180, -60, 480).Floating().Comes(.2f)),
+                AsOne(Friend("panda", -620, Pose.SitOnTheGround, 1.15f, foot).Feels(Feeling.Tired), Friend(Camel, 60, Pose.Stand, 1.6f, foot)),
+                Friend("panda", -660, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, foot), Pic("🍦", -300, -230, 380).Floating()),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
-                AsOne(AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating())), Friend("mei", -230, Pose.Eyes, 1.2f, foot)), Pic(Beautiful, -200, 0, 900)));
+                AsOne(Bed(), Friend("mei", -230, Pose.Eyes, 1.2f, foot)),
+                Bed(), Friend("mei", -230, Pose.Nose, 1.2f, foot).Feels(Feeling.Happy), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
+
+        Node Bed() => AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating()));
 
         static Node Coat(Pose pose) => Friend("grandpa", -230, pose, 1.3f, foot).Dressed("#3D9BFF", front: "stripes of eight colours");
     }
@@ -536,13 +581,13 @@ public sealed partial class C9_L11 : Lesson
         part.seen =
         [
             Later("camel", Page(Place.Desert, Friend(Camel, -160, size: 1.8f, y: -440), Pic("🍹", 560, -190, 420), Pic("☀️", 640, 330, 300).Floating())),
-            Later("penguin", Page(Place.Snow, new[] { -560, 60, 680 }.Select((x, i) => Pic(Penguin, x - 500, -230 + i % 2 * 130, 520).Turned(-80).Moves(x, -230 + i % 2 * 130, .1f, 1.8f)))),
+            Later("penguin", Page(Place.Snow, new[] { -500, 90, 660 }.Select((x, i) => Pic(Penguin, x - 500, -230 + i % 2 * 130, 520).Turned(-80).Moves(x, -230 + i % 2 * 130, .1f, .9f)))),
             Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
-            Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -170, 860), Pic("🦅", -1200, 330, 420).Floating().Moves(100, 270, .1f, .9f))),
+            Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -260, 760), Pic("🦅", -1200, 330, 480).Floating().Moves(110, 190, .1f, .9f))),
             Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("🦇", x, 230 - i % 2 * 130, 520).Floating().Turned(180))), Pic("💤", 330, -130, 300).Floating().Comes(.3f))),
             Later("octopus",
-                Page(Place.UnderSea, Pic("🐙", 0, -130, 780).Floating(),
-                    AsOne(new[] { (-330, -290), (-210, -400), (-70, -420), (70, -420), (210, -400), (330, -290) }.Select((at, i) => Pic("🧦", at.Item1, at.Item2, 170).Floating().Comes(.1f + i * .1f))))),
+                Page(Place.UnderSea, Pic("🐙", 0, 60, 800).Floating(),
+                    AsOne(new[] { (-380, -80), (-250, -210), (-90, -270), (90, -270), (250, -210), (380, -80) }.Select((at, i) => Pic("🧦", at.Item1, at.Item2, 170).Floating().Comes(.1f + i * .1f))))),
         ];
         part.Node.Add(new Node("at home") { Touchable = false, With = { part.seen } }.Fill());
         return scene.After(([("jun", "The camel's home is the desert, and the penguin's is an iceberg."), ("jun", "Who lives where? Find the pairs!")], Page(Place.Island,
