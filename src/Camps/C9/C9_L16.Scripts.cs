@@ -261,7 +261,19 @@ public class C9_L16_V7 : TalkPart
     }
 }
 
-public class C9_L16_V8 : BasketHoldingPart;
+/// <summary>As soon as a thing has found its friend, one hears how it fits.</summary>
+public class C9_L16_V8 : BasketHoldingPart
+{
+    /// <summary>For each question.</summary>
+    public string[] fits = [];
+    public Clip?[] fitClips = [];
+
+    public override Steps CorrectAnswer()
+    {
+        Narrate(fits[questionNum], fitClips[questionNum]);
+        return base.CorrectAnswer();
+    }
+}
 
 /// <summary>Two words are missing, and both are typed.</summary>
 public class C9_L16_V9 : SelectQuizPart

@@ -45,6 +45,7 @@ public sealed partial class C9_L16 : Lesson
 
     const string
         SecondHand = "teddy with a patch",
+        Patched = "teddy with only a patch",
         Cheaper = "the cheaper hat",
         Better = "the better kite",
         Bargain = "a full box for a dollar",
@@ -57,6 +58,7 @@ public sealed partial class C9_L16 : Lesson
         BlueSkate = "blue skate",
         BlueSkates = "two blue skates",
         Bike = "bike without its front wheel",
+        ThreeLegs = "chair on three legs",
         Sock = "one sock",
         TornKite = "kite with a torn hole",
         BittenHat = "hat with a bite",
@@ -74,9 +76,11 @@ public sealed partial class C9_L16 : Lesson
             Drawn.Torn(canvas, "🚲", "M 12 358 a 92 92 0 1 0 184 0 a 92 92 0 1 0 -184 0 Z");
             Drawn.Line(canvas, "M 152 236 L 108 352", "#8796B5", 20);
         });
+        Sprite.Paint(ThreeLegs, 512, canvas => Drawn.Torn(canvas, "🪑", "M 340 343 H 460 V 512 H 340 Z"));
         // One looks through what is missing.
         Sprite.Paint(TornKite, 512, canvas => Drawn.Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
         Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (20, 335, 84), (92, 288, 44), (98, 372, 50)));
+        Sprite.Paint(Patched, () => [Pic("🧸", 0, 0, 580), Pic("patch", 0, -90, 180)]);
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
         // What the word means is the larger one.
         Sprite.Paint(Cheaper, () =>
@@ -181,16 +185,17 @@ public sealed partial class C9_L16 : Lesson
             ("panda surprised", "Three legs are cheaper than four. Now I know why.", View(new(Place.Park), 1.5f, 0, 60,
                 Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1))),
             ("pip happy", "This umbrella is better. It has only one hole.", View(new(Place.River, Mood.Rain), 1.4f, 0, 60,
-                Friend("pip", -170, Pose.PointUp, 1.2f, -430), Pic(OneHole, -20, 130, 860).Floating(),
-                Pic("💧", -100, 170, 100).Moves(-170, 40, .8f, .8f))),
+                Friend("pip", -170, Pose.PointUp, 1.2f, -430), Pic(OneHole, 110, 130, 860).Floating(),
+                Pic("💧", 20, 170, 130).Moves(-130, 60, .8f, .8f))),
             ("dad proud", "What a bargain! Where's the front wheel?", View(new(Place.Street, Mood.Evening), 1.5f, 0, 60,
                 Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2))),
             ("mum", "I'd like the teapot, but a bird lives in it.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 60,
                 Friend("mum", 460, Pose.Hold, 1.35f, -430, holds: Lid).Feels(Feeling.Surprised),
                 Pic("🐦", -260, 60, 270).Floating().Moves(-260, 270, .5f, .5f), Pic("🪺", -260, 120, 290).Floating(), OnTable(OpenPot, -260, 540, "#3D7BFF"))),
             ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!", View(new(Place.Market, Mood.Night), 1.5f, 0, 50,
-                OnTable(BlueSkates, 0, 560, "#FFC93C"), PriceTag("$3", 0, -300, 130), Pic("✨", -200, 230, 190).Floating(), Pic("✨", 230, 130, 150).Floating(),
-                Friend("zarir", -620, Pose.Hold, 1.4f, -430, holds: "🧽").Feels(Feeling.Shy), Friend("fox", 640, Pose.Cheer, 1.4f, -430))),
+                // He puts them on at once.
+                Table(0, -430, 672, 190, "#FFC93C"), AsOne(Pic(BlueSkates, 0, 17, 560).Floating(), Pic("✨", -200, 230, 190).Floating(), Pic("✨", 230, 130, 150).Floating()).Leaves(3.6f), PriceTag("$3", 0, -300, 130),
+                Friend("zarir", -620, Pose.Hold, 1.4f, -430, holds: "🧽").Feels(Feeling.Shy), Friend("fox", 640, Pose.Cheer, 1.4f, -430).Leaves(3.6f), Fox(600, size: 1.35f, y: -430).Comes(3.6f))),
         ];
         var part = new C9_L16_V1 { introList = [welcome, none, used], introClip = Spoken($"{welcome} {none} {used}", "fox") };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
@@ -211,7 +216,7 @@ public sealed partial class C9_L16 : Lesson
         Pic("open-box", 390, -215, 560),
         Pic(BlueSkates, 300, 100, 370).Floating().Moves(-190, -260, .3f, .6f),
         Pic("🕰️", 800, -290, 300).Comes(1.2f),
-        Pic("🐞", 330, -60, 100).Floating().Comes(3).Moves(60, -360, 3.2f, .5f));
+        Pic("🐞", 330, -60, 170).Floating().Comes(3).Moves(40, -330, 3.2f, .5f));
 
     public Node V2()
     {
@@ -222,14 +227,14 @@ public sealed partial class C9_L16 : Lesson
                 [Pic("🐕", 150, -60, 230).Moves(560, -60, .8f, 1.6f), Pic("🧩", 60, -60, 80).Moves(470, -60, .8f, 1.6f)]),
             ("🎸", "It has three strings. That's cheaper than six.", [Friend("mouse", 0, Pose.PlayTheGuitar, .7f, -150), Pic("🎵", -190, 130, 110).Comes(.8f)]),
             ("📷", "Smile! It's full of old smiles.",
-                [.. new Sprite[] { "😁", "😄", "😆" }.Select((smile, i) => Pic(smile, i * 130 - 130, 160 - i % 2 * 40, 130).Comes(.4f + i * .5f))]),
+                [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(new(Place.Beach), 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, 1.5f, -480)), i * 230 - 230, i % 2 * 30 + 75, 150, 170).Turned(i * 8 - 8).Comes(.2f + i * .4f))]),
             ("📕", "The last page is gone. That's more exciting!", [Pic("🐐", -130, -40, 260), Pic("📄", -230, -20, 90).Wobbles(14, .4f).Wobbles(14, 1.2f)]),
             ("🪔", "Rub it, please. It's just dusty.", [Pic("🧽", -40, -20, 110).Bobs(90, 0, .2f).Bobs(90, 0, 1), Pic("🧞", -10, 90, 240).Comes(1.2f)]),
             ("🥾", "These second-hand boots know the way to school.",
                 [Pic("🏫", 410, 10, 260), Pic("🥾", -130, -50, 160).Moves(50, -50, .4f, 2), Pic("🥾", 10, -50, 160).Moves(200, -50, .6f, 2)]),
             ("☎️", "You can't carry it, so you can't lose it.", [Friend("bear", 60, Pose.Pull, .56f, -170, "☎️").Feels(Feeling.Effort)]),
             ("🏺", "It's from Egypt. Or from my aunt.", [Pic("🐪", -140, 10, 250), Friend("grandma", 150, Pose.Wave, .5f, -150).Comes(1.4f)]),
-            ("🪁", "It's better than the one in that tree.", [Pic("🌳", -200, 60, 320), Pic("🪁", -190, 110, 130).Turned(120)]),
+            ("🪁", "It's better than the one in that tree.", [Pic("🌳", -260, 60, 320), Pic("🪁", -250, 110, 130).Turned(120)]),
             ("🧸", "Shh! He isn't for sale. He only fell asleep here.", [Pic("💤", -90, 130, 170).Bobs(0, 30, .3f, .8f)]),
         ];
         const string closer = "Come closer, dear customers!", works = "I have everything, and some of it works.";
@@ -241,15 +246,15 @@ public sealed partial class C9_L16 : Lesson
             clipList = Spoken(things.Select(t => t.Line), "zarir"),
         };
         Vector2[] at = [.. InRows(10, 5, 268, 330, 215, 30)];
-        // What he praises is seen from near, where it belongs. Whoever goes far has room to the right.
+        // What he praises fills the stage, where it belongs. Whoever goes far has room to the right.
         Backdrop[] dreams =
         [
             new(Place.LivingRoom), new(Place.Theatre), new(Place.Party), new(Place.Farm), new(Place.Desert, Mood.Evening),
             new(Place.Street), new(Place.Hills), new(Place.Desert), new(Place.Park), new(Place.Bedroom, Mood.Night),
         ];
         Node[] jokes = [.. things.Select((t, i) => Later(AsOne(
-            Photo(View(dreams[i], 1.2f, 0, 0), 215, 20, 1360),
-            Group("near", i is 0 or 5 ? -130 : 215, -40, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(i is 0 or 5 ? 1.7f : 2))))];
+            Landscape(dreams[i], 1.4f, 0, 60),
+            Group("near", i is 0 or 5 ? -430 : 0, -20, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(i is 0 or 5 ? 2 : 2.35f))))];
         foreach (var joke in jokes) joke.Touchable = false;
         // Somebody has the guitar and the telephone, and the boots are on their way. The genie comes from behind his lamp.
         static Node[] Near(int which, Node thing, Node[] joke) => which switch { 1 or 5 or 6 => joke, 4 => [.. joke, thing], _ => [thing, .. joke] };
@@ -293,9 +298,9 @@ public sealed partial class C9_L16 : Lesson
                     Friend("black cat", 600, Pose.Cheer, 1.3f, -410), Pic("🎵", 330, 250, 170).Turned(30).Comes(3), Pic("🎶", 760, 330, 190).Turned(-20).Comes(3.5f))),
             ("The piggy bank is so heavy!", "Oh! Somebody lives in it.",
                 View(Place.Market, 1.6f, 0, 60,
-                    Friend("mei", -520, Pose.Knees, 1.4f, -430).Feels(Feeling.Effort).Feels(Feeling.Surprised, 2.2f),
-                    Friend("mouse", 210, Pose.Cheer, .9f, 60).Floating().Comes(2.4f),
-                    Pic(Piggy, 230, -90, 760))),
+                    Friend("mei", -330, Pose.Push, 1.4f, -430).AtIt().Feels(Feeling.Effort).Feels(Feeling.Surprised, 2.2f),
+                    Friend("mouse", 320, Pose.Cheer, .9f, 60).Floating().Comes(2.4f),
+                    Pic(Piggy, 340, -90, 760))),
             ("A second-hand sock for ten cents!", "The other foot costs more.",
                 View(Place.SchoolYard, 1.4f, 0, 60,
                     Friend("mei", -600, Pose.Clap, 1.3f, -430),
@@ -326,31 +331,32 @@ public sealed partial class C9_L16 : Lesson
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
     ],
-        AsOne(Stands.Up("mei", Pose.Wave, -60, .46f), Stands.Up("mouse", Pose.Cheer, 74, .3f), AsOne(Pic("🧸", -50, -60, 130), Pic("patch", -50, -82, 42)).Moves(60, -10, .3f, .8f)),
-        AsOne(Stands.Up("grandma", Pose.Clap, -50, .44f), Pic("📿", 80, -40, 120).Wobbles(10, .3f)),
-        AsOne(Pic(Piggy, 0, -30, 210).Grows(1.2f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
-        AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 100, -70, 90).Comes(.5f)),
-        AsOne(Pic("🪁", 0, 20, 240).Bobs(0, 70, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(140, 30, .1f, 1.4f)),
-        AsOne(Stands.Up("bear", Pose.Clap, 50, .46f), Pic(Bargain, -70, -50, 150)));
+        AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
+        AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic("📿", 140, -10, 260), Scenic.Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
+        AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
+        AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 110, 80).Floating().Comes(.3f), PriceTag("$2", -120, 60, 48), PriceTag("$2", 110, 104, 48).Comes(.3f)),
+        AsOne(Pic("🪁", 0, 10, 290).Bobs(0, 40, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(190, 30, .1f, 1.4f)),
+        // He likes the box best.
+        AsOne(Pic("🎸", -230, -50, 170), Friend("bear", 0, Pose.Cheer, .42f, -70).Floating().Meant(), Pic("open-box", 0, -60, 230), Pic("📚", 230, -70, 140), Pic("⚽", 150, -100, 70)));
 
     public Node V8()
     {
         // Three friends stand where a thing lies. Whoever gets it is seen with it from near.
-        (string Name, Sprite Picture, Backdrop Where, float Lies, (string Who, float X)[] Friends, string Owner, string Line, Node Has)[] asked =
+        (string Name, Sprite Picture, Backdrop Where, float Lies, (string Who, float X)[] Friends, string Owner, string Line, string Fits, Node Has)[] asked =
         [
-            ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.",
+            ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
                 View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50,
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
-            ("necklace", "📿", new(Place.Street, Mood.Evening), 680, [("bear", -700), ("giraffe", -230), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.",
+            ("necklace", "📿", new(Place.Street, Mood.Evening), 680, [("bear", -700), ("giraffe", -230), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.", "It fits! And there's room for nine more.",
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
                     Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300).Floating(), Pic("✨", 520, 260, 240).Floating())),
-            ("book", "📕", new(Place.Park, Mood.Evening), -270, [("giraffe", -680), ("mei", 260), ("mouse", 720)], "mei", "Who reads a book without an end and writes one?",
+            ("book", "📕", new(Place.Park, Mood.Evening), -270, [("giraffe", -680), ("mei", 260), ("mouse", 720)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
-            ("chair", "broken-chair", new(Place.Market, Mood.Night), 660, [("giraffe", -670), ("mouse", -220), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.",
+            ("chair", ThreeLegs, new(Place.Market, Mood.Night), 660, [("giraffe", -670), ("mouse", -220), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
                 View(new(Place.Street, Mood.Night), 1.4f, 0, 50,
-                    Pic("broken-chair", -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -270).Floating(), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
-            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -210), ("jun", 160), ("bear", 610)], "bear", "This drum wants a house with no neighbours.",
+                    Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215).Floating(), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
+            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -210), ("jun", 160), ("bear", 610)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
                 View(new(Place.Hills, Mood.Night), 1.4f, 0, 50,
                     Pic("cave", 0, 20, 1000), Friend("bear", 0, Pose.Drum, 1.3f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),
         ];
@@ -360,6 +366,8 @@ public sealed partial class C9_L16 : Lesson
             contentList = [over, looking],
             clipList = Spoken([over, looking]),
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Name},{a.Owner}"))],
+            fits = [.. asked.Select(a => a.Fits)],
+            fitClips = Spoken(asked.Select(a => a.Fits)),
         };
         Node[][] friends = [.. asked.Select(a => a.Friends.Select(f => LooseThings.PlaceFor(f.Who, f.X, -110, 420, 620,
             [Later(Group("right", 0, 0, 0, 0)), Group("", -f.X, 110, 0, 0, Waits(f.Who, f.X, a.Name == "drum"))])).ToArray())];
