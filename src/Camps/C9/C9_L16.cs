@@ -227,9 +227,9 @@ public sealed partial class C9_L16 : Lesson
                 [Pic("🐕", 150, -60, 230).Moves(560, -60, .8f, 1.6f), Pic("🧩", 60, -60, 80).Moves(470, -60, .8f, 1.6f)]),
             ("🎸", "It has three strings. That's cheaper than six.", [Friend("mouse", 0, Pose.PlayTheGuitar, .7f, -150), Pic("🎵", -190, 130, 110).Comes(.8f)]),
             ("📷", "Smile! It's full of old smiles.",
-                [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(new(Place.Beach), 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, 1.5f, -480)), i * 230 - 230, i % 2 * 30 + 75, 150, 170).Turned(i * 8 - 8).Comes(.2f + i * .4f))]),
-            ("📕", "The last page is gone. That's more exciting!", [Pic("🐐", -130, -40, 260), Pic("📄", -230, -20, 90).Wobbles(14, .4f).Wobbles(14, 1.2f)]),
-            ("🪔", "Rub it, please. It's just dusty.", [Pic("🧽", -40, -20, 110).Bobs(90, 0, .2f).Bobs(90, 0, 1), Pic("🧞", -10, 90, 240).Comes(1.2f)]),
+                [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(new(Place.Beach), 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, 1.5f, -480)), i * 215 - 195, i % 2 * 30 + 70, 150, 170).Turned(i * 8 - 8).Comes(.2f + i * .4f))]),
+            ("📕", "The last page is gone. That's more exciting!", [Pic("🐐", -150, -10, 330), Pic("📄", -270, -20, 110).Wobbles(14, .4f).Wobbles(14, 1.2f)]),
+            ("🪔", "Rub it, please. It's just dusty.", [Pic("🧞", 40, 100, 240).Comes(.9f), Friend("pip", -200, Pose.Hold, .52f, -150, "🧽").Moves(-150, -150, .2f, .3f)]),
             ("🥾", "These second-hand boots know the way to school.",
                 [Pic("🏫", 410, 10, 260), Pic("🥾", -130, -50, 160).Moves(50, -50, .4f, 2), Pic("🥾", 10, -50, 160).Moves(200, -50, .6f, 2)]),
             ("☎️", "You can't carry it, so you can't lose it.", [Friend("bear", 60, Pose.Pull, .56f, -170, "☎️").Feels(Feeling.Effort)]),
@@ -257,7 +257,7 @@ public sealed partial class C9_L16 : Lesson
             Group("near", i is 0 or 5 ? -430 : 0, -20, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(i is 0 or 5 ? 2 : 2.35f))))];
         foreach (var joke in jokes) joke.Touchable = false;
         // Somebody has the guitar and the telephone, and the boots are on their way. The genie comes from behind his lamp.
-        static Node[] Near(int which, Node thing, Node[] joke) => which switch { 1 or 5 or 6 => joke, 4 => [.. joke, thing], _ => [thing, .. joke] };
+        static Node[] Near(int which, Node thing, Node[] joke) => which switch { 1 or 5 or 6 => joke, 4 => [joke[0], thing, joke[1]], _ => [thing, .. joke] };
         return On(Place.SchoolYard, Scene(part,
         [
             Named("Owner", AsOne(Friend("zarir", -750, Pose.Point, 1.1f))),
@@ -334,7 +334,7 @@ public sealed partial class C9_L16 : Lesson
         AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
         AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic("📿", 140, -10, 260), Scenic.Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
         AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
-        AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 110, 80).Floating().Comes(.3f), PriceTag("$2", -120, 60, 48), PriceTag("$2", 110, 104, 48).Comes(.3f)),
+        AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Floating().Comes(.3f), PriceTag("$2", -130, 90, 54), PriceTag("$2", 120, 130, 54).Comes(.3f)),
         AsOne(Pic("🪁", 0, 10, 290).Bobs(0, 40, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(190, 30, .1f, 1.4f)),
         // He likes the box best.
         AsOne(Pic("🎸", -230, -50, 170), Friend("bear", 0, Pose.Cheer, .42f, -70).Floating().Meant(), Pic("open-box", 0, -60, 230), Pic("📚", 230, -70, 140), Pic("⚽", 150, -100, 70)));
