@@ -1,4 +1,5 @@
 using static Kestova.Camps.Hours;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -33,18 +34,29 @@ public sealed partial class C7_L02 : Lesson
 
     public override Phrase[] Tale => ["Owl explains the clock with a pizza.", "Then Bear eats a quarter, and nobody knows what time it is."];
 
-    static Node Page(params IEnumerable<Node> with) => Kit.Page(Place.Kitchen, [Table(0, Ground, 1000, 76, "#D39A68"), .. with]);
-
-    // The hour is over when all the sand lies below.
+    // The hour is over when all the sand lies below. Before that a third of it falls at a time.
     [System.Runtime.CompilerServices.ModuleInitializer]
-    internal static void PaintTheHour() => Sprite.Paint("⌛", 512, canvas =>
+    internal static void PaintTheHour()
+    {
+        Sprite.Paint("⌛", 512, canvas => Hourglass(canvas, 3));
+        Sprite.Paint("sand", 512, (canvas, about) => Hourglass(canvas, int.Parse(about[0])));
+    }
+
+    static void Hourglass(SkiaSharp.SKCanvas canvas, int below)
     {
         const string glass = "M 130 70 H 382 Q 390 190 286 256 Q 390 322 382 442 H 130 Q 122 322 226 256 Q 122 190 130 70 Z";
         Drawn.Fill(canvas, glass, "#E6F6FF", "#C4E6FA");
-        Drawn.Fill(canvas, "M 140 436 Q 150 380 256 330 Q 362 380 372 436 Z", "#FFCF5C", "#E8A02E");
+        Drawn.Within(canvas, glass, () =>
+        {
+            if (below < 3) Sand($"M 110 {100 + below * 42} H 402 V 256 H 110 Z");
+            if (below is 1 or 2) Drawn.Line(canvas, "M 256 250 V 420", "#F2B53E", 12);
+            if (below > 0) Sand($"M 110 450 V {450 - below * 16} Q 170 {440 - below * 20} 256 {440 - below * 37} Q 342 {440 - below * 20} 402 {450 - below * 16} V 450 Z");
+        });
         Drawn.Line(canvas, glass, "#8CBBD9", 10);
         Drawn.Line(canvas, "M 110 56 H 402 M 110 456 H 402", "#A9704A", 46);
-    });
+
+        void Sand(string outline) => Drawn.Fill(canvas, outline, "#FFCF5C", "#E8A02E");
+    }
 
     // The lesson begins in the morning, and its last slice is eaten at night.
     static Node Kitchen(float zoom, Mood hour, params IEnumerable<Node> with) => View(Place.Kitchen, zoom, hour, with);
@@ -73,27 +85,27 @@ public sealed partial class C7_L02 : Lesson
         ([("owl", "What time is it now, Pip?"), ("pip worried", "I don't know. Fifteen minutes are gone!")],
             Kitchen(1.5f, Mood.Evening,
                 Friend("pip", -580, Pose.Think, 1.7f, -400),
-                Pizza(120, 10, 700, "123", hour: 8, minute: 30, isCut: true),
+                Pizza(120, 10, 700, "123", hour: 8, minute: 15, isCut: true),
                 Friend("owl", 780, Pose.Stand, 1.15f, -400).Feels(Feeling.Surprised))),
         ([("owl angry", "Who has a quarter of an hour?"), ("bear chews", "Mmm … not me!")],
             // The cheese tells.
             View(new(Place.Kitchen, Mood.Evening), 1.7f, -200, 80,
             [
                 Friend("owl", -700, Pose.Point, 1.3f, -450).Feels(Feeling.Angry),
-                Pizza(-130, 0, 700, "123", hour: 8, minute: 30, isCut: true),
+                Pizza(-130, 0, 700, "123", hour: 8, minute: 15, isCut: true),
                 Friend("bear", 590, Pose.Shoulders, 1.9f, -640).Feels(Feeling.Chews),
                 Pill("cheese", 258, 56, 440, 20, "#FFD75A").Turned(-23),
             ])),
         ([("fox", "Lunch? I'm on time!")],
             Kitchen(1.4f, Mood.Evening,
                 Friend("owl", -740, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised),
-                Pizza(-130, 10, 700, "123", hour: 8, minute: 30, isCut: true).Leaves(1.5f),
-                Pizza(-130, 10, 700, "123", minute: 30, isCut: true).Appears(1.5f),
+                Pizza(-130, 10, 700, "123", hour: 8, minute: 15, isCut: true).Leaves(1.5f),
+                Pizza(-130, 10, 700, "123", minute: 15, isCut: true).Appears(1.5f),
                 Friend("fox", 1250, Pose.Run, 1.5f, -400).Walks(620).Gets("🥕", 1.5f).Does(Pose.Eat, 1.6f))),
         ([("mouse", "And I like the olives. Goodbye, twelve!")],
             Kitchen(1.9f, Mood.Evening,
-                Pizza(330, 30, 800, "12", hour: -1, minute: 30, isCut: true).Leaves(1.8f),
-                Pizza(330, 30, 800, "2", olives: false).Appears(1.8f),
+                Pizza(330, 30, 800, "123", hour: -1, minute: 15, isCut: true).Leaves(1.8f),
+                Pizza(330, 30, 800, "123", olives: false, isCut: true).Appears(1.8f),
                 Friend("mouse", -420, Pose.Hold, 2.2f, -410, "🫒"))),
         ([("owl sad", "Now nobody knows the time."), ("bear shy", "I do. My tummy is my alarm clock.")],
             Kitchen(1.5f, Mood.Night, Friend("owl", -560, Pose.SitOnTheGround, 1.5f, -390), Pizza(40, -30, 620, "", olives: false), Friend("bear", 610, Pose.Shoulders, 1.4f, -400))),
@@ -125,44 +137,51 @@ public sealed partial class C7_L02 : Lesson
 
     // Panda wants to get up in time, and Bear has tidied the alarm clock away.
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
-        new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, minute", "Bear has put it to bed!", new(Place.Bedroom), done => done
-            ? [Pic("🛏️", 60, -100, 800), Pic("⏰", -70, 60, 300).Floating().Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f), Duvet(90, -70, 520, 240, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
+        new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, minute", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
+            ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640).Floating(), Pic("⏰", 150, 110, 400).Floating().Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
+                Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
             : [Friend("panda", -560, Pose.Ears, 1.05f), Pic("⏰", 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
         new("You can clap sixty times. Then it's over. It was one …", "minute", "a quarter, alarm clock", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic("⏱️", 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic("⏱️", 130, -30, 560)]),
         new("The long hand goes all the way round. That's one …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
-            ? [Pic("⌛", -560, -110, 480).Wobbles(6, .1f), Friend("snail", 160, Pose.Cheer, 1.6f), Pic("🎉", 430, 230, 230).Floating().Comes(.2f)]
+            ? [Pic("⌛", -600, -110, 480).Wobbles(6, .1f), Pic("gate", 420, -80, 760), Friend("snail", -60, Pose.Cheer, 1.6f).FacingRight()]
             : [Walking(-60, 60, 520, 8, 0, 60), Pic("⌛", 420, -140, 380), Friend("snail", -640, Pose.Run, 1.2f).FacingRight()]),
-        new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "A quarter for three of them. And Bear?", new(Place.Kitchen), done => done
-            ? [Friend("mouse", -680, Pose.Eat, 1.1f, holds: "🍕"), Friend("fox", -380, Pose.Eat, .9f, holds: "🍕"), Friend("pip", -60, Pose.Eat, .95f, holds: "🍕"),
-                Friend("bear", 360, Pose.Hold, 1.15f, holds: "🍕").Feels(Feeling.Yummy), Pic("🍕", 360, 290, 190).Floating(), Pic("🍕", 530, 130, 190).Floating()]
+        new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "Four friends, four quarters! And Bear takes the plate, too.", new(Place.Kitchen), done => done
+            ? [Friend("mouse", -700, Pose.Eat, 1.25f, holds: "🍕"), Friend("fox", -340, Pose.Eat, 1, holds: "🍕"), Friend("pip", 20, Pose.Eat, 1.1f, holds: "🍕"),
+                Friend("bear", 420, Pose.Hold, 1.15f, holds: Quarter).Feels(Feeling.Yummy)]
             : [Friend("bear", -540, Pose.Clap, 1.1f).Feels(Feeling.Hungry), Pizza(150, 50, 540, isCut: true)]));
 
     public Node V5() => Song("owl", "ticktock",
         ("Tick-tock, tick-tock, look at the clock!",
-            Page(
-                Time("12:00", 420, 130, 480),
-                Friend("owl", -320, Pose.Dance, 1.25f).Turns(10, 0, .5f).Turns(-10, .5f, .5f).Turns(10, 1, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2, .5f))),
+            Kit.Page(Place.Kitchen,
+                Cuckoo("12:00", 400, 20, 470),
+                Friend("owl", -360, Pose.Dance, 1.3f).Turns(10, 0, .5f).Turns(-10, .5f, .5f).Turns(10, 1, .5f).Turns(-10, 1.5f, .5f).Turns(0, 2, .5f))),
         ("A quarter past one: my soup is all gone!",
-            Page(Time("1:15", 480, 150, 430), Friend("owl", -420, Pose.Shoulders, 1.2f).Feels(Feeling.Sad), Pic("plain-bowl", 0, -190, 300))),
+            Kit.Page(Place.Kitchen,
+                Dial("1:15", 560, 190, 430, Color.Orange),
+                Friend("owl", -420, Pose.Shoulders, 1.3f, -330).Feels(Feeling.Sad),
+                Friend("mouse", 60, Pose.Laugh, 1.3f, -330).Feels(Feeling.Yummy),
+                Table(-180, -430, 1100, 280),
+                Pic("plain-bowl", -180, -90, 320).Floating())),
         ("A quarter past two: I look for my shoe!",
             Kit.Page(Place.Bedroom,
-                Time("2:15", 560, 190, 430),
-                Friend("fox", -330, Pose.Crawl, 1.15f).Feels(Feeling.Worried),
-                Pic("👟", -330, 330, 260).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
+                Dial("2:15", 480, 170, 460, "#E8457A"),
+                Friend("fox", -330, Pose.Crawl, 1.25f).Wears(Clothes.Pyjamas).Feels(Feeling.Worried),
+                Pic("👟", -500, 170, 250).Floating().Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
         ("A quarter to three: a bird in my tree!",
             Kit.Page(Place.Forest,
-                Friend("owl", -560, Pose.PointUp, 1.2f),
-                Pic("🌳", 200, 60, 900),
-                Time("2:45", 200, 190, 440),
-                Pic("🐦", 520, 330, 250).Floating().Bobs(0, 40, .4f))),
+                OnAPost("2:45", -130, 120, 440, "#3FAE55"),
+                Friend("owl", -620, Pose.PointUp, 1.15f),
+                Pic("🌳", 500, 60, 1000),
+                Pic("branch", 480, 110, 420).Floating(),
+                Pic("🐦", 490, 270, 320).Floating().Bobs(0, 40, .4f))),
         ("A quarter to four: it's out of the door!",
             Kit.Page(Place.Hills,
-                Time("3:45", 560, 150, 400),
-                Friend("owl", -620, Pose.Head, 1.1f).Feels(Feeling.Surprised),
-                Pic("🏠", -20, -20, 760),
-                Pic("🐦", -20, -170, 230).Floating().Moves(250, 330, .2f, 1.4f))),
+                OnAPost("3:45", 640, 110, 440, Color.Purple),
+                Friend("owl", -660, Pose.Head, 1.1f).Feels(Feeling.Surprised),
+                Near("open cottage", 40, 0, 880),
+                Pic("🐦", 40, -200, 230).Floating().Moves(-270, -60, .2f, 1).Grows(1.4f, .2f))),
         ("What time is it now? Moo, says the cow!",
             Kit.Page(
                 new Backdrop(Place.Farm, Mood.Night),
@@ -181,7 +200,7 @@ public sealed partial class C7_L02 : Lesson
                 Friend("panda", -330, Pose.Jump, 1.02f).Appears(1.6f),
                 Friend("bear", 560, Pose.Shout, 1.15f))),
         ([("bear", "No, it's only a quarter past two."), ("panda angry", "Then why are you shouting?")],
-            Night(Friend("panda", -480, Pose.Shoulders, 1.2f), Time("2:15", 60, 210, 420), Friend("bear", 620, Pose.Point, 1.1f))),
+            Night(Friend("panda", -480, Pose.Shoulders, 1.2f), Dial("2:15", 60, 210, 440, Color.Purple), Friend("bear", 620, Pose.Point, 1.1f))),
         ([("bear happy", "You have four more hours to sleep. Isn't that nice?")],
             Night(
                 Friend("panda", -330, Pose.SleepInBed, 1.3f),
