@@ -318,6 +318,8 @@ public class C9MorningTests : ScriptTests
         foreach (var card in part.cardTransList.Where(c => part.problems[4]._answer.Contains(c.Name)))
         {
             Assert.Equal(0, Ends);
+            // Four lie there at a time.
+            Assert.True(stage.Until(() => card.Active, 5));
             stage.Tap(card);
             stage.Tap(card);
         }

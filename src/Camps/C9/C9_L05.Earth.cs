@@ -57,8 +57,49 @@ public sealed partial class C9_L05
         // Full of nuts.
         Sprite.Paint("round cheek", 256, canvas =>
         {
-            using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(112, 100), 140, [(Color)"#F9DDB0", (Color)"#D39A5C", (Color)"#A96F38", (Color)"#A96F3800"], [0, .5f, .82f, 1], SKShaderTileMode.Clamp) };
+            using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(112, 100), 140, [(Color)"#FFC9C0", (Color)"#FFF8F4", (Color)"#F3E4DC", (Color)"#E8CFC300"], [0, .5f, .82f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawCircle(128, 128, 128, paint);
+        });
+        // One knows from above what grows below: carrots have feathers, potatoes round leaves and flowers.
+        Sprite.Paint("carrot leaves", 512, canvas =>
+        {
+            for (var i = -2; i <= 2; i++)
+            {
+                var (x, y) = (256 + i * 88f, 60 + Math.Abs(i) * 56f);
+                Drawn.Line(canvas, FormattableString.Invariant($"M 256 505 Q {256 + i * 18} {y + 110} {x} {y}"), "#3F9A48", 14);
+                for (var t = .35f; t < 1.05f; t += .13f)
+                {
+                    var (a, b, c) = ((1 - t) * (1 - t), 2 * t * (1 - t), t * t);
+                    var (px, py, far) = (256 * a + (256 + i * 18) * b + x * c, 505 * a + (y + 110) * b + y * c, 62 - 34 * t);
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {px - far} {py - far * .7f} L {px} {py} L {px + far} {py - far * .7f}"), i % 2 == 0 ? "#7CCF5F" : "#5DB554", 11);
+                }
+            }
+        });
+        Sprite.Paint("long bean", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 262 40 Q 330 250 236 470", "#2F7D45", 84);
+            Drawn.Line(canvas, "M 262 40 Q 330 250 236 470", "#62BE55", 66);
+            foreach (var (x, y) in new[] { (278, 110), (291, 185), (291, 260), (278, 335), (258, 405) })
+            {
+                Drawn.Line(canvas, $"M {x} {y} v .1", "#4BA548", 56);
+                Drawn.Line(canvas, $"M {x - 5} {y - 5} v .1", "#8FDB6E", 42);
+            }
+            Drawn.Line(canvas, "M 262 30 Q 256 10 236 6", "#2F7D45", 18);
+        });
+        Sprite.Paint("potato leaves", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 505 V 150 M 256 420 Q 150 400 110 270 M 256 420 Q 362 400 402 270", "#3F8E4A", 18);
+            foreach (var (x, y, size) in new[] { (110, 250, 150), (402, 250, 150), (170, 380, 120), (342, 380, 120), (256, 170, 180) })
+            {
+                Drawn.Line(canvas, $"M {x} {y} v .1", "#2F7D45", size);
+                Drawn.Line(canvas, $"M {x} {y - 5} v .1", "#57B05A", size - 16);
+                Drawn.Line(canvas, $"M {x} {y + size / 3} V {y - size / 3}", "#8FDB78", 8);
+            }
+            foreach (var (x, y) in new[] { (180, 90), (330, 80) })
+            {
+                Drawn.Line(canvas, $"M {x - 22} {y} h 44 M {x} {y - 22} v 44", "#FFFFFF", 34);
+                Drawn.Line(canvas, $"M {x} {y} v .1", "#FFC93C", 26);
+            }
         });
         // As deep as he has dug, with the marks of his paws.
         Sprite.Paint("dug shaft", 1024, canvas =>
@@ -89,6 +130,8 @@ public sealed partial class C9_L05
             canvas.DrawCircle(256, 256, 190, paint);
         });
     }
+
+    static Node Leaves(string root, float x, float y, float size) => Pic(root == "🥕" ? "carrot leaves" : "potato leaves", x, y, size).Floating();
 
     static string Curve(float x, float y, float deep) => FormattableString.Invariant($"Q {x - 35} {y + deep} {x - 70} {y} ");
 

@@ -298,30 +298,58 @@ public sealed class C9_L05_V9_ContentGroup : SentenceInWords;
 
 public class C9_L05_V9 : SoundingGrid<C9_L05_V9_ContentGroup>;
 
-/// <summary>Three large things lie on the shelf for each of the first questions, and all of them for the last one.</summary>
-public sealed class ThreeOnTheShelf : Component
+/// <summary>With each word of the sentence one more of these is there.</summary>
+public sealed class OneMoreEachWord : Component
 {
-    const float From = -260, Step = 480, Larger = 1.9f;
+    protected override void OnFrame()
+    {
+        var words = Node.Above<C9_L05_V9>()!.itemIndex;
+        foreach (var (i, thing) in Node.Children.Index()) thing.Active = i < words;
+    }
+}
+
+/// <summary>Three large things lie on the shelf for each of the first questions. For the last one there are four at a time, and the next four come when those that belong below are there.</summary>
+public sealed class FewOnTheShelf : Component
+{
+    const int AtOnce = 4;
+    const float From = -260, Step = 480, Larger = 1.26f;
 
     public Node[] things = [];
 
-    /// <summary>Their names.</summary>
+    /// <summary>The names of those that are seen, and of those that belong below.</summary>
     public string[][] now = [];
+    public string[] below = [];
 
     Vector2[] homes = [];
-    int shown = -1;
+    int lot;
 
     protected override void OnStart() => homes = [.. things.Select(thing => thing.Position)];
 
     protected override void OnFrame()
     {
-        if (Node.Above<QuizPart>() is not { } quiz || Math.Max(0, quiz.questionNum) is var question && question == shown) return;
-        shown = question;
-        foreach (var (thing, home) in things.Zip(homes))
+        if (Node.Above<FiveTapP>() is not { } quiz) return;
+        var question = Math.Max(0, quiz.questionNum);
+        if (question < now.Length)
         {
-            var place = question < now.Length ? Array.IndexOf(now[question], thing.Name) : -1;
-            thing.Active = question >= now.Length || place >= 0;
-            (thing.Position, thing.Zoom) = place >= 0 ? (new Vector2(From + place * Step, 170), Larger) : (home, 1f);
+            lot = 0;
+            foreach (var thing in things)
+            {
+                var place = Array.IndexOf(now[question], thing.Name);
+                (thing.Active, thing.Touchable) = (place >= 0, true);
+                (thing.Position, thing.Zoom) = (new(From + place * Step, 170), Larger);
+            }
+        }
+        else if (!things.Any(thing => thing["right"].Active))
+        {
+            if (things.Length > (lot + 1) * AtOnce && quiz.currentAnswer >= things.Take((lot + 1) * AtOnce).Count(IsBelow)) lot++;
+            foreach (var (i, thing) in things.Index())
+            {
+                thing.Touchable = i / AtOnce == lot;
+                thing.Active = thing.Touchable || (i / AtOnce < lot && IsBelow(thing));
+                (thing.Position, thing.Zoom) = (homes[i], 1);
+            }
         }
     }
+
+    bool IsBelow(Node thing) => below.Contains(thing.Name);
 }

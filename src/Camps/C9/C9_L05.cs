@@ -38,9 +38,7 @@ public sealed partial class C9_L05 : Lesson
     public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
 
     const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
-    const string Ginger = "🫚", Badger = "🦡", Pumpkin = "garden pumpkin", Kennel = "wooden kennel";
-
-    static readonly string Chipmunk = Dyed("🐿️", "#A4703F");
+    const string Ginger = "🫚", Badger = "🦡", Chipmunk = "🐿️", Pumpkin = "garden pumpkin", Kennel = "wooden kennel";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -94,7 +92,7 @@ public sealed partial class C9_L05 : Lesson
     static Node Bed(params IEnumerable<IPiece?> with) => Group("bed", 0, 0, World.Width, World.Height, [new Backdrop(Place.Garden), WholeStage.Of("cut earth").At(0, 40 - GrassAt), .. with]);
 
     // Its leaves are above, and we eat what is below.
-    static Node Plant(string root, float x, float deep = 0) => AsOne(Pic("🌿", x, 150 + deep, 250).Floating(), Pic(root, x, -130 + deep, 330).Turned(root == "🥕" ? 45 : 0).Floating());
+    static Node Plant(string root, float x, float deep = 0) => AsOne(Leaves(root, x, 165 + deep, 270), Pic(root, x, -130 + deep, 330).Turned(root == "🥕" ? 45 : 0).Floating());
 
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
 
@@ -131,15 +129,17 @@ public sealed partial class C9_L05 : Lesson
                     Text("Knock twice!", 52, 0, -48, 410)),
                 Friend("pip", -330, Pose.Kneel, 1.8f, -400).FacingRight())),
         ([("🦡", "Come in! First left, round the root, then up.")],
-            // He has drawn it on his wall.
-            Den(1.1f, 0,
-                Panel("drawing", 240, 60, 940, 680, "#FFF6DF",
+            // His map hangs beside the door.
+            View(Place.Meadow, 1.6f, Mood.Day,
+                Flat("post", 0, -180, 34, 460, "#8A5A3C", 10),
+                Panel("drawing", 0, 150, 940, 680, "#FFF6DF",
                     Stroke("M 350 210 L -120 210 C -400 210 -400 -70 -150 -90 C 60 -100 250 -60 260 -250", 56, "#E9B77E", "#D99B5A"),
                     Pic("root", -110, -40, 230).Floating(),
                     Pic(Badger, 260, 250, 150).Floating(),
-                    Pic("⬅️", 120, -210, 130).Floating().Comes(.9f), Pic("⬆️", 250, 90, 130).Floating().Comes(1.5f)).Turned(-2),
-                Friend(Badger, -440, Pose.Point, 1.05f, -420).FacingRight(),
-                Friend("pip", -790, Pose.Listen, .8f, -420))),
+                    Pic("⬅️", 120, -210, 130).Floating().Comes(.9f), Pic("⬆️", 250, 90, 130).Floating().Comes(1.5f)).Sized(.72f),
+                Oval(800, -170, 190, 440, "#7A5438"), Oval(806, -170, 150, 380, "#C98E5C"),
+                Pic("🕳️", 540, -330, 620).Floating(), Group("out", 540, 105, 700, 870, new Mask(), Friend(Badger, 0, Pose.Wave, 1.15f, -560).Floating().Meant()), Pic("rim of a hole", 540, -330, 620).Floating(),
+                Friend("pip", -660, Pose.Listen, 1.5f, -400))),
         ([("pip", "First left … or was it right?")],
             // The arrow says left, and she goes to the right.
             Den(1.1f, 0,
@@ -209,15 +209,15 @@ public sealed partial class C9_L05 : Lesson
     {
         static Node Sale(Backdrop where, float zoom, float x, Pose pose, params IEnumerable<IPiece?> with) => View(where, zoom, -x * .3f, 40, [Friend("zarir", x, pose, 1.35f, -430), .. with, Cross(x < 0 ? 800 : 230)]);
         // Each has a room for what she likes best.
-        static Node RabbitRoom(float x, float y, Pose does, string? holds = null) => AsOne(Flat("earth", x, y, 430, 300, "#E3B783", 120), Friend("rabbit", x, does, .42f, y - 130, holds).Floating().Meant());
+        static Node RabbitRoom(float x, float y, Pose does, string? holds = null) => AsOne(Flat("earth", x, y, 560, 375, "#E3B783", 130), Friend("rabbit", x, does, .52f, y - 165, holds).Floating().Meant());
         (string[] Lines, Node Page)[] houses =
         [
             (["This nest is for a rabbit.", "No? Oh, rabbits don't lay eggs."],
                 Sale(new(Place.Forest), 1.4f, -600, Pose.Explain, Pic("🪺", 240, -180, 800), Friend("rabbit", 240, Pose.SitOnTheGround, 1.1f, -130).Meant().Feels(Feeling.Surprised), Pic("🥚", 760, -290, 170))),
             (["Rabbits live in burrows with lots of rooms."],
-                View(new(Place.Meadow), 1, 0, 0, WholeStage.Of("cut earth"), Friend("zarir", 560, Pose.Cheer, .55f, 200),
-                    Cord("#E3B783", 90, new(-120, 230), new(-100, 60), new(-480, 40), new(-560, -230), new(20, -230), new(330, 30), new(640, -230)),
-                    RabbitRoom(-540, 50, Pose.Read), RabbitRoom(-60, 30, Pose.Eat, "🥕"), RabbitRoom(420, 50, Pose.Dance), RabbitRoom(-600, -275, Pose.BrushTeeth), RabbitRoom(0, -290, Pose.PlayTheGuitar), RabbitRoom(620, -275, Pose.Juggle))),
+                Page(Place.Meadow, WholeStage.Of("cut earth").At(0, 420 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0),
+                    Cord("#E3B783", 130, new(-300, 395), new(-310, 180), new(-620, 160), new(-620, -240), new(0, -240), new(0, 160), new(620, 160), new(620, -240)), Oval(-300, 452, 190, 46, "#3B2617"),
+                    RabbitRoom(-620, 170, Pose.Read), RabbitRoom(0, 170, Pose.Eat, "🥕"), RabbitRoom(620, 170, Pose.Dance), RabbitRoom(-620, -230, Pose.BrushTeeth), RabbitRoom(0, -230, Pose.PlayTheGuitar), RabbitRoom(620, -230, Pose.Juggle))),
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
                 Sale(new(Place.Forest, Mood.Evening), 1.3f, 640, Pose.Point,
                     // At last only his head looks out of his hole.
@@ -240,9 +240,9 @@ public sealed partial class C9_L05 : Lesson
                 View(new(Place.Garden), 1.4f, 0, 40, Pic("honeycomb", -330, 60, 1000).Floating(), Pic("honeycomb", 560, 60, 1000).Floating(),
                     Pic("🐝", 700, 320, 330).Floating().Moves(330, 130, .3f, 1.5f), Pic("🐝", 860, -160, 290).Floating().Moves(660, -130, .5f, 1.5f), Friend("zarir", -480, Pose.Count, 1.5f, -440))),
             (["And this house is empty!", "Oh no, it isn't."],
-                // He has climbed in, and somebody was asleep there.
-                View(new(Place.Garden, Mood.Evening), 1.5f, -100, 40, Friend("zarir", -150, Pose.Cheer, 1.2f, -170).Floating().Meant().Feels(Feeling.Surprised, 2.6f), Friend("teddy", 210, Pose.Stand, 1.7f, -150).Floating().Meant().Comes(2.6f),
-                    Group("front", 0, -290, 1500, 420, new Mask(), Pic("open-box", 0, 190, 960).Floating()), Cross(700))),
+                // Two ears look over its edge, and then who wears them.
+                View(new(Place.Garden, Mood.Evening), 1.5f, -100, 40, Friend("teddy", 260, Pose.Stand, 1.7f, -395).Floating().Meant().Moves(260, -230, 2.4f, .3f),
+                    Group("front", 260, -290, 1500, 420, new Mask(), Pic("open-box", 0, 190, 960).Floating()), Friend("zarir", -430, Pose.Point, 1.3f, -430).FacingRight().Does(Pose.Jump, 2.6f), Cross(760))),
         ];
         var part = new C9_L05_V2
         {
@@ -264,12 +264,13 @@ public sealed partial class C9_L05 : Lesson
             ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
         ];
         string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
-        Vector2[] shelves = [.. InRows(12, 6, 290, 275, 85, 165)], earth = [.. InRows(8, 8, 226, 0, 0, -235)];
+        float[] shelf = [.. SideBySide(4, 440)];
+        Vector2[] earth = [.. InRows(8, 8, 226, 0, 0, -235)];
         var part = new FiveTapP
         {
             correctAudioList = [Spoken("You are right!")],
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 265, it => Does(it, t.Name)))],
+            cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, shelf[i % 4], 130, 400, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
@@ -283,11 +284,11 @@ public sealed partial class C9_L05 : Lesson
         return On(Place.Garden, Scene(part,
         [
             WholeStage.Of("cut earth").At(0, -88 - GrassAt),
-            // In the end the shelf is full, and she has gone to look for a spade.
+            // In the end the shelf is longer, and she has gone to look for a spade.
             AsOne(new TurnsWithQuestions { Each = 4 },
                 AsOne(Flat("shelf", 215, -5, 1460, 26, "#C98E5C", 13), AsOne(new[] { -505f, 935 }.Select(x => Flat("post", x, -40, 26, 100, "#A9704A", 10))), Friend("rabbit", -740, Pose.Point, .85f, -80)),
-                Later(AsOne(Flat("shelf", 85, 160, 1760, 26, "#C98E5C", 13), AsOne(new[] { -780f, 950 }.Select(x => Flat("post", x, 40, 26, 280, "#A9704A", 10)))))),
-            AsOne(new ThreeOnTheShelf { things = part.cardTransList, now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
+                Later(AsOne(Flat("shelf", 0, -5, 1860, 26, "#C98E5C", 13), AsOne(new[] { -880f, 880 }.Select(x => Flat("post", x, -40, 26, 100, "#A9704A", 10)))))),
+            AsOne(new FewOnTheShelf { things = part.cardTransList, below = below, now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
                 View(new(Place.Jungle), 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
@@ -297,7 +298,7 @@ public sealed partial class C9_L05 : Lesson
         ]));
 
         Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
-            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.85f, 0, .7f)
+            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.6f, 0, .7f)
             : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
@@ -309,7 +310,7 @@ public sealed partial class C9_L05 : Lesson
             Big(picture, 0, 180, 380));
         static Node Seen(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
         static Node Nearer(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 50, with);
-        static Node Above() => Group("garden", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden));
+        static Node Above() => Group("garden", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden), Pic("🌳", 480, 30, 900), Friend("grandpa", -380, Pose.Beckon, 1.25f), Pic("🐌", 60, -320, 220));
         Node below = Tunnel();
         (string Who, string Line, Node Page)[] above =
         [
@@ -318,7 +319,8 @@ public sealed partial class C9_L05 : Lesson
                     AsOne(new[] { (150f, 290f), (480, 310), (800, 60) }.Select(at => Pic("🍐", at.Item1, at.Item2, 220).Floating())), Friend("grandpa", -430, Pose.PointUp, 1.35f, -430))),
             ("mei", "Beans climb up a stick.",
                 Nearer(Place.Garden, Mood.Evening, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
-                    AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360).Floating())), Pic("🫛", 480, 60, 260).Floating(), Pic("🫛", 190, 260, 260).Floating(), Pic("🫛", 200, -90, 230).Floating(),
+                    AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360).Floating())),
+                    AsOne(new[] { (210f, 180f), (460, 110), (200, -160), (470, -220) }.Select(at => Pic("long bean", at.Item1, at.Item2, 330).Floating())),
                     Friend("mei", -330, Pose.PointUp, 1.5f, -440))),
             ("rabbit", "Lettuce is low. That's my table!",
                 Nearer(Place.Farm, Mood.Day, 200, Friend("rabbit", -60, Pose.Eat, 1.4f, -380, "🥬").Feels(Feeling.Yummy), AsOne(SideBySide(5, 400).Select((x, i) => Pic("🥬", x, -330 + i % 2 * 30, 380))))),
@@ -389,7 +391,7 @@ public sealed partial class C9_L05 : Lesson
             ("dark and warm", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
             ("high and round", "Her eggs are getting cold.", "bird,nest", "Now they're warm again."),
             ("sweet and loud", "She comes home with yellow feet.", "bee,hive", "Her sisters are dancing."),
-            ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives under his bed: Mouse!"),
+            ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives upstairs: Mouse!"),
         ];
         (string Line, Node Page)[] told =
         [
@@ -404,10 +406,10 @@ public sealed partial class C9_L05 : Lesson
                     AsOne(Pic("🛏️", 0, 0, 520).Floating(), Pic("🧸", -40, 110, 190).Floating()).At(460, 40).Sized(.5f).Moves(300, -230, .3f, 1.5f).Grows(2, .3f, 1.5f).Wobbles(5, 1.9f, .4f),
                     Friend("mouse", -480, Pose.Carry, 1.3f, holds: "🧳"))),
             ("The bird's nest is nice, but I feel sick up here.",
-                Page(Place.Forest,
-                    Pic("🌳", 160, 60, 900),
-                    Pic("🪺", 160, 130, 340),
-                    Friend("mouse", 160, Pose.Sit, .8f, 180).Feels(Feeling.Sick).Turns(9, .3f, .7f).Turns(-9, 1, .9f).Turns(9, 1.9f, .9f).Turns(0, 2.8f, .5f))),
+                View(new(Place.Forest), 1.5f, 0, 200,
+                    Near("oak", 60, -60, 2000),
+                    Friend("mouse", 60, Pose.Sit, 1.4f, -180).Floating().Meant().Feels(Feeling.Sick).Turns(9, .3f, .7f).Turns(-9, 1, .9f).Turns(9, 1.9f, .9f).Turns(0, 2.8f, .5f),
+                    Pic("🪺", 60, -200, 900).Floating())),
             ("The beehive? No, thank you!",
                 Page(Place.Forest,
                     Pic("beehive", 560, -60, 560),
@@ -423,7 +425,8 @@ public sealed partial class C9_L05 : Lesson
             View(new(Place.Forest), 1.5f, 0, 60, Pic("🪺", 60, -190, 1000).Floating(), Pic("🐦", 60, 110, 620).Floating(), Pic("🐣", 430, 30, 260).Floating().Wobbles(12, .3f)),
             Page(Place.Garden, Box(0, 0, 2000, 1200, 0, "#F6B93B", "#D98E1F"), Pic("honeycomb", -480, 60, 900).Floating(), Pic("honeycomb", 480, 60, 900).Floating(),
                 AsOne(SideBySide(3, 520).Select((x, i) => Pic("🐝", x, i % 2 * 150 - 90, 430).Floating().Bobs(0, 90, .1f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎶", 430, 360, 200).Floating()),
-            View(Place.Bedroom, 1.2f, Mood.Evening, Friend("🐶", 60, Pose.SleepInBed, 1.5f, -330), Friend("mouse", -560, Pose.Wave, .9f, -420)).Bare(),
+            View(new(Place.Garden, Mood.Evening), 1.4f, 0, 40, Pic(Kennel, 60, 0, 1150), Group("window", 60, 210, 240, 240, new Mask { Radius = 120 }, new Shape { Color = "#FFE9A8", Oval = true }, Friend("mouse", 0, Pose.Stand, .9f, -300).Feels(Feeling.Happy).Floating().Meant()),
+                Friend("🐕", 60, Pose.Sit, 1.1f, -430), Pic("🦴", 480, -350, 230)),
         ];
         foreach (var (home, near) in homes.Zip(inside)) home.Glad.Add(new Brings { what = Later(near) });
         Node[] slots = [.. homes.Select(h => Group(h.Name, 20, -20, 220, 220, new Shape { Color = Color.Clear }))];
@@ -472,7 +475,7 @@ public sealed partial class C9_L05 : Lesson
             Page(Place.Garden,
             [
                 Friend("bear", -620, Pose.Listen, 1.05f),
-                .. SideBySide(4, 260).Select((x, i) => Pic("🌿", 260 + x, -260, 230)
+                .. SideBySide(4, 260).Select((x, i) => Leaves(i % 2 == 0 ? "🥕" : "🥔", 260 + x, -250, 260)
                     .Turns(14, i * .2f, .3f)
                     .Turns(-14, .4f + i * .2f, .3f)
                     .Turns(14, .8f + i * .2f, .3f)),
@@ -510,10 +513,13 @@ public sealed partial class C9_L05 : Lesson
                         c.Picture,
                         Flat("stroke", 0, 0, 26, 190, Color.Red, 13).Turned(45),
                         Flat("stroke", 0, 0, 26, 190, Color.Red, 13).Turned(-45)),
+                    // Ears, leaves or a head look out above the door.
                     Named("init", Group("", 0, 0, width, height,
-                        new Shape { Color = "#E0A878", Bottom = "#C98E5C", Radius = 30, Shadow = 10 },
-                        Flat("panel", 0, 0, 250, 250, "#D39A68", 20),
-                        Oval(118, 0, 34, 34, "#FFD54A"))))),
+                        new Shape { Color = "#FFF6E4", Radius = 30, Border = 16, BorderColor = "#C98E5C", Shadow = 10 },
+                        Pic(c.Picture, 0, 14, 270),
+                        Box(0, -77, width, 176, 30, "#E0A878", "#C98E5C"),
+                        Flat("panel", 0, -77, 260, 110, "#D39A68", 20),
+                        Oval(118, -77, 34, 34, "#FFD54A"))))),
             ],
             problems =
             [
@@ -533,13 +539,13 @@ public sealed partial class C9_L05 : Lesson
             Host(),
             .. part.cardTransList,
             .. part.Shows(
-                Den(1.1f, 0, [Friend(Chipmunk, 60, Pose.Sit, 1.9f, -430), .. new[] { -96, 164 }.Select(at => Pic("round cheek", at, -66, 210).Floating().Grows(1.2f, .2f, .4f)), Pic("🌰", 34, -130, 100).Floating()]),
+                Den(1.1f, 0, [Friend(Chipmunk, 60, Pose.Hold, 1.9f, -430, "🌰"), .. new[] { -98, 172 }.Select(at => Pic("round cheek", at, -24, 150).Floating().Grows(1.12f, .2f, .4f))]),
                 View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
                 Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
                 Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420).Floating(), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Floating().Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
                 Kitchen(Friend("bear", -330, Pose.Eat, 1.25f, -420, "🍎"), Friend(Badger, 260, Pose.Cheer, 1.3f, -420), Pic("🍏", 620, -250, 260)),
-                Kitchen(Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🍟", 330, -80, 640)),
+                Kitchen(Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🥔", 110, -210, 400), Pic("🍟", 580, -90, 600)),
                 Den(1.2f, 60, Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Floating().Comes(.3f))),
         ]));
     }
