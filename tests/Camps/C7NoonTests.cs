@@ -61,7 +61,7 @@ public class C7NoonTests : ScriptTests
         var part = Open<C7_L09_V7>("C7_L09_V7");
         for (var page = 0; page < 8; page++) Press();
         Assert.True(stage.Until(() => part.canClick && stage.Subtitle == "What does he wash?"));
-        stage.Tap("bus");
+        stage.Tap("foot");
         Assert.Equal("Only this is clean.", stage.Subtitle);
         Assert.True(stage.Until(() => part.clock!.Get<Speaker>()!.IsPlaying));
         Assert.True(stage.Until(() => stage.Subtitle == "What does he wash?"));

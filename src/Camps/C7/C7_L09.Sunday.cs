@@ -9,25 +9,30 @@ public sealed partial class C7_L09
 
     static Node Stop(float x) => Pic("🚏", x, -130, 540);
 
+    // The other one is wherever the dog is.
+    static readonly string Shoe = Dyed("👟", "#F4F5FC");
+
+    static Node InOneShoe(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null, Sprite? wears = null) => Friend("fox", x, pose, size, Feet, holds, wears).Wears(Clothes.OneShoe);
+
     /// <summary>Fox, who has stood there long enough for a nest.</summary>
-    static Node Nesting(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds, "🪹");
+    static Node Nesting(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null) => InOneShoe(x, pose, size, holds, "🪹");
 
     static Node Table(float x, float width) => AsOne(Box(x, -300, width * .86f, 180, 10, "#C08552", "#9A6A3E"), Plank(x, -205, width, 46));
 
     public Node V1() => Story(
         ([("fox", "Twenty past seven? Oh no! The bus leaves at half past seven!")],
-            View(Place.Bedroom, 1.5f, 0, 60, Clock(7, 20, 130, 300, 330), Friend("fox", -420, Pose.WakeUp, 1.35f, Feet).Does(Pose.Head, 1.2f).Feels(Feeling.Scared, 1.2f),
+            View(Place.Bedroom, 1.5f, 0, 60, Clock(7, 20, 130, 300, 330), Friend("fox", -420, Pose.WakeUp, 1.35f, Feet).Wears(Clothes.Pyjamas).Does(Pose.Head, 1.2f).Feels(Feeling.Scared, 1.2f),
                 Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 540, -160, 260).Floating().Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
         ([("fox", "Hurry up, Fox!")],
-            View(Place.Bedroom, 1.6f, 0, 60, Friend("fox", 0, Pose.Jump, 1.15f, Feet).Feels(Feeling.Surprised), Pic("👖", 0, 290, 420).Floating().Turned(180).Bobs(0, 60, .2f).Bobs(0, 60, 1.1f), Pic("👕", -620, -230, 360), Pic("🧦", 620, -260, 300))),
+            View(Place.Bedroom, 1.6f, 0, 60, Friend("fox", 0, Pose.Jump, 1.15f, Feet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Pic("👖", 0, 290, 420).Floating().Turned(180).Bobs(0, 60, .2f).Bobs(0, 60, 1.1f), Pic("👕", -620, -230, 360), Pic("🧦", 620, -260, 300))),
         ([("fox", "I can do two things at once!")],
-            View(Place.Bathroom, 1.6f, 0, 60, Friend("fox", -60, Pose.BrushTeeth, 1.4f, Feet).Feels(Feeling.Proud), Pic("🪮", 30, 330, 260).Floating().Turned(60).Wobbles(12, .2f, .3f), Pic("🫧", 480, 130, 330).Floating(), Pic("🫧", -560, 60, 260).Floating())),
+            View(Place.Bathroom, 1.6f, 0, 60, InOneShoe(-60, Pose.BrushTeeth, 1.4f).Feels(Feeling.Proud), Pic("🪮", 30, 330, 260).Floating().Turned(60).Wobbles(12, .2f, .3f), Pic("🫧", 480, 130, 330).Floating(), Pic("🫧", -560, 60, 260).Floating())),
         ([("fox", "Breakfast! Hurry, hurry!")],
-            View(Place.Kitchen, 1.6f, 0, 60, Friend("fox", -360, Pose.Eat, 1.45f, Feet, "toast").FacingRight(), Table(480, 820), Pic("jam", 480, 0, 380).Turns(-70, .8f, .5f), Pic("🍓", 780, -250, 170))),
+            View(Place.Kitchen, 1.6f, 0, 60, InOneShoe(-360, Pose.Eat, 1.45f, "toast").FacingRight(), Table(480, 820), Pic("jam", 400, 0, 380).Wobbles(12, .6f).Wobbles(12, 1.3f), Pic("🍓", 740, -105, 170))),
         ([("fox", "Hurry up, Snail! You're late!"), ("snail", "Late for what?")],
-            View(Place.Street, 1.5f, 0, 60, Friend("fox", -500, Pose.Shout, 1.3f, Feet).FacingRight().Dressed(shoes: "#F0833A", otherShoe: "#F2F6FB"), Friend("snail", 420, size: 1.6f, y: Feet))),
+            View(Place.Street, 1.5f, 0, 60, InOneShoe(-500, Pose.Shout).FacingRight(), Friend("snail", 420, size: 1.6f, y: Feet))),
         ([("fox", "Half past seven! I'm on time!")],
-            View(Place.Street, 1.4f, 0, 60, Stop(-560), Friend("fox", 20, Pose.Cheer, 1.35f, Feet).Feels(Feeling.Proud), Clock(7, 30, 600, 210, 460))),
+            View(Place.Street, 1.4f, 0, 60, Stop(-560), InOneShoe(20, Pose.Cheer, 1.35f).Feels(Feeling.Proud), Clock(7, 30, 600, 210, 460))),
         ([("fox", "The bus is late today.")],
             View(Place.Street, 1.6f, 0, 60, Stop(-600), Nesting(0).Feels(Feeling.Bored), Pic("🐦", 700, 330, 260).Floating().Moves(170, 330, .3f, 1.2f), Clock(8, 0, 640, 60, 400))),
         ([("bear", "Good morning, Fox! Are you coming to the beach?"), ("fox", "Bear! It's a school day!")],
@@ -38,124 +43,113 @@ public sealed partial class C7_L09
             View(Place.Street, 1.8f, 0, 60, Nesting(-480, Pose.Listen).FacingRight(), Friend("snail", 620, size: 1.7f, y: Feet).Moves(330, Feet, .2f, 3))),
         ([("snail", "… Sunday!"), ("fox", "Sunday?")],
             View(Place.Street, 1.6f, 0, 60, Box(640, 90, 760, 1000, 0, "#F2A25C", "#D9813C"), Box(640, -40, 520, 760, 20, "#8A5A3C", "#6B4328"), CalendarPage("Sunday", "4", 640, 130, 420),
-                Friend("snail", 130, Pose.PointUp, 1.4f, Feet), Friend("fox", -480, Pose.Stand, 1.25f, Feet, wears: "🪺").Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised))),
+                Friend("snail", 130, Pose.PointUp, 1.4f, Feet), InOneShoe(-480, size: 1.25f, wears: "🪺").Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised))),
         ([("panda", "Here is the beach bus! Hurry up, Fox!")],
-            View(Place.Street, 1.3f, 0, 60, Pic("🚌", 560, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(),
-                Group("bench", -190, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"),
-                    Friend("fox", 0, Pose.Sleep, 1.1f, -230).Meant(), Pic("🪺", -230, 60, 190).Floating()).Moves(-90, 0, 1, 2))));
-
-    // Grandma's cottage. She stands in its open door, or one sees her shadow in the window: who knocks brings the closed door along.
-    static Node Door(float x, bool isOpen) => AsOne(
-        Box(x, -40, 700, 760, 10, "#FFF0D2", "#F2D2A2"), Box(x, -400, 720, 50, 6, "#B98A62"),
-        Cut("M -430 20 L -300 -250 L 300 -250 L 430 20 Z", 20, "#F0705A", "#C94A3E").At(x, 340),
-        Box(x + 195, 60, 250, 280, 20, Color.White), Box(x + 195, 60, 210, 240, 10, "#FFE58A", "#FFC95A"),
-        isOpen ? Pic("🪴", x + 195, -10, 170).Floating() : ShadowOf("👵🏻", 190).At(x + 195, 40),
-        isOpen ? AsOne(Box(x - 130, -115, 330, 580, 24, Color.White), Box(x - 130, -125, 280, 545, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x - 130, Pose.Hold, .82f, Feet, "🍰")) : null,
-        Pic("🌷", x + 130, -330, 150), Pic("🌷", x + 260, -330, 150));
-
-    /// <summary>Late as he is, Fox has his toast in his mouth and a shoe in his hand.</summary>
-    static Node Hurries(float x, float size = 1.2f) => Friend("fox", x, Pose.Run, size, Feet, "👟").OnFace(Pic("toast", 0, 0, 0), .3f, .34f);
+            View(Place.Street, 1.3f, 0, 60, Pic("🚌", 720, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(),
+                Group("bench", -220, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"),
+                    Friend("fox", 0, Pose.Sleep, 1.1f, -230).Wears(Clothes.OneShoe).Meant(), Pic("🪺", -230, 60, 190).Floating()))));
 
     /// <summary>A third of the stage, above the subtitle.</summary>
-    static Node Third(float x, Backdrop place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 0, 642, 1100, 0, Color.White),
-        Group("third", x, 0, 620, 1100, new Mask(), Landscape(place, 1.35f, 0, 130), AsOne(with).Sized(.94f).At(0, 70)));
+    static Node Third(float x, Backdrop place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 97, 642, 910, 0, Color.White),
+        Group("third", x, 97, 620, 886, new Mask(), Landscape(place, 1.35f, 0, 33), AsOne(with).At(0, -20)));
 
     // Grandpa looks out of the engine.
     static Node Train(float x, float y, float size) => AsOne(
         Carriage(x + size * .9f, y - size * .12f, size), Carriage(x + size * 1.78f, y - size * .12f, size),
-        Pic("🚂", x, y, size).Floating(), Pic("👴🏻", x + size * .267f, y + size * .05f, size * .17f).Floating());
+        Pic("🚂", x, y, size).Floating(), Pic("👴🏻", x + size * .248f, y + size * .12f, size * .19f).Floating());
 
     static Node Carriage(float x, float y, float size) => AsOne(
         Box(x, y, size * .82f, size * .46f, size * .06f, "#F25B66", "#C93A47"), Box(x, y + size * .24f, size * .86f, size * .07f, size * .03f, "#3B4A66"),
         AsOne(SideBySide(3, size * .25f).Select(at => Box(x + at, y + size * .05f, size * .19f, size * .18f, size * .03f, "#CFEFFF", "#9CCBF0"))),
         AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
 
-    static QuestionPage AskedAgain(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
-        new QuestionPage(line, answer, View(place, zoom, 0, 60, three.Zip(SideBySide(3, 641), Again)), reply).Then(then);
-
     static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
         new QuestionPage(line, answer, View(place, zoom, 0, 60, three.Zip(SideBySide(3, 641), Card)), reply).Then(then);
 
+    /// <summary>A third of the stage, where somebody does what the word says.</summary>
+    static Node Card(string name, float x) => Spot(name, x, 97, 620, 840, name switch
+    {
+        "leave" => Third(x, new(Place.Station), Pic("🚂", -190, 80, 1000).Floating(), Pic("👴🏻", 58, 200, 190).Floating(), Friend("mei", -150, Pose.Wave, .9f, Feet)),
+        "arrive" => Third(x, new(Place.Garden), Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(80, -20, 420, 760, 20, "#8A5A3C"),
+            Box(80, -30, 360, 710, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 110, Pose.Cheer, 1.1f, Feet), Friend("mei", -190, Pose.Clap, .85f, Feet - 10)),
+        "hurry" => Third(x, new(Place.Kitchen), Table(170, 330), Pic("🍲", 180, -60, 270), Pic("smoke", 180, 150, 220).Floating(), Friend("mei", -100, Pose.Run, 1.1f, Feet).FacingRight()),
+        "on time" => Third(x, new(Place.Street), Clock(8, 0, 110, 290, 280), Pic("🚌", 80, -20, 580), Friend("snail", -150, size: 1.1f, y: Feet)),
+        "miss the bus" => Third(x, new(Place.Street), Pic("🚌", -120, 110, 420).Floating(), Pic("💨", 150, 40, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.2f, Feet).Feels(Feeling.Worried)),
+        "bus stop" => Third(x, new(Place.Street), Pic("🚏", 0, -40, 720)),
+        "alarm clock" => Third(x, new(Place.Bedroom), Pic("⏰", 0, -50, 600).Wobbles(8, .4f).Wobbles(8, 1.2f)),
+        "suitcase" => Third(x, new(Place.LivingRoom), Pic("🧳", 0, -50, 680)),
+        // The same words on the way to the beach, and others do them.
+        "fly away" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400).Floating().Bobs(30, 30, .3f), Friend("pip", -60, Pose.Wave, .85f, Feet)),
+        "run in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)),
+        "reach the sea" => Third(x, new(Place.Beach), Pic("🚌", 80, 30, 620), Friend("bear", -70, Pose.Cheer, 1.05f, Feet)),
+        "miss the ship" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", -130, 200, 360).Floating(), Friend("rabbit", 130, Pose.Head, 1, Feet).Feels(Feeling.Worried)),
+        "come at twelve" => Third(x, new(Place.Restaurant), Clock(12, 0, 0, 300, 320), Friend("panda", 0, Pose.Hold, .82f, Feet, "🍜")),
+        "spread wings" => Third(x, new(Place.Beach), Pic("🐦", 60, 300, 270).Floating().Bobs(50, 60, .2f), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe)),
+        _ => Third(x, new(Place.Beach), Friend("fox", 80, Pose.Run, 1.05f, Feet, "🍦").Wears(Clothes.OneShoe), Pic("💧", -190, -200, 90).Floating().Bobs(0, -60, .2f), Pic("💧", -130, -290, 80).Floating()),
+    });
+
+    // Mei travels, and meets somebody who misses her bus.
     public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",
             Asked(Place.Station, 1.5f, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
-                View(Place.Mountains, 1.3f, 0, 60, Train(0, -60, 760).Moves(-260, 0, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
+                View(Place.Mountains, 1.3f, 0, 60, Train(60, 30, 1000).Moves(-160, 30, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
             Asked(Place.Garden, 1.3f, "At last! Here we are. What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
                 View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560).Floating())),
-            Asked(Place.Bedroom, 1.5f, "You have one minute, and the door is far away!", "hurry", "Don't forget your shoes!", ["on time", "arrive", "hurry"],
-                View(Place.Garden, 1.5f, 0, 60, Friend("fox", 300, Pose.Run, 1.2f, Feet, "toast").FacingRight().Walks(520, .1f), Friend("🐕", -420, Pose.Sit, 1.5f, Feet), Pic("👟", -400, -190, 330).Floating())),
+            Asked(Place.Kitchen, 1.5f, "You are hungry, and the soup is ready!", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
+                View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Floating().Comes(.2f), Pic("💨", -480, 130, 330).Floating().Mirrored().Comes(.2f))),
             Asked(Place.Street, 1.3f, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
                 View(Place.Street, 1.7f, 0, 60, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
-            Asked(Place.Playground, 1.3f, "Not early and not late: what is she?", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
+            Asked(Place.Playground, 1.3f, "Not early and not late: what is Snail?", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
                 View(Place.SchoolYard, 1.3f, 0, 60, Friend("snail", -330, size: 2.1f, y: Feet).Feels(Feeling.Proud), Clock(8, 0, 500, 110, 560))))
             .LooksFirst(
-                ([("mei", "The train to the mountains leaves at nine.")], View(Place.Station, 1.2f, 0, 60, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
-                ([("mei", "After two hours we arrive at Grandma's house.")], View(Place.Garden, 1.6f, 0, 60, Door(420, true), Friend("mei", -330, Pose.Cheer, 1.3f, Feet), Pic("🧳", -720, -230, 330))),
+                ([("mei", "The train to the mountains leaves at nine.")], View(Place.Station, 1.2f, 0, 60, Clock(9, 0, -250, 300, 360), Train(260, -30, 800).Moves(190, -30, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
+                ([("mei", "After two hours we arrive at Grandma's house.")], View(Place.Garden, 1.6f, 0, 60,
+                    Box(460, 80, 1060, 960, 10, "#FFF0D2", "#F2D2A2"), Box(260, 20, 500, 840, 24, Color.White), Box(260, 10, 440, 800, 12, "#FFE58A", "#FFC95A"),
+                    Box(740, 130, 330, 380, 20, Color.White), Box(740, 130, 280, 330, 10, "#BFE3FF", "#9CCBF0"), Pic("🪴", 740, 80, 230).Floating(),
+                    Friend("grandma", 260, Pose.Hold, 1.08f, Feet, "🍰"), Friend("mei", -300, Pose.Cheer, 1.1f, Feet), Pic("🧳", -680, -230, 330))),
                 ([("mei", "I hurry because the soup is hot, and I'm hungry.")],
                     View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(420, 900), Pic("🍲", 420, 40, 600),
                         Pic("smoke", 420, 360, 300).Floating())),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], View(Place.Street, 1.3f, 0, 60, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
                 ([("mei", "Rabbit talks and talks, and then she misses the bus.")], View(Place.Street, 1.5f, 0, 60, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Floating().Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 
-    // The same words on another day, and others do them.
-    static Node Again(string name, float x)
-    {
-        var other = name switch
-        {
-            "leave" => Third(x, new(Place.Airport), Pic("✈️", 30, 250, 440).Floating().Bobs(40, 40, .3f), Friend("pip", -80, Pose.Wave, .75f, Feet)),
-            "arrive" => Third(x, new(Place.Garden, Mood.Evening), Box(0, 90, 640, 1000, 0, "#CFE6F7", "#9CC4E2"), Box(70, -60, 380, 680, 20, "#5E7FA8"),
-                Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Clap, .95f, Feet), Friend("jun", -170, Pose.Cheer, .8f, Feet - 20)),
-            "on time" => Third(x, new(Place.SchoolYard), Clock(8, 0, 130, 225, 230), Pic("🚌", -40, 0, 490), Friend("pip", 130, Pose.Cheer, .8f, Feet)),
-            "miss the bus" => Third(x, new(Place.Hills, Mood.Evening), Pic("🚌", 175, 50, 230).Floating(), Friend("rabbit", -110, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
-            _ => null,
-        };
-        return other is null ? Card(name, x) : Spot(name, x, 0, 620, 800, other, []);
-    }
-
-    /// <summary>A third of the stage, where somebody does what the word says.</summary>
-    static Node Card(string name, float x)
-    {
-        return Spot(name, x, 0, 620, 800, name switch
-        {
-            "leave" => Third(x, new(Place.Station), Pic("🚂", 40, 60, 500).Floating(), Pic("👴🏻", 173, 85, 85).Floating(), Pic("💨", -30, 340, 200).Floating().Bobs(40, 30, .4f), Friend("mei", -190, Pose.Wave, .7f, Feet)),
-            "arrive" => Third(x, new(Place.Garden), Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(70, -60, 380, 680, 20, "#8A5A3C"),
-                Box(70, -70, 320, 630, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 90, Pose.Cheer, .95f, Feet), Friend("mei", -170, Pose.Clap, .85f, Feet - 20)),
-            "hurry" => Third(x, new(Place.Bedroom), Pic("💨", -220, -200, 240).Floating(), Hurries(0, 1.15f)),
-            "on time" => Third(x, new(Place.Street), Clock(8, 0, -130, 225, 230), Pic("🚌", 50, -10, 490), Friend("snail", -150, size: .95f, y: Feet)),
-            "miss the bus" => Third(x, new(Place.Street), Pic("🚌", -120, 60, 360).Floating(), Pic("💨", 130, -10, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
-            "bus stop" => Third(x, new(Place.Street), Pic("🚏", 0, -70, 640)),
-            "alarm clock" => Third(x, new(Place.Bedroom), Pic("⏰", 0, -70, 560).Wobbles(8, .4f).Wobbles(8, 1.2f)),
-            _ => Third(x, new(Place.LivingRoom), Pic("🧳", 0, -80, 600)),
-        }, []);
-    }
-
     // Who is found goes on with what they do.
     public Node V4()
     {
-        static Node Stands(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -80, 480, 600, waits) : Spot(name, x, -80, 500, 620, waits, found);
-        static Node Late(float x) => Hurries(x, 1.15f);
-        static Node Knocks(float x) => AsOne(Door(x + 130, false), Friend("mei", x - 170, Pose.Knock, 1, Feet).FacingRight());
+        static Node Stands(string name, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(name, x, -80, 480, 620, waits, found);
+        static Node Late(float x) => InOneShoe(x, Pose.Run, 1.2f).OnFace(Pic("toast", 0, 0, 0), .3f, .34f);
+        // They look out of its windows.
+        static Node Passenger(string who, float x, float size) => Group("window", x, 114, 200, 290, new Mask { Radius = 30 }, Friend(who, 0, Pose.Wave, size, -330).Meant());
+        static Node Comes(string name, int hour, float x, Node who, params IEnumerable<IPiece?> found)
+        {
+            Node School(IPiece there) => Third(x, new(Place.SchoolYard), Clock(hour, 0, 110, 220, 300), there);
+            return Spot(name, x, 97, 620, 840, School(who), found.Any() ? [School(AsOne(found))] : []);
+        }
         return AskOnPages(Place.Hills, "owl",
-            new("Grandpa's train says goodbye. What does it do?", "leave", View(Place.Station, 1.2f, 0, 60,
-                Stands("hurry", -690, Late(-690)),
-                Spot("leave", 280, -60, 1100, 560, AsOne(Train(160, -80, 520), Friend("grandpa", -190, Pose.Stand, .95f, Feet)),
-                    Train(160, -80, 520).Moves(330, 0, .2f, 3).Sounds("fx:whoosh", .2f), Friend("grandpa", -190, Pose.Wave, .95f, Feet),
-                    Pic("💨", 200, 260, 330).Floating().Comes(.3f))), "Bye-bye! The train is leaving."),
-            new("Toast in his mouth, one shoe on! What does Fox do?", "hurry", View(Place.Street, 1.5f, 0, 60,
-                Stands("on time", -620, Friend("snail", -620, size: 1.2f, y: Feet)),
-                Stands("hurry", 0, AsOne(Late(0), Pic("👟", -290, 130, 200).Floating().Turned(-30)), Late(0).Moves(230, Feet, .1f, 2),
-                    Pic("💨", -260, -180, 360).Floating().Comes(.2f), Pic("👟", -60, -300, 230)),
-                Stands("arrive", 640, Friend("mei", 640, Pose.Stand, 1.15f, Feet))), "Hurry up, Fox! Don't eat and run!"),
-            new("Knock, knock! What does Mei do at Grandma's house?", "arrive", View(Place.Garden, 1.4f, 0, 60,
-                Stands("hurry", -640, Late(-640)), Spot("arrive", 330, -60, 900, 700, Knocks(330), Door(460, true), Friend("mei", 60, Pose.Cheer, 1.05f, Feet))), "Mei arrives, and Grandma has cake."),
-            new("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus", View(Place.Street, 1.3f, 0, 60,
-                Stands("on time", 680, Friend("snail", 680, size: 1.1f, y: Feet)),
-                Spot("miss the bus", -160, -40, 1080, 620, AsOne(Pic("🚌", -480, 0, 560), Friend("rabbit", 140, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)),
-                    Pic("🚌", -480, 0, 560).Moves(-1300, 0, .1f, 1.6f),
-                    Friend("rabbit", 0, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Sad))), "She misses the bus every Monday."),
-            new("The bus comes at eight, and so does Snail. Is she late? No, she's …", "on time", View(Place.Street, 1.7f, 0, 60,
-                Stands("miss the bus", -660, Friend("rabbit", -660, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)),
-                Spot("on time", 240, -60, 1000, 620, AsOne(Friend("snail", -40, size: 1.2f, y: Feet), Pic("🚌", 480, -20, 620)), Pic("🚌", 480, -20, 620),
-                    Friend("snail", -40, size: 1, y: Feet).Moves(300, 0, .1f, .9f).Grows(.5f, .1f, .9f).Meant(),
-                    Clock(8, 0, 60, 280, 280).Comes(.3f))), "Snail is on time. She left on Sunday!"));
+            new("Bye-bye, and thank you! Who is leaving the party?", "leave", View(Place.Party, 1.4f, 0, 60,
+                Pic("🚪", 760, -70, 680),
+                Stands("eat", -600, Friend("panda", -600, Pose.Eat, 1.15f, Feet, "🍰")),
+                Stands("dance", -80, Friend("rabbit", -80, Pose.Dance, 1.1f, Feet)),
+                Stands("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet, wears: "🎩").Wears(Clothes.Scarf),
+                    Friend("bear", 440, Pose.Carry, 1.15f, Feet, "🎂", "🎩").Wears(Clothes.Scarf).FacingRight().Moves(560, Feet, .3f, 2))), "Stop! Bear is leaving with the cake!"),
+            new("Toast in his mouth, and only one shoe on! Who is hurrying?", "hurry", View(Place.Park, 1.5f, 0, 60,
+                Stands("read", -640, Friend("bear", -640, Pose.Read, 1.15f, Feet)),
+                Stands("hurry", 0, Late(0), Late(0).FacingRight().Moves(260, Feet, .1f, 2), Friend("🐕", -330, Pose.Jump, 1, Feet).FacingRight().Moves(-180, Feet, .1f, 2), Pic(Shoe, -230, -170, 220).Floating().Moves(-80, -170, .1f, 2)),
+                Stands("sleep", 680, Friend("snail", 680, Pose.Sleep, 1.2f, Feet))), "Hurry, Fox! The dog has your other shoe!"),
+            new("Two days on the sea, and here is land! Who is arriving?", "arrive", View(Place.Beach, 1.2f, 0, 60,
+                Stands("dig", 660, Friend("pip", 660, Pose.Dig, 1.15f, Feet)),
+                Stands("eat", 170, Friend("mouse", 170, Pose.Eat, 1.15f, Feet, "🍉")),
+                Spot("arrive", -460, -60, 760, 640, Friend("bear", -460, Pose.Row, 1.15f, Feet),
+                    Friend("bear", -520, Pose.Jump, 1.1f, Feet).Feels(Feeling.Surprised), Friend("🦀", -230, Pose.Cheer, .8f, Feet))), "Bear arrives. Ouch! Hello, crab!"),
+            new QuestionPage("The bus is leaving! Who misses it?", "miss the bus", View(Place.Street, 1.3f, 0, 60,
+                Pic("🚌", -300, 60, 1100),
+                Spot("mouse", -235, 114, 210, 300, Passenger("mouse", -235, 1)),
+                Spot("panda", 6, 114, 210, 300, Passenger("panda", 6, .75f)),
+                Stands("miss the bus", 560, Friend("rabbit", 560, Pose.Comb, 1.25f, Feet))), "Rabbit misses it, but her ears are beautiful.")
+                .Then(View(Place.Street, 1.3f, 0, 60, AsOne(Pic("🚌", -300, 60, 1100), Passenger("mouse", -235, 1), Passenger("panda", 6, .75f)).Moves(-620, 0, .1f, 2.4f), Pic("💨", 0, -200, 300).Floating().Comes(.6f),
+                    Friend("rabbit", 440, Pose.Comb, 1.3f, Feet).Feels(Feeling.Proud))),
+            new("School begins at eight. Who comes on time?", "on time", View(Place.SchoolYard, 1.7f, 0, 60,
+                Comes("fox", 9, -641, Friend("fox", -100, Pose.Run, .75f, Feet)),
+                Comes("on time", 8, 0, Friend("snail", -30, size: 1.3f, y: Feet), Friend("snail", -30, size: 1.3f, y: Feet).Feels(Feeling.Proud), Pic("⭐", 210, -120, 170).Floating().Comes(.3f)),
+                Comes("rabbit", 10, 641, Friend("rabbit", -100, Pose.Phone, .8f, Feet))), "Snail is on time. She left on Sunday!"));
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -42,7 +43,7 @@ public sealed partial class C7_L09 : Lesson
     {
         Sprite.Paint(Hurry, 600, () => Framed(Place.Bedroom,
             Pic("💨", 190, -150, 190),
-            Friend("fox", -10, Pose.Run, .82f, -250, "toast")));
+            Friend("fox", -10, Pose.Run, .82f, -250, "toast").Wears(Clothes.OneShoe)));
         Sprite.Paint(OnTime, 600, () => Framed(Place.Street,
             Pic("🚌", 70, 10, 420),
             Pic("clock 8:00", -150, 170, 210),
@@ -78,20 +79,26 @@ public sealed partial class C7_L09 : Lesson
         Group("view", 0, 0, 560, 560, [new Mask { Radius = 70 }, Landscape(new(place), .75f, 0, 60), .. with]));
 
     // Each of them needs its word, and then it happens.
-    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Station,
-        new("It's nine o'clock, and Grandpa waves. Now the trains …", "leave", "arrive, hurry", "They leave! One even flies.", new(Place.Station), done => done
-            ? [Train(-420, -130, 400).Moves(-520, -130, .1f, 2), AsOne(Pic("🎈", -130, 230, 260).Floating(), Pic("🎈", 0, 260, 260).Floating(), Pic("🎈", 130, 230, 260).Floating(), Pic("🚂", 0, 20, 330).Floating()).At(180, -40).Moves(180, 80, .1f, 2)]
-            : [Pic("🚂", -200, 20, 640).Floating(), Pic("👴🏻", -29, 52, 110).Floating(), Friend("mei", 330, Pose.Wave, 1)]),
-        new("Knock, knock! After two hours on the train, we …", "arrive", "leave, hurry", "We arrive, and Grandma's hug is very big.", new(Place.Garden), done => done
-            ? [Together("grandma", Pose.Hug, "mei", -130, 1), Pic("❤️", 330, 230, 230).Floating().Comes(.3f)]
-            : [Door(130, false), Friend("mei", -330, Pose.Knock, 1.15f).FacingRight(), Pic("🧳", -680, -200, 300)]),
-        new("One shoe on, toast in his mouth, one minute left! Fox must …", "hurry", "arrive, on time", "Hurry, Fox! No, that's the wrong shoe.", new(Place.Bedroom), done => done
-            ? [Friend("fox", -700, Pose.Run, 1.2f, Ground, "👠").FacingRight().Moves(130, Ground, .1f, 2), Pic("💨", -560, -160, 300).Floating().Comes(.5f)]
-            : [Hurries(-430).Feels(Feeling.Worried), Clock(7, 29, 380, 190, 380)]),
-        new("The bus comes at eight, and Snail is there at eight. She's …", "on time", "miss the bus, leave", "She's on time. She left home on Sunday!", new(Place.Street), done => done
-            ? [Pic("🚌", 130, 20, 740), Friend("snail", -560, Pose.Cheer, 1.1f)]
-            : [Clock(8, 0, -60, 290, 290), Friend("snail", -430, size: 1.3f), Pic("🚌", 330, 0, 600)]),
-        new("Rabbit talks and talks on the phone. Don't …", "miss the bus", "on time, arrive", "Oh no! She missed it, and she's still talking.", new(Place.Street), done => done
-            ? [Pic("🚌", -60, 40, 560).Moves(-1300, 40, .1f, 1.6f), Friend("rabbit", -60, Pose.Phone, 1.05f).Feels(Feeling.Surprised), Pic("💨", -560, -120, 300).Floating().Comes(.6f)]
-            : [Pic("🚌", -400, 30, 680), Friend("rabbit", 240, Pose.Phone, 1.15f)]));
+    public Node V3()
+    {
+        static Node Rocket(float x, float size) => Pic("🚀", x, Ground + size * .5f, size).Floating().Turned(45);
+        static Node Slow(float up, float seconds) => AsOne(Rocket(-180, 460), Friend("snail", -180, size: .7f, y: 40).Floating().Meant()).Moves(0, up, .1f, seconds);
+        static Node Bench(float x, params IEnumerable<IPiece?> with) => AsOne(Plank(x, -250, 660, 46), Plank(x - 260, -310, 40, 110), Plank(x + 260, -310, 40, 110), Friend("bear", x, Pose.Sleep, 1.05f, -230).Meant(), AsOne(with));
+        return MissingWords.Ask(new NamedHere(), Place.Hills,
+            new("Three, two, one, zero! Bye-bye! Now the rockets …", "leave", "arrive, on time", "They leave! Snail's rocket is a little slower.", new(Place.Hills), done => done
+                ? [Rocket(-660, 460).Moves(-660, 260, .1f, 4), Slow(60, 2), Rocket(440, 460).Moves(440, 260, .1f, 4), Pic("💨", -660, -220, 300).Floating(), Pic("💨", 440, -220, 300).Floating()]
+                : [Rocket(-660, 460), Slow(0, 0), Rocket(300, 460)]),
+            new("Three days in the rocket, and here is the moon! At last they …", "arrive", "leave, miss the bus", "They arrive, and Snail is there already!", new(Place.Space), done => done
+                ? [Rocket(-660, 560), Friend("mouse", -340, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("pip", 20, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("snail", 500, size: 1.4f), Pic("🫖", 800, -240, 230)]
+                : [AsOne(Pic("🚀", 0, 0, 620).Floating().Turned(45), Pic("🐭", 0, 135, 120).Floating()).At(-120, 60).Moves(-120, 0, .1f, 4)]),
+            new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "arrive, on time", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
+                ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340).Floating()]
+                : [Friend("dad", -620, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Scared), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Floating().Bobs(0, 40, .3f)]),
+            new("The film begins at six, and Panda is there at six. He's …", "on time", "miss the bus, leave", "He's on time, and so is his popcorn.", new(Place.Street), done => done
+                ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
+                : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
+            new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "on time, arrive", "Oh no! He missed it, and he's still asleep.", new(Place.Street), done => done
+                ? [Pic("🚌", -520, 80, 700).Moves(-780, 80, .1f, 2), Pic("💨", -330, -130, 260).Floating(), Bench(300, Friend("pip", 370, Pose.Sleep, .5f, 40).Meant()), Pic("💤", 0, 180, 220).Floating().Comes(.8f)]
+                : [Pic("🚌", -520, 80, 700), Bench(80)]));
+    }
 }
