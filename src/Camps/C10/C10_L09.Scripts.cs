@@ -90,8 +90,9 @@ public class C10_L09_V4_quiz : CardQuizPart
     {
         Close();
         var mine = Round;
-        Say(_qAnswer);
-        yield return 2;
+        yield return Say(_qAnswer);
+        // Then it is done.
+        yield return 3;
         if (mine == Round) NextQuestion();
     }
 }

@@ -21,6 +21,8 @@ public sealed partial class C10_L09
         return (Page(Place.Theatre, [painted is null ? null : Cloth(painted), light, .. with]), light);
     }
 
+    static readonly Color Blue = "#3D9BFF";
+
     static Node Waits(string who, float x, float size = 1.1f) => Spot(who, x, -60, 380, 600, Friend(who, x, Pose.Stand, size));
 
     public Node V2()
@@ -46,9 +48,9 @@ public sealed partial class C10_L09
                     Pic("⭐", 60, 400, 120),
                     Pic("⭐", 240, 310, 110))),
             (("mouse", "I'll turn it off. Click!"),
-                Act(-330, new(Place.Castle), Pic(Bright, -60, -40, 560), Friend("mouse", -330, Pose.Climb, 1.5f), Friend("bear", 560, Pose.Eyes))),
-            (("jun surprised", "Now I can't see the stage! Ouch!"),
-                Act(0, new(Place.Castle), Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0), Friend("jun", 0, Pose.Fall, 1.2f), Pic("💥", 330, -240, 210).Comes(1.4f))),
+                Act(-330, new(Place.Castle), Pic(Bright, 130, -60, 560).Leaves(1.1f), Pic(LampOff, 130, -60, 560).Appears(1.1f), Friend("mouse", -330, Pose.Point, 1.5f).FacingRight(), Friend("bear", 640, Pose.Eyes))),
+            (("jun surprised", "Now I can't see the stage! What's on my foot?"),
+                Act(0, new(Place.Castle), Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0), Friend("jun", 0, Pose.Shrug, 1.25f), Pic("🪣", 75, -290, 260), Pic("💦", 290, -250, 190).Floating().Comes(.6f))),
             (("owl angry", "Be silent, please! And … begin!"),
                 Act(-560, new(Place.Castle, Mood.Evening), Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", -60, wears: Crown), Friend("mei", 260, wears: "👒"), Friend("jun", 560, wears: "cooks-hat"))),
             (("fox", "She said \"silent\". So we can't speak!"),
@@ -56,6 +58,7 @@ public sealed partial class C10_L09
             (("owl", "What did you say? Louder, please!"),
                 Act(-300, new(Place.Castle, Mood.Evening), Friend("owl", -300, Pose.Listen, 1.3f), Friend("fox", 360, Pose.Shoulders, 1.1f, wears: Crown))),
         ];
+        var bucket = Pic("🪣", -60, -290, 230).Turned(70);
         part.talkItems = [.. talk.Select(t => t.Act.Light)];
         // What each of them left behind is still there. A right answer needs no words.
         return AskOnPages(part, Place.Theatre, "owl",
@@ -75,49 +78,63 @@ public sealed partial class C10_L09
                 Cloth(new(Place.Castle, Mood.Night)),
                 Waits("bear", -600),
                 Pic("scenery/ladder", 40, -40, 620),
-                Spot("mouse", 360, -100, 360, 520, Friend("mouse", 360, Pose.Stand, 1.5f), Friend("mouse", 360, Pose.Laugh, 1.5f), Pic("💡", 360, 300, 210).Comes(.1f)),
+                Spot("mouse", 360, -100, 360, 520, Friend("mouse", 340, Pose.Stand, 1.4f), Friend("mouse", 340, Pose.Laugh, 1.4f), Pic("💡", 340, 290, 210).Comes(.1f)),
                 Waits("panda", 760)),
                 "No, somebody very small climbed up."),
-            new("Who found the floor with his nose?", "jun", Staged(new(Place.Castle, Mood.Evening),
-                Spot("jun", -480, -60, 400, 600, Friend("jun", -480, Pose.Stand, 1.1f), Friend("jun", -480, Pose.Fall, 1.1f)),
-                Pic("banana-skin", -170, -330, 200),
-                Waits("fox", 220),
-                Waits("bear", 680)),
-                "No, this one was still standing."))
+            new("Who found the bucket with his foot?", "jun", Staged(new(Place.Castle, Mood.Evening),
+                Scenic.Oval(-130, -352, 330, 60, Blue), bucket,
+                Spot("jun", -480, -60, 400, 600, Friend("jun", -480, Pose.Stand, 1.1f).Dressed(shoes: Blue), Friend("jun", -480, Pose.Shrug, 1.1f).Dressed(shoes: Blue), new Instead { of = bucket }, Pic("🪣", -415, -295, 240)),
+                Waits("fox", 280),
+                Waits("bear", 700)),
+                "No, look for blue shoes."))
             .LooksFirst([.. talk.Select(t => (new[] { t.Said }, t.Act.Page))]);
     }
 
+    /// <summary>What somebody is going to do.</summary>
+    static Node Plan(float x, float y, float size, params IEnumerable<IPiece?> what) => Group("plan", x, y, 0, 0,
+        [Pill("puff", -235, -190, 50, 42, Color.White), Pill("puff", -180, -135, 84, 66, Color.White), Pill("thought", 0, 0, 430, 350, Color.White), .. what]).Sized(size);
+
     public Node V4()
     {
-        (string Line, Node Seen, int Hour, int Minute, string Asks, string Who, string What, Place Where, Node Waits, Node Does)[] plan =
+        static Node Sings(float x, float y, float size) => Plan(x, y, size, Friend("pip", 0, Pose.Sing, .45f, -140).Meant());
+        static Node Bakes(float x, float y, float size) => Plan(x, y, size, Pic("🍞", 0, 0, 250).Floating());
+        static Node IsKing(float x, float y, float size) => Plan(x, y, size, Friend("fox", 0, Pose.Stand, .42f, -150, wears: Crown).Meant());
+        static Node Runs(float x, float y, float size) => Plan(x, y, size, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110).Floating());
+        static Node Bow(float x, float y, float size) => Plan(x, y, size, Friend("mei", 0, Pose.Bow, .48f, -130).Meant());
+        (string Line, Node Seen, int Hour, int Minute, string Asks, string Who, string What, Place Where, Func<Node> Ready, Node Does)[] plan =
         [
             ("When are we going to practise the song? At half past three.",
-                Staged(new(Place.Meadow), Friend("pip", 0, Pose.Sing, 1.5f)), 3, 30,
+                Staged(new(Place.Meadow), Friend("pip", -160, Pose.Hold, 1.35f, holds: "🎤"), Sings(330, 200, 1.2f)), 3, 30,
                 "Half past three! Who has a yellow beak and a song?", "Pip", "is going to sing.",
-                Place.Theatre, Friend("pip", -620, Pose.Read, 1.25f), AsOne(Friend("pip", -620, Pose.Sing, 1.35f), Pic("🎶", -380, 300, 190).Comes(.2f))),
+                Place.Theatre, () => AsOne(Friend("pip", -700, Pose.Hold, 1.1f, holds: "🎤"), Sings(-335, 170, .75f)),
+                AsOne(Friend("pip", -640, Pose.Sing, 1.2f), Pic("🎶", -380, 200, 190).Comes(Soon + .2f))),
             ("When is Bear going to bake? At four o'clock.",
-                Page(Place.Kitchen, Friend("bear", -120, Pose.Hold, 1.4f, holds: "🍞", wears: "cooks-hat"), Pic("flour", 520, -160, 430)), 4, 0,
-                "It's four o'clock, and there's flour everywhere.", "Bear", "is going to bake.",
-                Place.Kitchen, AsOne(Friend("bear", -640, Pose.Think, 1, wears: "cooks-hat"), Pic("flour", -370, -260, 230)), AsOne(Friend("bear", -640, Pose.Hold, 1, holds: "🍞", wears: "cooks-hat"), Pic("☁️", -640, 60, 430).Moves(-640, 420, .1f, 1.6f))),
+                Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.15f, holds: "dough", wears: "cooks-hat"), Bakes(250, 240, 1), Pic("flour", 640, -160, 430)), 4, 0,
+                "It's four o'clock. Whose hands are full of dough?", "Bear", "is going to bake.",
+                Place.Kitchen, () => AsOne(Friend("bear", -700, Pose.Hold, .88f, holds: "dough", wears: "cooks-hat"), Bakes(-335, 170, .75f)),
+                AsOne(Friend("bear", -660, Pose.Hold, .9f, holds: "🍞", wears: "cooks-hat"), Pic("☁️", -370, 60, 260).Comes(Soon).Moves(-340, 220, Soon + .3f, 1.6f))),
             ("When is Fox going to try on his crown? At quarter past four.",
-                Staged(new(Place.Castle), Friend("fox", 0, Pose.Head, 1.35f, wears: Crown)), 4, 15,
-                "Quarter past four! It's gold and too big.", "Fox", "is going to wear a crown.",
-                Place.Castle, AsOne(Friend("fox", -660, Pose.Think, 1), Pic(Crown, -400, -260, 230)), AsOne(Friend("fox", -640, Pose.Head, 1), Pic(Crown, -640, 165, 420).Floating())),
+                Staged(new(Place.Castle), Friend("fox", -180, Pose.Hold, 1.2f, holds: Crown), IsKing(310, 200, 1.2f)), 4, 15,
+                "Quarter past four! Who has gold in his hands?", "Fox", "is going to wear a crown.",
+                Place.Castle, () => AsOne(Friend("fox", -700, Pose.Hold, .92f, holds: Crown), IsKing(-335, 170, .75f)),
+                AsOne(Friend("fox", -660, Pose.Head, .95f), Pic(Crown, -660, 135, 400).Floating())),
             ("When is Snail going to run? At five. Bring a book!",
-                Page(Place.Park, Flat("start", 20, -352, 30, 70, Color.White, 0).Turned(-20), Friend("snail", -260, size: 2).FacingRight().Moves(-120, Ground, 0, 6),
+                Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Runs(220, 250, 1),
                     // She has no feet, but she has trainers.
-                    AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())).Moves(140, 0, 0, 6), Friend("owl", 560, Pose.Read, 1.15f)), 5, 0,
-                "It's five. Everybody, sit down and wait!", "Snail", "is going to run.",
-                Place.Park, Friend("snail", -680, size: 1.3f).FacingRight(), AsOne(Friend("snail", -680, size: 1.3f).FacingRight().Moves(-600, Ground, .1f, 3), Pic("💨", -880, -230, 170))),
+                    AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())), Friend("owl", 640, Pose.Read, 1.05f)), 5, 0,
+                "It's five. Who is ready for the race?", "Snail", "is going to run.",
+                Place.Park, () => AsOne(Friend("snail", -690, size: 1.2f).FacingRight(), Runs(-335, 170, .75f)),
+                AsOne(Friend("snail", -690, size: 1.2f).FacingRight().Moves(-600, Ground, Soon, 3), Pic("💨", -880, -230, 170))),
             ("When are we going to bow? At six, all together.",
-                Staged(new(Place.Castle, Mood.Evening), SideBySide(4, 450).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 90, Pose.Bow, .85f))), 6, 0,
+                Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .8f)), Bow(330, 340, .85f)]), 6, 0,
                 "Six o'clock! Heads down!", "We", "are going to bow.",
-                Place.Theatre, AsOne(Friend("mei", -760, Pose.Stand, .95f), Friend("jun", -460, Pose.Stand, .95f)), AsOne(Friend("mei", -760, Pose.Bow, .95f), Friend("jun", -460, Pose.Bow, .95f))),
+                Place.Theatre, () => AsOne(Friend("mei", -800, Pose.Stand, .85f), Friend("jun", -530, Pose.Stand, .85f), Bow(-290, 185, .62f)),
+                AsOne(Friend("mei", -760, Pose.Bow, .95f), Friend("jun", -460, Pose.Bow, .95f))),
         ];
         var part = new C10_L09_V4
         {
             talks = [.. plan.Select(p => Turn(("owl", p.Line)))],
-            goQuiz = Later(Sentences([.. plan.Select(p => (p.Asks, p.Who, p.What, p.Hour, p.Minute, p.Where, p.Waits, p.Does))])),
+            goQuiz = Later(Sentences([.. plan.Select(p => (p.Asks, p.Who, p.What, p.Hour, p.Minute, p.Where, p.Ready, p.Does))])),
         };
         return On(Place.Classroom, Scene(part,
         [
@@ -135,8 +152,11 @@ public sealed partial class C10_L09
         ]));
     }
 
-    /// <summary>Who, and then what: a clock says which of them is meant. Whoever it is does it as soon as the sentence is whole.</summary>
-    static Node Sentences((string Asks, string Who, string What, int Hour, int Minute, Place Where, Node Waits, Node Does)[] plan)
+    /// <summary>What somebody is going to do is done when that has been said.</summary>
+    const float Soon = 2.6f;
+
+    /// <summary>Who, and then what: a clock says which of them is meant.</summary>
+    static Node Sentences((string Asks, string Who, string What, int Hour, int Minute, Place Where, Func<Node> Ready, Node Does)[] plan)
     {
         const float middle = 590;
         var quiz = new C10_L09_V4_quiz { problems = [.. plan.Select(p => Ask(p.Asks, $"{p.Who},{p.What}"))] };
@@ -147,12 +167,12 @@ public sealed partial class C10_L09
         return Scene(quiz, [.. plan.Select((p, i) =>
         {
             Node[] deeds = [.. Two(what, p.What, i).Select((word, n) => Button(word, middle, -118 - n * 150, 690, "#DFF5D3").Calls(quiz.OnActionClick))];
-            var then = Later(p.Does);
-            deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Waits = p.Waits, Does = then });
+            var (waits, then) = (p.Ready(), Later(AsOne(p.Ready().Leaves(Soon), p.Does.Appears(Soon))));
+            deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Waits = waits, Does = then });
             return Later(Group("question", 0, 0, World.Width, World.Height,
             [
                 // Near enough to fill the half that the words leave free.
-                Page(p.Where, p.Where == Place.Theatre ? Cloth(new(i == 0 ? Place.Meadow : Place.Castle)) : null, AsOne(p.Waits, then).At(430, 90).Sized(1.45f)),
+                Page(p.Where, p.Where == Place.Theatre ? Cloth(new(i == 0 ? Place.Meadow : Place.Castle)) : null, AsOne(waits, then).At(430, 90).Sized(1.45f)),
                 Clock(p.Hour, p.Minute, middle, 320, 370),
                 .. Two(who, p.Who, i + 1).Zip(SideBySide(2, 350), (word, x) => Button(word, middle + x, 50, 335, "#FFE3E6").Calls(quiz.OnSubjectClick)),
                 Later("actions", AsOne(deeds)),
@@ -180,6 +200,11 @@ public sealed partial class C10_L09
         const float left = -90, middle = 340, right = 770, up = 270, down = -70;
         var dragon = Tailed(-620, Pose.Sleep, .95f);
         Node Awake() => AsOne(new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f));
+        Node sun = Pic("☀️", left, up, 270), bulb = Pic("💡", middle, up, 290);
+        // All that shines goes out when one of them has been found: later it would be silent, too.
+        Node Shine() => AsOne(new Instead { of = sun }, new Instead { of = bulb },
+            Pic("soft light", left, up, 620).Floating().Leaves(2.4f), Pic("☀️", left, up, 300).Turns(60, 0, 3).Leaves(2.4f),
+            Pic("soft light", middle, up, 620).Floating().Leaves(2.4f), Pic("💡", middle, up, 310).Leaves(2.4f));
         Node[] scenery =
         [
             Window(left, new(Place.Meadow)),
@@ -188,11 +213,10 @@ public sealed partial class C10_L09
             Table(middle, Ground, 1200, 130),
             dragon,
         ],
-        // What shines goes out when it has been found: later it would be silent, too.
         answers =
         [
-            Spot("0", left, up, 330, 330, Pic("☀️", left, up, 270), Scenic.Oval(left, up, 620, 520, "#FFF3A470").Leaves(2.4f), Pic("☀️", left, up, 300).Turns(60, 0, 3).Leaves(2.4f)),
-            Spot("1", middle, up, 300, 330, Pic("💡", middle, up, 290), Scenic.Oval(middle, up, 620, 520, "#FFF3A470").Leaves(2.4f), Pic("💡", middle, up, 310).Leaves(2.4f)),
+            Spot("0", left, up, 330, 330, sun, Shine()),
+            Spot("1", middle, up, 300, 330, bulb, Shine()),
             Spot("2", left, down, 330, 300, Pic("🎺", left, down, 300), Pic("🎺", left, down, 320).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎵", left - 180, down + 130, 150).Moves(-400, 200, .1f, 1), Awake()),
             Spot("3", middle, down, 330, 300, Pic("🥁", middle, down, 300), Pic("🥁", middle, down, 300).Bobs(0, 50, .1f).Bobs(0, 50, .8f), Awake()),
             Spot("4", right, down, 330, 300, Pic("goldfish-bowl", right, down, 310),
@@ -219,18 +243,18 @@ public sealed partial class C10_L09
                     Staged(new(Place.Castle), Tailed(330, Pose.Sleep, 1.1f), Friend("owl", -420, Pose.Mouth, 1.2f))),
                 ([("fox", "I'll turn off the bright lamp.")],
                     Staged(new(Place.Castle),
-                        Pic(Bright, 260, -40, 620).Leaves(2.2f),
+                        Pic(Bright, 260, -40, 620).Leaves(2.2f), Pic(LampOff, 260, -40, 620).Appears(2.2f),
                         Friend("fox", -240, Pose.Point, 1.2f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
                 ([("jun", "I'll shut the entrance.")],
-                    Page(new Backdrop(Place.Street, Mood.Night), Front(360), Pic("🚪", 360, -60, 640), Friend("jun", -330, Pose.Push, 1.2f).FacingRight().AtIt().Moves(40, Ground, .2f, 1))),
+                    Page(new Backdrop(Place.Street, Mood.Night), Front(360), Scenic.Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Scenic.Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
                     Dark(Cloth(new(Place.Castle, Mood.Night)), Friend("bear", -160, Pose.Eat, 1.3f, holds: "crisps"), Pic("💥", 330, 120, 420).Comes(1.8f))),
                 ([("pip angry", "Who's eating in my castle?")],
                     Dark(Cloth(new(Place.Castle, Mood.Night)), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Hold, holds: "crisps").Feels(Feeling.Shy))),
             ],
             scenery, answers,
-            ("Find two bright things!", "0,1", lines), ("Find two noisy things!", "2,3", lines), ("Find two silent things!", "4,5", lines));
+            ("Find something bright!", "0,1", lines), ("Find something noisy!", "2,3", lines), ("Find something silent!", "4,5", lines));
 
         static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Theatre, Mood.Night), with);
     }
@@ -238,25 +262,23 @@ public sealed partial class C10_L09
     // One evening from the street to the stage.
     public Node V6()
     {
-        Node fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: "🥪"), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -600, size: 1.2f).FacingRight();
+        Node fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: "🥪"), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
         return AskOnPages(Place.Street, "panda",
             new("Which way in?", "entrance", Page(new Backdrop(Place.Street, Mood.Evening),
-                Flat("theatre", 330, 110, 1300, 900, "#F7C4A0", 20),
-                Flat("roof", 330, 470, 1400, 80, "#B93A48", 20),
-                AsOne(Lamps(330, 470, 1300)),
-                Poster(-180, 190, Actor),
-                Friend("rabbit", -880, Pose.Wave, 1),
+                Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
+                Flat("roof", 330, 345, 1400, 80, "#B93A48", 20),
+                AsOne(Lamps(330, 345, 1300)),
+                Friend("rabbit", -860, Pose.Wave, .95f),
                 snail,
-                // A lamp over the way in.
-                Pic("soft light", 370, 330, 460).Floating(), Pic("🎭", 370, 355, 210).Floating(), Pic("shape arrow #FFC93C", 70, 60, 230).Floating(),
-                Spot("mouse door", -100, -230, 260, 300, Scenic.Stretched("scenery/door", -100, -240, 130, 180)),
-                Spot("entrance", 370, -60, 480, 620, Scenic.Stretched("scenery/door", 370, -40, 480, 640), Scenic.Stretched("scenery/open door", 370, -40, 480, 640), new Instead { of = snail }, Friend("snail", -600, size: 1.2f).FacingRight().Moves(-200, Ground, .1f, 3)),
-                Spot("window", 790, 140, 300, 330, Pic("🪟", 790, 140, 320))),
+                Pic("shape arrow #FFC93C", -10, -60, 230).Floating(),
+                Spot("chimney", -130, 455, 190, 170, AsOne(Scenic.Box(-130, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Scenic.Box(-130, 505, 170, 34, 8, "#8F4434"))),
+                Spot("entrance", 340, -60, 420, 580, Scenic.Stretched("scenery/door", 340, -65, 420, 580), Scenic.Stretched("scenery/open door", 340, -65, 420, 580), new Instead { of = snail }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(0, Ground, .1f, 3)),
+                Spot("window", 770, 60, 300, 330, Pic("🪟", 770, 60, 320))),
                 "After you, Snail! We can wait."),
             new("When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
                 fox,
                 Spot("tree", -140, -130, 350, 430, Pic("🌳", -140, -120, 440)),
-                Spot("timetable", 360, -10, 460, 600, Three(360, -10, true), Three(360, -10, false), new Instead { of = fox }, Friend("fox", -640, Pose.Mouth, 1.1f).Feels(Feeling.Yummy)),
+                Spot("timetable", 360, -10, 460, 600, Pic(Jammy, 360, -10, 600).Floating(), Pic(Timetable, 360, -10, 600).Floating(), new Instead { of = fox }, Friend("fox", -640, Pose.Mouth, 1.1f).Feels(Feeling.Yummy)),
                 Spot("lamp", 800, -130, 280, 360, Pic("🪑", 800, -170, 340))),
                 "It's three o'clock. The jam was Fox's!"),
             new("He isn't a real king, but he plays one.", "actor", Page(Place.Castle,
@@ -272,8 +294,8 @@ public sealed partial class C10_L09
                 "Shh! I can hear a feather."),
             new("This lamp thinks that it's the sun.", "bright", Staged(new(Place.Sea),
                 bear,
-                Spot("door", -160, -100, 340, 480, Scenic.Stretched("scenery/door", -160, -100, 330, 480)),
-                Spot("bright", 330, -60, 560, 560, Pic(Bright, 330, -60, 560).Mirrored(), Scenic.Oval(-420, 0, 1100, 900, "#FFF3A480"), Pic(Bright, 330, -60, 560).Mirrored(),
+                Spot("door", 440, -110, 300, 460, Scenic.Stretched("scenery/door", 440, -110, 300, 460)),
+                Spot("bright", -90, -40, 620, 620, Pic(Bright, -90, -40, 640).Mirrored(), Pic(Bright, -130, -40, 700).Mirrored(),
                     new Instead { of = bear }, Friend("bear", -620, Pose.Stand, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
                 Spot("drum", 800, -210, 280, 280, Pic("🥁", 800, -220, 280))),
                 "Bear is on holiday now."),
@@ -281,7 +303,7 @@ public sealed partial class C10_L09
                 Spot("sleeping", -640, -230, 420, 300, Friend("🐈", -640, Pose.Sleep, 1.2f)),
                 Spot("rehearsal", 240, -40, 1060, 640,
                     AsOne(Friend("mei", -120, Pose.Read, 1, wears: Crown), Friend("bear", 240, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 600, Pose.Read, 1, wears: "👒")),
-                    Friend("mei", -120, Pose.Dance, 1, wears: Crown), Friend("bear", 220, Pose.Fall, .85f, wears: "cooks-hat"), Friend("jun", 700, Pose.Dance, 1, wears: "👒"))),
+                    Friend("mei", -120, Pose.Head, 1, wears: Crown).Feels(Feeling.Surprised), Pic("🌳", 480, 0, 640).Floating().Turns(38, .1f, .5f), Friend("bear", 240, Pose.SitOnTheGround, 1.05f, wears: "cooks-hat").Feels(Feeling.Surprised), Friend("jun", 760, Pose.Laugh, .95f, wears: "👒"))),
                 "That's what a rehearsal is for. Once more!"));
     }
 
@@ -297,11 +319,11 @@ public sealed partial class C10_L09
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Sea)), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Eyes, 1.1f)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Sea)), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Stand, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
             ("Look at the [timetable]. We begin at three.", "rehearsal, entrance",
-                SentenceStages.AboveWords(new(Place.Street), Three(60, 50, true), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Beg, 1.05f).Feels(Feeling.Hungry)),
-                SentenceStages.AboveWords(new(Place.Street), Three(60, 50, false), Friend("pip", -420, Pose.Cheer, 1.2f), Friend("fox", 560, Pose.Mouth, 1.05f).Feels(Feeling.Yummy))),
+                SentenceStages.AboveWords(new(Place.Street), Pic(Jammy, 60, 50, 600).Floating(), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Beg, 1.05f).Feels(Feeling.Hungry)),
+                SentenceStages.AboveWords(new(Place.Street), Pic(Timetable, 60, 50, 600).Floating(), Friend("pip", -420, Pose.Cheer, 1.2f), Friend("fox", 560, Pose.Mouth, 1.05f).Feels(Feeling.Yummy))),
             ("The queue starts at the [entrance].", "actor, timetable",
-                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690), Pic("🚪", -520, -60, 560), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
-                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690), Scenic.Stretched("scenery/open door", -520, -60, 420, 560), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 160, Pose.Head), Friend("panda", 480, Pose.Sleep, .8f), Friend("rabbit", 820, Pose.Head, .9f))),
+                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -50), Scenic.Stretched("scenery/door", -580, -95, 380, 560), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
+                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -50), Scenic.Stretched("scenery/open door", -580, -95, 380, 560), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 90, Pose.Head), Friend("panda", 430, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", 560, 250, 170).Comes(.4f), Friend("rabbit", 780, Pose.Head, .9f))),
             ("I can't hear you. [Louder], please!", "Later, Slower",
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 380, Pose.Listen, 1.1f), Friend("mouse", -330, Pose.Sing, 1.3f)),
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 420, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.PlayTheTrumpet, 1.5f), Pic("💥", 60, 200, 330).Comes(.2f))),
@@ -312,11 +334,11 @@ public sealed partial class C10_L09
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -330, Pose.Eat, 1.1f, holds: "🥪")),
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -500, Pose.Run, 1.15f).FacingRight().Walks(-60, .1f), Pic("🥪", -560, -260, 190))),
             ("When are we going to [practise] the dance?", "read, forget",
-                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Ask, 1.2f), Friend("bear", 380, Pose.Shrug, 1.1f)),
+                SentenceStages.AboveWords(new(Place.Room), AsOne(SideBySide(3, 170).Select((x, i) => Pic(Dyed("👣", "#E5508A"), x, -310 + i % 2 * 60, 140).Floating().Turned(90))), Friend("pip", -420, Pose.Ask, 1.2f), Pic("🩰", 30, 210, 330).Floating(), Friend("bear", 440, Pose.Shrug, 1.1f)),
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f), Pic("🎶", 60, 360, 200).Comes(.2f))),
             ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -360, Pose.Read, 1, wears: Crown), Friend("bear", 60, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 460, Pose.Read, 1)),
-                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -360, Pose.Laugh, 1), Friend("bear", 60, Pose.Fall, .95f, wears: Crown), Friend("jun", 460, Pose.Laugh, 1, wears: "cooks-hat"))),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -400, Pose.Whisper, 1, wears: Crown), Friend("bear", 60, Pose.Head, .95f, wears: "cooks-hat").Feels(Feeling.Worried), Pic("❓", 300, 300, 200).Floating().Comes(.2f), Friend("jun", 500, Pose.Laugh, 1))),
             ("Shh! Now everybody must be [silent].", "bright, louder",
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -60, Pose.Hush, 1.6f)),
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.15f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));

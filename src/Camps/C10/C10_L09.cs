@@ -38,27 +38,32 @@ public sealed partial class C10_L09 : Lesson
     public override Phrase[] Tale => ["Everybody comes to the rehearsal at a different time.", ("In the end Pip plays all the parts alone.", "rehearsal")];
 
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
-        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark", Starry = "eyes full of stars";
+        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark", Starry = "eyes full of stars",
+        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light";
 
     static readonly Color Jam = "#C9283E", Red = "#A81E33";
 
-    /// <summary>A three as large as a friend. With jam on it it's an eight.</summary>
-    static Node Three(float x, float y, bool isEight) => AsOne(
-        Scenic.Box(x, y, 420, 560, 30, "#24406B", "#1B3155"),
-        Scenic.Box(x, y, 380, 520, 20, "#FFFDF5", "#F3EBDA"),
-        Pic(isEight ? "three with jam" : "three", x, y, 380).Floating());
+    /// <summary>The actors come at three. With jam on it that's an eight.</summary>
+    static Node[] Times(bool hasJam) =>
+    [
+        Flat("edge", 0, 0, 500, 590, "#24406B", 40),
+        Flat("paper", 0, 0, 460, 550, "#FFFDF5", 30),
+        .. SideBySide(3, 170).SelectMany((y, i) => new[]
+        {
+            Text(new[] { "6", "4", "3" }[i], 124, -170, y, 110, color: i == 2 ? Red : "#24406B", weight: 800),
+            Text(":00", 124, -40, y, 220, color: i == 2 ? Red : "#24406B", weight: 800),
+            Pic(new Sprite[] { "👏", Crown, "🎭" }[i], 145, y, 130),
+        }),
+        .. hasJam ? new[] { Text("8", 124, -170, 170, 110, color: Jam, weight: 800), Pill("drop", -188, 112, 18, 66, Jam), Pill("drop", -158, 122, 16, 40, Jam) } : [],
+    ];
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("three", () => [Text("3", 720, 0, 0, 590, color: Red, weight: 800)]);
-        Sprite.Paint("three with jam", () =>
-        [
-            Text("8", 720, 0, 0, 590, color: Jam, weight: 800),
-            Pill("drop", -130, -230, 60, 150, Jam),
-            Pill("drop", -50, -250, 50, 110, Jam),
-            Text("3", 720, 0, 0, 590, color: Red, weight: 800),
-        ]);
+        Sprite.Paint(Timetable, () => Times(false));
+        Sprite.Paint(Jammy, () => Times(true));
+        Sprite.Paint(LampOff, 512, canvas => Drawn.Part(canvas, Bright, "M 0 0 H 236 V 512 H 0 Z"));
+        Sprite.Paint(Blinded, () => [Pic(Bright, -110, 20, 380), Friend("bear", 150, Pose.Eyes, .85f, -270)]);
         Sprite.Paint(Starry, () => [Pic("⭐", -150, 0, 290), Pic("⭐", 150, 0, 290)]);
         Sprite.Paint(Eyes, () => [Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)]);
         Sprite.Paint(Rehearsal, () =>
@@ -69,16 +74,6 @@ public sealed partial class C10_L09 : Lesson
             Friend("jun", 200, Pose.Read, .7f, -230),
         ]);
         Sprite.Paint(Actor, () => [Pill("light", 0, 0, 590, 590, "#FFF0A8"), Friend("fox", 40, Pose.Bow, 1, -270, wears: Crown)]);
-        Sprite.Paint(Timetable, () =>
-        [
-            Flat("edge", 0, 0, 500, 590, "#24406B", 40),
-            Flat("paper", 0, 0, 460, 550, "#FFFDF5", 30),
-            .. SideBySide(3, 170).SelectMany((y, i) => new[]
-            {
-                Text(new[] { "6:00", "4:00", "3:00" }[i], 124, -75, y, 300, color: i == 2 ? Red : "#24406B", weight: 800),
-                Pic(new Sprite[] { "👏", Crown, "🎭" }[i], 145, y, 130),
-            }),
-        ]);
         Sprite.Paint(Entrance, () => [Pic("🚪", 90, 0, 560), Pic("shape arrow #57C568", -180, -20, 270)]);
         Sprite.Paint(Dirty, () =>
         [
@@ -119,7 +114,7 @@ public sealed partial class C10_L09 : Lesson
             [("owl happy", "Today is our rehearsal! It starts at three o'clock.")],
             0, 1,
             Clock(3, 0, 0, 200, 300),
-            Pic(Timetable, 590, -20, 480).Floating(),
+            Pic(Jammy, 590, -20, 500).Floating(),
             Friend("owl", -430, Pose.Point, 1.15f)),
         new(
             [("pip happy", "I'm here! Where are the other actors?")],
@@ -128,7 +123,7 @@ public sealed partial class C10_L09 : Lesson
         new(
             [("owl worried", "I wrote the time on the timetable, but nobody is coming.")],
             620, 1.45f,
-            Pic(Timetable, 690, 0, 460).Floating(),
+            Pic(Jammy, 690, -60, 460).Floating(),
             Friend("owl", 260, Pose.Point, .95f).FacingRight()),
         new([("pip friendly", "When are we going to practise the song?"), ("owl", "At half past three. That's now!")], 0, 1.2f,
             Clock(3, 30, 0, 150, 250),
@@ -148,26 +143,27 @@ public sealed partial class C10_L09 : Lesson
         new([("pip asleep", "Good … night …")], 0, 1.55f, Friend("pip", 0, Pose.Sleep, 1)),
         new([("fox friendly", "Good evening! Are we too early?")], 0, 1,
             Clock(8, 0, 690, 250, 300),
-            Friend("fox", -590, Pose.Wave, 1.15f),
-            Friend("bear", -230, Pose.Stand, 1.05f),
-            Friend("mei", 90, Pose.Stand, 1.1f),
-            Friend("jun", 390, Pose.Stand, 1.1f),
-            Friend("pip", 700, Pose.Sleep, .95f)),
+            Friend("fox", -640, Pose.Wave, 1.1f),
+            Friend("bear", -310, Pose.Stand, 1),
+            Friend("mei", -10, Pose.Stand, 1.05f),
+            Friend("jun", 270, Pose.Stand, 1.05f),
+            Friend("pip", 640, Pose.Sleep, .9f)),
         new([("owl", "The timetable says three, not eight!"), ("fox surprised", "That's an eight!")], 0, 1.3f,
-            Three(0, -70, true),
-            Friend("owl", -400, Pose.Point, .9f),
-            Friend("fox", 410, Pose.Point, .85f)),
+            Pic(Jammy, 0, -50, 640).Floating(),
+            Friend("owl", -470, Pose.Point, .9f),
+            Friend("fox", 480, Pose.Point, .85f)),
         new([("fox yummy", "Oh. It's a three with strawberry jam.")], 0, 1.3f,
-            Three(0, -70, true).Leaves(1.6f),
-            Three(0, -70, false).Appears(1.6f),
-            Friend("owl", -400, Pose.Head, .9f),
-            Friend("fox", 410, Pose.Mouth, .85f).Feels(Feeling.Yummy)));
+            Pic(Jammy, 0, -50, 640).Floating().Leaves(2.8f),
+            Pic(Timetable, 0, -50, 640).Floating().Appears(2.8f),
+            Friend("owl", -470, Pose.Head, .9f),
+            Friend("fox", 480, Pose.Mouth, .85f).Feels(Feeling.Yummy)));
 
     public Node V3() => TellAndAsk(Words,
     [
         Staged(new(Place.Meadow),
-            Friend("mei", -130, Pose.Read, .85f, wears: Crown),
-            Friend("bear", 220, Pose.Read, .75f, wears: "cooks-hat").Does(Pose.Fall, .9f)),
+            Friend("mei", -130, Pose.Laugh, .85f, wears: Crown),
+            // At sea he'd be right.
+            Friend("bear", 220, Pose.Carry, .8f, holds: "🛟").Feels(Feeling.Surprised).Behind(Pic("🤿", 0, 0, 0), 0, .8f)),
         Staged(new(Place.Castle),
             Friend("fox", -110, Pose.Shout, .9f, wears: Crown),
             Big("🌳", 230, -110, 430),
@@ -179,8 +175,9 @@ public sealed partial class C10_L09 : Lesson
             Front(190, 560),
             Pic("🎭", 250, 150, 150).Floating(),
             AsOne(Lamps(190, 250, 540)),
-            Big(Entrance, 190, -120, 430),
-            Friend("bear", -420, Pose.Walk, .8f).Moves(-90, Ground, .1f, 1.5f)),
+            Scenic.Stretched("scenery/door", 270, -115, 240, 460),
+            Pic("shape arrow #57C568", 40, -30, 190).Floating(),
+            Friend("bear", -420, Pose.Walk, .75f).Moves(-170, Ground, .1f, 1.5f)),
         Staged(new(Place.Castle, Mood.Evening),
             Big(Bright, -90, -60, 400),
             Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
@@ -204,9 +201,9 @@ public sealed partial class C10_L09 : Lesson
             Friend("owl", 0, Pose.Clap, 1.15f),
             Friend("bear", 480, Pose.Cheer, 1.05f, wears: "cooks-hat"),
         ],
-        ("song", "aei", "🎶", "Song! Sleep, little dragon, sleep."),
+        ("song", "aei", Doing("pip", Pose.Sing), "Song! Sleep, little dragon, sleep."),
         ("actor", "ei", Actor, "Actor! He bows again."),
-        ("bright", "a", Bright, "Bright! Bear needs sunglasses."),
+        ("bright", "a", Blinded, "Bright! Bear needs sunglasses."),
         ("silent", "o", Silent, "Silent! Not one squeak."))
         .Happens(
             ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
@@ -225,17 +222,17 @@ public sealed partial class C10_L09 : Lesson
             ("silent", "Mouse is silent.", "noisy", "The drum is noisy.",
                 Half(new(Place.Library), Friend("mouse", 0, Pose.Hush, 1.7f)), Half(new(Place.Library), Friend("bear", 0, Pose.Drum, 1.2f).Trembles(), Pic("💥", -310, 250, 230), Pic("💥", 310, 300, 200))),
             ("early", "Pip came early,", "late", "and Fox came late.",
-                Half(new(Place.Theatre), AsOne(SideBySide(4, 250).Select(x => Scenic.Box(x, -170, 225, 330, 50, "#D93A48", "#9C2230"))), Clock(2, 30, -260, 280, 260), Friend("pip", 80, Pose.SitOnTheGround, 1.4f)), Half(new(Place.Theatre, Mood.Night), Clock(8, 0, -260, 280, 260), Friend("fox", 80, Pose.Run, 1.2f))),
+                Half(new(Place.Theatre), AsOne(SideBySide(4, 250).Select(x => Scenic.Box(x, -170, 225, 330, 50, "#D93A48", "#9C2230"))), Clock(2, 30, -220, 210, 310), Friend("pip", 80, Pose.SitOnTheGround, 1.4f)), Half(new(Place.Theatre, Mood.Night), Clock(8, 0, -300, 210, 310), Friend("fox", 80, Pose.Run, 1.2f))),
             ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
                 Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.25f), Pic("💨", -330, -200, 260)), Half(new(Place.Park), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
             ("first", "You're first,", "last", "and I'm last.",
-                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.2f), Pic("🥇", 0, -90, 260).Floating()), Half(new(Place.Playground), Pic("🏁", 300, 60, 300), Friend("🐢", -60, Pose.Wave, 1.5f))),
+                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.2f), Pic("🥇", 0, -90, 260).Floating()), Half(new(Place.Playground), Scenic.Plank(190, -110, 24, 470), Pic("🏁", 330, 60, 270).Floating(), Friend("🐢", -120, size: 1.5f))),
             ("full", "The basket was full. Then Bear sat next to it,", "empty", "and now it's empty.",
-                Half(new(Place.Garden), Friend("bear", -200, Pose.Beg, 1.1f), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden), Friend("bear", -190, Pose.SitOnTheGround, 1.1f).Round(1).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
+                Half(new(Place.Garden), Friend("bear", -200, Pose.Beg, 1.1f), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden), Friend("bear", -190, Pose.SitOnTheGround, 1.1f, Ground + 60).Round(1).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
-                Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
+                Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Meadow), Pic("long snake", 0, -60, 880)), Half(new(Place.Meadow), Pic("🐛", 0, -240, 230))),
+                Half(new(Place.Meadow), Pic("long snake", 0, -240, 960)), Half(new(Place.Meadow), Pic("🐛", 0, -230, 280))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
                 Half(new(Place.Room), Pic("t-shirt-plain", 0, 20, 600).Floating()), Half(new(Place.Room), Pic(Dirty, 0, 20, 600).Floating(), Pic("🖌️", 300, -230, 260))),
         ];
@@ -286,12 +283,12 @@ public sealed partial class C10_L09 : Lesson
             ])),
         ]));
 
-        static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place), AsOne(with).Sized(.92f).At(0, 100));
+        static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.86f).At(0, 115));
 
         static Node Signed(string name, Node half, string word, float x) => Group(name, x, 0, 962, World.Height,
             half,
-            Flat("sign", 0, -285, 500, 118, "#FFFDF5", 40),
-            Text(word, 92, 0, -285, 480, weight: 800));
+            Flat("sign", 0, -308, 500, 108, "#FFFDF5", 40),
+            Text(word, 88, 0, -308, 480, weight: 800));
 
         Node Word(string name, string word, Color colour) => Later(Panel(name, 0, 0, 340, 146, colour,
             new Button(),

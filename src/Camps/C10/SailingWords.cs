@@ -22,7 +22,7 @@ static class SailingWords
         water.Lowered = true;
         return On(Place.Sea, Scene(part,
         [
-            .. words.Select(w => Later(Word(w.Word, w.Others, w.Picture))),
+            .. words.Select(w => Later(Word(w.Word, [.. w.Word.Concat(w.Others).Distinct().Order()], w.Picture))),
             part.shipStartPos,
             part.shipTargetPos,
             Later(Cover("over", Color.Ink.Fade(.3f), Later("victory", AsOne(glad)))),
@@ -33,7 +33,7 @@ static class SailingWords
         Node Look(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 50, 1050);
 
         // A raft carries it on its sail, and the letters float before that.
-        Node Word(string word, string others, Sprite picture) => Group(word, 0, 0, World.Width, World.Height,
+        Node Word(string word, char[] letters, Sprite picture) => Group(word, 0, 0, World.Width, World.Height,
             Scenic.Plank(middle, 140, 44, 760),
             Scenic.Cut("M -560 0 L 560 0 Q 530 90 440 110 L -440 110 Q -530 90 -560 0 Z", 16, "#C98A54", "#9A6236").At(middle, -130),
             Scenic.Cut($"M -470 -300 L 470 -300 Q 540 0 {Math.Max(470, word.Length * step / 2 + 60)} 280 L {-Math.Max(470, word.Length * step / 2 + 60)} 280 Q -540 0 -470 -300 Z", 20, "#FFFDF5", "#EFE0C4").At(middle, 185),
@@ -43,11 +43,10 @@ static class SailingWords
                 new Shape { Color = Color.White.Fade(.75f), Radius = 40 },
                 Later(Group("mark", 0, 0, size, size, new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Yellow })),
                 Later(Text($"{letter}", 104, 0, 0, size, size, weight: 800))))),
-            Group("letters", 235, -235, 0, 0, word.Concat(others).Distinct().Order().ToArray() is var all
-                ? all.Zip(SideBySide(all.Length, step), (letter, x) => Panel($"{letter}", x, 0, size, size, "#FFF3D6",
-                    Text($"{letter}", 104, 0, 0, size, size, weight: 800),
-                    WrongSign(size * .6f)).Calls(part.OnLetterTapped))
-                : []));
+            // In the middle, if there is room.
+            Group("letters", Math.Min(middle, 907 - letters.Length * step / 2), -235, 0, 0, letters.Zip(SideBySide(letters.Length, step), (letter, x) => Panel($"{letter}", x, 0, size, size, "#FFF3D6",
+                Text($"{letter}", 104, 0, 0, size, size, weight: 800),
+                WrongSign(size * .6f)).Calls(part.OnLetterTapped))));
     }
 
     /// <summary>What a word means happens as soon as its last letter is there.</summary>
