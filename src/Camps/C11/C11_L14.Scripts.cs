@@ -59,8 +59,8 @@ public class C11_L14_V3 : IntroDragPart
 
     public override void PlayContent(int order)
     {
-        var isTold = problems.Length > 0 ? problems.ElementAtOrDefault(order)?._questionAudio is not null : contentList.ElementAtOrDefault(order) is not null;
-        if (isTold) base.PlayContent(order);
+        if (order > 0) problems[order] = Node.Below<TriedAtOnce>()!.Told;
+        base.PlayContent(order);
     }
 
     public override void NextQuestion()
@@ -76,6 +76,8 @@ public class C11_L14_V3 : IntroDragPart
 
     public virtual Steps EndSound()
     {
+        var last = Node.Below<TriedAtOnce>()!.Told;
+        yield return Narrate(last._questionText, last._questionAudio);
         yield return Narrate(RightText, rightAudio);
         EndPart();
     }
@@ -92,10 +94,18 @@ public class C11_L14_V3_Next : IntroDragPartNext
         if (Node.Child("fScreen") is null) isStart = false;
     }
 
+    public override void PlayContent(int order)
+    {
+        if (order > 0) problems[order] = Node.Below<TriedAtOnce>()!.Told;
+        base.PlayContent(order);
+    }
+
     public override void FinishPart() => Begin(EndSound());
 
     public virtual Steps EndSound()
     {
+        var last = Node.Below<TriedAtOnce>()!.Told;
+        yield return Narrate(last._questionText, last._questionAudio);
         yield return Narrate(RightText, rightAudio);
         base.FinishPart();
     }
@@ -103,7 +113,11 @@ public class C11_L14_V3_Next : IntroDragPartNext
 
 public class C11_L14_V3_Item : PlacedItem
 {
-    protected override void Fill(Node place) => place["text"].Show();
+    protected override void Fill(Node place)
+    {
+        place["text"].Show();
+        Node.Above<TriedAtOnce>()!.Try(Node);
+    }
 }
 
 /// <summary>One thing after the other is asked for. A wrong one is explained, and the question is heard again.</summary>
@@ -182,17 +196,20 @@ public sealed class TriedAtOnce : Component
 
     public Node[] things = [], tried = [];
 
+    /// <summary>What is said of each.</summary>
+    public Question[] told = [];
+
     readonly List<int> found = [];
     double until;
 
-    protected override void OnFrame()
+    /// <summary>Of the thing that was tried last.</summary>
+    public Question Told => told[found[^1]];
+
+    public void Try(Node thing)
     {
-        foreach (var (i, thing) in things.Index())
-        {
-            if (found.Contains(i) || !thing.Get<Item>()!.isCorrectlyPlaced) continue;
-            found.Add(i);
-            until = World.Time + Seconds;
-        }
-        tried.ShowOnly(World.Time < until || found.Count == things.Length ? found[^1] : -1);
+        found.Add(Array.IndexOf(things, thing));
+        until = World.Time + Seconds;
     }
+
+    protected override void OnFrame() => tried.ShowOnly(World.Time < until || found.Count == things.Length ? found[^1] : -1);
 }

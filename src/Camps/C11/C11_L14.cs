@@ -28,7 +28,7 @@ public sealed partial class C11_L14 : Lesson
         new("sense", Sense),
         new("smell", Smell),
         new("touch", Touch),
-        new("bitter", "☕"),
+        new("bitter", Coffee),
         new("smooth", "🥚"),
         new("rough", Rough),
         new("sticky", "🍯"),
@@ -43,6 +43,11 @@ public sealed partial class C11_L14 : Lesson
         Scarf = "scarf over the eyes",
         Tongue = "mouth with its tongue out",
         MudSoup = "soup of mud",
+        Coffee = "black coffee",
+        EmptyPot = "empty honey pot",
+        NoseInARose = "nose in a rose",
+        Spoon = "full spoon",
+        SpoonOfMud = $"{Spoon}/#6B4229",
         Sense = "sense",
         Smell = "smell",
         Touch = "touch",
@@ -85,14 +90,49 @@ public sealed partial class C11_L14 : Lesson
             Pic(Tongue, -130, -170, 200),
             Pic("👃🏻", -200, 55, 200),
         ]);
-        Sprite.Paint(Smell, () => [Friend("fox", -170, Pose.Bow, .95f, -300).FacingRight(), Pic("🌹", 210, -110, 340)]);
-        Sprite.Paint(Touch, () => [Friend("mouse", -150, Pose.Point, 1.2f, -300).FacingRight(), Friend("🐌", 150, Pose.Cheer, .75f, -300)]);
+        // Its handle is where the hand is when somebody drinks.
+        Sprite.Paint(Coffee, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 140 236 Q 26 226 38 316 Q 56 386 160 386", "#7E6BC9", 40);
+            Drawn.Fill(canvas, "M 116 190 H 452 Q 456 400 376 460 H 192 Q 112 400 116 190 Z", "#B9A8F5", "#8672D2");
+            Drawn.Fill(canvas, "M 116 190 A 168 52 0 0 1 452 190 A 168 52 0 0 1 116 190 Z", "#E6DEFF", "#CABDF8");
+            Drawn.Fill(canvas, "M 140 192 A 144 38 0 0 1 428 192 A 144 38 0 0 1 140 192 Z", "#5A3320", "#3B1F12");
+            Drawn.Line(canvas, "M 412 260 Q 408 340 376 392", "#DCD2FF", 18);
+        });
+        Sprite.Paint(EmptyPot, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 96 150 H 416 Q 476 250 436 360 Q 410 460 360 486 H 152 Q 102 460 76 360 Q 36 250 96 150 Z", "#C98350", "#935430");
+            Drawn.Fill(canvas, "M 60 270 Q 256 310 452 270 Q 456 320 442 350 Q 256 390 70 350 Q 56 320 60 270 Z", "#7A4328", "#65351E");
+            Drawn.Fill(canvas, "M 84 130 A 172 62 0 0 1 428 130 A 172 62 0 0 1 84 130 Z", "#E0A06A", "#C98350");
+            Drawn.Fill(canvas, "M 112 132 A 144 46 0 0 1 400 132 A 144 46 0 0 1 112 132 Z", "#3A1D10", "#5B3019");
+            Drawn.Fill(canvas, "M 318 172 Q 350 170 366 158 Q 372 214 358 238 Q 340 262 326 234 Q 320 206 318 172 Z", "#FFD257", "#F5A623");
+        });
+        Sprite.Paint(Spoon, 512, (canvas, about) =>
+        {
+            Color full = about[0];
+            Drawn.Line(canvas, "M 256 250 V 490", "#B4BFD2", 34);
+            Drawn.Fill(canvas, "M 160 130 A 96 124 0 0 1 352 130 A 96 124 0 0 1 160 130 Z", "#E3E9F3", "#A9B6CB");
+            Drawn.Fill(canvas, "M 182 130 A 74 98 0 0 1 330 130 A 74 98 0 0 1 182 130 Z", full.Lighter(.1f), full.Darker(.15f));
+        });
+        Sprite.Paint(NoseInARose, 1024, who => who == "" ? null : Group("", 0, 0, 600, 600, Friend(who, -150, Pose.Bow, .95f, -290).FacingRight(), Pic("🌹", 150, -122, 336)));
+        Sprite.Paint(Smell, () => [Pic($"{NoseInARose} fox", 0, 0, 600)]);
+        Sprite.Paint(Touch, 1024, () => Group("", 0, 0, 600, 600,
+            Pic("🪨", 160, -190, 300), Friend("🐌", 150, Pose.Cheer, .55f, -80).FacingRight(), Friend("mouse", -118, Pose.Point, 1.1f, -290).FacingRight()));
         Sprite.Paint(Rough, () => [Friend("grandpa", 170, Pose.Stand, .85f, -300).Feels(Feeling.Laughs), Friend("panda", -170, Pose.Point, .8f, -300).FacingRight()]);
     }
 
     // Whoever guesses sees nothing.
     static Node Guesser(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
         Friend(who, x, pose, size, y, holds).Behind(Pic(Scarf, 0, 0, 100), -.03f, 1.06f);
+
+    // The garden is seen through it.
+    static Node GardenDoor(float x) => AsOne(
+        Box(x, -20, 560, 820, 16, "#FFF3DC", "#E3C9A0"),
+        Group("garden", x, -55, 490, 750, new Mask(), Landscape(new(Place.Garden), .9f, 200, 60)),
+        Box(x + 300, -40, 80, 880, 10, "#E0A06A", "#B9744A"), Oval(x + 284, -60, 26, 34, "#FFD257", "#E0A030"));
+
+    // Each guess has a corner of the kitchen to itself.
+    static Node Corner(float x, params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Day, 1.6f, x, 60, with);
 
     public Node V1() => Story(
         ([("grandma happy", "Put on the blindfold, and guess what's in my kitchen!")],
@@ -101,102 +141,105 @@ public sealed partial class C11_L14 : Lesson
                 Guesser("panda", 240, Pose.Stand, 1.05f, -310),
                 Friend("grandma", -420, Pose.Hold, 1.4f, -430, holds: Scarf))),
         ([("pip surprised", "It feels smooth. An egg! … It says hello.")],
-            Page(Place.Kitchen,
-                Guesser("pip", -330, Pose.Point, 1.9f, -520),
-                Pic("🥚", 330, -120, 560).Leaves(1.2f),
-                Pic("🐣", 330, -110, 640).Comes(1.2f))),
+            Corner(0,
+                Guesser("pip", -330, Pose.Point, 1.9f, -640).FacingRight(),
+                TableEdge(-240, "#A9D3EA"),
+                Pic("🥚", 260, -40, 500).Leaves(1.2f),
+                Pic("🐣", 260, -20, 580).Comes(1.2f))),
         ([("panda", "Mine is rough. It's a stone!")],
-            Page(Place.Kitchen, Friend("grandpa", -330, Pose.Kneel, 1.9f, -520).Feels(Feeling.Surprised), Guesser("panda", 300, Pose.Point, 1.75f, -520))),
+            Corner(560, Friend("grandpa", -330, Pose.Stand, 1.7f, -600).Feels(Feeling.Surprised), Guesser("panda", 260, Pose.Point, 1.7f, -560))),
         ([("grandpa laughs", "That's my chin. I must shave.")],
-            Page(Place.Kitchen,
+            Corner(560,
                 Friend("panda", 620, Pose.Laugh, 1.1f),
                 Friend("grandpa", -220, Pose.Hold, 2, -700, "🪒"))),
         ([("rabbit happy", "It smells sweet. It's a rose!")],
-            Page(Place.Kitchen,
-                Friend("mum", 700, Pose.Laugh, 1.05f),
-                Guesser("rabbit", -330, Pose.Nose, 1.4f, -430),
-                Oval(180, -290, 560, 130, "#FFFFFF", "#C9D8EE"), Pic("rose-soap", 180, -160, 400), Pic("🫧", 20, 130, 260).Floating(), Pic("🫧", 330, 190, 200).Floating())),
+            Corner(-560,
+                Friend("mum", 680, Pose.Laugh, 1.25f, -440),
+                Guesser("rabbit", -300, Pose.Eat, 1.6f, -560, holds: "rose-soap").FacingRight(),
+                TableEdge(-260, "#FFC9D6"),
+                Pic("🫧", 250, 60, 260).Floating(), Pic("🫧", 130, 300, 200).Floating())),
         ([("bear happy", "It's sticky. It's good. It's empty.")],
             Page(Place.Kitchen,
-                Friend("🐝", 640, Pose.Fly, .7f, 60),
-                Guesser("bear", -160, Pose.Eat, 1.75f, -560, holds: "🍯"),
-                Pic("🍯", 420, -270, 330).Turned(-95),
-                Pic("🍯", 780, -250, 330).Turned(-80))),
+                Cupboard(560, -330, EmptyPot, EmptyPot, EmptyPot, EmptyPot, EmptyPot, EmptyPot).Opened(),
+                Guesser("bear", -260, Pose.Hold, 1.75f, -560, holds: EmptyPot),
+                Pic(EmptyPot, 200, -330, 260).Turned(-95))),
         ([("dad", "How does it taste?"), ("owl yucky", "Brrr, it tastes bitter! Coffee!")],
-            Page(Place.Kitchen,
-                Friend("dad", 620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
-                Friend("owl", -220, Pose.Drink, 1.95f, -640, holds: "☕"))),
+            Corner(-200,
+                Friend("dad", 600, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised),
+                Friend("owl", -220, Pose.Drink, 1.9f, -700, holds: Coffee),
+                TableEdge(-280, "#FFE08A"))),
         ([("grandma", "And now you, Fox. Open your mouth!")],
-            Page(Place.Kitchen, Guesser("fox", 420, Pose.Cheer, 1.25f), Friend("grandma", -320, Pose.Hold, 1.7f, -560, holds: MudSoup))),
+            Corner(-560, Guesser("fox", 420, Pose.Cheer, 1.25f), Friend("grandma", -320, Pose.Hold, 1.7f, -560, holds: MudSoup))),
         ([("fox", "Mud! Warm, brown mud!")],
-            Page(Place.Kitchen,
+            Corner(-560,
                 Friend("grandma", -640, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
-                Guesser("fox", 360, Pose.Eat, 1.8f, -560, holds: "🥄"),
+                Guesser("fox", 360, Pose.Hold, 1.8f, -560, holds: SpoonOfMud),
                 Pic(MudSoup, -150, -210, 560))),
         ([("grandma angry", "That, my dear, is my soup.")],
-            Page(Place.Kitchen,
+            Corner(300,
                 Friend("panda", 820, Pose.Mouth, .85f, -240).Feels(Feeling.Scared),
                 Friend("rabbit", 620, Pose.Mouth, .95f, -280).Feels(Feeling.Scared),
                 Guesser("fox", 300, Pose.Stand, 1.15f),
                 Friend("grandma", -340, Pose.Shoulders, 2.1f, -760))),
         ([("fox worried", "It's … the best mud in the world?")],
-            Page(Place.Kitchen,
+            Corner(0,
                 Friend("grandma", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Angry),
                 Guesser("fox", 160, Pose.Shoulders, 1.5f, -470),
                 Pic("💦", 560, 240, 260))),
         ([("grandma surprised", "Oh! It is mud!")],
             Page(Place.Kitchen,
-                Friend("fox", 200, Pose.Cheer, 1, -270),
-                Friend("grandpa", 560, Pose.Hold, 1.15f, holds: "spade").Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
-                Pill("dirt", 470, -330, 90, 40, "#7A5038"),
-                Pill("dirt", 330, -345, 60, 28, "#7A5038"),
-                Friend("grandma", -400, Pose.Eat, 1.8f, -560, holds: "🥄"))));
+                GardenDoor(560),
+                Friend("fox", 110, Pose.Cheer, 1, -330),
+                Friend("grandpa", 560, Pose.Hold, 1.2f, -400, holds: "spade").Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
+                Pill("dirt", 420, -420, 90, 40, "#7A5038"),
+                Pill("dirt", 330, -445, 60, 28, "#7A5038"),
+                Friend("grandma", -400, Pose.Hold, 1.8f, -560, holds: SpoonOfMud))));
 
     public Node V2()
     {
         (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", Tongue), ("hand", "✋🏻")];
         (string Who, string Line, Node[] Seen)[] told =
         [
-            ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Glowing("🌕", 560, 280, 330), Friend("owl", 40, Pose.Stand, 1.7f, -420))),
+            ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Glowing("🌕", 700, 280, 330), Friend("owl", 170, Pose.Stand, 1.7f, -420))),
             ("rabbit happy", "With mine I can hear a carrot grow.",
-                At(Place.Garden, Mood.Day, Friend("rabbit", -240, Pose.Listen, 1.45f, -400), Pic("🥕", 430, -420, 560).Moves(430, -90, .4f, 2.4f).Floating(), Oval(430, -390, 560, 190, "#8A5F3C", "#5E3B27"))),
+                At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.45f, -400), Pic("🥕", 520, -420, 560).Moves(520, -90, .4f, 2.4f).Floating(), Oval(520, -390, 560, 190, "#8A5F3C", "#5E3B27"))),
             ("fox hungry", "My nose finds lunch two streets away.",
-                At(Place.Street, Mood.Day, Friend("fox", -330, Pose.Nose, 1.55f, -420).FacingRight(), Pic("smoke", 260, 110, 480).Turned(-60), Pic("🍕", 760, -200, 330))),
+                At(Place.Street, Mood.Day, Friend("fox", -180, Pose.Nose, 1.55f, -420).FacingRight(), Table(660, -400, 480, 250), Pic("🍕", 660, -20, 330), Pic("smoke", 330, 170, 420).Turned(-60))),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
                 At(Place.Kitchen, Mood.Day,
                 [
-                    Friend("bear", -360, Pose.Eat, 1.6f, -560, "🍭"),
+                    Friend("bear", -220, Pose.Eat, 1.6f, -560, "🍭"),
                     TableEdge(-210),
-                    .. new[] { "🍋", "🧂", "☕" }.Select((taste, i) => Pic(taste, 130 + i * 300, -90, 290).Comes(.6f + i * .5f)),
+                    .. new[] { "🍋", "🧂", Coffee }.Select((taste, i) => Pic(taste, 230 + i * 280, -90, 280).Comes(.6f + i * .5f)),
                 ])),
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
-                At(Place.LivingRoom, Mood.Night, Friend("🐈", 400, Pose.Sleep, 2.1f, -370), Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight())),
+                InTheDark(Place.LivingRoom, Friend("🐈", 440, Pose.Sleep, 2.1f, -370), Friend("mouse", -200, Pose.Point, 1.7f, -400).FacingRight())),
         ];
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Who tells us that there's pizza, before we see it?", "nose",
-                At(Place.Room, Mood.Evening, Pic("🚪", 560, -20, 860), Pic("smoke", 240, 130, 460).Turned(-80), Friend("fox", -300, Pose.Think, 1.5f, -400).FacingRight())),
+                At(Place.Room, Mood.Evening, Pic("🚪", 660, -20, 860), Pic("smoke", 350, 130, 460).Turned(-80), Friend("fox", -180, Pose.Think, 1.5f, -400).FacingRight())),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
-                At(Place.Market, Mood.Day, Friend("panda", -160, Pose.Eat, 1.75f, -560, "🍋").Feels(Feeling.Sour), Pic("🍋", 610, -180, 480))),
+                At(Place.Market, Mood.Day, Friend("panda", 100, Pose.Eat, 1.9f, -640, "🍋").FacingRight().Feels(Feeling.Sour))),
             ("It's dark. How does Mouse find the door?", "hand",
-                At(Place.Bedroom, Mood.Night, Pic("🚪", 560, -20, 860), Friend("mouse", -420, Pose.Point, 1.7f, -400).FacingRight().Walks(120, 1))),
+                InTheDark(Place.Bedroom, Pic("🚪", 600, -20, 860), Friend("mouse", 95, Pose.Push, 1.7f, -400).AtIt().FacingRight().Feels(Feeling.Worried))),
             ("The phone rings in another room.", "ear",
-                At(Place.LivingRoom, Mood.Day, Friend("jun", -230, Pose.Read, 1.4f, -400),
+                At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -400),
                     Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60), TableEdge(-160),
                         Pic("☎️", 0, 0, 400).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f)),
                     Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"))),
-            ("Which sense needs light?", "eye", At(Place.CampSite, Mood.Night, Glow(420, 60, 1100), Friend("pip", -60, Pose.Hold, 1.75f, -480, "🔦").FacingRight(), Friend("🦉", 640, Pose.Stand, .9f, -380))),
+            ("Which sense needs light?", "eye", At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Friend("pip", 60, Pose.Hold, 1.75f, -480, "🔦").FacingRight(), Friend("🦉", 700, Pose.Stand, .9f, -380))),
         ];
         var part = new C11_L14_V2 { introSectionCount = told.Length - 1, answerList = [.. asked.Select(a => a.Answer)], rightAudio = "fx:right" };
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They hang at the side, so that one sees who shows what each is for.
         part.m_TabList = [.. senses.Select((sense, i) => Group(sense.Name,
-            -852, 320 - i * 146, 140, 140,
+            i % 2 == 0 ? -842 : -676, 316 - i * 140, 210, 210,
             new Shape { Color = Color.Clear },
-            RightMark(140, 140),
-            Oval(0, 0, 136, 136, "#FFFDF5", "#F3E3C0").Edged(6, "#F2C14E"),
-            Pic(sense.Picture, 0, 0, 108).Floating(),
-            WrongSign(80)).Calls(part.buttonCallBack))];
+            RightMark(210, 210),
+            Oval(0, 0, 204, 204, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"),
+            Pic(sense.Picture, 0, 0, 162).Floating(),
+            WrongSign(120)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
@@ -204,7 +247,6 @@ public sealed partial class C11_L14 : Lesson
             {
                 new Mask(),
                 Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen)]),
-                Box(-852, 28, 172, 760, 70, "#D9A06B", "#9A6A45"),
                 Group("tabs", 0, 0, 0, 0, part.m_TabList),
             },
         }.Fill();
@@ -213,6 +255,8 @@ public sealed partial class C11_L14 : Lesson
         return On(Place.Museum, Scene(part, room, part.pos)).In(Mood.Evening);
 
         static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1.3f, 0, 60), .. seen];
+
+        static Node[] InTheDark(Place place, params IEnumerable<Node> seen) => At(place, Mood.Night, [Flat("dark", 0, 0, 2400, 1400, "#0B1036A8", 0), .. seen]);
     }
 
     // Where Bear and Panda have them who show their hands, as shares of their height, and where the words stand that belong to them.
@@ -263,34 +307,33 @@ public sealed partial class C11_L14 : Lesson
         var first = new C11_L14_V3_Next { RightText = "Five things, five senses!", rightAudio = Spoken("Five things, five senses!") };
         var second = new C11_L14_V3
         {
-            RightText = "Thank you. Please take the sock away!",
-            rightAudio = Spoken("Thank you. Please take the sock away!"),
+            RightText = "Well done! Now my five senses need a rest.",
+            rightAudio = Spoken("Well done! Now my five senses need a rest."),
         };
         return InStages(
-            Stage(first, Place.Party, "#FFB9C8", "owl", "bear",
+            Stage(first, Place.Party, "#FFB9C8", "owl", "bear", "Which sense knows it best?",
                 [("tongue", "sour"), ("ear", "loud"), ("eye", "colourful"), ("nose", "sweet"), ("hand", "cold")],
-                ["Which sense knows it best?", "Good! And the next one?", "You know your senses.", "Two more things!", "And the last one?"],
-                ("lemon", "🍋", Tried("sour", Place.Kitchen, Mood.Day, Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋"))),
-                ("bell", "🔔", Tried("loud", Place.SchoolYard, Mood.Day, Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f))),
-                ("rainbow", "🌈", Tried("colourful", Place.Hills, Mood.Day, Rainbow(-20, -220, 640), Tries("bear", -420, Pose.Cheer, Feeling.Happy))),
-                ("rose", "🌹", Tried("sweet", Place.Garden, Mood.Evening, Tries("bear", -260, Pose.Nose, Feeling.Happy), Pic("🌹", 130, -60, 640).Floating())),
-                ("ice", "🧊", Tried("cold", Place.Snow, Mood.Day, Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()))),
-            Stage(second, Place.Garden, "#B5DDB0", "fox", "panda",
+                ("lemon", "🍋", "I can taste the lemon. It's sour!", Tried("sour", Place.Kitchen, Mood.Day, Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋"))),
+                ("bell", "🔔", "I can hear the bell. It's loud!", Tried("loud", Place.SchoolYard, Mood.Day, Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f))),
+                ("rainbow", "🌈", "I can see the rainbow. It's colourful!", Tried("colourful", Place.Hills, Mood.Day, Rainbow(-20, -220, 640), Tries("bear", -420, Pose.Cheer, Feeling.Happy))),
+                ("rose", "🌹", "I can smell the rose. It's sweet!", Tried("sweet", Place.Garden, Mood.Evening, Pic($"{NoseInARose} bear", -130, 20, 940).Floating())),
+                ("ice", "🧊", "I can feel the ice. It's cold!", Tried("cold", Place.Snow, Mood.Day, Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()))),
+            Stage(second, Place.Garden, "#B5DDB0", "fox", "panda", "Taste the medicine, and touch the glue! And the others?",
                 [("tongue", "bitter"), ("ear", "noisy"), ("eye", "bright"), ("nose", "smelly"), ("hand", "sticky")],
-                ["Drink the coffee, and touch the honey! And the others?", "Right! Here you are.", "Good! Which sense is next?", "Two more, please!", "Only one is left."],
-                ("coffee", "☕", Tried("bitter", Place.Street, Mood.Day, Tries("panda", -120, Pose.Drink, Feeling.Yucky, "☕"))),
-                ("snoring bear", snoring, Tried("noisy", Place.Bedroom, Mood.Night, Pic(snoring, 330, -150, 900), Tries("panda", -480, Pose.Ears, Feeling.Angry), Pic("💤", 60, 260, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
-                ("star", "⭐", Tried("bright", Place.CampSite, Mood.Night, Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy))),
-                ("old sock", "🧦", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
-                ("honey", "🍯", Tried("sticky", Place.Forest, Mood.Day, Tries("panda", -120, Pose.Hold, Feeling.Surprised, "🍯"), Pic("🐝", 360, 60, 260).Floating()))));
+                ("medicine", "medicine-bottle", "I can taste the medicine. It's bitter!", Tried("bitter", Place.Bedroom, Mood.Day, Tries("panda", -220, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Pic("medicine-bottle", 330, -170, 520))),
+                ("snoring bear", snoring, "I can hear Bear. He's noisy!", Tried("noisy", Place.Bedroom, Mood.Night, Pic(snoring, 330, -150, 900), Tries("panda", -480, Pose.Ears, Feeling.Angry), Pic("💤", 60, 260, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
+                ("star", "⭐", "I can see the star. It's bright!", Tried("bright", Place.CampSite, Mood.Night, Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy))),
+                ("old sock", "🧦", "I can smell the sock. It's smelly!", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
+                ("glue", "glue", "I can feel the glue. It's sticky!", Tried("sticky", Place.Classroom, Mood.Day, Tries("panda", -120, Pose.Hold, Feeling.Surprised, "glue")))));
 
         static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 1.5f, -430, with).Feels(feeling);
 
         // Each thing lies on the table, and goes to the ear, the nose or wherever one knows it best.
-        static Node Stage(IntroDragPart part, Place place, Color cloth, string voice, string who, (string Sense, string Word)[] knows, string[] lines, params (string Name, Sprite Picture, Node Tried)[] things)
+        static Node Stage(IntroDragPart part, Place place, Color cloth, string voice, string who, string line, (string Sense, string Word)[] knows, params (string Name, Sprite Picture, string Line, Node Tried)[] things)
         {
             part.voice = voice;
-            part.problems = [.. lines.Select(line => voice.Asks(line, ""))];
+            Question[] told = [.. things.Select(thing => who.Asks(thing.Line, ""))];
+            part.problems = [voice.Asks(line, ""), .. told[1..]];
             Node[] lie = [.. things.Zip(SideBySide(5, 370)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -250, 250))],
                 tried = [.. things.Select(thing => thing.Tried)];
             var friend = WithSenses(who, 0, -660, 1.8f, (ring, _) => ring);
@@ -302,7 +345,7 @@ public sealed partial class C11_L14 : Lesson
                     Later("text", Group("word", sense.Word.X - at.X, sense.Word.Y - at.Y, 0, 0, new PopUp(), Plank(0, 0, 320, 96), Text(known.Word, 62, 0, 0, 300, weight: 800))));
             });
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
-                [new TriedAtOnce { things = lie, tried = tried }, friend, Laid(-180, cloth), .. places, .. lie, .. tried])));
+                [new TriedAtOnce { things = lie, told = told, tried = tried }, friend, Laid(-180, cloth), .. places, .. lie, .. tried])));
         }
     }
 
@@ -310,8 +353,8 @@ public sealed partial class C11_L14 : Lesson
     {
         Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -330, holds).Feels(feeling);
         // Grandma and Pip see what he has got.
-        static Node Beside(Pose grandma, Feeling hers, Pose pip, Feeling his, Sprite? cup = null) =>
-            AsOne(Friend("grandma", -600, grandma, 1.15f, -400, cup).Feels(hers), Friend("pip", 640, pip, 1.15f, -400).Feels(his));
+        static Node Beside(Pose grandma, Feeling hers, Pose pip, Feeling his) =>
+            AsOne(Friend("grandma", -600, grandma, 1.15f, -400).Feels(hers), Friend("pip", 640, pip, 1.15f, -400).Feels(his));
         (string Name, Sprite Picture, float X, float Y, string Line, string Hint, Node[] Then)[] things =
         [
             ("stone", "🪨", -560, -250, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
@@ -320,8 +363,8 @@ public sealed partial class C11_L14 : Lesson
                 [Beside(Pose.Head, Feeling.Surprised, Pose.Laugh, Feeling.Laughs), Fox(Pose.Shoulders, Feeling.Surprised), Pic("🍳", 0, 330, 300)]),
             ("honey", "🍯", 830, -250, "Your fingers stay together! What's so sticky?", "Bees make it.",
                 [Beside(Pose.Laugh, Feeling.Laughs, Pose.Eyes, Feeling.Scared), Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
-            ("coffee", "☕", -830, -250, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
-                [Beside(Pose.Drink, Feeling.Happy, Pose.Mouth, Feeling.Yucky, "☕"), Fox(Pose.Drink, Feeling.Yucky, "☕")]),
+            ("coffee", Coffee, -830, -250, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
+                [Beside(Pose.Laugh, Feeling.Laughs, Pose.Mouth, Feeling.Yucky), Fox(Pose.Drink, Feeling.Yucky, Coffee)]),
             ("feather", "🪶", 580, -240, "It's so light that you can hardly feel it.", "Pip has lost it.",
                 [Beside(Pose.Clap, Feeling.Laughs, Pose.Sneeze, Feeling.Surprised), Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
             ("soap", "rose-soap", -300, -250, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
@@ -355,9 +398,9 @@ public sealed partial class C11_L14 : Lesson
         (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
         (WithLetters(Place.Kitchen, Friend("grandpa", 190, Pose.Stand, 1.75f, -560).Feels(Feeling.Laughs), Friend("panda", -420, Pose.Point, 1.5f, -660).FacingRight(), Laid(-170, "#A9D3EA")), Spelled(0),
-            View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Hold, 1.7f, -520, "🪒").Feels(Feeling.Laughs), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised))),
-        (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), Spelled(60, Friend("fox", -170, Pose.Bow, 1, 0).FacingRight(), Pic("🌹", 270, 200, 420).Floating()),
-            View(Place.Garden, 1.6f, Mood.Day, Friend("fox", -330, Pose.Nose, 1.5f, -420).FacingRight(), Pic("🌹", 160, 0, 560).Floating(), Friend("🐝", 230, Pose.Cheer, .6f, 260).Comes(.3f))),
-        (WithLetters(Place.Meadow, Friend("owl", 700, Pose.Think, 1, BehindLetters)), Spelled(-200, Friend("mouse", -190, Pose.Point, 1.35f, 0).FacingRight(), Friend("🐌", 210, Pose.Cheer, .9f, 0)),
-            View(Place.Meadow, 1.6f, Mood.Day, Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight(), Friend("🐌", 240, Pose.Cheer, 1.2f, -390).Wobbles(5, .2f).Wobbles(5, .8f)))).Coloured("#F2C27E", "#7A4A2B");
+            View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 260, Pose.Stand, 1.7f, -520).Feels(Feeling.Laughs), Friend("panda", -330, Pose.Point, 1.7f, -560).FacingRight().Feels(Feeling.Surprised), Pic("💥", 150, 0, 170).Floating().Comes(.2f))),
+        (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), Spelled(60, Pic($"{NoseInARose} fox", 40, 290, 620).Floating()),
+            View(Place.Garden, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
+        (WithLetters(Place.Meadow, Friend("owl", 700, Pose.Think, 1, BehindLetters)), Spelled(-200, Pic(Touch, 60, 290, 620).Floating()),
+            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, 0, 30, 900).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B");
 }
