@@ -5,7 +5,17 @@ namespace Kestova.Camps;
 // What Mouse has done, what she dreams of, and who has tried it, too.
 public sealed partial class C12_L02
 {
-    static Node OnACamel(string who, float x, float size, float y = -410) => Friend(who, x, Pose.RideAHorse, size, y, "🐪");
+    // Before its hump, which is seen as a whole.
+    static Node OnACamel(string who, float x, float size, float y = -410, Feeling feeling = Feeling.Happy)
+    {
+        var rider = Friend(who, 0, Pose.RideAHorse, holds: "empty hands").Feels(feeling);
+        var large = 320 * size / rider.Height;
+        (rider.Scale, rider.Position) = (new(large), new(-12 * size, 54 * size));
+        var ride = Group("ride", x, y, 0, 0, Pic(LongCamel, 0, 231 * size, 520 * size),
+            Box(20 * size, 118 * size, 164 * size, 168 * size, 24 * size, "#FFD257", "#E0A030"), Box(20 * size, 125 * size, 138 * size, 146 * size, 18 * size, "#E5576B", "#B93A50"), rider);
+        ride.Scale = new(x < 0 ? -1 : 1, 1);
+        return ride;
+    }
 
     /// <summary>A snowy peak.</summary>
     static Node Peak(float x, float top, float size) => AsOne(
@@ -38,7 +48,7 @@ public sealed partial class C12_L02
     /// <summary>Somebody or something that isn't meant.</summary>
     static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -80, 500, 640, AsOne(who));
 
-// With a rope to climb it, below a cloud on a string.
+    // With a rope to climb it, below a cloud on a string.
     static Node PillowMountain() => AsOne(
         AsOne(new[] { (4, -300f), (3, -180), (2, -60), (1, 50) }.SelectMany(row => SideBySide(row.Item1, 200).Select(x => Pic("pillow", 480 + x, row.Item2, 300).Floating()))),
         AsOne(new[] { (34f, "#B9772F"), (18, "#F2BE6B") }.Select(line => Stroke("M 0 0 Q -90 30 -70 130 T -130 260 T -170 390", line.Item1, line.Item2).At(440, 60))),
@@ -53,13 +63,13 @@ public sealed partial class C12_L02
             Taught("sleep in an igloo", "She has slept in an igloo under a warm blanket.", "Where are the walls made of snow?"),
             Taught("break a record", "She's broken a record: a hundred jumps in one minute.", "What did she get a medal for?"),
         ],
-        (View(Place.Desert, 1.3f, Mood.Day, Pic("water-hole", 640, -250, 420), OnACamel("mouse", -200, 1.5f).Moves(-40, -410, .2f, 2)),
+        (View(Place.Desert, 1.3f, Mood.Day, Pic("old well", -760, -170, 440), Pic("old well", 760, -170, 440), OnACamel("mouse", -160, 1.75f).Moves(0, -410, .2f, 2)),
             "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
-                Oval(-40, -340, 460, 150, "#D9B07A", "#A67C4B"), Oval(-40, -330, 360, 95, "#5A3A26", "#7A5033"), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired))),
+                Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired))),
         (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
             "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
                 AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
-        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 200, 230, 400).Floating().Moves(270, -130, .6f, .9f)),
+        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 200, 230, 400).Floating().Moves(270, -130, .6f, .9f)),
             "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
                 Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
                 Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
@@ -81,23 +91,37 @@ public sealed partial class C12_L02
         ("fox", "Have you ever touched a snake, Mouse?",
             View(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
         ("mouse", "Yes, I have. I've touched three of them.",
-            View(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -560, Pose.Count, 1.4f, -440).FacingRight(), Snake(-140, 1), Snake(240, 1.1f), Snake(630, 1))),
+            View(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -440, Pose.Hug, 1.5f, -440).FacingRight(), Snake(-140, 1), Snake(240, 1.1f), Snake(630, 1))),
         ("fox worried", "Have they ever bitten you?",
             View(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.85f, -660).Feels(Feeling.Scared))),
         ("mouse laughs", "No, never! They were more frightened than I was.",
-            View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), Snake(260, 1.1f).Feels(Feeling.Scared).Trembles(), Snake(620, 1.1f).Feels(Feeling.Scared).Trembles(), Near("bush", 440, -360, 1000))),
+            View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), AsOne(new[] { 60, 380, 700 }.Select(x => Snake(x, 1.1f).Feels(Feeling.Scared).Trembles())), Near("bush", 200, -380, 760), Near("bush", 640, -380, 760))),
         ("fox proud", "I've already caught something, too.",
-View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440).FacingRight().Feels(Feeling.Proud), Netted(400))),
+            View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440).FacingRight().Feels(Feeling.Proud), Netted(400))),
         ("mouse surprised", "Have you ever caught a garden hose before?",
-            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.5f, -440).FacingRight(), Friend("fox", 30, Pose.Refuse, 1.4f, -440).Feels(Feeling.Surprised), Netted(560, true))),
+            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Friend("fox", 0, Pose.Refuse, 1.1f, -430).Feels(Feeling.Surprised), Netted(560, true))),
         ("fox happy", "Yes, I have. Twice today!",
-            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", 0, Pose.Cheer, 1.4f, -440), Netted(-570, true), Netted(570, true))));
+            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", 0, Pose.Cheer, 1.1f, -430), Netted(-560, true), Netted(560, true))));
 
-    /// <summary>A hose in a butterfly net, which squirts Fox.</summary>
-    static Node Netted(float x, bool squirts = false) => AsOne(
-        Stroke($"M 0 0 L {(x < 0 ? -1 : 1) * 330} -420", 34, "#A9683A").At(x + (x < 0 ? -150 : 150), -60),
-        x < 0 ? InANet(x, -200, 500, Pic("hose", 0, 0, 380).Mirrored()) : InANet(x, -200, 500, Pic("hose", 0, 0, 380)),
-        squirts ? AsOne(new[] { (60f, "#6EC3F5"), (26, "#D6F1FF") }.Select(line => Stroke($"M 0 0 Q {(x < 0 ? 1 : -1) * 60} -500 {(x < 0 ? 1 : -1) * 310} -300", line.Item1, line.Item2).At(x + (x < 0 ? 130 : -130), -270))) : null);
+    /// <summary>A long hose hangs out of a butterfly net, and its water comes down on who stands in the middle.</summary>
+    static Node Netted(float x, bool squirts = false)
+    {
+        var net = Group("netted", x, -200, 0, 0,
+            Stroke("M 150 -140 L 480 -560", 34, "#A9683A"),
+            InANet(0, 0, 500, AsOne(
+                Lines("M -215 -130 Q -160 60 -20 70 T 160 -20 Q 130 -110 10 -80 T -90 60 Q 40 160 190 90 Q 330 10 420 190 L 1100 205", (46, "#2E8B45"), (30, "#4FC36B"), (8, "#B9F0C4")),
+                Lines("M -215 -130 L -245 -200", (56, "#E0A030"), (36, "#FFD257")))),
+            squirts ? Lines("M -250 -215 Q -370 -760 -545 -440", (50, "#6EC3F5"), (22, "#D6F1FF")) : null,
+            squirts ? Pic("💦", -560, 470, 220).Floating() : null);
+        net.Scale = new(x < 0 ? -1 : 1, 1);
+        return net;
+
+        static Node Lines(string way, params (float Thick, string Colour)[] lines) => AsOne(lines.Select(line => Stroke(way, line.Thick, line.Colour)));
+    }
+
+    // It leans against whatever stands there.
+    static Node Rod(float x) => AsOne(
+        Stroke("M 0 0 L 210 -640", 24, "#B9772F"), Stroke("M 210 -640 Q 60 -560 70 -330", 6, "#5B6478"), Stroke("M 70 -330 V -290 Q 70 -250 40 -262 L 34 -284", 10, "#8B94AC"), Oval(42, -120, 60, 60, "#E5484D", "#A92C48")).At(x, -390);
 
     // Her toys play along.
     public Node V4()
@@ -114,15 +138,15 @@ View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440)
             return new(line, dream, place, reply);
         }
         return AskOnPages(Place.Bedroom, "mouse",
-            Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! It has a hard hump.",
+            Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! Its hump is hard.",
                 Bedroom(1.3f, Mood.Day), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 680, -200, 400)),
-                OnACamel("mouse", 20, 1.3f).Bobs(0, 40, .3f), Pic("🌵", -420, -180, 460).Comes(.2f)),
+                OnACamel("mouse", 60, 1.6f).Bobs(0, 40, .3f), Pic("🌵", -620, -180, 460).Comes(.2f)),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
                 Bedroom(1.6f, Mood.Evening), 460, AsOne(PillowMountain(), Pic("🥾", -90, -335, 190), Pic("🥾", 30, -335, 190)), Other("bowl", -320, Pic("goldfish-bowl", -320, -290, 250)),
                 PillowMountain(), Friend("mouse", 480, Pose.Wave, .9f, 90).Wears(Clothes.Boots).Comes(.2f)),
-            Dream("Can you do this without a sound? That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry.",
-                Bedroom(1.4f, Mood.Day), 360, AsOne(Pic("goldfish-bowl", 360, -140, 560)), Other("ball", 790, Pic("⚽", 790, -270, 240)),
-                Pic("goldfish-bowl", 360, -140, 560), Friend("mouse", -60, Pose.Fish, 1.3f, -420).FacingRight(), Pic("❤️", 360, 230, 190).Floating().Comes(.4f)),
+            Dream("Shh! I want to catch one. That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry.",
+                Bedroom(1.4f, Mood.Day), 360, AsOne(Pic("goldfish-bowl", 360, -140, 560), Rod(20)), Other("ball", 790, Pic("⚽", 790, -270, 240)),
+                Pic("goldfish-bowl", 360, -140, 560), Friend("mouse", -60, Pose.Fish, 1.3f, -420, "empty hands").FacingRight(), Pic("❤️", 360, 230, 190).Floating().Comes(.4f)),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 Bedroom(1.8f, Mood.Day), 300, Snake(300, 1.6f), Other("ball", 780, Pic("⚽", 780, -260, 280)),
                 Snake(300, 1.6f, Pose.Cheer), Friend("mouse", -120, Pose.Point, 1.3f, -420).FacingRight(), Pic("💕", 60, 260, 230).Floating().Comes(.3f)),
@@ -135,13 +159,15 @@ View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440)
                 Friend("bear", 610, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 840, Pose.Clap, .85f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
     }
 
+    static Node Goat(float x, float y) => AsOne(Box(x, y - 8, 210, 26, 10, "#EAF1FB", "#B9C7E2"), Friend("🐐", x, Pose.Stand, .5f, y));
+
     public Node V5()
     {
         static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Zoo, zoom, hour, with);
         return AskOnPages(Place.Zoo, "pip",
             new("I've never ridden one. It chews and looks down at me.", "ride a camel",
-                Zoo(1.2f, Mood.Day, Friend("pip", -700, Pose.PointUp, 1, -410),
-                    Spot("ride a camel", 0, -30, 760, 760, Friend("🐪", 0, Pose.Eat, 1.6f, -410), OnACamel("fox", 0, 1.4f).Feels(Feeling.Sick).Wobbles(5, .2f)),
+                Zoo(1.2f, Mood.Day, Friend("pip", -640, Pose.PointUp, .9f, -410).Looks(6, -8),
+                    Spot("ride a camel", 0, -30, 760, 760, AsOne(Friend("🐪", 40, Pose.Stand, 1.7f, -410), Pic("🌿", -270, -10, 170).Floating()), OnACamel("fox", 40, 1.7f, feeling: Feeling.Sick).Wobbles(5, .2f)),
                     Other("hedgehog", 690, Friend("🦔", 690, Pose.Stand, .8f, -400))), "Fox is greener than the grass."),
             new("Shh! The keeper says I may stroke it.", "touch a snake",
                 Zoo(1.6f, Mood.Day, Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight(),
@@ -149,11 +175,11 @@ View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440)
                     Other("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
             new("He has been waiting here for two hours with his rod.", "catch a fish",
                 Zoo(1.4f, Mood.Evening, Oval(200, -320, 900, 270, "#8FD8FF", "#3F9FE2"),
-                    Spot("catch a fish", -420, -40, 620, 700, Friend("zarir", -420, Pose.Fish, 1.35f, -420).FacingRight(), Friend("zarir", -420, Pose.Cheer, 1.35f, -420), Pic("🐠", 120, -200, 330).Floating().Moves(-60, 240, .1f, .6f)),
+                    Spot("catch a fish", -420, -40, 620, 700, Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Floating().Comes(.1f)),
                     Other("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
             new("Rabbit has followed the goats, and she won't come down.", "climb a mountain",
                 View(new(Place.Zoo), 1.3f, 0, -160,
-                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50)), Peak(300, 60, .75f),
+                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(150, -300), Goat(480, -260)), Peak(300, 60, .75f),
                         Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
                     Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
@@ -162,7 +188,7 @@ View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440)
                     Other("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
             new("Nobody has ever stood on one leg for so long!", "break a record",
                 Zoo(1.5f, Mood.Day,
-                    Spot("break a record", 120, -40, 700, 740, AsOne(Friend("panda", 20, Pose.Dance, 1.3f, -420), Friend("🦩", 420, Pose.Stand, 1.1f, -420)),
+                    Spot("break a record", 120, -40, 700, 740, AsOne(Pic(OneLeg, 20, -20, 800).Floating(), Pic(Flamingo, 500, -130, 640)),
                         Friend("panda", -20, Pose.Fall, 1.2f, -380), Friend("🦩", 420, Pose.Cheer, 1.3f, -420), Pic("🏅", 420, -130, 200).Floating().Comes(.3f)),
                     Other("snail", -680, Friend("snail", -680, Pose.Stand, 1.3f, -400))), "And the medal goes to … the flamingo!"));
     }
@@ -172,23 +198,20 @@ View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440)
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
         // She is ready for it.
         Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = Friend("mouse", -60, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired);
-        // Her whole life: a baby, today, and one day a grandma.
-        static Node Baby(float x, Pose pose = Pose.Hold) => Friend("mouse", x, pose, .75f, -400, pose == Pose.Hold ? "🍼" : null, wears: "nightcap");
-        static Node Grandma(float x, Pose pose = Pose.Hold) => Friend("mouse", x, pose, 1.25f, -400, pose == Pose.Hold ? "walking-stick" : null).Dressed("#9B7BE0").PutsOn("🧣").Behind(Pic("round glasses", 0, 0, 0), .06f, .66f);
-        Node asks = AsOne(Friend("fox", -690, Pose.Ask, 1, -410).FacingRight(), Says("Have you … been to the moon?", -260, 390, 740), Baby(-360), Friend("mouse", -70, Pose.Stand, 1.25f, -400), Grandma(270));
+        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Panel("photo", -130, -110, 420, 460, Color.White, Pic(Ride, 0, 0, 390)).Turned(-5), Panel("photo", 290, -130, 380, 420, Color.White, Pic(Igloo, 0, 0, 350)).Turned(6));
         Node packed = AsOne(Pic("🧳", 40, -140, 560), Pic("✅", 40, -180, 190).Floating(), Panel("calendar", -520, 130, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)));
         return AskOnPages(Place.Station, "mouse",
-            ToRead("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
+            ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "Mouse has already packed her toothbrush.",
                 Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", -100, -130, 620), Pic("🪥", -100, -150, 300).Floating(), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
-            ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "Not yet! But have you ever seen three of me?",
-                View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", 310, 270, 340).Floating(), asks),
-                new Instead { of = asks }, Friend("fox", -640, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Baby(-330, Pose.Jump), Friend("mouse", -40, Pose.Laugh, 1.25f, -400), Grandma(290, Pose.Dance)),
+            ToRead("ever", ["already", "never", "ever"], "Look at my photos! Nobody has … asked me about them.", "Now they all ask: have you ever been to the moon?",
+                View(Place.Hills, 1.2f, Mood.Evening, alone),
+                new Instead { of = alone }, Pic("🌕", -160, 330, 300).Floating(), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
-                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(-160, -160, 1.7f).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.6f, -180).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
+                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(-160, -30, 1).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.2f, -50).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
                 View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Oval(170, 270, 380, 270, Color.White), Oval(60, 120, 60, 50, Color.White), Pic("soup", 170, 280, 240).Floating()).Comes(.1f)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.4f).Comes(.1f)));
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.6f).Comes(.1f)));
     }
 
     public Node V9() => Closing(AskOnPages(Place.Snow, "fox",
@@ -198,11 +221,11 @@ View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440)
         new("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
             View(Place.River, 1.4f, Mood.Day,
                 Other("hammock", -340, Friend("🐢", -340, Pose.Sleep, 1.1f, -390)),
-                Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410).FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410)),
-                    Friend("grandpa", 130, Pose.Cheer, 1.15f, -410), Friend("mouse", 560, Pose.Cheer, 1.15f, -410), Pic("🐠", 350, 230, 300).Floating().Comes(.2f)))),
+                Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410, "empty hands").FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410, "empty hands")),
+                    Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))),
         new("Hold on tight! It stands up with its back legs first.", "ride a camel",
             View(Place.Desert, 1.3f, Mood.Evening,
-                Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), OnACamel("mouse", 160, 1.4f).Wobbles(9, .1f).Wobbles(9, .6f)),
+                Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), OnACamel("mouse", 160, 1.6f).Wobbles(9, .1f).Wobbles(9, .6f)),
                 Other("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))),
         new("Mouse hasn't been there yet. Her rocket leaves on Friday.", "moon",
             View(Place.CampSite, 1.5f, Mood.Night,
@@ -227,7 +250,7 @@ View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440)
         new("It has a hump, and it never asks for water.", "ride a camel",
             View(Place.Zoo, 1.2f, Mood.Day,
                 Other("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
-                Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.35f)))),
+                Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.7f)))),
         new("Nineteen pancakes! What has Bear done?", "break a record",
             View(Place.CampSite, 1.4f, Mood.Evening,
                 Spot("break a record", 300, 0, 860, 800, AsOne(Pancakes(560, 12), Friend("bear", 100, Pose.Hold, 1.25f, -420, "pancake")),

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.LinedDragScenes;
 using static Kestova.Lessons.Scenic;
 
@@ -40,22 +41,60 @@ public sealed partial class C12_L02 : Lesson
 
     public override Phrase[] Tale => ["Everyone has done something exciting.",  "Quiet Mouse has done it all, but nobody has ever asked her."];
 
-    const string Ride = "mouse on a camel",
-    Climb = "mouse on a mountain",
-    Catch = "mouse with a fish",
-    Touch = "mouse and a snake",
-    Igloo = "mouse in an igloo",
-        Record = "mouse with a medal", Ever = "a whole year", Already = "first tick";
+    const string
+        Ride = "mouse on a camel",
+        LongCamel = "long camel",
+        OneLeg = "panda on one leg",
+        Flamingo = "flamingo on one leg",
+        Climb = "mouse on a mountain",
+        Catch = "mouse with a fish",
+        Touch = "mouse and a snake",
+        Igloo = "mouse in an igloo",
+        Record = "mouse with a medal",
+        Ever = "a whole year",
+        Already = "first tick";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // There is room for somebody before its hump: what lies between its legs is wider.
+        Sprite.Paint(LongCamel, 1024, canvas =>
+        {
+            const float side = 730, middle = .558f, thin = .01f, room = 1024 - side;
+            Stretch(0, middle, 0, side * middle);
+            Stretch(middle, middle + thin, side * middle, room);
+            Stretch(middle, 1, side * middle + room, side * (1 - middle));
+
+            void Stretch(float from, float to, float x, float width)
+            {
+                var whole = width / (to - from);
+                canvas.Save();
+                canvas.ClipRect(SKRect.Create(x, 0, width + 1, 1024));
+                ((Sprite)"🐪").Paint(canvas, SKRect.Create(x - from * whole, 1024 - side, whole, side));
+                canvas.Restore();
+            }
+        });
+        Sprite.Paint(Flamingo, 1024, canvas =>
+        {
+            canvas.Scale(2);
+            Drawn.Line(canvas, "M 208 350 L 178 398 L 212 418", "#E8628C", 17);
+            Drawn.Line(canvas, "M 206 418 L 222 436", "#F0709A", 24);
+            // Without its other leg.
+            foreach (var part in new[] { SKRect.Create(0, 0, 512, 368), SKRect.Create(232, 368, 280, 78), SKRect.Create(209, 446, 300, 66) })
+            {
+                canvas.Save();
+                canvas.ClipRect(part);
+                ((Sprite)"🦩").Paint(canvas, SKRect.Create(0, 0, 512, 512));
+                canvas.Restore();
+            }
+        });
+        Sprite.Paint(OneLeg, 1024, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Kick, .95f, -295, "empty hands")));
         Sprite.Paint(Ride, 512, () => Riding("mouse"));
         Sprite.Paint(Climb, () => [Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)]);
         Sprite.Paint(Catch, () =>
         [
             Pill("lake", 110, -215, 370, 130, "#5DB5F2"),
-            Friend("mouse", -120, Pose.Fish, 1.15f, -270),
+            Friend("mouse", -120, Pose.Fish, 1.15f, -270, "empty hands"),
             Pic("🐟", 200, 20, 240),
         ]);
         Sprite.Paint(Touch, () => [Friend("mouse", -160, Pose.Point, 1.15f, -280).FacingRight(), Pic("🐍", 130, -60, 400)]);
@@ -77,7 +116,7 @@ public sealed partial class C12_L02 : Lesson
         ]);
     }
 
-    static Node Riding(string who) => Group("", 0, 0, 600, 600, Friend(who, 10, Pose.Cheer, .55f, 20), Pic("🐪", 0, -90, 500));
+    static Node Riding(string who) => Group("", 0, 0, 600, 600, OnACamel(who, 0, 1.2f, -285));
 
     static Node Fire(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
 
@@ -89,7 +128,7 @@ public sealed partial class C12_L02 : Lesson
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
             Fire(
                 Friend("fox", -520, Pose.Point, 1.2f),
-                Snap(340, 120, 1060, new Backdrop(Place.Circus), OnACamel("fox", 0, 1.6f)))),
+                Snap(340, 120, 1060, new Backdrop(Place.Circus), OnACamel("fox", 0, 1.9f, -460)))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
             Fire(
                 Friend("panda", 600, Pose.Point, 1.2f),
@@ -113,8 +152,8 @@ public sealed partial class C12_L02 : Lesson
             [
                 Friend("mouse", -700, Pose.Shoulders, 1.2f),
                 Pic("🎒", -400, -290, 250).Turns(-80, .3f, .5f),
-                .. new Sprite[] { Ride, Climb, Catch, Touch, Igloo, Record }.Zip(InRows(6, 3, 416, 400, 320, 130)).Select((photo, i) =>
-                    Panel("photo", -380, -240, 396, 380, Color.White, Pic(photo.First, 0, 0, 350)).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second.X, photo.Second.Y, .2f + i * .12f, .4f)),
+                .. new Sprite[] { Ride, Touch, Igloo }.Zip(SideBySide(3, 465)).Select((photo, i) =>
+                    Panel("photo", -380, -240, 450, 500, Color.White, Pic(photo.First, 0, 0, 420)).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second + 220, 90, .2f + i * .12f, .4f)),
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
             Fire(
@@ -127,7 +166,7 @@ public sealed partial class C12_L02 : Lesson
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
             Fire(
                 Friend("mei", 560, Pose.Laugh, 1.2f),
-                Snap(-300, 90, 1120, new Backdrop(Place.Snow, Mood.Night), OpenIgloo(0, 60, 1.15f, Friend("mouse", 0, Pose.SleepInBed, 1.5f, -130), Friend("🦭", -430, Pose.Sleep, 1.3f, -420), Friend("🦭", 0, Pose.Sleep, 1.3f, -440), Friend("🦭", 430, Pose.Sleep, 1.3f, -420))))),
+                Snap(-300, 90, 1120, new Backdrop(Place.Snow, Mood.Night), OpenIgloo(0, 60, 1.15f, InOneBed().Sized(1.15f))))),
         ([("fox shy", "Mouse … have you already been to the moon?")],
             View(Place.CampSite, 1.3f, Mood.Night, Pic("🌕", 60, 230, 520).Floating(), Friend("fox", -460, Pose.PointUp, 1.3f, -410).FacingRight(), Friend("mouse", 520, Pose.SitOnTheGround, 1.5f, -410))),
         ([("mouse friendly", "Not yet. My rocket leaves on Friday.")],
@@ -135,6 +174,15 @@ public sealed partial class C12_L02 : Lesson
                 Pic("🚀", 500, 50, 800).Turned(45),
                 Friend("mouse", -60, Pose.Point, 1.5f, -420).FacingRight(),
                 Friend("fox", -620, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised))));
+
+    // Mouse and three seals below one blanket.
+    static Node InOneBed() => AsOne(
+        Box(0, -130, 1060, 420, 40, "#C98E5C", "#9A6844"),
+        AsOne(SideBySide(4, 245).Select(x => Pic("pillow", x, -40, 300).Floating())),
+        Friend("mouse", -368, Pose.Stand, 1.1f, -420).Feels(Feeling.Asleep).Floating().Meant(),
+        AsOne(new[] { -122, 122, 368 }.Select(x => Friend("🦭", x, Pose.Laugh, .9f, -330).Floating().Meant())),
+        Duvet(0, -290, 1060, 300, Color.Blue),
+        Pic("💤", 300, 330, 240).Floating());
 
     // It is as high as a panda, and somebody lives in it.
     static Node Anthill(float x, float top) => AsOne(
@@ -153,44 +201,44 @@ public sealed partial class C12_L02 : Lesson
     public Node V7()
     {
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
-        (string Who, Pose Waits, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
+        (string Who, Place Leaves, Pose Waits, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", Pose.Wave, View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -620, 0, 620), OnACamel("panda", 130, 1.4f)),
-                View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 130, Pose.SitOnTheGround, .95f, -130).Feels(Feeling.Asleep), Pic("💤", 480, 290, 260).Floating()),
+            ("panda", Place.Airport, Pose.Wave, View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -700, 0, 620), OnACamel("panda", 170, 1.9f, -440)),
+                View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 400, Pose.SitOnTheGround, .85f, -190).Feels(Feeling.Asleep), Pic("💤", 480, 290, 260).Floating()),
                 "Panda, look at your photo.",
                 "Have you ever ridden a camel?",
                 true,
                 "Yes, I have. It was softer than my sofa.",
-                "Who sits up there on the hump? Look again!"),
-            ("bear", Pose.Shrug, View(Place.Snow, 1.3f, Mood.Day, Pic("igloo", -380, -60, 860), Friend("bear", 480, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Sad)),
+                "Who sits up there, before the hump? Look again!"),
+            ("bear", Place.Station, Pose.Shrug, View(Place.Snow, 1.3f, Mood.Day, Pic("igloo", -380, -60, 860), Friend("bear", 480, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Sad)),
                 View(Place.Snow, 1.5f, Mood.Evening, Pic("igloo", -300, 0, 1000), Friend("bear", 150, Pose.Crawl, 1.6f, -400)),
                 "Bear, you've seen an igloo.",
                 "But have you ever slept in one?",
                 false,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
-            ("rabbit", Pose.Cheer, View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Cheer, 1.25f, -420), Pic("🏅", 0, -210, 270)),
+            ("rabbit", Place.Street, Pose.Cheer, View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Cheer, 1.25f, -420), Pic("🏅", 0, -210, 270)),
                 View(Place.Park, 1.6f, Mood.Day, Friend("rabbit", -260, Pose.Eat, 1.3f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Floating().Wobbles(8, .1f)),
                 "What a shiny medal, Rabbit!",
                 "Have you ever broken a record?",
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why does she wear a medal, then?"),
-            ("fox", Pose.Think, View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 460, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
+            ("fox", Place.Market, Pose.Think, View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 460, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
                 View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -430, "🪢").Feels(Feeling.Shy)),
                 "Fox is running very fast.",
                 "Have you ever touched a real snake, Fox?",
                 false,
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
-            ("jun", Pose.Explain, View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), InANet(0, -180, 560, Pic("🐠", 0, 0, 480)).Wobbles(5, .3f)),
-                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, 1, -290, "🐟")), Box(0, -400, 1960, 400, 20, "#E5B783", "#B97B45"), .. SideBySide(5, 320).Select(x => Pic("🍽️", x, -290, 230).Floating())]),
+            ("jun", Place.ShipDeck, Pose.Explain, View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), InANet(0, -180, 560, Pic("🐠", 0, 0, 480)).Wobbles(5, .3f)),
+                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -680 + i * 340, Pose.Clap, 1, -230).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Oval(0, -250, 900, 190, "#FFFFFF", "#CBD8EA"), Pic("🐠", 0, -190, 420).Floating(), Pic("🍋", 300, -220, 130).Floating(), Pic("🍋", -310, -220, 130).Floating()]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
                 true,
                 "Yes, I have. It was enough for all of us.",
                 "What is he holding in his arms?"),
-            ("snail", Pose.Stand, View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 300, -400).Sized(2)),
+            ("snail", Place.Hills, Pose.Stand, View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 300, -400).Sized(2)),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
                 "Snail left last Monday.",
                 "Have you ever stood on the top of a mountain, Snail?",
@@ -214,8 +262,8 @@ public sealed partial class C12_L02 : Lesson
         PlacesFor(part, Group(friend, 640, -10, 560, 640, new Shape { Color = Color.Clear }));
         var answers = Later("ButtonPanel", AsOne(Home(part.dragItemList[0], -540, -285), Home(part.dragItemList[1], -60, -285)));
         return On(Place.Airport, Scene(part,
-            Landscape(new(Place.Airport), 1.5f, 300, 130),
             Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
+                Landscape(new(a.Leaves), 1.5f, 300, 130),
                 Framed(a.Seen, -330, 118, 1060),
                 Pill("light", 650, Ground, 420, 80, "#FFF1A8AA"),
                 Friend(a.Who, 650, a.Waits, a.Who == "snail" ? 1.6f : 1.2f),
@@ -225,6 +273,11 @@ public sealed partial class C12_L02 : Lesson
             answers));
     }
 
+    // So often has it gone down.
+    static Node NeverSunk(float x, float y) => Panel("board", x, y, 520, 620, Color.White,
+        Group("sinks", 0, 130, 440, 260, new Mask { Radius = 30 }, Box(0, 0, 440, 260, 0, "#D9F1FF"), Pic("sailing-ship", 0, 10, 260).Turned(-65).Floating(), Box(0, -90, 440, 130, 0, "#3F9FE2")),
+        Text("0", 250, 0, -150, 400, weight: 800));
+
     public Node V8()
     {
         const string book = "book";
@@ -233,11 +286,11 @@ public sealed partial class C12_L02 : Lesson
         {
             dragMode = ITemDragDropMode.ReturntoOriginalPos,
             dragItems = [.. answers.Select(a => new Card { _identifier = a })],
-            dragItemList = [.. answers.Select(a => DragCard(a, 350, 170))],
+            dragItemList = [.. answers.Select(a => DragCard(a, a == "three times" ? 450 : 300, 170))],
         };
-        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 64;
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 76;
         PlacesFor(part, Group(book, 0, 190, 1800, 620, new Shape { Color = Color.Clear }));
-        var words = Later("ButtonPanel", AsOne(part.dragItemList.Zip(SideBySide(4, 365), (card, x) => Home(card, 200 + x, -290))));
+        var words = Later("ButtonPanel", AsOne(part.dragItemList.Zip([-395, -70, 330, 730], (card, x) => Home(card, x, -290))));
         // As many photos as it has happened, or how it looks because it never has. With the right word the next one fills the stage.
         Node Book(string word, Node then, params Node[] photos)
         {
@@ -252,19 +305,20 @@ public sealed partial class C12_L02 : Lesson
         static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
         static Node Whale(Mood hour) => View(Place.Sea, 1.3f, hour, Pic("🐋", 0, 60, 1000).Floating(), Flat("water", 0, -420, 2000, 460, "#3F9FE2", 0));
         static Node Pip(Mood hour) => View(Place.Snow, 1.2f, hour, OpenIgloo(0, 60, 1, Friend("pip", 0, Pose.SleepInBed, 1.2f, -270)));
+        static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, -60, size).Floating().Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("🪣", x, -250, 330));
         static Node Fish(string colour, float size) => Deck(Mood.Day, Friend("zarir", 0, Pose.Hold, 1.4f, -420), Pic(Dyed("🐠", colour), 0, -50 - size * .3f, size).Floating());
         var scene = part.Sails(Place.Sea, "🧀", [part.slotItemList[0], words],
             new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Whale(Mood.Night), Whale(Mood.Day), Whale(Mood.Evening)), "Twice! What did it do?"),
             new("mouse", "I've seen a whale twice, and it winked.", "", Deck(Mood.Evening, Friend("🐳", -380, Pose.Cheer, 1.6f, -330), Friend("mouse", 430, Pose.Wave, 1.5f, -400, wears: "peaked-cap"))),
-            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -440, Pose.SitOnTheGround, 1.6f, -400).PutsOn("🕶️"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.9f, -440)))]), "Three times! Then the camel needed a holiday."),
+            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -440, Pose.SitOnTheGround, 1.6f, -400).PutsOn("🕶️"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.55f, -440)))]), "Three times! Then the camel needed a holiday."),
             new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("once", View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.7f, -400).Round(.9f), Pic("pancake", 330, 130, 330).Floating().Moves(330, -60, .2f, .4f), Pic("🏅", -430, -300, 260)),
                 View(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-600, 12), Friend("bear", -60, Pose.SitOnTheGround, 1.4f, -400).Round(.8f).Feels(Feeling.Proud), Box(560, -60, 44, 800, 12, "#B97B45", "#7E5330"), Box(560, 330, 260, 36, 12, "#B97B45", "#7E5330"), Pic("🏅", 560, 110, 480).Floating())), "Once! Now he can't look at a pancake."),
             new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap")),
                 Deck(Mood.Day, Pic("🐾", 60, -400, 260), Friend("fox", -430, Pose.SitOnTheGround, 1.5f, -400).PutsOn("🕶️").Feels(Feeling.Content), Pic("🪣", 430, -150, 560), Pic("🕸️", 430, 20, 430).Floating(), Pic("🕷️", 430, -60, 130).Floating())), "Never! So he's going to start today."),
             new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400)), Pip(Mood.Night), Pip(Mood.Evening)), "Twice! And now she's got a cold."),
-            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Deck(Mood.Evening, Friend("zarir", 0, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised), Pic(Dyed("🐠", "#FF8A3D"), -560, -60, 300).Floating().Bobs(0, 200, .2f), Pic(Dyed("🐠", "#B67BFF"), 480, -60, 360).Floating().Bobs(0, 200, .5f), Pic(Dyed("🐠", "#4FC36B"), 760, -200, 430).Floating().Bobs(0, 200, .8f)), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600)), "Three times! And all three want to go home."),
+            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Deck(Mood.Evening, Friend("zarir", 0, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised), InABucket("#FF8A3D", -560, 280), InABucket("#B67BFF", 420, 300), InABucket("#4FC36B", 760, 330)), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600)), "Three times! And all three want to go home."),
             new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", View(Place.Sea, 1.2f, Mood.Night, Pic("sailing-ship", 0, 60, 1000).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0), Pic("🎉", -620, 230, 400).Floating().Comes(.2f), Pic("🎈", 480, 230, 330).Floating().Comes(.3f), Pic("🎈", 700, 130, 330).Floating().Comes(.5f)),
-                View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -260, 60, 1050).Floating(), Pic("🛟", 620, -40, 430).Floating(), Pic("🕸️", 620, -20, 330).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0))), "Never! That calls for a party."),
+                View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -260, 60, 1050).Floating(), Pic("✨", -700, 300, 260).Floating(), Pic("✨", 180, 330, 260).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0), NeverSunk(620, 60))), "Never! That calls for a party."),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Deck(Mood.Evening, Friend("mouse", 0, Pose.Wave, 2, -480, wears: "peaked-cap"))));
         // It sails below the photos, and waits while one of them fills the stage.
         var ship = part.Node["Ship"];
