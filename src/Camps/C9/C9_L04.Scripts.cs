@@ -153,17 +153,16 @@ public sealed class C9_L04_V5_part : Component
 }
 
 /// <summary>
-/// Seven lines for each section over one clip; with each line comes one more of the section's first seven children. After the sections there is a silent one.
+/// As many lines for each section over one clip; with each line comes one more of the section's first children. After the sections there is a silent one.
 /// </summary>
 public class C9_L04_V6 : Part
 {
-    const int Lines = 7;
-
+    public int lines = 7;
     public string[] contentList = [];
     public Clip?[] clipList = [];
     public int sectionNo;
 
-    int SectionCount => contentList.Length / Lines;
+    int SectionCount => contentList.Length / lines;
 
     Node Section => Node["Main"][sectionNo];
 
@@ -173,7 +172,7 @@ public class C9_L04_V6 : Part
     {
         if (clipList.Length < SectionCount) yield return "a clip for each section";
         if (Node.Child("Main") is not { } main || main.Children.Count <= SectionCount) yield return "\"Main\" with a child for each section, and one more";
-        else if (main.Children.Take(SectionCount).Any(section => section.Children.Count < Lines)) yield return $"{Lines} pictures in each section";
+        else if (main.Children.Take(SectionCount).Any(section => section.Children.Count < lines)) yield return $"{lines} pictures in each section";
     }
 
     protected override void OnStart() => Begin(Init());
@@ -192,11 +191,11 @@ public class C9_L04_V6 : Part
             var clip = clipList[sectionNo];
             Narrate(null, clip);
             yield return .5f;
-            for (var line = 0; line < Lines; line++)
+            for (var line = 0; line < lines; line++)
             {
                 Section[line].Show();
-                Player.ShowDescText(contentList[Lines * sectionNo + line]);
-                yield return (clip?.Length ?? 0) / Lines;
+                Player.ShowDescText(contentList[lines * sectionNo + line]);
+                yield return (clip?.Length ?? 0) / lines;
             }
         }
         Buttons(true);
@@ -214,18 +213,28 @@ public class C9_L04_V6 : Part
             return;
         }
         Section.Hide();
-        if (sectionNo < SectionCount) foreach (var picture in Section.Children.Take(Lines)) picture.Hide();
+        if (sectionNo < SectionCount) foreach (var picture in Section.Children.Take(lines)) picture.Hide();
         sectionNo = Math.Max(0, section);
         Begin(PlayContent());
     }
 }
 
-/// <summary>A form: whatever the child writes is right, but no field may stay empty. "button" hands it in.</summary>
+/// <summary>A form: whatever the child writes is right, but no field may stay empty. "button" hands it in. One field comes after the other, and what was written is seen.</summary>
 public class C9_L04_V7 : Part
 {
+    /// <summary>So long nothing more is written before the next field comes.</summary>
+    const float Pause = 1.2f;
+
     public bool canClick;
     public InputField[] inputs = [];
     public Clip? wrongClip;
+
+    /// <summary>For each field its question, what somebody might write, the line in which it stands, and the picture that shows its text.</summary>
+    public string[] asked = [], examples = [];
+    public Node[] rows = [], seen = [];
+
+    int present;
+    double writtenAt;
 
     static bool IsEmpty(InputField field) => string.IsNullOrWhiteSpace(field.Text);
 
@@ -235,7 +244,33 @@ public class C9_L04_V7 : Part
         foreach (var lack in inputs.Select(i => i.Node).Without("wrong")) yield return lack;
     }
 
-    protected override void OnStart() => canClick = true;
+    protected override string? Expects(InputField field) => examples.ElementAtOrDefault(Array.IndexOf(inputs, field));
+
+    protected override void OnStart()
+    {
+        canClick = true;
+        foreach (var (i, field) in inputs.Index())
+            field.Changed.Add(text =>
+            {
+                writtenAt = World.Time;
+                seen[i]["text"].Get<Label>()!.Text = text;
+                seen[i].Active = !IsEmpty(field);
+            });
+        Ask(0);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (present + 1 < inputs.Length && !IsEmpty(inputs[present]) && World.Time > writtenAt + Pause) Ask(present + 1);
+    }
+
+    void Ask(int line)
+    {
+        present = line;
+        for (var i = 0; i < rows.Length; i++) rows[i].Active = i <= line;
+        Say(asked[line]);
+    }
 
     public void OnButtonClick()
     {
@@ -253,6 +288,7 @@ public class C9_L04_V7 : Part
 
     public virtual Steps ClickWrong()
     {
+        foreach (var row in rows) row.Show();
         foreach (var field in inputs.Where(IsEmpty)) ShowWrongSign(field.Node["wrong"]);
         Narrate(null, wrongClip);
         yield return .5f;
@@ -268,7 +304,21 @@ public class C9_L04_V7 : Part
 
 public sealed class C9_L04_V9_ContentGroup : SentenceInWords;
 
-public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>;
+/// <summary>Each sentence answers a question.</summary>
+public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>
+{
+    public string[] asked = [];
+
+    protected override void Ask() => Say(asked[sectionNo]);
+
+    protected override string Unfinished(string word) => word;
+
+    protected override Steps Reward()
+    {
+        yield return HeardOut(0);
+        yield return Run(base.Reward());
+    }
+}
 
 /// <summary>A question, and who is meant.</summary>
 public class C9_L04_V8_ContentGroup

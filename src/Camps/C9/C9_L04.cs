@@ -50,16 +50,17 @@ public sealed partial class C9_L04 : Lesson
     {
         Sprite.Paint(Metre, () =>
         [
-            Friend("dad", 0, Pose.Run, .82f, -210),
-            Flat("stick", 0, -235, 560, 56, "#FFD54A", 12),
+            Flat("stick", 0, -235, 560, 90, "#FFD54A", 12),
             Text("1 m", 90, 0, -235, 300, 70, weight: 800),
+            Step(-250, -180, 400),
+            Friend("dad", 150, Pose.Run, .72f, -190),
         ]);
         Sprite.Paint(Centimetre, () =>
         [
             Flat("ruler", 0, -130, 590, 260, "#FFE08A", 20),
-            .. Enumerable.Range(0, 4).Select(i => Flat("mark", -240 + i * 160, -50, 12, 90, Color.Ink, 4)),
-            Text("1 cm", 96, -160, -180, 300, 110, weight: 800),
-            Pic("🐞", -160, 110, 240),
+            .. new[] { 0, 1 }.SelectMany(i => new[] { Flat("mark", -190 + i * 380, -50, 16, 100, Color.Ink, 4), Text($"{i}", 110, -190 + i * 380, -170, 120, weight: 800) }),
+            Text("cm", 90, 0, -170, 200, weight: 800),
+            Ladybird(0, 0, 380),
         ]);
         Sprite.Paint(Kilometre, () =>
         [
@@ -78,6 +79,9 @@ public sealed partial class C9_L04 : Lesson
         });
     }
 
+    // From where a foot stood to where it stands now.
+    static Node Step(float x, float y, float far) => AsOne(Oval(x, y, 120, 34, "#7A5438"), Stroke(FormattableString.Invariant($"M 0 0 Q {far * .45f} {-far * .6f} {far * .9f} -10"), 16, "#FFFFFF", "#FFE08A").At(x, y + 30));
+
     // An animal's card, with its photo and its name.
     static Node Card(Sprite picture, string name, float x, float y, float width) => Panel("card", x, y, width, width * 1.34f, "#FFFBEA",
         Flat("edge", 0, 0, width * .92f, width * 1.26f, "#FFD98A", 30),
@@ -86,12 +90,28 @@ public sealed partial class C9_L04 : Lesson
         Pic(picture, 0, width * .12f, width * .66f),
         Text(name, width * .17f, 0, -width * .43f, width * .8f, weight: 800));
 
-    // Five metres, and each has its number.
-    static Node Tape(float x, float y, float width) => AsOne(
+    // Each metre has its number.
+    static Node Tape(float x, float y, float width, int metres = 5) => AsOne(
     [
         Flat("tape", x, y, width, 90, "#FFD54A", 10),
-        .. SideBySide(5, width / 5).SelectMany((at, i) => new[] { Text($"{i + 1} m", 62, x + at, y, width / 5, weight: 800), Flat("mark", x + at + width / 10 - 8, y, 8, 90, Color.Ink, 0) }),
+        .. SideBySide(metres, width / metres).SelectMany((at, i) => new[] { Text($"{i + 1} m", metres > 5 ? 48 : 62, x + at, y, width / metres, weight: 800), Flat("mark", x + at + width / metres / 2 - 8, y, 8, 90, Color.Ink, 0) }),
     ]);
+
+    // Whoever is measured stands on its upper edge and begins at 0.
+    static Node Ruler(float zero, float edge, float centimetre, int from, int to, int step = 1) => AsOne(
+    [
+        Flat("ruler", zero + centimetre * (from + to) / 2, edge - 62, centimetre * (to - from) + 90, 124, "#FFE08A", 14),
+        .. Enumerable.Range(from, to - from + 1).SelectMany(i => new[] { Flat("mark", zero + i * centimetre, edge - 24, 8, 46, Color.Ink, 2), Text($"{i * step}", 52, zero + i * centimetre, edge - 84, 110, weight: 800) }),
+    ]);
+
+    static Node Pole(float x, float foot, float metre, int metres) => AsOne(
+    [
+        Flat("tape", x, foot + metre * metres / 2, 150, metre * metres, "#FFD54A", 10),
+        .. Enumerable.Range(1, metres).SelectMany(i => new[] { Flat("mark", x, foot + i * metre - 5, 150, 10, Color.Ink, 0), Text($"{i} m", 62, x, foot + i * metre - 54, 150, weight: 800) }),
+    ]);
+
+    // From one mark to another, with her feet on the edge.
+    static Node Ladybird(float x, float edge, float length) => Pic("🐞", x, edge + length * .39f, length * 1.1f).Floating();
 
     static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, hour, with);
 
@@ -130,9 +150,9 @@ public sealed partial class C9_L04 : Lesson
                 Friend("grandma", 690, Pose.Shout, 1.2f, -430),
                 // Straight through the washing line.
                 Stroke("M -1000 0 Q 0 -90 1000 20", 10, "#8796B5").At(0, 400),
-                Pic("👕", -680, 270, 300).Floating().Wobbles(14, 1), Pic("👗", 60, 270, 330).Floating().Moves(430, 460, 1, .6f).Turns(70, 1, .6f),
-                Friend("fox", 1350, Pose.Run, 1.4f, -400).Moves(-170, -400, .2f, 1.1f),
-                Pic("🧦", 260, 290, 230).Floating().Moves(-150, 430, 1, .4f),
+                Pic("👕", -680, 270, 300).Floating().Wobbles(14, 1), Pic("👗", 60, 270, 280).Floating().Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
+                Friend("fox", 1350, Pose.Run, 1.25f, -400).Moves(-170, -400, .2f, 1.1f),
+                Pic("🧦", 260, 290, 200).Floating().Moves(-230, 400, 1, .4f),
                 Pic("💨", 330, -260, 460).Floating().Comes(1))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
             Garden(1.6f, Mood.Evening,
@@ -140,34 +160,38 @@ public sealed partial class C9_L04 : Lesson
                 Friend("mei", 650, Pose.Clap, 1.3f, -400),
                 Snail(0, 2))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
-            InTheGrass(Mood.Day,
-                CalendarPage("Monday", "1", -700, 130, 330),
-                Pic("🌷", 640, 60, 1000),
-                Snail(-200, 2.1f, -300, looksRight: true).Moves(130, 0, .3f, 4),
-                Flat("ruler", 0, -355, 2000, 130, "#FFE08A", 14), AsOne([.. SideBySide(10, 200).Select((x, i) => Text($"{i + 1}", 76, x, -345, 120, weight: 800))]))),
+            Garden(1.7f, Mood.Day,
+                CalendarPage("Monday", "1", 790, 250, 270),
+                Pic("🌷", 330, 60, 900),
+                Friend("snail", -400, Pose.Stand, 2, -290).FacingRight().Moves(-224, -290, .2f, 1.6f),
+                Ruler(-90, -235, 88, 0, 10))),
         ([("snail happy", "Wednesday. Three metres. Good morning, strawberry!")],
             InTheGrass(Mood.Rain,
                 CalendarPage("Wednesday", "3", -720, 130, 300),
-                Pic("☂️", 240, 210, 620).Floating(),
-                Pic("🍓", 500, -170, 520),
+                Sign("3 m", 780, -420, width: 300),
+                Pic("☂️", -260, 190, 620).Floating(),
+                Pic("🍓", 400, -170, 520),
                 Friend("snail", -170, Pose.Stand, 1.8f, -420).FacingRight())),
         ([("snail proud", "Friday. I'm at the gate! The garden is ten metres long.")],
-            Garden(1.4f, Mood.Evening,
-                CalendarPage("Friday", "5", 130, 330, 270),
-                Pic("gate", 590, -40, 860),
-                Friend("mei", -560, Pose.Clap, 1.4f, -400),
-                Snail(30, 1.8f))),
+            // All of it, with her trail from the house to the gate.
+            Garden(1, Mood.Evening,
+                CalendarPage("Friday", "5", 120, 290, 270),
+                Pic("gate", 770, 0, 640),
+                Friend("mei", -420, Pose.Clap, 1, -240),
+                Stroke("M -870 0 Q -500 20 -200 0 Q 200 -20 620 0", 24, "#FFFFFFB0").At(0, -252),
+                Tape(-130, -312, 1480, 10),
+                Snail(410, 1.15f, -262, looksRight: true))),
         ([("mei", "Wonderful! Now write it on your animal card."), ("snail worried", "Oh no! My pencil is ten metres away!")],
             Garden(1.1f, Mood.Night,
                 // There, where she began.
-                Pic("soft light", -640, -130, 420).Floating(), Pic("✏️", -640, -140, 130).Shining(),
+                Pic("soft light", -640, -250, 420).Floating(), Pic("✏️", -640, -260, 150).Shining(),
                 Friend("mei", 780, Pose.Point, 1.15f, -430),
                 Card("🐌", "… m", 440, 10, 340),
                 Snail(5, 1.5f, -440))),
         ([("fox", "Here's your pencil! That took me two seconds.")],
             InTheGrass(Mood.Night,
                 Snail(430, 1.9f),
-                Friend("fox", -1400, Pose.Run, 1.7f, -460).Moves(-300, -460, .1f, .8f).Gets("✏️", 1))),
+                Friend("fox", -1400, Pose.Run, 1.45f, -430).Moves(-330, -430, .1f, .8f).Gets("✏️", 1))),
         ([("snail laughs", "Thank you. And did you see the strawberry?")],
             Garden(1.7f, Mood.Night,
                 // She has had time to pick it.
@@ -221,28 +245,34 @@ public sealed partial class C9_L04 : Lesson
         Node Behind(string name) => name switch
         {
             // He is too long for any sheet.
-            "blue whale" => Shadow("🐋", -210, -60, 860),
-            "giraffe" => Shadow("giraffe stands", 20, -10, 640),
-            "ant" => AsOne(Shadow("🍃", 10, -140, 230), Shadow("🐜", 60, -250, 90)).Moves(-90, 0, .3f, 5),
-            "cheetah" => Shadow("🐆", 0, -110, 430),
-            "snail" => Shadow("🐌", 40, -170, 290).Moves(-20, -170, .3f, 8),
-            _ => AsOne(Shadow("🧀", 120, -210, 190), Shadow("🐁", -90, -200, 220)),
+            "blue whale" => Whale(0, -10, 860).Lit("#2A1A3E"),
+            "giraffe" => Shadow("giraffe stands", 10, -10, 660),
+            "ant" => AsOne(Shadow("🐜", 0, -170, 300), Shadow("huge leaf", 20, 10, 400)).Moves(-40, 0, .3f, 5),
+            "cheetah" => Shadow("🐆", 0, -160, 320),
+            "snail" => Shadow("🐌", 30, -210, 210).Moves(-20, -210, .3f, 8),
+            _ => AsOne(Shadow("🧀", 100, -220, 170), Shadow("🐁", -80, -220, 180)),
         };
-        Node Sheet(string name, float x) => Group(name, x, 10, 540, 680,
+        // The whale needs the widest of them.
+        IEnumerable<Node> Sheets(string[] names)
+        {
+            var widths = names.Select(name => name == "blue whale" ? 900f : names.Contains("blue whale") ? 400 : 540).ToArray();
+            return names.Select((name, i) => Sheet(name, widths[i], widths[..i].Sum() + i * 40 + widths[i] / 2 - (widths.Sum() + 80) / 2));
+        }
+        Node Sheet(string name, float width, float x) => Group(name, x, 10, width, 680,
             new Shape { Color = Color.Clear },
-            Group("", 0, 0, 520, 640, new Mask { Radius = 16 }, Scenic.Stretched(LitSheet, 0, 0, 520, 640).Shining(), Behind(name)),
-            AsOne(new[] { -200, 200 }.Select(peg => Plank(peg, 322, 26, 70))),
-            ClickedAnswers.Pressed(540, 680)).Calls(part.buttonCallBack);
+            Group("", 0, 0, width - 20, 640, new Mask { Radius = 16 }, Scenic.Stretched(LitSheet, 0, 0, width - 20, 640).Shining(), Behind(name)),
+            AsOne(new[] { -.37f, .37f }.Select(peg => Plank(peg * width, 322, 26, 70))),
+            ClickedAnswers.Pressed(width, 680)).Calls(part.buttonCallBack);
         static Node Night(Place place, float zoom, params IEnumerable<IPiece?> with) => View(place, zoom, Mood.Night, with);
         Node[] seen =
         [
-            Night(Place.Beach, 1.3f, Whale(290, 20, 1500), Near("swell", 200, -330, 1900), Pic("💦", -330, 330, 420).Floating().Comes(.3f),
-                Friend("panda", -690, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Pic("💧", -760, 230, 130).Floating().Bobs(0, -60, .4f)),
-            Night(Place.Garden, 1.6f, Pic("🍃", -480, -230, 430).Moves(-640, -230, .2f, 3), Pic("🐜", -330, -360, 60).Moves(-490, -360, .2f, 3), Friend("jun", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("🔍", 110, 0, 800), Pic("🐜", 15, 85, 330)),
+            Night(Place.Beach, 1.3f, Whale(300, 0, 1240), Near("swell", 200, -330, 1900), Pic("💦", -330, 330, 380).Floating().Comes(.3f),
+                Friend("panda", -620, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised), Pic("💧", -720, 230, 130).Floating().Bobs(0, -60, .4f)),
+            Night(Place.Garden, 1.6f, AsOne(Pic("🐜", -440, -320, 110), Pic("huge leaf", -430, -230, 330).Floating()).Moves(-160, 0, .2f, 3), Friend("jun", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("🔍", 110, 0, 800), Pic("🐜", 15, 85, 330)),
             Night(Place.Farm, 1.8f, Pic("giraffe laughs", 230, -330, 1900).Floating(), Friend("mouse", -520, Pose.Wave, 1.1f, -430)),
-            Night(Place.CampSite, 1.4f, Friend("bear", 640, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💨", 330, -130, 420).Floating().Comes(.5f), Friend("🐆", 1000, Pose.Run, 1.6f, -430).Moves(-330, -430, .1f, 1.6f).Does(Pose.Lie, 2)),
-            Night(Place.Park, 1.5f, Clock(10, 0, 560, 220, 400), Friend("owl", -580, Pose.Sleep, 1.3f, -430), Friend("snail", 330, Pose.Stand, 2, -430).Moves(230, -430, .1f, 4)),
-            Night(Place.Kitchen, 1.7f, Friend("🐈", -480, Pose.Sleep, 1.9f, -430), Pic("💤", -560, 260, 230).Floating(), Pic("🧀", 560, -120, 700), Friend("mouse", 150, Pose.Hush, 1.2f, -430)),
+            Night(Place.Hills, 1.4f, Friend("bear", 560, Pose.Fall, 1).Feels(Feeling.Surprised), Pic("💨", 330, -130, 420).Floating().Comes(.5f), Friend("🐆", 1000, Pose.Run, 1.6f, -430).Moves(-330, -430, .1f, 1.6f).Does(Pose.Lie, 2)),
+            Night(Place.Park, 1.5f, Clock(10, 0, 560, 220, 400), Friend("owl", -440, Pose.Sleep, 1.1f, -350), Friend("snail", 380, Pose.Stand, 1.9f, -400).Moves(280, -400, .1f, 4)),
+            Night(Place.Kitchen, 1.7f, Friend("🐈", -480, Pose.Sleep, 1.7f, -350), Pic("💤", -560, 260, 230).Floating(), Pic("🧀", 560, -120, 700), Friend("mouse", 150, Pose.Hush, 1.2f, -430)),
         ];
         return On(Place.Garden, Scene(part,
             // In the end they all take a bow.
@@ -251,14 +281,14 @@ public sealed partial class C9_L04 : Lesson
             Later("Question", Group("", 0, 0, World.Width, World.Height, asked.Select((_, i) => Later(Group("question", 0, 0, World.Width, World.Height,
             [
                 Night(evenings[i].Where, 1.2f, Stroke("M -1000 0 Q 0 30 1000 0", 12, "#C9B79A").At(0, 350)),
-                .. evenings[i].Behind.Zip(SideBySide(3, 590), Sheet),
+                .. Sheets(evenings[i].Behind),
                 Later("right", seen[i]),
             ])))))));
     }
 
     public Node V3()
     {
-        static Node Buses(float x, float y, float from = 0) => AsOne(Pic("🚌", x - 350 + from, y, 680).Moves(x - 350, y, .2f, 1.1f), Pic("🚌", x + 350 + from, y, 680).Moves(x + 350, y, .2f, 1.1f));
+        static Node Buses(float x, float y, float from = 0) => AsOne(Pic("🚌", x - 300 + from, y, 580).Moves(x - 300, y, .2f, 1.1f), Pic("🚌", x + 300 + from, y, 580).Moves(x + 300, y, .2f, 1.1f));
         (string Line, Node Page)[] told =
         [
             ("How long is a blue whale? It's about twenty-five metres long!",
@@ -268,7 +298,7 @@ public sealed partial class C9_L04 : Lesson
                     Whale(60, 140, 1800),
                     Friend("jun", -620, Pose.PointUp, .5f, -420), Friend("mei", 640, Pose.Cheer, .5f, -420))),
             ("That's two buses, one behind the other.",
-                View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Whale(0, 315, 1450), Buses(0, -140, 1500))),
+                View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Whale(0, 200, 1250), Buses(0, -180, 1500))),
             ("An elephant is three metres tall. I need this ladder to say hello.",
                 View(Place.Zoo, 1.3f, Mood.Evening,
                     Pic("🐘", 330, 20, 1050),
@@ -292,7 +322,7 @@ public sealed partial class C9_L04 : Lesson
             new QuestionPage("Which animal is too long for the car park?", "blue whale", View(new(Place.Street), 1.2f, 0, 20,
                 AsOne(SideBySide(6, 330).Select(x => Flat("line", x, -390, 16, 170, Color.White, 4))),
                 Spot("blue whale", 230, 40, 1400, 800, Whale(230, -70, 1400),
-                    Whale(130, 315, 1400).Wobbles(2, .8f), Buses(130, -140, 1500)),
+                    Whale(200, 200, 1250).Wobbles(2, .8f), Buses(200, -180, 1500)),
                 Spot("crocodile", -720, -260, 330, 300, Pic("🐊", -720, -260, 330))),
                 "Yes, we need two buses for it.") { Wrong = "No, there's room for that one." },
             new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, 1.4f, Mood.Evening,
@@ -306,7 +336,7 @@ public sealed partial class C9_L04 : Lesson
                     Scenic.Stretched("🐊", 240, -10, 1350, 860).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Pic("💬", -380, 400, 280).Floating().Comes(.3f), Pic("🦷", -380, 415, 120).Floating().Comes(.5f))),
                 "Yes. Let's walk away now.") { Wrong = "Me? I'm not that long!" },
             new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Garden), 1.3f, 0, 40,
-                Flat("tape", -150, -170, 80, 520, "#FFD54A", 10), Text("1.20", 34, -150, 60, 80, weight: 800),
+                Flat("tape", -150, -165, 150, 530, "#FFD54A", 10), Text("1.20 m", 44, -150, 60, 150, weight: 800),
                 Spot("elephant", 430, 50, 860, 900, Pic("🐘", 430, 50, 1020)),
                 Spot("Jun", -470, -180, 440, 560, Friend("jun", -470, Pose.Stand, .98f, -430),
                     Friend("jun", -470, Pose.Cheer, 1.25f, -430), Pic("watering-can", -800, 270, 330).Floating().Turns(30, .2f, .5f), Pic("💦", -660, 190, 190).Floating().Comes(.5f))),
@@ -327,12 +357,11 @@ public sealed partial class C9_L04 : Lesson
         static Node Milestone(float x) => AsOne(Flat("post", x, -160, 46, 560, "#8796B5", 8), Flat("board", x, 150, 520, 250, Color.Blue, 40).With(Text("1 km", 170, 0, 0, 500, 220, Color.White, weight: 800)));
         return AskOnPages(Place.Zoo, "bear",
             ToRead("How far is one of Dad's big steps? It's one [metre].", "secret, speed", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
-                AsOne(Stick("1 m", -230, 760), Friend("dad", -230, Pose.Run, 1.1f, -310).FacingRight()),
+                AsOne(Stick("1 m", -300, 640), Step(-600, -285, 600), Friend("dad", 20, Pose.Run, 1.05f, -300)),
                 Stick("1 m", -560, 560), Stick("2 m", 20, 560), Friend("dad", -560, Pose.Jump, 1.2f, -300).FacingRight().Moves(20, -300, .2f, .7f)),
-            ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "She says it's one and a half.", new(Place.Garden), 2,
-                Pic(Centimetre, -230, 0, 900).Floating(),
-                // She makes herself long.
-                Pic(Centimetre, -230, 0, 900).Floating(), Scenic.Stretched("🐞", -400, 165, 520, 360)),
+            ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "And with her baby? One and a half!", new(Place.Garden), 2,
+                AsOne(Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480)),
+                Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480), Ladybird(300, -150, 240).Moves(-400 + 360, -150 + 240 * .39f, .2f, .8f)),
             ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, secret", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Milestone(110), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Tired)),
                 Milestone(110), Friend("snail", 110, Pose.Wave, .8f, 268).Floating(), Friend("fox", -500, Pose.Fall, 1.3f, foot).Feels(Feeling.Surprised)),
@@ -381,7 +410,7 @@ public sealed partial class C9_L04 : Lesson
                     Cut("M -540 -190 C -400 130 400 130 540 -190 L 480 -230 C 330 -70 -330 -70 -480 -230 Z", 16, "#FFE066", "#EDBB2C").At(-60, -155),
                     Oval(-565, 55, 90, 50, "#7A5438").Turned(35),
                     Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
-                Seen("2 m", new(Place.Bedroom, Mood.Evening), Pic("🛏️", -60, -90, 900), Pic("tape-measure", 640, -200, 330), There(-250, -60, .6f)),
+                Seen("2 m", new(Place.Bedroom, Mood.Evening), Pic("🛏️", -60, 20, 900), Tape(-54, -310, 790, 2), There(-250, 50, .6f)),
                 Seen("", new(Place.Bedroom, Mood.Night),
                     Friend("bear", 5, Pose.SleepInBed, 1.2f, -400), Sole(560, -110).Turned(-8).Sized(.8f), Sole(680, -80).Turned(8).Sized(.8f)),
             ]),
@@ -392,7 +421,7 @@ public sealed partial class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Tape(30, -300, 960), Friend("fox", -900, Pose.Stand, 1.2f, -400).FacingRight().Walks(-650, .4f), There(640, -380, .8f)),
+                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Tape(-40, -300, 980), Friend("fox", -900, Pose.Stand, 1.2f, -400).FacingRight().Walks(-650, .4f), There(640, -380, .8f)),
                 Seen("1 km", new(Place.Hills), Pic("🏫", 420, 40, 250), There(420, 130, .16f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
                 Seen("100 km", new(Place.Beach, Mood.Evening), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
                 Seen("", new(Place.Hills, Mood.Night),
@@ -433,34 +462,45 @@ public sealed partial class C9_L04 : Lesson
 
     public Node V7()
     {
-        (string Before, string After, string Hint)[] lines =
+        // What is written is seen in the picture, round whoever is drawn there.
+        (string Asked, string Before, string After, string Example, Node Seen)[] lines =
         [
-            ("My name is", "", "…"),
-            ("I live in", "", "…"),
-            ("I eat", "", "…"),
-            ("I'm", "centimetres tall.", "…"),
+            ("What's your name?", "My name is", "", "Jun", Drawn("🧒🏻", 475, 60, 280)),
+            ("Where do you live?", "I live in", "", "Beijing", Drawn("🏠", 250, 100, 200)),
+            ("What do you eat?", "I eat", "", "noodles", Drawn("🍜", 705, 180, 130)),
+            ("How tall are you?", "I'm", "centimetres tall.", "118", Drawn("📏", 705, -10, 120)),
         ];
+        static Node Drawn(Sprite what, float x, float y, float size) =>
+            Later(Group("seen", x, y, size, size, new PopUp(), Pic(what, 0, 0, size).Floating(), Text("", 48, 0, -size / 2 - 26, 220, weight: 800)));
         const string hungry = "Your card is still hungry. Fill every gap!";
-        var part = new C9_L04_V7 { wrongClip = Spoken(hungry) };
+        const float left = -820;
         var fields = lines.Select((line, i) =>
         {
-            var field = new InputField { Hint = line.Hint, FontSize = 66, Limit = line.After == "" ? 14 : 3 };
-            var y = 190 - i * 125;
-            var wide = line.After == "" ? 470f : 190;
+            var isNumber = line.After != "";
+            var field = new InputField { Hint = "…", FontSize = 66, Limit = isNumber ? 3 : 14 };
+            var wide = isNumber ? 190 : 470f;
             var before = new Label(line.Before, 62) { Weight = 800 }.Measure().X;
-            var left = -820f;
-            return (field, Row: Group("line", 0, y, 0, 0,
+            return (field, Row: Group("line", 0, 190 - i * 125, 0, 0,
                 Text(line.Before, 62, left + before / 2, 0, before + 10, weight: 800),
                 Panel("gap", left + before + 30 + wide / 2, 0, wide, 106, "#FFF3C9", new Node("word") { With = { field, WrongSign(100) } }.Fill(16)),
-                line.After == "" ? null : Text(line.After, 62, left + before + wide + 300, 0, 500, weight: 800)));
+                isNumber ? Text(line.After, 62, left + before + wide + 300, 0, 500, weight: 800) : null));
         }).ToArray();
-        part.inputs = [.. fields.Select(f => f.field)];
+        var part = new C9_L04_V7
+        {
+            wrongClip = Spoken(hungry),
+            asked = [.. lines.Select(line => line.Asked)],
+            examples = [.. lines.Select(line => line.Example)],
+            inputs = [.. fields.Select(f => f.field)],
+            rows = [.. fields.Select(f => f.Row)],
+            seen = [.. lines.Select(line => line.Seen)],
+        };
         return On(Place.Garden, Scene(part,
             // They have their cards, and look at how this one is written.
             View(Place.Garden, 1.4f, Mood.Evening, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .74f, 85).Looks(0, 8).Meant())),
             Panel("card", 0, -80, 1800, 740, "#FFFBEA"),
-            Group("lines", 0, 0, 0, 0, fields.Select(f => f.Row)),
+            AsOne(part.rows),
             PaintBoard(480, 40, 680, 450),
+            AsOne(part.seen),
             Friend("snail", -130, Pose.Wave, .75f, -440).Floating(),
             TextButton("button", "Ready!", -560, -340, 420, 120, Color.Green, part.OnButtonClick)));
     }

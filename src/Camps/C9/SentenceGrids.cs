@@ -70,8 +70,14 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
         }
         if (num > 0) contentGroupList[num - 1].pictureObject?.Hide();
         contentGroupList[num].pictureObject?.Show();
-        Player.ShowDescText("?");
+        Ask();
     }
+
+    /// <summary>A sentence is wanted.</summary>
+    protected virtual void Ask() => Player.ShowDescText("?");
+
+    /// <summary>What is read when a word has been found, and others are missing.</summary>
+    protected virtual string Unfinished(string word) => deskText + "?";
 
     // Each number takes the next free place from a chosen one on.
     static int[] GenerateRandomNum(int range)
@@ -124,7 +130,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
         var word = Words[itemIndex++];
         deskText += word;
         Strides.Go(contentGroupList[sectionNo].pictureObject, itemIndex, Words.Length, word);
-        Narrate(IsWhole ? deskText : deskText + "?", Spoken(IsWhole ? deskText : word.Trim(), voice));
+        Narrate(IsWhole ? deskText : Unfinished(word.Trim()), Spoken(IsWhole ? deskText : word.Trim(), voice));
     }
 
     public override Steps CorrectAnswer()
@@ -202,7 +208,7 @@ public sealed class ColumnOfWords : Layout
 
 static class SentenceGrids
 {
-    /// <summary>A closing quiz of such sentences on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens.</summary>
+    /// <summary>A closing quiz of such sentences on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens. "How long/is/a whale?" has words that stay together.</summary>
     public static Node OnPages<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
         where T : SentenceInWords, new()
     {
@@ -210,7 +216,7 @@ static class SentenceGrids
         [
             .. sentences.Select(s => new T
             {
-                Content = [.. s.Sentence.Split(' ').Select((word, i) => i == 0 ? word : " " + word)],
+                Content = [.. s.Sentence.Split(s.Sentence.Contains('/') ? '/' : ' ').Select((word, i) => i == 0 ? word : " " + word)],
                 pictureObject = Later(Sentences.OnStage(s.Page, s.Then)),
             }),
         ];
