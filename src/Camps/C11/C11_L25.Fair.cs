@@ -12,21 +12,21 @@ public sealed partial class C11_L25
         const float table = -235, ground = -405;
         (string Who, string Line, float On, (string Do, Sprite Picture, float Size)[] Advice, Node Page)[] asked =
         [
-            ("bear", "Hic! I've got hiccups. Hic!", table, [("drink water", "glass of water", 560), ("eat a lemon", "🍋", 400), ("shout at Fox", "📢", 380)],
+            ("bear", "Hic! I've got hiccups. Hic!", table, [("drink water", "glass of water", 560), ("put on a boot", "👢", 430), ("open an umbrella", "☂️", 430)],
                 Acts(new(Place.Kitchen, Mood.Night), [Table(300, -440, 1290, 205), Friend("bear", -670, Pose.Mouth, 1.4f, -430)],
-                    Friend("bear", -670, Pose.Drink, 1.4f, -430, "🥛"))),
+                    Friend("bear", -670, Pose.Drink, 1.4f, -430, "glass of water"))),
             ("fox", "The television is talking to an empty sofa.", table, [("phone it", "📞", 430), ("turn it off", "remote-control", 480), ("make it louder", "🔊", 420)],
-                Acts(new(Place.LivingRoom, Mood.Night), [Table(300, -440, 1290, 205), Pic("📺", -620, -100, 680).Wobbles(4, .3f).Wobbles(4, 1)],
-                    Pic("📺", -620, -100, 680), Pic("💤", -530, 330, 230).Comes(.1f))),
+                Acts(new(Place.LivingRoom, Mood.Night), [Table(330, -440, 1230, 205), Pic("🛋️", -620, -170, 600), Plank(-600, 60, 520, 40), Pic("📺", -600, 232, 370).Floating().Wobbles(4, .3f).Wobbles(4, 1)],
+                    Pic("🛋️", -620, -170, 600), Plank(-600, 60, 520, 40), Pic("📺", -600, 232, 370).Floating(), Pic("💤", -370, 330, 190).Floating().Comes(.1f))),
             ("rabbit", "A stranger is asking me where I live.", ground, [("invite him", "🫖", 410), ("send a photo", "📷", 400), ("tell your parents", Parents, 530)],
-                Acts(new(Place.Garden, Mood.Evening), [Friend("rabbit", -770, Pose.Phone, 1.35f, -430).Feels(Feeling.Worried), Stranger(-440, 60)],
-                    Together("rabbit", Pose.Hug, "dad", -690, 1.1f, -430), Stranger(-400, 150).Sized(.55f), Pic("❌", -400, 150, 250).Floating().Comes(.4f))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", ground, [("wear a hat", "👒", 430), ("sleep here", "🏖️", 470), ("wear gloves", "🧤", 420)],
+                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", -450, Pose.Ask, .9f, -370), Near("fence", -450, -330, 620), Friend("rabbit", -780, Pose.Shrug, 1.1f, -430).Feels(Feeling.Worried)],
+                    Friend("🕵️", -100, Pose.Run, .55f, -230).FacingRight().Moves(660, -230, .1f, 1.2f), Friend("mum", -420, Pose.Stand, .88f, -430), Together("rabbit", Pose.Hug, "dad", -710, .92f, -430))),
+            ("pip", "Ouch! My nose is red, and the sun is hot.", ground, [("wear a hat", "👒", 430), ("play the drum", "🥁", 430), ("wear gloves", "🧤", 420)],
                 Acts(new(Place.Beach), [Friend("pip", -650, Pose.Nose, 1.6f, -440), Pic("☀️", -330, 330, 250).Floating()],
                     Friend("pip", -650, Pose.Cheer, 1.6f, -440, wears: "👒"))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", ground, [("do it again", "👟", 430), ("apologise", "💐", 470), ("sing", "🎤", 430)],
-                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -790, Pose.Head, 1.3f, -430), Friend("mouse", -450, Pose.Cry, 1.2f, -430)],
-                    Together("fox", Pose.Hug, "mouse", -710, 1.2f, -430), Pic("❤️", -710, 380, 150).Comes(.3f))),
+            ("fox", "Oh no! I've stepped on Mouse's tail.", ground, [("run away", Doing("fox", Pose.Run), 570), ("apologise", Sorry, 560), ("laugh", Doing("fox", Pose.Laugh), 570)],
+                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -790, Pose.Head, 1.1f, -430), Friend("mouse", -470, Pose.Cry, 1.1f, -430)],
+                    Friend("fox", -780, Pose.Promise, 1.05f, -430), Friend("mouse", -480, Pose.Hold, 1, -430, "💐").Feels(Feeling.Happy), Pic("❤️", -560, 300, 170).Floating().Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
@@ -41,15 +41,10 @@ public sealed partial class C11_L25
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Friend("robot", 330, Pose.Listen, 1.35f, -430))));
 
+        // Whoever is asked for help comes.
         static Node Thing(string name, Sprite picture, float x, float on, float size) => Speaking(
-            Playing(name, x, on + size * .46f, 390, size, Pic(picture, x, on + size * .46f, size), Pic(picture, x, on + size * .46f, size).Bobs(0, 60, .1f)),
+            Playing(name, x, on + size * .46f, 390, size, Pic(picture, x, on + size * .46f, size), name == "tell your parents" ? null : Pic(picture, x, on + size * .46f, size).Bobs(0, 60, .1f)),
             name, "robot", Sign(name, 0, size * .5f + 30, 60));
-
-        // Nobody knows that face.
-        static Node Stranger(float x, float y) => Group("phone", x, y, 0, 0,
-            Box(0, 0, 330, 580, 54, "#3A4266", "#252B47"),
-            Box(0, 0, 282, 500, 34, "#CFE2F7", "#9FB8DA"),
-            Pic("👤", 0, 0, 260));
 
         static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Where(b => b.Name != "table").Select(b => new Instead { of = b }), .. after])]);
     }
@@ -122,8 +117,8 @@ public sealed partial class C11_L25
             Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Stroked = "stroked cheek", Parents = "mum and dad", Ramp = "wooden ramp", Melted = "melted snowman",
-        DryBeans = "dry cocoa beans", Open = "open bottle", Foaming = "foaming bottle", WithSoda = "soda into the bottle", WithVinegar = "vinegar into the bottle";
+    const string Aah = "open mouth", Stroked = "stroked arm", Parents = "mum and dad", Sorry = "fox says sorry", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
+        DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle";
 
     // The robot has wires in it. And you?
     static Node InsideYou()
@@ -164,7 +159,7 @@ public sealed partial class C11_L25
     {
         var fox = Friend("fox", -480, Pose.Hold, 1.25f, -430, "🏀");
         var painter = Friend("robot", -230, Pose.Explain, 1.1f, -430);
-        var (ice, snowman) = (Pic("🧊", 130, 60, 400).Floating(), Pic("⛄", -230, -40, 800));
+        var (ice, snowman) = (Pic("🧊", 130, -25, 290).Floating(), Pic("⛄", -230, -40, 800));
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
         var group = TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Try it!", Page(Place.Playground,
@@ -189,7 +184,7 @@ public sealed partial class C11_L25
                     painter,
                     // He has tried it with both feet.
                     LeadsTo(new Instead { of = painter }, Friend("robot", -230, Pose.Cheer, 1, -330).Floating(), Paint(-230, "#5CC85F")))),
-                ("If it gets warm, the snowman grows.", false, "No, he gets smaller.", Page(new Backdrop(Place.Snow, Mood.Evening),
+                ("If it gets warm, the snowman grows.", false, "No, he gets smaller.", Page(new Backdrop(Place.Park, Mood.Snow),
                     snowman,
                     Pic("☀️", 330, 260, 330).Floating(),
                     LeadsTo(new Instead { of = snowman }, Oval(-230, -300, 860, 190, "#CDF1FF", "#6FC3EE"), Pic("🥕", -60, -250, 200).Floating(), Pic("🎩", -330, -190, 260).Floating()))),
@@ -304,22 +299,25 @@ public sealed partial class C11_L25
             Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
-// So near that one sees freckles and little hairs, and that it is soft.
         Sprite.Paint(Stroked, 768, () => Group("", 0, 0, 768, 768,
-            Oval(0, 0, 740, 740, "#FFFFFF"),
-            Group("near", 0, 0, 690, 690, new Mask { Radius = 345 }, Pic("👶🏻", -265, 507, 2000),
-                AsOne(InRows(10, 5, 70, 60, 60, 90).Select((at, i) => Oval(at.X + i * 37 % 30, at.Y + i * 23 % 30, 15, 13, "#D98E68")))),
-            Stroke("M -60 10 Q 40 70 150 10", 16, "#FFFFFF"), Stroke("M -30 -40 Q 50 10 130 -40", 12, "#FFFFFF"),
-            Pic("👆🏻", 170, -230, 400).Turned(24)));
+            Oval(0, 0, 740, 740, "#FFFFFF"), Oval(0, 0, 690, 690, "#BDE8FF", "#8FCBEF"),
+            // A bare arm, and whoever strokes it.
+            Group("near", 0, 0, 690, 690, new Mask { Radius = 345 },
+                Box(-90, -90, 560, 190, 95, "#FFDDC7", "#F3BFA0"), Pic("🫱🏻", 220, -90, 300).Floating(), Box(-300, -90, 170, 260, 50, "#F2545B", "#C9363F"),
+                Pic("🫳🏽", 10, 90, 400).Floating(),
+                Stroke("M -190 -230 H 170 M -120 -275 H 100", 16, "#FFFFFF"))));
+        Sprite.Paint(Sorry, () => [Together("fox", Pose.Hug, "mouse", 0, .95f, -270)]);
+        Sprite.Paint(Dripping, 512, () => Group("", 0, 0, 512, 512,
+            Oval(0, -205, 470, 90, "#CDF1FF", "#4FB2E8"), Pic("⛄", 0, -10, 440).Floating(),
+            Pic("💧", -170, 60, 90).Floating(), Pic("💧", 170, 20, 90).Floating(), Pic("💧", 130, -130, 80).Floating()));
         Sprite.Paint(Parents, () => [Friend("mum", -140, Pose.Stand, .8f, -290), Friend("dad", 150, Pose.Stand, .8f, -290)]);
         Sprite.Paint(Ramp, 768, () => Group("", 0, 0, 768, 768, Cut("M -370 120 L 350 -110 L 350 120 Z", 10, "#C98E5C", "#A56B3D"), Plank(-5, 15, 770, 44).Turned(17.7f)));
         Sprite.Paint(Melted, 512, () => Group("", 0, 0, 512, 512, Oval(0, -150, 500, 170, "#CDF1FF", "#4FB2E8"), Pic("🎩", -90, -30, 260).Floating(), Pic("🥕", 120, -90, 190).Floating()));
         Sprite.Paint(DryBeans, 512, () => Group("", 0, 0, 512, 512, Pic("C11_L07/cocoa beans on a leaf", 0, -75, 512).Floating()));
+        Sprite.Paint(OnePiece, 512, () => Group("", 0, 0, 512, 512, Oval(0, -60, 500, 180, "#FFFFFF", "#C9D2EA"), Oval(0, -50, 360, 110, "#EEF2FA"), Box(0, 10, 120, 120, 20, "#8A5230", "#5E341C")));
         // Without its cork.
         Sprite.Paint(Open, 512, () => Group("", 0, 0, 512, 512, Group("", 0, -40, 512, 432, new Mask(), Pic(Glass, 0, 40, 512).Floating())));
         Sprite.Paint(Foaming, 512, () => Group("", 0, 0, 512, 512, Pic(Open, 0, -45, 420).Floating(), Pic("☁️", -50, 50, 190).Floating(), Pic("☁️", 50, 70, 200).Floating(), Pic("☁️", 0, 140, 330).Floating()));
-        Sprite.Paint(WithSoda, 512, () => Group("", 0, 0, 512, 512, Pic(Open, 80, -45, 420).Floating(), Stroke("M -60 -165 Q 60 -225 80 -98", 24, "#FFFFFF"), Pic("baking-soda", -135, 135, 250).Floating().Turned(-50)));
-        Sprite.Paint(WithVinegar, 512, () => Group("", 0, 0, 512, 512, Pic(Open, -80, -45, 420).Floating(), Stroke("M 45 -188 Q -60 -235 -80 -98", 24, "#FFD667"), Pic("vinegar", 125, 145, 250).Floating().Turned(60)));
         Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Sized(.8f));
         Sprite.Paint("electric kettle", 512, () => Group("", 0, 0, 512, 512,
             Stroke("M 60 190 C 200 260 240 120 190 40", 16, "#4A5270"),

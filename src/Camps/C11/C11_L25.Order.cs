@@ -54,43 +54,43 @@ public sealed partial class C11_L25
                 scene);
         }
         return Ordered(new C11_L25_V11_4(), "panda",
-                Steps("From the tree to the chocolate!", "And now one piece for you.", Place.Jungle, "#9A6238", -1,
+                Steps("From the tree to the chocolate!", "One piece for Fox. And the rest?", Place.Jungle, "#9A6238", -1,
                     (x, pose) => Friend("panda", x, pose, 1.06f, -430), [Pose.PointUp, Pose.Explain, Pose.Think, Pose.Beg],
                     [("fruit", Fruit, 430), ("dry beans", DryBeans, 430), ("mill", "hand-mill", 430), ("chocolate", "🍫", 430)],
                     // Mouse takes the rest.
                     Alive(new(Place.Kitchen),
-                        Friend("fox", -420, Pose.Hold, 1.2f, holds: "🟫").Feels(Feeling.Surprised, .9f),
-                        Group("thief", 200, 0, 0, 0, Friend("mouse", 0, Pose.Carry, 1.1f, holds: "🍫").FacingRight()).Moves(1500, 0, 1.4f, 2.5f))),
+                        Friend("fox", -480, Pose.Head, 1.25f, -380).Feels(Feeling.Surprised), Table(-480, -430, 620, 210), Pic(OnePiece, -480, -165, 300).Floating(),
+                        // She has it on her head.
+                        AsOne(Friend("mouse", 0, Pose.Stand, 1.1f, -430), Pic("🍫", 0, 170, 640).Floating().Turned(45)).At(330, 0).Moves(430, 0, .2f, 2.5f))),
                 Steps("Turn on the tap! How do hands get clean?", "Dinner is ready!", Place.Bathroom, "#3F8FC4", 1,
                     (x, pose) => pose == Pose.Cheer ? Friend("jun", x, pose, 1.06f, -430) : Friend("jun", x, pose, 1.06f, -430).Dressed(hands: "#7A4A26"), [Pose.Shrug, Pose.Shrug, Pose.Shrug, Pose.Cheer],
                     [("tap", "tap", 390), ("soap", "🧼", 350), ("rinse", "washbasin", 430), ("towel", "towel", 430)],
                     Alive(new(Place.Kitchen),
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
                         Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
-                        Friend("rabbit", 1050, Pose.Run).Walks(360).Does(Pose.Cheer, 1.5f),
-                        Friend("mouse", 1380, Pose.Run).Walks(680).Does(Pose.Cheer, 1.6f))),
-                Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Snow, Mood.Evening), "#6C6FC0", -1,
-                    (x, pose) => Friend("rabbit", x, pose, 1.06f, -430), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
-                    [("snowman", "⛄", 440), ("puddle", Melted, 430), ("cloud", Dyed("🌧️", "#7F8BC4"), 430), ("snowflake", "❄️", 430)],
+                        Friend("rabbit", 1050, Pose.Run, .95f).Walks(370).Does(Pose.Cheer, 1.5f),
+                        Friend("mouse", 1380, Pose.Run, .9f).Walks(690).Does(Pose.Cheer, 1.6f))),
+                Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Park, Mood.Snow), "#6C6FC0", -1,
+                    (x, pose) => AsOne(Pic("☀️", 190, 270, 520).Floating(), Friend("rabbit", x, pose, 1.06f, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
+                    [("snowman", Dripping, 470), ("puddle", Melted, 430), ("cloud", Dyed("🌧️", "#7F8BC4"), 430), ("snowflake", "❄️", 430)],
                     Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
-                // Everything goes into the same bottle.
-                Steps("A bottle, baking soda, then vinegar, and … boom!", "Three spoonfuls, Fox!", new(Place.Laboratory, Mood.Night), "#C0508A", 1,
+                Steps("A bottle, baking soda, then vinegar, and … boom!", "Nice hat, Fox!", new(Place.Laboratory, Mood.Night), "#C0508A", 1,
                     (x, pose) => Friend("fox", x, pose, 1.06f, -430), [Pose.Count, Pose.Explain, Pose.Point, Pose.Ears],
-                    [("bottle", Open, 460), ("baking soda", WithSoda, 440), ("vinegar", WithVinegar, 440), ("foam", Foaming, 440)],
+                    [("bottle", Open, 460), ("baking soda", "baking-soda", 440), ("vinegar", Dyed("vinegar", "#C0392B"), 460), ("foam", Foaming, 440)],
                     Alive(new(Place.Laboratory, Mood.Night),
                         Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
                         Pic(Foaming, 330, -70, 620).Grows(1.3f, .2f, 1),
                         Pic("☁️", 330, 200, 380).Comes(.4f).Moves(-330, 330, .6f, .7f))),
-                Steps("First there's only a flower. How is honey made?", "Bear has his spoon ready.", Place.Garden, "#D9822B", -1,
+                Steps("First there's only a flower. How is honey made?", "Bear has brought his biggest spoon.", Place.Garden, "#D9822B", -1,
                     (x, pose) => Friend("bear", x, pose, 1.06f, -430), [Pose.Nose, Pose.Listen, Pose.Mouth, Pose.Beg],
                     [("flower", "🌼", 430), ("bee", "🐝", 430), ("beehive", "beehive", 430), ("jar", "🍯", 430)],
                     Alive(new(Place.Garden, Mood.Evening),
-                        Friend("bear", -480, Pose.Cheer, 1.2f).Feels(Feeling.Hungry),
-                        Pic("🍯", 560, -190, 330),
-                        // His spoon is as tall as he is.
-                        Pic("🥄", 160, 900, 760).Moves(160, 0, .2f, .7f))))
+                        Friend("bear", -330, Pose.Wave, 1.25f, -430).Feels(Feeling.Hungry),
+                        Pic("🍯", 560, -240, 330),
+                        // It is as tall as he is.
+                        Pic("🥄", 20, 900, 900).Turned(-45).Moves(20, -20, .2f, .7f))))
             .Opens(("robot happy", "What comes first? And then? And then? And then?", Page(Place.Kitchen,
                 Friend("robot", 330, Pose.Count, 1.4f, -430),
                 Friend("panda", -400, Pose.Head, 1.15f, -430, wears: "cook's cap"))));
@@ -151,9 +151,15 @@ public sealed partial class C11_L25
                         Pic("🥚", -380, 0, 190).Moves(380, 330, .4f, .6f).Leaves(1),
                         Pic("🍳", 380, 300, 330).Comes(1))),
                 // With each word he is one stone higher.
-                Said("The mountain is high, and his coat is warm.", "Here's a towel.", "If Bear climbs, he sweats.", i => 38 * i - 170, -168, (_, wide) => Box(0, 0, wide, 146, 60, "#E6E8EF", "#A9B0C2"),
-                    [Ground(new(Place.Mountains)), Cut("M -980 220 L 980 -60 L 980 620 L -980 620 Z", 20, "#C9DC8E", "#7DAE62"), Near("bush", 800, -430, 460)],
-                    at => [.. at.Take(4).Select((x, i) => Friend("bear", x, Pose.Walk, .82f, 38 * i - 105).FacingRight().PutsOn("🧥", "🧣").Feels(i > 1 ? Feeling.Tired : Feeling.Proud).Floating())],
+                Said("The mountain is high, and his coat is warm.", "Here's a towel.", "If Bear climbs, he sweats.", i => 60 * i - 130, -160, (_, wide) => Box(0, 0, wide, 146, 60, "#E6E8EF", "#A9B0C2"),
+                    [
+                        Landscape(new(Place.Mountains), 1.2f, 0, 60),
+                        // One stone after the other leads up to the snow.
+                        Cut("M -980 250 L -560 190 L 420 -60 L 640 -190 L 800 -440 L 980 -260 L 980 620 L -980 620 Z", 30, "#C4BCC0", "#7DAE62"),
+                        Cut("M 690 -262 L 800 -440 L 925 -318 L 860 -270 L 800 -320 L 750 -250 Z", 14, "#FFFFFF", "#DCE8F5"),
+                        Near("bush", -780, -430, 420), Near("bush", 800, -430, 500),
+                    ],
+                    at => [.. at.Take(4).Select((x, i) => Friend("bear", x, Pose.Walk, .72f, 60 * i - 62).FacingRight().PutsOn("🧥", "🧣").Feels(i > 1 ? Feeling.Tired : Feeling.Proud).Floating())],
                     Alive(new(Place.Mountains, Mood.Evening),
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
                         Pic("💦", 240, 170, 210).Leaves(1),
