@@ -12,11 +12,16 @@ public sealed partial class C7_L25
             (i * 3 + 2) % 7 < days ? Pic("✅", x, 400, 165).Floating() : Oval(x, 400, 140, 140, "#E4E9F2", "#CDD5E3"))));
         (string Name, Func<Node> Page, int Days)[] habits =
         [
-            ("brush teeth", () => Page(Place.Bathroom, Friend("mei", 0, Pose.BrushTeeth, 1.35f, -500), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f), Friend(Dragon, 560, Pose.Wave, 1, -480))), 7),
-            ("walk the dog", () => Page(Place.Park, Friend("jun", -230, Pose.Run, 1.3f, -500).FacingRight(), Friend("🐕", 330, Pose.Stand, 1.1f, -480), LeadsTo(Pic("🦴", -130, 130, 230).Floating().Moves(230, -300, .1f, .8f))), 4),
+            ("brush teeth", () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.35f, -500).Wears(Clothes.Pyjamas), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f), Friend(Dragon, 560, Pose.Wave, 1, -480))), 7),
+            ("play ball", PlayBall, 4),
             ("eat soap", () => Page(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.35f, -500, "🧼"), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f))), 0),
             ("water the plants", () => Page(Place.Garden, Friend("grandma", -200, Pose.Water, 1.15f, -500), Pic("🌹", 400, -250, 430), LeadsTo(Pic("🌹", 640, -300, 360).Comes(.1f), Pic("🌹", 230, -330, 300).Comes(.4f))), 1),
         ];
+        static Node PlayBall()
+        {
+            var flies = AsOne(Pic("⚽", 60, 60, 230).Floating(), Friend("🐕", 430, Pose.Jump, 1.1f, -430));
+            return Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.3f, -500, "empty hands").FacingRight(), flies, LeadsTo(new Instead { of = flies }, Friend("🐕", 430, Pose.Hold, 1.3f, -480, "⚽")));
+        }
         Node Choice(int which, float x, bool isRight)
         {
             var (name, page, days) = habits[which];
@@ -26,7 +31,7 @@ public sealed partial class C7_L25
         }
         (string Line, int Right, int Other)[] asked =
         [
-            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1), ("Jun sometimes does this, when it isn't raining.", 1, 0), ("The roses drink once a week.", 3, 2),
+            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1), ("Jun sometimes plays ball with the dog.", 1, 0), ("The roses drink once a week.", 3, 2),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) =>
                 (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
@@ -49,7 +54,7 @@ public sealed partial class C7_L25
         (string Name, Sprite Picture)[] steps = [("get up", GetsUp), ("get dressed", GetsDressed), ("leave the house", Leaves)];
         int[] mixed = [1, 2, 0];
         const float size = 400, step = 560;
-        const string then = "Perfect! No bath in my clothes today.";
+        const string then = "I'm ready! But who ate my soap?";
         Item[] things = [.. steps.Select((s, i) => DragCard(s.Name, size, size, s.Picture).Add(new TestDragItem { itemType = types[i] }))];
         var part = new C7_L25_L10
         {
@@ -77,39 +82,33 @@ public sealed partial class C7_L25
                     Pic("🫧", -560, 130, 430).Comes(.2f),
                     Pic("🫧", 560, 200, 360).Comes(.6f),
                     Pic("🫧", -400, -260, 260).Comes(1))),
-                ("fox tired", "Bubbles? Is it time for my bath? What comes first in the morning?", Page(Place.Bedroom,
-                    [.. mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), mixed[i] * 620 - 620, 20, 590, 700)), Pic("🫧", -310, 330, 260), Pic("🫧", 330, -260, 230)])));
+                ("fox tired", "What comes first in the morning?", Page(Place.Bedroom,
+                    mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), mixed[i] * 620 - 620, 20, 590, 700)))));
     }
 
-    /// <summary>Scenes behind a table, one after the other. What lies on it is brought into the scene, and then one sees what comes of it.</summary>
+    /// <summary>Scenes, one after the other, and a table. What lies on it is brought into the scene, and then one sees what comes of it.</summary>
     /// <param name="right">The number of the thing that each scene wants.</param>
-    /// <param name="lie">Which things lie there with each scene, from left to right.</param>
-    static Node BehindTheTable(TestInSteps part, IReadOnlyList<(string Name, Node Waits, Node Then, string Line, string Reply)> scenes, IReadOnlyList<Sprite> things, IReadOnlyList<int> right, string[] lie, float size)
+    /// <param name="now">Which things lie there with each scene, from left to right.</param>
+    /// <param name="takes">Where a scene takes it.</param>
+    static Node WithATable(TestInSteps part, IReadOnlyList<(string Name, Node Waits, Node Then, string Line, string Reply)> scenes, IReadOnlyList<Sprite> things, IReadOnlyList<int> right, AFewAtATime now, float y, float size, Node table, (float X, float Y, float Width, float Height) takes)
     {
         (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, scenes.Count);
         part.problems = [.. right.Select((thing, i) => new Question { _answer = $"{(char)('a' + thing)},{(char)('x' + i)}" })];
         part.dragItems = [.. things.Select((t, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = t })];
         part.dragItemList = [.. things.Select((t, i) => Loose($"{(char)('a' + i)}", t, size))];
         part.slotItems = [.. scenes.Select((_, i) => new Card { _identifier = $"{(char)('x' + i)}" })];
-        part.slotItemList = [.. scenes.Select(s => Group(s.Name, 0, 215, 1800, 550, new Shape { Color = Color.Clear }))];
+        part.slotItemList = [.. scenes.Select(s => Group(s.Name, takes.X, takes.Y, takes.Width, takes.Height, new Shape { Color = Color.Clear }))];
         (part.contentList2, part.clipList2) = ([.. scenes.Select(s => s.Reply)], Spoken(scenes.Select(s => s.Reply)));
         part.after = [.. scenes.Select(s => Later(s.Then))];
         part.transforms = [.. scenes.Zip(part.slotItemList, (scene, place) => Later(Whole(scene.Waits, place)))];
-        Node[] homes = [.. part.dragItemList.Select(thing => Lies(thing, 0, -190))];
-        return Asked(part, [.. scenes.Select(s => s.Line)],
-        [
-            .. part.transforms,
-            Box(0, -425, 1980, 330, 26, "#E8B27A", "#C4864C"),
-            AsOne(new AFewAtATime { things = homes, now = lie, from = -580, step = 580 }),
-            .. homes,
-            .. part.after,
-        ]);
+        now.things = [.. part.dragItemList.Select(thing => Lies(thing, 0, y))];
+        return Asked(part, [.. scenes.Select(s => s.Line)], [.. part.transforms, table, AsOne(now), .. now.things, .. part.after]);
     }
 
     static Node Festivals()
     {
-        const float feet = -280;
-        return BehindTheTable(new C7_L25_V11(),
+        const float feet = -230;
+        return WithATable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
                     Page(new Backdrop(Place.Street, Mood.Night),
@@ -118,7 +117,7 @@ public sealed partial class C7_L25
                     Page(new Backdrop(Place.Street, Mood.Night),
                         Pic("dragon-dance", 60, 130, 900).Floating(), Pic("🏮", 760, 330, 300).Floating(),
                         Friend("grandma", -560, Pose.Explain, 1.3f, -430).Feels(Feeling.Happy), Friend("mei", 60, Pose.Hold, 1.25f, -430, "🧧").Feels(Feeling.Happy), Friend(Dragon, 620, Pose.Hold, 1, -430, "🧧")),
-                    "The whole family is here. Grandma gives this to the children.", "With both hands: thank you, Grandma!"),
+                    "Grandma gives it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
                     Page(new Backdrop(Place.Garden, Mood.Night),
                         Glowing("🌕", 0, 250, 480), Friend("mei", -330, Pose.PointUp, 1, feet), Friend("jun", 330, Pose.PointUp, 1, feet), Friend(Dragon, 760, Pose.Sit, .8f, feet)),
@@ -127,12 +126,13 @@ public sealed partial class C7_L25
                     "The moon is full. Let's share a mooncake!", "Half for me, half for the dragon."),
                 ("Pancake Day",
                     Page(Place.Street,
-                        Friend("fox", -290, Pose.Hold, 1, feet, "frying-pan"), Friend("bear", 290, Pose.Hold, 1, feet, "frying-pan").FacingRight(), Friend(Dragon, 780, Pose.Sit, .8f, feet)),
+                        Friend("fox", -500, Pose.Hold, 1, feet, "frying-pan"), Friend("bear", 40, Pose.Hold, 1, feet, "frying-pan").FacingRight(), Friend(Dragon, 700, Pose.Sit, .8f, feet)),
                     Page(Place.Street,
                         Friend("fox", -640, Pose.Hold, 1.25f, -430, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 200, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("pancake", 225, 700, 210).Floating().Moves(225, -50, .1f, .7f)),
                     "It's Pancake Day. Run and turn it over!", "Careful! Now it's on the dragon's nose."),
             ],
-            ["pancake", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], ["0,1,2", "2,3,0", "3,0,4"], 330)
+            ["pancake", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,0", "3,0,4"], from = -560, step = 560 }, -225, 270,
+            AsOne([Box(0, -325, 1980, 470, 26, "#E8B27A", "#C4864C"), .. SideBySide(3, 560).Select(x => Oval(x, -235, 400, 270, "#FFFFFF", "#DCE6F2"))]), (0, 215, 1800, 550))
             // Whoever has the present feast asks for it.
             .AskedBy("grandma", "mei", "bear")
             .Opens(("grandma happy", "No fire? Eat something, little dragon! We have three festivals.", Page(new Backdrop(Place.Street, Mood.Evening),
@@ -140,33 +140,32 @@ public sealed partial class C7_L25
                 Friend(Dragon, 330, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried))));
     }
 
-    // The clocks stand on the table, and the right one hangs in its scene.
+    // The clocks stand on a table beside whoever waits, and the right one hangs in its scene.
     static Node Evening()
     {
-        const float feet = -280;
         // Fox is in the film, too.
         static Node Film(float x, float y, float width) => Framed(Page(Place.ShipDeck, Friend("fox", -200, Pose.Point, 1.5f, -450, wears: "pirate hat"), Pic("🦜", 480, 60, 420).Floating()), x, y, width);
         static Node Window(float x, string who) => Group("window", x, 230, 330, 380,
             new Shape { Color = "#FFE9B8", Radius = 24, Border = 20, BorderColor = Color.White },
             Group("room", 0, 0, 290, 340, new Mask { Radius = 16 }, Friend(who, 0, Pose.Ears, .85f, who == "owl" ? -320 : -380).Meant()),
             AsOne(new[] { -225, 225 }.Select(side => Flat("shutter", side, 0, 90, 390, "#5FAE7A", 14))));
-        return BehindTheTable(new C7_L25_V12(),
+        return WithATable(new C7_L25_V12(),
             [
                 ("violin",
-                    Page(Place.LivingRoom, Friend("mei", -290, Pose.PlayTheViolin, 1.1f, feet), Friend(Dragon, 330, Pose.Sit, .95f, feet)),
-                    Page(Place.Street, Box(0, 330, 2000, 900, 0, "#F2B79A", "#E39C80"), Window(-640, "bear"), Window(-90, "owl"), Window(460, "fox"), Friend("mei", 180, Pose.PlayTheViolin, 1, -450), Dial("4:10", 760, -170, 360)),
-                    "Mei plays the violin. She starts at ten past four.", "The neighbours open their windows."),
+                    Page(Place.LivingRoom, Friend("mei", -560, Pose.PlayTheViolin, 1.4f, -450), Friend(Dragon, 400, Pose.Fly, .6f, 190)),
+                    Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Flat("step", 0, -285, 2000, 50, "#B98A72", 0), Window(-640, "bear"), Window(0, "owl"), Box(580, -90, 290, 380, 24, "#5FAE7A", "#4A9265"), Oval(670, -100, 36, 36, "#FFD23F"), Dial("4:10", 580, 310, 340), Friend("mei", -320, Pose.PlayTheViolin, 1.1f, -450)),
+                    "Mei plays the violin. She starts at ten past four.", "The neighbours cover their ears!"),
                 ("film",
-                    Page(Place.Theatre, Film(0, 200, 1000), Friend(Dragon, 300, Pose.Sit, .7f, feet)),
+                    Page(Place.Theatre, Film(400, 325, 640), Friend(Dragon, -540, Pose.Hold, 1.4f, -450, "🍿")),
                     Page(Place.Theatre, Film(-230, 140, 980), Friend(Dragon, 260, Pose.Eat, 1.2f, -430), Pic("🍿", -130, -280, 320), Dial("7:45", 660, 220, 460)),
                     "The film starts at seven forty-five.", "The dragon eats all the popcorn."),
                 ("fireworks",
                     // They wait for the dragon's fire.
-                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -290, Pose.PointUp, 1.1f, feet), Friend(Dragon, 330, Pose.Stand, 1, feet)),
-                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -560, Pose.Count, 1.4f, -450), Friend(Dragon, 60, Pose.Stand, 1.3f, -450), Pic("🧨", -260, -290, 260), Dial("9:20", 660, 220, 460), Pic("🫧", -160, 230, 300).Comes(.1f)),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -560, Pose.PointUp, 1.4f, -450), Friend(Dragon, 400, Pose.Fly, .6f, 190)),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -640, Pose.Count, 1.4f, -450), Friend(Dragon, 160, Pose.Stand, 1.3f, -450), Flat("stick", -230, -330, 16, 240, "#B9804E", 6), Pic("🧨", -230, -150, 240).Turned(45).Floating(), Dial("9:20", 700, 240, 420), Pic("🫧", -130, 250, 300).Comes(.1f)),
                     "Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
             ],
-            ["plain clock 7:45", "plain clock 9:20", "plain clock 4:10", "plain clock 5:50", "plain clock 1:20"], [2, 0, 1], ["0,1,2", "3,0,1", "1,4,3"], 400)
+            ["plain clock 7:45", "plain clock 9:20", "plain clock 4:10", "plain clock 5:50", "plain clock 1:20"], [2, 0, 1], new() { now = ["0,1,2", "3,0,1", "1,4,3"], from = 20, step = 360 }, -25, 345, Table(380, -430, 1080, 230), (-560, 0, 780, 900))
             .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Page(new Backdrop(Place.Hills, Mood.Evening),
                 Friend(Dragon, 230, Pose.Laugh, 1.5f, -430),
                 Pic("🫧", 640, 230, 360).Comes(.2f),

@@ -50,10 +50,15 @@ public sealed partial class C7_L25 : Lesson
                 Firework(640, 200, 480, "#FF7FB0", .6f),
                 Firework(-230, 300, 300, "#7FE3F0", 1),
                 Friend(Dragon, 100, Pose.Laugh, 1.5f, -430))),
-            ("mei tired", "Good night, little dragon. And please, never eat soap again!", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("mei", -330, Pose.SleepInBed, 1.2f, -430),
-                Friend(Dragon, 430, Pose.Sleep, 1.3f, -430),
-                Pic("🫧", 400, 130, 330).Comes(.6f))));
+            ("🐉 happy", "Good night, Mei. I'll never eat soap again. Hic!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            [
+                .. SideBySide(2, 800).Select(x => Pic("pillow", x, 0, 860).Floating()),
+                Friend("mei", -400, Pose.Stand, 1.35f, -500).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
+                Friend(Dragon, 400, Pose.Sit, 1.6f, -480),
+                Duvet(0, -370, 1780, 400, Color.Blue),
+                Pic("💤", -80, 330, 230).Floating().Comes(.2f),
+                Pic("🫧", 760, 330, 260).Comes(.6f),
+            ]).Bare()));
 
     /// <summary>A clock whose hands leave its numbers free; the short one is thick.</summary>
     static Node Dial(string time, float x, float y, float size)
@@ -67,6 +72,15 @@ public sealed partial class C7_L25 : Lesson
     /// <summary>What an answer leads to, instead of all that is there.</summary>
     static Node Whole(params IEnumerable<IPiece?> there) => Group("whole", 0, 0, World.Width, World.Height, there);
 
+    /// <summary>What makes a dial an alarm clock on its shelf, a station clock or a grandfather clock.</summary>
+    static Node ClockOf(Place place) => AsOne(place switch
+    {
+        Place.Bedroom => new[] { -1, 1 }.SelectMany(side => new[] { Flat("foot", side * 150, -200, 40, 130, Color.Red, 18).Turned(side * -35), Oval(side * 130, 195, 170, 130, Color.Red, "#C23B3B").Turned(side * 35) }).Append(Box(0, -270, 480, 40, 12, "#C98E5C", "#A9704A")),
+        Place.Street => [Flat("post", 0, -400, 50, 560, "#5B6B84", 10), Box(0, -640, 190, 70, 20, "#7587A3", "#5B6B84")],
+        Place.LivingRoom => [Box(0, -200, 360, 980, 60, "#C98E5C", "#A9704A"), Box(0, -420, 210, 340, 30, "#6E4630"), Flat("rod", 0, -390, 14, 260, "#FFD23F", 6), Oval(0, -520, 100, 100, "#FFD98A", "#F2B33B")],
+        _ => [],
+    });
+
     // The dragon holds up three clocks at a time, and the right one shows what is done then.
     static Node Clocks()
     {
@@ -77,7 +91,7 @@ public sealed partial class C7_L25 : Lesson
             ("7:55", "Fox is in a hurry. It's five to eight.", ["8:10", "4:45"], Place.Street,
                 Page(Place.Street, Friend("fox", -600, Pose.Run, 1.4f, -450).FacingRight().Moves(-130, -450, 0, 1.6f), Friend(Dragon, -800, Pose.Fly, .7f, 60).Moves(-560, 60, 0, 1.6f))),
             ("8:10", "It's ten past eight, and school is starting.", ["11:50", "7:15"], Place.SchoolYard,
-                Page(Place.Classroom, Friend("owl", -480, Pose.Explain, 1.5f, -450), Friend(Dragon, 130, Pose.Sit, 1.2f, -450))),
+                Page(Place.Classroom, Friend("owl", -560, Pose.Explain, 1.5f, -450), Friend(Dragon, 60, Pose.Sit, 1.1f, -450))),
             ("11:50", "Bear has his spoon ready. It's ten to twelve.", ["4:45", "8:10"], Place.Kitchen,
                 Page(Place.Kitchen, Friend("bear", -400, Pose.Hold, 1.25f, -450, "🥄").Feels(Feeling.Hungry), Friend(Dragon, 330, Pose.Sit, .9f, -430))),
             ("4:45", "Zarir has his chess club at a quarter to five.", ["7:55", "9:20"], Place.LivingRoom,
@@ -87,7 +101,7 @@ public sealed partial class C7_L25 : Lesson
             {
                 // The right one lies above the others, since it fills the stage.
                 var clocks = Among(t.Time, question, t.Others).Zip(SideBySide(3, 610), (time, x) => Spot(time, x, 20, 580, 580, Dial(time, x, 20, 560),
-                    time == t.Time ? Whole(t.Does, Dial(time, 620, 130, 520)) : Dial(time, x, 20, 560)));
+                    time == t.Time ? Whole(t.Does, ClockOf(t.Place).At(600, 240), Dial(time, 600, 240, 440)) : Dial(time, x, 20, 560)));
                 return (t.Line, t.Time, Page(t.Place, clocks.OrderBy(clock => clock.Name == t.Time)));
             })])
             .Opens(
@@ -106,7 +120,7 @@ public sealed partial class C7_L25 : Lesson
     // First the word on the board, then its letters, and below them the things.
     static Node Spelling()
     {
-        const float middle = 240, letter = 170, things = -215;
+        const float middle = 240, letter = 160, things = -165;
         (string Word, string Letters, string Line, string Then, Sprite[] Pictures, Node Does)[] asked =
         [
             ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
@@ -117,7 +131,7 @@ public sealed partial class C7_L25 : Lesson
                 Page(Place.River, Friend(Dragon, -480, Pose.Cheer, 1.3f, -430), Pic("net", 230, 0, 800).Floating(), Pic("🐟", 130, 60, 330).Floating().Wobbles(14, .1f).Wobbles(14, .6f))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
-        var word = Text("", 170, middle, 330, 900, 200, Color.White, weight: 800);
+        var word = Text("", 150, middle, 345, 900, 170, Color.White, weight: 800);
         var part = new C7_L25_V1
         {
             _Letters = [.. asked.Select(a => a.Word)],
@@ -132,13 +146,13 @@ public sealed partial class C7_L25 : Lesson
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
         [
             .. a.Letters.Select((c, i) => Panel(
-                $"{c}", middle + SideBySide(a.Letters.Length, letter + 38).ElementAt(i), 130, letter, letter, "#FFE08A",
+                $"{c}", middle + SideBySide(a.Letters.Length, letter + 38).ElementAt(i), 165, letter, letter, "#FFE08A",
                 Text($"{c}", 120, 0, 0, letter, letter, weight: 800),
                 WrongSign(110)).Calls(part.OnLetterClick)),
             .. a.Pictures.Select((p, i) =>
             {
-                var x = middle + SideBySide(4, 325).ElementAt(i);
-                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 310, 310, Pic(p, x, things, 310).Floating().Wobbles(6, .6f + i * .5f), p.Name == right[q].Name ? Whole(a.Does) : Pic(p, x, things, 290)).Calls(part.OnCardClick);
+                var x = middle + SideBySide(4, 335).ElementAt(i);
+                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 330, 330, Pic(p, x, things, 390).Floating().Wobbles(6, .6f + i * .5f), p.Name == right[q].Name ? Whole(a.Does) : Pic(p, x, things, 360)).Calls(part.OnCardClick);
             }).OrderBy(picture => picture.Name == a.Word),
         ]))));
         return Asked(part,
@@ -146,7 +160,7 @@ public sealed partial class C7_L25 : Lesson
                 // Behind his table he is as large as the board.
                 Landscape(new(Place.Library), 1.5f, 0, 60),
                 Friend("zarir", -690, Pose.Explain, 1.45f, -540).FacingRight(),
-                Blackboard("", middle, 225, 1300, 430),
+                Blackboard("", middle, 250, 1300, 370),
                 Box(0, -425, 1980, 330, 26, "#E8B27A", "#C4864C"),
                 word, part._relatedParent)
             .Opens(("zarir happy", "Help the dragon! I mix the letters, and you sort them.", Page(Place.SchoolYard,
@@ -174,13 +188,13 @@ public sealed partial class C7_L25 : Lesson
         const float size = 330;
         (string Line, string Who, Node Page, Node Then, (string Name, Sprite Picture)[] Things, int Right)[] asked =
         [
-            ("Thank you! My toes are waking up.", "jun",
+            ("Thank you! Now only the snowman is cold.", "jun",
                 Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -560, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(), Says("I'm so cold!", 60, 230, 620)),
                 Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -300, Pose.Cheer, 1.5f, -450).PutsOn("🧥", "🧣"), Pic("⛄", 480, -130, 640)),
                 [("fan", "🪭"), ("warm clothes", Warm), ("money", "💰")], 1),
             ("Oh, that's where my sausage is!", "bear",
                 Page(Place.CampSite, [.. Tent(), Friend("bear", -560, Pose.Head, 1.5f, -450).Feels(Feeling.Scared), Flat("dark", 0, 0, 2000, 1100, "#0E1238C8", 0), Says("It's so dark!", 60, 230, 620)]),
-                Page(Place.CampSite, [.. Tent(), Friend("bear", -430, Pose.Hold, 1.5f, -450, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Eat, 1.5f, -450), Pic("sausage", 120, -330, 280).Floating()]),
+                Page(Place.CampSite, [.. Tent(), Friend("bear", -460, Pose.Hold, 1.35f, -450, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Hold, 1.4f, -430, "sausage")]),
                 [("torch", "🔦"), ("rope", "🪢"), ("umbrella", "☂️")], 0),
             ("In and out … it holds!", "mei",
                 Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -620, Pose.Head, 1.4f, -450).Feels(Feeling.Sad), Oval(230, 120, 130, 130, "#1F6B3A"), Button(-290, -400)]),
@@ -243,16 +257,10 @@ public sealed partial class C7_L25 : Lesson
             ("Music is on Friday. At the weekend he rides his bike.", 4, 5, "And on Sunday he sleeps."),
         ];
         const float page = 555, size = 270, first = -590, step = 590;
-        // Fox doesn't know yet what he does on that day.
-        Node Leaf(int i)
-        {
-            var waits = Pic(Doing("fox", i % 2 == 0 ? Pose.Shrug : Pose.Think), 0, -50, 330);
-            return Panel(week[i].Day, 0, 110, page, 400, i > 4 ? "#FFF1D6" : Color.White,
-                Flat("top", 0, 150, page, 100, i > 4 ? Color.Orange : Color.Red, 30),
-                Text(week[i].Day, 74, 0, 150, page - 10, 90, Color.White, weight: 800),
-                i == 6 ? Pic(week[i].Does, 0, -50, 300) : waits,
-                i == 6 ? null : Later("right", AsOne(new Instead { of = waits }, Pic(week[i].Does, -20, -45, 330, new Springy()), Pic(week[i].Club, 190, -110, 130))));
-        }
+        Node Leaf(int i) => Panel(week[i].Day, 0, 110, page, 400, i > 4 ? "#FFF1D6" : Color.White,
+            Flat("top", 0, 135, page, 130, i > 4 ? Color.Orange : Color.Red, 30),
+            Text(week[i].Day, 104, 0, 135, page - 10, 120, Color.White, weight: 800),
+            i == 6 ? Pic(week[i].Does, 0, -60, 280) : Later("right", AsOne(Pic(week[i].Does, -20, -60, 290, new Springy()), Pic(week[i].Club, 190, -120, 130))));
         var part = new C7_L25_V6
         {
             dragMode = ITemDragDropMode.SlotItemShow,
