@@ -28,7 +28,7 @@ public sealed partial class C9_L15
             (Above(Place.Mountains, Pic("🏔️", -560, 270, 760), Green(330, -20, 1150, 460)), i => Pic("🐑", i * 190 + 45, 130 + i % 3 * 40, 170)),
             (Above(Place.Museum, Pic(Goat, 230, 190, 560), Pic("🖼️", -330, 130, 400)), i => Scenic.Oval(i % 2 * 150 - 400, 200 - i / 2 * 130, 150, 130, "#FFF6E2", "#F3E3C2")),
             (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170)), i => Pic("🐝", i * 200 - 500, 300 + i % 2 * 60, 160)),
-            (Above(Place.Mountains, Pic("🏔️", -620, 230, 900), Pic("🏔️", 620, 230, 900)), i => Pic("🏡", i % 3 * 190 - 190, 190 - i / 3 * 150, 160 + i / 3 * 40)),
+            (Above(Place.Mountains, Pic("🏔️", -620, 230, 900), Pic("🏔️", 620, 230, 900), Green(0, -430, 4200, 1160)), i => Pic("🏡", i % 3 * 230 - 230 + i / 3 * 60, 150 - i / 3 * 130, 170 + i / 3 * 50)),
             (Above(Place.Hills, Pic("🌲", 560, 170, 130), Pic("🌲", -740, -20, 1130)), i => Pic("🐦", i % 2 * 190 - 830, 330 - i * 130, 130)),
             (Above(Place.Hills, Friend("mouse", -760, Pose.UseATelescope, 1.1f, -430).FacingRight()), i => Pic("🌲", i * 130 + 230, 170, 130)),
             (Above(Place.Snow, Pic("🏔️", 0, 290, 740)), i => Pic("⛄", i % 2 * 200 + (i < 2 ? -680 : 480), 60, 230)),
@@ -62,8 +62,8 @@ public sealed partial class C9_L15
         // And what it means is there for a moment, as large as life.
         Node[] alive =
         [
-            View(new(Place.River), 1.3f, 0, 40, Friend("🦆", -380, Pose.Fly, 1, -20).Floating().Moves(-330, -250, 0, .8f), Friend("🦆", 380, Pose.Stand, 1.4f, -300)),
-            View(new(Place.Forest), 1.3f, 0, 40, Way(0, -270, 1700, 560), Friend("fox", 0, Pose.Walk, 1.1f, -400)),
+            Wide(new(Place.Hills), Water(0, -160, 2100, 620), Friend("🦆", 360, Pose.Fly, .9f, 20).Floating(), Pic("💦", -500, -130, 300).Floating(), Pic("💦", -60, -130, 300).Mirrored().Floating(), Pic("🦆", -280, -100, 480).Floating()),
+            Wide(new(Place.Forest), Green(0, -430, 2900, 800), Way(0, -280, 2300, 560), Friend("fox", -430, Pose.Walk, 1, -330).Floating().FacingRight()),
             View(new(Place.Mountains), 1.1f, 0, 20, Green(200, -360, 1150, 640), Friend("bear", 200, Pose.Cheer, 1, -60).Floating()),
             View(new(Place.Museum), 1.3f, 0, 40, Pic(Goat, 250, -20, 900), Pic(Eaten, -330, -130, 480).Floating().Wobbles(9, .1f)),
             View(new(Place.Meadow), 1.4f, 0, 40, Pic("🌻", -560, -130, 640), Pic("🌷", 60, -180, 520), Pic("🌻", 620, -130, 640), Friend("🐝", 60, Pose.Cheer, 1.1f, 130).Floating()),

@@ -37,6 +37,13 @@ public class C9_L15_V5 : MarkedPlaces
         if (sectionNo == contentList.Length) base.OnStart();
         else base.AskNext();
     }
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        yield return Praise(dragItemList.First(thing => thing.Name == Current!._answer.Split(',')[0]));
+        yield return Run(base.CorrectAnswer());
+    }
 }
 
 /// <summary>Each line adds something to the same picture, and everything stays.</summary>

@@ -37,7 +37,7 @@ public sealed partial class C9_L15 : Lesson
 
     public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
 
-    const string Goat = "🐐", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Eaten = "picture that a goat has tasted";
+    const string Goat = "🐐", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Eaten = "picture that a goat has tasted", LeftOver = "cake that a goat has tasted";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -53,6 +53,7 @@ public sealed partial class C9_L15 : Lesson
         ]));
         Sprite.Paint(Front, 512, () => Trees(isFront: true));
         Sprite.Paint(Back, 512, () => Trees(isFront: false));
+        Sprite.Paint(LeftOver, 512, canvas => Drawn.Bitten(canvas, "🎂", (420, 210, 90), (430, 350, 80), (350, 110, 60)));
         Sprite.Paint(Eaten, 512, canvas => Drawn.Bitten(canvas, "🖼️", (470, 190, 70), (440, 290, 70), (470, 390, 60)));
     }
 
@@ -157,7 +158,7 @@ public sealed partial class C9_L15 : Lesson
             ])),
         ([("panda happy", "Splash! It's warmer than my bath!")],
             Page(Place.Hills,
-                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 40, Pose.Swim, 1.15f, -230), Pic("💦", 330, 10, 170).Comes(.6f), Pic("💦", -250, 0, 150).Comes(.9f)),
+                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 60, Pose.Cheer, .8f, -280).Wears(Clothes.Bathing).Floating(), Water(60, -205, 560, 170), Pic("💦", 300, -70, 170).Comes(.6f), Pic("💦", -190, -70, 170).Mirrored().Comes(.9f)),
                 Friend("pip", -780, Pose.Clap, 1, -430))),
         ([("pip happy", "A waterfall, a path, and a meadow full of flowers!")],
             Page(Place.Hills,
@@ -265,10 +266,10 @@ public sealed partial class C9_L15 : Lesson
         var waits = AsOne([Friend("fox", -600, Pose.Toes, 1.15f, foot), .. SideBySide(4, 170).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x - 600, -370, 210))]);
         return AskOnPages(Place.Mountains, "panda",
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
-                AsOne(Pic("🏔️", -330, 160, 700), Pic("🏔️", 470, 160, 700), Green(130, -330, 2600, 660), Village(), Green(-640, -420, 1160, 760), Friend("pip", -560, Pose.Shoulders, 1.15f, -70).Floating()),
+                AsOne(Pic("🏔️", -130, 60, 900), Pic("🏔️", 560, 60, 900), Green(200, -520, 2600, 760), Village(), Green(-860, -420, 1600, 1040), Friend("pip", -560, Pose.Shoulders, .8f, 50).Floating()),
                 Pic("🏔️", -660, 60, 900), Pic("🏔️", 330, 60, 900), Pic("🏡", -230, -130, 560), Pic("boiling-pot", 90, -270, 280), Friend("mouse", 330, Pose.Cheer, .75f, -400)),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Hills), 1.3f,
-                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, 1.05f, -90).Floating(), Water(-200, -330, 1500, 520), InTheWater(Pic(Role.Of("panda").Head, -200, -240, 440).Turned(180).Floating())),
+                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -260, 1500, 580), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
                 Friend("bear", -230, Pose.Nose, 1.3f, foot), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1.2f,
@@ -276,12 +277,12 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
                 Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Hills, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
-                new Instead { of = waits }, Friend("fox", -40, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
+                new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back looks like broccoli.", new(Place.Hills), 1.2f,
                 AsOne(Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), FarTree()),
                 Friend("mouse", -430, Pose.Point, 1.5f, foot).FacingRight(), FarTree(),
                 Scenic.Stroke("M -120 0 A 120 120 0 1 0 120 0 A 120 120 0 1 0 -120 0", 14, Color.Red).At(130, 5)),
-            ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Hills), 1.5f,
+            ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Snow, Mood.Snow), 1.5f,
                 AsOne(Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()), Pic("🌲", -160, 60, 1150), Friend("mouse", -160, Pose.Climb, .9f, -130).Floating()));
     }
 
@@ -290,16 +291,18 @@ public sealed partial class C9_L15 : Lesson
     // Seen from a hill, with smoke over its roofs.
     static Node Village()
     {
-        return AsOne(new Vector3[] { new(-70, -35, 120), new(150, -35, 120), new(400, -35, 120), new(30, -160, 200), new(270, -170, 220) }
+        return AsOne(new Vector3[] { new(120, -130, 90), new(260, -120, 90), new(400, -130, 90), new(60, -240, 140), new(230, -250, 150), new(400, -240, 140) }
             .SelectMany(at => Enumerable.Range(0, 3).Select(i => Smoke(at.X, at.Y + at.Z * .55f, at.Z * .2f, i)).Prepend(Pic("🏡", at.X, at.Y, at.Z))));
 
         static Node Smoke(float x, float y, float size, int i) => Pill("smoke", x + i * size * .4f, y + i * size * .9f, size * (1 + i * .4f), size * (1 + i * .4f), "#FFFFFFB0");
     }
 
-    static Node InTheWater(Node face)
+    /// <summary>Upside down below its feet.</summary>
+    static Node InTheWater(Node friend)
     {
-        face.Opacity = .7f;
-        return face;
+        var image = AsOne(friend);
+        (image.Opacity, image.Scale) = (.6f, new(1, -1));
+        return image;
     }
 
     /// <summary>The goat shows its teeth.</summary>
@@ -314,29 +317,49 @@ public sealed partial class C9_L15 : Lesson
         Pic("boiling-pot", x + .2f * size, y - .13f * size, .15f * size).Floating().Shining(),
         Way(x - .04f * size, (y - .38f * size - 560) / 2, wide, y - .38f * size + 560));
 
-    /// <summary>Each question has a view of its own, and room for its words at the right.</summary>
+    /// <summary>Each question has views of its own, one for each word that is found, and room for the words at the right.</summary>
     public Node V4()
     {
-        (string Question, string[] First, string[] Third, string Verb, Node Waits, Node Then)[] asked =
+        (string Question, string[] First, string[] Third, string Verb, Node[] Waits, Node Then)[] asked =
         [
             ("Where is the lake? You can only see a sail.", ["The lake", "The goat", "The path"], ["behind the hill", "at the front", "to the house"], "is",
-                Wide(new(Place.Hills), Pic("⛵", -560, 130, 420).Floating().StridesTo(-200, 190), Green(-130, -330, 2300, 800), Friend("mouse", -640, Pose.UseATelescope, .9f, -330).Floating().FacingRight()),
+                [
+                    BehindTheHill([Pic("⛵", -560, 85, 420).Floating()], Friend("mouse", -640, Pose.UseATelescope, .9f, -330).Floating().FacingRight()),
+                    BehindTheHill([Pic("⛵", -430, 105, 420).Floating(), Pic("💦", -30, 110, 230).Floating(), Pic("🐠", -30, 330, 230).Floating().Turned(40)], Friend("mouse", -480, Pose.Head, .9f, -300).Floating().Feels(Feeling.Surprised)),
+                    BehindTheHill([Pic("⛵", -200, 115, 420).Floating(), Friend("panda", 230, Pose.Wave, .9f, -230).Floating().Meant()], Friend("mouse", -300, Pose.Run, .9f, -260).Floating().FacingRight()),
+                ],
                 Wide(new(Place.Hills), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
                     Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, .8f, -330).Floating())),
-            ("What falls down all day?", ["The waterfall", "The mountain", "The goat"], ["at the back", "at the front", "to the house"], "is",
-                Wide(new(Place.Mountains), Pic("waterfall", 60, 90, 250).Floating(), Pic(Goat, -520, -50, 880)),
-                Wide(new(Place.Mountains), Pic("waterfall", 60, 90, 250).Floating(), Pic(Goat, -520, -50, 880), Friend("pip", 600, Pose.Shelter, 1.3f, -470),
-                    Pic("💦", 60, 160, 60).Floating().Moves(-330, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 60, 160, 60).Floating().Moves(330, 330, .3f, 1).Grows(3.4f, .3f, 1))),
+            ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
+                [
+                    Falling(Friend("bear", -560, Pose.Hold, 1.3f, -430, "🧼")),
+                    Falling(Friend("bear", -300, Pose.Run, .75f, -300).Floating().FacingRight()),
+                    Falling(Friend("bear", 60, Pose.Head, .3f, -105).Floating()),
+                ],
+                Falling(Friend("bear", 60, Pose.Cheer, .3f, -105).Floating(), Friend("pip", -560, Pose.Shelter, 1.3f, -450),
+                    Pic("💦", 60, 60, 60).Floating().Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 60, 60, 60).Floating().Moves(430, 200, .3f, 1).Grows(3.4f, .3f, 1))),
             ("Who is so near that you can count his teeth?", ["The goat", "The mountain", "The lake"], ["at the front", "at the back", "behind the hill"], "is",
-                Wide(new(Place.Hills), Water(60, 0, 700, 130), Pic("🏔️", 330, 230, 400).Floating(), Grin(-330, -130, 1300)),
-                Wide(new(Place.Hills), Pic("🏔️", 640, 230, 400).Floating(), Grin(30, -120, 1480).Floating(), Friend("mouse", 740, Pose.Count, 1, -430))),
-            ("What has snow on top?", ["The mountain", "The path", "The lake"], ["higher than the hill", "at the front", "to the house"], "is",
-                View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("🏔️", -520, 110, 1000).StridesTo(-480, 130, 1.1f), Green(130, -330, 700, 420), Pic("🌳", 130, -40, 200).Floating()),
+                [
+                    FarLake(Grin(-330, -130, 1300)),
+                    FarLake(Grin(-330, -130, 1300), Pic("🪥", -440, -230, 360).Floating().Wobbles(12, .2f).Wobbles(12, .8f), Pic("🫧", -760, -60, 260).Floating()),
+                    FarLake(Grin(-300, -140, 1450), Pic("✨", -830, -250, 220).Floating()),
+                ],
+                FarLake(Grin(-130, -120, 1480).Floating(), Friend("mouse", 740, Pose.Count, 1, -430))),
+            ("What has snow on top?", ["The mountain", "The path", "The lake"], ["higher than the hill", "lower than the hill", "to the house"], "is",
+                [
+                    HillAndMountain(Mood.Evening),
+                    HillAndMountain(Mood.Night),
+                    HillAndMountain(Mood.Day, Friend("fox", 60, Pose.PointUp, .6f, -125).Floating()),
+                ],
                 View(new(Place.Mountains), 1.1f, 0, 20,
                     [Pic("🏔️", -260, 110, 1150), Green(560, -330, 760, 420), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(),
                         .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
             ("How do we get to our soup?", ["The path", "The waterfall", "The goat"], ["to the house", "at the front", "higher than the hill"], "goes",
-                View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, SoupHouse(-330, 190, 660, 1100), Friend("pip", -520, Pose.Walk, .75f, -390).Floating().StridesTo(-400, -170, .6f)),
+                [
+                    ToTheSoup(Friend("pip", -555, Pose.Walk, .7f, -380)),
+                    ToTheSoup(Friend("pip", -335, Pose.Walk, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380)),
+                    ToTheSoup(Friend("pip", -335, Pose.Cheer, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380), Friend("bear", 40, Pose.Beckon, .55f, -70)),
+                ],
                 View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, SoupHouse(60, 130, 860, 1300), Friend("pip", -560, Pose.Run, .75f, -430).Floating().Moves(-220, -400, .1f, 1.2f), Friend("bear", 640, Pose.Beckon, 1, -400))),
         ];
         string[] second = ["is", "goes"];
@@ -348,7 +371,7 @@ public sealed partial class C9_L15 : Lesson
             [
                 .. asked.Select((a, i) => new C9_L15_V4_Data
                 {
-                    s_obj = Sentences.OnStage(a.Waits, a.Then),
+                    s_obj = Sentences.OnStage(Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. a.Waits]), a.Then),
                     question = a.Question,
                     // The right one lies in another place each time.
                     text = Turned(a.First, i + 1),
@@ -363,6 +386,17 @@ public sealed partial class C9_L15 : Lesson
         return On(Place.Hills, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
 
         static string[] Turned(string[] words, int by) => [.. words[(by % 3)..], .. words[..(by % 3)]];
+
+        static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Hills), [.. behind, Green(-130, -330, 2300, 800), before]);
+
+        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Mountains), [Pic("waterfall", 60, 15, 300).Floating(), .. there]);
+
+        static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills), [Pic("🏔️", 430, 150, 560), Water(330, -110, 900, 130), .. there]);
+
+        static Node HillAndMountain(Mood mood, Node? climbs = null) =>
+            View(new(Place.Mountains, mood), 1.2f, 0, 20, Pic("🏔️", -520, 110, 1000), Green(130, -330, 700, 420), climbs ?? Pic("🌳", 130, -40, 200).Floating());
+
+        static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, [SoupHouse(-330, 190, 660, 1100), .. friends.Select(friend => friend.Floating())]);
     }
 
     public Node V5()
@@ -389,42 +423,44 @@ public sealed partial class C9_L15 : Lesson
             "And at the back the sky has a hole.",
         ];
         part.clipList = Spoken(part.contentList);
-        // Each hole has the form of what is missing, and somebody looks out of it when it is told. What comes back is seen from near for a moment.
+        // Somebody looks out of each hole when it is told. What comes back is seen from near for a moment.
         List<Node> seen = [];
-        Node Missing(string name, float x, float y, float size, string thing, Sprite picture, string peeps, Node near, params IEnumerable<Node> comes)
+        Node Missing(string name, float x, float y, float size, string thing, string peeps, Node near, params IEnumerable<Node> comes)
         {
-            Node Hole(Color rim) => AsOne([.. new Vector2[] { new(-12, 0), new(12, 0), new(0, -12), new(0, 12) }.Select(to => Pic(Silhouette(picture, rim), to.X, to.Y, size).Floating()), Pic(Silhouette(picture, "#A8744A"), 0, 0, size).Floating()]);
+            Node Hole(Color rim) => AsOne(Scenic.Oval(0, 0, 290, 250, rim), Scenic.Oval(0, 0, 260, 220, "#A8744A", "#8F5F3A"));
             var hole = Hole("#FFF6E2");
             near.Touchable = false;
             seen.Add(near);
             return Group(name, x, y, size, size,
                 new Shape { Color = Color.Clear },
                 hole,
-                Later(Named("mark", AsOne(new PopUp(), Hole(Color.Yellow), Pic(Role.Of(peeps).Head, 0, -.1f * size, size * .5f).Floating()))),
+                Later(Named("mark", AsOne(new PopUp(), Hole(Color.Yellow), Pic(Role.Of(peeps).Head, 0, 0, 220).Floating()))),
                 Later(Named(thing, AsOne([new Instead { of = hole }, new Follows { then = near }, .. comes]))));
         }
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
-            Later(Group("near", 0, Middle, World.Width, High, [new Mask(), Landscape(place, 1.2f, 0, 60), .. there, Frame()]).Leaves(2.6f));
+            Later(Group("near", 0, Middle, World.Width, High, [new Mask(), Landscape(place, 1.2f, 0, 60), .. there, Frame()]).Leaves(3.4f));
         var walker = Doing("jun", Pose.Walk);
         Node[] places =
         [
-            Missing("valley", -230, 240, 330, "house", "🏡", "mouse",
+            Missing("valley", -230, 240, 330, "house", "mouse",
                 Near(new(Place.Mountains), Pic("🏔️", -560, 60, 800), Pic("🏔️", 560, 60, 800), Pic("🏡", 0, -20, 560), Friend("🐄", 560, Pose.Cheer, .75f, -290)),
                 Pic("🏡", 0, 0, 330)),
-            Missing("lake", 620, 60, 400, "boat", "🛶", "panda",
+            Missing("lake", 620, 85, 400, "boat", "panda",
                 Near(new(Place.Hills), Water(0, -250, 2500, 560), Friend("mouse", -130, Pose.Sit, .75f, -260).Floating(), Friend("panda", 200, Pose.Sit, .75f, -260).Floating(), Pic("🛶", 20, -90, 960).Floating()),
                 Friend("mouse", -66, Pose.Sit, .35f, -85).Floating(), Friend("panda", 76, Pose.Sit, .35f, -85).Floating(), Pic("🛶", 0, 0, 400).Floating()),
-            Missing("sky", 290, 425, 270, "cloud", "☁️", "owl",
-                Near(new(Place.Hills), Pic("☁️", 60, -70, 460).Floating(), Friend("fox", 60, Pose.Cheer, .42f, 10).Floating()),
+            Missing("sky", 290, 370, 270, "cloud", "owl",
+                Near(new(Place.Hills), Flat("sky", 0, 0, 1960, 700, "#BDE8FF", 0), Pic("🏔️", -600, -270, 460).Floating(), Pic("🏔️", 640, -290, 400).Floating(), Pic("☁️", 0, -130, 560).Floating(), Friend("fox", 0, Pose.Cheer, .55f, -50).Floating()),
                 Pic("☁️", 0, 0, 270).Floating()),
-            Missing("path", 130, 110, 290, "jun", walker, "rabbit",
+            Missing("path", 130, 110, 290, "jun", "rabbit",
                 Near(new(Place.Jungle), Pic("waterfall", 430, 40, 560), Way(-60, -210, 1500, 260), Friend("jun", -700, Pose.Walk, .85f, -290).Moves(-130, -270, .1f, 2)),
                 Pic(walker, 0, 0, 290)),
-            Missing("grass", -510, 110, 350, "goat", Goat, "bear",
-                Near(new(Place.Hills), Pic(Goat, -60, -20, 600), Says("Sorry!", 360, 150, 460)),
+            Missing("grass", -510, 110, 350, "goat", "bear",
+                Near(new(Place.Hills), Friend(Goat, 0, Pose.Hold, 1.1f, -290, "💐")),
                 Pic(Goat, 0, 0, 350)),
         ];
         Node[] homes = [.. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("jun", walker)], 330, SideBySide(5, 300).Select(x => new Vector2(x + 190, -230)), places)];
+        foreach (var (card, (line, voice)) in part.dragItems.Zip([("Sorry! I was hungry.", Goat), ("Now the cow has neighbours.", "mouse"), ("Row, Panda, row!", "mouse"), ("It's soft up here!", "fox"), ("I can hear it already!", "jun")]))
+            (card._rightdescription, card._rightaudio) = (line, Spoken(line, voice));
         return On(Place.Hills, Scene(part,
         [
             Landscape(new(Place.Museum), 2, 0, 540),
@@ -453,7 +489,7 @@ public sealed partial class C9_L15 : Lesson
 
         static Node Frame() => Group("frame", 0, 0, World.Width, High, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#C98E5C", Touchable = false });
 
-        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -790, pose, .95f, -430).Feels(feeling);
+        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -800, pose, .76f, -430).Feels(feeling);
     }
 
     public Node V6()
@@ -499,13 +535,14 @@ public sealed partial class C9_L15 : Lesson
                 [
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     AsOne(new Instead { of = snores }),
-                    // It runs over the teeth.
-                    Scenic.Cut("M -110 0 H 110 L 150 270 H -150 Z", 20, "#D5F1FFD0", "#6FC3F5D0").At(0, -45),
-                    .. SideBySide(4, 56).Select(x => Scenic.Stroke("M 0 0 V 190", 12, "#FFFFFFB0").At(x, -80)),
-                    .. SideBySide(5, 76).Select((x, i) => Scenic.Oval(x, -300 + i % 2 * 18, 120, 90, "#FFFFFF", "#CFEAFA")),
-                    .. SideBySide(2, 66).Select(x => Flat("tooth", x, -72, 60, 46, Color.White, 18)),
-                    Pic("🪥", -90, -80, 260).Moves(130, -80, .4f, .5f).Moves(-90, -80, .9f, .5f).Moves(130, -80, 1.4f, .5f).Moves(230, -60, 1.9f, .5f),
-                    .. SideBySide(2, 330).Select((x, i) => Pic("🫧", x, -120, 110).Comes(.6f + i * .3f)),
+                    Scenic.Cut("M -210 -50 Q 0 0 210 -50 Q 180 130 0 140 Q -180 130 -210 -50 Z", 20, "#8C2F45", "#6E2338").At(0, -105),
+                    .. SideBySide(4, 88).Select(x => Flat("tooth", x, -135 + MathF.Abs(x) * .1f, 80, 96, Color.White, 22)),
+                    // It runs to and fro over the teeth.
+                    AsOne(
+                    [
+                        Scenic.Cut("M -50 0 H 50 L 70 230 H -70 Z", 20, "#D5F1FFC0", "#6FC3F5C0").At(0, -60),
+                        .. SideBySide(3, 70).Select((x, i) => Scenic.Oval(x, -290 + i % 2 * 18, 110, 80, "#FFFFFF", "#CFEAFA")),
+                    ]).Moves(120, 0, .3f, .5f).Moves(-120, 0, .8f, .7f).Moves(120, 0, 1.5f, .4f),
                 ]),
                 Layer(
                     AsOne(new Instead { of = painter }),
@@ -546,8 +583,9 @@ public sealed partial class C9_L15 : Lesson
         ("The goat is eating, he's eating still!",
             Page(Place.Meadow,
             [
-                Pic(Goat, 60, -40, 820),
-                .. SideBySide(5, 190).Select((x, i) => i < 3 ? Pic("🌼", x - 420, -270, 250).Leaves(1 + i * .7f) : Pic("🌷", x + 330, -270, 250)),
+                .. SideBySide(3, 200).Select(x => Pic("🌱", x + 600, -330, 170)),
+                .. SideBySide(2, 200).Select(x => Pic("🌷", x - 700, -270, 260)),
+                Friend(Goat, 0, Pose.Hold, 1.7f, -430, "🌷"),
             ])),
         ("Over the meadow, along the lake,",
             Page(Place.River,
@@ -556,17 +594,17 @@ public sealed partial class C9_L15 : Lesson
                 Pic(Goat, 100, -130, 400).Moves(560, -130, 0, 2.4f))),
         ("He ate my picture, he ate my cake!",
             Page(Place.Meadow,
-                Pic(Goat, 300, -30, 820),
-                Pic("🍰", -160, -250, 330).Moves(0, -90, 1.6f, .6f).Leaves(2.4f),
-                Friend("pip", -560, Pose.Head, 1.5f, -420).Feels(Feeling.Surprised))));
+                Friend("pip", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised),
+                Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330).Floating(), Pic(LeftOver, 130, -55, 330).Floating(),
+                Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy))));
 
-    /// <summary>A small world behind glass, seen from another side with each question.</summary>
+    /// <summary>A small world, seen from another side with each question.</summary>
     public Node V8()
     {
         var scene = By(new quiz(), () => AskOnPages(Place.Hills, "pip",
-            new QuestionPage("Who is at the front and breathes on the glass?", "goat",
+            new QuestionPage("Who is at the front and has a beard?", "goat",
                 Wide(new(Place.Hills), Water(330, -60, 1100, 200), Other("duck", "🦆", 330, 10, 210), Other("cow", "🐄", 760, 60, 210),
-                    Spot("goat", -330, -60, 900, 900, AsOne(Pic(Goat, -300, -60, 980), Pill("breath", -740, -110, 330, 290, "#FFFFFFB8"), Scenic.Stroke("M 0 60 C -150 -40 -70 -120 0 -50 C 70 -120 150 -40 0 60", 18, "#6DB573").At(-740, -110)))),
+                    Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
                 .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
             new QuestionPage("Who is at the back and wears a white hat?", "mountain",
@@ -574,9 +612,9 @@ public sealed partial class C9_L15 : Lesson
                 "It's higher than all the hills.") { Wrong = "No, look further back!" }
                 .Then(View(new(Place.Snow), 1.1f, 0, 20, Capped(200, -40, 1000), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles())),
             new QuestionPage("Who lives on the lake?", "duck",
-                Wide(new(Place.Hills), Water(-60, -130, 1700, 460), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
+                Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 1700, 460), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
                 "Quack! Come in, it's lovely.") { Wrong = "No, that one has dry feet." }
-                .Then(Wide(new(Place.Hills), Water(0, -60, 2300, 460), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Floating().Comes(.3f))),
+                .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -60, 2300, 460), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Floating().Comes(.3f))),
             new QuestionPage("Who takes something sweet from the meadow?", "bee",
                 Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 0, 290, 380, 380, Pic("🐝", 0, 290, 380)), Other("duck", "🦆", -480, -190, 460), Other("snail", "🐌", 480, -190, 460)),
                 "Honey on Friday!") { Wrong = "No, it has wings and stripes." }
@@ -589,6 +627,7 @@ public sealed partial class C9_L15 : Lesson
         return scene;
     }
 
-    /// <summary>A mountain with a woolly hat on its peak.</summary>
-    static Node Capped(float x, float y, float size) => AsOne(Pic("🏔️", x, y, size), Pic(Dyed("woolly-hat", "#FFFFFF"), x - .066f * size, y + .32f * size, .26f * size).Floating());
+    /// <summary>A mountain with a thick cap of snow.</summary>
+    static Node Capped(float x, float y, float size) => AsOne(Pic("🏔️", 0, 0, 1000),
+        Scenic.Cut("M 0 -30 Q 45 -20 75 60 Q 125 150 180 240 Q 195 300 145 290 Q 120 245 95 275 Q 75 350 35 330 Q 25 270 0 290 Q -25 360 -70 340 Q -85 270 -115 290 Q -165 310 -180 245 Q -125 150 -75 60 Q -45 -20 0 -30 Z", 0, "#FFFFFF", "#DCEBFA").At(-66, 450)).Sized(size / 1000).At(x, y);
 }
