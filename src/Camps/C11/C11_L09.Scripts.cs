@@ -43,6 +43,9 @@ public class C11_L09_V5_2 : SerialInputQuizPart
     public Clip?[] m_ResultSoundList = [];
     public string[] resultTexts = [];
 
+    /// <summary>What each word brings as soon as its last letter has stopped sparkling.</summary>
+    public Node[] scenes = [];
+
     [NotStored] public int m_RightIndex;
 
     public int m_RightSoundCount = 2;
@@ -53,6 +56,12 @@ public class C11_L09_V5_2 : SerialInputQuizPart
     {
         if (m_ResultSoundList.Length < problems.Length * m_RightSoundCount) yield return $"{m_RightSoundCount} clips in m_ResultSoundList for each word";
         foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        foreach (var scene in scenes) scene.Hide();
+        base.TellQuestion();
     }
 
     public override Steps ClickedRight(Node t) => PlayRightSound(t);
@@ -66,6 +75,7 @@ public class C11_L09_V5_2 : SerialInputQuizPart
         Player.PlayRightClickClip();
         yield return 1;
         t.Child("right")?.Hide();
+        if (mine == Round) scenes.ElementAtOrDefault(questionNum)?.Show();
         // Who has skipped a word still hears the lines that belong to this one.
         m_RightIndex = questionNum * m_RightSoundCount;
         for (var i = 0; i < m_RightSoundCount; i++, m_RightIndex++)

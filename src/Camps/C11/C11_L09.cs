@@ -90,6 +90,8 @@ public sealed class C11_L09 : Lesson
     // Without electricity it is dark.
     static Node Unlit(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Lit("#9AA0C6");
 
+    static Node Blank(float x, float y, float size) => AsOne(Unlit("📺", x, y, size), Box(x - size * .053f, y + size * .021f, size * .47f, size * .37f, size * .03f, "#2B3058", "#1B2044"));
+
     static Node[] Fridge(bool isSad) =>
     [
         Box(0, 0, 370, 580, 40, isSad ? "#B9CBE0" : "#E3F1FF", isSad ? "#8FA6C4" : "#B7D3EE"),
@@ -206,50 +208,61 @@ public sealed class C11_L09 : Lesson
     // Night lies over a room until somebody makes light.
     static Node Dark() => Flat("dark", 0, 0, 2400, 1400, "#141A4599", 0);
 
-    /// <summary>The same, and somebody is there.</summary>
-    static Node Eyes(float x, float y, float size = 1, string colour = "#FFF6C9") => AsOne(Dark(), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 62, 0, 92, 112, colour), Oval(side * 62 - 8, -4, 42, 58, "#1B2150") })).At(x, y).Sized(size));
+    /// <summary>The same, and somebody waits there for light.</summary>
+    static Node InTheDark(params IEnumerable<IPiece?> who) => AsOne([Flat("dark", 0, 0, 2400, 1400, "#141A4578", 0), .. who, Flat("dark", 0, 0, 2400, 1400, "#141A4548", 0)]);
 
     // Glass, until there is electricity in it.
     static readonly string Glass = Dyed("💡", "#C3CFE0");
 
+    /// <summary>It hangs from the ceiling in its holder.</summary>
+    static Node Bulb(float x, float y, float size, bool isLit = true) => AsOne(
+        Flat("cord", x, y + size * .48f + 300, 20, 600, "#3A3F55", 4),
+        isLit ? Pic("soft light", x, y, size * 2.3f).Floating() : null,
+        Pic(isLit ? "💡" : Glass, x, y, size).Turned(180).Floating(),
+        Box(x, y + size * .43f, size * .3f, size * .18f, 14, "#6B7391", "#3A3F55"));
+
     // It waits for the switch.
-    static Node Hanging(float x, Node unlit) => Spot("light bulb", x, 180, 320, 460, AsOne(Flat("cord", x, 460, 14, 260, "#3A3F55", 4), unlit), Pic("💡", x, 170, 360));
+    static Node Hanging(float x, Node unlit) => Spot("light bulb", x, 180, 320, 460, unlit, Bulb(x, 170, 360));
 
     public Node V2()
     {
-        Node night = Eyes(-230, 60), dim = Eyes(300, 90, .8f, "#BDF5B0"), gloom = Eyes(-600, -250, 1.1f, "#FFC98A"), off = Unlit("lamp", -540, -90, 520), unlit = Pic(Glass, 660, 170, 360);
+        Node moves = Friend("mouse", 400, Pose.Hold, 1.25f, -400, "🧳"), off = Unlit("lamp", -560, -90, 520), unlit = Bulb(700, 170, 360, false),
+            night = InTheDark(Friend("rabbit", -230, Pose.Hold, 1.05f, -400, "🧸").Feels(Feeling.Worried)),
+            dim = InTheDark(Friend("fox", 360, Pose.Head, 1.15f, -400).Feels(Feeling.Worried)),
+            gloom = InTheDark(Shaded(Pose.Shoulders));
         QuestionPage[] asked =
         [
-            new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
-                Other("windmill", "windmill", -680, -60, 560),
-                Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)),
-                Other("battery", "🔋", 800, -260, 290)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
+            new("It's long and thin, and birds sit on it.", "wire", View(Place.Farm, 1.2f, Mood.Day,
+                Other("windmill", "windmill", -640, -60, 600),
+                Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900).Floating(), Pic(Poles, 130, 0, 900).Floating(), Pic("⚡", -230, 190, 190).Floating().Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Floating().Comes(.5f)),
+                Pic("tufts", -245, -400, 240).Floating(), Pic("tufts", 505, -400, 240).Floating(),
+                Other("sheep", "🐑", 760, -230, 330)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, 1.5f, Mood.Day,
-                Other("switch", "switch", -600, 110, 360),
-                Spot("socket", -60, 110, 480, 480, Pic("socket", -60, 110, 480), Pic("socket", -60, 110, 480).Wobbles(6, .1f), Friend("mouse", 370, Pose.Refuse, 1.3f, -400).Comes(.2f)),
-                Other("plug", "🔌", 760, -240, 330))), "Mouse keeps her fingers away.") { Wrong = "It's where the plug goes in." },
+                moves, Other("switch", "switch", -600, 110, 360),
+                Spot("socket", -60, 110, 480, 480, Pic("socket", -60, 110, 480), new Instead { of = moves }, Pic("socket", -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
+                Other("plug", "🔌", 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
             new("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, 1.3f, Mood.Night,
-                off, night, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
-                Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
-                    Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520), Friend("mouse", -230, Pose.Cheer, 1.1f, -400)),
-                Other("light bulb", Glass, 800, -260, 270))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
+                off, night, Pic("soft light", 120, -210, 700), Pic("socket", 530, 80, 400).Floating(),
+                Spot("plug", 120, -200, 400, 400, AsOne(Stroke("M -500 250 Q -260 420 120 350", 18, "#3A3F55"), Pic("🔌", 120, -190, 380)),
+                    Stroke("M -500 250 Q 0 480 530 210", 18, "#3A3F55"), Pic("🔌", 530, -50, 340), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
+                Other("light bulb", Glass, 800, -240, 330))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
             new("You press it, and it says \"click\".", "switch", Empty(View(Place.Room, 1.6f, Mood.Night,
-                dim, Other("socket", "socket", -600, 40, 360),
-                Spot("switch", -60, 60, 440, 440, Pic("switch", -60, 60, 420), Pic("switch", -60, 60, 420).Wobbles(5, .1f), new Instead { of = dim }, new Instead { of = unlit },
-                    Pic("soft light", 660, 150, 900), Pic("💡", 660, 170, 360).Floating(), Friend("fox", 300, Pose.Cheer, 1.1f, -400)),
-                Hanging(660, unlit))), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
+                dim, Other("socket", "socket", -620, 40, 360),
+                Spot("switch", -100, 60, 440, 440, Pic("switch", -100, 60, 440), new Instead { of = dim }, new Instead { of = unlit },
+                    Bulb(700, 170, 360), Friend("fox", 360, Pose.Cheer, 1.15f, -400), Pic("switch", -100, 60, 440).Wobbles(5, .1f)),
+                Hanging(700, unlit))), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, 1.2f, Mood.Night,
-                gloom, Other("switch", "switch", -560, 120, 360), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 0, 80, 460, 560, Pic(Glass, 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480),
-                    Pic("🦋", -560, 380, 190).Moves(-260, 190, .2f, .8f), Pic("🦋", 600, 300, 170).Moves(280, 120, .4f, .8f)),
-                Other("plug", "🔌", 600, -240, 330))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
+                gloom, Other("switch", "switch", 620, 170, 360),
+                Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(Pose.Cheer),
+                    Pic("🦋", -300, 420, 180).Floating().Moves(-170, 130, .2f, .8f), Pic("🦋", 400, 400, 160).Floating().Moves(290, 20, .4f, .8f)),
+                Other("plug", "🔌", 640, -240, 350))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
         [
             (("owl", "The wind turns its long arms, and it makes electricity."),
                 View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
-                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
+                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250).Floating(), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
                     Friend("owl", -760, Pose.Fly, 1.2f, -330).FacingRight().Floating().Moves(-60, -250, .4f, 1.5f).Moves(330, -170, 1.9f, 1))),
             (("owl", "In your room it waits behind this socket."),
                 Empty(View(new(Place.Room), 2.6f, 0, -300, Pic("⚡", 730, -40, 460).Turned(-12).Floating().Wobbles(10, .3f), Pic("socket", 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
@@ -265,10 +278,13 @@ public sealed class C11_L09 : Lesson
         part.testPanel!.Fill();
         foreach (var page in asked) page.Page.MoveUnder(part.testPanel!);
         // When the last lamp is on, somebody stays in its light.
-        var light = Later(Empty(View(Place.Room, 1.2f, Mood.Night, Flat("cord", 0, 430, 14, 330, "#3A3F55", 4), Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Friend("owl", -480, Pose.Cheer, 1.2f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f))));
+        var light = Later(Empty(View(Place.Room, 1.2f, Mood.Night, Bulb(60, 110, 500), Shaded(Pose.Cheer))));
         asked[^1].Page["light bulb"]["right"].Add(new ComesAlive { Does = light });
         scene.Add(light, told.Length);
         return scene;
+
+        // Whoever wears sunglasses at night needs a little sun.
+        static Node Shaded(Pose pose) => Friend("owl", -520, pose, 1.25f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f);
     }
 
     public Node V3() => Dialogue(
@@ -286,7 +302,7 @@ public sealed class C11_L09 : Lesson
             wire = AsOne(Pic("socket", -640, 20, 300), Pic("lamp", 160, -170, 480), Stroke("M 0 0 C 0 300 220 330 340 230 S 620 160 740 230", 18, "#E5484D").At(-640, -10),
                 Pic("🔌", -640, -60, 200).Floating()),
             torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
-            looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit("lamp", -100, -230, 420)), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -300, Pose.PointUp, .9f, -400);
+            looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit("lamp", -100, -230, 420)), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -300, Pose.PointUp, .8f, -400);
         return AskOnPages(Place.Shop, "mouse",
             Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
                 View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -325, -275, 220), Pic("👟", -155, -275, 220)).Moves(-70, 0, .2f, 1.2f)),
@@ -299,13 +315,13 @@ public sealed class C11_L09 : Lesson
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
-                Empty(View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 290, 360), small)), new Instead { of = small }, Friend("mouse", -300, Pose.Jump, .9f, -330).Bobs(0, 40, .2f).Bobs(0, 40, .9f)),
+                Empty(View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 340, 320), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, .8f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 40, .3f).Bobs(0, 40, 1)),
             Reads("light bulb", "light blue, lightning", "Ouch! What's so hot in Panda's hands?", "This light bulb is hot!",
-                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised),
-                Pic("💡", 60, -190, 420),
+                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Pic("💡", 60, -190, 420),
                 // Breakfast is cooked on it.
-                AsOne(Stroke("M 0 0 L 210 -40", 30, "#3A3F55").At(200, 64), Oval(60, 92, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 120, 110, 76, "#FFC93C", "#F29A1E"),
-                    Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", "#3A3F55").At(60, 84)).Comes(.3f),
+                AsOne(Stroke("M 0 0 L -230 -10", 30, "#3A3F55").At(-80, 64), Oval(60, 92, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 120, 110, 76, "#FFC93C", "#F29A1E"),
+                    Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", "#3A3F55").At(60, 84)),
+                Friend("panda", -560, Pose.Point, 1.38f, -410).Feels(Feeling.Yummy).FacingRight(),
                 Pic("smoke", 60, 270, 260).Floating().Comes(.5f)),
             Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
                 View(Place.Hills, 1.3f, Mood.Night, Pic("windmill", 210, 0, 700), Stroke("M 0 0 Q 170 130 350 -20", 16, "#3A3F55").At(-90, -350), looks), new Instead { of = looks },
@@ -346,7 +362,7 @@ public sealed class C11_L09 : Lesson
                     Pic("🥕", 530, -105, 260),
                     Friend("👵🏻", -480, Pose.Hold, 1.5f, -480, holds: "🕯️"))),
             ("jun worried", "And no television?",
-                Candle(Unlit("📺", 480, -60, 620), Friend("jun", -260, Pose.Head, 1.75f, -620))),
+                Candle(Blank(480, -60, 620), Friend("jun", -260, Pose.Head, 1.75f, -620))),
             ("grandma", "She had a window. There was always something on.",
                 Page(Place.Farm,
                     Friend("🐄", -200, Pose.Walk, 1.2f, -230).FacingRight().Moves(420, -230, .4f, 3),
@@ -426,19 +442,19 @@ public sealed class C11_L09 : Lesson
         spelling.Add(FewAtOnce.Of(quiz.cardTransList, atOnce: 7));
         foreach (var (i, (here, clue, then)) in rooms.Index())
         {
-            InTorchlight(spelling[i], here, clue);
-            spelling[i][$"answer{spelled[i].Word.Length - 1}"].Add(new ComesAlive { Does = Later(then), Stays = false });
-            spelling.Add(then);
+            InARoom(spelling[i], here, clue);
+            spelling.Add(Later(then));
         }
+        quiz.scenes = [.. rooms.Select(r => r.Then)];
         return Scene(new C11_L09_V5(), Scene(look, tale.Select(t => t.Page)), spelling);
 
-        static void InTorchlight(Node panel, Place here, Node clue)
+        static void InARoom(Node panel, Place here, Node clue)
         {
             panel[1].Destroy();
             panel[0].Destroy();
             foreach (var gap in panel.Children.Where(c => c.Name == "gap")) gap.Get<Shape>()!.Color = "#FFEFB8";
-            panel.Add(Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, Mood.Night) { IsCalm = true }, Dark(),
-                Pic("soft light", -300, 200, 900).Floating(), Oval(-300, 210, 520, 520, "#FFF3C4", "#FFE08A"), Box(410, 205, 900, 290, 60, "#FFFDF5").Shaded(8), clue.Floating()), 0);
+            panel.Add(Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, Mood.Evening) { IsCalm = true },
+                Pic("soft light", -300, 200, 1100).Floating(), Oval(-300, 215, 580, 580, "#FFF3C4", "#FFE08A"), Box(410, 205, 900, 290, 60, "#FFFDF5").Shaded(8), clue.Floating()), 0);
         }
     }
 
@@ -453,27 +469,29 @@ public sealed class C11_L09 : Lesson
 
     public Node V6()
     {
-        Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "pillow").Feels(Feeling.Tired), night = Dark(), looks = Friend("pip", -460, Pose.Crawl, 1.1f, -400).Feels(Feeling.Worried), gloom = Dark(),
-            robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400), changes = Friend("dad", -520, Pose.PointUp, 1.15f, -400);
+        Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "🧸").Feels(Feeling.Tired), bright = AsOne(Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480)),
+            looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried), Unlit("lamp", 330, -170, 480)),
+            greets = Friend("pip", -330, Pose.Wave, 1.15f, -400).FacingRight(),
+            robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and Fox wants to sleep. What should he do?", "turn off",
-                View(Place.Bedroom, 1.2f, Mood.Day, [tired, .. Cords("turn off", new Instead { of = tired }, Dark(), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380))]),
+                View(Place.Bedroom, 1.2f, Mood.Day, [tired, bright, .. Cords("turn off", new Instead { of = tired }, new Instead { of = bright }, Unlit("lamp", 330, -170, 480), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380), Dark())]),
                 "Good night, Fox!"),
             new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on",
                 View(Place.LivingRoom, 1.2f, Mood.Night,
-                    [night, looks,
-                        .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400),
-                            Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 130, -60, 700).Floating(), Pic("lamp", 130, -170, 480))]),
+                    [looks,
+                        .. Cords("turn on", new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400),
+                            Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480))]),
                 "Turn on the lamp … There they are, on her feet!"),
             new("It's in the wall, and it looks like a face.", "socket", Empty(View(Place.Kitchen, 1.6f, Mood.Day,
-                Other("switch", "switch", -600, 110, 360),
-                Spot("socket", 0, 110, 500, 500, Pic("socket", 0, 110, 500), Pic("socket", 0, 110, 500).Wobbles(8, .6f), Pic("🥪", -420, 0, 330).Moves(-130, 0, .1f, .5f).Moves(-300, -300, .8f, .5f)),
-                Other("kettle", "kettle", 660, -210, 380))), "But don't feed it!"),
+                greets, Other("switch", "switch", -700, 110, 340),
+                Spot("socket", 170, 110, 500, 500, Pic("socket", 170, 110, 500), new Instead { of = greets }, Pic("socket", 170, 110, 500).Wobbles(8, .3f), Friend("pip", -330, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised).FacingRight()),
+                Other("kettle", "kettle", 700, -210, 380))), "Pip says hello, and it only looks surprised."),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
-                gloom, changes, Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 60, 90, 420, 520, AsOne(Pic(Glass, 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)),
-                    new Instead { of = gloom }, new Instead { of = changes }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430), Pic("🪜", -330, -170, 560).Floating(),
-                    Friend("dad", -330, Pose.Point, .9f, -220).FacingRight().Meant()),
+                changes,
+                Spot("light bulb", 60, 150, 400, 480, AsOne(Bulb(60, 130, 340, false), Stroke("M 0 -60 L 30 -14 L -10 16 L 34 64", 12, "#2A3042").At(50, 90)),
+                    new Instead { of = changes }, Bulb(60, 130, 340), Pic("🪜", -330, -170, 560).Floating(),
+                    Friend("dad", -330, Pose.Point, .95f, -220).FacingRight().Meant()),
                 Other("box", "📦", 640, -250, 320)), "The new one is as bright as the sun!"),
             new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
                 robot,
@@ -510,29 +528,30 @@ public sealed class C11_L09 : Lesson
         var round = Later(LookFirst.ThenTap(Place.Street,
             [
                 ("owl", "The bathroom is bright, and only a spider is in there.",
-                    Window(Place.Bathroom, Mood.Evening, Pic("🕷️", 330, 250, 330).Moves(330, 40, .4f, 2))),
+                    Window(Place.Bathroom, Mood.Evening, AsOne(Flat("thread", 330, 700, 6, 800, "#5B4A7E", 2), Pic("🕷️", 330, 250, 330).Floating()).Moves(0, -150, .4f, 2))),
                 ("owl", "The television talks to an empty sofa.", Window(Place.LivingRoom, Mood.Night, Pic("📺", 230, -80, 440), Pic("💬", 430, 270, 220).Comes(.5f), Pic("🛋️", 640, -210, 480))),
                 ("owl happy", "The fridge is humming. Good!", Window(Place.Kitchen, Mood.Night, Pic(Glad, 330, -40, 760), Pic("🎵", 640, 250, 170))),
                 ("owl", "And the alarm clock is awake, too.", Window(Place.Bedroom, Mood.Night, Friend("jun", 620, Pose.SleepInBed, 1.05f), Plank(210, -60, 320, 34).Floating(), Digital(200, 50, 300, "12:00"))),
             ],
             [
-                Pic("house front", 240, 40, 1480),
-                Pane(-40, -180, 640, 300, yellow),
-                Pane(600, -180, 330, 300, night),
-                Friend("owl", -740, Pose.UseATelescope, 1.1f),
+                Pic("house front", 430, 150, 2150),
+                Pane(-80, -135, 900, 400, yellow),
+                Pane(655, -135, 500, 400, night),
+                Friend("owl", -760, Pose.UseATelescope, 1),
             ],
             [
-                Spot("spider", -140, 180, 420, 290,
-                    AsOne(Pane(-140, 180, 430, 300, yellow), Pic("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130)),
-                    Pane(-140, 180, 430, 300, night), Unlit("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130).Moves(-260, 120, .2f, .8f), Pic("💤", -170, 260, 80).Comes(.9f)).Nearer(2),
-                Spot("alarm clock", 510, 180, 480, 290,
-                    AsOne(Pane(510, 180, 500, 300, night), Plank(365, 130, 190, 18).Floating(), Digital(365, 190, 170, "12:00"), Friend("jun", 570, Pose.SleepInBed, .42f, 60)),
-                    Pane(510, 180, 500, 300, yellow), Plank(365, 130, 190, 18).Floating(), Digital(365, 190, 170, "7:00").Wobbles(14, .1f), Pic("🎵", 400, 280, 60).Comes(.2f), Friend("jun", 590, Pose.WakeUp, .42f, 50).Wears(Clothes.Pyjamas)).Nearer(2),
-                Spot("television", -210, -180, 270, 280,
-                    Pic("📺", -210, -185, 250),
-                    Pane(-40, -180, 640, 300, night), Unlit("📺", -210, -185, 250), Pic("💤", -100, -70, 90).Comes(.2f)).Nearer(2),
-                Spot("sofa", "🛋️", 110, -205, 260, sofa => sofa),
-                Spot("fridge", 600, -180, 300, 290, Pic(Glad, 600, -185, 270), Pic(Glad, 600, -185, 270).Wobbles(5, .1f), Pic("🎵", 710, -80, 90).Comes(.1f)).Nearer(2),
+                Spot("spider", -190, 315, 680, 400,
+                    AsOne(Pane(-190, 315, 680, 400, yellow), Pic("🛁", -60, 285, 310), Thread(-360, 430, 130), Pic("🕷️", -360, 320, 200).Floating()),
+                    Pane(-190, 315, 680, 400, night), Unlit("🛁", -60, 285, 310), Thread(-360, 400, 190), Pic("🕷️", -360, 260, 200).Floating(), Pic("💤", -230, 400, 110).Floating().Comes(.9f)).Nearer(1.4f),
+                Spot("alarm clock", 545, 315, 720, 400,
+                    AsOne(Pane(545, 315, 720, 400, night), Plank(305, 230, 220, 22).Floating(), Digital(305, 302, 210, "12:00"), Friend("jun", 635, Pose.SleepInBed, .6f, 165)),
+                    Pane(545, 315, 720, 400, yellow), Plank(305, 230, 220, 22).Floating(), Digital(305, 302, 210, "7:00").Wobbles(14, .1f), Pic("🎵", 400, 450, 80).Floating().Comes(.2f),
+                    Friend("jun", 680, Pose.WakeUp, .6f, 130).Wears(Clothes.Pyjamas)).Nearer(1.4f),
+                Spot("television", -320, -135, 380, 380,
+                    Pic("📺", -320, -140, 350),
+                    Pane(-80, -135, 900, 400, night), Blank(-320, -140, 350), Pic("💤", -150, 0, 120).Floating().Comes(.2f)).Nearer(1.4f),
+                Spot("sofa", "🛋️", 140, -145, 370, sofa => sofa),
+                Spot("fridge", 655, -135, 460, 380, Pic(Glad, 655, -140, 370), Pic(Glad, 655, -140, 370).Wobbles(5, .1f), Pic("🎵", 830, 0, 120).Floating().Comes(.1f)).Nearer(1.4f),
             ],
             ("Who needs no light in the bathroom?", "spider", "Right. You should turn it off."),
             ("It talks, but nobody listens.", "television", "Click! Good night, news."),
@@ -549,6 +568,8 @@ public sealed class C11_L09 : Lesson
                     Pic("🌙", -560, 340, 220),
                     Friend("owl", 345, Pose.Sit, .7f, 130).Meant())),
             round);
+
+        static Node Thread(float x, float y, float length) => Flat("thread", x, y, 5, length, "#8C7FB0", 2);
     }
 
     /// <summary>Under the roof, where it gets brighter with each thing that is found there.</summary>
@@ -591,10 +612,10 @@ public sealed class C11_L09 : Lesson
                 Pic(word.Picture, 330, -80, 560),
                 friend,
                 Panel("sign", 420, 340, 540, 150, Color.White, Text(word.Text, 92, 0, 0, 520, weight: 800))))])
-            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A01C")), Plank(0, 132, 2200, 22).Floating()])
+            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A012")), Plank(0, 132, 2200, 22).Floating()])
             .ThenUsed(
                 AsOne(Pic("💡", 0, -15, 230), Pic("🦋", 120, 40, 100)),
-                AsOne(Pic("🔌", -45, -15, 210), Pic("lamp", 80, -50, 160)),
+                AsOne(Pic("🔌", -45, -40, 210), Pic("lamp", 80, -50, 160)),
                 AsOne(Pic("🔦", -35, -15, 210), Friend("mouse", 80, Pose.Cheer, .36f, -130)),
                 AsOne(Pic("🔋", -50, -15, 210), Friend(Robot, 70, Pose.Cheer, .34f, -130)),
                 AsOne(Pic("📺", 0, -20, 230), Pic("🍿", 80, -80, 110)),
@@ -606,7 +627,7 @@ public sealed class C11_L09 : Lesson
         foreach (var (i, shadow) in shadows.Children.Index())
         {
             shadow.Position = new(i * 300 - 750, 20);
-            (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, -18), new(1.1f));
+            (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, -40), new(1.1f));
         }
         scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(new Backdrop(Place.Room, Mood.Evening),
             Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic("💡", -560, 240, 330).Turned(180).Floating(),
@@ -616,57 +637,67 @@ public sealed class C11_L09 : Lesson
         return scene;
     }
 
-    static Node Press(string word, float x, params IEnumerable<IPiece?> happens)
+    // One is pressed down and shines green, the other one up and shines red.
+    static Node Press(string word, float x, bool isOn, params IEnumerable<IPiece?> happens)
     {
         return Spot(word, x, 40, 420, 580, Button(), [.. happens, Button().Wobbles(4, .1f)]);
 
-        Node Button() => AsOne(Pic("switch", x, 140, 400).Floating(), Panel("sign", x, -170, 400, 150, Color.White, Text(word, 84, 0, 0, 380, weight: 800)));
+        Node Button() => AsOne(
+            Pic("switch", x, 140, 400).Turned(isOn ? 0 : 180).Floating(),
+            isOn ? null : AsOne(Oval(x, 5, 54, 54, "#FF6A5A60"), Oval(x, 5, 34, 34, "#FF8A7A", "#D9342A")),
+            Panel("plate", x, -170, 400, 150, isOn ? "#FFE27A" : "#2B3570", Text(word, 84, 0, 0, 380, color: isOn ? Color.Ink : Color.White, weight: 800)));
     }
 
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
-        Node dim = Eyes(-235, -250, .8f), unlit = Pic(Glass, 620, 170, 360), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(),
-            dark = Eyes(440, -20, .9f), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
+        Node wet = AsOne(Friend("zarir", 520, Pose.Beg, 1.1f, -400), Pic("💦", 545, -225, 150).Floating()), dim = InTheDark(Friend("panda", -270, Pose.Head, 1, -400).Feels(Feeling.Worried)), unlit = Bulb(660, 170, 360, false),
+            book = InTheDark(Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried)), hungry = Friend(Robot, -200, Pose.Beg, 1.1f, -400), homeless = AsOne(Pic("🔌", -210, -165, 370).Turned(180), Pic("👟", -255, -322, 132), Pic("👟", -153, -322, 132), Pic("🧳", -20, -320, 180)),
+            dark = InTheDark(Friend("fox", 440, Pose.Head, 1, -400).Feels(Feeling.Worried)), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
         var quiz = AskOnPages(Place.Garden, "robot",
             new("It has two metal legs. Never touch it with wet hands!", "plug", Empty(View(Place.LivingRoom, 1.3f, Mood.Day,
-                Other("socket", "socket", -480, 60, 360), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 530, Pose.Refuse, .9f, -400).Comes(.1f)), Other("light bulb", "💡", 820, -270, 250)))),
+                wet, Other("socket", "socket", -650, 60, 360), Other("light bulb", "💡", -330, -220, 330),
+                Spot("plug", 70, -110, 420, 560, Pic("🔌", 70, -130, 520), new Instead { of = wet }, Pic("🔌", 70, -130, 520).Wobbles(6, .1f), Friend("zarir", 520, Pose.Hold, 1.1f, -400, "towel"))))),
             new("If you press it, the light comes on.", "switch", Empty(View(Place.Room, 1.5f, Mood.Night,
-                dim, Other("socket", "socket", -500, 40, 360),
-                Spot("switch", 60, 40, 460, 460, Pic("switch", 60, 40, 440), new Instead { of = dim }, new Instead { of = unlit }, Pic("soft light", 620, 130, 900),
-                    Pic("💡", 620, 170, 360).Floating(), Friend("mouse", -235, Pose.Cheer, .75f, -400), Pic("switch", 60, 40, 440).Wobbles(5, .1f)),
-                Hanging(620, unlit)))),
+                dim, Other("socket", "socket", -680, 60, 340),
+                Spot("switch", 190, 60, 460, 460, Pic("switch", 190, 60, 440), new Instead { of = dim }, new Instead { of = unlit }, Bulb(660, 170, 360),
+                    Friend("panda", -270, Pose.Cheer, 1, -400), Pic("switch", 190, 60, 440).Wobbles(5, .1f)),
+                Hanging(660, unlit)))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, 1.2f, Mood.Day,
-                shines, Press("turn off", 70, new Instead { of = shines }, Unlit("lamp", -500, -130, 520), Dark()), Press("turn on", 560)))),
+                shines, Press("turn off", 70, false, new Instead { of = shines }, Unlit("lamp", -500, -130, 520), Dark()), Press("turn on", 560, true)))),
             new("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, 1.2f, Mood.Night,
-                night, book, Spot("lamp", 60, -170, 460, 460, Unlit("lamp", 60, -170, 480), new Instead { of = night }, new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
+                book, Spot("lamp", 60, -170, 460, 460, Unlit("lamp", 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
                 Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))),
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
-                Other("torch", "🔦", -480, -230, 330),
-                Spot("light bulb", 130, 0, 440, 560, Pic("💡", 130, 0, 460), Pic("soft light", 130, 40, 900), Pic("💡", 130, 0, 460),
-                    Pic("🦋", -330, 330, 190).Moves(-100, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Moves(360, 160, .2f, .8f)),
+                Other("torch", "🔦", -480, -230, 330), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
+                Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
+                    Pic("🦋", -330, 330, 190).Floating().Moves(-130, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Floating().Moves(330, 130, .2f, .8f)),
                 Other("radio", "📻", 700, -240, 330))),
             new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
-                Other("wire", "wire", -480, -230, 340), Spot("electricity", 60, -90, 400, 520, Pic("⚡", 60, -90, 460), Friend(Robot, 60, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
-            new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, TableEdge(),
-                Other("plug", "🔌", -460, -60, 360),
-                Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f),
+                hungry, Other("wire", "wire", -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic("⚡", 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
+            new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
+                Other("plug", "🔌", -660, -60, 360),
+                Spot("wire", 210, -20, 460, 460, Pic("wire", 210, -30, 480), Pic("wire", 210, -30, 480).Turns(360, .1f, 1.2f),
                     Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)),
-                Other("light bulb", "💡", 700, -50, 360))),
+                Other("light bulb", "💡", 720, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, 1.7f, Mood.Evening,
-                Other("switch", "switch", -460, 90, 360), Spot("socket", 130, 80, 480, 480, Pic("socket", 130, 80, 480), Pic("socket", 130, 80, 480), Pic("🔌", 130, -300, 380).Moves(130, -90, .1f, .5f)), Other("lamp", "lamp", 720, -170, 440)))),
+                homeless, Other("switch", "switch", -600, 90, 360),
+                Spot("socket", 250, 100, 480, 480, Pic("socket", 250, 100, 480), new Instead { of = homeless }, Pic("socket", 250, 100, 480), Pic("🔌", -210, -160, 380).Floating().Moves(250, -70, .1f, .6f), Pic("🧳", -20, -320, 180)), Other("lamp", "lamp", 740, -170, 440)))),
             new("Nobody is watching it. What should we turn off?", "television", View(Place.Room, 1.2f, Mood.Evening,
-                blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Unlit("📺", -560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
+                blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Blank(-560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
                 Spot("fridge", 620, -50, 420, 640, AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)), AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)))).Bare(Furnishing.Shelf)),
             new("It's next to the door, and it clicks.", "switch", Empty(View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
-                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 440, Pose.Cheer, .85f, -400)), Other("socket", "socket", 760, 60, 320)))));
+                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 440, Pose.Cheer, 1, -400)), Other("socket", "socket", 780, 60, 320)))));
         // With each answer one more lamp shines above.
         quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic("💡", 0, 0, 120).Turned(180)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700).Floating(), Pic("scenery/fairy lights lights", 0, 330, 1700).Floating(),
-                Pic("🏠", 0, 0, 760), Pic("soft light", 0, -60, 900), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
+                Pic("soft light", 0, -60, 1300).Floating(), Pic("🏠", 0, 0, 760), Lit(-8, 68), Lit(-116, -103), Lit(148, -103), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
+
+        static Node Lit(float x, float y) => AsOne(Pic("soft light", x, y, 260).Floating(), Box(x, y, 92, 78, 6, "#FFF0A0", "#FFC93C"), Flat("bar", x, y, 8, 78, "#FFFFFF", 0), Flat("bar", x, y, 92, 8, "#FFFFFF", 0));
+        static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900).Floating(), Pic("💡", 110, 60, 420).Turned(180).Floating(), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
     }
 }
