@@ -20,6 +20,16 @@ public sealed partial class C12_L18
     // Her only ball is no larger than one of Mei's.
     static Node OneScoop(float x, Feeling feels) => Group("one scoop", x, -390, 0, 0, Friend("rabbit", 0, Pose.Hold, 1.35f, 0).Feels(feels), Pic(OneBall, 0, 350, 290).Floating());
 
+    // Torn trousers lie round the ankles.
+    static Node Fallen(Node who, float x, float size, Color cloth) => AsOne(
+        AsOne(Oval(0, 0, 330, 84, cloth.Darker(.35f), cloth.Darker(.5f))).At(x, -278).Sized(size), who,
+        AsOne(
+            Cut("M -165 0 Q 0 66 165 0 L 182 66 Q 176 112 104 108 Q 34 106 0 74 Q -34 106 -104 108 Q -176 112 -182 66 Z", 4, cloth.Lighter(.12f), cloth.Darker(.15f)),
+            Stroke("M -164 8 Q 0 74 164 8", 18, cloth.Darker(.35f)), Stroke("M -140 62 Q -112 84 -84 66 M 150 58 Q 132 84 112 88 M 0 46 L 0 74", 7, cloth.Darker(.35f)),
+            Cut("M 44 52 L 66 62 L 60 74 L 84 84 L 104 58 L 92 52 L 108 36 L 84 42 L 74 32 L 66 46 Z", 2, "#FFE3D0"), Oval(0, -42, 26, 26, "#FFD766", "#E0A02F")).At(x, -278).Sized(size));
+
+    static Node Hearts(Node fox, float x, float down = 0) => AsOne(fox, AsOne(new[] { (-64f, -245f), (62, -245), (-64, -165), (62, -165) }.Select(h => Patch(x + h.Item1, h.Item2 + down, 74))));
+
     public Node V2()
     {
         var part = new C12_L18_V2
@@ -36,11 +46,10 @@ public sealed partial class C12_L18
                     Act(Friend("jun", -680, Pose.Mouth, 1.1f, -390).Feels(Feeling.Surprised), Friend("fox", 0, Pose.Bow, 1.5f, -390),
                         Cut("M -70 -50 L -16 -26 L 6 -66 L 34 -20 L 80 -34 L 52 14 L 84 54 L 22 40 L -6 72 L -30 34 L -80 44 L -48 4 Z", 6, "#FFD1DC", "#F7A9BC").At(-70, -250).Comes(.1f),
                         Pic("❤️", -68, -250, 62).Floating().Comes(.1f))),
-                ("fox shy", ["My trousers! I'm so embarrassed."], Act(Friend("jun", -660, Pose.Mouth, 1.1f, -390), Friend("fox", 60, Pose.Eyes, 1.45f, -390).Dressed(trousers: "#FFD1DC"))),
-                ("mum friendly", ["Don't worry. It happens to kings, too."], Act(Friend("mum", -400, Pose.Hold, 1.2f, -390, "🧵"), Friend("🤴🏻", 440, Pose.Eyes, 1.15f, -390).Dressed(trousers: "#FFD1DC"))),
+                ("fox shy", ["My trousers! I'm so embarrassed."], Act(Friend("jun", -660, Pose.Mouth, 1.1f, -390), Fallen(Friend("fox", 60, Pose.Eyes, 1.45f, -390).Wears(Clothes.Shorts), 60, 1, "#3F6FC4"))),
+                ("mum friendly", ["Don't worry. It happens to kings, too."], Act(Friend("mum", -400, Pose.Hold, 1.2f, -390, "🧵"), Fallen(Friend("🤴🏻", 440, Pose.Eyes, 1.15f, -390).Wears(Clothes.Shorts), 440, .85f, "#8E3FC9"))),
                 ("fox proud", ["Now they've got hearts on them!"],
-                    Act(Friend("fox", -60, Pose.Stand, 1.45f, -390).Dressed(trousers: Color.White),
-                        AsOne(new[] { (-122f, -280f), (2, -280), (-122, -200), (2, -200) }.Select(at => Pic("❤️", at.Item1, at.Item2, 80).Floating())),
+                    Act(Hearts(Friend("fox", -60, Pose.Stand, 1.45f, -390), -60, -20),
                         Pic("❤️", 480, 130, 330).Floating().Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Floating().Bobs(0, 50, .5f))),
 
                 ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -330, Pose.Hold, 1.55f, -400, FiveBalls), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
@@ -69,7 +78,6 @@ public sealed partial class C12_L18
 
     public Node V3()
     {
-        static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-64f, -245f), (62, -245), (-64, -165), (62, -165) }.Select(h => Pic("❤️", x + h.Item1, h.Item2, 74).Floating())));
         static Node Shy(string who) => Friend(who, -540, Pose.Mouth, 1.48f, -370).Feels(Feeling.Shy);
         // Who is relieved has a hand on the heart and lets out a long breath.
         static Node Phew(float x, float y) => Pic("💨", x, y, 260).Floating().Moves(x + 50, y, .2f, .8f);
@@ -80,28 +88,27 @@ public sealed partial class C12_L18
             ("What if I fall?", "nervous", High(Bathes("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
                 "Phew!", "relieved", Pool(Mood.Day, [Bathes("fox", -500, Pose.Promise, 1.5f, -480).Feels(Feeling.Content)], Phew(-230, 60)), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
             ("The plate is empty!", "disappointed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
-                "A cake with wings? Wow!", "amazed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
+                "A cake with wings? Wow!", "amazed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Ears, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
             ("Yours is much bigger!", "jealous", View(Place.Beach, 1.4f, 0, 60, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
-                "Phew, there's a spoon for me.", "relieved", View(Place.Beach, 1.7f, 0, 60, Friend("rabbit", -540, Pose.Promise, 1.3f, -370).Feels(Feeling.Content), Phew(-270, -20), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
-            ("Everybody has seen my hearts!", "embarrassed", View(Place.Street, 1.3f, 0, 60, Hearts(Friend("fox", -540, Pose.Eyes, 1.48f, -370).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
-                "Phew, it was only Mum.", "relieved",
-                View(Place.Street, 1.6f, 0, 60, Hearts(Friend("fox", -540, Pose.Promise, 1.48f, -370).Dressed(trousers: Color.White).Feels(Feeling.Content), -540), Phew(-250, 130),
-                    Friend("mum", 640, Pose.Hold, .93f, -370, "🧵")),
-                Pic("💗", 320, -60, 240).Floating().Comes(.1f)),
-            ("My song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Friend("jun", -540, Pose.Knees, 1.5f, -370).Feels(Feeling.Worried).Trembles(), Pic("🎤", 560, -90, 500)),
-                "They're all standing up? Wow!", "amazed",
+                "Phew, there's a spoon for me.", "relieved", View(Place.Beach, 1.7f, 0, 60, Five(-420, -40, 680), Friend("rabbit", 460, Pose.SitOnTheGround, 1.2f, -370).Feels(Feeling.Content), Phew(190, -70)), Pic("🥄", -110, -10, 330).Mirrored().Floating().Comes(.1f)),
+            ("Phew, nobody is here.", "relieved", View(Place.Street, 1.3f, 0, 60, Hearts(Friend("fox", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), -540), Phew(-250, 130)),
+                "Oh no! They've all seen my hearts!", "embarrassed",
+                View(Place.Street, 1.6f, 0, 60, Hearts(Friend("fox", 0, Pose.Eyes, 1.48f, 0), 0, 370).Sized(.8f).At(-100, -370), Friend("mei", -680, Pose.Mouth, 1.05f, -370), Friend("jun", 420, Pose.Laugh, 1, -370), Friend("panda", 760, Pose.Mouth, 1, -370)),
+                Pic("👀", 190, 260, 220).Floating().Comes(.1f)),
+            ("So many people? Wow!", "amazed",
                 View(Place.Theatre, 1.5f, 0, 60, Friend("jun", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370),
                     Friend("mei", 550, Pose.Clap, .92f, -370), Friend("pip", 820, Pose.Clap, .98f, -370)),
-                Pic("💐", -250, -180, 330).Comes(.1f)),
+                "And my song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Pic("🎤", -520, -90, 500), Friend("jun", 300, Pose.Knees, 1.3f, -370).Feels(Feeling.Worried).Trembles()),
+                Friend("mouse", -130, Pose.Clap, .8f, -380)),
             ("No letter again.", "disappointed", View(Place.Hills, 1.3f, 0, 60, Friend("mouse", -540, Pose.Stand, 1.95f, -370).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
-                "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", 520, -110, 700).Floating(), Friend("mouse", -540, Pose.Head, 1.95f, -370).Feels(Feeling.Surprised)), Pic("✉️", 180, -190, 260).Floating().Comes(.1f)),
-            ("I'd like that bike, too!", "jealous", View(Place.Playground, 1.4f, 0, 60, Friend("bear", -560, Pose.Stand, 1.5f, -370).Feels(Feeling.Angry), Friend("jun", 540, Pose.RideABike, 1.1f, -360)),
-                "It can fly? Wow!", "amazed",
+                "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", -440, -110, 760).Mirrored().Floating(), Friend("mouse", 500, Pose.Cheer, 1.6f, -370).Feels(Feeling.Surprised)), Pic("✉️", -60, -190, 280).Floating().Comes(.1f)),
+            ("That bike can fly? Wow!", "amazed",
                 View(Place.Playground, 1.2f, 0, 60, Friend("bear", -560, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Pic("☁️", 600, -290, 480).Floating(),
                     Friend("jun", 600, Pose.RideABike, .82f, -250).Meant().Bobs(0, 50, .2f)),
-                Pic("⭐", 860, 130, 190).Floating().Comes(.1f)),
+                "Mine can't. I'd like his!", "jealous", View(Place.Playground, 1.4f, 0, 60, Friend("bear", 380, Pose.Refuse, 1.25f, -370).Feels(Feeling.Angry), Pic("🚲", 770, -240, 330), Pic("☁️", -520, -250, 560).Floating(),
+                    Friend("jun", -520, Pose.RideABike, .9f, -200).Meant().Bobs(0, 50, .2f)), Pic("⭐", -200, 130, 190).Floating().Comes(.1f)),
             ("I've called our teacher Mum!", "embarrassed", View(Place.Classroom, 1.4f, 0, 60, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
-                "Phew, she laughed, too.", "relieved", View(Place.Classroom, 1.7f, 0, 60, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 580, Pose.Laugh, 1.05f, -370)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
+                "Phew, she laughed, too.", "relieved", View(Place.Classroom, 1.7f, 0, 60, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 420, Pose.Laugh, 1.35f, -370)), Pic("💗", 80, -80, 240).Floating().Comes(.1f)),
         ];
         string[] feels = ["nervous", "disappointed", "jealous", "relieved", "amazed", "embarrassed"];
         (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before)), (a.After, Slot(a.After)) })];
@@ -168,7 +175,8 @@ public sealed partial class C12_L18
         static QuestionPage Says(string line, string answer, string others, string right, string wrong, Node page, params IReadOnlyList<IPiece?> happens) =>
             AnswerOnBoard.Riddle(line, answer, others, right, page, happens) with { Wrong = wrong };
         Node snail = Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Scared).Trembles().Meant(), foot = AsOne(Friend("fox", -480, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Cries), Friend("jun", -215, Pose.Stand, 1.1f, -350).Turned(-12).Feels(Feeling.Surprised)),
-            cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = AsOne(Bathes("mouse", -260, Pose.Cheer, 1.9f, -470), Pic("💦", 240, 170, 330).Floating());
+            cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = AsOne(Dives("mouse", -360, 85, 1.4f).Leaves(3), Splash(-330, -150, 620),
+                Bathes("mouse", -330, Pose.Cheer, 1.7f, -470).Appears(3), Near("swell", -330, -160, 680));
         QuestionPage[] pages =
         [
             Says("Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.",
@@ -177,7 +185,7 @@ public sealed partial class C12_L18
                 Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -300, Pose.Cheer, 1.4f, -130).Feels(Feeling.Surprised), Pic("🏅", -300, 95, 220).Floating().Comes(.1f),
                 Pic("👏", 200, 130, 330).Floating().Comes(.3f).Wobbles(12, .5f)),
             Says("You've stepped on Fox's foot.", "I'm sorry.", "Well done!, Shall we share?", "His foot feels better already.", "Ouch! Try again, and quickly.",
-                View(Place.Garden, 1.5f, 0, 60, foot), new Instead { of = foot }, Friend("fox", -420, Pose.Wave, 1.35f, -390).Feels(Feeling.Content), Friend("jun", 250, Pose.Promise, 1.15f, -390), Pic("🩹", -350, -345, 150).Floating().Comes(.2f)),
+                View(Place.Garden, 1.5f, 0, 60, foot), new Instead { of = foot }, Friend("fox", -420, Pose.SitOnTheGround, 1.5f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Content), Friend("jun", 250, Pose.Promise, 1.15f, -390), Pic("🩹", -200, -330, 120).Floating().Turned(-45).Comes(.2f)),
             Says("You have a big ice cream, and Rabbit looks jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!",
                 View(Place.Beach, 1.4f, 0, 60, rabbit, cone), new Instead { of = rabbit }, Friend("rabbit", -360, Pose.Eat, 1.2f, -390, "🥄").Feels(Feeling.Happy), Pic("❄️", -90, 400, 170).Floating().Comes(.5f)),
         ];

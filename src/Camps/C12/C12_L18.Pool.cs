@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // Fox is afraid of the high board once, and then it can't get rid of him.
 public sealed partial class C12_L18
 {
-    static readonly Color water = "#5BB8F0", iron = "#8CA0C4", blue = "#3D9BFF";
+    static readonly Color faded = "#5F93BD", water = "#5BB8F0", iron = "#8CA0C4", blue = "#3D9BFF";
 
     const float Surface = -150, OnBoard = 20;
 
@@ -263,7 +263,14 @@ public sealed partial class C12_L18
             ([("fox", "First I was so small, and the board was so high.")],
                 Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
-                Night(Friend("fox", -440, Pose.Write, 1.3f, -390), Friend("pip", 300, Pose.Read, 1.5f, -390), Pic("💧", 680, 180, 260).Floating().Moves(680, -60, .3f, 1))));
+                Night(Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
+                    Box(60, 30, 1080, 760, 40, "#C98E5C", "#8A5A3C"), Box(60, 40, 1030, 710, 26, "#FFFDF3", "#F6EBD2"), AsOne(new[] { 180f, 20, -140 }.Select(y => Box(60, y, 960, 5, 2, "#A9CDEB"))), AsOne(SideBySide(7, 100).Select(y => Box(-470, y + 40, 84, 24, 12, "#E6ECF8", "#8C9AB8"))),
+                    Wet(320, 85, 290), Wet(170, -75, 270), Wet(-270, -235, 190),
+                    Text("Dear diary,", 92, -130, 245, 560, weight: 800), Text("today I was a", 92, -75, 85, 620, weight: 800), Text("and then a", 92, -145, -75, 520, weight: 800),
+                    Text("bird", 92, 320, 85, 240, color: faded, weight: 800), Text("fish", 92, 170, -75, 240, color: faded, weight: 800), Pic("💧", 490, 330, 150).Floating().Moves(490, 170, .3f, .8f))));
+
+        // Ink runs where a drop has fallen.
+        static Node Wet(float x, float y, float size) => AsOne(Oval(x, y, size, size * .5f, "#A9DCFB", "#86C6F2"), Oval(x + size * .36f, y - size * .2f, size * .4f, size * .28f, "#A9DCFB", "#86C6F2"));
     }
 }
 

@@ -61,8 +61,8 @@ public sealed partial class C12_L18 : Lesson
         Sprite.Paint(Disappointed, () => [Friend("bear", -50, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Sad), Stretched("crumbs", 185, -255, 220, 70)]);
         Sprite.Paint(Embarrassed, () =>
         [
-            Friend("fox", 0, Pose.Mouth, .88f, -295).Feels(Feeling.Shy).Dressed(trousers: Color.White),
-            .. new[] { -43f, 43 }.Select(x => Pic("❤️", x, -219, 56)),
+            Friend("fox", 0, Pose.Mouth, .88f, -295).Feels(Feeling.Shy),
+            .. new[] { -43f, 43 }.Select(x => Patch(x, -219, 62)),
         ]);
         Sprite.Paint(FiveBalls, 512, canvas => Cone(canvas, (180, 276, "#FF8FBC"), (332, 276, "#9EDB84"), (190, 170, "#FFD766"), (322, 170, "#BE92F0"), (256, 90, "#A36B45")));
         Sprite.Paint(OneBall, 512, canvas => Cone(canvas, (256, 290, "#FFF0C8")));
@@ -82,6 +82,9 @@ public sealed partial class C12_L18 : Lesson
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
         Sprite.Paint(Brave, () => [Pic(Board, 40, 0, 560), Bathes("fox", 70, Pose.Knees, .4f, 190).Feels(Feeling.Scared)]);
     }
+
+    // A heart that has been sewn on blue trousers.
+    static Node Patch(float x, float y, float size) => AsOne(Pic("🤍", x, y, size * 1.25f).Floating(), Pic("❤️", x, y, size * .9f).Floating());
 
     static void Cone(SKCanvas canvas, params IEnumerable<(float X, float Y, Color Color)> balls)
     {
