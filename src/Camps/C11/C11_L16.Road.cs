@@ -35,7 +35,7 @@ public sealed partial class C11_L16
     static Node HangingBelt(float x) => AsOne(Box(x, 130, 50, 720, 12, "#F4F7FC", "#AEB9CC"), Box(x, -230, 170, 130, 34, "#F2504B", "#C92F33"));
 
     // On the back seat of the open car.
-    static Node Inside(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.6f, 0, 130,
+    static Node Inside(Backdrop outside, params IEnumerable<IPiece?> with) => View(outside, 1.6f, 0, 130,
     [
         Box(0, -300, 2000, 640, 0, "#E8504B", "#A92A30"), Box(0, 10, 2000, 46, 20, "#FF8A80", "#D93A38"),
         .. with,
@@ -51,8 +51,12 @@ public sealed partial class C11_L16
 
     static Node Belted(float x, float size) => Flat("belt", x, -150, 40, size * .7f, "#AEB9CC", 14).Turned(-38);
 
+    static Node Signpost(Sprite arrow, float x, float foot) => AsOne(Box(x, foot + 170, 26, 340, 10, "#8CA0C4"), Pic(arrow, x, foot + 430, 300).Floating());
+
+    static Node Pavement(float zoom, params IEnumerable<IPiece?> with) => Pavement(new(Place.Street, Mood.Evening), zoom, with);
+
     /// <summary>The pavement lies right before us, and the road behind it.</summary>
-    static Node Pavement(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Evening), zoom, 0, 60 * zoom + 90,
+    static Node Pavement(Backdrop there, float zoom, params IEnumerable<IPiece?> with) => View(there, zoom, 0, 60 * zoom + 90,
     [
         Flat("road", 0, -90, 1980, 210, "#5B6375", 0),
         .. SideBySide(8, 270).Select(x => Flat("dash", x, -90, 140, 12, "#FFF3D6", 6)),
@@ -62,21 +66,27 @@ public sealed partial class C11_L16
     ]);
 
     public Node V4() => TalkInPictures(
-        Pavement(1.2f, Friend("owl", -330, Pose.Laugh, 1.4f, -410), Friend("fox", 240, Pose.Eat, 1.5f, -410, "🍦")),
+        ByThePark(1.2f, Friend("owl", -520, Pose.Hold, 1.4f, -410, "🍦").Feels(Feeling.Yummy), Friend("fox", 420, Pose.Hold, 1.5f, -410, "🍦").Feels(Feeling.Happy)),
         ("fox hungry", "The ice-cream man! He's at the petrol station!",
-            Pavement(1.3f, Pic("⛽", 760, -90, 620), Friend("👦🏽", 360, Pose.Hold, 1.15f, -400, "🍦"), Friend("fox", -480, Pose.Run, 1.45f, -410).FacingRight())),
+            Pavement(1.3f, Pic("⛽", 620, 180, 400), Friend("👨🏽‍🍳", 280, Pose.Hold, .62f, 10, "🍦"), Friend("fox", -380, Pose.Run, 1.45f, -410).FacingRight())),
         ("owl shouts", "Stop! Look both ways before you cross.",
-            Pavement(1.6f, Pic("🚕", 1200, -10, 460).Floating().Moves(560, -10, .2f, 1.6f), Friend("owl", -560, Pose.Shout, 1.35f, -410).FacingRight(), Friend("fox", 60, Pose.Mouth, 1.45f, -410).Feels(Feeling.Surprised))),
+            Pavement(1.6f, Pic("🚕", 1300, -10, 460).Floating().Moves(690, -10, .2f, 1.4f), Friend("owl", -600, Pose.Shout, 1.35f, -410).FacingRight(), Friend("fox", 0, Pose.Mouth, 1.45f, -410).Feels(Feeling.Surprised))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
-            Pavement(1.9f, Friend("fox", 0, Pose.Ask, 1.55f, -420).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 160, 330).Floating(), Pic("➡️", 620, 160, 330).Floating())),
+            Pavement(1.9f, Friend("fox", 0, Pose.Ask, 1.55f, -420).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Signpost("⬅️", -640, -270), Signpost("➡️", 640, -270))),
         ("owl happy", "Good. Now you may walk.",
             Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180),
-                Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(0, -230, .2f, 1.6f), MayWalk(380, -100),
-                Car(700, .62f, Passenger("mum", -60, Pose.Hold, holds: "scenery/steering wheel")).At(760, -210))),
+                Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(0, -230, .2f, 1.6f), MayWalk(330, -60),
+                Car(700, .52f, Passenger("mum", -60, Pose.Hold, holds: "scenery/steering wheel")).At(640, -230))),
         ("fox worried", "I'd like … Oh! Where's my purse?",
-            Pavement(1.5f, Pic("⛽", 790, -90, 600), Friend("👦🏽", 400, Pose.Hold, 1.2f, -400, "🍦"), Friend("fox", -260, Pose.Shoulders, 1.5f, -410))),
-        ("owl laughs", "Look both ways, and in both pockets!",
-            Pavement(1.8f, Friend("owl", 460, Pose.Point, 1.35f, -410), Friend("fox", -360, Pose.Head, 1.5f, -410).Feels(Feeling.Shy), Pic("👛", 60, -240, 360))));
+            ByThePark(1.5f, Pic("⛽", 740, -110, 560), Friend("👨🏽‍🍳", 350, Pose.Hold, .98f, -400, "🍦"), Friend("fox", -320, Pose.Shoulders, 1.5f, -410), OnHisTail(-320))),
+        ("owl laughs", "Look both ways, Fox, and behind you!",
+            ByThePark(1.8f, Friend("owl", 460, Pose.Point, 1.35f, -410), Friend("fox", -260, Pose.Head, 1.5f, -410).Feels(Feeling.Shy), OnHisTail(-260).Wobbles(5, .3f).Wobbles(5, 1))));
+
+    // On the other side of the road.
+    static Node ByThePark(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, 0, 60 * zoom, with);
+
+    // Everybody sees the purse but Fox.
+    static Node OnHisTail(float x) => Pic("👛", x - 300, -130, 230).Floating();
 
     // Whoever is in trouble on the road gets help.
     public Node V6()
@@ -86,8 +96,8 @@ public sealed partial class C11_L16
         new("Fast cars, and no bicycles. What road is it?", "motorway",
             Road(Place.Mountains, 1.2f, Mood.Day,
                 Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
-                Spot("path", -260, 110, 560, 420, Friend("fox", -260, Pose.RideABike, .98f, -60)),
-                Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(700)))), "No picnics on the motorway, please!"),
+                Spot("path", -260, 80, 560, 400, Friend("fox", -260, Pose.RideABike, .82f, -70)),
+                Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(700)))), "Brrrm! You stay on the path, Fox."),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -730, Pose.Stand, 1, -150)),
@@ -102,33 +112,35 @@ public sealed partial class C11_L16
                     Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.02f, -350), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
         new("Psssss! The car sits down on one side.", "flat tyre",
             Road(Place.Forest, 1.2f, Mood.Evening,
-                Spot("taxi", "🚕", -620, -170, 460, taxi => taxi.Moves(-1300, -170, .1f, 1)),
-                Spot("flat tyre", 330, -120, 900, 560, AsOne(Car(330, .8f, Passenger("dad", -60, Pose.Head)).Turned(-8).At(330, -140), Pic("flat-tyre", 620, -360, 230)),
-                    Car(330, .8f, Passenger("dad", -60, Pose.Cheer)).At(330, 300), Friend("bear", 330, Pose.Catch, 1.05f, -440).AtIt())), "Call Bear, please."),
+                Spot("taxi", "🚕", -660, -150, 430, taxi => taxi.Moves(-1300, -150, .1f, 1)),
+                Spot("flat tyre", 130, -120, 860, 560, WithAFlatTyre(Car(70, .8f, Passenger("dad", -60, Pose.Head))).Turned(-8).At(70, -30),
+                    Car(70, .8f, Passenger("dad", -60, Pose.Mouth).Feels(Feeling.Surprised)).Turned(9).At(70, 0),
+                    Pic(Tyre, 305, -170, 240).Floating().Grows(1.6f, .1f, 1.2f),
+                    Friend("bear", 700, Pose.Stand, 1.1f, -420).Feels(Feeling.Effort), Hose("M 640 -25 C 560 -20 530 150 370 80"))), "That's enough air, Bear!"),
         new("Click! Now you're one with your seat.", "seat belt",
-            Inside(ThreeSeats, Friend("pip", -560, Pose.Wave, 1.6f, -520),
+            Inside(new(Place.Mountains), ThreeSeats, Friend("pip", -560, Pose.Wave, 1.6f, -520),
                 Spot("seat belt", 0, 0, 400, 760, HangingBelt(0),
                     Belted(-560, 560).At(-560, -250), Friend("mouse", 40, Pose.Cheer, 1.4f, -440), Belted(40, 480).At(40, -230)),
                 Spot("pillow", "pillow", 620, -130, 520, it => it)), "You should always wear it."));
     }
 
-    static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -540 + i * 400, -270, 370).Mirrored().Moves(-540 + i * 400 + on, -270, .1f, 1.2f));
+    static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -540 + i * 400, -245, 370).Mirrored().Moves(-540 + i * 400 + on, -245, .1f, 1.2f));
 
     // They play their journey once more.
     public Node V9()
     {
         static Node Bubble(string name, string says, float y, params IReadOnlyList<IPiece?> found) => Spot(name, 560, y, 640, 190, Says(says, 560, y, 600), found.Count == 0 ? [Says(says, 560, y, 600)] : found);
-        static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 60, 330, 560,
-            AsOne(Box(x, -100, 26, 240, 10, "#8CA0C4"), Pic(arrow, x, 140, 300).Floating()), [Box(x, -100, 26, 240, 10, "#8CA0C4"), Pic(arrow, x, 140, 300).Floating().Wobbles(8, .1f), .. found]);
+        static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 60, 290, 560,
+            Signpost(arrow, x, -290), [Signpost(arrow, x, -290).Wobbles(4, .1f), .. found]);
         var panda = AsOne(Friend("panda", -300, Pose.Stand, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating());
         var scene = Closing(AskOnPages(Place.Beach, "dad",
-            new("You should always wear it, even for five minutes.", "seat belt",
-                Inside(ThreeSeats, Friend("bear", 0, Pose.Sit, 1.35f, -430),
+            new("You should always wear it in the car, even for five minutes.", "seat belt",
+                Inside(new(Place.Street), ThreeSeats, Friend("bear", 0, Pose.Sit, 1.35f, -430),
                     Spot("hat", "👒", 620, -130, 460, it => it),
                     Spot("seat belt", -560, 0, 400, 760, HangingBelt(-560), Belted(0, 560).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
-                Road(Place.Street, 1.2f, Mood.Day, Crossing(-160), Friend("mouse", -160, Pose.Think, 1.1f, -230),
-                    Sign("up", "⬆️", 230), Sign("both ways", "↔️", 530, Friend("🐥", -420, Pose.Walk, .8f, -380).Moves(260, -380, .2f, 1.6f)), Sign("down", "⬇️", 830))),
+                Road(Place.Street, 1.2f, Mood.Day, Crossing(-330), Friend("mouse", -330, Pose.Think, 1.2f, -230),
+                    Sign("up", "⬆️", 80), Sign("both ways", "↔️", 410, Friend("🐥", -560, Pose.Walk, .9f, -400).Moves(60, -400, .2f, 1.6f)), Sign("down", "⬇️", 740))),
             new("If it's red, you must wait. If it's green, you may go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
                     Spot("traffic light", -60, 60, 330, 700, TrafficLight("red", -60, -160, 700), TrafficLight("green", -60, -160, 700), Friend("🦆", 260, Pose.Walk, 1, -400).Moves(620, -400, .1f, 1.5f)),
@@ -146,7 +158,7 @@ public sealed partial class C11_L16
             new("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
                     Spot("ball", "⚽", -260, -240, 300, it => it),
-                    Spot("flat tyre", 180, -220, 380, 360, Pic("flat-tyre", 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Floating().Comes(.2f).Turns(360, .3f, 1)),
+                    Spot("flat tyre", 180, -220, 380, 360, Pic(FlatTyre, 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Floating().Comes(.2f).Turns(360, .3f, 1)),
                     Spot("balloon", "🎈", 640, 20, 380, it => it))),
             new("A ball is flying at Panda's head! What do you shout?", "look out",
                 View(new(Place.Beach), 1.3f, 0, 40,
@@ -160,7 +172,7 @@ public sealed partial class C11_L16
                     Spot("path", 360, 130, 900, 400, AsOne(Friend("snail", 200, Pose.Stand, .95f, -60), Friend("🐑", 560, Pose.Stand, .9f, -60))),
                     Spot("motorway", 200, -310, 1200, 280, AsOne(Cars(0)).At(180, 0), AsOne(Cars(900)).At(180, 0)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
-                Inside(AsOne(SideBySide(3, 410).Select(x => Seat(x - 70, 840))),
+                Inside(new(Place.Beach, Mood.Evening), AsOne(SideBySide(3, 410).Select(x => Seat(x - 70, 840))),
                     Friend("pip", -480, Pose.Sit, 1.2f, -400), Pic("🧸", -70, -120, 430).Floating(), Pic("🥪", 340, -130, 340).Floating(),
                     Spot("seat belt", 760, 160, 260, 420, AsOne(HangingBelt(0)).Sized(.6f).At(760, 160), AsOne(SideBySide(3, 410).Select((x, i) => Belted(x - 70, 460).Comes(.1f + i * .2f)))),
                     Spot("umbrella", "☂️", 770, -230, 330, it => it))),

@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Dad drives to the sea so carefully that it is night when they arrive. The flat tyre was Bear.</summary>
+/// <summary>Dad drives to the sea so carefully that it is night when they arrive. The flat tyre was Bear's fridge.</summary>
 public sealed partial class C11_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Safe on the road", "🚦");
@@ -29,7 +29,7 @@ public sealed partial class C11_L16 : Lesson
         new("roadworks", "🚧"),
         new("petrol station", "⛽"),
         new("motorway", "🛣️"),
-        new("flat tyre", "flat-tyre"),
+        new("flat tyre", FlatTyre),
         new("look out", "👀"),
         new("both ways", "↔️"),
     ];
@@ -42,6 +42,7 @@ public sealed partial class C11_L16 : Lesson
         Triangle = "warning triangle",
         Cone = "cone",
         Tyre = "tyre",
+        FlatTyre = "tyre without air",
         ChildSeat = "child seat",
         BeltedSeat = "seat with a belt",
         Ducklings = "ducklings",
@@ -71,6 +72,12 @@ public sealed partial class C11_L16 : Lesson
             Oval(0, 0, 320, 320, Color.White, "#B9C3D6"),
             Oval(-40, 50, 120, 90, "#FFFFFFCC"),
         ]);
+        // It has sunk onto its rim.
+        Sprite.Paint(FlatTyre, () =>
+        [
+            Oval(0, -10, 560, 560, "#5B6078", "#23263A"), Box(0, -225, 656, 150, 74, "#4A4F66", "#23263A"),
+            Oval(0, -50, 420, 420, "#2B2E42", "#41465E"), Oval(0, -70, 310, 310, Color.White, "#B9C3D6"), Oval(-40, -20, 120, 90, "#FFFFFFCC"),
+        ]);
         Sprite.Paint(ChildSeat, () =>
         [
             Pic(Dyed("scenery/bus seat", "#FF9A3D"), 0, 0, 660).Floating(),
@@ -82,7 +89,7 @@ public sealed partial class C11_L16 : Lesson
             Box(0, -20, 50, 310, 16, "#4A5570").Turned(-45), Box(105, -130, 110, 90, 24, "#F2504B", "#C92F33"),
         ]);
         // One behind the other, from one side of the road to the other.
-        Sprite.Paint(Ducklings, () => [.. Enumerable.Range(0, 6).Select(i => Pic("🐤", 225 - i * 90, 130 - i * 74, 190))]);
+        Sprite.Paint(Ducklings, () => [.. Enumerable.Range(0, 6).Select(i => Pic("🐤", 250 - i * 100, 70 - i * 28, 190))]);
         Sprite.Paint(Fridge, () =>
         [
             Flat("body", 0, 0, 400, 590, "#EAF1FA", 50),
@@ -100,6 +107,12 @@ public sealed partial class C11_L16 : Lesson
         // They sit close together.
         foreach (var who in passengers) who.Position = new(seats + (who.Position.X - seats) * .72f, who.Position.Y + 30);
         return Group("car", x, 395 * (size - 1), 0, 0, [Pic("scenery/car", 0, low, wide).Floating(), .. passengers, Pic("scenery/car front", 0, low, wide).Floating()]).Sized(size);
+    }
+
+    static Node WithAFlatTyre(Node car)
+    {
+        car.Add(Pic(FlatTyre, 295, -285, 300).Floating().Turned(7));
+        return car;
     }
 
     // It leads through any landscape.
@@ -152,12 +165,17 @@ public sealed partial class C11_L16 : Lesson
         ([("pip shouts", "Look out, Dad! Ducks!")],
             OnTheRoad(new(Place.River),
             [
-                WideCrossing(-460, 940),
-                Car(480, 1, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
-                .. InALine(-700, -230, .95f),
+                WideCrossing(-500, 900),
+                Car(500, .85f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
+                .. InALine(-760, -230, .85f),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
-            Road(Place.River, 1.5f, Mood.Day, [WideCrossing(0, 1900), .. InALine(-600, -250, 1.7f)])),
+            Pavement(new(Place.River), 1.4f,
+            [
+                Stretched("crossing", 560, -90, 700, 210),
+                Friend("🦆", -580, Pose.Stand, 1.5f, -400).Looks(-8).Looks(8, 0, 1),
+                Friend("🐥", -160, Pose.Stand, .95f, -380).Mirrored(), Friend("🐥", 60, Pose.Stand, .95f, -400), Friend("🐥", 280, Pose.Stand, .95f, -380).Mirrored(),
+            ])),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
                 Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
@@ -167,16 +185,17 @@ public sealed partial class C11_L16 : Lesson
             Page(Place.Farm, Friend("👷🏻", -380, Pose.Drink, 1.08f, -400, "lemonade"), Friend("pip", 330, Pose.Hold, 1.7f, -560, "lemonade"))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
-                Car(330, 1, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Turned(-6),
-                Pic("flat-tyre", 640, -360, 260),
+                WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 250, 430).Floating(), Passenger("bear", 130))).Turned(-6).At(330, 80),
                 Friend("dad", -560, Pose.Shoulders, 1.3f, -420))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 Friend("dad", -640, Pose.Clap, 1, -300).Feels(Feeling.Surprised),
-                Car(100, .55f, Passenger("pip", -60, Pose.Cheer)).At(100, 330).Wobbles(4, .3f).Wobbles(4, 1),
-                Friend("bear", 100, Pose.Catch, .95f, -420).AtIt())),
-        ([("dad laughs", "The flat tyre wasn't the problem. It was you, Bear!")],
-            Page(new Backdrop(Place.Forest, Mood.Evening), Friend("dad", -380, Pose.Laugh, 1.35f, -420), Friend("bear", 380, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Shy))),
+                WithAFlatTyre(Car(100, .55f, Passenger("pip", -60, Pose.Cheer), Pic(Fridge, 400, 180, 400).Floating())).At(100, 260).Wobbles(4, .3f).Wobbles(4, 1),
+                Friend("bear", 100, Pose.WakeUp, .84f, -420).Feels(Feeling.Happy))),
+        ([("dad laughs", "Look, it's round again! It was your fridge, Bear!")],
+            OnTheRoad(new(Place.Forest, Mood.Evening),
+                Car(-500, .76f, Passenger("pip", -60, Pose.Cheer)).At(-500, -50).Bobs(0, 40, .2f).Bobs(0, 25, .9f),
+                Friend("dad", 110, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Carry, 1.4f, -440, Fridge).Feels(Feeling.Shy))),
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
             Page(new Backdrop(Place.Beach, Mood.Night), Pic("🌕", 480, 210, 430), Friend("pip", -330, Pose.PointUp, 1.7f, -540))),
         ([("dad tired", "Because we were very careful.")],
@@ -184,21 +203,23 @@ public sealed partial class C11_L16 : Lesson
             [
                 .. SideBySide(3, 150).Select((x, i) => Pic("🐤", 400 + x, -250, 150).Bobs(0, 40, .2f + i * .2f)),
                 Pic("🦆", 780, -190, 300),
-                Friend("dad", -340, Pose.Sleep, 1.45f, -340),
-                Pic("💤", 180, 40, 200).Comes(.8f),
+                Box(-290, -330, 1180, 110, 50, "#FF9F8F", "#E8605B"), Box(-290, -318, 1180, 22, 0, "#FFF3D6"),
+                Friend("dad", -280, Pose.Sleep, 1.3f, -330),
+                Pic("💤", 200, 60, 200).Comes(.8f),
             ]))).Speaks("🐤", with: "mouse");
 
     public Node V2()
     {
         const float step = 620, start = -2100;
-        (string Name, Sprite Picture, string Line, Func<Node, Node> Goes)[] blocks =
+        // Somebody comes for what can't go by itself.
+        (string Name, Sprite Picture, string Line, Func<float, Node> Goes)[] blocks =
         [
-            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!", cat => cat.Bobs(0, 60, .1f)),
-            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!", ducks => ducks.Bobs(0, 20, .1f, .2f).Bobs(0, 20, .5f, .2f)),
-            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", ball => ball.Turns(-360, .1f, .8f).Bobs(0, 110, .1f, .4f)),
-            ("branch", "branch", "Look out! The wind broke it off a tree.", branch => branch.Turns(200, .1f, .8f)),
-            ("cone", Cone, "The roadworks are over. What did they forget?", cone => cone.Wobbles(20, .1f).Wobbles(20, .7f)),
-            ("snail", "🐌", "He carries his house, and he isn't in a hurry.", snail => snail.Grows(1.3f, .1f, .5f)),
+            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!", x => Friend("🐈", x, Pose.Jump, .52f, -130).Moves(x + 90, -80, .3f, .7f)),
+            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!", x => AsOne(SideBySide(6, 42).Select((at, i) => Friend("🐥", x + at, Pose.Jump, .25f, -120 + i % 2 * 24)))),
+            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", x => Friend("jun", x, Pose.Hold, .43f, -130, "⚽")),
+            ("branch", "branch", "Look out! The wind broke it off a tree.", x => Friend("🐕", x, Pose.Hold, .55f, -130, "branch")),
+            ("cone", Cone, "The roadworks are over. What did they forget?", x => Friend("👷🏻", x, Pose.Hold, .4f, -130, Cone)),
+            ("snail", "🐌", "He carries his house, and he isn't in a hurry.", x => AsOne(Oval(x - 50, -132, 26, 26, "#FFC93C"), Oval(x + 50, -132, 26, 26, "#FFC93C"), Box(x, -117, 200, 16, 8, "#8E5CF0", "#6B3FD0"), Friend("🐌", x, Pose.Cheer, .46f, -112)).Moves(90, 0, .2f, .8f)),
         ];
         var part = new C11_L16_V2 { rightAudio = "fx:right", answerList = [.. blocks.Select(b => b.Name)] };
         part.problems = [.. blocks.Select(b => Ask(b.Line, b.Name)), "pip happy".Asks("The sea! Nobody was hurt, and everybody is here!", "")];
@@ -213,7 +234,7 @@ public sealed partial class C11_L16 : Lesson
             .. Enumerable.Range(0, 28).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
             // Whoever was in their way has come, too.
             .. Welcome(stops[6]),
-            .. blocks.Select((b, i) => Spot(b.Name, b.Picture, stops[i] + 300, b.Name is "ball" ? -92 : -52, b.Name is "ball" ? 130 : 210, b.Goes).Calls(part.buttonCallBack)),
+            .. blocks.Select((b, i) => Blocking(b.Name, b.Picture, stops[i] + 300, b.Name switch { "ball" => -92, "ducks" => -105, _ => -52 }, b.Name switch { "ball" => 130, "ducks" => 290, _ => 210 }, b.Goes).Calls(part.buttonCallBack)),
             part.CarObject,
         ]);
         // So near it is looked at that the road just stays above the lines.
@@ -222,6 +243,8 @@ public sealed partial class C11_L16 : Lesson
             .Select((place, i) => i == 0 ? Landscape(place, .67f, 0, 70) : Later(Landscape(place, .67f, 0, 70)))]);
         there.Lowered = true;
         return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos, there]));
+
+        static Node Blocking(string name, Sprite picture, float x, float y, float size, Func<float, Node> goes) => Spot(name, x, y, size, size, Pic(picture, x, y, size), goes(x));
 
         static IEnumerable<Node> Welcome(float x) =>
         [
@@ -235,7 +258,7 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size)[] street =
         [
             ("traffic light", "traffic light red", -400, 170, 600),
-            ("crossing", Zebra, 0, -165, 620),
+            ("crossing", Zebra, 0, -55, 540),
             ("bus stop", "🚏", 330, 150, 520),
             ("bicycle", "🚲", 720, -70, 440),
         ];
@@ -254,14 +277,15 @@ public sealed partial class C11_L16 : Lesson
         part.problems[8].Reply("Ready! First we drive to the petrol station.", "dad");
         return On(Place.Street, Scene(part,
             Page(Place.Street, Friend("owl", -420, Pose.Head, 1.3f).Feels(Feeling.Surprised),
-                Pic("🚦", 60, 60, 250).Moves(700, 420, .3f, 2.4f).Turns(300, .3f, 2.4f),
-                Pic("🚲", 330, -120, 260).Moves(1100, 300, .6f, 2.2f).Turns(260, .6f, 2.2f),
+                Pic("🚦", 60, 60, 250).Moves(900, 700, .3f, 4).Turns(300, .3f, 4),
+                Pic("🚲", 330, -120, 260).Moves(1200, 400, .6f, 4).Turns(260, .6f, 4),
                 Pic("💨", -60, 180, 260).Moves(420, 220, .2f, 2)),
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
-                Road(Place.Hills, 1.2f, Mood.Day).At(0, 70),
+                Road(Place.Hills, 1.2f, Mood.Day).At(0, 105),
                 Friend("owl", -760, Pose.Think, 1.1f, -130),
                 .. Lay(street, 0),
+                Waits(3, Friend("🦆", -150, Pose.Walk, .6f, -230), Friend("🐥", 20, Pose.Walk, .4f, -240), Friend("🐥", 120, Pose.Walk, .4f, -240)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
@@ -269,15 +293,18 @@ public sealed partial class C11_L16 : Lesson
                 Friend("dad", -740, Pose.Think, 1.1f, -290),
                 // Three of them are in it, and the wheel on it.
                 Pic("scenery/car", 210, 40, 1300).Floating(),
-                .. inCar[..3], Pic("scenery/car front", 210, 40, 1300).Floating(), .. inCar[3..],
+                .. inCar[..3], Waits(7, Friend("pip", 572, Pose.Cheer, 1.1f, -70)), Pic("scenery/car front", 210, 40, 1300).Floating(), .. inCar[3..],
             ])),
             Group("excercise", 0, 0, 0, 0)));
+
+        // Until everything is there.
+        static Node Waits(int answer, params IEnumerable<Node> who) => AsOne(who).With(new Answered { answer = answer });
 
         // The things lie below, in another order.
         static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size)[] things, int first) =>
         [
             .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, first + i, t.X, t.Y, t.Size)),
-            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -415, 225)),
+            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -420, 215)),
         ];
     }
 
@@ -306,7 +333,7 @@ public sealed partial class C11_L16 : Lesson
             ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(280), Pic("🧸", 280, 110, 240).Floating(), Friend("dad", -560, Pose.Think, 1.3f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
-                Page(Place.Garden, Friend("mum", -500, Pose.Point, 1.4f, -440), Pic("🧳", 200, -50, 680), Belt(200, -100, 520), Pic("🎒", 700, -130, 480), Belt(700, -160, 400))),
+                Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.3f, -440), Car(330, 1.1f, Pic("🧳", -150, 150, 470).Floating(), Pic("🎒", 330, 100, 400).Floating(), Strap(-100).At(-100, 40), Strap(330).At(330, 40)))),
             ("bear", "Is this too much?",
                 Page(Place.Garden,
                     Friend("dad", 640, Pose.Shoulders, 1, -250).Feels(Feeling.Surprised),
@@ -321,19 +348,31 @@ public sealed partial class C11_L16 : Lesson
         boot.Add(Group("packed", 0, 0, 0, 0, InRows(6, 3, 230, 165, 0, 35).Zip(asked).Select((a, i) =>
             Pic(things[Number(a.Second.Answer)].Picture, a.First.X, a.First.Y, 185).Floating().With(new Answered { answer = i }))));
         float[] at = [.. SideBySide(6, 250)];
+        // What each of them is for.
+        Node[] needs =
+        [
+            Need(Landscape(new(Place.Garden)), Friend("dad", -750, Pose.Hold, 1.1f, -330, FlatTyre).Feels(Feeling.Sad)),
+            Need(Landscape(new(Place.Forest)), Friend("fox", -730, Pose.Shrug, 1.15f, -330), Pic("❓", -480, 250, 200).Floating()),
+            Need(Road(Place.Mountains, 1.2f, Mood.Day), Friend("dad", -740, Pose.Head, 1.1f, -330).Feels(Feeling.Worried)),
+            Need(Landscape(new(Place.Park)), Friend("mouse", -730, Pose.PointUp, 1.3f, -330).Feels(Feeling.Sad)),
+            Need(Landscape(new(Place.Garden, Mood.Night)), Friend("pip", -730, Pose.Mouth, 1.3f, -330).Feels(Feeling.Scared)),
+            Need(Road(Place.Desert, 1.2f, Mood.Day), Pic("🚕", -490, -140, 330), Pic("🚙", 830, -140, 330), Friend("bear", -750, Pose.Mouth, 1.1f, -330).Feels(Feeling.Tired)),
+        ];
         return On(Place.Garden, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Host(),
+                AsOne([new TurnsWithQuestions { First = told.Length }, .. needs]),
                 boot,
                 .. things.Select((t, i) => PlacedItems.Card<C11_L16_V5_Item>(t.Name, t.Picture, i, 195 + at[i], -240, 210)),
             ])),
         ]));
 
+        static Node Need(Node there, params IEnumerable<IPiece?> who) => Later(AsOne([there, .. who]));
+
         // The car from behind, with its boot open.
-        static Node Boot(float x) => Group("boot", x, 130, 1000, 560,
+        static Node Boot(float x) => Group("boot", x, 118, 1000, 560,
             new Shape { Color = Color.Clear },
             Box(-330, -290, 150, 190, 40, "#3B3F55"), Box(330, -290, 150, 190, 40, "#3B3F55"),
             Box(0, 330, 780, 130, 50, "#F2504B", "#D93A38"), Box(0, 320, 640, 66, 24, "#BFE6FA", "#8FC6E8"),
@@ -376,12 +415,13 @@ public sealed partial class C11_L16 : Lesson
                 Flat("house", 60, 60, 300, 780, "#2E3650", 90),
             ],
             [
-                Light("red", 300, "#F2504B", Friend("bear", -300, Pose.Refuse, .9f, -370)),
-                Light("yellow", 60, "#FFC93C", Friend("mouse", -190, Pose.Clap, .85f, -370)),
-                Light("green", -180, "#57C568", Friend("fox", 330, Pose.Run, 1.15f, -370).FacingRight()),
-                Spot("ambulance", "🚑", 740, -170, 370, car => car.Bobs(0, 40, .1f).Bobs(0, 40, .6f), Pic("🚨", 740, 25, 170).Comes(.1f)),
+                Light("red", 300, "#F2504B", Friend("bear", -270, Pose.Refuse, .98f, -370)),
+                Light("yellow", 60, "#FFC93C", Friend("mouse", -280, Pose.Clap, 1.2f, -370)),
+                Light("green", -180, "#57C568", Friend("fox", -300, Pose.Run, 1.05f, -370).FacingRight()),
+                Spot("ambulance", 690, -140, 460, 420, Pic("🚑", 690, -140, 460),
+                    Friend("rabbit", 780, Pose.Wave, 1.1f, -300), AsOne(Pic("🚨", 640, 30, 130).Floating(), Pic("🚑", 690, -140, 460)).Moves(-260, -40, .1f, 1.2f)),
             ],
-            ("Who says: you must wait?", "red", "If it's red, you must stop. Even Zarir!", ""),
+            ("Who says: you must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
             ("Who never stays long?", "yellow", "Hello and goodbye!", ""),
             ("Who says: you may cross?", "green", "Left, right, left, and go.", ""),
             ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
@@ -389,8 +429,8 @@ public sealed partial class C11_L16 : Lesson
 
     // Each letter opens the curtain before the road.
     public Node V8() => SpellThem(
-        (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "ae"),
-        (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ia")).AndThere(
+        (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "iu"),
+        (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ks")).AndThere(
         Road(Place.Park, 1.2f, Mood.Day, Car(420, .85f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)), TrafficLight("red", -90, -200, 620), Friend("🦆", -640, Pose.Walk, 1.2f, -360), Pic("🐤", -330, -310, 190)),
         Road(Place.Forest, 1.3f, Mood.Evening, Car(360, .8f, Passenger("dad", -60, Pose.Cheer)), Friend("bear", -560, Pose.Push, 1.3f, -400).AtIt().FacingRight(), Pic(Tyre, -180, -250, 380).Floating().Turns(-180, .2f, 1.5f)));
 }
