@@ -45,7 +45,7 @@ public sealed partial class C11_L16
 
     static Node Hole(float x) => Oval(x, -330, 420, 120, "#2B2433", "#4A4058");
 
-    static Node ThreeSeats => AsOne(SideBySide(3, 620).Select(x => Seat(x, 1250)));
+    static Node ThreeSeats(Color colour) => AsOne(SideBySide(3, 620).Select(x => Stretched(Dyed("scenery/bus seat", colour), x, -60, 852, 1250)));
 
     static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size).Floating();
 
@@ -97,7 +97,7 @@ public sealed partial class C11_L16
             Road(Place.Mountains, 1.2f, Mood.Day,
                 Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
                 Spot("path", -260, 80, 560, 400, Friend("fox", -260, Pose.RideABike, .82f, -70)),
-                Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(700)))), "Brrrm! You stay on the path, Fox."),
+                Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(500)))), "Brrrm! You stay on the path, Fox."),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -730, Pose.Stand, 1, -150)),
@@ -118,7 +118,7 @@ public sealed partial class C11_L16
                     Pic(Tyre, 305, -170, 240).Floating().Grows(1.6f, .1f, 1.2f),
                     Friend("bear", 700, Pose.Stand, 1.1f, -420).Feels(Feeling.Effort), Hose("M 640 -25 C 560 -20 530 150 370 80"))), "That's enough air, Bear!"),
         new("Click! Now you're one with your seat.", "seat belt",
-            Inside(new(Place.Mountains), ThreeSeats, Friend("pip", -560, Pose.Wave, 1.6f, -520),
+            Inside(new(Place.Mountains), ThreeSeats("#3DBE8B"), Friend("pip", -560, Pose.Wave, 1.6f, -520),
                 Spot("seat belt", 0, 0, 400, 760, HangingBelt(0),
                     Belted(-560, 560).At(-560, -250), Friend("mouse", 40, Pose.Cheer, 1.4f, -440), Belted(40, 480).At(40, -230)),
                 Spot("pillow", "pillow", 620, -130, 520, it => it)), "You should always wear it."));
@@ -135,7 +135,7 @@ public sealed partial class C11_L16
         var panda = AsOne(Friend("panda", -300, Pose.Stand, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating());
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it in the car, even for five minutes.", "seat belt",
-                Inside(new(Place.Street), ThreeSeats, Friend("bear", 0, Pose.Sit, 1.35f, -430),
+                Inside(new(Place.Forest, Mood.Evening), ThreeSeats("#FF9A3D"), Friend("bear", 0, Pose.Sit, 1.35f, -430),
                     Spot("hat", "👒", 620, -130, 460, it => it),
                     Spot("seat belt", -560, 0, 400, 760, HangingBelt(-560), Belted(0, 560).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
@@ -164,13 +164,13 @@ public sealed partial class C11_L16
                 View(new(Place.Beach), 1.3f, 0, 40,
                     panda,
                     Bubble("happy birthday", "Happy birthday!", 230),
-                    Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -300, Pose.Knees, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating().Moves(-1200, 330, .1f, .8f)),
+                    Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -300, Pose.Knees, 1.25f, -420), Friend("🐬", -690, Pose.Cheer, .8f, -60).Meant(), Pic("⚽", 130, 160, 230).Floating().Moves(-690, 330, .1f, .8f)),
                     Bubble("good night", "Good night!", -230))),
             new("It's wide and fast, and you mustn't walk on it.", "motorway",
                 Road(Place.Mountains, 1.3f, Mood.Day,
                     Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
                     Spot("path", 360, 130, 900, 400, AsOne(Friend("snail", 200, Pose.Stand, .95f, -60), Friend("🐑", 560, Pose.Stand, .9f, -60))),
-                    Spot("motorway", 200, -310, 1200, 280, AsOne(Cars(0)).At(180, 0), AsOne(Cars(900)).At(180, 0)))),
+                    Spot("motorway", 200, -310, 1200, 280, AsOne(Cars(0)).At(180, 0), AsOne(Cars(320)).At(180, 0)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
                 Inside(new(Place.Beach, Mood.Evening), AsOne(SideBySide(3, 410).Select(x => Seat(x - 70, 840))),
                     Friend("pip", -480, Pose.Sit, 1.2f, -400), Pic("🧸", -70, -120, 430).Floating(), Pic("🥪", 340, -130, 340).Floating(),

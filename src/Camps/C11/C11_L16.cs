@@ -80,7 +80,9 @@ public sealed partial class C11_L16 : Lesson
         ]);
         Sprite.Paint(ChildSeat, () =>
         [
-            Pic(Dyed("scenery/bus seat", "#FF9A3D"), 0, 0, 660).Floating(),
+            // With a bear's ears.
+            Oval(-150, 235, 170, 170, "#FFB25E", "#E87F22"), Oval(150, 235, 170, 170, "#FFB25E", "#E87F22"),
+            Stretched(Dyed("scenery/bus seat", "#FF9A3D"), 0, -30, 450, 600),
             Box(-60, -10, 34, 210, 14, "#4A5570"), Box(60, -10, 34, 210, 14, "#4A5570"), Box(0, -110, 120, 80, 24, "#F2504B", "#C92F33"),
         ]);
         Sprite.Paint(BeltedSeat, () =>
@@ -178,8 +180,8 @@ public sealed partial class C11_L16 : Lesson
             ])),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
-                Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
-                Pic("🚧", -120, -270, 330),
+                Car(500, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
+                Pic("🚧", -160, -270, 320),
                 Friend("👷🏻", -520, Pose.Dig, 1.08f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
             Page(Place.Farm, Friend("👷🏻", -380, Pose.Drink, 1.08f, -400, "lemonade"), Friend("pip", 330, Pose.Hold, 1.7f, -560, "lemonade"))),
@@ -258,7 +260,7 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size)[] street =
         [
             ("traffic light", "traffic light red", -400, 170, 600),
-            ("crossing", Zebra, 0, -55, 540),
+            ("crossing", Zebra, -20, -35, 620),
             ("bus stop", "🚏", 330, 150, 520),
             ("bicycle", "🚲", 720, -70, 440),
         ];
@@ -285,7 +287,7 @@ public sealed partial class C11_L16 : Lesson
                 Road(Place.Hills, 1.2f, Mood.Day).At(0, 105),
                 Friend("owl", -760, Pose.Think, 1.1f, -130),
                 .. Lay(street, 0),
-                Waits(3, Friend("🦆", -150, Pose.Walk, .6f, -230), Friend("🐥", 20, Pose.Walk, .4f, -240), Friend("🐥", 120, Pose.Walk, .4f, -240)),
+                Waits(3, Friend("🦆", -130, Pose.Walk, .5f, -170), Friend("🐥", 20, Pose.Walk, .34f, -180), Friend("🐥", 110, Pose.Walk, .34f, -180)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
@@ -411,6 +413,9 @@ public sealed partial class C11_L16 : Lesson
                     Road(Place.River, 1.3f, Mood.Day, Crossing(360), Lights(-440, 30, 290, 2), Friend("rabbit", -60, Pose.Wave, 1.3f, -420), Friend("fox", 400, Pose.Walk, 1.2f, -390).Looks(-10).Looks(10, 0, 1).Moves(400, -230, .8f, 1.8f))),
             ],
             [
+                // Each light stands where it was told of.
+                AsOne(new SceneForEachAnswer { pages = [0, 1, 2, 3] },
+                    Road(Place.Street, 1.2f, Mood.Day), Later(Road(Place.Park, 1.4f, Mood.Evening)), Later(Road(Place.River, 1.3f, Mood.Day, Crossing(-330))), Later(Road(Place.Street, 1.4f, Mood.Night))),
                 Host(),
                 Flat("house", 60, 60, 300, 780, "#2E3650", 90),
             ],
