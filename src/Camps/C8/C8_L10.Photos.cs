@@ -10,21 +10,20 @@ public sealed partial class C8_L10
             Snap("🥧", 580, 225, -8), Snap("👒", 600, -90, 9), Snap("🦴", 330, -215, -6), Friend("owl", 970, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))),
         [
             ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", -480, Pose.Throw, 1.1f, holds: "empty hands").FacingRight(),
-                Group("pie", -250, 230, 0, 0,
-                    AsOne(new[] { (-120, 110, 430), (-260, 10, 170), (-30, 270, 190), (-250, 230, 150), (-390, 130, 90), (-350, 320, 110), (-470, 270, 60), (-180, 390, 70) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3, "#FFFBF2"))),
-                    Pic("🥧", 0, 0, 600).Turned(-14).Floating()).Grows(.2f, 0, .01f).Moves(430, 10, .1f, .8f).Grows(1, .1f, .8f)), null),
+                Pie(-250, 230).Grows(.2f, 0, .01f).Moves(430, 10, .1f, .8f).Grows(1, .1f, .8f)),
+                Page(Place.SchoolYard, Friend("panda", -330, Pose.Throw, 1.1f, holds: "empty hands").FacingRight(), Pie(330, 40).Sized(.75f))),
             ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
             ("drew", "Mei drew him.", Page(Place.Classroom, Friend("mei", -420, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs),
                 Drawn(280, 30, 1.1f, Pic("🐻", 0, 10, 460), Pic("🥧", 0, -40, 290))), null),
             ("swam", "Fox swam after his hat.", Page(Place.River, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2).Floating(), Friend("fox", -160, Pose.Swim, 1.3f, -250)),
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
-            ("flew", "Owl flew with the ducks.", View(new(Place.Mountains), 1.2f, 0, 80, Friend("owl", 0, Pose.Fly, 1.15f, -240), Friend("🦆", -560, Pose.Fly, .8f, 60), Friend("🦆", 560, Pose.Fly, .8f, 100)),
-                Page(Place.Mountains, Friend("owl", -60, Pose.Fly, 1, -120), Friend("🦆", 480, Pose.Fly, .9f, 0), Pic("☁️", -560, -330, 900), Pic("☁️", 60, -400, 900), Pic("☁️", 640, -330, 900))),
+            ("flew", "Owl flew with the ducks.", HighUp(Mood.Day, Friend("owl", 0, Pose.Fly, 1.1f, -250), Friend("🦆", -560, Pose.Fly, .8f, -60), Friend("🦆", 560, Pose.Fly, .8f, 0)),
+                HighUp(Mood.Day, Friend("owl", -330, Pose.Fly, 1.15f, -240), Friend("🦆", 150, Pose.Fly, .95f, -230), Friend("🦆", 520, Pose.Fly, .95f, -230), Near("cloud", -330, -340, 900), Near("cloud", 360, -340, 900))),
             ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f),
                     // Lumps of earth fly.
                     .. new[] { (330, -90, 70), (430, 70, 100), (560, -30, 56), (300, 150, 60), (640, 160, 84), (480, 250, 50), (740, 40, 64), (590, 320, 44), (400, -190, 46) }.Select((at, i) =>
                         Oval(0, 0, at.Item3 * 1.7f, at.Item3 * 1.3f, "#A9734B", "#6E452B").Turned(i * 40).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
-                Page(Place.Garden, Near("roses", 60, -190, 700), Pic("🦴", 60, -330, 330), Friend("🐕", -500, Pose.Laugh, 1.05f))),
+                Page(Place.Garden, Near("roses", 120, -70, 760), Oval(120, -320, 560, 130, "#5E3A24", "#4A2C1B"), Pic("🦴", 120, -280, 300).Floating(), Oval(120, -378, 600, 110, "#A9734B", "#8A5A3C"), Friend("🐕", -450, Pose.Laugh, 1.05f), Friend("🪱", 330, Pose.Wave, .6f, -330).Comes(.7f))),
             ("drove", "Dad drove the wrong way.", Page(Place.Desert, Plank(440, -180, 34, 330), Panel("home", 440, 60, 480, 210, "#FFFDF5", Pic("⬅️", -115, 0, 160), Pic("🏡", 105, 0, 190)), Friend("dad", -560, Pose.Drive, 1.1f).FacingRight().Walks(-130, .1f)),
                 Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 470, Pose.Stand, 1.3f).Feels(Feeling.Laughs))),
             ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
@@ -32,8 +31,8 @@ public sealed partial class C8_L10
             ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 160, 460)),
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
             ("found", "Mouse found a coin.", Page(Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🪙")),
-                Page(Place.Kitchen, Pic("🪑", 0, 20, 880), Friend("mouse", -420, Pose.Cheer, 1), Pic("🪙", 0, -300, 190).Wobbles(14, .2f))),
-            ("fell", "Zarir fell.", Page(Place.Kitchen, Friend("zarir", 0, Pose.Fall, 1.25f)),
+                Page(Place.Kitchen, Oval(120, -300, 560, 130, "#3A1F2C50"), Pic("🪙", 120, -250, 170).Floating().Wobbles(14, .2f), Pic("🪑", 120, 20, 880), Friend("mouse", -370, Pose.Crawl, 1.05f))),
+            ("fell", "Zarir fell.", Page(Place.Kitchen, Friend("zarir", 0, Pose.Fall, 1.25f).Feels(Feeling.Surprised)),
                 Page(Place.Kitchen, Friend("zarir", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Pic("banana-skin", 430, -270, 300), Pic("💫", -60, 420, 220).Comes(.2f))),
         ],
         ("Now there's a bone under the roses. Who was it?", "dug", "He says woof."),
@@ -45,6 +44,11 @@ public sealed partial class C8_L10
         ("Clouds under her feet! Who was that?", "flew", "She has wings."),
         ("It was dark, and there was something bright up there.", "saw", "He's Jun's grandpa."));
 
+    // It loses cream on its way.
+    static Node Pie(float x, float y) => Group("pie", x, y, 0, 0,
+        AsOne(new[] { (-120, 110, 430), (-260, 10, 170), (-30, 270, 190), (-250, 230, 150), (-390, 130, 90), (-350, 320, 110), (-470, 270, 60), (-180, 390, 70) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3, "#FFFBF2"))),
+        Pic("🥧", 0, 0, 600).Turned(-14).Floating());
+
     // It flies out at the door for yesterday.
     static Node Snap(Sprite of, float x, float y, float turned) => Group("snap", Door, -60, 0, 0, Box(0, 0, 300, 270, 12, "#FFFFFF", "#E9EDF5"), Box(0, 14, 262, 206, 8, "#BFE6FF", "#8CC9F2"), Pic(of, 0, 14, 190).Floating())
         .Turned(turned).Moves(x, y, .1f, .7f);
@@ -52,42 +56,50 @@ public sealed partial class C8_L10
     public Node V8()
     {
         const float near = -480, x = -170;
-        (string Line, string Now, string Past, Sprite Picture, string Told, Node Seen, Node Then)[] asked =
+        // Today somebody is in the middle of it. Yesterday has left something behind.
+        (string Line, string Now, string Past, Node Today, Node Yesterday, string Told, Node Seen, Node Then)[] asked =
         [
-            ("In the water!", "swim", "swam", Swam, "Mei swam to the island.",
+            ("In the water!", "swim", "swam", Who("mei", Pose.Swim, size: 370),
+                AsOne(Oval(0, -112, 330, 34, "#8CD0F5", "#4C9BD6"), Who("mei", Pose.Hold, 0, "towel"), Pic("💦", -130, 40, 90), Pic("💦", 130, 40, 90).Mirrored()), "Mei swam to the island.",
                 Page(Place.River, Friend("mei", near, Pose.Swim, 1.2f, -250)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
-            ("On a bike!", "ride", "rode", Rode, "Jun rode through a puddle.",
+            ("On a bike!", "ride", "rode", Who("jun", Pose.RideABike),
+                AsOne(Pic("🚲", 80, -20, 230), Who("jun", Pose.Drink, -110, "🧃")), "Jun rode through a puddle.",
                 Page(Place.Park, Friend("jun", near, Pose.RideABike, 1.15f)),
                 Page(Place.Park, Oval(x, -340, 800, 110, "#7CC4F2", "#4C9BD6"), Friend("jun", x - 60, Pose.RideABike, 1.15f).Feels(Feeling.Laughs),
                     Pic("💦", x - 420, -160, 330).Comes(.2f), Pic("💦", x + 420, -160, 330).Mirrored().Comes(.3f))),
-            ("Away with the ball!", "throw", "threw", Threw, "Panda threw it to Bear.",
-                Page(Place.SchoolYard, Friend("panda", near + 40, Pose.Throw, 1.15f)),
+            ("Away with the ball!", "throw", "threw", Who("panda", Pose.Throw),
+                AsOne(Who("panda", Pose.Mouth, -110), Pic("🪟", 90, 0, 220), Pic("💥", 90, 0, 150), Pic("🥎", 90, 0, 76)), "Panda threw it to Bear.",
+                Page(Place.SchoolYard, Friend("panda", near - 100, Pose.Throw, 1.05f)),
                 Page(Place.SchoolYard, Friend("panda", x - 360, Pose.Cheer, 1), Friend("bear", x + 280, Pose.Hold, 1.05f).Feels(Feeling.Surprised),
                     Pic("🥎", x - 200, 100, 170).Moves(x + 280, -140, .1f, .7f))),
-            ("With a pencil!", "draw", "drew", Drew, "Pip drew a square egg.",
+            ("With a crayon!", "draw", "drew", Who("pip", Pose.Draw),
+                AsOne(Who("pip", Pose.Cheer, -104), Box(84, 6, 220, 216, 10, "#FFFDF5").Edged(12, "#C98A55"), Pic("🏠", 84, 0, 170)), "Pip drew a house. Snail moved in!",
                 Page(Place.Classroom, Friend("pip", near - 60, Pose.Draw, 1.3f)),
-                Page(Place.Classroom, Friend("pip", x - 360, Pose.Point, 1.15f).FacingRight(),
-                    Drawn(x + 210, 20, 1, Box(0, 10, 330, 360, 50, "#FFE3A6", "#F2B95A"), Pill("eye", -60, 50, 34, 40, Color.Ink),
-                        Pill("eye", 60, 50, 34, 40, Color.Ink), Pill("mouth", 0, -50, 90, 22, Color.Red)))),
-            ("Here it comes! Hands up!", "catch", "caught", Caught, "Bear caught three at once.",
-                Page(Place.Meadow, Friend("bear", near, Pose.Catch, 1.1f)), Page(Place.Meadow, Friend("bear", x, Pose.Hold, 1.02f, holds: "🏀", wears: "⚽").Feels(Feeling.Proud), Pic("🥎", x + 165, -110, 150))),
-            ("Up in the air!", "fly", "flew", Flew, "Owl flew round the clock.",
+                Page(Place.Classroom, Friend("pip", x - 360, Pose.Mouth, 1.15f).FacingRight().Feels(Feeling.Surprised),
+                    Drawn(x + 210, 20, 1.1f, Pic("🏠", 0, 30, 470).Floating(), Friend("snail", 30, Pose.Wave, .78f, -235).Floating().Meant()))),
+            ("Here it comes! Hands up!", "catch", "caught", Who("bear", Pose.Catch), Who("bear", Pose.Hold, 0, "🏀"), "Bear caught three at once.",
+                Page(Place.Meadow, Pic(Doing("bear", Pose.Catch), near, 20, 860).Floating()),
+                Page(Place.Meadow, Friend("bear", x, Pose.Hold, .98f, holds: "🏀").Feels(Feeling.Proud), Pic("⚽", x, 335, 190).Floating(), Pic("🥎", x + 165, -110, 150))),
+            ("Up in the air!", "fly", "flew", Who("owl", Pose.Fly),
+                AsOne(Pic(Doing("owl", Pose.Wave), 0, 6, 230), Pic("🪹", 0, -46, 180)), "Owl flew round the clock.",
                 Page(Place.Hills, Friend("owl", near, Pose.Fly, 1.1f, -260)), Page(new Backdrop(Place.Street, Mood.Evening), Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
-            ("Down on your bottom!", "fall", "fell", Fell, "Snail fell very slowly.",
-                Page(Place.Playground, Pic("🛝", near - 80, -20, 800), Pic("💥", near + 290, -270, 430).Comes(1), Friend("snail", near, Pose.Stand, 1, 20).Floating().Feels(Feeling.Surprised).Moves(near + 130, -200, .2f, .5f).Moves(near + 290, Ground, .7f, .3f)),
-                Page(Place.Hills, AsOne(Pic("☂️", x, 290, 560), Friend("snail", x, Pose.Cheer, 1.1f, -200).Floating()).Moves(0, -120, .1f, 3))),
-            ("In a car!", "drive", "drove", Drove, "Dad drove past his own house.",
-                Page(Place.Street, Friend("dad", near, Pose.Drive, 1)), Page(Place.Hills, Pic("🏡", x - 300, 0, 720), Friend("dad", x + 60, Pose.Drive, .85f).Walks(x + 200, .2f))),
-            ("With a spoon!", "eat", "ate", Doing("fox", Pose.Eat, "🥄"), "Fox ate yesterday's cake today.",
+            ("Down on your bottom!", "fall", "fell", Who("zarir", Pose.Fall, 0, "banana-skin"),
+                AsOne(Who("zarir", Pose.SitOnTheGround, 0), Pic("💫", -130, 60, 100), Pic("banana-skin", 152, -56, 84)), "Zarir fell into a cake.",
+                Page(Place.Kitchen, Pic("banana-skin", near - 230, -310, 200), Friend("zarir", near, Pose.Fall, 1.1f).Feels(Feeling.Surprised)),
+                Page(Place.Party, Friend("zarir", x, Pose.Cheer, 1.05f, -190).Floating().Feels(Feeling.Surprised).Meant(), Pic("🎂", x, -190, 720))),
+            ("In a car!", "drive", "drove", Who("dad", Pose.Drive),
+                AsOne(Pic("🚗", 84, -8, 210), Who("dad", Pose.Hold, -108, "🔑")), "Dad drove past his own house.",
+                Page(Place.Street, Friend("dad", near, Pose.Drive, 1)),
+                Page(Place.Hills, Pic("🏡", x - 460, 20, 700), Friend("mum", x - 230, Pose.Wave, .8f), Friend("mei", x - 20, Pose.Shout, .8f), Friend("dad", x + 300, Pose.Drive, .85f).FacingRight().Walks(x + 460, .2f))),
+            ("With a spoon!", "eat", "ate", Who("fox", Pose.Eat, 0, "🥄"), AsOne(Who("fox", Pose.Hold, 0, "🍽️"), Pic(Crumbs, 0, 40, 70)), "Fox ate it all. Only the plate was left.",
                 Page(Place.Kitchen, Friend("fox", near - 190, Pose.Eat, 1.12f, holds: "🥄"), Table(near + 250, Ground, 400, 230), Pic("🍰", near + 250, 50, 300)),
-                Page(Place.Kitchen, Friend("fox", x - 200, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content), Table(x + 330, Ground, 420, 230), Pic("🍽️", x + 330, -70, 300),
-                    Pic("crumbs", x + 330, -60, 140))),
-            ("A letter!", "write", "wrote", Doing("pip", Pose.Write), "Grandma wrote back at once.",
+                Page(Place.Kitchen, Friend("fox", x - 240, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Table(x + 330, Ground, 560, 230), Pic("🍽️", x + 330, 0, 470), Pic("crumbs", x + 330, 0, 170))),
+            ("A letter!", "write", "wrote", Who("grandma", Pose.Write), Who("grandma", Pose.Hold, 0, "✉️"), "Grandma wrote back at once.",
                 Page(Place.LivingRoom, Friend("grandma", near, Pose.Write, 1.15f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
         ];
         const int half = 5;
         // Today's words stand in one door, and yesterday's in the other. Both words of an answer stay beside what happened.
-        Node[] now = [.. asked.Select((a, i) => Word(a.Now, a.Picture, i % half, -1))], past = [.. asked.Select((a, i) => Word(a.Past, a.Picture, i % half, 1))],
+        Node[] now = [.. asked.Select((a, i) => Word(a.Now, a.Today, i % half, -1))], past = [.. asked.Select((a, i) => Word(a.Past, a.Yesterday, i % half, 1))],
             doors = [Doors(0), Doors(1)], then = [.. asked.Select(a => Later(a.Then))];
         foreach (var (i, a) in asked.Index()) a.Then.Add(AsOne(new Instead { of = doors[i / half] }, Turned(a.Now, a.Past)));
         var part = new C8_L10_V8
@@ -108,19 +120,25 @@ public sealed partial class C8_L10
             With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { a.Seen, then[i] } }.Fill() : AsOne())) } }.Fill(), Few(now, bank), Few(past, bank), doors[bank] },
         }.Fill();
 
-        Node Doors(int bank) => AsOne([AsOne(Inside(), Machine()).Sized(.92f).At(480, -40), .. Of(now, bank), .. Of(past, bank)]);
+        Node Doors(int bank) => AsOne([Shelves(), .. Of(now, bank), .. Of(past, bank)]);
 
         static Node[] Of(Node[] words, int bank) => words[(bank * half)..(bank * half + half)];
 
         // Yesterday's have another order.
         Node Few(Node[] words, int bank) => FewAtOnce.Of(words == now ? Of(words, bank) : [.. Of(words, bank).Reverse()], atOnce: 2);
 
+        // The machine from so near that its doors fill half the stage.
+        static Node Shelves() => AsOne(Box(480, -15, 950, 810, 50, "#6E80D6", "#4C5CAE"), Box(252, -68, 452, 690, 20, "#3A2C6E", "#241A4A"), Box(708, -68, 452, 690, 20, "#3A2C6E", "#241A4A"),
+            Panel("sign", 230, 334, 330, 84, "#B0DDFF", Text("today", 64, 0, 0, 310, weight: 800)), Panel("sign", 730, 334, 330, 84, "#F3DDB3", Text("yesterday", 60, 0, 0, 310, weight: 800)), Pic("clock 10:10", 480, 330, 136));
+
         // Two of them are in each door at a time.
-        static Node Word(string word, Sprite picture, int number, int door) => Panel(word, 480 + door * Door * .92f, number % 2 == 0 ? 38 : -228, 236, 230, door < 0 ? "#E3F4FF" : "#F3DDB3",
-            RightMark(240, 234), Pic(picture, 0, 34, 156).Floating(), Text(word, 60, 0, -74, 220, weight: 800), WrongSign(120));
+        static Node Word(string word, Node picture, int number, int door) => Panel(word, 480 + door * 228, number % 2 == 0 ? 106 : -240, 416, 312, door < 0 ? "#B0DDFF" : "#F3DDB3",
+            RightMark(420, 316), Group("picture", 0, 32, 0, 0, picture), Text(word, 66, 0, -118, 400, weight: 800), WrongSign(120));
+
+        static Node Who(string who, Pose pose, float x = 0, Sprite? holds = null, float size = 246) => Pic(Doing(who, pose, holds), x, 0, size);
 
         // In between time goes back.
         static Node Turned(string now, string past) => AsOne(
-            Panel("now", 760, 270, 340, 140, "#E3F4FF", Text(now, 84, 0, 0, 320, weight: 800)), Backwards(760, 95, 150), Panel("past", 760, -80, 340, 140, "#F3DDB3", Text(past, 84, 0, 0, 320, weight: 800)));
+            Panel("now", 760, 270, 340, 140, "#B0DDFF", Text(now, 84, 0, 0, 320, weight: 800)), Backwards(760, 95, 150), Panel("past", 760, -80, 340, 140, "#F3DDB3", Text(past, 84, 0, 0, 320, weight: 800)));
     }
 }

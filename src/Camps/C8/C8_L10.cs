@@ -126,7 +126,8 @@ public sealed partial class C8_L10 : Lesson
             AtMachine([], Friend("fox", -640, Pose.Point, 1.15f).Feels(Feeling.Proud), Friend("mei", 600, Pose.Clap, 1.15f))),
         ([("mei", "I swim.")],
             AtTodaysDoor(
-                Friend("mei", -760, Pose.Run, 1.15f, wears: "🥽").FacingRight().Walks(-610, .3f),
+                // Her bath has wheels.
+                AsOne(Bath(-830, -130, 760, Friend("mei", -830, Pose.Swim, 1.1f, -190, wears: "🥽").FacingRight()), AsOne(new[] { -1040, -620 }.Select(x => Pic("🛞", x, -268, 130).Floating()))).Moves(90, 0, .2f, 1.4f),
                 Pic("🫧", -Door, 60, 150).Comes(.9f),
                 Pic("🫧", -Door + 60, -120, 110).Comes(1.2f))),
         ([("fox", "Did you swim yesterday?"), ("mei happy", "Yes, I swam in the lake!")],
@@ -146,9 +147,8 @@ public sealed partial class C8_L10 : Lesson
                 Pic("⚽", 300, 900, 190).Moves(480, -270, 1.6f, .7f),
                 Pic("💫", 480, -130, 170).Comes(2.3f))),
         ([("rabbit", "I flew my kite. Then it flew me!")],
-            View(new(Place.Mountains, Mood.Evening), 1.3f, 0, -160,
-                Pic("☁️", -640, -330, 800).Floating(), Pic("☁️", 660, -360, 760).Floating(),
-                AsOne(Cord("#FFFFFF", 12, new(-160, -70), new(60, 10), new(300, 170)), Pic("🪁", 420, 190, 560).Floating(), Friend("rabbit", -160, Pose.Cheer, 1.2f, -330).Feels(Feeling.Surprised).Meant()).Moves(0, 50, .3f, 1.5f),
+            HighUp(Mood.Evening,
+                AsOne(Cord("#FFFFFF", 12, new(-160, 0), new(60, 50), new(300, 170)), Pic("🪁", 420, 190, 560).Floating(), Friend("rabbit", -160, Pose.Cheer, 1.05f, -220).Feels(Feeling.Surprised).Meant()).Moves(0, 50, .3f, 1.5f),
                 Pic("🐦", -640, 190, 260).Floating().Mirrored().Moves(-560, 220, .2f, 2))),
         ([("bear happy", "I eat a cake.")],
             AtTodaysDoor(Friend("bear", -650, Pose.Hold, 1.2f, holds: "🎂").FacingRight().Feels(Feeling.Yummy))),
@@ -160,25 +160,31 @@ public sealed partial class C8_L10 : Lesson
         ([("bear surprised", "I ate a … I eat a cake!")],
             AtTodaysDoor(
                 Friend("bear", -650, Pose.Hold, 1.2f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
-                Friend("fox", 215, Pose.Mouth, .88f).Feels(Feeling.Surprised))),
-        ([("panda", "Me next!"), ("rabbit", "No, me!"), ("jun", "And me!")],
-            // Cake after cake is in it already, and Bear.
-            View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
-                Group("there", -440, 0, 0, 0, Inside(), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", -Door, -250 + i * 170, 220).Floating().Bobs(0, 20, .2f + i * .3f))),
-                    Friend("bear", Door, Pose.Eat, .9f, holds: "🍰").Meant(), Machine()).Sized(.95f),
-                Friend("panda", 230, Pose.Hold, 1, holds: "🍽️"),
-                Friend("rabbit", 510, Pose.Hold, 1, holds: "🍽️"),
-                Friend("jun", 785, Pose.Hold, 1, holds: "🍽️"))),
+                Friend("fox", 185, Pose.Mouth, .8f).Feels(Feeling.Surprised))),
+        ([("panda", "Me next!")], Queue("panda", "rabbit", "jun")),
+        ([("rabbit", "No, me!")], Queue("rabbit", "panda", "jun")),
+        ([("jun", "And me!")], Queue("jun", "rabbit", "panda")),
         ([("fox", "I think yesterday is full.")],
             View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
             [
-                Friend("fox", -130, Pose.Shoulders, 1, -115).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .5f).Meant(),
+                Friend("fox", -130, Pose.Shoulders, 1, -145).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .5f).Meant(),
                 .. SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🍰" : "🎂", x - 130, -50, 330).Floating()),
                 .. SideBySide(4, 330).Select((x, i) => Pic(i % 2 == 0 ? "🎂" : "🍰", x - 130, -250, 350)),
                 // All that is left of the machine
                 Panel("sign", -130, -330, 330, 100, "#FFFDF5", Text("yesterday", 60, 0, 0, 310, weight: 800)).Turned(-7),
                 Friend("bear", 740, Pose.Eat, 1.05f, holds: "🍰").Feels(Feeling.Yummy),
             ])));
+
+    // Whoever speaks has pushed to the front. Cake after cake is in the machine already, and Bear.
+    static Node Queue(string first, string second, string third) => View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
+        Group("there", -440, 0, 0, 0, Inside(), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", -Door, -250 + i * 170, 220).Floating().Bobs(0, 20, .2f + i * .3f))),
+            Friend("bear", Door, Pose.Eat, .9f, holds: "🍰").Meant(), Machine()).Sized(.95f),
+        Friend(third, 825, Pose.Hold, .82f, holds: "🍽️").Feels(Feeling.Surprised),
+        Friend(second, 580, Pose.Hold, .82f, holds: "🍽️").Feels(Feeling.Angry),
+        Friend(first, 255, Pose.Cheer, 1.12f, -390, holds: "🍽️").Feels(Feeling.Happy));
+
+    // The land lies far below.
+    static Node HighUp(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), 2, 0, -480, [.. with, Near("cloud", 0, -360, 1000), Near("cloud", -640, -420, 900), Near("long cloud", 620, -460, 1100)]);
 
     public Node V2() => TellAndAsk(
     [
@@ -216,30 +222,24 @@ public sealed partial class C8_L10 : Lesson
                 Page(new Backdrop(Place.Street, Mood.Night), Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
                 Plank(x + 370, -180, 30, 330), Panel("sign", x + 370, 20, 500, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
             ToRead("Whoosh! Something [flew] past me.", "drank, drew", "A sandwich flew past my nose.",
-                // Only the shadow of its wings is seen.
-                Page(Place.Beach, Shade(x + 270, -290), Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
+                // It's gone already, but for two feathers.
+                Page(Place.Beach, Stroke("M -230 -190 Q 0 -60 260 -250", 16, "#FFFFFFE0"), Stroke("M -250 -120 Q 20 20 330 -190", 22, "#FFFFFFE0"), Stroke("M -220 -50 Q 40 90 300 -110", 16, "#FFFFFFE0"),
+                    Pic("🪶", x + 160, -40, 170).Floating().Wobbles(14, .2f), Pic("🪶", x + 400, -150, 200).Floating().Mirrored().Wobbles(14, .5f), Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
                 Pic(Sandwich, 330, 60, 560).Moves(x + 230, 130, .1f, 1.2f)),
             ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, drew", "Then my hat fell into the sea.",
-                OnTheBeach(Pic("👒", x + 300, 300, 300).Turned(-16).Floating(), Pic("🌬️", x + 80, 90, 230).Floating()))
-                .Then(OnTheBeach(Pic("👒", x + 300, 300, 300).Turned(-16).Floating().Moves(x + 300, 0, .1f, .6f), Pic("💦", x + 300, 150, 260).Comes(.7f))),
+                View(new(Place.Sea), 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16).Floating(), Pic("🌬️", x + 60, 90, 230).Floating()))
+                .Then(HatAtSea(Pic("💦", x + 60, 60, 260).Comes(.2f), Pic("💦", x + 620, 60, 260).Mirrored().Comes(.3f))),
             ToRead("My hat was in the sea. Guess who [caught] it!", "swam, fell", "A whale caught my hat.",
-                Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("👒", x + 240, 20, 250).Floating().Turned(-8).Bobs(0, 24, .2f), Pic("🫧", x + 90, -90, 110).Floating()))
+                HatAtSea(Pic("🫧", x + 60, -60, 130).Floating()))
                 .Then(View(new(Place.Sea), 1.25f, 0, 60,
                     Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
                     Friend("dad", -520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs))),
             ToRead("There was no bus in the desert. So guess what I [rode]!", "fell, swam", "So I rode home on a camel.",
-                new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 420, Pose.Shrug, 1.15f), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
+                new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 380, Pose.Shrug, 1), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
                 Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.35f, holds: "🐫").Feels(Feeling.Laughs).Moves(x + 60, Ground, .1f, 1.2f)));
 
-        static Node OnTheBeach(params IEnumerable<IPiece?> hat) => View(new(Place.Beach), 1.25f, 0, 60, [Friend("dad", x - 260, Pose.Head, 1.1f).Feels(Feeling.Sad), .. hat]);
-
-        static Node Shade(float x, float y)
-        {
-            const string dark = "#C09A68";
-            var shade = Group("shade", x, y, 0, 0, Pic(Silhouette("🪽", dark), -190, 50, 340).Mirrored().Floating(), Pic(Silhouette("🪽", dark), 190, 50, 340).Floating(), Oval(0, 0, 280, 240, dark));
-            shade.Scale = new(.85f, .4f);
-            return shade;
-        }
+        static Node HatAtSea(params IEnumerable<IPiece?> with) => View(new(Place.Sea), 1.25f, 0, 60,
+            [Pic("👒", x + 340, -40, 380).Floating().Turned(-12).Bobs(0, 20, .2f), Near("swell", x + 340, -180, 760), Friend("dad", x - 300, Pose.Beg, 1.1f).FacingRight().Feels(Feeling.Sad), .. with]);
     }
 
     public Node V5() => Song("fox,mei",
@@ -279,7 +279,7 @@ public sealed partial class C8_L10 : Lesson
                 // Owl should have watched.
                 Friend("owl", 260, Pose.Shoulders, 1.45f, -420).Feels(Feeling.Surprised).OnFace(Pic("🥎", 0, 0, 0), .16f, .42f), Friend("panda", -520, Pose.Mouth, 1.3f, -420).Feels(Feeling.Surprised))),
             (WithLetters(new(Place.Snow), Friend("owl", 730, Pose.Mouth, .85f, BehindLetters)),
-                Spelled(-40, Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)),
+                Spelled(-40, Oval(0, 20, 760, 90, "#DDF3FF", "#A9DAF2"), Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)),
                 Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f, holds: "🧊"), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
 
     static Node Clinic(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
@@ -289,15 +289,16 @@ public sealed partial class C8_L10 : Lesson
         Page(Place.Forest, Pic("🌳", -330, 20, 1150), Pic("🪺", -330, 110, 420), Pic("🐦", -420, 260, 190), Pic("🐤", -330, 280, 170), Pic("🦜", -230, 260, 190), Friend("zarir", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)),
         ("owl surprised", "Zarir! Did you fall?", Clinic(
             Friend("owl", -420, Pose.Ask, 1.25f).FacingRight(), Friend("zarir", 330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad).OnFace(Pic("🩹", 0, 0, 0), .06f, .3f))),
-        ("zarir proud", "No! I flew.", Page(Place.Mountains,
-            Friend("zarir", -160, Pose.Fly, 1.15f, -250).Feels(Feeling.Proud), Pic("☁️", -560, -380, 760), Pic("☁️", 560, -250, 700), Pic("🐦", 620, 260, 230).Moves(460, 290, .2f, 2))),
+        ("zarir proud", "No! I flew.", HighUp(Mood.Day,
+            Friend("zarir", -160, Pose.Fly, 1.1f, -285).Feels(Feeling.Proud).Meant(), Pic("🐦", 620, 260, 230).Moves(460, 290, .2f, 2))),
         ("owl", "Really? And what did you do then?", Clinic(
             Friend("owl", -240, Pose.Write, 1.4f), Friend("zarir", 480, Pose.Shrug, 1.15f))),
         ("zarir shy", "Then I stopped.", Page(Place.Forest,
-            Pic("🌳", 220, 100, 1050), Friend("zarir", 220, Pose.Cheer, 1.2f, -250).Turned(8).Feels(Feeling.Surprised).Meant(), Pic("💫", 220, 430, 260).Wobbles(20, .2f), Pic("🍃", -280, 300, 170).Moves(-420, -300, .2f, 2))),
+            Pic("🌳", 0, 1290, 6400).Floating(), Pic("💥", 0, 40, 820),
+            Friend("zarir", 290, Pose.Fall, 1.15f, -220, "empty hands").Turned(56).Feels(Feeling.Surprised).Meant(), Pic("💫", 230, 330, 230).Wobbles(20, .2f), Pic("🍃", -560, 200, 170).Moves(-640, -300, .2f, 2))),
         ("owl", "Did anybody catch you?", View(new(Place.Hospital), 1.5f, 100, 60,
-            Friend("owl", 0, Pose.Think, 1.5f))),
+            Friend("owl", -330, Pose.Hold, 1.35f, -400, "net").FacingRight(), Friend("zarir", 380, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Worried))),
         ("zarir sad", "Yes, three birds. They threw me out again.", Page(Place.Forest,
-            Pic("🌳", -330, -60, 1500), Pic("🪺", -330, 40, 620), Pic("🐦", -480, 250, 250).Hops(.3f), Pic("🐤", -330, 270, 220).Hops(.5f), Pic("🦜", -170, 250, 250).Hops(.7f),
-            Friend("zarir", 60, Pose.Fall, 1.1f, 100).Moves(520, -160, .2f, 1.4f).Meant())));
+            Pic("🌳", -330, -60, 1500), Pic("🪺", -330, 40, 620), Pic("🐦", -480, 170, 250).Hops(.3f), Pic("🐤", -330, 180, 220).Hops(.5f), Pic("🦜", -170, 170, 250).Hops(.7f),
+            Friend("zarir", 60, Pose.Fall, 1.1f, 100, "empty hands").Moves(520, -160, .2f, 1.4f).Meant())));
 }
