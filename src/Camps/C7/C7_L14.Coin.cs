@@ -26,35 +26,47 @@ public sealed partial class C7_L14
         [
             .. Enumerable.Range(0, dancers).Select(Dancer),
             .. Enumerable.Range(1, (dancers - 1) * 3 + 1).Reverse().Select(i => Ring(x + i * step / 3 * size, y + (490 + 36 * MathF.Sin(i * .8f)) * size, 260 * size)),
-            Pic("scenery/cloth dragon's head", x - 70 * size, y + 520 * size, 430 * size).Floating(),
+            Pic(Head, x - 70 * size, y + 520 * size, 430 * size).Floating(),
         ]);
     }
 
     // It lights up the sky.
-    static Node Burst(float x, float y, float size) => Pic(Fireworks, x, y, size).Floating().Shining();
+    static Node Burst(float x, float y, float size, string what = Fireworks) => Pic(what, x, y, size).Floating().Shining();
 
-    // Each as large as a third of the stage.
-    static Node Look(string what, float x) => what switch
+    static Node Look(string what) => what switch
     {
-        "fireworks" => Burst(x, 150, 760),
-        "dragon dance" => Long(x - 115, size: .76f, dancers: 3),
-        "tangerine" => Pic(Tangerine, x, -130, 400),
-        "family" => AsOne(Friend("dad", x - 140, Pose.Stand, .95f), Friend("mum", x + 160, Pose.Stand, .92f)),
-        "dumplings" => AsOne(Pic("plain-bowl", x, -170, 480), Pic(Dumplings, x - 110, -40, 280).Floating(), Pic(Dumplings, x + 110, -40, 280).Floating(), Pic(Dumplings, x, 60, 280).Floating()),
-        "lantern" => AsOne(Box(x, 330, 10, 420, 4, "#8A5A3C"), Pic(Lantern, x, 0, 560).Floating()),
-        "firecracker" => Pic(Firecracker, x, -90, 480),
-        "moon" => Pic("🌕", x, 130, 480).Floating(),
-        "drum" => Pic("🥁", x, -150, 400),
-        _ => Pic(Envelope, x, -120, 420),
+        "fireworks" => AsOne(Burst(0, 270, 480)),
+        "moon" => AsOne(Pic("🌕", 0, 250, 380).Floating()),
+        "dragon dance" => Long(-133, -360, .92f, 3),
+        "family" => AsOne(Friend("dad", -140, Pose.Stand, .95f), Friend("mum", 160, Pose.Stand, .92f)),
+        "dumplings" => AsOne(Pic("plain-bowl", 0, -170, 480), Pic(Dumplings, 0, 0, 220).Floating(), Pic(Dumplings, -92, -76, 220).Floating(), Pic(Dumplings, 92, -76, 220).Floating(), Pic(Dumplings, 0, -106, 220).Floating()),
+        "lantern" => AsOne(Box(0, 620, 10, 1000, 4, "#8A5A3C"), Pic(Lantern, 0, 0, 560).Floating()),
+        "firecracker" => Pic(Firecracker, 0, -90, 480),
+        "drum" => Pic("🥁", 0, -120, 480),
+        "fish" => Pic(Fish, 0, -130, 500),
+        "tangerine" => Pic(Tangerine, 0, -130, 400),
+        _ => Pic(Envelope, 0, -120, 420),
     };
 
-    /// <summary>Somebody needs one of three things. They hang, stand or lie on the red table of the feast beside him.</summary>
+    /// <summary>Somebody needs one of three things. They hang, stand or lie on the red table of the feast beside him, or are up in the sky.</summary>
     static QuestionPage Asked(Backdrop place, float zoom, Node who, string line, string answer, string reply, string[] three, Node then)
     {
         var onTable = !three.Any(what => what is "family" or "dragon dance" or "moon" or "fireworks");
-        var middle = who.Position.X < 0 ? 290 : -290;
+        // A dragon is as long as two and a half of the others.
+        var (wide, size, y, middle) = three.Contains("dragon dance") ? (290f, .68f, -108f, 250) : (430, .8f, onTable ? -30 : -70, 290);
+        float Width(string what) => what == "dragon dance" ? 760 : wide;
+        var left = (who.Position.X < 0 ? middle : -middle) - three.Sum(Width) / 2;
         return new QuestionPage(line, answer, View(place, zoom, 0, 40,
-            [who, onTable ? Cloth() : null, .. three.Zip(SideBySide(3, 430), (what, x) => Spot(what, middle + x, -60, 410, 520, AsOne(Look(what, 0)).Sized(what == "dragon dance" ? .84f : .8f).At(middle + x, onTable ? -30 : -70), []))]), reply).Then(then);
+            [who, onTable ? Cloth() : null, .. three.Select((what, i) =>
+            {
+                var x = left + three.Take(i).Sum(Width) + Width(what) / 2;
+                return what switch
+                {
+                    "dragon dance" => Spot(what, x, 0, 740, 700, Look(what).At(x, 0), []),
+                    "fireworks" or "moon" => Spot(what, x, 260, 410, 440, Look(what).At(x, 0), []),
+                    _ => Spot(what, x, -60, wide - 20, 520, AsOne(Look(what)).Sized(size).At(x, y), []),
+                };
+            })]), reply).Then(then);
     }
 
     /// <summary>The coin is somewhere in each picture, and rolls on.</summary>
@@ -66,14 +78,14 @@ public sealed partial class C7_L14
             Close(Place.River, Mood.Evening,
                 Friend("mouse", -400, Pose.Cheer, 1.25f, -200).Floating(), Friend("pip", 400, Pose.Wave, 1.2f, -200).Floating().Meant(),
                 AsOne(new[] { -400f, 400 }.Select(x => Cut("M -370 -90 Q 0 80 370 -90 Q 320 200 0 205 Q -320 200 -370 -90 Z", 12, "#FFB347", "#F08A2C").At(x, -190))).Bobs(0, 20, .3f),
-                Flat("water", 0, -490, 1960, 260, "#58BFFF", 0))),
+                Flat("wave", 0, -450, 1960, 380, "#58BFFF", 0))),
         Asked(new(Place.LivingRoom, snowy), 1.3f, Friend("jun", 680, Pose.Clap, 1.4f, -600), "It's red, and Grandpa puts money in it.", "red envelope", "A red envelope! Mouse sleeps in hers.", ["tangerine", "dumplings", "red envelope"],
             View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("mouse", -60, Pose.Stand, 1.45f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic(Envelope, -60, -170, 640), Pic("💤", 330, 290, 260).Floating().Bobs(0, 40, .2f))),
-        Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("owl", -680, Pose.Think, 1.25f, -400), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.", ["drum", "dragon dance", "lantern"],
+        Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("bear", -690, Pose.Think, 1.15f, -400), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.", ["drum", "dragon dance", "lantern"],
             Close(Place.Street, Mood.Evening, Long(-560, -400, 1.25f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f))),
         Asked(new(Place.Hills, Mood.Night), 1.42f, Friend("pip", 700, Pose.PointUp, 1.25f, -400), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.", ["moon", "lantern", "fireworks"],
-            Close(Place.Hills, Mood.Night, Burst(-480, 130, 800).Comes(.1f), Burst(160, 250, 560).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430))),
-        Asked(new(Place.Garden, Mood.Night), 1.42f, Friend("fox", -690, Pose.Ears, 1.4f, -600), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.", ["lantern", "dumplings", "firecracker"],
+            Close(Place.Hills, Mood.Night, Burst(-420, 230, 560).Comes(.1f), Burst(110, 310, 400).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430))),
+        Asked(new(Place.Garden, Mood.Night), 1.42f, Friend("fox", -690, Pose.Ears, 1.4f, -600), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.", ["lantern", "fish", "firecracker"],
             Close(Place.Garden, Mood.Night, Pic(Firecracker, -330, 10, 860).Wobbles(6, .2f).Wobbles(6, 1), Face(-370, -10, 480), Friend("fox", 520, Pose.Ears, 1.55f, -440).Feels(Feeling.Surprised))));
 
     // Fireworks are seen from his bed, and it gets later and later.
@@ -103,27 +115,27 @@ public sealed partial class C7_L14
             Asked(new(Place.LivingRoom, Mood.Night | Mood.Snow), 1.3f, Friend("jun", 710, Pose.Clap, 1.4f, -600), "Grandpa gives you this, and you bow.", "red envelope", "The coin is in here! No, it rolls on.", ["red envelope", "tangerine", "lantern"],
                 Feast(Place.LivingRoom, Friend("grandpa", -480, Pose.Hold, 1.5f, -450, Envelope), Friend("fox", 400, Pose.Bow, 1.5f, -450), Rolls(-480, 60, 30, -300))),
             Asked(new(Place.Hills, Mood.Night), 1.54f, Friend("fox", -690, Pose.PointUp, 1.25f, -400), "The sky blooms like a garden.", "fireworks", "Which one is the coin? They all shine!", ["tangerine", "fireworks", "red envelope"],
-                Close(Place.Mountains, Mood.Night, Burst(-560, 130, 740).Comes(.1f), Burst(560, 130, 740).Comes(.4f), Rolls(0, -100, 0, 390, 210), Friend("fox", 0, Pose.PointUp, 1.05f, -430))),
-            Asked(new(Place.Street, Mood.Night | Mood.Snow), 1.54f, Friend("grandma", 740, Pose.Listen, 1.15f, -400), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["family", "lantern", "dragon dance"],
+                Close(Place.Mountains, Mood.Night, Burst(-580, 195, 450).Comes(.1f), Burst(580, 195, 450).Comes(.4f), Rolls(0, -100, 0, 390, 210), Friend("fox", 0, Pose.PointUp, 1.05f, -430))),
+            Asked(new(Place.Street, Mood.Night | Mood.Snow), 1.54f, Friend("grandma", 740, Pose.Listen, 1.15f, -400), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!", ["family", "lantern", "drum"],
                 Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300))),
-            Asked(new(Place.Garden, Mood.Night), 1.42f, Friend("fox", -690, Pose.Think, 1.4f, -600), "It's dark. What shows Fox the way?", "lantern", "It shows the way to the dumplings.", ["firecracker", "dumplings", "lantern"],
+            Asked(new(Place.Garden, Mood.Night), 1.42f, Friend("fox", -690, Pose.Think, 1.4f, -600), "It's dark. What shows Fox the way?", "lantern", "It shows the way to the dumplings.", ["fish", "drum", "lantern"],
                 Close(Place.Garden, Mood.Night, Pic("soft light", -130, 100, 1300).Floating(), Hung(-60, 200, 520),
                     Friend("fox", -640, Pose.Walk, 1.5f, -430).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Table(540, -420, 660, 230, "#E5484D"),
-                    Pic("plain-bowl", 540, -60, 420), Pic(Dumplings, 440, 90, 260).Floating(), Pic(Dumplings, 640, 90, 260).Floating(), Rolls(130, -350, 230, -300))),
-            Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("bear", 690, Pose.Drum, 1.1f, -380), "The drum plays, and lots of feet jump.", "dragon dance", "Open your mouth, dragon! There's the coin.", ["tangerine", "lantern", "dragon dance"],
-                Close(Place.Street, Mood.Night, AsOne(Enumerable.Range(0, 6).Select(i => Ring(1000 - i * 80, 60 + i % 2 * 40, 620))), Pic("scenery/cloth dragon's head", 260, -90, 1150).Floating().Wobbles(4, .3f), Friend("pip", -650, Pose.Beg, 1.2f, -430), Rolls(0, -100, -300, -250, 230))),
-            Asked(new(Place.Market, Mood.Evening), 1.3f, Friend("mouse", -680, Pose.Clap, 1.5f, -560), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "red envelope"],
+                    Look("dumplings").Sized(.88f).At(540, 90), Rolls(130, -350, 230, -300))),
+            Asked(new(Place.Street, Mood.Evening), 1.54f, Friend("bear", 690, Pose.Drum, 1.1f, -380), "The drum plays, and lots of feet jump.", "dragon dance", "Don't sneeze, dragon! The coin is on your nose.", ["tangerine", "lantern", "dragon dance"],
+                Close(Place.Street, Mood.Night, AsOne(Enumerable.Range(0, 6).Select(i => Ring(1000 - i * 80, 120 + i % 2 * 40, 620))), Pic(Head, 260, -30, 1150).Floating().Wobbles(4, .3f), Friend("pip", -620, Pose.Hush, 1.3f, -430), Rolls(-330, 430, -42, 112, 240))),
+            Asked(new(Place.Market, Mood.Evening), 1.3f, Friend("mouse", -680, Pose.Clap, 1.5f, -560), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!", ["dumplings", "tangerine", "fish"],
                 Close(Place.Market, Mood.Evening, AsOne([Oval(-330, -20, 680, 620, "#FFD08A", "#F5A94A"), .. new[] { -300, -150, 150, 300 }.Select(x => Stroke($"M 0 -290 Q {x * 1.5f} 0 0 290", 9, "#FFE7BC", "#FFE7BC").At(-330, -20)), Face(-330, 70, 600)]).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 430, 0, 760).Floating(), Rolls(0, -360, 90, -300))),
-            Asked(new(Place.Park, Mood.Night), 1.42f, Friend("owl", 690, Pose.Ears, 1.4f, -580), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "lantern", "dumplings"],
+            Asked(new(Place.Park, Mood.Night), 1.42f, Friend("owl", 690, Pose.Ears, 1.4f, -580), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.", ["firecracker", "tangerine", "fish"],
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Floating().Turned(125),
                     Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430),
                     Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed)),
             Asked(new(Place.Kitchen, snowy), 1.42f, Friend("grandma", -690, Pose.Explain, 1.4f, -600), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.", ["tangerine", "red envelope", "dumplings"],
                 Feast(Place.Kitchen, Friend("bear", 0, Pose.Explain, 1.6f, -640).OnFace(AsOne(Pic(Dumplings, 8, 200, 130).Turned(30), Pic(Dumplings, 126, 200, 130).Turned(-30)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220))),
-            Asked(new(Place.SchoolYard, Mood.Night), 1.54f, Friend("panda", 690, Pose.Cheer, 1.25f, -400), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!", ["red envelope", "dragon dance", "tangerine"],
+            Asked(new(Place.SchoolYard, Mood.Night), 1.54f, Friend("mei", 700, Pose.Cheer, 1.2f, -400), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!", ["red envelope", "dragon dance", "tangerine"],
                 Close(Place.Hills, Mood.Night, Pic("soft light", -560, 290, 900).Floating(), Pic(Coin, -640, 290, 400).Floating(), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400))));
         // At last it shines for everybody.
-        return WithCounter(quiz, Close(Place.Hills, Mood.Night, Pic("soft light", 0, 220, 1700).Floating(), Pic(Coin, 0, 220, 600).Floating().Turns(360, .3f, 1.5f), Burst(-500, 290, 420), Burst(500, 290, 420),
+        return WithCounter(quiz, Close(Place.Hills, Mood.Night, Pic("soft light", 0, 220, 1700).Floating(), Pic(Coin, 0, 220, 600).Floating().Turns(360, .3f, 1.5f), Burst(-450, 225, 380), Burst(450, 225, 380),
                 Friend("pip", -210, Pose.Cheer, .9f, -420), Friend("fox", 230, Pose.Cheer, .9f, -420), Friend("grandma", -640, Pose.Clap, .95f, -420), Friend("jun", 650, Pose.Cheer, .95f, -420)))
             .Ends("pip", "That's luck for all of us. Happy New Year!");
     }
