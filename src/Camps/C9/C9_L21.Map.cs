@@ -20,18 +20,18 @@ public sealed partial class C9_L21
     // Where a land is on the map, how far above its middle somebody stands, and how large. A share of the map's width each.
     static readonly Dictionary<string, (float X, float Y, float Above, float Size)> homes = new()
     {
-        ["Asia"] = (.245f, .13f, .015f, .17f),
-        ["Africa"] = (.055f, .015f, .005f, .15f),
-        ["Europe"] = (.045f, .165f, .005f, .1f),
-        ["North America"] = (-.265f, .125f, .01f, .17f),
-        ["South America"] = (-.172f, -.055f, .01f, .15f),
-        ["Australia"] = (.365f, -.085f, .02f, .13f),
-        ["Antarctica"] = (.05f, -.215f, .04f, .11f),
+        ["Asia"] = (.245f, .13f, .02f, .12f),
+        ["Africa"] = (.055f, .015f, .02f, .11f),
+        ["Europe"] = (.045f, .165f, .015f, .075f),
+        ["North America"] = (-.265f, .125f, .02f, .12f),
+        ["South America"] = (-.172f, -.055f, .015f, .11f),
+        ["Australia"] = (.365f, -.085f, .02f, .085f),
+        ["Antarctica"] = (.05f, -.215f, .04f, .1f),
     };
 
     public Node V3()
     {
-        const float width = 1900, x = 0, y = 50;
+        const float width = 1700, x = 40, y = 75;
         (string Name, string Asks, string Says)[] names =
         [
             ("Asia", "Asia is the biggest one.", "Pandas live in Asia."),
@@ -61,7 +61,7 @@ public sealed partial class C9_L21
             return Group($"on {n.Name}", x + atX, y + atY, 260, 230,
                 new Shape { Color = Color.Clear },
                 Pic(c.Animal, 0, above, size),
-                Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, above - size * .45f, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
+                Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, above - size * .5f - 20, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
                 Later("right1", AsOne()));
         })]);
         part.slotItems = [.. part.slotItems.Zip(names, (slot, n) => new Card { _identifier = slot._identifier, _rightdescription = n.Says, _rightaudio = Spoken(n.Says) })];
@@ -109,20 +109,35 @@ public sealed partial class C9_L21
         ];
         int[] rounds = [4, 3, 3];
         var part = new C9_L21_V7 { rounds = rounds, cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Word, match2 = p.Line })] };
-        // Words lie to the left, and their pictures to the right in another order.
-        (float Word, Vector2 At, int Picture)[] places = [.. rounds.SelectMany((count, round) =>
-            SideBySide(count, 176).Zip(InRows(count, 2, 520, 352, 330, 40), (y, at) => (-y, at)).Select((place, i) => (40 + place.Item1, place.at, rounds[..round].Sum() + (i + 1 + round) % count)))];
+        // Words hang between the masts, and their pictures below them in another order.
+        (float X, int Picture)[] places = [.. rounds.SelectMany((count, round) => SideBySide(count, 425).Select((x, i) => (x + 40, rounds[..round].Sum() + (i + 1 + round) % count)))];
         part.textCardList = [.. pairs.Select(p => new Card { _identifier = p.Word, _audio = Spoken(p.Word) })];
         part.imageCardList = [.. places.Select(at => pairs[at.Picture]).Select(p => new Card { _identifier = p.Line, _audio = Spoken(p.Line), _sprite = p.Picture })];
-        part.cardTextItems = [.. places.Select((at, i) => Lying($"word {i}", new(-560, at.Word), 480, 150, 0))];
-        part.cardImageItems = [.. places.Select((at, i) => Lying($"picture {i}", at.At, 490, 330, 1))];
-        foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = 64;
+        part.cardTextItems = [.. places.Select((at, i) => Lying($"word {i}", new(at.X, 366), 405, 104, 0))];
+        part.cardImageItems = [.. places.Select((at, i) => Lying($"picture {i}", new(at.X, 152), 405, 300, 1))];
+        foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = 56;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
         // What is said of it fills the stage for a moment.
-        part.aboard = [.. pairs.Select(pair => Later(pair.Line, Seen(pair.Word).Leaves(2.6f)))];
-        return On(Place.ShipDeck, Scene(part, [.. part.cardTextItems, .. part.cardImageItems, new Node("seen") { Touchable = false, With = { part.aboard } }.Fill()]));
+        part.seen = [.. pairs.Select(pair => Later(pair.Line, Seen(pair.Word).Leaves(2.6f)))];
+        // The captain waves to his passengers, and at last he has his jacket on.
+        Node captain = Friend("panda", -810, Pose.Wave, .68f, -420, wears: "police cap");
+        part.aboard = [.. pairs.Select((pair, i) => Later(pair.Line, i < continents.Length
+            ? Passenger(continents[i].Animal, i)
+            : pair.Word == "jacket" ? AsOne(new Instead { of = captain }, Panda(-810, Pose.Cheer, 0, .68f, y: -420).Wears("police cap", 0))
+            : Pic(pair.Picture, pair.Word == "world" ? 800 : -620, -330, 170)))];
+        return On(Place.ShipDeck, Scene(part,
+        [
+            captain,
+            .. continents.Select((c, i) => Passenger(Silhouette(c.Animal, "#7A5138"), i).Floating()),
+            new Node("passengers") { Touchable = false, With = { part.aboard } }.Fill(),
+            .. part.cardTextItems,
+            .. part.cardImageItems,
+            new Node("seen") { Touchable = false, With = { part.seen } }.Fill(),
+        ]));
 
         Node Lying(string name, Vector2 at, float width, float height, int colour) => Group(name, at.X, at.Y, width, height, Sides(width, height, colour)).Calls(part.OnCardClick);
+
+        static Node Passenger(Sprite who, int place) => Pic(who, -520 + place * 216, -185 - place % 2 * 40, 250);
 
         static Node Seen(string word) => word switch
         {
@@ -132,29 +147,47 @@ public sealed partial class C9_L21
             "North America" => Page(Place.Hills, Pic(Bison, -430, -60, 700), Pic(Bison, 330, -130, 900)),
             "South America" => Page(Place.Mountains, Pic("🏔️", 130, -130, 900), Pic(Llama, -640, -230, 460).Floating().Moves(100, 290, .1f, 1.6f)),
             "Australia" => Outback(Pic("🦘", -330, -130, 700).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f)),
-            "Antarctica" => Icy(Mood.Day, new[] { -500, 100, 700 }.Select((x, i) => Pic("🐧", x - 500, -230 + i % 2 * 130, 480).Turned(-80).Moves(x + 100, -230 + i % 2 * 130, .1f, 2))),
+            "Antarctica" => Icy(Mood.Day, new[] { -500, 100, 700 }.Select((x, i) => Pic("🐧", x - 600, -270 + i % 2 * 40, 480).Floating().Turned(-80).Moves(x, -270 + i % 2 * 40, .1f, 2))),
             "world" => Page(Place.Space, Pic("🌍", 0, 0, 900).Turns(20, .1f, 2)),
             "jacket" => View(Place.Airport, 1.5f, Mood.Day, Panda(0, Pose.Cheer, 0, 1.75f, y: -430)),
-            _ => Page(Place.Airport, Pic("open-suitcase", 260, -130, 800), Pic("🧀", 130, 130, 330).Floating(), Pic("🧀", 400, 160, 360).Floating(), Panda(-560, Pose.Mouth, 0, 1.5f, y: -430).Feels(Feeling.Yummy)),
+            _ => Page(Place.Airport, Pic(Dyed("open-suitcase", "#3D9BFF"), 260, -130, 800), AsOne(new[] { 120, 260, 400 }.SelectMany(x => new[] { Pic("🧀", x, -100, 200).Floating(), Pic("🧀", x - 10, -200, 220).Floating() }).OrderByDescending(cheese => cheese.Position.Y)), Panda(-560, Pose.Mouth, 0, 1.5f, y: -430).Feels(Feeling.Yummy)),
         };
     }
+
+    /// <summary>Its doors are open, and whoever is in it may choose a floor.</summary>
+    static Node Lift(float x, Node inside) => AsOne(
+    [
+        Scenic.Box(x, 10, 760, 980, 20, "#A9B6C9", "#7D8CA6"),
+        Scenic.Box(x, -40, 640, 820, 10, "#F6E7CF", "#DDBE95"),
+        Scenic.Box(x, -405, 640, 90, 10, "#B98A62", "#99694A"),
+        .. new[] { -1, 1 }.Select(side => Scenic.Box(x + side * 285, -40, 90, 820, 6, "#DCE5F0", "#9FB0C8").Edged(5, "#7D8CA6")),
+        Scenic.Box(x + 100, 430, 230, 80, 20, "#26354F"),
+        Text("▲ 3", 60, x + 100, 430, 220, color: "#FFC93C", weight: 800),
+        Scenic.Box(x + 180, 60, 100, 380, 24, "#C9D4E3", "#9FB0C8"),
+        .. Enumerable.Range(0, 4).SelectMany(i => new[] { Scenic.Oval(x + 180, 195 - i * 90, 74, 74, "#FFE59A", "#F2B33C"), Text($"{4 - i}", 46, x + 180, 195 - i * 90, 70, weight: 800) }),
+        inside,
+    ]);
+
+    /// <summary>White stripes across a street that leads away from us.</summary>
+    static Node Crossing() => AsOne(
+    [
+        Scenic.Box(0, -330, 2000, 420, 0, "#69708A", "#565C75"),
+        .. Enumerable.Range(0, 7).Select(i => Scenic.Cut("M -62 -110 L 62 -110 L 78 130 L -78 130 Z", 6, Color.White, "#E3E8F2").At(-880 + i * 230, -300)),
+    ]);
 
     public Node V8()
     {
         (string Line, string Who, Sprite Animal, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
-            ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
+            ("This panda wants bamboo, and he's in Paris!", "panda", "🐾🐼", "Asia", "Aah! My bamboo waited for me.",
                 Page(new Backdrop(Place.Street, Mood.Evening), EiffelTower(-310, 50, 820), Friend("panda", -655, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Hungry)),
                 Page(Place.Mountains, Pic("bamboo", -560, 0, 860), Pic("bamboo", 560, 0, 860), Friend("panda", 0, Pose.Eat, 1.7f, -430, "bamboo"))),
             ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
                 Page(Place.Shop,
-                    Flat("lift", -520, 30, 700, 940, "#8FA3BC", 30),
-                    Flat("inside", -520, 0, 600, 860, "#E3EBF5", 20),
-                    Friend("🦘", -520, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad),
-                    Pill("button", -130, 60, 70, 70, Color.Yellow)),
+                    Lift(-560, Friend("🦘", -590, Pose.Stand, 1.3f, -380).Feels(Feeling.Sad))),
                 Outback(Pic("🦘", -330, -130, 760).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f))),
             ("The zebra is standing on a crossing, and nobody can see her.", "zebra", "🦓", "Africa", "There are a lot of us here.",
-                Page(new Backdrop(Place.Street, Mood.Rain), Pic("crossing", -520, -330, 900), Friend("🦓", -520, Pose.Stand, 1.5f, -380)),
+                Page(new Backdrop(Place.Street, Mood.Rain), Crossing(), Friend("🦓", -540, Pose.Stand, 1.4f, -370)),
                 Page(new Backdrop(Place.Desert, Mood.Evening), Herd("🦓", 16, 60, -330, 1500, 560))),
             ("The llama is too warm on the beach.", "llama", Llama, "South America", "Aah, mountain air!",
                 Page(Place.Beach, Pic("☀️", -180, 330, 330), Friend(Llama, -560, Pose.Stand, 1.6f, -400).PutsOn("🧣")),
@@ -180,7 +213,8 @@ public sealed partial class C9_L21
                 _rightdescription = a.Then,
                 _rightaudio = Spoken(a.Then, a.Who == "panda" ? "panda" : a.Animal.Name),
             })],
-            dragItemList = [.. asked.Select(a => DragCard(a.Who, 320, 230, a.Animal).With(new C9_L21_V8_Select()))],
+            // The last two are at home everywhere.
+            dragItemList = [.. asked.Select(a => (a.Who, a.Animal)).Concat([("owl", "🦉"), ("fox", "🦊")]).Select(one => DragCard(one.Item1, 320, 230, one.Item2).With(new C9_L21_V8_Select()))],
             img = [.. asked.Select(a => a.Page)],
         };
         foreach (var later in part.img.Skip(1)) later.Hide();
@@ -189,7 +223,7 @@ public sealed partial class C9_L21
             var home = homes[a.Home];
             return Group(a.Home, mapX + home.X * width, mapY + home.Y * width, 190, 160,
                 new Shape { Color = Color.Clear },
-                Later("right", AsOne(new Follows { then = texts[i] }, Pic(a.Animal, 0, 0, 190, new Springy()))),
+                Later("right", AsOne(new Follows { then = texts[i] }, Pic(a.Animal, 0, 0, 150, new Springy()))),
                 Later("right1", AsOne()));
         })]);
         Node[] lying = [.. part.dragItemList.Select(card => Home(card, mapX, -245))];
@@ -200,7 +234,7 @@ public sealed partial class C9_L21
             AsOne(),
             .. part.slotItemList,
             // Three at a time, and those who are at home already don't come back.
-            AsOne(new AFewAtATime { things = lying, now = [.. asked.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, asked.Length - i)).OrderBy(k => (k * 5 + i) % 7)))], from = mapX - 345, step = 345 }),
+            AsOne(new AFewAtATime { things = lying, now = [.. asked.Select((_, i) => string.Join(',', Enumerable.Range(i, 3).OrderBy(k => (k * 5 + i) % 7)))], from = mapX - 345, step = 345 }),
             .. lying,
             Named("panel", new Node { With = { new Node("textPanel") { With = { texts } }.Fill() } }.Fill()),
         ]));

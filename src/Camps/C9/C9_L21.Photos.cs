@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L21
 {
     /// <summary>
-    /// Pictures that fill the stage. The answers stand in them, two on each side or all on the right by turns, and as soon as one is found, what happens has the stage to itself.
+    /// Pictures that fill the stage. Whoever asks is at one side, and the answers stand in a row at the other, by turns. As soon as one is found, what happens has the stage to itself.
     /// </summary>
     static Node Large<T>(T part,
         Place place,
@@ -22,13 +22,13 @@ public sealed partial class C9_L21
             _rightdescription = c.Name == a.Answer ? a.Reply : null,
             _rightaudio = c.Name == a.Answer ? Spoken(a.Reply, c.Name == "panda" ? "panda" : null) : null,
         }))];
-        float[] around = [-775, -460, 460, 775], atTheRight = [-110, 190, 490, 790];
         part.cardTransList = [.. asked.SelectMany((a, question) =>
         {
-            Node[] faces = [.. a.Cards.Select(_ => Named("face", new Node { With = { Named("Image", new Node { With = { new Picture { Touchable = false } } }.Fill()) } }.Fill()))];
-            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (question % 2 == 0 ? around : atTheRight)[i], -200, 310, 310,
+            var wide = part is C9_L21_V4 ? 500 : 410;
+            Node[] faces = [.. a.Cards.Select(_ => Group("face", 0, (wide - 410) / 4, wide, wide, Named("Image", new Node { With = { new Picture { Touchable = false } } }.Fill())))];
+            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 1) * 405 + (question % 2 == 0 ? 250 : -250), -150, 410, 410,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 310, 310, faces.Select(other => new Instead { of = other }))),
+                Later(Group("right", 0, 0, 410, 410, faces.Select(other => new Instead { of = other }))),
                 face,
                 WrongSign(190))));
         })];
@@ -36,11 +36,11 @@ public sealed partial class C9_L21
     }
 
     // Somebody was there, and has been cut out.
-    static Node Missing(Sprite who, float x, float size) => Pic(Silhouette(who, Color.White), x, size / 2 - 260, size).Shining();
+    static Node Missing(Sprite who, float x, float size) => Pic(Silhouette(who, Color.White), x, size / 2 - 350, size).Shining();
 
     public Node V4()
     {
-        const float aside = -560;
+        const float left = -660, right = 660;
         Sprite panda = Doing("panda", Pose.Stand), koala = Doing("🐨", Pose.SitOnTheGround);
         string[] opening = ["I took a photo on every continent.", "But somebody is missing in each of them!"];
         return Large(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
@@ -48,43 +48,43 @@ public sealed partial class C9_L21
                 Friend("panda", -520, Pose.TakeAPhoto, 1.5f, -430).Does(Pose.Head, 2.6f),
                 Panel("photo", 330, 60, 960, 740, Color.White, Photo(Page(Place.Desert, Pic("🌳", -500, 60, 900), Pic(Silhouette("🦒", Color.White), 200, 0, 900).Shining()), 0, 40, 900)).Turned(4)),
             ("Yellow grass and a hot sun in Africa.",
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("🌾", -330, -60, 330), Missing("🦒", 0, 760)),
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("🌳", -560, 60, 900), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1), Pic("🌾", 760, -200, 420)), "giraffe", "Hello! I'm too tall for your photo.",
-                [("koala", koala), ("bison", Bison), ("giraffe", "🦒"), ("kangaroo", "🦘")]),
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", 330, 330, 280), Pic(Dyed("tufts", "#FFD75A"), 60, -330, 1000).Floating(), Pic(Dyed("tufts", "#FFD75A"), 700, -310, 1000).Floating(), Missing("🦒", left, 760)),
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("🌳", -560, 60, 900), Scenic.Box(230, -130, 860, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
+                [("koala", koala), ("giraffe", "🦒"), ("bison", Bison)]),
             ("Bamboo and mist in Asia.",
-                View(Place.Mountains, 1.3f, Mood.Rain, Pic("bamboo", -860, 60, 760), Pic("bamboo", -330, 60, 760), Missing(panda, aside, 700)),
+                View(Place.Mountains, 1.3f, Mood.Rain, Pic("bamboo", 860, 60, 760), Missing(panda, right, 700)),
                 View(Place.Mountains, 1.4f, Mood.Rain, Pic("bamboo", -620, 20, 900), Friend("panda", 0, Pose.Eat, 1.6f, -430, "bamboo"), Pic("bamboo", 620, 20, 900)), "panda", "That's me! Wait, who took the photo?",
-                [("panda", panda), ("zebra", "🦓"), ("llama", Llama), ("seal", "🦭")]),
+                [("panda", panda), ("zebra", "🦓"), ("seal", "🦭")]),
             ("Red earth and gum trees in Australia.",
-                Outback(Missing(koala, 0, 660)),
+                Outback(Missing(koala, left, 600)),
                 Outback(Pic("scenery/oak", -330, 60, 1150), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
-                [("giraffe", "🦒"), ("moose", "🫎"), ("lion", "🐾🦁"), ("koala", koala)]),
+                [("giraffe", "🦒"), ("lion", "🐾🦁"), ("koala", koala)]),
             ("High mountains in South America.",
-                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", -60, 160, 900).Floating(), Missing(Llama, aside, 700)),
-                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", -430, 60, 1000), Friend(Llama, 260, Pose.Cheer, 1.9f, -430), Pic("👒", 900, 60, 300).Moves(200, 400, .4f, .6f)), "llama", "Nice hat! May I eat it?",
-                [("elephant", "🐘"), ("llama", Llama), ("kangaroo", "🦘"), ("tiger", "🐅")]),
+                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", 130, 160, 900).Floating(), Missing(Llama, right, 700)),
+                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", -430, 60, 1000), Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
+                [("elephant", "🐘"), ("llama", Llama), ("tiger", "🐅")]),
             ("Ice to the end of the world.",
-                Icy(Mood.Snow, Missing("🐧", 0, 640)),
-                Icy(Mood.Snow, Friend("🐧", 0, Pose.Catch, 1.7f, -430), Pic("🐟", 700, 400, 260).Moves(0, 400, .2f, .7f)), "penguin", "Cheese! No, fish!",
-                [("polar bear", "🐾🐻‍❄️"), ("koala", koala), ("zebra", "🦓"), ("penguin", "🐧")]));
+                Icy(Mood.Snow, Missing("🐧", left, 600)),
+                Icy(Mood.Snow, Friend("panda", -520, Pose.TakeAPhoto, 1.25f, -430), Friend("🐧", 330, Pose.Hold, 1.6f, -430, "🐟")), "penguin", "Cheese! No, fish!",
+                [("koala", koala), ("penguin", "🐧"), ("zebra", "🦓")]));
     }
 
     public Node V5()
     {
-        const float aside = -590;
+        const float left = -680, right = 680;
         return Large(new C9_L21_V5(), Place.LivingRoom, null,
             ("What did Panda bring from the hot desert in Africa?",
-                View(Place.Desert, 1.3f, Mood.Evening, Panda(0, Pose.Toes, .2f, 1.5f, y: -430).Feels(Feeling.Surprised)),
+                View(Place.Desert, 1.3f, Mood.Evening, Panda(left, Pose.Toes, .2f, 1.4f, y: -430).Feels(Feeling.Surprised)),
                 View(Place.LivingRoom, 1.3f, Mood.Evening, Panda(-430, Pose.Shrug, .2f, 1.45f, y: -430), Pic("sand", 230, -230, 560).Grows(1.4f, .3f, 1.2f), Scenic.Box(215, 0, 60, 420, 30, "#F3CE86", "#E0AE58"), Pic("🥾", 250, 270, 440).Turned(120)),
                 "sand", "Sand in his shoes! And it's still warm.",
-                [("snow", "❄️"), ("pancakes", "🥞"), ("sand", "sand"), ("cheese", "🧀")]),
+                [("snow", "❄️"), ("sand", "sand"), ("cheese", "🧀")]),
             ("Europe has a lot of old castles. What did he find in one?",
-                View(new(Place.Castle, Mood.Night), 1.4f, 200, 60, Panda(aside, Pose.Think, .2f, 1.45f, y: -430)),
+                View(new(Place.Castle, Mood.Night), 1.4f, 200, 60, Panda(right, Pose.Think, .2f, 1.45f, y: -430)),
                 View(new(Place.Castle, Mood.Night), 1.6f, 0, 60, Panda(0, Pose.Cheer, .2f, 1.5f, y: -480).Wears("king's crown", .3f)),
                 "crown", "A crown! But it's too big for him.",
-                [("crown", "👑"), ("cactus", "🌵"), ("coconut", "🥥"), ("igloo", "igloo")]),
+                [("crown", "👑"), ("cactus", "🌵"), ("igloo", "igloo")]),
             ("A bison gave him breakfast in North America.",
-                View(Place.CampSite, 1.3f, Mood.Day, Panda(0, Pose.Clap, .45f, 1.5f, y: -430).Feels(Feeling.Hungry)),
+                View(Place.CampSite, 1.3f, Mood.Day, Panda(left, Pose.Clap, .45f, 1.4f, y: -430).Feels(Feeling.Hungry)),
                 View(Place.CampSite, 1.3f, Mood.Day,
                 [
                     Friend(Bison, -560, Pose.Stand, 1.8f, -430),
@@ -92,36 +92,50 @@ public sealed partial class C9_L21
                     Panda(520, Pose.Eat, .55f, 1.45f, "🥞", -430),
                 ]),
                 "pancakes", "Pancakes! One is left. No, none.",
-                [("rice", "🍚"), ("mango", "🥭"), ("fish", "🐟"), ("pancakes", "🥞")]),
+                [("mango", "🥭"), ("fish", "🐟"), ("pancakes", "🥞")]),
             ("The beach in Australia was long. What did he learn?",
-                View(Place.Beach, 1.3f, Mood.Evening, Panda(aside, Pose.Stand, .45f, 1.45f, y: -430)),
-                View(Place.Beach, 1.2f, Mood.Evening, Pic("🌊", 230, 0, 1150), Scenic.Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
-                    Panda(-130, Pose.Dance, .45f, 1.15f, y: -240).Moves(-130, -170, .2f, .6f)),
+                View(Place.Beach, 1.3f, Mood.Evening, Panda(right, Pose.Stand, .45f, 1.45f, y: -430)),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Flat("water", 0, -280, 2000, 640, "#3F9FE0", 0), Pic("🌊", 230, 0, 1150).Floating(), Scenic.Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
+                    Panda(-130, Pose.Dance, .45f, 1.15f, y: -240).Floating().Moves(-130, -170, .2f, .6f)),
                 "surfing", "Surfing! He fell forty times.",
-                [("skiing", "🎿"), ("surfing", Surfboard), ("skating", "⛸️"), ("cooking", "🍳")]),
+                [("skiing", "🎿"), ("surfing", Surfboard), ("cooking", "🍳")]),
             ("It grows on trees in South America, and it melts in his pocket.",
-                View(Place.Jungle, 1.3f, Mood.Day, Panda(0, Pose.Knees, .5f, 1.5f, y: -430).Feels(Feeling.Worried)),
+                View(Place.Jungle, 1.3f, Mood.Day, Panda(left, Pose.Knees, .5f, 1.4f, y: -430).Feels(Feeling.Worried)),
                 View(Place.Jungle, 1.6f, Mood.Day, Panda(0, Pose.Eat, .5f, 1.6f, "🍫", -460), Scenic.Oval(-50, -260, 110, 90, "#7B4528", "#5A2F1A").Comes(.6f), Scenic.Oval(90, -290, 80, 110, "#7B4528", "#5A2F1A").Comes(1)),
                 "chocolate", "Chocolate! Oh. My poor jacket!",
-                [("ice", "🧊"), ("butter", "🧈"), ("snowball", "⚪"), ("chocolate", "🍫")]));
+                [("mango", "🥭"), ("ice", "🧊"), ("chocolate", "🍫")]));
     }
 
     public Node V6()
     {
-        // Panda's postcards. Who lives there comes near when its name is found.
-        (string One, string Other, Func<Node[], Node> Place, Func<float, float, Node> Who)[] riddles =
+        // Panda's postcards show what is said of a continent, and then what happens to him there.
+        (string One, string Other, Node Says, Node Then)[] riddles =
         [
-            ("It's the biggest one.", "Tigers and pandas live there.", On(new(Place.Mountains, Mood.Rain), Pic("bamboo", 130, 20, 760)), (x, size) => Friend("🐅", x, Pose.Stand, 1.6f * size, -420)),
-            ("Lions drink from its rivers.", "Giraffes look over its trees.", On(new(Place.Desert, Mood.Evening), Pic("🌳", 200, 60, 760)), (x, size) => Friend("🐾🦁", x, Pose.Stand, 1.5f * size, -420)),
-            ("Asia is bigger than this neighbour.", "Paris and London are there.", On(new(Place.Street), EiffelTower(-380, 50, 900)), (x, size) => Friend("🦔", x, Pose.Wave, 1.5f * size, -420)),
-            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", On(new(Place.CampSite, Mood.Night), Pic("🏔️", 160, 20, 760)), (x, size) => Friend(Bison, x, Pose.Stand, 1.6f * size, -420)),
-            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", On(new(Place.Jungle), Pic("scenery/river", 0, -300, 1960)), (x, size) => Friend(Llama, x, Pose.Stand, 1.6f * size, -420)),
-            ("It's the smallest one.", "Kangaroos hop from side to side.", there => Outback(there), (x, size) => Friend("🦘", x, Pose.Jump, 1.5f * size, -420)),
-            ("People only visit it.", "Penguins stay, and so does the ice.", there => Icy(Mood.Snow, there), (x, size) => Friend("🐧", x, Pose.Cheer, 1.4f * size, -420)),
+            ("It's the biggest one.", "Tigers and pandas live there.",
+                Page(new Backdrop(Place.Mountains, Mood.Rain), Pic("bamboo", -180, 30, 820), Friend("🐅", -610, Pose.Stand, 1.3f, -400), Friend("🐾🐼", -60, Pose.Sit, 1.2f, -420)),
+                Page(new Backdrop(Place.Mountains, Mood.Rain), Pic("bamboo", -640, 30, 820), Friend("panda", -60, Pose.RideAHorse, 1.5f, -430, "🐅"))),
+            ("Lions drink from its rivers.", "Giraffes look over its trees.",
+                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("🦒", -60, 60, 860), Pic("🌳", -110, -60, 540), Pic("🌳", 130, -60, 500), Scenic.Stretched("scenery/river", 0, -350, 1960, 300), Friend("🐾🦁", -640, Pose.Bow, .95f, -310).Floating(), Pic("💦", -400, -240, 150).Floating()),
+                Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐾🦁", -400, Pose.Cheer, 1.3f, -420), Panda(330, Pose.Run, .24f, 1.2f, y: -430).Feels(Feeling.Surprised))),
+            ("It's a lot smaller than Asia.", "Paris and London are there.",
+                Page(Place.Street, EiffelTower(-600, 60, 900), BigBen(-60, 60, 900)),
+                Page(Place.Street, EiffelTower(-330, -50, 700), Panda(330, Pose.TakeAPhoto, .36f, 1.2f, y: -430), Friend("🦔", -330, Pose.Wave, .5f, 290).Meant())),
+            ("Bison walk over its wide grass.", "Its north is full of bears and snow.",
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("🐾🐻‍❄️", 10, Pose.Stand, .85f, -130), Flat("lawn", 0, -420, 2000, 480, "#7CC65B", 0), Pic(Bison, -520, -120, 680)),
+                Page(Place.Hills, Friend(Bison, -480, Pose.Stand, 1.7f, -420), Panda(250, Pose.Dance, .48f, 1.2f, y: -430))),
+            ("The Amazon flows through it.", "Llamas carry bags over its mountains.",
+                Page(Place.Mountains, Scenic.Stretched("scenery/river", 0, -330, 1960, 330), Pic("🏔️", -260, -60, 780).Floating(),
+                    Pic(Llama, -290, 310, 400).Floating(), Pic("🎒", -275, 335, 130).Floating(), Pic("🎒", -210, 325, 130).Floating()),
+                Page(Place.Mountains, Friend(Llama, -480, Pose.Stand, 1.7f, -420), Panda(250, Pose.Carry, .6f, 1.2f, "🎒", -430).Feels(Feeling.Effort))),
+            ("It's the smallest one.", "Kangaroos hop from side to side.",
+                Outback(Friend("🦘", -620, Pose.Jump, 1.1f, -400), Friend("🦘", -60, Pose.Jump, .9f, -330).Mirrored()),
+                Outback(Friend("🦘", -430, Pose.Jump, 1.5f, -400), Panda(250, Pose.Jump, .72f, 1.2f, y: -400))),
+            ("People only visit it.", "Penguins stay, and so does the ice.",
+                Icy(Mood.Snow, Friend("🐧", -680, Pose.Wave, 1, -400), Friend("🐧", -330, Pose.Cheer, 1, -430), Panda(60, Pose.TakeAPhoto, .92f, 1.1f, y: -430)),
+                Icy(Mood.Snow, Friend("🐧", -560, Pose.Hug, 1.3f, -420), Panda(-60, Pose.Cheer, .92f, 1.25f, y: -430), Friend("🐧", 430, Pose.Hug, 1.3f, -420))),
         ];
-        int[] column = [4, 1, 6, 3, 0, 5, 2];
-        // What he is up to there, and when he sees who is coming.
-        Pose[] writes = [Pose.Clap, Pose.Mouth, Pose.TakeAPhoto, Pose.Shout, Pose.Toes, Pose.Jump, Pose.Shoulders], meets = [Pose.Head, Pose.Run, Pose.Kneel, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Cheer];
+        // Beside each answer are two that nothing of its riddle fits.
+        int[] column = [3, 5, 1, 6, 4, 0, 2];
         var part = new C9_L21_V6
         {
             s_parent = new Node("answers").Fill(),
@@ -130,28 +144,24 @@ public sealed partial class C9_L21
             answer = [.. Enumerable.Range(0, 7).Select(i => Array.IndexOf(column, i))],
             txt = [.. riddles.SelectMany(r => new[] { r.One, r.Other })],
             sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
-            // Somebody small stands at the back.
-            qMark = [.. riddles.Select((r, i) => Later(r.Place([r.Who(-660, .72f), Panda(-90, writes[i], i * .12f, 1.25f, y: -430)])))],
-            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Place([Panda(250, meets[Array.FindIndex(continents, one => one.Name == c.Name)], .44f, 1.2f, y: -430), r.Who(-1010, 1).Moves(-440, -420, 0, .7f), Here(c.Name, 755, 60)])))],
+            qMark = [.. riddles.Select(r => Later(r.Says))],
+            pData = [.. riddles.Zip(continents, (r, c) => Later(r.Then.With(Here(c.Name, 755, 60))))],
         };
-        var (right, wrong) = (RightMark(560, 150), WrongSign(110));
-        part.Rm_btn = Later(Group("answer", 0, 0, 560, 150,
+        var (right, wrong) = (RightMark(630, 190), WrongSign(130));
+        part.Rm_btn = Later(Group("answer", 0, 0, 630, 190,
             new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
             new Button(),
             new C_Btn_Sel { r_Obj = right, x_Obj = wrong },
-            Group("land", -200, 0, 190, 190, new Picture { Touchable = false }, new ShowsItsLand()),
-            Group("Txt", 90, 0, 370, 140, new Label("", 60) { Weight = 800, Touchable = false }),
+            Group("land", -190, 0, 215, 215, new Picture { Touchable = false }, new ShowsItsLand()),
+            Group("Txt", 115, 0, 380, 160, new Label("", 60) { Weight = 800, Touchable = false }),
             right,
             wrong));
-        return Kit.On(Place.Museum, Scene(part, [part.display, part.s_parent, part.Rm_btn, .. part.qMark, .. part.pData]));
-
-        static Func<Node[], Node> On(Backdrop place, params IReadOnlyList<Node> things) =>
-            there => Page(new Backdrop(place.Place, place.Mood), [.. things.Select(thing => thing.Copy()), .. there]);
+        return On(Place.Museum, Scene(part, [part.display, part.s_parent, part.Rm_btn, .. part.qMark, .. part.pData]));
     }
 }
 
 /// <summary>Shows the land that its button names.</summary>
 public sealed class ShowsItsLand : Component
 {
-    protected override void OnFrame() => Node.Get<Picture>()!.Sprite = $"land {Node.Parent!.Name}";
+    protected override void OnFrame() => Node.Get<Picture>()!.Sprite = $"outline {Node.Parent!.Name}";
 }

@@ -143,7 +143,7 @@ public class C9_L21_V6 : C2_Level
         RbtnText = [.. data.Select((text, i) =>
         {
             var row = Array.IndexOf(offered, i);
-            var button = Rm_btn!.CopyInto(s_parent!, .67f, .28f + .17f * row, .97f, .42f + .17f * row);
+            var button = Rm_btn!.CopyInto(s_parent!, .64f, .21f + .2f * row, .97f, .39f + .2f * row);
             button.Active = row >= 0;
             button.Name = text;
             button["Txt"].Get<Label>()!.Text = text;
@@ -214,8 +214,8 @@ public sealed class C9_L21_V8_Select : ComesToFront;
 /// <summary>Words and their pictures are seen for a while, and lie down. Only some pairs lie there at a time, and what is found comes on board.</summary>
 public class C9_L21_V7 : CardPartA
 {
-    /// <summary>Who or what comes on board with its pair. Each is called by its card.</summary>
-    public Node[] aboard = [];
+    /// <summary>What is seen of a pair from close by, and who or what has come on board then. Each is called by its card.</summary>
+    public Node[] seen = [], aboard = [];
 
     /// <summary>So long one looks at what was found.</summary>
     const float Seen = 2.6f;
@@ -254,12 +254,11 @@ public class C9_L21_V7 : CardPartA
 
     public override void CheckMatch()
     {
-        var found = IsPair(selectedCard1!, selectedCard2!)
-            ? Array.Find(aboard, thing => thing.Name == Identity(selectedCard1!)._identifier || thing.Name == Identity(selectedCard2!)._identifier) : null;
+        string[] pair = IsPair(selectedCard1!, selectedCard2!) ? [Identity(selectedCard1!)._identifier, Identity(selectedCard2!)._identifier] : [];
         base.CheckMatch();
-        if (found is null) return;
-        // It has the deck for itself, and then the other cards lie there again.
-        found.Show();
+        if (pair.Length == 0) return;
+        // It has the stage for itself, and then the other cards hang there again.
+        foreach (var thing in seen.Concat(aboard).Where(thing => pair.Contains(thing.Name))) thing.Show();
         _isStarted = false;
         ShowCards(false);
         if (m_Remained > 0) After(Seen, () => ShowCards(_isStarted = true));

@@ -6,14 +6,34 @@ public sealed partial class C9_L21
     /// <summary>So many words are found, and this comes.</summary>
     static Node With(int words, params IEnumerable<IPiece?> comes) => AsOne(new BringsWordByWord { words = words }, Later(AsOne(comes)));
 
-    // In soft sand.
-    static Node Sleeper(float x, float size, float y) => AsOne(Friend("🐾🦁", x, Pose.Sleep, size, y), Scenic.Oval(x + 50 * size, y - 66 * size, 700 * size, 100 * size, "#F4BE80", "#E6A868"));
+    // His mane lies in dry grass.
+    static Node Sleeper(float x, float size) => AsOne(Friend("🐾🦁", x, Pose.Sleep, size, -310), Pic("tufts", x + 55 * size, -316 - 53 * size, 620 * size).Floating());
+
+    /// <summary>Flat ice in the middle of the sea. So many penguins lie in the water round it and paddle: the far ones to the left, the near ones to the right.</summary>
+    static Node RoundTheIce(float x, int swimmers, params IEnumerable<Node> onIt)
+    {
+        var all = Enumerable.Range(0, swimmers).Select(i => (i * 3 + 3) % 8 * MathF.Tau / 8 + .2f).Select(at => (X: MathF.Cos(at) * 500, Y: MathF.Sin(at) * 215)).OrderByDescending(at => at.Y).ToArray();
+        return Group("ice", x, 0, 0, 0,
+        [
+            .. all.Where(at => at.Y > 0).Select(Swimmer),
+            Scenic.Cut("M -400 0 C -390 -70 -290 -100 -200 -104 C -80 -140 90 -130 190 -106 C 310 -100 390 -50 400 0 L 396 46 C 330 116 210 130 110 128 C -20 156 -180 150 -260 122 C -350 110 -396 80 -400 46 Z", 10, "#BFE0F6", "#7FB6DE"),
+            Scenic.Cut("M -400 0 C -390 -70 -290 -100 -200 -104 C -80 -140 90 -130 190 -106 C 310 -100 390 -50 400 0 C 350 70 210 84 110 82 C -20 110 -180 104 -260 76 C -350 64 -396 40 -400 0 Z", 10, "#FFFFFF", "#E4F1FC"),
+            .. onIt,
+            .. all.Where(at => at.Y <= 0).Select(Swimmer),
+        ]);
+
+        static Node Swimmer((float X, float Y) at)
+        {
+            var way = at.Y > 0 ? -1 : 1;
+            return AsOne(Pic("🐧", 0, 0, 230).Floating().Turned(way * 75), Scenic.Oval(0, -84, 250, 60, "#E4F6FFC0", "#7CCBF0C0")).At(at.X, at.Y).Moves(at.X + way * 50, at.Y, .1f, 3);
+        }
+    }
 
     public Node V9()
     {
         Node slim = Friend("panda", -60, Pose.Stand, 1.4f).Round(.92f), tight = Panda(-60, Pose.Shoulders, .62f, 1.4f),
-            awake = Friend("🐾🦁", -330, Pose.Sit, 1.3f), parasol = Pic("⛱️", 60, 30, 760),
-            dry = Friend("🐧", -60, Pose.Wave, 1, 60).Floating(), alone = Friend("🦘", -330, Pose.Jump, 1.2f),
+            awake = Friend("🐾🦁", -290, Pose.Sit, 1.3f), parasol = Pic("⛱️", 60, 30, 760),
+            land = RoundTheIce(-180, 0, Friend("🐧", 0, Pose.Wave, .9f, 0).Floating()), some = RoundTheIce(-180, 2), alone = Friend("🦘", -330, Pose.Jump, 1.2f),
             walker = Friend(Bison, 130, Pose.Stand, 1.3f), stays = Friend(Llama, 60, Pose.Stand, 1.4f);
         return BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Party, Grows.Cake, first: 2,
             ("Kangaroos live in Australia.",
@@ -24,19 +44,18 @@ public sealed partial class C9_L21
                 Outback(Near("orange tent", 300, -120, 760), Friend("🦘", -330, Pose.Jump, 1.6f), Friend("🦘", 300, Pose.Wave, .9f, -330), Here("Australia", 700, 100))),
             ("Asia is bigger than Europe.",
                 Islands(
-                    Shape("Asia", "#FFB84A", 820).At(60, 0).Sized(.3f).StridesTo(60, 0, 3.33f),
-                    With(2, Friend("🐅", 60, Pose.Cheer, .6f, -90).Floating()),
-                    With(3, Pic("👑", 60, 300, 200).Floating()),
-                    With(4, Shape("Europe", "#4656CC", 330).At(-600, 130))),
+                    Shape("Europe", "#4656CC", 360).At(-600, 130),
+                    Shape("Asia", "#FFB84A", 820).At(60, 0).Sized(.6f).Floating().StridesTo(60, 0, 1.67f),
+                    With(2, Friend("🐅", 60, Pose.Cheer, .5f, -60).Floating()),
+                    With(3, Pic("👑", 60, 270, 170).Floating()),
+                    With(4, Friend("🦔", -600, Pose.Stand, .4f, 60).Floating())),
                 Islands(Shape("Asia", "#FFB84A", 900).At(160, 0), Shape("Europe", "#4656CC", 360).At(-600, 130), Friend("🐅", 160, Pose.Cheer, .8f, -60).Floating(), Friend("🦔", -600, Pose.Wave, .45f, 60).Floating())),
             ("Penguins swim round Antarctica.",
                 Islands(
-                    Shape("Antarctica", Color.White, 560).At(-60, 0),
-                    dry,
-                    With(2, new Instead { of = dry }, Pic("💦", -480, 60, 230).Floating(), Pic("🐧", -480, -60, 330).Floating().Turned(-20)),
-                    With(3, Pic("🐧", -60, 360, 300).Floating().Turned(70), Pic("🐧", 340, 0, 300).Floating().Turned(160))),
-                Islands(Shape("Antarctica", Color.White, 520).At(-60, 40),
-                    Group("ring", -60, 40, 0, 0, Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 370, MathF.Sin(i * MathF.Tau / 8) * 370, 250).Floating())).Turns(-360, 0, 8))),
+                    land,
+                    With(2, new Instead { of = land }, some),
+                    With(3, new Instead { of = some }, RoundTheIce(-180, 5))),
+                Islands(RoundTheIce(0, 8, Pic("igloo", 0, 110, 300).Floating()).Sized(1.2f))),
             ("There are seven continents.",
                 Page(Place.Space,
                     Friend("panda", -540, Pose.PointUp, 1.2f, -330).FacingRight(),
@@ -48,11 +67,11 @@ public sealed partial class C9_L21
             ("Lions sleep under trees in Africa.",
                 Page(new Backdrop(Place.Desert, Mood.Evening),
                     With(3, parasol),
-                    With(4, new Instead { of = parasol }, Pic("scenery/oak", -60, 100, 1100)),
+                    With(4, new Instead { of = parasol }, Pic("scenery/oak", 100, 130, 800)),
                     awake,
-                    With(2, new Instead { of = awake }, Sleeper(-330, 1.15f, -270), Pic("💤", -130, 130, 200).Floating()),
-                    With(5, Sleeper(250, .75f, -370))),
-                Page(new Backdrop(Place.Desert, Mood.Night), Pic("scenery/oak", -60, 60, 1100), Friend("🐾🦁", -330, Pose.Sleep, 1.2f), Friend("🐾🦁", 420, Pose.Sleep, 1, -400), Pic("💤", 60, 60, 230).Comes(.4f))),
+                    With(2, new Instead { of = awake }, Sleeper(-330, .95f), Pic("💤", -120, 110, 200).Floating()),
+                    With(5, Sleeper(290, .55f))),
+                Page(new Backdrop(Place.Desert, Mood.Night), Pic("scenery/oak", 130, 130, 860), Sleeper(-330, 1.1f), Sleeper(560, .9f), Pic("💤", -100, 130, 230).Comes(.4f))),
             ("Bison walk across North America.",
                 Page(Place.Hills,
                     walker.StridesTo(-330, Ground),

@@ -25,7 +25,7 @@ public sealed partial class C9_L21 : Lesson
     public override Word[] Words =>
     [
         new("continent", "world map"),
-        new("Asia", "🐼"),
+        new("Asia", "🐾🐼"),
         new("Africa", "🦓"),
         new("Europe", "🦔"),
         new("North America", Bison),
@@ -61,6 +61,9 @@ public sealed partial class C9_L21 : Lesson
     {
         // On its side of the globe, and who lives there beside it.
         foreach (var (name, animal, colour) in continents) Sprite.Paint(Land(name).Name, 512, () => Group("", 0, 0, 600, 600, Globe(590), Shape(name, colour, 430).At(-30, 30), Pic(animal, 180, -170, 260)));
+        // To one scale.
+        foreach (var (name, wide) in new[] { ("Asia", 580f), ("Africa", 410), ("Europe", 300), ("North America", 480), ("South America", 390), ("Australia", 270), ("Antarctica", 350) })
+            Sprite.Paint($"outline {name}", 512, () => Group("", 0, 0, 600, 600, Shape(name, ColourOf(name), wide)));
     }
 
     static Node Shape(string name, Color colour, float most)
@@ -122,10 +125,10 @@ public sealed partial class C9_L21 : Lesson
             Page(Place.Jungle,
             [
                 Pic("scenery/oak", 330, 70, 1250),
-                .. new[] { (60f, 200f), (250, 330), (470, 250), (640, 120), (400, 90) }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 170).Wobbles(12, .2f + i * .25f)),
+                .. new[] { (60f, 200f), (250, 330), (450, 250), (600, 60), (400, 90) }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 170).Wobbles(12, .2f + i * .25f)),
                 Friend(Llama, -520, Pose.Hold, 1.5f, -400, "🍫"),
                 Panda(330, Pose.PointUp, .44f, 1.05f, y: -430),
-                Here("South America", -170),
+                Here("South America"),
             ]))],
         [("🦬", "Good morning from North America! Who wants pancakes?",
             Page(Place.CampSite,
@@ -175,9 +178,9 @@ public sealed partial class C9_L21 : Lesson
                 Friend("🐧", 1300, Pose.Hold, 1.3f, -430, "🍰").Moves(580, -430, .6f, 1.2f)))]);
 
     public Node V2() => Song("panda",
-        ("Asia, Africa, one and two!", Planet("Asia", "Africa", Friend("panda", -300, Pose.Dance, 1.1f, -110), Friend("🦓", 330, Pose.Cheer, 1.1f, -120))),
-        ("Europe, Australia, hello to you!", Planet("Europe", "Australia", Friend("🦔", -320, Pose.Wave, 1.15f, -120), Friend("🦘", 330, Pose.Wave, 1.15f, -120))),
-        ("North and South America, five and six!", Planet("North America", "South America", Friend(Bison, -340, Pose.Jump, 1.25f, -130), Friend(Llama, 330, Pose.Cheer, 1.15f, -130))),
+        ("Asia, Africa, one and two!", Planet("Asia", "Africa", Friend("panda", -390, Pose.Dance, 1, -110), Friend("🦓", 390, Pose.Cheer, 1, -110))),
+        ("Europe, Australia, hello to you!", Planet("Europe", "Australia", Friend("🦔", -390, Pose.Wave, 1, -110), Friend("🦘", 390, Pose.Wave, 1, -110))),
+        ("North and South America, five and six!", Planet("North America", "South America", Friend(Bison, -390, Pose.Jump, .9f, -110), Friend(Llama, 390, Pose.Cheer, 1, -110))),
         ("Antarctica's last, with its icy tricks!",
             Icy(Mood.Day,
             [
@@ -190,10 +193,14 @@ public sealed partial class C9_L21 : Lesson
     {
         return new Node("page")
         {
-            With = { Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084), Scenic.Oval(0, -1010, 2000, 2000, "#6CC6FA", "#2F86DB"), Under(left, -390, 9), Under(right, 390, -9), friends },
+            With = { Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084), Scenic.Oval(0, -800, 2200, 2000, "#6CC6FA", "#2F86DB"), Under(left, -390, 9), Under(right, 390, -9), friends },
         }.Fill();
 
-        static Node Under(string continent, float x, float turn) => Shape(continent, ColourOf(continent), 560).At(x, -300).Turned(-turn);
+        static Node Under(string continent, float x, float turn)
+        {
+            var land = Shape(continent, ColourOf(continent), continent == "North America" ? 860 : 640);
+            return land.At(x, 70 - land.Height / 2).Turned(-turn);
+        }
     }
 
     /// <summary>Red earth, a red rock and gum trees.</summary>
@@ -232,6 +239,20 @@ public sealed partial class C9_L21 : Lesson
             Scenic.Box(0, -180, 240, 34, 8, "#C6C3C9", grey),
             Scenic.Box(0, 0, 140, 28, 8, "#C6C3C9", grey),
             Scenic.Box(0, 430, 50, 22, 6, "#C6C3C9", grey)).Sized(height / 1020);
+    }
+
+    /// <summary>Golden brown, with a clock on each side.</summary>
+    static Node BigBen(float x, float y, float height)
+    {
+        const string stone = "#E9C58C", dark = "#B98A50";
+        return Group("tower", x, y, 0, 0,
+        [
+            Scenic.Cut("M -120 -250 L -30 -440 L 0 -520 L 30 -440 L 120 -250 Z", 10, "#6F7FA6", "#4D5B80"),
+            Scenic.Box(0, -160, 230, 680, 8, stone, dark),
+            .. new[] { -70, 0, 70 }.Select(stripe => Scenic.Box(stripe, -220, 22, 540, 10, dark)),
+            Scenic.Box(0, 150, 280, 260, 12, "#F3D7A4", dark),
+            Clock(3, 0, 0, 150, 220),
+        ]).Sized(height / 1020);
     }
 
     static Node Islands(params IEnumerable<Node> lands) => Page(Place.Sea, [Scenic.Stretched("scenery/sea", 0, 0, 1960, 1120), .. lands]);
