@@ -17,16 +17,6 @@ public sealed partial class C7_L12
         .. cracks.Take(cracked).Select(at => Stroke("M 0 0 L 26 34 L 4 58 L 34 92", 11, "#8A6A45", "#6B4E30").Turned(at.Turn).At(x + at.X * .75f, -120 + at.Y * .85f)),
     ]);
 
-    // Whoever has won wears it.
-    static (string, float, Node)[] Podium(string second, string first, string third) =>
-        [.. new[] { ("second", second, Second, -520f, 170f, "#B9C4D6"), ("first", first, First, 0, 250, "#FFC93C"), ("third", third, Third, 520, 110, "#D98E5C") }.Select(step =>
-        {
-            var (place, who, medal, x, high, color) = step;
-            var winner = Friend(who, x, Pose.Stand, .92f, Ground + high).Shining();
-            return (place, x, AsOne(Box(x, Ground + high / 2, 500, high, 14, ((Color)color).Lighter(.2f), ((Color)color).Darker(.1f)), winner,
-                Pic(medal, x, Ground + high + winner.Height * .32f, winner.Height * .26f).Floating().Shining()));
-        })];
-
     // A card looks out of it.
     static Node LetterBox(float x, bool isEmpty = false) => AsOne(
         Box(x, -260, 64, 290, 12, "#A9704A", "#7F4E30"), Box(x, 10, 430, 330, 46, "#3D9BFF", "#2467B8"), Box(x, 84, 350, 44, 16, "#15315E"),
@@ -39,37 +29,47 @@ public sealed partial class C7_L12
     static (string, float, Node) Burning(float x) => ("candle", x, AsOne(Table(x, -430, 500, 250), Pic("soft light", x, 120, 1100).Floating(),
         AsOne(Pic("🧁", x, -50, 320).Floating(), Pic("🕯️", x, 180, 260).Floating()).Shining()));
 
+    static (string, float, Node) Cyclist(string place, float x, string who) => (place, x, Friend(who, x, Pose.RideABike, .95f, -400).FacingRight());
+
+    static (string, float, Node) Runner(string place, float x, string who) => (place, x, Friend(who, x, Pose.Run, 1.15f).FacingRight());
+
+    static (string, float, Node) Waiting(string place, float x, string who, float size = 1.1f) => (place, x, Friend(who, x, Pose.Stand, size, -410).Looks(-8, 0));
+
+    // Each one is higher than the last.
+    static (string, float, Node) OnStep(string place, string who, int step)
+    {
+        var (x, high) = (-540 + step * 540, 90 + step * 110);
+        return (place, x, AsOne(Box(x, Ground + high / 2 - 20, 540, high + 40, 6, "#D9A873", "#A87443"), Box(x, Ground + high - 8, 540, 26, 6, "#F0C895"), Friend(who, x, Pose.Stand, .75f, Ground + high).Shining()));
+    }
+
     static (string, float, Node) OnTheWall(float x, string month, string day) => ("date", x, OnANail(month, day, x, 60, 360));
 
     static QuestionPage Asked(Backdrop place, string line, string answer, string reply, Node then, params (string What, float X, Node Shown)[] three) =>
-        new QuestionPage(line, answer, View(place, 1.3f, 0, 40, three.Select(one => Spot(one.What, one.X, -40, 500, 620, one.Shown, []))), reply).Then(then);
+        Among([], place, line, answer, reply, then, three);
 
-    // They are still running.
-    static QuestionPage Race(string line, string answer, string reply, Node then) => new QuestionPage(line, answer, View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
-    [
-        Box(900, 0, 18, 700, 9, "#A9704A"), Pic("🏁", 810, 250, 260).Floating(),
-        .. new[] { ("third", "🦆", -640f, 1f), ("second", "🐈", -80, 1.15f), ("first", "🐕", 520, 1.2f) }
-            .Select(r => Spot(r.Item1, r.Item3, -100, 540, 520, Friend(r.Item2, r.Item3, Pose.Run, r.Item4).FacingRight(), [])),
-    ]), reply).Then(then);
+    static QuestionPage Among(IEnumerable<Node> there, Backdrop place, string line, string answer, string reply, Node then, params (string What, float X, Node Shown)[] three) =>
+        new QuestionPage(line, answer, View(place, 1.3f, 0, 40, [.. there, .. three.Select(one => Spot(one.What, one.X, -40, 460, 620, one.Shown, []))]), reply).Then(then);
 
-    // Everybody waits for Bear's cake. Whoever has got a piece eats it behind the table.
+    static Node[] FinishFlag(float x) => [Box(x, 0, 18, 700, 9, "#A9704A"), Pic("🏁", x - 90, 250, 260).Floating()];
+
+    // Everybody has a place in the queue for Bear's cake, and eats there.
     static QuestionPage Queue(int served, string line, string answer, string reply)
     {
-        (string Place, string Who, float Eats)[] all = [("first", "rabbit", -830), ("second", "fox", -540), ("third", "panda", 100)];
-        var left = Cake(-230, -15, 490, served > 0 ? .39f : 0, served > 1 ? .53f : 1);
+        string[] places = ["first", "second", "third"], friends = ["rabbit", "fox", "panda"];
+        Node cake = Cake(-700, 0, 430, 0, 1 - served * .1f);
         return new(line, answer, View(new(Place.Party, Mood.Evening), 1.3f, 0, 40,
         [
-            .. all.Select((one, i) =>
-            {
-                var x = i < served ? one.Eats : 100 + (i - served) * 350;
-                Node Served() => i < 2 ? Friend(one.Who, one.Eats, Pose.Eat, 1.1f, -420, "🍰").Feels(Feeling.Yummy)
-                    // Somebody was quicker.
-                    : AsOne(new Instead { of = left }, Friend(one.Who, x + 190, Pose.Eat, 1.1f, -420, "🕯️").Feels(Feeling.Surprised), Friend("bear", -225, Pose.Eat, 1.1f, -420, "🍰").Feels(Feeling.Yummy));
-                return Spot(one.Place, x, -80, 300, 620, i < served ? Served() : Friend(one.Who, x, Pose.Stand, 1.1f, -420).Looks(-8, 0), one.Place == answer ? [Served()] : []);
-            }),
-            Table(-490, -540, 960, 300),
-            left,
+            Table(-700, -430, 480, 250),
+            cake,
+            .. places.Select((_, i) => AsOne(Box(At(i), -320, 340, 130, 24, Scenic.Strong[i], ((Color)Scenic.Strong[i]).Darker(.12f)), Text($"{i + 1}", 100, At(i), -318, 200, color: Color.White, weight: 800))),
+            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, i < served ? Served(i) : Friend(friends[i], At(i), Pose.Stand, 1, -258).Looks(-8, 0), place == answer ? [Served(i)] : [])),
         ]), reply);
+
+        static float At(int place) => -200 + place * 400;
+
+        Node Served(int i) => i < 2 ? Friend(friends[i], At(i), Pose.Eat, 1, -258, "🍰").FacingRight().Feels(Feeling.Yummy)
+            // Somebody was quicker.
+            : AsOne(new Instead { of = cake }, Friend(friends[i], At(i), Pose.Hold, 1, -258, "🕯️").Feels(Feeling.Surprised), AsOne(Friend("bear", 640, Pose.Run, 1, -400, "🎂")).At(-1210, 0));
     }
 
     public Node V4() => AskOnPages(Place.Party, "bear",
@@ -105,10 +105,10 @@ public sealed partial class C7_L12
                 Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520),
                     Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
                 Held("invitation", -610, "fox", Invitation), ("present", 0, AsOne(Pic("🎁", 0, -220, 430), Friend("mouse", 0, Pose.Sit, 1.2f, -70))), Held("candle", 610, "panda", "🕯️")),
-            Asked(new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
+            Among(FinishFlag(900), new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
                 Close(Place.SchoolYard, Friend("rabbit", 470, Pose.Cheer, 1.25f, -430), Pic(First, 470, -200, 260).Floating(),
                     AsOne(Egg(3, 0).At(0, 110)).Sized(1.3f).At(-900, -90).Moves(-280, -90, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
-                Podium("fox", "rabbit", "panda")),
+                Cyclist("third", -660, "fox"), Cyclist("second", -80, "panda"), Cyclist("first", 500, "rabbit")),
             Asked(new(Place.Party, Mood.Evening), "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.",
                 Close(Place.Party, Mood.Evening, Friend("mouse", -60, Pose.Cheer, 1.6f, -220, wears: "woolly-hat").InAHole(),
                     Box(-60, -260, 620, 360, 26, "#FFC93C", "#F0A020"), Box(-60, -260, 110, 360, 0, "#F2504B", "#C9302E"),
@@ -120,25 +120,27 @@ public sealed partial class C7_L12
                     // It wants to learn, too.
                     AsOne(Egg(5, -400), Pic("👓", -400, 10, 330).Floating()).At(0, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Table(-400, -440, 800, 260), Pic("📖", -160, -150, 200).Floating()),
                 OnTable("birthday cake", -610, "🎂"), OnTheWall(0, "May", "3"), Held("present", 610, "mouse", "🎁", 1.7f)),
-            Asked(new(Place.Park, Mood.Evening), "The bronze medal hangs round this friend's neck.", "third", "Mouse is third. The medal is bigger than her!",
-                Close(Place.Park, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.8f, -50).InAHole().Feels(Feeling.Surprised), Oval(0, -425, 520, 60, "#3A2A4A50"),
-                    Oval(0, -150, 560, 560, "#EDB382", "#B8703F"), Oval(0, -150, 460, 460, "#C77E4C", "#DB9662"), Text("3", 330, 0, -150, 400, color: "#7F4526", weight: 800)),
-                Podium("bear", "pip", "mouse")),
+            Among([Table(-760, -430, 360, 250), Pic("🍦", -760, 40, 480).Floating()], new(Place.Park, Mood.Evening),
+                "Bear and Pip are in front of her. Who is she?", "third", "Mouse is third. Her ice cream is bigger than her!",
+                Close(Place.Park, Mood.Evening, Friend("mouse", -380, Pose.Cheer, 1.7f, -430).Feels(Feeling.Yummy), Pic("🍦", 200, 10, 980), Egg(6, 730)),
+                Waiting("first", -330, "bear"), Waiting("second", 150, "pip"), Waiting("third", 630, "mouse", 1.4f)),
             Asked(new(Place.Kitchen), "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.",
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
                 Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")),
-            Asked(new(Place.Playground, Mood.Night), "Silver is nice, too!", "second", "Jun likes his medal. It's a mirror!",
+            Asked(new(Place.Playground, Mood.Night), "Only Owl is one step higher. Silver is nice, too!", "second", "Jun is second, and his medal is a mirror!",
                 Close(Place.Playground, Mood.Night, Pic("soft light", 330, 0, 1700).Floating(), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
                     AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating()).Shining()),
-                Podium("jun", "owl", "mei")),
+                OnStep("third", "mei", 0), OnStep("second", "jun", 1), OnStep("first", "owl", 2)),
             Asked(new(Place.Street, Mood.Evening), "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.",
-                Close(Place.Garden, Mood.Evening, [.. House(-330), Box(-330, 40, 360, 90, 14, "#FFE07A", "#F2B33C"), Box(-330, 40, 300, 40, 10, "#15315E"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
+                Close(Place.Garden, Mood.Evening, [.. House(-330), Box(-330, 40, 360, 90, 14, "#FFE07A", "#F2B33C"), Box(-330, 40, 300, 40, 10, "#15315E"),
+                    Pic(Invitation, -330, 120, 250).Floating().Turned(-12), Box(-330, 5, 360, 44, 12, "#FFE07A", "#F2B33C"), Box(-330, -60, 330, 90, 0, "#3282DE"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
                     AsOne(new Vector2[] { new(20, 130), new(260, 300), new(560, 330), new(830, 190) }
                         .Select((to, i) => Pic(Invitation, -330, 40, 260).Floating().Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))),
                     Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
                 Burning(-610), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))),
-            Race("One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
-                View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280).Floating())));
+            Among(FinishFlag(900), new(Place.Meadow, Mood.Evening), "One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
+                View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280).Floating()),
+                Runner("third", -640, "🦆"), Runner("second", -80, "🐈"), Runner("first", 520, "🐕")));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
             Friend("pip", 0, Pose.Cheer, 1.45f, -230).Meant(), Shell(0, 700), Dots(80, (-200, -140, "#FF8FB8"), (20, -190, "#58BFFF"), (220, -130, "#FFC93C"), (-90, -280, "#7FC79A"), (140, -290, "#FF8FB8")),

@@ -35,7 +35,7 @@ public sealed partial class C7_L12 : Lesson
 
     public override Phrase[] Tale => ["Pip doesn't know her birthday.", "Owl looks into her big book and reads: \"The third of May: one little egg goes crack.\""];
 
-    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", InJune = "card-for-the-first-of-June";
+    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", InJune = "card-for-the-first-of-June", Hatching = "Pip hatches";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -46,6 +46,8 @@ public sealed partial class C7_L12 : Lesson
             Pic("🎂", 0, -80, 250)));
         foreach (var medal in new[] { First, Second, Third })
             Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 560, 560, Racer(medal, 0, -20, 500, true)));
+        Sprite.Paint(Hatching, 1024, () => Group("", 0, 0, 560, 560, Friend("pip", 0, Pose.Cheer, .72f, -90).InAHole(),
+            Cut("M -190 20 L -130 -30 L -70 24 L 0 -34 L 70 24 L 130 -30 L 190 20 C 196 170 110 250 0 250 C -110 250 -196 170 -190 20 Z", 14, "#FFFDF4", "#F4DDB0").At(0, -28)));
         Sprite.Paint(InJune, 512, () => Group("", 0, 0, 560, 560,
             Pic("✉️", 0, 130, 470),
             Flat("card", 0, -70, 540, 400, "#3D9BFF", 40), Flat("middle", 0, -70, 480, 340, "#FFFDF4", 26),
@@ -86,11 +88,15 @@ public sealed partial class C7_L12 : Lesson
                 Friend("fox", 120, Pose.Clap, 1.05f),
                 Friend("mouse", 460, Pose.Jump, 1.4f),
                 Friend("pip", 760, Pose.Clap, 1.1f))),
-        ([("fox", "Mine is on the second of October!"), ("snail", "And mine is on the third of January.")],
+        ([("fox", "Mine is on the second of October!")],
             Page(Place.Playground,
-                Friend("fox", -480, Pose.Hold, 1.35f, holds: "calendar October 2"),
+                Friend("fox", -300, Pose.Hold, 1.35f, holds: "calendar October 2"),
+                Friend("snail", 430, size: 1.5f).Looks(-8))),
+        ([("snail", "And mine is on the third of January.")],
+            View(new(Place.Playground), 1.5f, 200, 60,
+                Friend("snail", 130, size: 2.6f, y: -430),
                 // She has it on her shell.
-                CalendarPage("January", "3", 530, 260, 290), Friend("snail", 430, size: 2))),
+                CalendarPage("January", "3", 250, -50, 300).Turned(6))),
         ([("mouse", "When is your birthday, Pip?"), ("pip", "I don't know.")],
             Page(new Backdrop(Place.Playground, Mood.Evening),
                 Friend("mouse", -480, Pose.Point, 1.6f),
@@ -98,9 +104,9 @@ public sealed partial class C7_L12 : Lesson
                 Friend("pip", 330, Pose.Sit, .9f, -260).Feels(Feeling.Sad))),
         ([("panda", "Take mine! I have a new one every year.")],
             View(new(Place.Playground, Mood.Evening), 1.4f, 200, 60,
-                Together("panda", Pose.Hug, "pip", 0, 1.55f, -430),
-                Pic("💧", -120, 60, 70).Moves(-130, -90, 1, 1.6f),
-                Friend("mouse", 700, Pose.Clap, 1.4f, -400))),
+                Friend("panda", -430, Pose.Point, 1.5f, -430).FacingRight(),
+                Friend("pip", 480, Pose.Mouth, 1.5f, -430).Feels(Feeling.Surprised),
+                CalendarPage("July", "8", -150, 30, 330).Moves(130, 30, .4f, .8f))),
         ([("owl", "Come in! I write everything down.")],
             Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Group("doorway", 330, 30, 760, 880, new Mask(), Group("garden", 0, 60, 1700, 960, new Backdrop(Place.Garden, Mood.Evening))),
@@ -123,7 +129,7 @@ public sealed partial class C7_L12 : Lesson
                 Pic("🥕", -330, 370, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
                 OnANail("May", "2", -740, 60, 290))),
         ([("owl", "The third of May … One little egg goes crack.")],
-            Book(new(Place.Meadow), "🐣", "3", Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised).Shining())),
+            Book(new(Place.Meadow), Hatching, "3", Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised).Shining())),
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
             View(new(Place.Library, Mood.Night), 1.3f, 0, 40,
                 Friend("owl", -480, Pose.Clap, 1.5f, -430),
@@ -176,11 +182,17 @@ public sealed partial class C7_L12 : Lesson
 
     public Node V2() => PhotoWall("owl", Place.Park,
     [
+        Taught("date", "The date of the race is the ninth of June.", "A day and a month: what do I want to know?"),
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "There's only one in front of him. Which place is that?"),
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
-        Taught("date", "The date of the next race is the ninth of June.", "A day and a month: what do I want to know?"),
     ],
+        (View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+            Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
+            Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
+            "It's April, and Snail is leaving home. She's clever!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
+                Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
+                AsOne(Pic("🧳", -110, 350, 270).Floating(), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))),
         (Racing(First),
             // The ribbon comes along.
             "She's first, and she's still running. Stop, Grandma!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
@@ -191,13 +203,7 @@ public sealed partial class C7_L12 : Lesson
                 AsOne(Pic("🥬", 0, 350, 800).Floating()).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true))),
         (Racing(Third),
             "She's third, and she gets the biggest cake!", View(new(Place.Party, Mood.Night), 1.3f, 0, 40,
-                Pic("soft light", 400, 60, 1500).Floating(), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())),
-        (View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
-            Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
-            Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
-            "It's April, and Snail is leaving home. She's clever!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
-                Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
-                AsOne(Pic("🧳", -110, 350, 270).Floating(), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))));
+                Pic("soft light", 400, 60, 1500).Floating(), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())));
 
     // Grandma has her glasses, the little one salad for the way, and ours has a bow.
     static Node Racer(string place, float x, float y, float size, bool hasWon = false)
@@ -253,13 +259,12 @@ public sealed partial class C7_L12 : Lesson
                     : [Pic(Invitation, 30, 20, 480).Floating().Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
             new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
                 ? [Pic("🌕", 430, 260, 260).Floating(), Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.9f).Moves(130, 0, .1f, 1.6f)]
-                // She has climbed up to it.
-                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 130, 480), Friend("snail", -110, Pose.Stand, 1.5f, -10).FacingRight().Floating().Shining().Turned(80)]),
+                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 180, 480), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
-                ? [Friend("rabbit", -640, Pose.Sleep, 1), Pic("💤", -560, 150, 230).Floating(), Snail(-150, size: 1.4f), Friend("fox", 350, Pose.Run, 1.15f).FacingRight()]
+                ? [Snail(-690, size: 1.4f), Friend("fox", -160, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 480, Pose.Sleep, 1.1f), Pic("💤", 560, 150, 230).Floating()]
                 : [Snail(-690, size: 1.4f), Friend("fox", -120, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 370, Pose.Run, 1.1f).FacingRight()]),
             new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
-                ? [Friend("fox", -460, Pose.Eat, 1.1f, holds: "🍦").Feels(Feeling.Yummy), Snail(90, size: 1.3f).Moves(130, 0, .1f, 1.6f)]
+                ? [Snail(-500, size: 1.5f).Moves(130, 0, .1f, 1.6f), Friend("fox", 330, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy)]
                 : [Snail(-500, size: 1.5f), Friend("fox", 230, Pose.Run, 1.2f).FacingRight()]),
             new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party, Mood.Evening), done => done
                 ? [Friend("pip", -580, Pose.Laugh, 1.3f), Friend("snail", 20, Pose.Laugh, 2).Feels(Feeling.Yummy), Pic("🕯️", 420, -230, 260)]
@@ -287,15 +292,16 @@ public sealed partial class C7_L12 : Lesson
                 Flat("wave", 0, -370, 2000, 330, "#3D9BFFB8", 60))),
         ("It's on the tenth of winter! There's no such date, you see!",
             Page(new Backdrop(Place.Snow, Mood.Night),
-                Friend("bear", 0, Pose.WakeUp, 1.25f),
-                Pic("nightcap", 20, 320, 190),
+                Box(-560, -60, 56, 660, 20, "#B9763B", "#8A5230"), Pic("calendar Winter 10", -560, 30, 520).Floating(), Stroke("M -210 -220 L 210 220 M 210 -220 L -210 220", 34, Color.Red).At(-560, 30),
+                Friend("bear", 60, Pose.WakeUp, 1.25f),
+                Pic("nightcap", 80, 320, 190),
                 Friend("mei", 560, Pose.Laugh, 1.1f))),
         ("Twelve little months, and they dance in a ring,",
             View(new(Place.Meadow), 1.5f, 0, 250,
             [
-                // Hand in hand: the far ones behind the cake, the near ones before it.
-                Oval(0, 20, 1560, 500, Color.Clear).Edged(16, Color.Ink),
-                .. new[] { 9, 10, 11, 0, 1, 2 }.Select(Dancer), Pic("🎂", 0, 35, 330), .. new[] { 3, 8, 4, 7, 5, 6 }.Select(Dancer),
+                // Hand in hand round the cake.
+                Oval(0, 70, 1620, 540, Color.Clear).Edged(16, Color.Ink),
+                Pic("🎂", 0, 30, 300), .. Enumerable.Range(0, 12).Select(Dancer),
             ])),
         ("One has your birthday, so listen and sing!",
             View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 60, 1700).Floating(),
@@ -304,13 +310,12 @@ public sealed partial class C7_L12 : Lesson
     // A month with legs goes on to the places of the next two.
     static Node Dancer(int month) => Enumerable.Range(1, 2).Aggregate(AsOne(
             Box(-50, -140, 22, 70, 9, Color.Ink), Box(50, -140, 22, 70, 9, Color.Ink), Box(0, 0, 226, 240, 34, "#FFFFFF", "#E9EEF7"), Box(0, 68, 226, 104, 34, "#FF6B80", "#EE4A62"),
-            Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800), Pic(signs[month], 0, -50, 140).Floating()).At(InRing(month).X, InRing(month).Y),
+            Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800), Pic(signs[month], 0, -50, 140).Floating()).Sized(.78f).At(InRing(month).X, InRing(month).Y),
         (dancer, step) => dancer.Moves(InRing(month + step).X, InRing(month + step).Y, step * 1.6f - 1.2f, 1.2f));
 
-    static Vector2 InRing(int month) => new(MathF.Sin(Around(month)) * 780, 20 + MathF.Cos(Around(month)) * 250);
+    static Vector2 InRing(int month) => ring[month % ring.Length];
 
-    // Everywhere as far from each other.
-    static float Around(int month) => month * MathF.PI / 6 - .24f * MathF.Sin(month * MathF.PI / 3);
+    static readonly Vector2[] ring = [new(150, 345), new(450, 320), new(760, 220), new(800, -40), new(470, -180), new(155, -210), new(-155, -210), new(-470, -180), new(-800, -40), new(-760, 220), new(-450, 320), new(-150, 345)];
 
     static readonly string[] signs = ["⛄", "🧣", "🌱", "☂️", "🌷", "🍓", "🏖️", "☀️", "🎒", "🎃", "🍂", "🎄"];
 
@@ -326,10 +331,9 @@ public sealed partial class C7_L12 : Lesson
                 Friend("zarir", -440, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .39f).Shining()),
             ("mouse", "Zarir, is this for me?", View(new(Place.Street), 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
             ("zarir", "Of course. My party is on the fourth of May.", View(new(Place.Street), 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
-            // It's as long as her kitchen.
             ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100,
-                [Box(260, 90, 1560, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -290, 90, 400).Floating(), Pic("🎁", 80, 90, 350).Floating(),
-                    .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 345 + i % 5 * 122, 170 - i / 5 * 159, 185).Floating()), Friend("mouse", -700, Pose.Hold, 1.6f, -430, "✉️")])),
+                [Box(190, 60, 1400, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -210, 60, 370).Floating(), Pic("🎁", 130, 60, 330).Floating(),
+                    .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 355 + i % 5 * 110, 140 - i / 5 * 159, 170).Floating()), Friend("mouse", -590, Pose.Hold, 1.6f, -430, "empty hands").Feels(Feeling.Surprised)])),
             ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, Pic("🎂", 0, 150, 270).Floating(), Pic("🎁", 0, 335, 190).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
             ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
                 // Ten balloons are tied to it, and still it's heavy.
@@ -346,19 +350,25 @@ public sealed partial class C7_L12 : Lesson
                 Friend("mouse", -380, Pose.Clap, 1.7f, -430))));
     }
 
-    public Node V7() => SpellThem(
-        (Taught("date", "Crack! The date is the third of May.", $"A day and a month together: {Marked("date")}."), "mo"),
-        (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
-        .AndThere(
-            // The egg hops with each letter, and then it cracks.
-            (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500).Floating(), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight().Shining(),
-                AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
-                Spelled(-60, AsOne(Egg(2, 0).At(0, 350).Sized(.95f)).Bobs(0, 90, .1f).Turns(9, .1f, .2f).Turns(-9, .4f, .2f).Turns(0, .7f, .2f)),
-                View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Friend("panda", -600, Pose.Cheer, 1.35f, -400), Pic("🐣", 20, -40, 780).Bobs(0, 60, .2f), OnAPost("May", "3", 640, 420))),
-            // The others are behind her, and she comes nearer.
-            (WithLetters(new(Place.Hills), Box(0, -110, 2000, 260, 0, "#F2C48D", "#DDA468"), Box(0, 20, 2000, 9, 0, "#FFF6E0"), Racer(Third, -790, 50, 300), Racer(Second, -520, 30, 340),
-                    Friend("rabbit", 730, Pose.Clap, 1.05f, BehindLetters), Box(530, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 450, 270, 260).Floating()),
-                Spelled(-130, Racer(First, 0, 230, 500).Moves(100, 230, .1f, .8f)),
-            View(new(Place.Hills, Mood.Evening), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
-                Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 70, 640, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
+    public Node V7()
+    {
+        var spelling = SpellThem(
+            (Taught("date", "Crack! The date is the third of May.", $"A day and a month together: {Marked("date")}"), "mo"),
+            (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}"), "an"))
+            .AndThere(
+                // The egg hops with each letter, and then it cracks.
+                (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500).Floating(), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight().Shining(),
+                    AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
+                    Spelled(-60, AsOne(Egg(2, 0).At(0, 350).Sized(.95f)).Bobs(0, 90, .1f).Turns(9, .1f, .2f).Turns(-9, .4f, .2f).Turns(0, .7f, .2f)),
+                    View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Friend("panda", -600, Pose.Cheer, 1.35f, -400), Pic(Hatching, 20, -40, 780).Bobs(0, 60, .2f), OnAPost("May", "3", 640, 420))),
+                // The others are behind her, and she comes nearer.
+                (WithLetters(new(Place.Hills), Friend("rabbit", 560, Pose.Clap, 1, -40), Near("white fence", -490, 80, 1000), Near("white fence", 490, 80, 1000), Box(0, -110, 2000, 260, 0, "#F2C48D", "#DDA468"), Box(0, 20, 2000, 9, 0, "#FFF6E0"), Racer(Third, -790, 50, 300), Racer(Second, -520, 30, 340),
+                        Box(850, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 770, 270, 260).Floating()),
+                    Spelled(-130, Racer(First, 0, 230, 500).Moves(100, 230, .1f, .8f)),
+                View(new(Place.Hills, Mood.Evening), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
+                    Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 70, 640, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));
+        // The word is heard, and seen when it has all its letters.
+        foreach (var question in spelling.AllBelow<SpellPart>().Select(part => part.problems[0])) question._questionText = question._questionText!.Split('<')[0] + "…";
+        return spelling;
+    }
 }
