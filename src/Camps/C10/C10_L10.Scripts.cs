@@ -124,9 +124,10 @@ public class C10_L10_V9 : QuizPart
 
     Steps Tell(int story)
     {
-        Node.Child("stories")?.Children.ShowOnly(story);
+        var stories = Node.Child("stories");
+        stories?.Children.ShowOnly(story);
         var intro = intros[story];
-        if (intro.clips.Length == intro.texts.Length) yield return Run(Narrate(intro.texts, intro.clips));
+        if (intro.clips.Length == intro.texts.Length) yield return Run(Narrate(intro.texts, intro.clips, each: line => stories?[story].Children.ShowOnly(line)));
         else
         {
             Narrate(null, intro.clips.FirstOrDefault());

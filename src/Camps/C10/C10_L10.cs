@@ -123,23 +123,23 @@ public sealed partial class C10_L10 : Lesson
             Yard(new(Place.Farm), Friend("bear", 0, Pose.Carry, 1.3f, holds: Plank), Pic(Plank, 480, -130, 430))),
         ([("owl friendly", "Don't forget to measure the boards first.")],
             Yard(new(Place.Farm), Friend("owl", -350, Pose.Hold, 1.25f, holds: "📏"), Friend("bear", 330, Pose.Stand, 1.15f))),
-        ([("bear laughs", "Bears don't measure. Bears have good eyes!")],
-            Yard(new(Place.River), Friend("bear", 60, Pose.Eyes, 1.35f), Friend("owl", -520, Pose.Head, 1.05f))),
+        ([("bear happy", "Bears don't measure. Bears have good eyes!")],
+            View(new(Place.River), 1.5f, 0, 60, Friend("owl", -620, Pose.Head, 1.3f, -480), Friend("bear", 180, Pose.Eyes, 2.1f, -860))),
         ([("jun", "Here's the toolbox. I've got the hand saw and a hundred nails.")],
             Yard(new(Place.Farm),
                 Friend("jun", -200, Pose.Carry, 1.25f, holds: Toolbox),
-                Pic(Saw, 230, -180, 330),
-                Pic(Nail, 480, -240, 170),
-                Pic(Nail, 580, -200, 170).Turned(-40))),
+                Pic(Saw, 150, -180, 330),
+                AsOne(InRows(36, 12, 44, 46, 560, -290).Select((at, i) => Pic(Nail, at.X + i / 12 * 20, at.Y, 190).Turned(i * 47 % 160).Floating())))),
         ([("bear happy", "Zzzt, zzzt, bang, bang! Ready!")],
-            Yard(new(Place.Theatre), Castle(220, .95f, 130), Friend("bear", -460, Pose.PointUp, 1.2f, holds: "🔨").Feels(Feeling.Proud))),
+            Yard(new(Place.Theatre), Castle(220, .95f, 130), Friend("bear", -460, Pose.PointUp, 1.05f, holds: "🔨").Feels(Feeling.Proud))),
         ([("fox", "The king is coming home! Bonk!")],
             Yard(new(Place.Theatre),
                 Castle(240, 1, 130),
                 Friend("fox", -900, Pose.Run, 1.1f, wears: Crown).FacingRight().Moves(-230, Ground, .2f, 1.3f).Does(Pose.Head, 1.6f),
-                Pic("💥", 30, -60, 260).Comes(1.6f))),
+                Pic("💥", -10, 210, 240).Comes(1.6f))),
         ([("mouse proud", "Thank you, Bear. It's exactly my size!")],
-            Yard(new(Place.Theatre), Castle(120, 1.1f, 330), Friend("mouse", 120, Pose.Wave, 1), Friend("bear", -640, Pose.Shoulders, 1.1f))),
+            // The same little door from near.
+            Yard(new(Place.Theatre), Castle(160, 2.9f, 130), Friend("mouse", 160, Pose.Wave, 1), Friend("bear", -560, Pose.Shoulders, 1.2f))),
         ([("mei", "This door is fifteen centimetres high."), ("bear worried", "Are you sure? Measure again!")],
             // So near that the ruler can be read, and the faces are as big as the castle.
             Yard(new(Place.Theatre),
@@ -155,7 +155,7 @@ public sealed partial class C10_L10 : Lesson
                 Friend("bear", 740, Pose.Shrug, 1.5f, -700),
             ])),
         ([("bear shy", "May I have the ruler, please?")],
-            Yard(new(Place.Farm, Mood.Evening), Friend("bear", -330, Pose.Beg, 1.25f), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
+            View(new(Place.River, Mood.Evening), 1.3f, 0, 60, Friend("bear", -320, Pose.Beg, 1.5f, -430), Pic(Toolbox, 400, -245, 370), Friend("owl", 400, Pose.Hold, 1.05f, -120, "📏").Meant())),
         ([("fox laughs", "Hee, hee! Don't measure my tummy!")],
             Yard(new(Place.Farm, Mood.Evening), Friend("fox", 160, Pose.Laugh, 1.35f), Friend("bear", -260, Pose.Kneel, 1.15f).FacingRight(), Pic("tape-measure", -30, -160, 300))),
         ([("fox happy", "It fits exactly!")],
@@ -170,16 +170,18 @@ public sealed partial class C10_L10 : Lesson
     [
         Page(Place.Shop,
             Table(60, Ground, 820, 110),
-            Big(Measure, 60, -60, 640)),
+            Scenic.Box(60, -195, 700, 80, 14, "#8ADBC0", "#5DB89D"), AsOne(Enumerable.Range(0, 6).Select(i => Text($"{i}", 56, -240 + i * 120, -195, 90, weight: 800))),
+            Pic(Lies(Nail), -60, 30, 360).Floating(),
+            Friend("mouse", 270, Pose.Point, .8f, -155).Meant()),
         Page(Place.Garden,
-            Big("🪵", 60, -190, 460),
-            Pic(Saw, 60, 60, 560).Moves(130, 10, .1f, .4f).Moves(0, 0, .5f, .4f).Moves(130, -30, .9f, .4f).Moves(30, -40, 1.3f, .4f)),
+            // It looks at the saw's teeth.
+            Friend("🐊", 330, Pose.Stand, .62f),
+            Big("🪵", 0, -190, 460),
+            Pic(Saw, 0, 60, 560).Moves(70, 10, .1f, .4f).Moves(-60, 0, .5f, .4f).Moves(70, -30, .9f, .4f).Moves(-30, -40, 1.3f, .4f)),
         Page(Place.Room,
-            Flat("screw", 60, -190, 84, 260, "#9AA8BD", 8),
-            AsOne(Enumerable.Range(0, 4).Select(i => Flat("thread", 60, -120 - i * 40, 120, 16, "#6E7F99", 8))),
-            Pill("head", 60, -70, 260, 80, "#6E7F99"),
+            Screw(60, -160),
             Scenic.Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
-            Pic(Screwdriver, 60, 75, 350).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
+            Pic(Screwdriver, 60, 30, 350).Floating().Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
         Page(new Backdrop(Place.Room, Mood.Night),
             Pic(Saw, -60, 40, 310).Floating(), Pic("🔨", 180, 60, 310).Floating(), Pic(Screwdriver, 50, 80, 280).Floating(),
             Big(Toolbox, 60, -140, 500),
@@ -191,11 +193,17 @@ public sealed partial class C10_L10 : Lesson
     ],
     [
         // The tools at work on something else.
-        View(Place.Street, 1.3f, Mood.Day, Pic(Measure, 0, 30, 800).Floating(), Friend("🐛", -800, Pose.Stand, 1, -400).Moves(-420, -400, .2f, 1.4f)),
-        View(Place.Snow, 1.3f, Mood.Day, Pic("🧊", 0, -150, 520), Pic(Saw, 0, 130, 720).Floating().Moves(90, 90, .1f, .4f).Moves(-60, 70, .5f, .4f).Moves(90, 40, .9f, .4f)),
-        View(Place.Room, 1.3f, Mood.Evening, Pic(Screwdriver, 0, 60, 800).Floating().Turned(135).Wobbles(9, .2f).Wobbles(9, .9f), Friend("robot", 700, Pose.Laugh, 1.1f, -400).Moves(450, -400, .3f, .7f)),
-        View(Place.Forest, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Floating(), Pic(Toolbox, 0, -85, 700), Pic("💤", 270, 350, 180).Floating().Comes(.4f)),
-        View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Nail, 0, 70, 620).Floating().Turned(45), Friend("mouse", -270, Pose.Hold, 1.2f, -400, "🔨"), Pic("💥", 60, 330, 280).Floating().Comes(.5f)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Table(0, -430, 1500, 150), Pic("🎂", 0, 10, 540),
+            Flat("ruler", 0, -275, 780, 110, "#8ADBC0", 14), AsOne(SideBySide(9, 84).Select((x, i) => Text($"{i}", 60, x, -275, 90, weight: 800))),
+            Friend("mouse", 560, Pose.Hold, 1.1f, -235, Saw).Meant()),
+        // There is a penguin in the ice.
+        View(Place.Snow, 1.3f, Mood.Day, Friend("🐧", 0, Pose.Wave, 1.1f, -400),
+            Scenic.Box(-140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(-330, -170, .7f, .6f), Scenic.Box(140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(330, -170, .7f, .6f),
+            Pic(Saw, 40, 190, 620).Floating().Moves(-60, 170, .1f, .3f).Moves(-390, 230, .7f, .6f)),
+        View(Place.Room, 1.3f, Mood.Evening, Scenic.Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Floating().Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
+            Friend("mouse", -270, Pose.Dance, 1, -305).Meant()),
+        View(Place.Street, 1.3f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.45f, -430, Toolbox), Pic(Saw, -430, 230, 260).Floating().Comes(.4f), Pic("🔨", 430, 0, 260).Floating().Comes(.7f)),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Scenic.Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Floating().Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Floating().Comes(.5f)),
     ]);
 
     // From its 0 on, and as far as it is needed.
@@ -234,7 +242,9 @@ public sealed partial class C10_L10 : Lesson
                     ])),
                     Friend("bear", -600, Pose.Hold, 1.35f, -430, Screwdriver)),
                 "The door is strong now.",
-                Yard(new(Place.Theatre), Castle(250, 1.05f, 330), Pic(Screwdriver, 60, -60, 330).Turned(-45).Wobbles(20, .1f, .3f), Friend("bear", -420, Pose.Kneel, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Clap, .7f))),
+                Yard(new(Place.Theatre), Castle(330, 1.05f, 400),
+                    Scenic.Box(330, -130, 300, 430, 30, "#C98E5C", "#9A6B45"), AsOne(new[] { (220f, 45f), (440, 45), (220, -305), (440, -305) }.Select(at => Pill("screw", at.Item1, at.Item2, 44, 44, "#E4EAF4"))),
+                    Friend("🐘", -90, Pose.Push, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Laugh, .7f, 227).Meant())),
             ("And this pencil? How many centimetres?",
                 Page(Place.River,
                     Scenic.Box(250, 130, 1300, 760, 20, "#E7BD8C", "#D9A56E"), Scenic.Box(250, 130, 1220, 690, 6, "#FFFDF5"),
@@ -250,7 +260,7 @@ public sealed partial class C10_L10 : Lesson
             ("The nail is next. Measure from its head!",
                 // High up on the castle, where the flag has fallen down.
                 Page(new Backdrop(Place.Hills, Mood.Evening),
-                    Friend("bear", -560, Pose.Eyes, 1.3f, -480),
+                    Friend("bear", -560, Pose.Shrug, 1.2f, -290).Feels(Feeling.Worried),
                     Boards(0, -260, 1920, 560), AsOne(new[] { -860f, 860 }.Select(x => Scenic.Box(x, 80, 200, 140, 10, "#D9A56E", "#C98E5C"))),
                     Pic(Flag, 620, 120, 330).Turned(80).Floating(),
                     Measured(-210, -75, 4, 95, Group("nail", 0, 0, nail, 100,
@@ -258,7 +268,7 @@ public sealed partial class C10_L10 : Lesson
                         Scenic.Box(18 - nail / 2, 0, 36, 190, 10, "#E4EAF4", "#6E7F99"))),
                     Friend("mouse", 330, Pose.Hold, 1.2f, 20, "🔨")),
                 "Bang! Our flag is up.",
-                Yard(new(Place.Theatre, Mood.Evening), Castle(300, .95f, 330), Pic(Flag, 350, 320, 330).Comes(.3f), Pic("🔨", 60, 130, 260).Bobs(0, 50, .1f), Friend("bear", -400, Pose.Jump, 1.1f))),
+                Yard(new(Place.Theatre, Mood.Evening), Castle(300, .8f, 330), Pic(Flag, 672, 355, 260).Floating().Comes(.3f), Friend("mouse", 240, Pose.Hold, 1, 91, "🔨").Meant(), Friend("bear", -400, Pose.Jump, 1.1f))),
             ("How wide is Mouse's new window?",
                 Page(Place.CampSite,
                     Boards(310, 60, 1300, 1080),
@@ -274,7 +284,7 @@ public sealed partial class C10_L10 : Lesson
                     Flat("sky", 230, -20, 370, 370, "#BDE8FF", 10),
                     Friend("mouse", 230, Pose.Wave, .56f, -205),
                     Friend("bear", -560, Pose.Cheer, 1.1f))),
-            ("One feather from the dragon's hat, please!",
+            ("How long is the feather on the dragon's hat?",
                 Page(Place.Playground,
                     Friend("🐉", -560, Pose.Stand, 1.6f, -430),
                     Pic("🎩", 320, 90, 920).Floating(),
@@ -282,8 +292,8 @@ public sealed partial class C10_L10 : Lesson
                 "What a beautiful hat!",
                 Yard(new(Place.Playground),
                     Pic("🐉", 230, -40, 640),
-                    Pic("🎩", 60, 290, 250),
-                    Feather().Sized(.46f).Turned(50).At(160, 365).Comes(.3f),
+                    Pic("🎩", 105, 300, 340).Floating(),
+                    Feather().Sized(.5f).Turned(50).At(230, 370).Comes(.3f),
                     Friend("bear", -500, Pose.Clap, 1.15f))),
             ("How long is Snail's hammer?",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
@@ -325,43 +335,52 @@ public sealed partial class C10_L10 : Lesson
 
     public Node V7()
     {
-        (string Asks, string Who, string Says, Sprite Thing, Node[] With)[] list =
+        // Before the answer, and after it.
+        (string Asks, string Who, string Says, Sprite Thing, Node Now, Node Then)[] list =
         [
             ("The castle needs a flag.", "mei happy", "I've got it, and it's striped!", Flag,
-                [Friend("mei", 60, Pose.Jump, 1.15f), Pic(Flag, 330, 60, 430)]),
+                Page(Place.Castle, Castle(130, .95f, 330), Friend("owl", -560, Pose.Think, 1.3f), Friend("mouse", 130, Pose.Shrug, .62f)),
+                // It was Bear's jumper.
+                Page(Place.Castle, Castle(-300, .72f, 330), Pic(Flag, -445, 297, 260).Floating(), Friend("mei", -260, Pose.Cheer, .8f, 47).Meant(), Friend("bear", 340, Pose.Shoulders, 1.25f).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
             ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail,
-                [Friend("jun", -210, Pose.Point, 1.1f), Pic(Toolbox, 120, -210, 320),
-                    .. InRows(20, 7, 40, 40, 400, -270).Select((at, i) => Pic(Nail, at.X + i / 7 * 20, at.Y, 170).Turned(i * 47 % 160).Floating())]),
-            ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail, [Friend("bear", 80, Pose.SitOnTheGround, 1.25f)]),
-            ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
-                [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
-            ("How long is the dragon's bed?", "mouse happy", "Too short! His feet are outside.", "🛏️",
+                View(new(Place.Garden), 1.3f, 0, 60, Friend("owl", -480, Pose.Ask, 1.5f, -430), Friend("jun", 240, Pose.Carry, 1.5f, -430, Toolbox)),
+                View(new(Place.Garden), 1.3f, 0, 60,
                 [
-                    Near("wooden bed", 30, -190, 920), Friend("🐉", 10, Pose.Sleep, 1.4f, -215).Meant(),
-                    Foot(500, -75), Foot(455, -105),
-                    Near("blanket", 140, -145, 540),
-                    Friend("mouse", 150, Pose.Hold, .85f, 20, "📏").Meant(),
-                ]),
+                    Friend("jun", 330, Pose.Count, 1.4f, -400), Friend("owl", -330, Pose.Head, 1.4f, -400),
+                    .. InRows(33, 11, 84, 50, -330, -330).Select((at, i) => Pic(Nail, at.X + i / 11 * 26, at.Y, 210).Turned(i * 47 % 160).Floating()),
+                ])),
+            ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail,
+                Page(Place.Playground, Friend("owl", -520, Pose.Hold, 1.15f, holds: "🔍"), Friend("bear", 160, Pose.SitOnTheGround, 1.35f)),
+                Page(Place.Playground, Pic(Nail, 160, -250, 230).Turned(225).Floating(), Pic("💥", 160, -130, 300).Floating(), Friend("bear", 160, Pose.Jump, 1.05f, -110).Feels(Feeling.Surprised).Meant(), Friend("owl", -520, Pose.Laugh, 1.15f))),
+            ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
+                Page(Place.Theatre, Castle(160, 1.15f, 480), Friend("owl", 160, Pose.Hold, .8f, holds: "📏"), Friend("fox", -620, Pose.Think, 1.05f, wears: Crown)),
+                Page(new Backdrop(Place.Theatre, Mood.Evening), Castle(0, 1.45f, 480), Friend("fox", 0, Pose.Stand, 1.12f, wears: Crown).Feels(Feeling.Proud))),
+            ("How long is the dragon's bed?", "mouse happy", "Too short! His feet are outside.", "🛏️",
+                Page(Place.Bedroom, Bed(false), Friend("owl", -700, Pose.Think, 1.1f), Friend("mouse", 150, Pose.Hold, .85f, 20, "📏").Meant()),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(true), Friend("mouse", 700, Pose.Laugh, 1.1f))),
             ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Plank,
-                [Group("wall", 460, 60, 0, 0, [.. SideBySide(4, 100).Select((x, i) => Scenic.Box(x, 0, 98, 860, 8, i % 2 == 0 ? "#E7BD8C" : "#D9A56E", "#B97C48"))]).Turned(9), Friend("panda", 0, Pose.Push, 1.25f).FacingRight().AtIt()]),
+                Page(Place.Meadow, Wall(300), Friend("owl", -560, Pose.Ask, 1.2f), Friend("mouse", -160, Pose.Head, 1.1f)),
+                Page(Place.Meadow, Wall(300), Friend("panda", -160, Pose.Push, 1.25f).FacingRight().AtIt(), Friend("snail", -680, size: 1.4f).FacingRight(), Pic(Lies(Screwdriver), -770, 10, 240).Floating())),
         ];
         var part = new C10_L10_V7
         {
             data = [.. list.Select(l => new Data { txt = [l.Asks, l.Says], sound = [Spoken(l.Asks, "owl"), Spoken(l.Says, l.Who)] })],
         };
-        Place[] at = [Place.Castle, Place.Garden, Place.Playground, Place.Theatre, Place.Bedroom, Place.Theatre];
         return Scene(part, list.Select((l, i) =>
         {
-            var page = Named("bg", Page(at[i],
-            [
-                .. l.With,
-                Friend("owl", -620, Pose.Write, 1.1f),
-                Panel("list", 750, 20, 380, 560, "#FFFDF5", Pic(l.Thing, 0, 100, 300)),
-                Later("right", Group("", 750, -140, 210, 210, Pic("✅", 0, 0, 210), new PopUp())),
-            ]));
-            var block = new Node("block") { With = { page } }.Fill();
+            var then = Named("bg", l.Then.With(OnList(l.Thing), Later("right", Group("", 840, 190, 130, 130, Pic("✅", 0, 0, 130), new PopUp()))));
+            var block = new Node("block") { With = { l.Now.With(OnList(l.Thing)), Later(then) } }.Fill();
             return i == 0 ? block : Later(block);
         }));
+
+        static Node OnList(Sprite thing) => Panel("list", 790, 270, 260, 260, "#FFFDF5", Pic(thing, 0, 0, 200));
+
+        static Node Wall(float x) => Group("wall", x + 130, 0, 0, 0, [.. SideBySide(4, 120).Select((at, i) => Scenic.Box(at, 0, 118, 720, 8, i % 2 == 0 ? "#E7BD8C" : "#D9A56E", "#B97C48"))]).Turned(7);
+
+        static Node Bed(bool feet) => AsOne(
+            Near("wooden bed", 30, -190, 920), Friend("🐉", 10, Pose.Sleep, 1.4f, -215).Meant(),
+            feet ? AsOne(Foot(500, -75), Foot(455, -105)) : null,
+            Near("blanket", 140, -145, 540));
 
         static Node Foot(float x, float y) => AsOne(
             Scenic.Box(x - 90, y - 40, 200, 70, 35, "#4CC77A", "#2B9C58"), Scenic.Oval(x, y, 100, 160, "#5DD68A", "#2B9C58"),
