@@ -269,25 +269,35 @@ public sealed partial class C10_L10
             Built(Friend("mouse", 0, Pose.Wave, .3f, 0)),
         ];
         // Whoever was meant has the stage and works, and is gone before the next one is called.
-        Node[] work =
+        (string Who, string Says, Node Does)[] work =
         [
-            AsOne(Friend("mei", -480, Pose.PointUp, 1.15f).FacingRight(), Tall(340, .8f, 0).Comes(.3f), Friend("mouse", 560, Pose.Head, 1.1f)),
-            AsOne(Friend("fox", -560, Pose.Hold, 1.05f, holds: "🖌️").FacingRight(), RedTip(-782, -44, 1.05f), Friend(Dyed("🐑", "#F0787E"), 380, Pose.Jump, 1.2f)),
-            AsOne(Scenic.Plank(220, -320, 420, 80, "#D9A56E").Turned(9), Scenic.Plank(630, -320, 420, 80, "#D9A56E").Turned(-9), Friend("bear", -560, Pose.Hold, 1.1f, holds: Saw).FacingRight(), Friend("mouse", 430, Pose.Jump, 1, -290)),
-            AsOne(Friend("panda", -640, Pose.Push, 1.05f).FacingRight().AtIt(), Friend("snail", 470, size: 1.3f)),
-            AsOne([Friend("jun", -560, Pose.Cheer, 1.1f), .. Enumerable.Range(0, 9).Select(i => Pic(Nail, 250 + i * 60, 340, 200).Turned(i * 47).Floating().Moves(250 + i * 60, -290 + i % 3 * 40, i * .1f, .5f))]),
-            AsOne(Friend("pip", -580, Pose.Sing, 1.2f), Friend("bear", 330, Pose.Dance, 1.1f), Friend("snail", 730, size: 1.1f)),
-            AsOne(Friend("mouse", 330, Pose.Hold, 1.25f, holds: "🖌️"), Window(70, -120, 130).Comes(.3f)),
-            AsOne(Friend("snail", 430, size: 1.9f), Pic("🔩", 470, 130, 200).Floating(), Pic("💤", 130, 230, 200).Floating().Comes(.8f)),
-            AsOne(Tall(-600, .8f, 0), Tall(250, .8f, 0).Comes(.6f), Friend("mei", 520, Pose.Shrug, 1.15f)),
-            AsOne(Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw).FacingRight(), AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Plank(430, -320 + i * 56, 300 - i * 40, 54, "#D9A56E").Comes(.1f + i * .2f)))),
+            ("mei", "Stand still, Mouse!",
+                AsOne(Friend("mei", -480, Pose.PointUp, 1.15f).FacingRight(), Tall(340, .8f, 0).Comes(.3f), Friend("mouse", 560, Pose.Head, 1.1f))),
+            ("fox surprised", "Oh no! Now the sheep is red, too!",
+                AsOne(Friend("fox", -560, Pose.Hold, 1.05f, holds: "🖌️").FacingRight(), RedTip(-782, -44, 1.05f), Friend(Dyed("🐑", "#F0787E"), 380, Pose.Jump, 1.2f))),
+            ("bear happy", "Zzzt! Two pieces out of one.",
+                AsOne(Scenic.Plank(220, -320, 420, 80, "#D9A56E").Turned(9), Scenic.Plank(630, -320, 420, 80, "#D9A56E").Turned(-9), Friend("bear", -560, Pose.Hold, 1.1f, holds: Saw).FacingRight(), Friend("mouse", 430, Pose.Jump, 1, -290))),
+            ("panda", "It's heavy! Quickly, Snail!",
+                AsOne(Friend("panda", -640, Pose.Push, 1.05f).FacingRight().AtIt(), Friend("snail", 470, size: 1.3f))),
+            ("jun shy", "Oops! The box was open.",
+                AsOne([Friend("jun", -560, Pose.Cheer, 1.1f), Pic(Toolbox, 30, -215, 330), .. Enumerable.Range(0, 9).Select(i => Pic(Nail, 250 + i * 60, 340, 200).Turned(i * 47).Floating().Moves(250 + i * 60, -290 + i % 3 * 40, i * .1f, .5f))])),
+            ("pip happy", "La, la, la! Dance, Bear!",
+                AsOne(Friend("pip", -580, Pose.Sing, 1.2f), Friend("bear", 330, Pose.Dance, 1.1f), Friend("snail", 730, size: 1.1f))),
+            ("mouse proud", "Look! My own little window!",
+                AsOne(Friend("mouse", 330, Pose.Hold, 1.25f, holds: "🖌️"), Window(70, -120, 130).Comes(.3f))),
+            ("snail tired", "It isn't Friday yet.",
+                AsOne(Friend("snail", 430, size: 1.9f), Pic("🔩", 470, 130, 200).Floating(), Pic("💤", 130, 230, 200).Floating().Comes(.8f))),
+            ("mei proud", "Twice the same. Now I'm sure!",
+                AsOne(Tall(-600, .8f, 0), Tall(250, .8f, 0).Comes(.6f), Friend("mei", 520, Pose.Shrug, 1.15f))),
+            ("mouse happy", "Short boards make good stairs!",
+                AsOne(Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw).FacingRight(), AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Plank(430, -320 + i * 56, 300 - i * 40, 54, "#D9A56E"))), Friend("mouse", 430, Pose.Cheer, .85f, -68))),
         ];
-        var helpers = work.Select((deed, i) => Named("helper", AsOne(new Instead { of = rows[i][0] }, deed.Meant().Leaves(2.6f))).With(i + 1));
+        (part._workTexts, part._workClips) = ([.. work.Select(w => w.Says)], [.. work.Select(w => Spoken(w.Says, w.Who))]);
         var quiz = On(Place.Theatre, Scene(part,
             Later(Named("Quiz Panel", AsOne(
                 AsOne(castle.Select((piece, i) => Named($"piece {i}", piece).With(i + 1))),
                 WithEachQuestion(rows),
-                AsOne(helpers),
+                Named("work", AsOne(work.Select((w, i) => Later(AsOne(new Instead { of = rows[i][0] }, w.Does.Meant()))))),
                 board))),
             Group("stories", 0, 0,
                 World.Width, World.Height,

@@ -96,6 +96,10 @@ public class C10_L10_V9 : QuizPart
     public C10_L10_V9_Intro[] intros = [];
     public InputField? tmpIFWho;
 
+    /// <summary>What is said when somebody has been named, and works.</summary>
+    public string[] _workTexts = [];
+    public Clip?[] _workClips = [];
+
     protected override ToldFirst ToldFirst => field ??= new(this, () => intros.Length, Tell, Ask);
 
     Node Panel => Node["Quiz Panel"];
@@ -148,6 +152,7 @@ public class C10_L10_V9 : QuizPart
     public override void NextQuestion()
     {
         tmpIFWho!.Text = "";
+        Panel.Child("work")?.Children.ShowOnly(-1);
         base.NextQuestion();
     }
 
@@ -161,6 +166,8 @@ public class C10_L10_V9 : QuizPart
             return;
         }
         Player.PlayRightClickClip();
+        Panel.Child("work")?.Children.ShowOnly(questionNum);
+        if (questionNum < _workTexts.Length) Narrate(_workTexts[questionNum], _workClips[questionNum]);
         Run(CorrectAnswer());
     }
 
