@@ -177,13 +177,15 @@ public sealed partial class C10_L10
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
         (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
-            (WithLetters(Place.Farm, Friend("bear", -520, Pose.Cheer, 1.1f, BehindLetters), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
-            View(new(Place.Farm), 1.4f, 0, 60, Scenic.Plank(-30, -250, 560, 100, "#D9A56E").Turned(6), Scenic.Plank(530, -250, 560, 100, "#D9A56E").Turned(-6), Friend("mouse", 600, Pose.Jump, 1.2f, -190).Feels(Feeling.Surprised).Meant(),
-                Group("saw", 136, -85, 0, 0, Pic(Saw, 0, 0, 460).Floating().Mirrored()).Turned(-90), Friend("bear", -330, Pose.Point, 1.3f, -430).FacingRight())),
-            (WithLetters(Place.Theatre, Friend("bear", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("mouse", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Scenic.Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
-            View(new(Place.Theatre), 1.4f, 0, 60, Scenic.Plank(20, -330, 760, 110, "#D9A56E"), Pic(Nail, 20, -90, 400).Turned(45).Floating().Moves(20, -130, .4f, .2f),
-                Friend("mouse", 330, Pose.Ears, 1.4f, -275).Meant(), Friend("bear", -480, Pose.Hold, 1.25f, -430, "🔨"),
-                Pic("💥", 20, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
+            (WithLetters(Place.Forest, Friend("panda", -520, Pose.Hold, 1.1f, BehindLetters, Saw), Friend("owl", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
+            // Somebody lived in it.
+            View(new(Place.Forest), 1.4f, 0, 60, Friend("🐿️", 330, Pose.Wave, 1.7f, -330).Meant(),
+                Scenic.Plank(90, -330, 420, 170, "#C98E5C").Turned(8), Scenic.Plank(590, -330, 420, 170, "#C98E5C").Turned(-8),
+                Friend("panda", -420, Pose.Hold, 1.5f, -430, Saw).FacingRight().Feels(Feeling.Surprised))),
+            (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Scenic.Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
+            View(new(Place.Beach), 1.4f, 0, 60, Scenic.Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Floating().Moves(60, -130, .4f, .2f),
+                Friend("🦀", 540, Pose.Jump, 1.2f, -275).Meant().Moves(540, -160, .5f, .3f), Friend("jun", -460, Pose.Hold, 1.4f, -430, "🔨").FacingRight(),
+                Pic("💥", 60, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
 
     public Node V9()
     {

@@ -256,7 +256,9 @@ public sealed partial class C10_L10 : Lesson
                         Flat("rubber", 30 - pencil / 2, 0, 60, 124, "#FF8FB8", 18))),
                     Friend("bear", -680, Pose.Think, 1.2f, -430)),
                 "Now I can draw a dragon.",
-                Yard(new(Place.River), Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
+                Yard(new(Place.River), Scenic.Box(200, 30, 860, 720, 20, "#E7BD8C", "#D9A56E"), Scenic.Box(200, 30, 790, 650, 6, "#FFFDF5"), Pic(Silhouette("🐉", "#D8E4EE"), 60, 60, 480).Floating(),
+                    // It has come out of its picture.
+                    Friend("🐉", 480, Pose.Wave, 1.5f, -380), Friend("bear", -520, Pose.Write, 1.2f).FacingRight().Feels(Feeling.Surprised))),
             ("The nail is next. Measure from its head!",
                 // High up on the castle, where the flag has fallen down.
                 Page(new Backdrop(Place.Hills, Mood.Evening),
@@ -276,7 +278,7 @@ public sealed partial class C10_L10 : Lesson
                         Flat("frame", 0, 0, window, 450, "#8A5A3C", 14),
                         Flat("glass", 0, 0, window - 60, 390, "#BDE8FF", 8),
                         Friend("mouse", 0, Pose.Wave, .95f, -195))),
-                    Friend("bear", -640, Pose.Hold, 1.3f, -430, "🔨")),
+                    Friend("panda", -640, Pose.Hold, 1.3f, -430, "🔨")),
                 "It fits exactly, Mouse!",
                 Yard(new(Place.CampSite),
                     Castle(230, 1.15f, 10),
