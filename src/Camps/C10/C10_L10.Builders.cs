@@ -256,6 +256,12 @@ public sealed partial class C10_L10
         send.Get<Button>()!.Clicked.Add(part.OnSumit);
         field.Submitted.Add(part.OnSumit);
         Node[] rows = [.. part.problems.Select((p, i) => AsOne(AsOne(ThreeOf(i).Zip([-675f, 370, 765], Builder))))];
+        // They begin outside, and carry it to the stage in the end.
+        Backdrop[] sites =
+        [
+            new(Place.Farm), new(Place.Farm), new(Place.Meadow), new(Place.Meadow), new(Place.CampSite), new(Place.CampSite),
+            new(Place.River, Mood.Evening), new(Place.River, Mood.Evening), new(Place.Theatre), new(Place.Theatre),
+        ];
         // Answer by answer their castle grows behind them.
         Node[] castle =
         [
@@ -291,12 +297,13 @@ public sealed partial class C10_L10
                 AsOne(Friend("snail", 430, size: 1.9f), Pic("🔩", 470, 130, 200).Floating(), Pic("💤", 130, 230, 200).Floating().Comes(.8f))),
             ("mei proud", "Twice the same. Now I'm sure!",
                 AsOne(Tall(-600, .8f, 0), Tall(250, .8f, 0).Comes(.6f), Friend("mei", 520, Pose.Shrug, 1.15f))),
-            ("mouse happy", "Short boards make good stairs!",
-                AsOne(Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw).FacingRight(), AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Plank(430, -320 + i * 56, 300 - i * 40, 54, "#D9A56E"))), Friend("mouse", 430, Pose.Cheer, .85f, -68))),
+            ("pip happy", "Short boards make good stairs!",
+                AsOne(Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw).FacingRight(), AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Plank(430, -320 + i * 56, 300 - i * 40, 54, "#D9A56E"))), Friend("pip", 430, Pose.Cheer, .85f, -68))),
         ];
         (part._workTexts, part._workClips) = ([.. work.Select(w => w.Says)], [.. work.Select(w => Spoken(w.Says, w.Who))]);
         var quiz = On(Place.Theatre, Scene(part,
             Later(Named("Quiz Panel", AsOne(
+                WithEachQuestion([.. sites.Select(site => Group("site", 0, 0, World.Width, World.Height, Page(site).Calm()))]),
                 AsOne(castle.Select((piece, i) => Named($"piece {i}", piece).With(i + 1))),
                 WithEachQuestion(rows),
                 Named("work", AsOne(work.Select((w, i) => Later(AsOne(new Instead { of = rows[i][0] }, w.Does.Meant()))))),
