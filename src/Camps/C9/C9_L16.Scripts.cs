@@ -232,7 +232,7 @@ public class C9_L16_V6 : QuizPart
         Fit();
         // The thing itself jumps, or ducks behind the counter.
         var thing = Node["Main"][questionNum].Children[^1];
-        thing.MoveTo(new Vector2(thing.Position.X, isLess ? 200 : -170), .25f).Ease(Ease.Out).Then(() => thing.MoveTo(new Vector2(thing.Position.X, 0), .6f).Ease(Ease.In));
+        thing.MoveTo(new Vector2(thing.Position.X, isLess ? 90 : -170), .15f).Ease(Ease.Out).Then(() => thing.MoveTo(new Vector2(thing.Position.X, 0), isLess ? .2f : .6f).Ease(Ease.In));
         return Holding(Once(Narrate(isLess ? "Higher!" : "Lower!", isLess ? higherClip : lowerClip)));
     }
 

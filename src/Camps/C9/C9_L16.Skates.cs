@@ -27,8 +27,8 @@ public sealed partial class C9_L16
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
         Dark(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
         ("fox happy", "Look at my new skates!", Ice(1.8f, 0, 60, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
-        ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Skate(-330, -60, 560), Fox(400, Pose.Cheer, 1.3f, -440))),
-        ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 330, Pose.Clap, 1.5f, -410), Skate(-330, -80, 590))),
+        ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Friend("fox", 0, Pose.Hold, 1.45f, -440, holds: BlueSkates))),
+        ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 400, Pose.Clap, 1.4f, -410), Friend("fox", -330, Pose.Hold, 1.45f, -410, holds: BlueSkates))),
         ("pip", "And where are the old ones?", Ice(1.2f, 100, 20, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
         ("mei", "The old ones were blue, too.", Ice(1.6f, 0, 60, Friend("mei", 560, Pose.Point, 1.3f, -420), LastWinter(-260, 60, 1060, Fox(0, size: 1.5f, y: -430)))),
         ("mei", "And they had a yellow star.", Ice(1.7f, 100, 60, Friend("mei", 640, Pose.Clap, 1.3f, -420), LastWinter(-220, 70, 1120, Skate(0, -20, 1000)))),
@@ -48,7 +48,7 @@ public sealed partial class C9_L16
     public Node V5()
     {
         const float a = -560, b = 40, c = 640;
-        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -130, 440, 440, Pic(look, x, -130, 420), found);
+        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -90, 500, 500, Pic(look, x, -90, 500), found);
         // All twenty of them, and they don't fit in.
         static Node Books(float x, params IEnumerable<IPiece?> with) => AsOne(
         [
@@ -60,20 +60,19 @@ public sealed partial class C9_L16
         var scene = By(part, () => AskOnPages(Place.Market, "zarir",
             new("What gets fat when you save?", "piggy bank", View(new(Place.Room), 1.4f, 0, 60,
                 Thing("clock", "🕰️", a),
-                Thing("piggy bank", Piggy, b, Pic(Piggy, b, -130, 420).Grows(1.45f, .6f, 1.2f),
+                Thing("piggy bank", Piggy, b, Pic(Piggy, b, -90, 500).Grows(1.3f, .6f, 1.2f),
                     AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
                 Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon."),
             new("My sister wore this coat, and now it's mine.", "second-hand", View(new(Place.Street), 1.4f, 100, 40,
-                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150).Floating()), Friend("mei", a, Pose.Cheer, .9f),
-                    Pic("🧥", a + 300, -130, 330), Pic("patch", a + 350, -190, 110).Floating()),
+                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150).Floating()), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
                 Thing("umbrella", "☂️", b + 90), Thing("hat", "🎩", c + 40)), "It's second-hand, and it still smells of her cake."),
             new("Twenty books for one dollar!", "bargain", View(new(Place.Market), 1.5f, -200, 40,
                 Thing("radio", "📻", -660), Thing("necklace", "📿", -170),
                 Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Floating().Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free."),
-            new("Pearls sit on it like birds on a wire.", "necklace", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
+            new("Pearls sit on it like birds on a wire.", "necklace", View(new(Place.Bedroom), 1.6f, 0, 60,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
-                Thing("necklace", "📿", c, Pic("📿", c, -100, 460).Wobbles(8, 1), Pic("🐦", 300, 600, 190).Floating().Moves(c - 130, 110, 0, .7f),
-                    Pic("🐦", 900, 600, 190).Floating().Moves(c + 110, 130, .3f, .7f))), "It's a necklace. Tweet, tweet!"),
+                Thing("necklace", "📿", c, Pic("📿", c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Floating().Moves(c - 130, 165, 0, .7f),
+                    Pic("🐦", 900, 600, 210).Floating().Moves(c + 110, 180, .3f, .7f))).Bare(), "It's a necklace. Tweet, tweet!"),
             new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
                 Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
                 Spot("worse", c - 160, -120, 520, 420, AsOne(Pic(TornKite, c - 160, -120, 500).Turned(100)))),
@@ -91,39 +90,45 @@ public sealed partial class C9_L16
 
     public Node V9()
     {
-        static Node Seen(Place place, Node[] waits, params Node[] then) =>
-            View(new(place), 1.5f, 0, 50, Group("there", 0, 20, 0, 0, HappensWithWords.Until(AsOne(waits), then)).Sized(1.2f));
-        static Node Red(Pose pose) => Friend("mouse", -420, pose, 1.15f, wears: "top-hat #E0455A");
-        static Node Blue(Pose pose) => Friend("pip", 320, pose, 1.05f, wears: "top-hat #3D7BFF");
+        static Node Waits(Backdrop place, params Node[] with) => View(place, 1.5f, 0, 50, Group("there", 0, 20, 0, 0, with).Sized(1.2f));
+        static Node Was(string price, float x, float y, float height) => AsOne(PriceTag(price, x, y, height), Cord(Color.Red, 18, new(x - height * .6f, y - height * .45f), new(x + height * .6f, y + height * .45f)));
         static Node Price(string price, float x) => PriceTag(price, x, -255, 170);
-        // Words to copy hang above each picture.
-        (string Told, string Gaps, string Answer, string[] Signs, Node Seen)[] asked =
+        // Words to copy hang above each picture, and when they are written, the page turns.
+        (string Told, string Gaps, string Answer, string[] Signs, Node Waits, Node Then)[] asked =
         [
             ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", ["blue", "better", "cheaper"],
-                Seen(Place.Market, [Red(Pose.Stand), Price("$2", -110), Blue(Pose.Stand), Price("$5", 610)],
-                    Red(Pose.Dance), Price("$2", -110), Blue(Pose.Shrug), Price("$5", 610))),
+                Waits(new(Place.Market), Friend("mouse", -420, Pose.Stand, 1.15f, wears: "top-hat #E0455A"), Price("$2", -110), Friend("pip", 320, Pose.Stand, 1.05f, wears: "top-hat #3D7BFF"), Price("$5", 610)),
+                View(new(Place.Theatre), 1.4f, 0, 60,
+                    Friend("rabbit", -480, Pose.Cheer, .7f, -60).Meant().Comes(.3f), OnTable("top-hat #E0455A", -480, 460, "#FFC93C"), PriceTag("$2", -480, -320, 130),
+                    OnTable("top-hat #3D7BFF", 500, 460, "#FFC93C"), PriceTag("$5", 500, -320, 130), Friend("mouse", 20, Pose.Clap, 1.3f, -400))),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better].", "kite,better", ["better", "kite", "second"],
-                Seen(Place.Hills, [Friend("pip", -560, Pose.Cheer, 1.1f), Pic("🪁", -210, 60, 420).Floating(), Friend("rabbit", 210, Pose.Stand, .95f).Feels(Feeling.Sad), Pic(TornKite, 570, -130, 400).Turned(100)],
-                    AsOne(Pic("🪁", -210, 60, 420).Floating(), Friend("pip", -330, Pose.Fly, .7f, -230).Meant()).Wobbles(6, .4f), Friend("rabbit", 210, Pose.Cheer, .95f), Pic(TornKite, 570, -130, 400).Turned(100))),
+                Waits(new(Place.Hills), Friend("pip", -560, Pose.Cheer, 1.1f), Pic("🪁", -210, 60, 420).Floating(), Friend("rabbit", 210, Pose.Stand, .95f).Feels(Feeling.Sad), Pic(TornKite, 570, -130, 400).Turned(100)),
+                View(new(Place.Hills, Mood.Evening), 1.1f, 0, 0,
+                    AsOne(Pic("🪁", -330, 210, 600).Floating(), Friend("pip", -260, Pose.Fly, 1.1f, -230).Meant()).Wobbles(6, .4f), Friend("rabbit", 330, Pose.Wave, .9f, -400), Pic(TornKite, 700, -220, 360).Turned(100))),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
-                Seen(Place.Bedroom, [Friend("jun", -330, Pose.Hold, 1.05f, holds: "🪙"), Pic(Piggy, 330, -105, 560)],
-                    Friend("jun", -330, Pose.Cheer, 1.05f), Pic(Piggy, 330, -105, 560).Grows(1.15f, .8f, .3f), Coin(50, -60, 160, 150).Moves(330, 100, .1f, .6f).Leaves(.8f))),
+                Waits(new(Place.Bedroom), Friend("jun", -330, Pose.Hold, 1.05f, holds: "🪙"), Pic(Piggy, 330, -105, 560)),
+                View(new(Place.Street), 1.5f, 0, 50, AsOne(Pic(EmptyPig, 0, -90, 660), Friend("jun", -40, Pose.Sit, .88f, -110).Floating()).Moves(160, 0, .2f, 1.4f))),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
-                Seen(Place.LivingRoom, [Friend("grandma", 0, Pose.Stand, 1.02f), Pearls()], Friend("grandma", 0, Pose.Dance, 1.02f), Pic("✨", -400, 60, 260).Floating(), Pic("✨", 400, 0, 300).Floating(), Pearls())),
+                Waits(new(Place.LivingRoom), Grandma(-260, Ground, .93f, Pose.Stand), Friend("mei", 330, Pose.Point, 1)),
+                View(new(Place.Theatre), 1.5f, 0, 50, Spotlight(-330), Grandma(-330, -400, 1.28f, Pose.Dance), Friend("grandpa", 440, Pose.Dance, 1.3f, -400))),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],
-                Seen(Place.Library, [Friend("owl", 0, Pose.Read, 1.2f)], Friend("owl", -330, Pose.Shrug, 1.2f), Pic("📕", 330, -160, 400), Friend("mouse", 330, Pose.Wave, .5f, 30).Meant())),
+                Waits(new(Place.Library), Friend("owl", -380, Pose.Read, 1.1f), Framed(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 50, Friend("grandpa", 0, Pose.Read, 1.5f, -430)), 300, 10, 640, 480).Turned(3)),
+                View(new(Place.Library, Mood.Evening), 1.8f, 0, 70, Friend("owl", -430, Pose.Shrug, 1.4f, -400).Feels(Feeling.Surprised), Pic("📕", 330, -130, 560), Friend("mouse", 330, Pose.Wave, .8f, 105).Meant().Comes(.4f))),
             ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["cheap", "yesterday", "bargain"],
-                Seen(Place.Street, [Friend("dad", -460, Pose.Cheer, .86f), Pic("🚲", 130, -110, 560), Price("$3", 590)], Friend("dad", 0, Pose.RideABike, .76f))),
+                Waits(new(Place.Street), Friend("dad", -460, Pose.Cheer, .86f), Pic("🚲", 130, -110, 560), Price("$3", 590)),
+                View(new(Place.Hills), 1.5f, 0, 50, Friend("dad", -200, Pose.RideABike, 1, -400), Friend("pip", 600, Pose.Clap, 1.1f, -400))),
             ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["yesterday", "cheaper", "one"],
-                Seen(Place.Shop, [PriceTag("$9", -470, -130, 230), Cord(Color.Red, 18, new(-610, -230), new(-330, -20)), Pic("🧸", 0, -130, 560), PriceTag("$6", 480, -130, 230)],
-                    Friend("mei", 0, Pose.Hold, 1.15f, holds: "🧸").Feels(Feeling.Happy), PriceTag("$6", 480, -130, 230))),
+                Waits(new(Place.Shop), Was("$9", -470, -130, 230), Pic("🧸", 0, -130, 560), PriceTag("$6", 480, -130, 230)),
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 50, Was("$9", -650, -300, 180), Friend("mei", 0, Pose.Dance, 1.4f, -400, holds: "🧸"), PriceTag("$6", 600, -275, 230))),
             ("This umbrella has four holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
-                Seen(Place.Market, [Friend("rabbit", -360, Pose.Think, .9f), Pic(Leaky, 300, -90, 620)], Friend("rabbit", -360, Pose.Cheer, .9f), Pic("☂️", 300, -90, 620).Wobbles(8, .2f))),
+                Waits(new(Place.Street, Mood.Rain), Pic(Leaky, 0, 0, 680).Floating(), Friend("rabbit", 0, Pose.Shrug, .72f).Feels(Feeling.Sad)),
+                View(new(Place.Street, Mood.Rain), 1.5f, 0, 50, Pic("☂️", 0, 60, 1040).Floating(), Friend("pip", -290, Pose.Cheer, .8f, -400), Friend("rabbit", 0, Pose.Cheer, .85f, -400), Friend("mouse", 280, Pose.Cheer, .85f, -400))),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
-                Seen(Place.Room, Clocks(Friend("jun", -60, Pose.Point, 1).FacingRight()), Clocks(Friend("jun", -60, Pose.Cheer, 1)))),
+                Waits(new(Place.Room), Pic("🕰️", -640, -215, 280), PriceTag("$10", -360, -275, 130), Friend("jun", -60, Pose.Point, 1).FacingRight(), Pic("🕰️", 290, -140, 420), PriceTag("$4", 635, -275, 140)),
+                View(new(Place.Room), 1.8f, 0, 70, Pic("🕰️", -720, -240, 320), PriceTag("$10", -440, -330, 130), Friend("jun", -100, Pose.Ears, 1.2f, -400), Pic("🐦", 400, 240, 260).Floating().Comes(.3f).Bobs(0, 40, .6f), Pic("🕰️", 400, -110, 580), PriceTag("$4", 790, -320, 150))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
-                Seen(Place.Park, [Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 250, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 615)],
-                    Friend("zarir", -430, Pose.Laugh, 1.1f), Price("$2", -130), Fox(200), Price("$3", 615))),
+                Waits(new(Place.Park), Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 250, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 615)),
+                Dark(1.5f, 0, 50, Friend("zarir", -560, Pose.Laugh, 1.3f, -400), PriceTag("$2", -190, -300, 180), Fox(240, size: 1.35f, y: -400), PriceTag("$3", 790, -310, 160))),
         ];
         var part = new C9_L16_V9
         {
@@ -147,11 +152,12 @@ public sealed partial class C9_L16
         (part.input1, part.input2) = (fields[0], fields[1]);
         part.btn = RoundButton("send", "check", 880, -470, 96, Color.Green, part.OnSubmit).With(WrongSign(100).With(new TellsALetter()));
         Node[] boards = [.. asked.Select(a => AsOne(Box(0, -472, 1900, 124, 34, "#FFF6E0", "#F6E3BC"), Gapped(a.Gaps, 66, 340, 1860).At(-40, -472)))];
+        Node[] signs = [.. asked.Select(a => AsOne(a.Signs.Zip(SideBySide(3, 340), (word, x) => Hangs(word, x - 60))))];
         var typed = AsOne([.. fields.Select(field => new Node("word") { With = { field, new ReadsAlong() } }), part.btn]);
         return WithCounter(On(Place.Street, Scene(part,
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select((a, i) => Later(Group("question", 0, 0, World.Width, World.Height,
-                [a.Seen, boards[i], .. a.Signs.Zip(SideBySide(3, 340), (word, x) => Hangs(word, x - 60))]))))),
-            new HappensWhenTyped { part = part, boards = [.. boards, typed] },
+                HappensWithWords.Until(a.Waits, a.Then), boards[i], signs[i]))))),
+            new HappensWhenTyped { part = part, boards = [.. boards, typed], signs = signs },
             typed)), part, Ice(1.5f, 0, 50, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
             .Ends("fox", "Four dollars? I'll take them!");
 
@@ -159,9 +165,7 @@ public sealed partial class C9_L16
             Scenic.Cord("#8A5A3C", 8, new(x - 110, 545), new(x - 110, 490)), Scenic.Cord("#8A5A3C", 8, new(x + 110, 545), new(x + 110, 490)),
             Panel("sign", x, 458, 320, 88, "#E9B87C", Text(word, 56, 0, 0, 300, weight: 800)));
 
-        static Node Pearls() => Pic("📿", 0, -75, 195).Meant();
-
-        static Node[] Clocks(Node jun) => [Pic("🕰️", -640, -215, 280), PriceTag("$10", -360, -275, 130), jun, Pic("🕰️", 290, -140, 420), PriceTag("$4", 635, -275, 140)];
+        static Node Grandma(float x, float feet, float size, Pose pose) => Group("", x, feet - Ground * size, 0, 0, Friend("grandma", 0, pose, 1.02f), Pic("📿", 0, -75, 195).Meant()).Sized(size);
 
         static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
     }
@@ -175,9 +179,13 @@ public sealed class HappensWhenTyped : Component
     /// <summary>They lie where lines are read, and come when the line has been said.</summary>
     public Node[] boards = [];
 
+    /// <summary>Words to copy, until they are written.</summary>
+    public Node[] signs = [];
+
     protected override void OnFrame()
     {
-        foreach (var board in boards) board.Active = GameManager.instance.descPanel is not { Active: true };
+        var isTold = GameManager.instance.descPanel is { Active: true };
+        foreach (var board in boards) board.Active = !isTold;
         if (part!.bigProblems.ElementAtOrDefault(part.questionNum) is not { } question) return;
         foreach (var (gap, field) in part.Node.Tree(hidden: false).Where(n => n.Name == "gap").Zip([part.input1!, part.input2!]).ToArray())
         {
@@ -185,6 +193,7 @@ public sealed class HappensWhenTyped : Component
             field.Node.WorldPosition = gap.WorldPosition;
         }
         var written = question._answer == $"{part.input1!.Text},{part.input2!.Text}";
+        foreach (var sign in signs) sign.Active = !isTold && !written;
         foreach (var then in part.Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = written;
     }
 }

@@ -60,6 +60,12 @@ public sealed partial class C9_L16 : Lesson
         Bike = "bike without its front wheel",
         ThreeLegs = "chair on three legs",
         Sock = "one sock",
+        Jigsaw = "jigsaw without its last piece",
+        Asleep = "teddy with closed eyes",
+        EmptyPig = "piggy-bank without its coin",
+        Piece = "last piece of a jigsaw",
+        BittenPage = "page with a bite",
+        ThreeStrings = "guitar with three strings",
         TornKite = "kite with a torn hole",
         BittenHat = "hat with a bite",
         NoodleNecklace = "necklace of noodles",
@@ -79,21 +85,22 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(ThreeLegs, 512, canvas => Drawn.Torn(canvas, "🪑", "M 340 343 H 460 V 512 H 340 Z"));
         // One looks through what is missing.
         Sprite.Paint(TornKite, 512, canvas => Drawn.Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
-        Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (20, 335, 84), (92, 288, 44), (98, 372, 50)));
+        Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (20, 320, 120), (120, 262, 56), (136, 360, 62)));
         Sprite.Paint(Patched, () => [Pic("🧸", 0, 0, 580), Pic("patch", 0, -90, 180)]);
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
-        // What the word means is the larger one.
+        // A hand shows which one the word means.
         Sprite.Paint(Cheaper, () =>
         [
-            Pic("top-hat #3D7BFF", 180, 160, 200),
-            PriceTag("$5", 180, 0, 120),
-            Pic("top-hat #E0455A", -90, 60, 420),
-            PriceTag("$2", -80, -190, 210),
+            Table(0, -290, 580, 190, "#7D55E0"),
+            Pic("top-hat #E0455A", -145, 30, 320), Pic("top-hat #3D7BFF", 145, 30, 320),
+            PriceTag("$2", -145, -180, 150), PriceTag("$5", 145, -180, 150),
+            Pic("👇", -145, 230, 130),
         ]);
         Sprite.Paint(Better, () =>
         [
-            Pic("🪁", -80, 70, 470),
-            Pic(TornKite, 190, -190, 230).Turned(100),
+            Pic("🪁", -90, 90, 400).Mirrored(),
+            Pic(TornKite, 120, -100, 380).Turned(100),
+            Pic("👍", -220, 220, 140),
         ]);
         Sprite.Paint(Bargain, () =>
         [
@@ -113,6 +120,39 @@ public sealed partial class C9_L16 : Lesson
             canvas.Translate(-248, -118);
             Drawn.Part(canvas, "🫖", "M 90 20 H 410 V 152 H 90 Z");
         });
+        Sprite.Paint(Asleep, 512, canvas =>
+        {
+            Drawn.Put(canvas, "🧸", 0, 0, 512);
+            foreach (var x in new[] { 216, 296 })
+            {
+                Drawn.Fill(canvas, Drawn.Circle(x, 135, 14), "#E59A55", "#E59A55");
+                Drawn.Line(canvas, $"M {x - 18} 132 Q {x} 152 {x + 18} 132", "#4A2C1B", 6);
+            }
+        });
+        Sprite.Paint(EmptyPig, 512, canvas => Drawn.Torn(canvas, Piggy, "M 150 0 H 295 V 139 Q 229 118 162 141 H 150 Z"));
+        Sprite.Paint(BittenPage, 512, canvas => Drawn.Bitten(canvas, "📄", (400, 130, 70), (410, 220, 52)));
+        // Twenty-five are enough to see that one is missing: the cat's nose.
+        Sprite.Paint(Jigsaw, 512, canvas =>
+        {
+            Finished(canvas);
+            Drawn.Fill(canvas, Nose, "#F4F7FC", "#D5DDEB");
+        });
+        Sprite.Paint(Piece, 512, canvas =>
+        {
+            canvas.Scale(3.4f);
+            canvas.Translate(-190, -172);
+            Drawn.Within(canvas, Nose, () => Finished(canvas));
+        });
+        // The other three have come off.
+        Sprite.Paint(ThreeStrings, () =>
+        [
+            Scenic.Oval(0, -160, 330, 270, "#FFB45C", "#E07F2E"), Scenic.Oval(0, -20, 250, 220, "#FFB45C", "#F0984A"),
+            Scenic.Box(0, 130, 74, 270, 10, "#8A5A3C", "#6E4429"), Scenic.Box(0, 255, 104, 90, 22, "#5D3A24"),
+            Scenic.Oval(0, -50, 100, 100, "#4A2C1B"), Scenic.Box(0, -190, 150, 26, 10, "#5D3A24"),
+            .. new[] { -22f, 0, 22 }.Select(x => Scenic.Cord("#FFF6DC", 7, new(x, -190), new(x, 250))),
+            .. new[] { "M -48 -270 C -120 -330 -170 -250 -130 -210 S -60 -190 -110 -150", "M 48 -270 C 120 -330 170 -250 130 -210 S 60 -190 110 -150", "M 60 -240 C 190 -250 220 -160 180 -120" }.Select(end => Scenic.Stroke(end, 7, "#FFF6DC")),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { 232f, 278 }.Select(y => Scenic.Oval(side * 62, y, 30, 24, "#FFE36B", "#E5A52F"))),
+        ]);
         Sprite.Paint(Sock, () =>
         [
             Scenic.Cut("M -40 -270 H 160 V 40 Q 160 110 100 160 L -20 250 Q -130 310 -200 236 Q -250 160 -170 100 L -76 30 Q -40 0 -40 -60 Z", 20, "#5EE39A", "#2FB873"),
@@ -134,6 +174,19 @@ public sealed partial class C9_L16 : Lesson
             .. new Color[] { "#F0453A", "#FFB81F", "#35AE58", "#3D7BFF", "#B04FE0" }.Select((color, i) => (color, Turn: (i - 2) * 52f))
                 .Select(n => Flat("noodle", 220 * MathF.Sin(n.Turn * MathF.PI / 180), -220 * MathF.Cos(n.Turn * MathF.PI / 180), 156, 96, n.color, 40).Turned(n.Turn)),
         ]);
+    }
+
+    const string Nose = "M 206 206 h 36 a 18 18 0 1 1 28 0 h 36 v 36 a 18 18 0 1 1 0 28 v 36 h -36 a 18 18 0 1 0 -28 0 h -36 v -36 a 18 18 0 1 0 0 -28 Z";
+
+    static void Finished(SkiaSharp.SKCanvas canvas)
+    {
+        Drawn.Fill(canvas, "M 6 6 H 506 V 506 H 6 Z", "#8FD8FF", "#7ED98A");
+        Drawn.Put(canvas, "🐱", 65, -111, 520);
+        foreach (var at in new[] { 106, 206, 306, 406 })
+        {
+            Drawn.Line(canvas, $"M {at} 6" + string.Concat(Enumerable.Repeat(" v 36 a 18 18 0 1 1 0 28 v 36", 5)), "#3B4A6B", 3);
+            Drawn.Line(canvas, $"M 6 {at}" + string.Concat(Enumerable.Repeat(" h 36 a 18 18 0 1 1 28 0 h 36", 5)), "#3B4A6B", 3);
+        }
     }
 
     static Node Blue(float x, float y, float size) => Named("skate", Pic("⛸️", x, y, size).Lit("#7FB4FF"));
@@ -185,8 +238,8 @@ public sealed partial class C9_L16 : Lesson
             ("panda surprised", "Three legs are cheaper than four. Now I know why.", View(new(Place.Park), 1.5f, 0, 60,
                 Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1))),
             ("pip happy", "This umbrella is better. It has only one hole.", View(new(Place.River, Mood.Rain), 1.4f, 0, 60,
-                Friend("pip", -170, Pose.PointUp, 1.2f, -430), Pic(OneHole, 110, 130, 860).Floating(),
-                Pic("💧", 20, 170, 130).Moves(-130, 60, .8f, .8f))),
+                Friend("pip", 60, Pose.Shelter, 1.3f, -430, holds: OneHole),
+                Pic("💧", -163, 325, 110).Floating().Moves(-163, 180, .8f, .8f))),
             ("dad proud", "What a bargain! Where's the front wheel?", View(new(Place.Street, Mood.Evening), 1.5f, 0, 60,
                 Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2))),
             ("mum", "I'd like the teapot, but a bird lives in it.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 60,
@@ -220,22 +273,31 @@ public sealed partial class C9_L16 : Lesson
 
     public Node V2()
     {
-        // What happens around a thing while Zarir praises it.
-        (Sprite Thing, string Line, Node[] Joke)[] things =
+        // What Zarir praises fills the stage, where it belongs.
+        (Sprite Thing, string Line, Node Seen)[] things =
         [
-            ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.",
-                [Pic("🐕", 150, -60, 230).Moves(560, -60, .8f, 1.6f), Pic("🧩", 60, -60, 80).Moves(470, -60, .8f, 1.6f)]),
-            ("🎸", "It has three strings. That's cheaper than six.", [Friend("mouse", 0, Pose.PlayTheGuitar, .7f, -150), Pic("🎵", -190, 130, 110).Comes(.8f)]),
-            ("📷", "Smile! It's full of old smiles.",
-                [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(new(Place.Beach), 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, 1.5f, -480)), i * 215 - 195, i % 2 * 30 + 70, 150, 170).Turned(i * 8 - 8).Comes(.2f + i * .4f))]),
-            ("📕", "The last page is gone. That's more exciting!", [Pic("🐐", -150, -10, 330), Pic("📄", -270, -20, 110).Wobbles(14, .4f).Wobbles(14, 1.2f)]),
-            ("🪔", "Rub it, please. It's just dusty.", [Pic("🧞", 40, 100, 240).Comes(.9f), Friend("pip", -200, Pose.Hold, .52f, -150, "🧽").Moves(-150, -150, .2f, .3f)]),
-            ("🥾", "These second-hand boots know the way to school.",
-                [Pic("🏫", 410, 10, 260), Pic("🥾", -130, -50, 160).Moves(50, -50, .4f, 2), Pic("🥾", 10, -50, 160).Moves(200, -50, .6f, 2)]),
-            ("☎️", "You can't carry it, so you can't lose it.", [Friend("bear", 60, Pose.Pull, .56f, -170, "☎️").Feels(Feeling.Effort)]),
-            ("🏺", "It's from Egypt. Or from my aunt.", [Pic("🐪", -140, 10, 250), Friend("grandma", 150, Pose.Wave, .5f, -150).Comes(1.4f)]),
-            ("🪁", "It's better than the one in that tree.", [Pic("🌳", -260, 60, 320), Pic("🪁", -250, 110, 130).Turned(120)]),
-            ("🧸", "Shh! He isn't for sale. He only fell asleep here.", [Pic("💤", -90, 130, 170).Bobs(0, 30, .3f, .8f)]),
+            ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.", View(new(Place.LivingRoom), 1.4f, 0, 60,
+                Pic(Jigsaw, -230, 0, 820), Friend("🐕", 640, Pose.Hold, 1.4f, -430, holds: Piece))),
+            ("🎸", "It has three strings. That's cheaper than six.", View(new(Place.Theatre), 1.4f, 0, 60,
+                Pic(ThreeStrings, -130, 10, 900), Friend("mouse", 530, Pose.Shrug, 1.5f, -430))),
+            ("📷", "Smile! It's full of old smiles.", View(new(Place.Party), 1.4f, 0, 60,
+                [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(new(Place.Beach), 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, who == "mouse" ? 2.2f : 1.5f, -480)), i * 580 - 580, i == 1 ? 250 : 70, 480, 440).Turned(i * 6 - 6).Comes(.2f + i * .4f)),
+                Pic("📷", 0, -210, 440)])),
+            ("📕", "The last page is gone. That's more exciting!", View(new(Place.Farm), 1.4f, 0, 60,
+                Pic("📕", -330, -110, 640), Friend("🐐", 430, Pose.Hold, 1.6f, -430, holds: BittenPage))),
+            ("🪔", "Rub it, please. It's just dusty.", View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60,
+                Pic("🧞", 310, 180, 560).Floating().Comes(.9f), OnTable("🪔", 300, 460, "#7D55E0"), Friend("pip", -330, Pose.Hold, 1.4f, -430, "🧽"))),
+            ("🥾", "These second-hand boots know the way to school.", View(new(Place.SchoolYard), 1.3f, 0, 40,
+                Friend("jun", -640, Pose.Run, 1.25f, -420).FacingRight().Moves(-420, -420, .2f, 1.6f),
+                Pic("🥾", -60, -250, 330).Moves(160, -250, .2f, 1.6f), Pic("🥾", 300, -250, 330).Moves(520, -250, .5f, 1.4f))),
+            ("☎️", "You can't carry it, so you can't lose it.", View(new(Place.Hills), 1.5f, 0, 60,
+                Friend("bear", -330, Pose.Push, 1.4f, -430).AtIt().Feels(Feeling.Effort), Pic("☎️", 340, -80, 760))),
+            ("🏺", "It's from Egypt. Or from my grandma.", View(new(Place.Desert), 1.4f, 0, 60,
+                Pic("🐪", -520, -60, 760), Pic("🏺", 60, -170, 500), Friend("grandma", 600, Pose.Wave, 1.4f, -430).Comes(1.2f))),
+            ("🪁", "It's better than the one in that tree.", View(new(Place.Park), 1.4f, 0, 60,
+                Pic("🌳", -520, 20, 900), Pic(TornKite, -500, 160, 380).Floating().Turned(100), Pic("🪁", 280, 130, 520).Floating().Wobbles(8, .2f).Wobbles(8, 1.2f), Friend("rabbit", 660, Pose.Cheer, 1.2f, -430))),
+            ("🧸", "Shh! He isn't for sale. He only fell asleep here.", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
+                Pic(Asleep, 240, -90, 700), Pic("💤", 600, 290, 230).Floating().Bobs(0, 40, .3f, .8f), Friend("zarir", -420, Pose.Hush, 1.4f, -430))),
         ];
         const string closer = "Come closer, dear customers!", works = "I have everything, and some of it works.";
         var part = new C9_L16_V2
@@ -245,19 +307,9 @@ public sealed partial class C9_L16 : Lesson
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line), "zarir"),
         };
-        Vector2[] at = [.. InRows(10, 5, 268, 330, 215, 30)];
-        // What he praises fills the stage, where it belongs. Whoever goes far has room to the right.
-        Backdrop[] dreams =
-        [
-            new(Place.LivingRoom), new(Place.Theatre), new(Place.Party), new(Place.Farm), new(Place.Desert, Mood.Evening),
-            new(Place.Street), new(Place.Hills), new(Place.Desert), new(Place.Park), new(Place.Bedroom, Mood.Night),
-        ];
-        Node[] jokes = [.. things.Select((t, i) => Later(AsOne(
-            Landscape(dreams[i], 1.4f, 0, 60),
-            Group("near", i is 0 or 5 ? -430 : 0, -20, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(i is 0 or 5 ? 2 : 2.35f))))];
+        Vector2[] at = [.. InRows(10, 5, 272, 330, 215, 42)];
+        Node[] jokes = [.. things.Select(t => Later(t.Seen))];
         foreach (var joke in jokes) joke.Touchable = false;
-        // Somebody has the guitar and the telephone, and the boots are on their way. The genie comes from behind his lamp.
-        static Node[] Near(int which, Node thing, Node[] joke) => which switch { 1 or 5 or 6 => joke, 4 => [joke[0], thing, joke[1]], _ => [thing, .. joke] };
         return On(Place.SchoolYard, Scene(part,
         [
             Named("Owner", AsOne(Friend("zarir", -750, Pose.Point, 1.1f))),
@@ -267,7 +319,7 @@ public sealed partial class C9_L16 : Lesson
             .. new[] { 60f, -270 }.Select(y => Flat("board", 215, y, 1420, 44, "#C98E5C", 16)),
             Named("Main", AsOne(things.Select((t, i) =>
             {
-                var thing = Thing($"thing {i + 1}", t.Thing, at[i].X, at[i].Y, 235);
+                var thing = Thing($"thing {i + 1}", t.Thing, at[i].X, at[i].Y, 262);
                 thing["right"].Add(new ComesAlive { Does = jokes[i], Stays = false });
                 return thing.With(Named("button", Group("", 0, 0, 250, 290, new Shape { Color = Color.Clear }).Calls(part.OnClickItem, i)));
             }))),
@@ -299,8 +351,8 @@ public sealed partial class C9_L16 : Lesson
             ("The piggy bank is so heavy!", "Oh! Somebody lives in it.",
                 View(Place.Market, 1.6f, 0, 60,
                     Friend("mei", -330, Pose.Push, 1.4f, -430).AtIt().Feels(Feeling.Effort).Feels(Feeling.Surprised, 2.2f),
-                    Friend("mouse", 320, Pose.Cheer, .9f, 60).Floating().Comes(2.4f),
-                    Pic(Piggy, 340, -90, 760))),
+                    Friend("mouse", 300, Pose.Wave, .85f, 0).Floating().Comes(2.4f),
+                    Pic(EmptyPig, 340, -90, 760))),
             ("A second-hand sock for ten cents!", "The other foot costs more.",
                 View(Place.SchoolYard, 1.4f, 0, 60,
                     Friend("mei", -600, Pose.Clap, 1.3f, -430),
@@ -322,19 +374,19 @@ public sealed partial class C9_L16 : Lesson
             told.Select(t => Before(t.Seen)));
     }
 
-    public Node V4() => NameThem([Place.Bedroom, Place.LivingRoom, Place.Room, Place.Market, Place.Hills, Place.Street],
+    public Node V4() => NameThem([Place.LivingRoom, Place.Room, Place.Market, Place.Bedroom, Place.Hills, Place.Street],
     [
-        new("second-hand", SecondHand, "He was loved by somebody before me.", ""),
         new("necklace", "📿", "I counted the pearls twice. One is a pea.", ""),
         new("piggy bank", Piggy, "He eats coins, and he never says thank you.", ""),
         new("cheaper", Cheaper, "This hat is cheaper, so I can buy two.", ""),
+        new("second-hand", Patched, "He was loved by somebody before me.", ""),
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
     ],
-        AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
         AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic("📿", 140, -10, 260), Scenic.Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
         AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
-        AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Floating().Comes(.3f), PriceTag("$2", -130, 90, 54), PriceTag("$2", 120, 130, 54).Comes(.3f)),
+        AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Floating().Comes(.3f), PriceTag("$2", -150, -92, 60), PriceTag("$2", 150, -92, 60).Comes(.3f)),
+        AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
         AsOne(Pic("🪁", 0, 10, 290).Bobs(0, 40, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(190, 30, .1f, 1.4f)),
         // He likes the box best.
         AsOne(Pic("🎸", -230, -50, 170), Friend("bear", 0, Pose.Cheer, .42f, -70).Floating().Meant(), Pic("open-box", 0, -60, 230), Pic("📚", 230, -70, 140), Pic("⚽", 150, -100, 70)));
@@ -347,16 +399,16 @@ public sealed partial class C9_L16 : Lesson
             ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
                 View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50,
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
-            ("necklace", "📿", new(Place.Street, Mood.Evening), 680, [("bear", -700), ("giraffe", -230), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.", "It fits! And there's room for nine more.",
+            ("necklace", "📿", new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.", "It fits! And there's room for nine more.",
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
                     Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300).Floating(), Pic("✨", 520, 260, 240).Floating())),
-            ("book", "📕", new(Place.Park, Mood.Evening), -270, [("giraffe", -680), ("mei", 260), ("mouse", 720)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",
+            ("book", "📕", new(Place.Park, Mood.Evening), -200, [("giraffe", -655), ("mei", 310), ("mouse", 760)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
-            ("chair", ThreeLegs, new(Place.Market, Mood.Night), 660, [("giraffe", -670), ("mouse", -220), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
+            ("chair", ThreeLegs, new(Place.Market, Mood.Night), 660, [("giraffe", -650), ("mouse", -200), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
                 View(new(Place.Street, Mood.Night), 1.4f, 0, 50,
                     Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215).Floating(), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
-            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -210), ("jun", 160), ("bear", 610)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
+            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -200), ("jun", 170), ("bear", 710)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
                 View(new(Place.Hills, Mood.Night), 1.4f, 0, 50,
                     Pic("cave", 0, 20, 1000), Friend("bear", 0, Pose.Drum, 1.3f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),
         ];
@@ -382,9 +434,9 @@ public sealed partial class C9_L16 : Lesson
         // Who has neighbours hears them.
         static Node Waits(string who, float x, bool isLoud) => who switch
         {
-            "giraffe" => Pic("🦒", x, -100, 640),
-            "bear" when isLoud => AsOne(Pic("cave", x, -100, 660), Friend(who, x, Pose.Stand, 1, -410)),
-            "mei" or "jun" when isLoud => AsOne(Pic("🏠", x, -30, 500), Friend(who, x, Pose.Ears, .85f, -410)),
+            "giraffe" => Pic("🦒", x, -20, 800),
+            "bear" when isLoud => AsOne(Pic("cave", x, -160, 520), Friend(who, x, Pose.Stand, .8f, -410)),
+            "mei" or "jun" when isLoud => AsOne(Pic("🏠", x, -100, 640), Framed(View(new(Place.Bedroom), 1.2f, 0, 40, Friend(who, 0, Pose.Ears, 2, -720)), x, -220, 250, 250)),
             "mei" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "✏️"),
             "jun" => Friend(who, x, Pose.Hold, 1.2f, -410, holds: "🪙"),
             _ => Friend(who, x, Pose.Stand, 1.2f, -410),
