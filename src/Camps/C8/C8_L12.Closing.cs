@@ -18,28 +18,28 @@ public sealed partial class C8_L12
         const float x = -640;
         (string Name, Sprite Picture)[] things =
         [
-            ("candle", DarkCandle), ("plane", "✈️"), ("horse", "🐎"), ("headphones", "🎧"), ("computer", PictureOf("computer")),
-            ("bell", "🔔"), ("lamp", DarkLamp), ("violin", "🎻"), ("telephone", Telephone), ("mobile", "📱"),
+            ("plane", JetOnWheels), ("candle", DarkCandle), ("horse", "🐎"), ("headphones", "🎧"), ("computer", PictureOf("computer")),
+            ("bell", HandBell), ("lamp", DarkLamp), ("violin", "🎻"), ("telephone", Telephone), ("mobile", SmallPhone),
         ];
         // What lies beside the right thing is of no use for that at any time.
         (string Who, string Line, string Use, string Thing, string Offered, string Reply, Node Lacks, Node Then)[] asked =
         [
-            ("grandpa", "There's no car. How do I get to town?", "we travel", "horse", "candle,horse,violin", "But first it wants a carrot.", Page(Place.Hills, Friend("grandpa", x, Pose.Shrug, 1.05f, wears: "🎩")),
+            ("grandpa", "There's no car. How do I get to town?", "we travel", "horse", "candle,bell,horse", "But first it wants a carrot.", Page(Place.Hills, Friend("grandpa", x, Pose.Shrug, 1.05f, wears: "🎩")),
                 Page(Place.Hills, Friend("grandpa", -100, Pose.RideAHorse, 1.05f), Pic("🥕", 620, -230, 260))),
             ("mei", "I want to talk to my friend.", "we talk", "telephone", "telephone,candle,bell", "Sixty years later, they're still talking!", HerRoom(Young(x, Pose.Think, 1.2f)),
                 Page(Place.LivingRoom, OnThePhone(Friend("grandma", -380, Pose.Phone, 1.15f, holds: Receiver)), Friend("🐈", 130, Pose.Sleep, .8f), Table(640, Ground, 360, 200), Pic(OffTheHook, 640, -30, 300), Curls(new(-420, 60), new(560, 20), 260, 36))),
             ("owl", "It's dark, and I want to read.", "we see at night", "candle", "violin,bell,candle", "Good evening! Do you read, too?", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", x, Pose.Read, 1.2f, wears: "nightcap")).Bare(),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Glow(0, 60, 2300), Friend("owl", -420, Pose.Read, 1.25f, wears: "nightcap").Shining(), Glowing("🕯️", 480, -60, 600, 1.5f), Friend("🦋", 90, Pose.Fly, .9f, 60)).Bare()),
-            ("dad", "I have news, but nobody can hear me.", "we get the news", "bell", "horse,bell,candle", "Ding, dong! The king has a new hat!", Page(Place.Castle, Friend("dad", x, Pose.Shout, 1)),
+            ("dad", "I have news, but nobody can hear me.", "we get the news", "bell", "bell,candle,horse", "Ding, dong! The king has a new hat!", Page(Place.Castle, Friend("dad", x, Pose.Shout, 1)),
                 Page(Place.Castle, Friend("dad", -260, Pose.Hold, 1.1f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", 460, Pose.Shrug, .95f, wears: "👒"))),
             ("grandpa", "My dog wants to sing.", "we listen to music", "violin", "violin,candle,lamp", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", x - 130, Pose.Think, 1), Friend("🐕", x + 150, Pose.Sit, .8f)),
                 Page(Place.LivingRoom, Friend("grandpa", -300, Pose.PlayTheViolin, 1.15f), Friend("🐕", 380, Pose.Laugh, 1.2f))),
-            ("pip", "Africa is far. How do I get there?", "we travel", "plane", "lamp,candle,plane", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", x, Pose.Think, 1.3f)),
-                Page(Place.Mountains, Pic("✈️", 0, 60, 700).Moves(-60, 110, .1f, 2), Scenic.Oval(0, -330, 760, 260, "#A4DA6E", "#6FB84C"), Pic("🏡", 0, -200, 130).Floating(), Pic("☁️", -640, -350, 760), Pic("☁️", 640, -350, 760))),
-            ("pip", "I want to see Grandma, and talk to her.", "we talk", "mobile", "horse,mobile,violin", "Hello! I can only see your hair.", Page(Place.Street, Friend("pip", x, Pose.Shrug, 1.3f)),
+            ("pip", "Africa is far. How do I get there?", "we travel", "plane", "candle,plane,bell", "Look, our house is tiny!", Page(Place.Mountains, Friend("pip", x, Pose.Think, 1.3f)),
+                FromThePlane()),
+            ("pip", "Grandma is far away. I want to see her now!", "we talk", "mobile", "candle,mobile,violin", "Hello! I can only see your hair.", Page(Place.Street, Friend("pip", x, Pose.Shrug, 1.3f)),
                 Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(300, 10, 660, 770, 60, "#24406B", "#16294A"),
                     Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -1150).Floating().Meant()]))),
-            ("jun", "It's dark! Is that a monster?", "we see at night", "lamp", "lamp,plane,bell", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", x - 100, Pose.Eyes, 1.05f).Feels(Feeling.Scared), CoatStand(140, "#17142A"), AsOne(ShadowOf("🧥", 520, .96f)).At(140, 110).Floating().Meant(), Pic("👀", 140, 230, 170).Floating()),
+            ("jun", "It's dark! Is that a monster?", "we see at night", "lamp", "lamp,violin,bell", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), CoatStand(-440, "#3A3050"), Pic("🧥", -440, 110, 500).Lit("#5A4F8C").Floating().Meant(), Pic("👀", -440, 250, 170).Floating(), Friend("jun", -775, Pose.Eyes, .95f).Feels(Feeling.Scared)).Bare(),
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", -60, -110, 460), CoatStand(430, "#A9704A"), Pic("🧥", 430, 70, 600).Floating().Meant())),
             ("mei", "Will it rain today? Let's see the news.", "we get the news", "computer", "violin,lamp,computer", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", x, Pose.Think, 1.2f)).Bare(),
                 Page(Place.Room, Pic(PictureOf("computer"), 250, -20, 880), Pic("🌧️", 280, 110, 330).Floating().Trembles(), Friend("mei", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised)).Bare()),
@@ -47,14 +47,27 @@ public sealed partial class C8_L12
                 Page(Place.Bus, Friend("jun", -60, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("owl", 560, Pose.Ears, 1.05f).Feels(Feeling.Angry))),
         ];
         static Node CoatStand(float x, Color wood) => AsOne(Scenic.Box(x, 0, 34, 720, 16, wood), Scenic.Box(x, -335, 260, 36, 18, wood), Scenic.Box(x, 330, 190, 28, 14, wood));
-        // Things lie on the ground, on a table or on a shelf.
-        const float table = 110, shelf = 240;
-        float[] lie = [0, table, shelf, 0, table, 0, 0, 0, shelf, 0];
+        // Fields, a road and a house, as one sees them through the window.
+        static Node FromThePlane() => Page(Place.Room,
+        [
+            Scenic.Box(0, 0, 2000, 1160, 0, "#F4F7FD", "#CBD6EA"), Scenic.Box(280, 50, 1120, 860, 300, "#FFFFFF", "#B9C6DE"),
+            Group("window", 280, 50, 1000, 740, [new Mask { Radius = 250 }, Scenic.Box(0, 0, 1000, 740, 0, "#8FD06A"),
+                .. InRows(12, 4, 270, 270, 0, 0).Select((at, i) => Scenic.Box(at.X, at.Y, 268, 268, 4, new Color[] { "#A8DC74", "#F2D56B", "#7CC45A", "#C9E58A", "#E8B95C" }[i * 3 % 5])),
+                Scenic.Cord("#FFF3D6", 26, new(-520, -190), new(-160, -90), new(120, 60), new(520, 130)),
+                Pic("🏡", -20, 90, 120).Floating(), Pic("☁️", 330, -170, 420).Floating().Moves(180, -170, 0, 3), Pic("☁️", -350, 240, 300).Floating().Moves(-450, 240, 0, 3)]),
+            Friend("pip", -600, Pose.Point, 1.4f, -430).FacingRight(),
+        ]).Bare();
+        // Things lie on the ground or on a table.
+        const float table = 110;
+        float[] lie = [0, table, table, 0, table, 0, 0, table, table, 0];
+        const int plane = 0, horse = 2;
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => a.Who.Asks(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
-        var cards = CardsToDrag(part, things, 460, _ => new(0, -112));
+        var cards = CardsToDrag(part, things, 460, i => new(0, i switch { plane => 0, horse => -45, _ => -112 }));
         Node[] homes = [.. part.dragItemList.Select(thing => thing.Parent!.AsThing())];
+        homes[plane].Scale *= 1.85f;
+        homes[horse].Scale *= 1.3f;
         cards.Add(new MovesWithQuestions { At = [.. lie.Select(up => (Vector2?)new Vector2(0, up))] });
-        cards.Add(new AFewAtATime { things = homes, now = [.. asked.Select(a => string.Join(',', a.Offered.Split(',').Select(name => Array.FindIndex(things, t => t.Name == name))))], from = -130, step = 415 });
+        cards.Add(new AFewAtATime { things = homes, now = [.. asked.Select(a => string.Join(',', a.Offered.Split(',').Select(name => Array.FindIndex(things, t => t.Name == name))))], from = -90, step = 395 });
         // Whoever lacks it has one place, and the question chooses what for.
         PlacesFor(part, [.. asked.Select(a => a.Use).Distinct().Select(use => Group(use, x, 0, 620, 760,
         [
@@ -64,12 +77,7 @@ public sealed partial class C8_L12
         ]))]);
         return WithCounter(On(Place.Market, Scene(part,
             WithEachQuestion(asked.Select(a => a.Lacks)).Fill(),
-            WithEachQuestion(lie.Select(up => up switch
-            {
-                table => Table(285, Ground, 1270, table + 14),
-                shelf => Scenic.Plank(285, Ground + shelf - 12, 1240, 44),
-                _ => AsOne(),
-            })),
+            WithEachQuestion(lie.Select(up => up > 0 ? Table(305, Ground, 1220, up + 14) : AsOne())),
             Group("uses", 0, 0, 0, 0, [new OneForEachQuestion(), .. part.slotItemList]),
             cards,
             new Node("then") { With = { new PagesOfMarks { Marks = [.. asked.Select(a => part.slotItemList.First(slot => slot.Name == a.Use)[a.Thing])] }, asked.Select(a => Later(a.Then)) } }.Fill())), part,

@@ -7,15 +7,14 @@ public sealed partial class C8_L12
 {
     const string Girl = "👧🏻";
 
-    static Node Framed(Backdrop place, Color light, Color frame, IEnumerable<IPiece?> there) =>
-        Page(place, [.. there, Box(0, 0, World.Width, World.Height, 0, light).Edged(40, frame)]);
+    static Node Frame(Color color) => Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(18, color);
 
-    // Long ago is brown and hangs in a golden frame, Grandma's time is a yellow photo with a white edge, and today is seen on a phone.
-    static Node Old(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, "#F2B25A34", "#C9963B", there);
+    // Long ago hangs in a golden frame, Grandma's time is a photo with a white edge, and today is seen on a phone.
+    static Node Old(Backdrop place, params IEnumerable<IPiece?> there) => Page(place, [.. there, Frame("#C9963B")]);
 
-    static Node Then(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, "#FFB84D3C", "#FFFDF5", there);
+    static Node Then(Backdrop place, params IEnumerable<IPiece?> there) => Page(place, [.. there, Frame("#FFFDF5")]);
 
-    static Node Today(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, Color.Clear, "#24305E", there);
+    static Node Today(Backdrop place, params IEnumerable<IPiece?> there) => Page(place, [.. there, Frame("#24305E")]);
 
     // Grandma as a girl.
     static Node Young(float x, Pose pose, float size = 1.15f, float y = Ground, Sprite? holds = null) => Friend(Girl, x, pose, size, y, holds).Behind(Pic("round glasses", 0, 0, 0), .1f, .75f);
@@ -43,16 +42,13 @@ public sealed partial class C8_L12
         Flat("wall", 0, 180, 1960, 760, "#F6B45E", 0),
         .. Circles(),
         .. there,
-        Box(0, 0, World.Width, World.Height, 0, "#FFB84D2C").Edged(40, "#FFFDF5"),
+        Frame("#FFFDF5"),
     ]).Bare();
 
     // High above every ground.
     static Node InSpace(params IEnumerable<IPiece?> there) => View(new(Place.Space), 1.9f, 0, -470, there);
 
     static Node Ring() => Stroke("M -640 -40 A 640 250 0 1 0 640 -40 A 640 250 0 1 0 -640 -40", 8, "#9FE3FF90").Floating();
-
-    // So black is a nose behind a steam engine.
-    static Node Sooty(Node girl) => girl.OnFace(Scenic.Oval(0, 0, 0, 0, "#2B2F45"), .2f, .15f);
 
     // She stands in an open carriage behind the engine.
     static Node ToTheSea(float x, Node girl, Mood hour = Mood.Day, Node? too = null) => Then(new(Place.Beach, hour), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
@@ -67,11 +63,11 @@ public sealed partial class C8_L12
             ("candle", "Long ago people had candles.", Old(new(Place.Library, Mood.Night), Friend("owl", -360, Pose.Read, 1.15f, wears: "nightcap"), Glowing("🕯️", 300, 10, 740, 1.5f))),
             ("violin", "For music they sang and played.", Old(new(Place.Castle), Friend("fox", -320, Pose.PlayTheViolin, 1.15f, wears: "🎩"), Friend("rabbit", 360, Pose.Sing, 1.1f, wears: "👒"))),
             ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", -280, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("mouse", 240, Pose.Listen, 1.1f), Friend("rabbit", 620, Pose.Ears, 1, wears: "👒"))),
-            ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 290, Pose.RideAHorse, 1.1f, wears: "🎩").Feels(Feeling.Surprised), Friend("snail", -190, Pose.Run, 1.5f).Walks(-520, .2f))),
+            ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 290, Pose.RideAHorse, 1.1f, wears: "🎩").Feels(Feeling.Surprised), Friend("snail", -400, Pose.Run, 1.5f).Walks(-620, .2f))),
             ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -300, Pose.SleepInBed, 1.1f), Pic("lamp", 470, -10, 680))),
             ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -240, Pose.Hold, 1.1f, holds: "📰"), Young(430, Pose.Think, 1.05f))),
             ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 330, 40, 900).Wobbles(3, .2f))),
-            ("steam train", "We took the steam train to the sea.", ToTheSea(0, Sooty(Young(0, Pose.Cheer, 1.05f)))),
+            ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), [.. new[] { -40, 0, 40 }.Select(y => Cord("#FFD33C", 16, new(560, 330 + y), new(280, 300 + y * .7f))), Pic(SunLampByDay, 160, 10, 760), Pic("☀️", 660, 330, 330), Friend("pip", -420, Pose.PointUp, 1.25f)])),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic("💻", 180, -130, 620), Pic("🛰️", 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
@@ -102,7 +98,7 @@ public sealed partial class C8_L12
     static Dictionary<string, (string Line, Node Page)> Found() => new()
     {
         ["radio"] = ("The cat wants it louder!", HerRoom(AsOne(Pic("📻", 0, -60, 720), Friend("🐈", 30, Pose.Laugh, 1, 72).Floating().Meant()).Trembles(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
-        ["steam train"] = ("Hello! Are you a penguin, too?", Then(new(Place.Beach), Sooty(Young(-330, Pose.Wave, 1.4f)), Friend("🐧", 420, Pose.Wave, 1.3f))),
+        ["steam train"] = ("Hello! Are you a penguin, too?", Then(new(Place.Beach), Young(-330, Pose.Wave, 1.4f).OnFace(Pic(Soot, 0, 0, 0), .2f, .95f), Friend("🐧", 420, Pose.Wave, 1.3f))),
         ["horse"] = ("More hay, please!", Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort))),
         ["candle"] = ("Not me, Bear! The candle!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.2f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💦", -470, 390, 230).Comes(.2f), Pic("💦", 60, 310, 300).Comes(.2f), Pic("🕯️", 120, -120, 450), Friend("bear", 560, Pose.Hold, 1.15f, holds: "🪣"))),
         ["sun lamp"] = ("A party for everybody!", Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("pip", -520, Pose.Dance, 1.25f), Friend("🐈", 520, Pose.Cheer, 1.3f), Pic("🦋", 250, 270, 180))),
@@ -126,12 +122,12 @@ public sealed partial class C8_L12
             ("Long ago a bell told the news. And today?", "💻", [SunLamp, "💻", "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Can that tell you the news?",
                 Today(new(Place.Room), Pic("💻", 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Floating().Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
             ("Grandma took the train to the sea. And today?", "✈️", ["✈️", "🎧", SunLamp], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Can that take you to the sea?",
-                Today(new(Place.Beach), Pic("✈️", -380, 60, 600).Moves(-300, 130, .1f, 2), Friend("grandma", 420, Pose.Cheer, 1.2f))),
+                Today(new(Place.Beach), Pic(Jet, -420, -90, 1300).Moves(-260, -90, .1f, 1.5f), Friend("grandma", 600, Pose.Cheer, 1.2f))),
             ("Long ago Owl had a candle. And today?", SunLamp, ["🎧", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "It's dark. Does that shine?",
                 Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("owl", -600, Pose.Read, 1.1f), Friend("bear", 330, Pose.Read, 1), Friend("mouse", 690, Pose.Read, .95f))),
             ("Long ago Fox played the violin. And today?", "🎧", ["🎧", SunLamp, "✈️"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Shh! Now Rabbit can sleep.", "Can you hear music in that?",
                 Today(new(Place.Bedroom, Mood.Night), Friend("fox", -420, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("rabbit", 360, Pose.SleepInBed, 1.1f))),
-            ("Today we fly to Africa. And long ago?", "🐎", ["🕯️", "🐎", "🔔"], Today(new(Place.Mountains), Pic("✈️", x + 200, 120, 720), Friend("bear", x - 400, Pose.Hold, 1.05f, holds: "🧳")), "Dinner was last week!", "Can you travel on that?",
+            ("Today we fly to Africa. And long ago?", "🐎", ["🕯️", "🐎", "🔔"], Today(new(Place.Mountains), Pic(Jet, x + 40, 20, 1420), Friend("bear", x - 330, Pose.Hold, 1, -420, "🧳")), "Dinner was last week!", "Can you travel on that?",
                 Old(new(Place.Desert), Friend("bear", -360, Pose.RideAHorse, 1.05f, wears: "🎩").Feels(Feeling.Tired), Table(210, Ground, 300, 170), Pic("🍽️", 210, -150, 220), Pic("🦒", 600, 0, 720))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
@@ -156,7 +152,7 @@ public sealed partial class C8_L12
             ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures.", "Smile, fly!"),
             ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now.", "One and one is two. Well done!"),
             ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!", "One o'clock! Time for lunch."),
-            ("Lost? It's small, and it points north.", "compass", "It has a needle.", "But the penguin lives in the south!"),
+            ("Are you lost? Its needle points north.", "compass", "There's an N on it.", "But the penguin lives in the south!"),
             ("You write on it, you fold it, and it flies.", "paper", "It's white and thin.", "Look, a paper plane!"),
             ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose.", "Oh! It's a flower."),
         ];
@@ -167,21 +163,22 @@ public sealed partial class C8_L12
                 ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
                     Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), AsOne(
                         Cut("M 480 -200 L -60 40 L -50 230 Z", 6, "#A9BBD9"), Cut("M 480 -200 L 30 90 L 300 250 Z", 6, "#FFFFFF", "#E4ECF8"), Cut("M 480 -200 L -420 -50 L -60 40 Z", 6, "#FFFFFF", "#F2F6FD")).Moves(240, 60, .1f, 1.6f))),
-                ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
-                    Page(Place.Snow, Friend("penguin", 0, Pose.Hold, 1.45f, holds: "🧭"))),
-                ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("pyramid", -620, 110, 620), Pic("🛞", 40, 30, 800).Turns(200, .1f, 2), Sign("5000", 40, 30),
+                ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic(Compass, 360, 0, 620)),
+                    Page(Place.Snow, Friend("penguin", 0, Pose.Hold, 1.45f, holds: Compass))),
+                ("wheel", "The first wheels were very heavy.", Page(Place.Desert, Pic("🛞", 40, 30, 800).Turns(200, .1f, 2),
                     Friend("bear", 600, Pose.Push, 1.15f).AtIt().Feels(Feeling.Effort)), null),
                 ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -540, Pose.Listen, 1.15f)),
                     Page(Place.Street, BellTower(16), Says("One!", -190, 330, 270).Loud(), Friend("owl", -540, Pose.Count, 1.15f))),
-                ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", -660, Pose.Clap, 1.1f), Box(170, -290, 1040, 190, 20, "#C98E5C", "#8F5C38"), Box(170, 130, 960, 660, 30, "#EAF6FF90", "#BFDDF260").Edged(12, "#FFFFFF"), Pic("round glasses", 170, 150, 860).Floating(), Sign("700", 170, -285)),
+                ("glasses", "The first glasses fell off your nose.", Page(Place.Kitchen, Friend("owl", -430, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Table(330, Ground, 760, 150), Pic(Soup, 330, 0, 640),
+                    Pic("round glasses", 330, 110, 460).Turned(12).Floating(), Oval(330, 4, 500, 56, "#F08A3C", "#E5702A"), Pic("💦", 90, 200, 170).Floating(), Pic("💦", 570, 200, 170).Mirrored().Floating()),
                     // Until they are on his nose there is only a cloud.
                     Page(Place.Garden, Pic(YellowCloud, 420, -30, 700).Leaves(.5f), Pic("🌻", 420, -30, 700).Comes(.5f), Friend("owl", -330, Pose.Shrug, 1.25f).OnFace(Pic("round glasses", 0, 0, 0).Comes(.3f), -.1f, .8f))),
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                     Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
                 ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 160, -105, 780), Friend("jun", -560, Pose.Shrug, 1.15f).FacingRight()),
                     // Down the hill, and into the pond
-                    Page(Place.Hills, Oval(560, -330, 760, 190, "#8CD0F5", "#4C9BD6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
-                        Pic("💦", 130, -150, 330).Comes(.9f), Pic("💦", 810, -150, 330).Mirrored().Comes(.9f))),
+                    Page(Place.Hills, Oval(480, -350, 940, 260, "#8CD0F5", "#6DB6E6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
+                        Cut("M 10 350 A 470 130 0 0 0 950 350 Q 840 320 720 350 T 480 350 T 240 350 T 10 350 Z", 4, "#6DB6E6", "#4C9BD6"), Pic("💦", 850, -190, 200).Mirrored().Comes(.9f))),
                 ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne([Pic(OldPlane, -170, 90, 1120),
                     .. new[] { -630, 290 }.Select(x => AsOne(Box(0, 0, 40, 330, 20, "#A9704A", "#8F5C38"), Pill("hub", 0, 0, 70, 70, "#E5484D")).At(x, 90).Turns(1100, .1f, 2.4f)),
                     Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Floating().Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️"), Sign("12", 700, 330)), null),

@@ -39,7 +39,7 @@ public sealed partial class C8_L12 : Lesson
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
         OldTelevision = "wooden television", Telephone = "old telephone", OffTheHook = "telephone without its receiver", OldBike = "first bike", OldPlane = "first plane", FloorRobot = "floor robot", StepWatch = "watch that counts steps", FlatPhone = "phone without power", Headphones = "headphones on a head", Soup = "plate of soup", YellowCloud = "flower without glasses",
-        SunLampByDay = "sun lamp by day", DarkCandle = "candle without a flame", DarkLamp = "lamp that is off";
+        SunLampByDay = "sun lamp by day", Compass = "compass with an N", Soot = "soot on a face", Jet = "scenery/plane", JetOnWheels = "plane on its wheels", HandBell = "hand bell", SmallPhone = "small phone", DarkCandle = "candle without a flame", DarkLamp = "lamp that is off";
 
     static string Receiver => Dyed("📞", "#E5484D");
 
@@ -74,6 +74,17 @@ public sealed partial class C8_L12 : Lesson
             Drawn.Part(canvas, "lamp", foot);
             Drawn.Fill(canvas, shade, "#B9AFC2", "#8A7F9C");
         });
+        Sprite.Paint(Compass, () =>
+        [
+            Oval(0, 0, 590, 590, "#FFC93C", "#D99A1E"), Oval(0, 0, 490, 490, "#FFFFFF", "#E4ECF8"),
+            Text("N", 130, 0, 170, 160, weight: 800),
+            Cut("M -56 40 L 56 40 L 0 -100 Z", 10, "#E5484D"), Cut("M -56 40 L 56 40 L 0 200 Z", 10, "#8C9CB8"), Oval(0, -40, 46, 46, "#39435F"),
+        ]);
+        Sprite.Paint(Soot, () => [.. new[] { (0, 0, 130, 110), (-165, -85, 110, 60), (155, -85, 90, 60) }.SelectMany(spot => Enumerable.Range(3, 4).Select(i => Oval(spot.Item1, spot.Item2, spot.Item3 * i / 6f, spot.Item4 * i / 6f, "#2B2F4550")))]);
+        // As large as they are beside whoever needs them, and all on the ground.
+        Sprite.Paint(JetOnWheels, () => [Pic(Jet, 0, -170, 590)]);
+        Sprite.Paint(HandBell, () => [Pic("🔔", 0, -110, 370)]);
+        Sprite.Paint(SmallPhone, () => [Pic("📱", 0, -120, 350)]);
         Sprite.Paint(Dial, () =>
         [
             Pill("plate", 0, 0, 560, 560, "#E5484D"),
@@ -183,9 +194,9 @@ public sealed partial class C8_L12 : Lesson
     public Node V1() => Story(
         ([("pip", "Grandma, what's this? A hairdryer?")],
             Page(Place.LivingRoom,
-                Friend("pip", -280, Pose.Head, 1.4f),
-                Table(140, Ground, 360, 200), Pic(OffTheHook, 140, -22, 300), Wire(new(60, -12), new(0, 40), new(-60, 200), new(-130, 300)),
-                Pic(Receiver, -210, 330, 230).Turns(-20, .6f, .4f).Turns(20, 1.2f, .4f).Turns(0, 1.8f, .4f),
+                Friend("pip", -280, Pose.PointUp, 1.4f),
+                Table(140, Ground, 360, 200), Pic(OffTheHook, 140, -22, 300), Wire(new(60, -12), new(20, 60), new(-10, 150), new(-60, 225)),
+                Pic(Receiver, -125, 290, 230).Turns(-20, .6f, .4f).Turns(20, 1.2f, .4f).Turns(0, 1.8f, .4f),
                 Pic("💦", -430, 250, 150),
                 Friend("grandma", 590, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
         ([("grandma proud", "It's my first telephone. What an invention!")],
@@ -252,32 +263,32 @@ public sealed partial class C8_L12 : Lesson
         // Behind the right door somebody waits for it. The others do something else each time.
         (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then, Node LongAgo, Node HerTime, Node Today)[] things =
         [
-            ("feather", "feather-pen", "Owl wrote letters with it, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
+            ("feather", "feather-pen", "People wrote letters with it, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
                 Old(new(Place.Castle), Friend("owl", -330, Pose.Hold, 1.25f, holds: "🪶", wears: "🎩").Feels(Feeling.Proud), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry)),
                 Behind(new(Place.Library, Mood.Night), Waits("owl", Pose.Hold, "✉️", "nightcap", .92f), Pic("🕯️", 125, -180, 240)),
                 Hers(Pose.Hold, holds: "🍉"),
                 Behind(new(Place.Street), Waits("pip", Pose.TakeAPhoto, "📱"))),
-            ("record", Record, "It sang, and the girl with glasses danced.", "Grandma's time", "In Grandma's time I went round and round.",
+            ("record", Record, "It went round and sang, and people danced.", "Grandma's time", "In Grandma's time I went round and round.",
                 HerRoom(AsOne(Pic(Record, 0, 0, 740), Friend("🐈", 0, Pose.Jump, .9f, -170).Floating().Meant()).At(260, 30).Turns(-200, .1f, 2.4f), Young(-460, Pose.Dance, 1.25f)),
                 Behind(new(Place.Castle), Waits("🤴", Pose.Wave, size: .76f)),
                 Hers(Pose.Dance),
                 Behind(new(Place.Room), Waits("jun", Pose.Hold, "💻"))),
-            ("watch", StepWatch, "It counts Fox's steps, and tells his phone.", "today", "Nine thousand today! Sit down, please.",
+            ("watch", StepWatch, "It counts your steps, and tells your phone.", "today", "Nine thousand today! Sit down, please.",
                 Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles()),
                 Behind(new(Place.Hills), Waits("bear", Pose.Cheer, wears: "🎩", size: .8f)),
                 Hers(Pose.Hold, holds: "🧸"),
                 Behind(new(Place.Park), Waits("fox", Pose.Hold, "📱"))),
-            ("camera", PictureOf("camera"), "Bear sat still for it, next to a candle.", "long ago", "Long ago, you sat still for five minutes!",
+            ("camera", PictureOf("camera"), "People sat still for it, next to a candle.", "long ago", "Long ago, you sat still for five minutes!",
                 Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640).Mirrored(), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f)),
                 Behind(new(Place.Library, Mood.Night), Waits("bear", Pose.SitOnTheGround, wears: "🎩", size: .82f), Pic("🕯️", 120, -180, 240)),
                 Hers(Pose.Read),
                 Behind(new(Place.Street), Waits("mei", Pose.Dance).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f))),
-            ("television", OldTelevision, "The girl and her cat watched it every evening.", "Grandma's time", "In Grandma's time I was black and white.",
+            ("television", OldTelevision, "Everybody watched it in the evening. The cat, too!", "Grandma's time", "In Grandma's time I was black and white.",
                 HerRoom(Pic(OldTelevision, 40, -20, 760), Young(-600, Pose.SitOnTheGround, 1.05f), Friend("panda", 640, Pose.Clap, 1.05f)),
                 Behind(new(Place.Castle), Waits("dad", Pose.Hold, "🔔", size: .76f)),
                 Hers(Pose.SitOnTheGround, -60, with: Friend("🐈", 115, Pose.Sit, .5f, -290)),
                 Behind(new(Place.Airport), Waits("pip", Pose.Hold, "🧳"))),
-            ("robot", FloorRobot, "Jun tells his phone, and it cleans the floor.", "today", "Today I ate a sock.",
+            ("robot", FloorRobot, "Tell your phone, and it cleans the floor.", "today", "Today I ate a sock.",
                 Today(new(Place.Room), [.. new[] { -140, -60, 10 }.Select((x, i) => Oval(x, -340 + i % 2 * 30, 70, 34, "#8A7F78").Floating()), Pic(FloorRobot, 430, -170, 620).Floating().Moves(330, -170, .2f, 2), Friend("jun", -460, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)]),
                 Behind(new(Place.Castle), Waits("fox", Pose.PlayTheViolin, wears: "🎩", size: .8f)),
                 Hers(Pose.Hold, holds: "⚽"),
