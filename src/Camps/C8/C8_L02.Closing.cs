@@ -7,7 +7,8 @@ public sealed partial class C8_L02
 {
     public Node V8()
     {
-        const float x = -200;
+        // The balloons have the right side for themselves.
+        const float x = -200, seat = 230;
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
             ("My first day at school. My hands were wet!", "nervous", "Yes. But my teacher was nice.",
@@ -15,11 +16,11 @@ public sealed partial class C8_L02
                 View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
                 Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.25f, -290).Feels(Feeling.Sad).Meant(), TableEdge(-220), Pic(Soup, x, -270, 200).Floating()]).Bare(),
-                Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * 275, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, 275).Select(at => Pic(Soup, x + at, -270, 200).Floating())]).Bare()),
+                Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * seat, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, seat).Select(at => Pic(Soup, x + at, -270, 200).Floating())]).Bare()),
             ("\"I was first! Look at my medal!\"", "proud", "Yes. And it was chocolate!",
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Proud), Pic("🥇", x, 10, 230)),
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
-            ("The map was upside down. Left or right?", "confused", "Yes. So he stood on his head!",
+            ("The map was upside down. How was he?", "confused", "Yes. So he stood on his head!",
                 View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Think, 1.35f, -420).Feels(Feeling.Surprised), UpsideDown()),
                 View(new(Place.Forest), 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), UpsideDown())),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
@@ -30,7 +31,7 @@ public sealed partial class C8_L02
                 AtNight(Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330).Floating())),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
                 Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.6f, -540).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 420).Floating()).Bare(),
-                Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.6f, -540, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -500f, 500 }.Select(at => Noodles(x + at, -170)))).Bare()),
+                Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.6f, -540, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -430f, 430 }.Select(at => Noodles(x + at, -170)))).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
                 Page(Place.Room, [
                     Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), .. SideBySide(5, 520).Select(at => Box(x + at, -40, 470, 620, 70, "#E5484D", "#B8323A")),
@@ -49,7 +50,7 @@ public sealed partial class C8_L02
                 View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("dad", x - 260, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
                 // They sit wherever there is room.
                 View(new(Place.LivingRoom), 1.3f, 0, 60, [Friend("dad", x - 330, Pose.Laugh, 1.1f), Friend("🐈", x + 280, Pose.Sit, 1.3f, -330),
-                    .. new (float X, float Y)[] { (-330, 270), (-10, -350), (280, 120), (600, -350), (-640, -350) }.Select(at => Friend("🐈", x + at.X, Pose.Sit, .6f, at.Y).Floating().Meant())])),
+                    .. new (float X, float Y)[] { (-330, 270), (-10, -350), (280, 120), (510, -350), (-640, -350) }.Select(at => Friend("🐈", x + at.X, Pose.Sit, .6f, at.Y).Floating().Meant())])),
         ];
         // What lies in each balloon.
         Sprite[] things = ["🍎", "🪑", "🥇", "🗺️", "rubber-duck", "clock 12:00", "🍜", "🎬", "🧦", "🐈"];
@@ -77,7 +78,7 @@ public sealed partial class C8_L02
             Cord("#E39A2C", 8, new(-110, 4), new(-50, 22), new(10, 0), new(70, 20), new(112, 2)), Cord("#E39A2C", 8, new(-90, -14), new(-30, 2), new(30, -20), new(90, -8))).At(x, y);
 
         // The house stands on its roof.
-        static Node UpsideDown() => Group("map", x + 300, -20, 0, 0, Pic("🗺️", 0, 0, 660), Pic("🏡", -120, 20, 290).Floating(), Pic("🌲", 140, 20, 290).Floating()).Turned(180);
+        static Node UpsideDown() => Group("map", x + 265, -20, 0, 0, Pic("🗺️", 0, 0, 660), Pic("🏡", -120, 20, 290).Floating(), Pic("🌲", 140, 20, 290).Floating()).Turned(180);
 
         // It's dark between its legs, and something is there.
         static Node HighBed() => AsOne(
@@ -88,7 +89,7 @@ public sealed partial class C8_L02
         ]);
 
         // Their backs are seen above the table.
-        static IEnumerable<Node> Chairs() => SideBySide(5, 270).Select(at => Pic("🪑", x + at, -90, 460).Floating());
+        static IEnumerable<Node> Chairs() => SideBySide(5, seat).Select(at => Pic("🪑", x + at, -90, 460).Floating());
 
         static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Wears(Clothes.Bathing).Floating(), Furniture("bath", x, -240, 1.5f)];
 

@@ -80,7 +80,7 @@ public sealed partial class C8_L02
         ("All the seats next to her were empty.", "lonely", "Look in the last row."),
         ("\"That's my girl!\" Who was that?", "proud", "It was Mei's song, too."),
         ("Was this a circus or a theatre? Who wasn't sure?", "confused", "He's orange."),
-        ("Her hands were on her mouth before the song.", "nervous", "She has long ears."),
+        ("Her heart was very loud before the song.", "nervous", "She has long ears."),
         ("A fish? A drum? / \"More tea, please.\" Who was that?", "calm", "She has big eyes."),
         ("Row one was wet after his song. Who was it?", "surprised", "He has a trumpet."));
 }

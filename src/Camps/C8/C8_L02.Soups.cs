@@ -54,7 +54,7 @@ public sealed partial class C8_L02
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Stretched("scenery/open door", 330, 0, 1080, 880), Panel("sign", 0, 440, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Group("doorway", 350, -10, 580, 770, new Mask(), Friend("🐕", 0, Pose.Shout, 1.75f, -560).Feels(Feeling.Angry).Meant()).Comes(.6f), Friend("panda", -560, Pose.Hold, 1.1f, holds: Soup).Feels(Feeling.Scared).Trembles())),
+                    Group("doorway", 350, -10, 580, 770, new Mask(), Friend("🐕", 0, Pose.Laugh, 1.75f, -560).Meant()).Comes(.6f), Friend("panda", -560, Pose.Hold, 1.1f, holds: Soup).Feels(Feeling.Scared).Trembles())),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Street, Asleep(), Clock(12, 0, -330, 250, 260), Friend("panda", -670, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad), Pic(Soup, -320, -270, 280))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",
@@ -70,19 +70,19 @@ public sealed partial class C8_L02
             ("Last night his friends had a cake for him. He was happy!", "happy",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), [Glow(0, 60, 1900), .. Friends(-60), Friend("panda", -60, Pose.Hold, 1.3f, -420, "🎂").Feels(Feeling.Laughs).Shining()])),
         ];
-        // One doesn't see his face until one has found how he was: something hides it, or he's only a shadow. All the rest tells it.
+        // One doesn't see his face until one has found how he was: something hides it. All the rest tells it.
         const float size = 1.2f, head = 166;
-        (string Said, string Word, string[] Others, Sprite? Hides, float Size, Vector2 At, Node Seen, Node Then)[] asked =
+        (string Said, string Word, string[] Others, Sprite Hides, float Size, Vector2 At, Node Seen, Node Then)[] asked =
         [
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], Pot, 540, new(-520, head),
-                Page(Place.Street, Friend("🐕", 190, Pose.Shout, 1.75f, -400).Feels(Feeling.Angry), Says("Woof!", 370, 430, 380).Loud(), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
+                Page(Place.Street, Friend("🐕", 190, Pose.Laugh, 1.75f, -400), Says("Woof!", 370, 430, 380).Loud(), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
                 Page(Place.Street, Friend("🐕", 190, Pose.Eat, 1.5f, holds: Soup), Friend("panda", -520, Pose.Mouth, size).Feels(Feeling.Scared).Trembles())),
             ("Where was the hole for his head?", "confused", ["happy", "proud"], "jumper", 640, new(-190, head),
                 Page(Place.Bedroom, [Behind("jumper", 1.7f, -190, Pose.Cheer), .. Questions()]),
                 Page(Place.Bedroom, [Friend("panda", -190, Pose.Shrug, size).Feels(Feeling.Surprised), Pic("jumper", -190, -230, 420).Floating(), .. Questions()])),
-            ("Nobody sat on the other side.", "lonely", ["proud", "happy"], null, 0, new(-397, 265),
-                Page(new Backdrop(Place.Playground, Mood.Evening), Pic("seesaw", -130, -130, 860).Turned(8), Dark("panda", Pose.SitOnTheGround, -397, 125, 560)),
-                Page(new Backdrop(Place.Playground, Mood.Evening), Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).Feels(Feeling.Sad).Meant(), Friend("mouse", 162, Pose.Sit, .75f, -70).Feels(Feeling.Happy).Meant())),
+            ("Nobody sat on the other side.", "lonely", ["proud", "happy"], "☂️", 560, new(-397, 110),
+                Page(new Backdrop(Place.Playground, Mood.Evening), Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).OnFace(Pic("☂️", 0, 0, 0), .4f, 2.1f).Meant()),
+                Page(new Backdrop(Place.Playground, Mood.Evening), Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).Feels(Feeling.Sad).Meant(), Friend("mouse", 1100, Pose.Run, 1.15f).Walks(560, .6f))),
             ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], "🏆", 790, new(230, 23),
                 Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Clap, .95f), Seated("fox", -330, Feeling.Happy, Pose.Clap, .95f), Behind("🏆", 2.1f, 230, below: .42f)]).Bare(),
                 Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Cheer, .95f), Seated("fox", -330, Feeling.Happy, Pose.Cheer, .95f), Friend("panda", 230, Pose.Stand, size, wears: "cook's cap").Feels(Feeling.Proud), Pic("🏅", 230, -80, 260)]).Bare()),
@@ -93,12 +93,11 @@ public sealed partial class C8_L02
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
                     Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180).Floating()),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170).Floating())),
-            ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], null, 0, new(-190, head),
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), [Glow(-190, 60, 1500), .. new[] { ("fox", -760), ("owl", -530), ("rabbit", 150), ("zarir", 390) }.SelectMany((who, i) => new[] { Balloons.Full(Balloons.Colours[i], who.Item2, 330, 190), Dark(who.Item1, Pose.Cheer, who.Item2, -110, 480) }), Dark("panda", Pose.Cheer, -190, 10, 740), Table(-190, Ground, 500, 150), Pic("🎂", -190, 0, 400).Floating()]),
+            ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], "🎂", 640, new(-190, head),
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), [Glow(-190, 60, 1900), .. Friends(-190), Behind("🎂", 1.7f, -190)]),
                 Page(Place.LivingRoom, [.. Friends(-190), Friend("panda", -190, Pose.Eat, size, holds: "🍰").Feels(Feeling.Laughs)])),
         ];
         static Node Behind(Sprite thing, float large, float x, Pose pose = Pose.Ears, float size = size, float y = Ground, float below = .04f) => Friend("panda", x, pose, size, y).OnFace(Pic(thing, 0, 0, 0), below, large).Meant();
-        static Node Dark(string who, Pose does, float x, float y, float height) => Pic(Silhouette(Doing(who, does), "#2B2440"), x, y, height).Floating();
         static IEnumerable<Node> Questions() => new[] { -620f, 240 }.Select(x => Pic("❓", x, 190, 260).Wobbles(14, .2f));
         static IEnumerable<Node> Friends(float x) => new[] { ("fox", -610), ("owl", -360), ("rabbit", 370), ("zarir", 610) }.SelectMany((who, i) => new[] { Balloons.Full(Balloons.Colours[i], x + who.Item2, 330, 190), Friend(who.Item1, x + who.Item2, Pose.Cheer, .8f).Feels(Feeling.Happy) });
         // Everybody has time.
@@ -113,10 +112,10 @@ public sealed partial class C8_L02
             correctAnswerList = [.. asked.Select(a => NumberOf(a.Word))],
         };
         for (var i = 0; i < tale.Length; i++) part.clipList[i] = Spoken(tale[i].Line);
-        for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} He was …");
+        for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} Panda was …");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Listen once more!");
-        Node[] then = [.. asked.Select(a => Later(a.Hides is { } thing ? a.Then.With(Pic(thing, a.At.X, a.At.Y, a.Size).Floating().Moves(a.At.X, -1000, .1f, .8f)) : a.Then))];
+        Node[] then = [.. asked.Select(a => Later(a.Then.With(Pic(a.Hides, a.At.X, a.At.Y, a.Size).Floating().Moves(a.At.X, -1000, .1f, .8f))))];
         Node[][] words = [.. asked.Select(a => a.Others.Append(a.Word).Order(StringComparer.Ordinal).Select((word, i) =>
             Home(Group(word, 0, 0, CardWidth, CardHeight, [.. Card(word), new DraggableItem { itemIdx = NumberOf(word) }]), 768, 334 - i * 322)).ToArray())];
         foreach (var (page, homes) in then.Zip(words))
@@ -125,7 +124,7 @@ public sealed partial class C8_L02
         [
             a.Seen,
             then[q],
-            Panel("paper", -90, -456, 1280, 150, "#FFFDF5", Text(a.Said, 50, 0, 34, 1240), Text("He was", 62, -150, -32, 300, weight: 800), Box(120, -62, 310, 7, 3, Color.Ink)),
+            Panel("paper", -90, -456, 1280, 150, "#FFFDF5", Text(a.Said, 50, 0, 34, 1240), Text("Panda was", 62, -220, -32, 360, weight: 800), Box(120, -62, 310, 7, 3, Color.Ink)),
             // One doesn't see his face, and then one reads how he was.
             Group("slot", a.At.X, a.At.Y, 420, 420,
                 new Shape { Color = Color.Clear },

@@ -31,7 +31,7 @@ public sealed partial class C8_L02 : Lesson
 
     public override Phrase[] Tale => ["Panda was ill and lonely all day.", "Then there was a knock at the door, and another, and another: soup from nine friends!"];
 
-    const string Soup = "soup", BittenMoon = "bitten moon", BittenMedal = "bitten medal", Sock = "one green sock", HotCheeks = "hot cheeks";
+    const string Soup = "soup", BittenMoon = "bitten moon", BittenMedal = "bitten medal", Sock = "one green sock", HotCheeks = "hot cheeks", SixSocks = "octopus in six socks", TwoGloves = "octopus in socks and gloves";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -51,7 +51,22 @@ public sealed partial class C8_L02 : Lesson
                 Drawn.Line(canvas, "M 60 350 L 130 470 M 360 290 L 330 400", "#3F7BF0", 84);
             });
         });
+        Sprite.Paint(SixSocks, () => Octopus());
+        Sprite.Paint(TwoGloves, () => Octopus(Pic("🧤", 170, -205, 150).Turned(-130), Pic("🧤", -60, -228, 140).Turned(180)));
     }
+
+    // Two of the eight feet are bare, or wear something else. The eyes look for the rest.
+    static Node[] Octopus(params Node[] wears) =>
+    [
+        .. new[] { -1, 1 }.SelectMany(side => new[] { (70, 40, 160, 90, 215, 10, 205, -85), (70, 60, 130, 130, 185, 120, 222, 70), (50, 80, 80, 150, 120, 165, 165, 200), (20, 80, 40, 140, 60, 170, 60, 228) }
+            .Select(arm => Stroke($"M {side * arm.Item1} {arm.Item2} C {side * arm.Item3} {arm.Item4} {side * arm.Item5} {arm.Item6} {side * arm.Item7} {arm.Item8}", 46, "#F47A42", "#E8602C"))),
+        Oval(0, 85, 300, 340, "#FF9560", "#EC6630"),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 58, 95, 84, 96, Color.White), Oval(side * 72, 95 + side * 14, 40, 50, Color.Ink), Oval(side * 105, 25, 56, 36, "#F0505080"), Stroke($"M {side * 30} -168 Q {side * 62} -188 {side * 94} -160", 12, Color.Ink) }),
+        Oval(0, 12, 42, 50, "#8A2238"),
+        Pic(Sock, 205, 95, 150).Turned(180), Pic(Sock, -205, 95, 150).Mirrored().Turned(180), Pic(Sock, 225, -65, 150).Turned(135), Pic(Sock, -225, -65, 150).Mirrored().Turned(225),
+        Pic(Sock, -170, -205, 150).Turned(-50), Pic(Sock, 62, -225, 145).Mirrored(),
+        .. wears,
+    ];
 
     // Soup bowls that are eaten empty, one on the other.
     static IEnumerable<Node> Bowls(float x, int count, float fallsAt = -1) => Enumerable.Range(0, count).Select(i =>
@@ -136,7 +151,6 @@ public sealed partial class C8_L02 : Lesson
     {
         static Node Eyes(float x, float y, float size = 1) => AsOne(new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye * size, y, 74 * size, 84 * size, Color.White), Oval(x + eye * size, y - 14 * size, 38 * size, 46 * size, Color.Ink) }));
         static Node Pair(Sprite shoe, float x) => Spot($"pair {x}", x, -120, 540, 440, AsOne(Pic(shoe, x + 70, -115, 380).Floating(), Eyes(x + 80, -90), Pic(shoe, x - 70, -145, 380).Floating(), Eyes(x - 60, -120)));
-        static Node Socks(params IEnumerable<(float X, float Y, float Turn)> socks) => AsOne(socks.Select(at => Pic(Sock, at.X, at.Y, 240).Turned(at.Turn).Floating()));
         static Node Who(string name, float x, Node waits, float width = 480) => Spot(name, x, -20, width, 780, waits);
         static Node When(string name, float x, Node page) => Spot(name, x, 60, 590, 800, Framed(page, x, 60, 560, 770));
 
@@ -148,13 +162,13 @@ public sealed partial class C8_L02 : Lesson
                     Who("bear", 630, Friend("bear", 630, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Asleep))), "My tooth was nervous, too.")
                 .Then(View(new(Place.Hospital), 1.3f, 100, 60,
                     Pic("armchair", -490, -110, 900), Friend("panda", -490, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(), Friend("🐊", 600, Pose.Hold, 1.45f, -420, "dentists-mirror"),
-                    AsOne(Pic("🦷", 90, -150, 480).Floating(), Eyes(90, -80, 1.2f), Oval(90, -185, 52, 64, "#8A2238")).Trembles(.1f), Pic("💧", -110, 90, 120).Floating().Comes(.3f), Pic("💧", 300, 90, 110).Floating().Comes(.5f))),
+                    Table(70, -410, 360, 190), AsOne(Pic("🦷", 70, -70, 310).Floating(), Eyes(70, -25, .8f), Oval(70, -95, 36, 44, "#8A2238")).Trembles(.1f), Pic("💧", -80, 110, 100).Floating().Comes(.3f), Pic("💧", 220, 110, 90).Floating().Comes(.5f))),
             new QuestionPage("Shoes have friends, too. Which shoe was lonely?", "shoe",
                 Page(Place.Room, Box(0, -300, 1860, 50, 12, "#C98E5C", "#A9704A"), Pair("👞", -620),
                     Spot("shoe", 0, -120, 540, 440, AsOne(Pic("👟", 0, -170, 440).Floating(), Eyes(20, -150, 1.2f), Pic("💧", -60, -250, 90).Floating())),
                     Pair("🥾", 620)).Bare(), "And where was the other one? Here!")
-                .Then(View(new(Place.Garden), 1.3f, 0, 60, Friend("🐕", 330, Pose.Hold, 1.7f, -410, "👟"), Pic("👟", -400, -190, 620).Floating(), Eyes(-370, -160, 1.5f), Pic("❤️", -330, 270, 230).Floating().Comes(.3f))),
-            new QuestionPage("Ten friends ran, and I was tenth. Who was proud?", "panda",
+                .Then(View(new(Place.Garden), 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Floating().Comes(.3f)])),
+            new QuestionPage("I was tenth in the big race. Who was proud?", "panda",
                 View(new(Place.Park), 1.2f, 0, 60,
                     Who("fox", -640, Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired)),
                     Who("rabbit", 0, Friend("rabbit", 0, Pose.Cry, 1.15f, -410)),
@@ -163,9 +177,9 @@ public sealed partial class C8_L02 : Lesson
             new QuestionPage("Eight feet and six socks! Who was confused?", "octopus",
                 Page(Place.UnderSea,
                     Who("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f)),
-                    Who("octopus", -20, AsOne(Friend("🐙", -20, Pose.Stand, 1.35f).Feels(Feeling.Surprised), Socks((-280, -300, -80), (-110, -350, -30), (130, -330, 20), (290, -290, 70))), 680),
-                    Who("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "Two cold feet, and a sock on my head!")
-                .Then(Page(Place.UnderSea, Friend("🐙", 0, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Socks((0, 330, 180), (-360, 150, 160), (305, 200, 190), (405, -60, 215), (235, -40, 200), (-385, -170, 250)))),
+                    Who("octopus", -20, Pic(SixSocks, -20, -50, 720).Floating(), 680),
+                    Who("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "And for the last two? Gloves!")
+                .Then(Page(Place.UnderSea, Pic(TwoGloves, 0, 30, 880).Floating(), Friend("🐢", -690, Pose.Clap, 1.1f), Friend("🐬", 690, Pose.Cheer, 1.2f))),
             new QuestionPage("It started to rain, and we all ran. Who was calm?", "cow",
                 View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60,
                     Who("mei", -680, Friend("mei", -680, Pose.Run, 1.15f, -410, wears: "🎒")),
@@ -203,8 +217,7 @@ public sealed partial class C8_L02 : Lesson
                 Friend("panda", 0, Pose.Dance, 1.3f).Shining(),
             ])),
         ("Were you lonely by the sea?",
-            // Somebody looks out from behind his rock.
-            Page(new Backdrop(Place.Beach, Mood.Evening), Friend("fox", 110, Pose.Stand, .85f).Meant(), Friend("bear", 590, Pose.Stand, .85f).Meant(), Pic("🪨", 350, -220, 520), Friend("panda", 350, Pose.Sit, .95f, -130), Friend("mei", -460, Pose.Sing, 1.15f))),
+            Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 350, -220, 520), Friend("panda", 350, Pose.Sit, .95f, -130), Friend("mei", -460, Pose.Sing, 1.15f))),
         ("No! My friends were there with me.",
             Page(Place.Beach,
                 Friend("panda", 0, Pose.Dance, 1.15f),
@@ -262,7 +275,7 @@ public sealed partial class C8_L02 : Lesson
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
             Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.65f, -430, "tea").Feels(Feeling.Content)),
                 Friend("🐸", x + 570, Pose.Jump, 1.1f, -400), Pic("🎶", x - 480, 230, 300).Comes(.2f)),
-            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Pic("🥇", x - 110, -265, 170).Floating(), Friend("panda", x + 400, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 400, 400, 130)),
-                Box(x - 310, 15, 280, 280, 140, "#A9704A"), Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
+            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Box(x - 310, 15, 280, 280, 140, "#A9704A"), Box(x - 310, 15, 244, 244, 122, "#FFE58A", "#FFC95A"), Box(x - 310, 15, 250, 16, 4, "#A9704A"), Box(x - 310, 15, 16, 250, 4, "#A9704A"), Friend("panda", x + 450, Pose.Shoulders, .9f).Feels(Feeling.Surprised)),
+                Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
     }
 }
