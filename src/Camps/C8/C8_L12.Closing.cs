@@ -62,9 +62,9 @@ public sealed partial class C8_L12
         float[] lie = [0, table, table, 0, table, 0, 0, table, table, 0];
         const int plane = 0, horse = 2;
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => a.Who.Asks(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
-        var cards = CardsToDrag(part, things, 460, i => new(0, i switch { plane => 0, horse => -45, _ => -112 }));
+        var cards = CardsToDrag(part, things, 460, i => new(0, i switch { plane => -25, horse => -45, _ => -112 }));
         Node[] homes = [.. part.dragItemList.Select(thing => thing.Parent!.AsThing())];
-        homes[plane].Scale *= 1.85f;
+        homes[plane].Scale *= 1.6f;
         homes[horse].Scale *= 1.3f;
         cards.Add(new MovesWithQuestions { At = [.. lie.Select(up => (Vector2?)new Vector2(0, up))] });
         cards.Add(new AFewAtATime { things = homes, now = [.. asked.Select(a => string.Join(',', a.Offered.Split(',').Select(name => Array.FindIndex(things, t => t.Name == name))))], from = -90, step = 395 });
