@@ -26,22 +26,23 @@ public sealed partial class C12_L02
             top - ledge.Item2 * size, ledge.Item3 * size, 26 * size, 10, "#EAF1FB", "#B9C7E2").Turned(ledge.Item1 < 0 ? 8 : -8))),
         Cut("M 0 -20 L 200 290 L 110 240 L 40 330 L -50 250 L -130 330 L -200 290 Z", 40, "#FFFFFF", "#DCE8F8").Sized(size).At(x, top));
 
-    /// <summary>An igloo that one looks into.</summary>
+    /// <summary>An igloo that is cut through: a wall at each side, and a floor between them.</summary>
     static Node OpenIgloo(float x, float y, float size, params IEnumerable<IPiece?> inside) => AsOne(
-        Oval(x, y, 1300 * size, 1200 * size, "#FFFFFF", "#BFD6F2"),
+        Cut("M -650 640 V 50 A 650 650 0 0 1 650 50 V 640 Z", 30, "#FFFFFF", "#BFD6F2").Sized(size).At(x, y),
         // The joints of its blocks of snow.
-        AsOne(Enumerable.Range(0, 9).Select(i => Box(x + MathF.Cos(i * MathF.PI / 8) * 590 * size, y + MathF.Sin(i * MathF.PI / 8) * 530 * size, 14 * size, 200 * size, 0, "#AFC9EA").Turned(i * 22.5f - 90))),
-        Oval(x, y - 60 * size, 1050 * size, 960 * size, "#B9D3F0", "#7FA6D8"),
+        AsOne(Enumerable.Range(0, 9).Select(i => Box(x + MathF.Cos(i * MathF.PI / 8) * 590 * size, y + (MathF.Sin(i * MathF.PI / 8) * 590 - 50) * size, 14 * size, 120 * size, 0, "#AFC9EA").Turned(i * 22.5f - 90))),
+        AsOne(new[] { -590, 590 }.Select(wall => Box(x + wall * size, y - 250 * size, 120 * size, 14 * size, 0, "#AFC9EA"))),
+        Cut("M -530 640 V 50 A 530 530 0 0 1 530 50 V 640 Z", 16, "#B9D3F0", "#7FA6D8").Sized(size).At(x, y),
         // Its wall goes on behind her, block on block.
-        Group("blocks", x, y - 60 * size, 1000 * size, 920 * size,
-            [new Mask { Radius = 460 * size },
-                .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(5, 250 * size).Select(at => Box(at + row % 2 * 125 * size - 60 * size, (380 - row * 155) * size, 236 * size,
+        Group("blocks", x, y - 400 * size, 1020 * size, 1740 * size,
+            [new Mask { Radius = 510 * size },
+                .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(5, 250 * size).Select(at => Box(at + row % 2 * 125 * size - 60 * size, (790 - row * 155) * size, 236 * size,
                     141 * size, 26 * size, "#DCEAFA", "#A9C6E8")))]),
         // The way out, and the floor.
         Cut("M -140 190 L -140 -30 Q -130 -180 0 -190 Q 130 -180 140 -30 L 140 190 Z", 20, "#22305E", "#5B74B0").Sized(size).At(x + 310 * size, y - 130 * size),
-        Oval(x, y - 430 * size, 960 * size, 300 * size, "#EEF5FF", "#C3D8F0"),
-        AsOne(inside),
-        Box(x, y - 620 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"));
+        Box(x, y - 470 * size, 1050 * size, 310 * size, 0, "#F4F9FF", "#C3D8F0"),
+        Box(x, y - 700 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"),
+        AsOne(inside));
 
     static Node Snake(float x, float size, Pose pose = Pose.Stand) => Friend("🐍", x, pose, size, -400);
 
@@ -58,7 +59,7 @@ public sealed partial class C12_L02
         [
             Taught("ride a camel", "Mouse has ridden a camel from one well to the next.", "In which photo does somebody have a hump?"),
             Taught("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.", "Where is the air thin and the view long?"),
-            Taught("catch a fish", "She's caught a fish and thrown it back: it was too kind.", "Which photo did she take beside a lake?"),
+            Taught("catch a fish", "She's caught a fish and thrown it back: it was too kind.", "Where is she beside a lake?"),
             Taught("touch a snake", "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
             Taught("sleep in an igloo", "She has slept in an igloo under a warm blanket.", "Where are the walls made of snow?"),
             Taught("break a record", "She's broken a record: a hundred jumps in one minute.", "What did she get a medal for?"),
@@ -69,7 +70,7 @@ public sealed partial class C12_L02
         (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
             "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
                 AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
-        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 200, 230, 400).Floating().Moves(270, -130, .6f, .9f)),
+        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Mirrored().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
             "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
                 Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
                 Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
@@ -77,7 +78,7 @@ public sealed partial class C12_L02
         (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
             "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
                 Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight())),
-        (View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.6f, -345), Pic("💤", 330, 330, 200).Floating())),
+        (View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.35f, -345), Pic("💤", 250, 330, 200).Floating())),
             "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
                 OpenIgloo(-260, 60, 1, Friend("mouse", -260, Pose.Head, 1.3f, -345).Feels(Feeling.Surprised)), Friend("🐾🐻‍❄️", 640, Pose.Wave, 1.5f, -430))),
         (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
@@ -101,7 +102,8 @@ public sealed partial class C12_L02
         ("mouse surprised", "Have you ever caught a garden hose before?",
             View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Friend("fox", 0, Pose.Refuse, 1.1f, -430).Feels(Feeling.Surprised), Netted(560, true))),
         ("fox happy", "Yes, I have. Twice today!",
-            View(Place.Garden, 1.3f, Mood.Evening, Friend("fox", 0, Pose.Cheer, 1.1f, -430), Netted(-560, true), Netted(560, true))));
+            View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -425, 620, 100, "#8FD8FF", "#3F9FE2"), Friend("fox", 0, Pose.Cheer, 1.1f, -430), Netted(-560, true), Netted(560, true),
+                AsOne(new[] { (-130f, -60f), (95, -130), (-70, -230), (140, -290), (-150, -330), (20, 130) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 74).Floating())))));
 
     /// <summary>A long hose hangs out of a butterfly net, and its water comes down on who stands in the middle.</summary>
     static Node Netted(float x, bool squirts = false)
@@ -111,8 +113,8 @@ public sealed partial class C12_L02
             InANet(0, 0, 500, AsOne(
                 Lines("M -215 -130 Q -160 60 -20 70 T 160 -20 Q 130 -110 10 -80 T -90 60 Q 40 160 190 90 Q 330 10 420 190 L 1100 205", (46, "#2E8B45"), (30, "#4FC36B"), (8, "#B9F0C4")),
                 Lines("M -215 -130 L -245 -200", (56, "#E0A030"), (36, "#FFD257")))),
-            squirts ? Lines("M -250 -215 Q -370 -760 -545 -440", (50, "#6EC3F5"), (22, "#D6F1FF")) : null,
-            squirts ? Pic("💦", -560, 470, 220).Floating() : null);
+            squirts ? Lines("M -250 -215 Q -350 -690 -450 -390", (50, "#6EC3F5"), (22, "#D6F1FF")) : null,
+            squirts ? AsOne(new[] { (-560f, 400f, 60f), (-530, 490, 30), (-450, 500, 0), (-370, 430, -40) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 76).Floating().Turned(drop.Item3))) : null);
         net.Scale = new(x < 0 ? -1 : 1, 1);
         return net;
 
@@ -139,22 +141,22 @@ public sealed partial class C12_L02
         }
         return AskOnPages(Place.Bedroom, "mouse",
             Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! Its hump is hard.",
-                Bedroom(1.3f, Mood.Day), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 680, -200, 400)),
+                Bedroom(1.3f, Mood.Day), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)),
                 OnACamel("mouse", 60, 1.6f).Bobs(0, 40, .3f), Pic("🌵", -620, -180, 460).Comes(.2f)),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
-                Bedroom(1.6f, Mood.Evening), 460, AsOne(PillowMountain(), Pic("🥾", -90, -335, 190), Pic("🥾", 30, -335, 190)), Other("bowl", -320, Pic("goldfish-bowl", -320, -290, 250)),
+                Bedroom(1.6f, Mood.Evening), 460, AsOne(PillowMountain(), Pic("🥾", 20, -335, 190), Pic("🥾", 140, -335, 190)), Other("bowl", -320, Pic("goldfish-bowl", -270, -225, 380)),
                 PillowMountain(), Friend("mouse", 480, Pose.Wave, .9f, 90).Wears(Clothes.Boots).Comes(.2f)),
             Dream("Shh! I want to catch one. That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry.",
-                Bedroom(1.4f, Mood.Day), 360, AsOne(Pic("goldfish-bowl", 360, -140, 560), Rod(20)), Other("ball", 790, Pic("⚽", 790, -270, 240)),
+                Bedroom(1.4f, Mood.Day), 360, AsOne(Pic("goldfish-bowl", 360, -140, 560), Rod(20)), Other("ball", 790, Pic("⚽", 790, -240, 310)),
                 Pic("goldfish-bowl", 360, -140, 560), Friend("mouse", -60, Pose.Fish, 1.3f, -420, "empty hands").FacingRight(), Pic("❤️", 360, 230, 190).Floating().Comes(.4f)),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 Bedroom(1.8f, Mood.Day), 300, Snake(300, 1.6f), Other("ball", 780, Pic("⚽", 780, -260, 280)),
                 Snake(300, 1.6f, Pose.Cheer), Friend("mouse", -120, Pose.Point, 1.3f, -420).FacingRight(), Pic("💕", 60, 260, 230).Floating().Comes(.3f)),
             Dream("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night.",
-                Bedroom(1.2f, Mood.Night), 60, Pic("igloo", 60, -60, 660), Other("tent", 710, Pic("⛺", 710, -170, 440)),
-                OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, 1.35f, -325)), AsOne(SideBySide(3, 250).Select((x, i) => Pic("❄️", x - 60, 270 - i % 2 * 40, 170).Floating().Comes(.2f + .4f * i)))),
+                Bedroom(1.2f, Mood.Night), 60, Pic("igloo", 60, -60, 660), Other("tent", 710, Pic("⛺", 690, -110, 540)),
+                OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, 1.15f, -325)), AsOne(SideBySide(3, 250).Select((x, i) => Pic("❄️", x - 60, 270 - i % 2 * 40, 170).Floating().Comes(.2f + .4f * i)))),
             Dream("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on.",
-                Bedroom(1.5f, Mood.Evening), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("cup", -280, Pic("🥛", -280, -260, 240)),
+                Bedroom(1.5f, Mood.Evening), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("cup", -280, Pic("🥛", -270, -190, 400)),
                 Friend("mouse", 60, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -320, 190),
                 Friend("bear", 610, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 840, Pose.Clap, .85f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
     }
@@ -197,8 +199,11 @@ public sealed partial class C12_L02
     {
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
         // She is ready for it.
-        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = Friend("mouse", -60, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired);
-        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Panel("photo", -130, -110, 420, 460, Color.White, Pic(Ride, 0, 0, 390)).Turned(-5), Panel("photo", 290, -130, 380, 420, Color.White, Pic(Igloo, 0, 0, 350)).Turned(6));
+        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = AsOne(
+            // Somebody waits behind the dune.
+            Pic("🐪", 290, -90, 480).Floating(), Cut("M -420 330 Q -170 20 60 0 Q 260 10 420 330 Z", 30, "#F0B070", "#D98F52").At(250, -130),
+            Friend("mouse", -280, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired));
+        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Group("photo", -150, -60, 0, 0, RidePhoto(450, 520)).Turned(-5), Group("photo", 330, -80, 0, 0, IglooPhoto(450, 520)).Turned(5));
         Node packed = AsOne(Pic("🧳", 40, -140, 560), Pic("✅", 40, -180, 190).Floating(), Panel("calendar", -520, 130, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)));
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "Mouse has already packed her toothbrush.",
@@ -209,12 +214,12 @@ public sealed partial class C12_L02
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(-160, -30, 1).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.2f, -50).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
-                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Oval(170, 270, 380, 270, Color.White), Oval(60, 120, 60, 50, Color.White), Pic("soup", 170, 280, 240).Floating()).Comes(.1f)),
+                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.2f, -345), Oval(170, 270, 380, 270, Color.White), Oval(60, 120, 60, 50, Color.White), Pic("soup", 170, 280, 240).Floating()).Comes(.1f)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.6f).Comes(.1f)));
     }
 
-    public Node V9() => Closing(AskOnPages(Place.Snow, "fox",
+    public Node V9() => InAWindow(Closing(AskOnPages(Place.Snow, "fox",
         new("I've seen a whale twice. Where is it?", "whale",
             View(Place.UnderSea, 1.2f, Mood.Day, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720).Floating(), Pic("🐳", 280, -60, 720).Floating().Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Floating().Comes(.3f)),
                 Other("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))),
@@ -233,7 +238,7 @@ public sealed partial class C12_L02
                 Other("tent", 0, Pic("⛺", 0, -170, 480)))),
         new("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
             View(Place.Snow, 1.2f, Mood.Night,
-                Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760), OpenIgloo(20, 20, .9f, Friend("mouse", 20, Pose.SleepInBed, 1.45f, -345))),
+                Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760), OpenIgloo(20, 20, .9f, Friend("mouse", 20, Pose.SleepInBed, 1.2f, -345))),
                 Other("tent", 700, Pic("⛺", 700, -170, 420)))),
         new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
             View(new(Place.Mountains), 1.5f, 0, -200,
@@ -253,12 +258,23 @@ public sealed partial class C12_L02
                 Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.7f)))),
         new("Nineteen pancakes! What has Bear done?", "break a record",
             View(Place.CampSite, 1.4f, Mood.Evening,
-                Spot("break a record", 300, 0, 860, 800, AsOne(Pancakes(560, 12), Friend("bear", 100, Pose.Hold, 1.25f, -420, "pancake")),
+                Spot("break a record", 300, 0, 860, 800, AsOne(Nineteen(480), Friend("bear", 100, Pose.Hold, 1.25f, -420)),
                     Friend("bear", 300, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 300, -60, 270).Floating().Comes(.2f)),
                 Other("dishes", -360, Friend("zarir", -360, Pose.Wash, 1.15f, -410))))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
-            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 560, 230, 460).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("🚀", 330, -130, 460))));
+            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 560, 230, 460).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("🚀", 330, -130, 460)))));
+
+    // A snowman at the beach or under the sea looks like an answer.
+    static Node InAWindow(Node quiz)
+    {
+        var growing = quiz.AllBelow<Growing>().First();
+        (growing.IsInWindow, growing.IsSmall, growing.Window) = (true, false, new(-810, 130));
+        return quiz;
+    }
+
+    // Ten and nine, for all who count.
+    static Node Nineteen(float x) => AsOne(Pancakes(x, 10), Pancakes(x + 310, 9));
 
     static Node Pancakes(float x, int high) => AsOne(Enumerable.Range(0, high).Select(i => Pic("pancake", x + i % 3 * 8, -320 + i * 52, 330).Floating()));
 }

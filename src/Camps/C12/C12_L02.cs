@@ -126,21 +126,15 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V1() => Story(
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
-            Fire(
-                Friend("fox", -520, Pose.Point, 1.2f),
-                Snap(340, 120, 1060, new Backdrop(Place.Circus), OnACamel("fox", 0, 1.9f, -460)))),
+            View(Place.Circus, 1.3f, Mood.Day, OnACamel("fox", 0, 1.8f, -420))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
-            Fire(
-                Friend("panda", 600, Pose.Point, 1.2f),
-                Snap(-300, 90, 1120, new Backdrop(Place.Meadow), Anthill(0, -150), Friend("panda", 0, Pose.Cheer, 1, -165), Friend("🐜", -690, Pose.Cheer, 1.1f, -430).FacingRight()))),
+            View(Place.Meadow, 1.2f, Mood.Day, Anthill(0, -150), Friend("panda", 0, Pose.Cheer, 1, -165), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight())),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
-            Fire(
-                Friend("zarir", -480, Pose.Cheer, 1.2f),
-                Snap(340, 120, 1060, new Backdrop(Place.River), Friend("zarir", -300, Pose.Hold, 1.6f, -440, "🐠"), Pic("⛵", 430, -130, 560)))),
+            View(Place.River, 1.2f, Mood.Day, Friend("zarir", -300, Pose.Hold, 1.6f, -420, "🐠"), Pic("⛵", 430, -130, 560))),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
             Fire(
                 Friend("bear", -420, Pose.SitOnTheGround, 1.3f),
-                Pancakes(480, 15),
+                Nineteen(330),
                 Pic("🏅", -420, -70, 190).Floating())),
         ([("owl friendly", "Mouse, you're so quiet. Have you ever done anything exciting?")],
             Fire(
@@ -152,21 +146,21 @@ public sealed partial class C12_L02 : Lesson
             [
                 Friend("mouse", -700, Pose.Shoulders, 1.2f),
                 Pic("🎒", -400, -290, 250).Turns(-80, .3f, .5f),
-                .. new Sprite[] { Ride, Touch, Igloo }.Zip(SideBySide(3, 465)).Select((photo, i) =>
-                    Panel("photo", -380, -240, 450, 500, Color.White, Pic(photo.First, 0, 0, 420)).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second + 220, 90, .2f + i * .12f, .4f)),
+                .. new[] { RidePhoto(440, 520), SnakePhoto(440, 520), IglooPhoto(440, 520) }.Zip(SideBySide(3, 465)).Select((photo, i) =>
+                    Group("photo", -380, -240, 0, 0, photo.First).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second + 220, 90, .2f + i * .12f, .4f)),
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
             Fire(
-                Friend("pip", 560, Pose.Kneel, 1.3f),
-                Snap(-300, 90, 1120, new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -560, 60, 560), OnACamel("mouse", 200, 2, -480)))),
+                Snap(-200, 80, 1400, new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -560, 60, 560), OnACamel("mouse", 200, 2, -480)),
+                Friend("pip", 730, Pose.Kneel, 1.3f))),
         ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
             Fire(
-                Friend("jun", -480, Pose.Point, 1.2f),
-                Snap(340, 120, 1060, new Backdrop(Place.Jungle), Snake(330, 2.2f), Friend("mouse", -300, Pose.Point, 1.7f, -460).FacingRight(), Pic("👒", 300, 330, 330).Floating()))),
+                Snap(200, 80, 1400, new Backdrop(Place.Jungle), Snake(330, 2.2f), Friend("mouse", -300, Pose.Point, 1.7f, -460).FacingRight(), Pic("👒", 300, 330, 330).Floating()),
+                Friend("jun", -720, Pose.Point, 1.2f))),
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
             Fire(
-                Friend("mei", 560, Pose.Laugh, 1.2f),
-                Snap(-300, 90, 1120, new Backdrop(Place.Snow, Mood.Night), OpenIgloo(0, 60, 1.15f, InOneBed().Sized(1.15f))))),
+                Snap(-200, 80, 1400, new Backdrop(Place.Snow, Mood.Night), OpenIgloo(0, 60, 1.15f, InOneBed())),
+                Friend("mei", 730, Pose.Laugh, 1.2f))),
         ([("fox shy", "Mouse … have you already been to the moon?")],
             View(Place.CampSite, 1.3f, Mood.Night, Pic("🌕", 60, 230, 520).Floating(), Friend("fox", -460, Pose.PointUp, 1.3f, -410).FacingRight(), Friend("mouse", 520, Pose.SitOnTheGround, 1.5f, -410))),
         ([("mouse friendly", "Not yet. My rocket leaves on Friday.")],
@@ -174,6 +168,12 @@ public sealed partial class C12_L02 : Lesson
                 Pic("🚀", 500, 50, 800).Turned(45),
                 Friend("mouse", -60, Pose.Point, 1.5f, -420).FacingRight(),
                 Friend("fox", -620, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised))));
+
+    static Node RidePhoto(float width, float height) => Framed(View(Place.Desert, 1.3f, Mood.Evening, OnACamel("mouse", 20, 1.75f, -470)), 0, 0, width, height);
+
+    static Node SnakePhoto(float width, float height) => Framed(View(Place.Jungle, 1.4f, Mood.Day, Snake(200, 1.4f), Friend("mouse", -250, Pose.Point, 1.45f, -430).FacingRight()), 0, 0, width, height);
+
+    static Node IglooPhoto(float width, float height) => Framed(View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 0, .72f, Friend("mouse", 0, Pose.SleepInBed, .95f, -285))), 0, 0, width, height);
 
     // Mouse and three seals below one blanket.
     static Node InOneBed() => AsOne(
@@ -201,44 +201,44 @@ public sealed partial class C12_L02 : Lesson
     public Node V7()
     {
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
-        (string Who, Place Leaves, Pose Waits, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
+        (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", Place.Airport, Pose.Wave, View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -700, 0, 620), OnACamel("panda", 170, 1.9f, -440)),
+            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -700, 0, 520), OnACamel("panda", -40, 1.8f, -410)),
                 View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 400, Pose.SitOnTheGround, .85f, -190).Feels(Feeling.Asleep), Pic("💤", 480, 290, 260).Floating()),
-                "Panda, look at your photo.",
+                "Panda, look where you've been!",
                 "Have you ever ridden a camel?",
                 true,
                 "Yes, I have. It was softer than my sofa.",
                 "Who sits up there, before the hump? Look again!"),
-            ("bear", Place.Station, Pose.Shrug, View(Place.Snow, 1.3f, Mood.Day, Pic("igloo", -380, -60, 860), Friend("bear", 480, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Sad)),
+            ("bear", View(Place.Snow, 1.3f, Mood.Day, Pic("igloo", -520, -60, 780), Friend("bear", 200, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Sad)),
                 View(Place.Snow, 1.5f, Mood.Evening, Pic("igloo", -300, 0, 1000), Friend("bear", 150, Pose.Crawl, 1.6f, -400)),
                 "Bear, you've seen an igloo.",
                 "But have you ever slept in one?",
                 false,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
-            ("rabbit", Place.Street, Pose.Cheer, View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Cheer, 1.25f, -420), Pic("🏅", 0, -210, 270)),
+            ("rabbit", View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", -100, Pose.Cheer, 1.25f, -420), Pic("🏅", -100, -210, 270)),
                 View(Place.Park, 1.6f, Mood.Day, Friend("rabbit", -260, Pose.Eat, 1.3f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Floating().Wobbles(8, .1f)),
                 "What a shiny medal, Rabbit!",
                 "Have you ever broken a record?",
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why does she wear a medal, then?"),
-            ("fox", Place.Market, Pose.Think, View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 460, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
+            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 220, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
                 View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -430, "🪢").Feels(Feeling.Shy)),
                 "Fox is running very fast.",
                 "Have you ever touched a real snake, Fox?",
                 false,
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
-            ("jun", Place.ShipDeck, Pose.Explain, View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), InANet(0, -180, 560, Pic("🐠", 0, 0, 480)).Wobbles(5, .3f)),
+            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 330 -90", 34, "#A9683A").At(-330, -190), InANet(170, -130, 540, Pic("🐠", 20, 90, 470)).Wobbles(5, .3f)),
                 View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -680 + i * 340, Pose.Clap, 1, -230).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Oval(0, -250, 900, 190, "#FFFFFF", "#CBD8EA"), Pic("🐠", 0, -190, 420).Floating(), Pic("🍋", 300, -220, 130).Floating(), Pic("🍋", -310, -220, 130).Floating()]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
                 true,
                 "Yes, I have. It was enough for all of us.",
-                "What is he holding in his arms?"),
-            ("snail", Place.Hills, Pose.Stand, View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 300, -400).Sized(2)),
+                "What is looking out of his net?"),
+            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 160, -400).Sized(2)),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
                 "Snail left last Monday.",
                 "Have you ever stood on the top of a mountain, Snail?",
@@ -259,19 +259,21 @@ public sealed partial class C12_L02 : Lesson
             dragItemList = [DragCard(yes, 440, 150), DragCard(no, 440, 150)],
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
-        PlacesFor(part, Group(friend, 640, -10, 560, 640, new Shape { Color = Color.Clear }));
-        var answers = Later("ButtonPanel", AsOne(Home(part.dragItemList[0], -540, -285), Home(part.dragItemList[1], -60, -285)));
+        PlacesFor(part, Group(friend, -180, 60, 1240, 700, new Shape { Color = Color.Clear }));
+        var answers = Later("ButtonPanel", AsOne(Home(part.dragItemList[0], 700, -80), Home(part.dragItemList[1], 700, -265)));
         return On(Place.Airport, Scene(part,
             Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
-                Landscape(new(a.Leaves), 1.5f, 300, 130),
-                Framed(a.Seen, -330, 118, 1060),
-                Pill("light", 650, Ground, 420, 80, "#FFF1A8AA"),
-                Friend(a.Who, 650, a.Waits, a.Who == "snail" ? 1.6f : 1.2f),
-                // The rest of the story fills the stage.
+                a.Seen,
+                // The rest of the story takes its place.
                 Later("right", AsOne(new Instead { of = answers }, a.Then))))))),
             part.slotItemList[0],
             answers));
     }
+
+    // Whoever has washed the deck ticks it.
+    static Node WashList(float x, float y) => Panel("list", x, y, 440, 600, Color.White,
+        Pic("🧽", -90, 200, 170), Pic("🪣", 90, 200, 170),
+        AsOne(Enumerable.Range(0, 3).Select(i => AsOne(Box(-120, 50 - i * 130, 96, 96, 16, "#FFFFFF", "#FFFFFF").Edged(10, "#7C8DB4"), Flat("line", 60, 50 - i * 130, 200, 30, "#C9D3E6", 15)))));
 
     // So often has it gone down.
     static Node NeverSunk(float x, float y) => Panel("board", x, y, 520, 620, Color.White,
@@ -289,21 +291,22 @@ public sealed partial class C12_L02 : Lesson
             dragItemList = [.. answers.Select(a => DragCard(a, a == "three times" ? 450 : 300, 170))],
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 76;
-        PlacesFor(part, Group(book, 0, 190, 1800, 620, new Shape { Color = Color.Clear }));
-        var words = Later("ButtonPanel", AsOne(part.dragItemList.Zip([-395, -70, 330, 730], (card, x) => Home(card, x, -290))));
+        PlacesFor(part, Group(book, 0, 240, 1800, 520, new Shape { Color = Color.Clear }));
+        var words = Later("ButtonPanel", AsOne(part.dragItemList.Zip([-600, -250, 175, 600], (card, x) => Home(card, x, -290))));
         // As many photos as it has happened, or how it looks because it never has. With the right word the next one fills the stage.
         Node Book(string word, Node then, params Node[] photos)
         {
-            var width = photos.Length switch { 1 => 1140, 2 => 885, _ => 585 };
+            var width = photos.Length switch { 1 => 960, 2 => 885, _ => 585 };
             return Group("book", 0, 0, 0, 0,
             [
-                Flat("water", 0, -360, 2000, 520, "#3F9FE2", 0),
-                .. photos.Zip(SideBySide(photos.Length, width + 40), (page, x) => Framed(page, x, 190, width, 640)),
+                Flat("water", 0, -310, 2000, 620, "#3F9FE2", 0),
+                Pic("🏝️", 840, -110, 210).Floating(),
+                .. photos.Zip(SideBySide(photos.Length, width + 40), (page, x) => Framed(page, x, 245, width, 530)),
                 Later("right", AsOne(then, Group("stamp", 560, 380, 0, 0, Box(0, 0, 620, 170, 36, "#FFD65C", "#F2B33B"), Text(word + "!", 112, 0, 0, 580, weight: 800)).Turned(5).Comes(.1f))),
             ]);
         }
         static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
-        static Node Whale(Mood hour) => View(Place.Sea, 1.3f, hour, Pic("🐋", 0, 60, 1000).Floating(), Flat("water", 0, -420, 2000, 460, "#3F9FE2", 0));
+        static Node Whale(Mood hour) => View(Place.Sea, 1.3f, hour, Pic("🐋", 0, 60, 1000).Floating(), Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0));
         static Node Pip(Mood hour) => View(Place.Snow, 1.2f, hour, OpenIgloo(0, 60, 1, Friend("pip", 0, Pose.SleepInBed, 1.2f, -270)));
         static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, -60, size).Floating().Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("🪣", x, -250, 330));
         static Node Fish(string colour, float size) => Deck(Mood.Day, Friend("zarir", 0, Pose.Hold, 1.4f, -420), Pic(Dyed("🐠", colour), 0, -50 - size * .3f, size).Floating());
@@ -311,19 +314,22 @@ public sealed partial class C12_L02 : Lesson
             new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Whale(Mood.Night), Whale(Mood.Day), Whale(Mood.Evening)), "Twice! What did it do?"),
             new("mouse", "I've seen a whale twice, and it winked.", "", Deck(Mood.Evening, Friend("🐳", -380, Pose.Cheer, 1.6f, -330), Friend("mouse", 430, Pose.Wave, 1.5f, -400, wears: "peaked-cap"))),
             new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -440, Pose.SitOnTheGround, 1.6f, -400).PutsOn("🕶️"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.55f, -440)))]), "Three times! Then the camel needed a holiday."),
-            new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("once", View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.7f, -400).Round(.9f), Pic("pancake", 330, 130, 330).Floating().Moves(330, -60, .2f, .4f), Pic("🏅", -430, -300, 260)),
-                View(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-600, 12), Friend("bear", -60, Pose.SitOnTheGround, 1.4f, -400).Round(.8f).Feels(Feeling.Proud), Box(560, -60, 44, 800, 12, "#B97B45", "#7E5330"), Box(560, 330, 260, 36, 12, "#B97B45", "#7E5330"), Pic("🏅", 560, 110, 480).Floating())), "Once! Now he can't look at a pancake."),
+            new("owl", "How often has Bear broken the pancake record?", $"once,{book}", Book("once", View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.7f, -400).Round(.9f), Pic("pancake", 330, 130, 330).Floating().Moves(330, -60, .2f, .4f), Pic("🏅", -430, -300, 260)),
+                View(Place.CampSite, 1.3f, Mood.Evening, Nineteen(-780), Friend("bear", 60, Pose.SitOnTheGround, 1.4f, -400).Round(.8f).Feels(Feeling.Proud), Box(560, -60, 44, 800, 12, "#B97B45", "#7E5330"), Box(560, 330, 260, 36, 12, "#B97B45", "#7E5330"), Pic("🏅", 560, 110, 480).Floating())), "Once! Now he can't look at a pancake."),
             new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap")),
-                Deck(Mood.Day, Pic("🐾", 60, -400, 260), Friend("fox", -430, Pose.SitOnTheGround, 1.5f, -400).PutsOn("🕶️").Feels(Feeling.Content), Pic("🪣", 430, -150, 560), Pic("🕸️", 430, 20, 430).Floating(), Pic("🕷️", 430, -60, 130).Floating())), "Never! So he's going to start today."),
+                Deck(Mood.Day, AsOne(new[] { (-760f, -330f, 260f), (-180, -450, 420), (330, -350, 330), (800, -470, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .28f, "#6B4A2E", "#4E3420"))),
+                    Pic("🐾", -60, -330, 200), Pic("🐾", 230, -450, 220), Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -400).PutsOn("🕶️").Feels(Feeling.Content), WashList(60, 130), Pic("🪣", 640, -150, 500), Pic("🕸️", 640, 0, 390).Floating(), Pic("🕷️", 640, -70, 120).Floating())), "Never! So he's going to start today."),
             new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400)), Pip(Mood.Night), Pip(Mood.Evening)), "Twice! And now she's got a cold."),
             new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Deck(Mood.Evening, Friend("zarir", 0, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised), InABucket("#FF8A3D", -560, 280), InABucket("#B67BFF", 420, 300), InABucket("#4FC36B", 760, 330)), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600)), "Three times! And all three want to go home."),
-            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", View(Place.Sea, 1.2f, Mood.Night, Pic("sailing-ship", 0, 60, 1000).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0), Pic("🎉", -620, 230, 400).Floating().Comes(.2f), Pic("🎈", 480, 230, 330).Floating().Comes(.3f), Pic("🎈", 700, 130, 330).Floating().Comes(.5f)),
-                View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -260, 60, 1050).Floating(), Pic("✨", -700, 300, 260).Floating(), Pic("✨", 180, 330, 260).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0), NeverSunk(620, 60))), "Never! That calls for a party."),
+            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", View(Place.Sea, 1.2f, Mood.Night, Pic("sailing-ship", 0, 60, 1000).Floating(), Flat("wave", 0, -440, 2000, 480, "#3F9FE2", 0), Pic("🎉", -620, 230, 400).Floating().Comes(.2f), Pic("🎈", 480, 230, 330).Floating().Comes(.3f), Pic("🎈", 700, 130, 330).Floating().Comes(.5f)),
+                View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -260, 60, 1050).Floating(), Pic("✨", -700, 300, 260).Floating(), Pic("✨", 180, 330, 260).Floating(), Flat("wave", 0, -440, 2000, 480, "#3F9FE2", 0), NeverSunk(620, 60))), "Never! That calls for a party."),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Deck(Mood.Evening, Friend("mouse", 0, Pose.Wave, 2, -480, wears: "peaked-cap"))));
-        // It sails below the photos, and waits while one of them fills the stage.
+        // It sails below the photos, nearer to the island with each answer, and waits while one of them fills the stage.
         var ship = part.Node["Ship"];
-        ship.Scale = new(.55f);
-        (part.countStartPos!.Position, part.counterTargetPos!.Position) = (new(-1300, -290), new(-740, -290));
+        const float small = .36f, lane = -112;
+        ship.Scale = new(small);
+        ship.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 9).Select(i => (Vector2?)new Vector2(-840 + i * 205, lane))], Sizes = [.. Enumerable.Repeat(small, 9)], Seconds = 1.5f });
+        (part.countStartPos!.Position, part.counterTargetPos!.Position) = (new(-1300, lane), new(-840, lane));
         foreach (var page in part.Node["QuizPanel"].Children) (page.Child("right")?.With(new ForOnce()) ?? page).With(new Instead { of = ship }, new Instead { of = words });
         return scene;
     }
