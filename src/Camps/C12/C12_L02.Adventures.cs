@@ -70,7 +70,7 @@ public sealed partial class C12_L02
         (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
             "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
                 AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
-        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Mirrored().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
+        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
             "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
                 Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
                 Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
@@ -201,9 +201,9 @@ public sealed partial class C12_L02
         // She is ready for it.
         Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = AsOne(
             // Somebody waits behind the dune.
-            Pic("🐪", 290, -90, 480).Floating(), Cut("M -420 330 Q -170 20 60 0 Q 260 10 420 330 Z", 30, "#F0B070", "#D98F52").At(250, -130),
+            Pic("🐪", 290, -90, 480).Floating(), Cut("M -700 470 Q -220 30 60 0 Q 330 20 800 470 Z", 30, "#E8A566", "#CB8449").At(250, -130),
             Friend("mouse", -280, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired));
-        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Group("photo", -150, -60, 0, 0, RidePhoto(450, 520)).Turned(-5), Group("photo", 330, -80, 0, 0, IglooPhoto(450, 520)).Turned(5));
+        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Group("photo", -175, -60, 0, 0, RidePhoto(395, 490)).Turned(-5), Group("photo", 262, -70, 0, 0, IglooPhoto(395, 490)).Turned(5));
         Node packed = AsOne(Pic("🧳", 40, -140, 560), Pic("✅", 40, -180, 190).Floating(), Panel("calendar", -520, 130, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)));
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "Mouse has already packed her toothbrush.",
@@ -216,7 +216,7 @@ public sealed partial class C12_L02
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
                 View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.2f, -345), Oval(170, 270, 380, 270, Color.White), Oval(60, 120, 60, 50, Color.White), Pic("soup", 170, 280, 240).Floating()).Comes(.1f)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.6f).Comes(.1f)));
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.6f).Comes(.1f)));
     }
 
     public Node V9() => InAWindow(Closing(AskOnPages(Place.Snow, "fox",

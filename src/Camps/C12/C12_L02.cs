@@ -128,7 +128,7 @@ public sealed partial class C12_L02 : Lesson
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
             View(Place.Circus, 1.3f, Mood.Day, OnACamel("fox", 0, 1.8f, -420))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
-            View(Place.Meadow, 1.2f, Mood.Day, Anthill(0, -150), Friend("panda", 0, Pose.Cheer, 1, -165), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight())),
+            View(Place.Meadow, 1.2f, Mood.Day, Anthill(0, 0), Friend("panda", 0, Pose.Cheer, .85f, -15), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight())),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
             View(Place.River, 1.2f, Mood.Day, Friend("zarir", -300, Pose.Hold, 1.6f, -420, "🐠"), Pic("⛵", 430, -130, 560))),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
@@ -151,7 +151,7 @@ public sealed partial class C12_L02 : Lesson
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
             Fire(
-                Snap(-200, 80, 1400, new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -560, 60, 560), OnACamel("mouse", 200, 2, -480)),
+                Snap(-200, 80, 1400, new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -560, -40, 560), OnACamel("mouse", 200, 2, -480)),
                 Friend("pip", 730, Pose.Kneel, 1.3f))),
         ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
             Fire(
@@ -191,7 +191,7 @@ public sealed partial class C12_L02 : Lesson
         Cut("M -75 0 V -110 Q 0 -200 75 -110 V 0 Z", 24, "#6B3F22", "#3E2413").At(x, top - 390));
 
     // It lies there like a snake.
-    static Node RopeInTheGrass() => AsOne(new[] { (54f, "#2F6FC4"), (30, "#5B9BEB"), (8, "#BFDCFF") }.Select(line => Stroke("M -330 20 Q -240 150 -150 20 T 30 20 T 210 20 Q 260 -80 330 -130", line.Item1, line.Item2).At(-430, -290)));
+    static Node RopeInTheGrass() => AsOne(new[] { (54f, "#2F6FC4"), (30, "#5B9BEB"), (8, "#BFDCFF") }.Select(line => Stroke("M -330 20 Q -240 150 -150 20 T 30 20 T 210 20 Q 260 -80 330 -130", line.Item1, line.Item2).At(-550, -290)));
 
     static Node InANet(float x, float y, float size, Node fish) => Group("net", x, y, 0, 0,
         fish.Floating(),
@@ -203,7 +203,7 @@ public sealed partial class C12_L02 : Lesson
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -700, 0, 520), OnACamel("panda", -40, 1.8f, -410)),
+            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -700, -60, 520), OnACamel("panda", -40, 1.8f, -410)),
                 View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 400, Pose.SitOnTheGround, .85f, -190).Feels(Feeling.Asleep), Pic("💤", 480, 290, 260).Floating()),
                 "Panda, look where you've been!",
                 "Have you ever ridden a camel?",
@@ -224,21 +224,21 @@ public sealed partial class C12_L02 : Lesson
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why does she wear a medal, then?"),
-            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 220, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
+            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 240, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
                 View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -430, "🪢").Feels(Feeling.Shy)),
                 "Fox is running very fast.",
                 "Have you ever touched a real snake, Fox?",
                 false,
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
-            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 330 -90", 34, "#A9683A").At(-330, -190), InANet(170, -130, 540, Pic("🐠", 20, 90, 470)).Wobbles(5, .3f)),
+            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 540, Pic("🐠", 20, 150, 470).Turned(-60)).Wobbles(5, .3f)),
                 View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -680 + i * 340, Pose.Clap, 1, -230).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Oval(0, -250, 900, 190, "#FFFFFF", "#CBD8EA"), Pic("🐠", 0, -190, 420).Floating(), Pic("🍋", 300, -220, 130).Floating(), Pic("🍋", -310, -220, 130).Floating()]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
                 true,
                 "Yes, I have. It was enough for all of us.",
                 "What is looking out of his net?"),
-            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 160, -400).Sized(2)),
+            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 130, -400).Sized(1.5f)),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
                 "Snail left last Monday.",
                 "Have you ever stood on the top of a mountain, Snail?",
