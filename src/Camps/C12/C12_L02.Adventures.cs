@@ -258,9 +258,9 @@ public sealed partial class C12_L02
                 Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.7f)))),
         new("Nineteen pancakes! What has Bear done?", "break a record",
             View(Place.CampSite, 1.4f, Mood.Evening,
-                Spot("break a record", 300, 0, 860, 800, AsOne(Nineteen(480), Friend("bear", 100, Pose.Hold, 1.25f, -420)),
+                Spot("break a record", 300, 0, 860, 800, AsOne(Nineteen(480), Friend("bear", 140, Pose.Cheer, 1.2f, -420)),
                     Friend("bear", 300, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 300, -60, 270).Floating().Comes(.2f)),
-                Other("dishes", -360, Friend("zarir", -360, Pose.Wash, 1.15f, -410))))), Grows.Snowman)
+                Other("dishes", -440, Friend("zarir", -440, Pose.Wash, 1.1f, -410))))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
             View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 560, 230, 460).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("🚀", 330, -130, 460)))));
