@@ -47,19 +47,16 @@ public sealed partial class C9_L05
                     Seen(Friend("fox", -220, Pose.ShakeHands, .97f).FacingRight().Leaves(2.1f), Pic("🪨", -220, 640, 330).Floating().Moves(-220, 400, 1.2f, .8f).Leaves(2.1f)),
                     Seen(Friend("fox", -220, Pose.Head, .97f).Feels(Feeling.Cries), Pic("🪨", -220, 290, 330).Floating(), Friend("pip", -700, Pose.Laugh, 1)))),
             ("Here's the living room. | Both chairs are made of roots.",
-                Walk("#E9B36B", Friend(Badger, -560, Pose.Wave, 1.5f, -430), AsOne(Pic("🖼️", 280, 290, 260).Floating(), Pic("📻", 790, -230, 230), Pic("scenery/pot plant", -250, -170, 330)),
+                Walk("#E9B36B", Friend(Badger, -560, Pose.Wave, 1.5f, -430), AsOne(Pic("🖼️", 280, 290, 210).Floating(), Pic("📻", 800, -230, 200), Pic("scenery/pot plant", -250, -170, 330)),
                     Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
-                    Seen(Armchair(60), Armchair(500)),
+                    Seen(Pic("root chair", 60, 100, 900).Floating(), Pic("root chair", 500, 100, 900).Floating()),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
-                Walk("#D9CB96", Friend(Badger, -560, Pose.Sit, 1.6f, -430), AsOne(Pic("🧺", -270, -240, 230), Pic("🧅", 730, 330, 170).Floating(), Pic("🧄", 800, 250, 150).Floating(), Pic("🫙", 170, -300, 220).Turned(90)),
-                    Seen(Shelf(2, 200, -60, 760)),
-                    Seen(
-                        Shelf(2, 200, -60, 760),
-                        Pic(Ginger, 40, 60, 190),
-                        Pic(Ginger, 300, 60, 190),
-                        Pic("🥜", 170, 235, 200).Leaves(1.9f)),
-                    Seen(Friend(Chipmunk, 560, Pose.Hold, 1.1f, -410, "🌰")))),
+                Walk("#D9CB96", Friend(Badger, -560, Pose.Sit, 1.6f, -430), AsOne(Pic("🧺", -270, -240, 230)),
+                    Seen(Pantry()),
+                    Seen(Pantry(), Pic("🥜", 290, 222, 180).Floating().Leaves(1.9f)),
+                    // Their shells lead to the thief.
+                    Seen(AsOne(new[] { -60f, 110, 280 }.Select(at => Pic("crumbs", at, -300, 170).Floating())), Friend(Chipmunk, 560, Pose.Hold, 1.1f, -410, "🌰")))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
                 Walk("#9AA8D8", Friend(Badger, -620, Pose.Hold, 1.25f, -430, "🕯️"), AsOne(Pic("🖼️", -200, 250, 230).Floating(), Pic("🧸", -230, -250, 220), Clock(2, 30, 760, 300, 210)),
                     Seen(Pic("🛏️", 330, -90, 860)),
@@ -76,10 +73,9 @@ public sealed partial class C9_L05
                     Seen(Dug(420, -40, 800, 800), Friend("panda", 420, Pose.Hold, 1.25f, -400, "🥄")),
                     Seen(Pic("🛟", 700, -220, 280), Pic("🤿", 90, -260, 190)))),
         ];
-        // Plaited from roots.
-        static Node Armchair(float x) => AsOne(
-            Box(x, -60, 330, 380, 120, "#8C4A2B", "#5F2E18"), AsOne(SideBySide(5, 58).Select(at => Box(x + at, -40, 26, 330, 12, "#C07A4A", "#94552F"))),
-            Box(x, -240, 390, 120, 50, "#7FC79A", "#4E9E73"), Box(x - 180, -190, 80, 220, 36, "#A65A34", "#6F381D"), Box(x + 180, -190, 80, 220, 36, "#A65A34", "#6F381D"));
+        // Only the nuts have a place of their own.
+        static Node Pantry() => AsOne(Shelf(2, 200, -60, 760), Box(200, 220, 700, 164, 12, "#FFF0CF", "#F6DDAE"), Box(200, 28, 700, 164, 12, "#FFF0CF", "#F6DDAE"),
+            AsOne(new[] { (-70f, 222f, Ginger), (110, 222, Ginger), (470, 222, "🫙"), (-70, 30, "🧅"), (110, 30, "🍯"), (290, 30, "🧄"), (470, 30, "🥔") }.Select(on => Pic(on.Item3, on.Item1, on.Item2, 160).Floating())));
         return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);
     }
 
@@ -120,7 +116,7 @@ public sealed partial class C9_L05
             ("I like ginger in_my tea.",
                 Kitchen(Friend("grandma", x - 260, Pose.Clap, 1.1f), WithWords(Pic("🥄", x + 330, -60, 190).Floating(), Pic("❤️", x - 40, 330, 170).Floating(), Pic(Ginger, x + 160, 480, 280).Floating().Moves(x + 160, 210, .1f, .6f), Pic("💦", x + 160, 110, 200).Floating()),
                     Table(x + 160, Kit.Ground, 520, 200), Pic("🍵", x + 160, -40, 300).Floating()),
-                Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "🍵").Feels(Feeling.Spicy), Up(x + 260))),
+                Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "☕").Feels(Feeling.Spicy), Up(x + 260))),
             ("We are_both hungry.",
                 Kitchen(WithWords(new[] { x - 40, x + 400 }.Select(at => AsOne(Pic("💭", at, 330, 300).Floating(), Pic("🍪", at + 6, 350, 140).Floating()))), Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
                 Kitchen(Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
@@ -129,6 +125,9 @@ public sealed partial class C9_L05
                 Kitchen(Friend("bear", x - 260, Pose.Laugh, 1.1f), Up(x + 300, 1.1f))));
         // Two words on one board, where they would make sense in another order, too.
         foreach (var sentence in part.contentGroupList) sentence.Content = [.. sentence.Content.Select(word => word.Replace('_', ' '))];
+        // What grows has a window of its own, and isn't taken for a part of the picture.
+        var house = quiz["growing"].Get<Growing>()!;
+        (house.IsInWindow, house.Window) = (true, new(-840, -385));
         return quiz;
     }
 }

@@ -54,11 +54,19 @@ public sealed partial class C9_L05
                 Drawn.PutAround(canvas, "🕯️", x, -130, 130);
             }
         });
-        // Full of nuts.
-        Sprite.Paint("round cheek", 256, canvas =>
+        // Roots come down from the ceiling and are its back, its arms and its seat.
+        Sprite.Paint("root chair", 900, canvas =>
         {
-            using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(112, 100), 140, [(Color)"#FFC9C0", (Color)"#FFF8F4", (Color)"#F3E4DC", (Color)"#E8CFC300"], [0, .5f, .82f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawCircle(128, 128, 128, paint);
+            foreach (var (way, thick) in new[]
+            {
+                ("M 400 0 C 370 160 300 260 300 420 S 330 640 300 760", 40), ("M 500 0 C 540 170 600 260 600 420 S 570 640 600 760", 40),
+                ("M 430 0 C 470 200 350 330 400 470 S 470 620 420 740", 32), ("M 470 0 C 420 210 560 330 500 470 S 430 620 490 740", 32),
+                ("M 310 400 C 380 330 520 330 590 400", 34), ("M 300 500 C 380 560 520 450 600 520", 26),
+                ("M 290 780 C 350 740 520 790 610 750", 62), ("M 280 820 C 380 850 500 790 620 830", 58),
+                ("M 310 600 C 250 560 200 600 214 680 S 250 800 190 890", 50), ("M 590 600 C 650 560 700 600 686 680 S 650 800 710 890", 50),
+                ("M 300 810 C 290 850 320 870 290 894", 30), ("M 600 810 C 610 850 580 870 610 894", 30),
+            })
+                Drawn.Tube(canvas, way, "#B9804C", thick);
         });
         // One knows from above what grows below: carrots have feathers, potatoes round leaves and flowers.
         Sprite.Paint("carrot leaves", 512, canvas =>
@@ -77,14 +85,9 @@ public sealed partial class C9_L05
         });
         Sprite.Paint("long bean", 512, canvas =>
         {
-            Drawn.Line(canvas, "M 262 40 Q 330 250 236 470", "#2F7D45", 84);
-            Drawn.Line(canvas, "M 262 40 Q 330 250 236 470", "#62BE55", 66);
-            foreach (var (x, y) in new[] { (278, 110), (291, 185), (291, 260), (278, 335), (258, 405) })
-            {
-                Drawn.Line(canvas, $"M {x} {y} v .1", "#4BA548", 56);
-                Drawn.Line(canvas, $"M {x - 5} {y - 5} v .1", "#8FDB6E", 42);
-            }
-            Drawn.Line(canvas, "M 262 30 Q 256 10 236 6", "#2F7D45", 18);
+            // Closed, and two on one stalk.
+            foreach (var way in new[] { "M 236 60 C 190 180 150 330 176 486", "M 262 60 C 330 170 350 310 312 452" }) Drawn.Tube(canvas, way, "#58B54E", 42);
+            Drawn.Tube(canvas, "M 236 62 Q 246 30 250 8 M 262 62 Q 256 30 250 8", "#3F8E4A", 16);
         });
         Sprite.Paint("potato leaves", 512, canvas =>
         {

@@ -312,7 +312,7 @@ public sealed class OneMoreEachWord : Component
 public sealed class FewOnTheShelf : Component
 {
     const int AtOnce = 4;
-    const float From = -260, Step = 480, Larger = 1.26f;
+    const float From = -260, Step = 480, Larger = 1.48f;
 
     public Node[] things = [];
 
@@ -336,7 +336,7 @@ public sealed class FewOnTheShelf : Component
             {
                 var place = Array.IndexOf(now[question], thing.Name);
                 (thing.Active, thing.Touchable) = (place >= 0, true);
-                (thing.Position, thing.Zoom) = (new(From + place * Step, 170), Larger);
+                (thing.Position, thing.Zoom) = (new(From + place * Step, -2), Larger);
             }
         }
         else if (!things.Any(thing => thing["right"].Active))

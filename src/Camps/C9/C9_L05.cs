@@ -38,7 +38,7 @@ public sealed partial class C9_L05 : Lesson
     public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
 
     const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
-    const string Ginger = "🫚", Badger = "🦡", Chipmunk = "🐿️", Pumpkin = "garden pumpkin", Kennel = "wooden kennel";
+    const string Ginger = "🫚", Badger = "🦡", Chipmunk = "chipmunk", Pumpkin = "garden pumpkin", Kennel = "wooden kennel";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -147,22 +147,23 @@ public sealed partial class C9_L05 : Lesson
                 Flat("post", -230, -290, 26, 240, "#8A5A3C", 10), Pic("⬅️", -230, -90, 230).Floating(),
                 Eyes(590, -60, 1).Floating(),
                 Friend("pip", 90, Pose.Think, 1.15f).Does(Pose.Walk, 2.2f).Moves(400, Kit.Ground, 2.2f, 1.6f))),
-        ([("🐿️", "This is my bedroom! Badger's burrow is next door.")],
+        ([(Chipmunk, "This is my bedroom! Badger's burrow is next door.")],
             Den(1.1f, -100,
                 Pic("🛏️", 620, -150, 620), Friend(Chipmunk, 130, Pose.Hold, 1.4f, -400),
                 Pic("🌰", -60, -300, 130).Moves(-500, -310, .4f, 1.8f).Turns(500, .4f, 1.8f),
                 Friend("pip", -560, Pose.SitOnTheGround, 1.45f, -400).Feels(Feeling.Surprised))),
         ([("pip scared", "Help! A snake! … Oh, it's only a root.")],
             Den(1.4f, 0,
-                Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#B9804C", "#7E4E29").At(330, 560),
+                AsOne(Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#B9804C", "#7E4E29").At(330, 560), Stroke("M 0 0 C -90 40 -110 110 -200 130", 30, "#A9713F", "#7E4E29").At(170, 150), Stroke("M 0 0 C 90 10 120 80 210 90", 30, "#A9713F", "#7E4E29").At(370, 60)).Floating(),
                 Friend("pip", -400, Pose.Cheer, 1.6f, -410).Does(Pose.Hold, 2.4f))),
         ([("🪱", "Follow me! No, wait, that's my other end.")],
             Den(1.6f, 100,
-                Pic("🪱", 260, -130, 760).Turns(180, 1.6f, .6f),
+                Pic("🪱", 260, -130, 760).Turns(180, .5f, .6f).Turns(0, 2.2f, .6f),
                 Friend("pip", -520, Pose.Think, 1.5f, -410))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
-            Followed(1.65f, 372, 130, House(
-                Friend("bear", 560, Pose.Cook, .3f, 285).Meant(), Pic("🍪", 760, 440, 80).Floating().Bobs(0, 20, .3f),
+            // Only somebody's shadow is seen above.
+            Followed(1.65f, 372, 205, House(
+                Pic(Silhouette("🐻", "#C9985C"), 600, 385, 150).Floating(), AsOne(new[] { 640f, 690, 740 }.Select((x, i) => Stroke("M 0 0 C 26 24 -26 48 0 72 S 26 120 0 144", 9, "#FFF1C4").At(x, 270 - i % 2 * 24).Bobs(0, -16, .2f * i))),
                 Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 20, .4f, 2.5f)))),
         ([("pip", "Surprise! Here I am!")],
             NearerKitchen(
@@ -219,9 +220,11 @@ public sealed partial class C9_L05 : Lesson
                     Cord("#E3B783", 130, new(-300, 395), new(-310, 180), new(-620, 160), new(-620, -240), new(0, -240), new(0, 160), new(620, 160), new(620, -240)), Oval(-300, 452, 190, 46, "#3B2617"),
                     RabbitRoom(-620, 170, Pose.Read), RabbitRoom(0, 170, Pose.Eat, "🥕"), RabbitRoom(620, 170, Pose.Dance), RabbitRoom(-620, -230, Pose.BrushTeeth), RabbitRoom(0, -230, Pose.PlayTheGuitar), RabbitRoom(620, -230, Pose.Juggle))),
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
-                Sale(new(Place.Forest, Mood.Evening), 1.3f, 640, Pose.Point,
-                    // At last only his head looks out of his hole.
-                    Near("oak", -230, 130, 1150), Pic("🕳️", -230, -330, 620).Floating(), Group("falling", -230, 105, 700, 870, new Mask(), Pic(Badger, 0, 225, 440).Floating().Moves(0, -420, 2.1f, .5f)), Pic("rim of a hole", -230, -330, 620).Floating())),
+                View(new(Place.Forest, Mood.Evening), 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150), Pic(Badger, -230, 330, 440).Floating().Wobbles(6, .3f),
+                    // Cut open, one sees where he has fallen.
+                    Later("wrong", InEarth(Pic("🌳", -560, 365, 340).Floating(), Friend("zarir", 560, Pose.Think, .52f, 205).Meant(),
+                        Cord("#E3B783", 190, new(-60, 190), new(-60, -20)), Flat("earth", -60, -165, 1250, 470, "#E3B783", 190), Oval(-60, 208, 250, 52, "#3B2617"), Lantern(-560, -30, 110),
+                        AsOne(Pic("🛏️", 0, 0, 860).Floating(), Friend(Badger, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue)).At(-60, -180).Sized(.66f))))),
             (["Beavers build a house with a door under water."],
                 Sale(new(Place.River), 1.2f, -660, Pose.PointUp,
                     // Cut open: a dry room above the water, and a tunnel that leads down into it.
@@ -264,13 +267,13 @@ public sealed partial class C9_L05 : Lesson
             ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
         ];
         string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
-        float[] shelf = [.. SideBySide(4, 440)];
-        Vector2[] earth = [.. InRows(8, 8, 226, 0, 0, -235)];
+        float[] shelf = [.. SideBySide(4, 400).Select(x => x + 120)];
+        Vector2[] earth = [.. InRows(8, 4, 400, 210, 0, -165)];
         var part = new FiveTapP
         {
             correctAudioList = [Spoken("You are right!")],
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, shelf[i % 4], 130, 400, it => Does(it, t.Name)))],
+            cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, shelf[i % 4], 318, 340, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
@@ -283,22 +286,21 @@ public sealed partial class C9_L05 : Lesson
         foreach (var thing in part.cardTransList) thing["right"].Add(new StaysInTheEnd());
         return On(Place.Garden, Scene(part,
         [
-            WholeStage.Of("cut earth").At(0, -88 - GrassAt),
-            // In the end the shelf is longer, and she has gone to look for a spade.
+            // In the end one looks deeper into the earth. The shelf is longer, and she has gone to look for a spade.
             AsOne(new TurnsWithQuestions { Each = 4 },
-                AsOne(Flat("shelf", 215, -5, 1460, 26, "#C98E5C", 13), AsOne(new[] { -505f, 935 }.Select(x => Flat("post", x, -40, 26, 100, "#A9704A", 10))), Friend("rabbit", -740, Pose.Point, .85f, -80)),
-                Later(AsOne(Flat("shelf", 0, -5, 1860, 26, "#C98E5C", 13), AsOne(new[] { -880f, 880 }.Select(x => Flat("post", x, -40, 26, 100, "#A9704A", 10)))))),
+                AsOne(WholeStage.Of("cut earth").At(0, -260 - GrassAt), Flat("shelf", 215, -177, 1460, 26, "#C98E5C", 13), AsOne(new[] { -505f, 935 }.Select(x => Flat("post", x, -212, 26, 100, "#A9704A", 10))), Friend("rabbit", -740, Pose.Point, 1, -252)),
+                Later(AsOne(WholeStage.Of("cut earth").At(0, 120 - GrassAt), Flat("shelf", 0, 203, 1860, 26, "#C98E5C", 13), AsOne(new[] { -880f, 880 }.Select(x => Flat("post", x, 168, 26, 100, "#A9704A", 10)))))),
             AsOne(new FewOnTheShelf { things = part.cardTransList, below = below, now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
                 View(new(Place.Jungle), 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
                 View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, 20, Friend("rabbit", 260, Pose.SleepInBed, 1.2f, -410).Feels(Feeling.Surprised), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Floating().Comes(.2f)),
                 View(new(Place.Garden, Mood.Rain), 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300).Floating()),
-                View(new(Place.Kitchen), 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "🍵"), Pic(Ginger, 380, -90, 640))),
+                View(new(Place.Kitchen), 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "☕"), Pic(Ginger, 380, -90, 640))),
         ]));
 
         Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
-            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.6f, 0, .7f)
+            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.7f, 0, .7f)
             : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
@@ -380,10 +382,10 @@ public sealed partial class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", PictureOf("burrow"), -700, 50, 520, AsOne(Pic("💤", 150, 200, 160), Oval(10, -165, 390, 190, "#7ACB62", "#4FAE55"))),
+            ("burrow", "dug hole", -730, -60, 400, AsOne(Pic("💤", 150, 200, 160))),
             ("nest", "🪺", -230, 100, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
-            ("kennel", Kennel, 700, 30, 520, Friend("mouse", -150, Pose.Wave, .5f, -200)),
+            ("kennel", Kennel, 735, -50, 500, Friend("mouse", -150, Pose.Wave, .5f, -200)),
         ];
         (string Name, Sprite Picture)[] animals = [("dog", "🐕"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
         (string Words, string Line, string Answer, string Reply)[] asked =
@@ -440,7 +442,7 @@ public sealed partial class C9_L05 : Lesson
             _pro = prompt.Get<Label>(),
             dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. animals.Zip(
-                SideBySide(4, 340),
+                SideBySide(4, 250),
                 (a, x) => Group(a.Name, x, 0, 280, 280, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 290), a.Name == "dog" ? Pic("🦴", -110, -90, 150).Floating() : null, WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
@@ -451,8 +453,10 @@ public sealed partial class C9_L05 : Lesson
             quiz.s_parent,
             Group("homes", 0, 0, 0, 0,
             [
-                // Nest and hive are on one tree.
+                // Nest and hive are on branches of one tree, and the burrow goes into a bank.
                 Pic("scenery/oak", 5, 110, 1220).Floating(),
+                Stroke("M 0 0 C -120 -10 -220 -40 -420 -70", 40, "#B9804C", "#7E4E29").At(0, -130).Floating(), Stroke("M 0 0 C 120 -10 220 -40 430 -50", 40, "#B9804C", "#7E4E29").At(10, -130).Floating(),
+                Oval(-830, -300, 900, 780, "#86D56B", "#4FAE55"),
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
             Group("cards", 0, -265, 0, 0, quiz.dragItemList),
@@ -539,7 +543,7 @@ public sealed partial class C9_L05 : Lesson
             Host(),
             .. part.cardTransList,
             .. part.Shows(
-                Den(1.1f, 0, [Friend(Chipmunk, 60, Pose.Hold, 1.9f, -430, "🌰"), .. new[] { -98, 172 }.Select(at => Pic("round cheek", at, -24, 150).Floating().Grows(1.12f, .2f, .4f))]),
+                Den(1.1f, 0, Friend(Chipmunk, 60, Pose.Hold, 1.9f, -430, "🌰")),
                 View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
                 Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),

@@ -90,6 +90,8 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
             while (places[place] >= 0) place = (place + 1) % range;
             places[place] = i;
         }
+        // In their right order they would need no reading.
+        if (range > 2 && places.SequenceEqual(Enumerable.Range(0, range))) (places[0], places[^2]) = (places[^2], places[0]);
         return places;
     }
 

@@ -49,7 +49,7 @@ abstract record Animal
         .Concat(new (string Name, Pet Pet, float Seen)[]
         {
             ("zebra", new Zebra(), Seen), ("giraffe", new Giraffe(), TallestSeen), ("hippo", new Hippo(), Seen), ("rhino", new Rhino(), Seen), ("leopard", new Leopard(), Seen), ("camel", new Camel(), Seen), ("camel with two humps", new Camel { Humps = 2 }, Seen), ("deer", new Deer(), TallerSeen),
-            ("hedgehog", new Hedgehog(), Seen), ("squirrel", new Squirrel(), Seen), ("badger", new Badger(), Seen), ("hamster", new Hamster(), Seen), ("full hamster", new Hamster { IsFull = true }, Seen), ("otter", new Otter(), TallestSeen), ("crocodile", new Crocodile(), Seen), ("frog", new Frog(), Seen), ("monkey", new Monkey(), Seen), ("kangaroo", new Kangaroo(), Seen),
+            ("hedgehog", new Hedgehog(), Seen), ("squirrel", new Squirrel(), Seen), ("chipmunk", new Chipmunk(), Seen), ("badger", new Badger(), Seen), ("hamster", new Hamster(), Seen), ("full hamster", new Hamster { IsFull = true }, Seen), ("otter", new Otter(), TallestSeen), ("crocodile", new Crocodile(), Seen), ("frog", new Frog(), Seen), ("monkey", new Monkey(), Seen), ("kangaroo", new Kangaroo(), Seen),
             ("wolf", new Wolf(), Seen), ("wild fox", new Fox(), Seen), ("wild bear", new Bear(), Seen), ("wild panda", new Panda(), Seen), ("polar bear", new PolarBear(), Seen),
             ("unicorn", new Unicorn(), Seen), ("long dinosaur", new LongDinosaur(), TallestSeen), ("dinosaur", new Dinosaur(), TallerSeen), ("mammoth", new Mammoth(), TallerSeen), ("small dinosaur", new SmallDinosaur(), TallerSeen),
         }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet).Where(pose => !Pet.IsRare(pose.Key)), pet.Seen)))
