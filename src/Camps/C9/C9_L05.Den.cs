@@ -47,7 +47,7 @@ public sealed partial class C9_L05
                     Seen(Friend("fox", -220, Pose.ShakeHands, .97f).FacingRight().Leaves(2.1f), Pic("🪨", -220, 640, 330).Floating().Moves(-220, 400, 1.2f, .8f).Leaves(2.1f)),
                     Seen(Friend("fox", -220, Pose.Head, .97f).Feels(Feeling.Cries), Pic("🪨", -220, 290, 330).Floating(), Friend("pip", -700, Pose.Laugh, 1)))),
             ("Here's the living room. | Both chairs are made of roots.",
-                Walk("#E9B36B", Friend(Badger, -560, Pose.Wave, 1.5f, -430), AsOne(Pic("🖼️", 280, 290, 210).Floating(), Pic("📻", 800, -230, 200), Pic("scenery/pot plant", -250, -170, 330)),
+                Walk("#E9B36B", Friend(Badger, -560, Pose.Wave, 1.5f, -430), AsOne(Pic("📻", 800, -230, 200), Pic("scenery/pot plant", -250, -170, 330)),
                     Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
                     Seen(Pic("root chair", 60, 100, 900).Floating(), Pic("root chair", 500, 100, 900).Floating()),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
@@ -56,7 +56,7 @@ public sealed partial class C9_L05
                     Seen(Pantry()),
                     Seen(Pantry(), Pic("🥜", 290, 222, 180).Floating().Leaves(1.9f)),
                     // Their shells lead to the thief.
-                    Seen(AsOne(new[] { -60f, 110, 280 }.Select(at => Pic("crumbs", at, -300, 170).Floating())), Friend(Chipmunk, 560, Pose.Hold, 1.1f, -410, "🌰")))),
+                    Seen(AsOne(new[] { -60f, 110, 280 }.Select(at => Pic("nutshells", at, -305, 170).Floating())), Friend(Chipmunk, 560, Pose.Hold, 1.1f, -410, "🌰")))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
                 Walk("#9AA8D8", Friend(Badger, -620, Pose.Hold, 1.25f, -430, "🕯️"), AsOne(Pic("🖼️", -200, 250, 230).Floating(), Pic("🧸", -230, -250, 220), Clock(2, 30, 760, 300, 210)),
                     Seen(Pic("🛏️", 330, -90, 860)),

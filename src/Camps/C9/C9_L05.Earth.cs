@@ -54,6 +54,18 @@ public sealed partial class C9_L05
                 Drawn.PutAround(canvas, "🕯️", x, -130, 130);
             }
         });
+        Sprite.Paint("nutshells", 512, canvas =>
+        {
+            foreach (var (x, y, angle) in new[] { (130, 300, -14), (300, 350, 16), (390, 250, -24) })
+            {
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.RotateDegrees(angle);
+                Drawn.Fill(canvas, "M -84 0 C -84 110 84 110 84 0 Z", "#E2B071", "#A86F3A");
+                Drawn.Fill(canvas, "M -84 0 C -60 -30 60 -30 84 0 C 60 28 -60 28 -84 0 Z", "#7A4A26", "#9B6534");
+                canvas.Restore();
+            }
+        });
         // Roots come down from the ceiling and are its back, its arms and its seat.
         Sprite.Paint("root chair", 900, canvas =>
         {

@@ -158,12 +158,12 @@ public sealed partial class C9_L05 : Lesson
                 Friend("pip", -400, Pose.Cheer, 1.6f, -410).Does(Pose.Hold, 2.4f))),
         ([("🪱", "Follow me! No, wait, that's my other end.")],
             Den(1.6f, 100,
-                Pic("🪱", 260, -130, 760).Turns(180, .5f, .6f).Turns(0, 2.2f, .6f),
+                Pic("🪱", 260, -130, 760).Turns(180, .1f, .4f).Turns(0, 1.2f, .5f),
                 Friend("pip", -520, Pose.Think, 1.5f, -410))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
             // Only somebody's shadow is seen above.
             Followed(1.65f, 372, 205, House(
-                Pic(Silhouette("🐻", "#C9985C"), 600, 385, 150).Floating(), AsOne(new[] { 640f, 690, 740 }.Select((x, i) => Stroke("M 0 0 C 26 24 -26 48 0 72 S 26 120 0 144", 9, "#FFF1C4").At(x, 270 - i % 2 * 24).Bobs(0, -16, .2f * i))),
+                Pic(Silhouette("🐻", "#C9985C"), 600, 385, 150).Floating(), AsOne(new[] { 695f, 735 }.Select((x, i) => Stroke("M 0 0 C 26 24 -26 48 0 72 S 26 120 0 144", 10, "#F0A04B").At(x, 450 - i * 14))),
                 Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 20, .4f, 2.5f)))),
         ([("pip", "Surprise! Here I am!")],
             NearerKitchen(
@@ -223,8 +223,8 @@ public sealed partial class C9_L05 : Lesson
                 View(new(Place.Forest, Mood.Evening), 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150), Pic(Badger, -230, 330, 440).Floating().Wobbles(6, .3f),
                     // Cut open, one sees where he has fallen.
                     Later("wrong", InEarth(Pic("🌳", -560, 365, 340).Floating(), Friend("zarir", 560, Pose.Think, .52f, 205).Meant(),
-                        Cord("#E3B783", 190, new(-60, 190), new(-60, -20)), Flat("earth", -60, -165, 1250, 470, "#E3B783", 190), Oval(-60, 208, 250, 52, "#3B2617"), Lantern(-560, -30, 110),
-                        AsOne(Pic("🛏️", 0, 0, 860).Floating(), Friend(Badger, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue)).At(-60, -180).Sized(.66f))))),
+                        Cord("#E3B783", 190, new(-60, 190), new(-60, -20)), Flat("earth", -60, -150, 1350, 530, "#E3B783", 200), Oval(-60, 208, 250, 52, "#3B2617"), Lantern(-560, -30, 110),
+                        AsOne(Pic("🛏️", 0, 0, 860).Floating(), Friend(Badger, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue)).At(-20, -85).Sized(.85f))))),
             (["Beavers build a house with a door under water."],
                 Sale(new(Place.River), 1.2f, -660, Pose.PointUp,
                     // Cut open: a dry room above the water, and a tunnel that leads down into it.
@@ -268,7 +268,8 @@ public sealed partial class C9_L05 : Lesson
         ];
         string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
         float[] shelf = [.. SideBySide(4, 400).Select(x => x + 120)];
-        Vector2[] earth = [.. InRows(8, 4, 400, 210, 0, -165)];
+        // Two rows, and those below lie between those above.
+        Vector2[] earth = [.. InRows(8, 4, 400, 215, 0, -155).Select((at, i) => at with { X = at.X + (i < 4 ? -100 : 100) })];
         var part = new FiveTapP
         {
             correctAudioList = [Spoken("You are right!")],
@@ -300,7 +301,7 @@ public sealed partial class C9_L05 : Lesson
         ]));
 
         Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
-            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.7f, 0, .7f)
+            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.85f, 0, .7f)
             : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
@@ -382,7 +383,7 @@ public sealed partial class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", "dug hole", -730, -60, 400, AsOne(Pic("💤", 150, 200, 160))),
+            ("burrow", "dug hole", -730, -90, 400, AsOne(Pic("💤", 150, 200, 160))),
             ("nest", "🪺", -230, 100, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
             ("kennel", Kennel, 735, -50, 500, Friend("mouse", -150, Pose.Wave, .5f, -200)),
@@ -456,7 +457,7 @@ public sealed partial class C9_L05 : Lesson
                 // Nest and hive are on branches of one tree, and the burrow goes into a bank.
                 Pic("scenery/oak", 5, 110, 1220).Floating(),
                 Stroke("M 0 0 C -120 -10 -220 -40 -420 -70", 40, "#B9804C", "#7E4E29").At(0, -130).Floating(), Stroke("M 0 0 C 120 -10 220 -40 430 -50", 40, "#B9804C", "#7E4E29").At(10, -130).Floating(),
-                Oval(-830, -300, 900, 780, "#86D56B", "#4FAE55"),
+                Oval(-1130, -420, 1700, 1180, "#86D56B", "#4FAE55"),
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
             Group("cards", 0, -265, 0, 0, quiz.dragItemList),
