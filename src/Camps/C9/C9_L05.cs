@@ -384,7 +384,7 @@ public sealed partial class C9_L05 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
             ("burrow", "dug hole", -730, -90, 400, AsOne(Pic("💤", 150, 200, 160))),
-            ("nest", "🪺", -230, 100, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
+            ("nest", "🪺", -230, 84, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
             ("kennel", Kennel, 735, -50, 500, Friend("mouse", -150, Pose.Wave, .5f, -200)),
         ];
