@@ -104,9 +104,10 @@ public class C10NoonTests : ScriptTests
     [Fact]
     public void L09_V5_takes_each_of_several_right_answers()
     {
-        foreach (var (button, isRight) in new[] { ("0", true), ("1", true), ("4", false) })
+        foreach (var (button, isRight) in new[] { ("0", true), ("1", true), ("2", false) })
         {
             var part = Open<C10_L09_V5>("C10_L09_V5");
+            part.problems[0]._answer = "0,1";
             Pages(part.talks.Length);
             Until(() => part.canClick);
             stage.Tap(part.Node["ButtonPanel"][button]);

@@ -100,7 +100,9 @@ public sealed partial class C10_L09
         static Node Bakes(float x, float y, float size) => Plan(x, y, size, Pic("🍞", 0, 0, 250).Floating());
         static Node IsKing(float x, float y, float size) => Plan(x, y, size, Friend("fox", 0, Pose.Stand, .42f, -150, wears: Crown).Meant());
         static Node Runs(float x, float y, float size) => Plan(x, y, size, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110).Floating());
-        static Node Bow(float x, float y, float size) => Plan(x, y, size, Friend("mei", 0, Pose.Bow, .48f, -130).Meant());
+        // She has no feet, but she has trainers.
+        static Node Racer(float x) => AsOne([Friend("snail", x, size: 1.2f, y: Ground + 30).FacingRight(), .. SideBySide(4, 80).Select(shoe => Pic("👟", x + 7 + shoe, Ground + 28, 94).Mirrored())]);
+        static Node Bow(float x, float y, float size) => Plan(x, y, size, SideBySide(4, 98).Zip(["fox", "mei", "pip", "jun"], (place, who) => Friend(who, place, Pose.Bow, .3f, -90).Meant()));
         (string Line, Node Seen, int Hour, int Minute, string Asks, string Who, string What, Place Where, Func<Node> Ready, Node Does)[] plan =
         [
             ("When are we going to practise the song? At half past three.",
@@ -123,10 +125,10 @@ public sealed partial class C10_L09
                     // She has no feet, but she has trainers.
                     AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())), Friend("owl", 640, Pose.Read, 1.05f)), 5, 0,
                 "It's five. Who is ready for the race?", "Snail", "is going to run.",
-                Place.Park, () => AsOne(Friend("snail", -690, size: 1.2f).FacingRight(), Runs(-335, 170, .75f)),
-                AsOne(Friend("snail", -690, size: 1.2f).FacingRight().Moves(-600, Ground, Soon, 3), Pic("💨", -880, -230, 170))),
+                Place.Park, () => AsOne(Pic("🚩", -400, -250, 200), Racer(-690), Runs(-335, 170, .75f)),
+                AsOne(Pic("🚩", -400, -250, 200), Racer(-690).Moves(90, 0, Soon, 3), Pic("💨", -880, -230, 170))),
             ("When are we going to bow? At six, all together.",
-                Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .8f)), Bow(330, 340, .85f)]), 6, 0,
+                Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .8f)), Bow(330, 335, 1.05f)]), 6, 0,
                 "Six o'clock! Heads down!", "We", "are going to bow.",
                 Place.Theatre, () => AsOne(Friend("mei", -800, Pose.Stand, .85f), Friend("jun", -530, Pose.Stand, .85f), Bow(-290, 185, .62f)),
                 AsOne(Friend("mei", -760, Pose.Bow, .95f), Friend("jun", -460, Pose.Bow, .95f))),
@@ -188,54 +190,40 @@ public sealed partial class C10_L09
             WrongSign(80));
     }
 
-    // The dragon sleeps beside things that shine, things that are loud, and things that say nothing.
     // What is outside is seen through it.
     static Node Window(float x, Backdrop view) => AsOne(
-        Group("view", x, 270, 400, 400, new Mask(), Landscape(view).Sized(.42f)),
-        Flat("frame", x - 200, 270, 26, 426, "#C98E5C", 8), Flat("frame", x + 200, 270, 26, 426, "#C98E5C", 8),
-        Flat("frame", x, 70, 426, 26, "#C98E5C", 8), Flat("frame", x, 470, 426, 26, "#C98E5C", 8));
+        Group("view", x, 260, 520, 420, new Mask(), Landscape(view).Sized(.6f).At(0, -110)),
+        Flat("frame", x - 260, 260, 26, 446, "#C98E5C", 8), Flat("frame", x + 260, 260, 26, 446, "#C98E5C", 8),
+        Flat("frame", x, 50, 546, 26, "#C98E5C", 8), Flat("frame", x, 470, 546, 26, "#C98E5C", 8));
 
+    // The dragon sleeps beside one thing that shines, one that is loud, and one that says nothing.
     public Node V5()
     {
-        const float left = -90, middle = 340, right = 770, up = 270, down = -70;
+        const float left = -130, middle = 330, right = 740, sky = 375, down = -20;
         var dragon = Tailed(-620, Pose.Sleep, .95f);
-        Node Awake() => AsOne(new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f));
-        Node sun = Pic("☀️", left, up, 270), bulb = Pic("💡", middle, up, 290);
-        // All that shines goes out when one of them has been found: later it would be silent, too.
-        Node Shine() => AsOne(new Instead { of = sun }, new Instead { of = bulb },
-            Pic("soft light", left, up, 620).Floating().Leaves(2.4f), Pic("☀️", left, up, 300).Turns(60, 0, 3).Leaves(2.4f),
-            Pic("soft light", middle, up, 620).Floating().Leaves(2.4f), Pic("💡", middle, up, 310).Leaves(2.4f));
+        var sun = Pic("☀️", left, sky, 180);
         Node[] scenery =
         [
-            Window(left, new(Place.Meadow)),
-            Window(right, new(Place.Snow, Mood.Snow)),
-            Flat("cord", middle, 490, 10, 200, "#5B4636", 4),
-            Table(middle, Ground, 1200, 130),
+            Window(left, new(Place.Street)),
+            Table(525, Ground, 860, 130),
             dragon,
         ],
         answers =
         [
-            Spot("0", left, up, 330, 330, sun, Shine()),
-            Spot("1", middle, up, 300, 330, bulb, Shine()),
-            Spot("2", left, down, 330, 300, Pic("🎺", left, down, 300), Pic("🎺", left, down, 320).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎵", left - 180, down + 130, 150).Moves(-400, 200, .1f, 1), Awake()),
-            Spot("3", middle, down, 330, 300, Pic("🥁", middle, down, 300), Pic("🥁", middle, down, 300).Bobs(0, 50, .1f).Bobs(0, 50, .8f), Awake()),
-            Spot("4", right, down, 330, 300, Pic("goldfish-bowl", right, down, 310),
-                Pic("goldfish-bowl", right, down, 310),
-                Pic("🐟", right, down, 150).Moves(right, 130, .1f, .5f).Moves(right, down, .7f, .5f)),
-            Spot("5", right, up, 330, 330, Pic("❄️", right, up, 250),
-            [
-                Pic("❄️", right, up, 250),
-                .. SideBySide(4, 75).Select((x, n) => Pic("❄️", right + x, up + 110, 80).Moves(right + x, up - 120, n * .25f, 1.6f)),
-            ]),
+            // It sets when it has been found: later it would be silent, too.
+            Spot("0", left, 260, 520, 420, sun,
+                new Instead { of = sun }, Pic("soft light", left, sky, 520).Floating().Leaves(2.4f), Pic("☀️", left, sky, 210).Turns(60, 0, 3).Leaves(2.4f),
+                Window(left, new(Place.Street, Mood.Night)).Appears(2.4f)),
+            Spot("1", middle, down, 400, 400, Pic("🥁", middle, down, 400),
+                Pic("🥁", middle, down, 400).Bobs(0, 50, .1f).Bobs(0, 50, .8f), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f)),
+            Spot("2", right, down, 400, 400, Pic("goldfish-bowl", right, down, 400),
+                Pic("goldfish-bowl", right, down, 400).Wobbles(6, .1f).Wobbles(6, .8f), Pic("🫧", right - 60, 150, 150).Floating().Moves(right - 60, 310, .1f, 1.6f)),
         ];
         string[] lines =
         [
             "It gives light to the whole town.",
-            "Press it, and the night goes away.",
-            "Tooot! The dragon is awake.",
-            "Boom! Her ears fell off.",
+            "Boom! The dragon is awake.",
             "It opens its mouth, but no word comes out.",
-            "A million pieces fall, and you hear nothing.",
         ];
         return TalksWithQuestions.Of(new C10_L09_V5(), Place.Theatre,
             [
@@ -254,7 +242,7 @@ public sealed partial class C10_L09
                     Dark(Cloth(new(Place.Castle, Mood.Night)), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Hold, holds: "crisps").Feels(Feeling.Shy))),
             ],
             scenery, answers,
-            ("Find something bright!", "0,1", lines), ("Find something noisy!", "2,3", lines), ("Find something silent!", "4,5", lines));
+            ("Find something bright!", "0", lines), ("Find something noisy!", "1", lines), ("Find something silent!", "2", lines));
 
         static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Theatre, Mood.Night), with);
     }
@@ -313,7 +301,7 @@ public sealed partial class C10_L09
         var part = new C10_L09_V9();
         var quiz = part.OnPages(Place.Theatre,
             ("Fox is a great [actor].", "entrance, timetable",
-                SentenceStages.AboveWords(new(Place.Bedroom), Friend("fox", 60, Pose.Read, 1.1f, wears: Crown)),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Promise, 1.15f, wears: Crown)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), Pic("🌹", 460, 400, 170).Moves(360, -310, .1f, .6f), Pic("🌹", -330, 400, 170).Moves(-260, -310, .3f, .6f))),
             ("The light is too [bright] for Bear.", "silent, late",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Sea)), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Eyes, 1.1f)),
@@ -331,11 +319,11 @@ public sealed partial class C10_L09
                 SentenceStages.AboveWords(new(Place.Classroom), Clock(3, 30, 60, 90, 560), Friend("pip", -480, Pose.Think, 1.2f)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Meadow)), Clock(3, 30, 420, 80, 330), Friend("pip", -160, Pose.Sing, 1.35f), Pic("🎶", 130, 360, 190).Comes(.2f))),
             ("Run, Fox! You're [late]!", "early, silent",
-                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -330, Pose.Eat, 1.1f, holds: "🥪")),
-                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -500, Pose.Run, 1.15f).FacingRight().Walks(-60, .1f), Pic("🥪", -560, -260, 190))),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -480, Pose.Eat, 1.1f, holds: "🥪")),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -600, Pose.Run, 1.15f).FacingRight().Walks(-330, .1f), Pic("🥪", -680, -260, 190))),
             ("When are we going to [practise] the dance?", "read, forget",
-                SentenceStages.AboveWords(new(Place.Room), AsOne(SideBySide(3, 170).Select((x, i) => Pic(Dyed("👣", "#E5508A"), x, -310 + i % 2 * 60, 140).Floating().Turned(90))), Friend("pip", -420, Pose.Ask, 1.2f), Pic("🩰", 30, 210, 330).Floating(), Friend("bear", 440, Pose.Shrug, 1.1f)),
-                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f), Pic("🎶", 60, 360, 200).Comes(.2f))),
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 260, Pose.Fall, 1.1f).Dressed(shoes: "#FF5FA8").Feels(Feeling.Surprised)),
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f).Dressed(shoes: "#FF5FA8"), Pic("🎶", 60, 360, 200).Comes(.2f))),
             ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -360, Pose.Read, 1, wears: Crown), Friend("bear", 60, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 460, Pose.Read, 1)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -400, Pose.Whisper, 1, wears: Crown), Friend("bear", 60, Pose.Head, .95f, wears: "cooks-hat").Feels(Feeling.Worried), Pic("❓", 300, 300, 200).Floating().Comes(.2f), Friend("jun", 500, Pose.Laugh, 1))),
@@ -351,7 +339,7 @@ public sealed partial class C10_L09
                 Friend("bear", 620, Pose.Clap, .8f, -220, wears: "cooks-hat"),
                 // Over the backs of their seats the heads of the audience are seen.
                 .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐌" }.Zip(SideBySide(8, 235), (guest, x) =>
-                    AsOne(Pic(guest, x, -270, 200).Floating(), Scenic.Box(x, -400, 215, 150, 30, "#C2303B", "#8F1F2A"))),
+                    AsOne(Pic(guest, x, -270, 200).Floating(), Scenic.Box(x, -430, 215, 150, 30, "#C2303B", "#8F1F2A"))),
             ]))
             .Ends("fox", "Bravo! And now … jam for everybody!");
     }

@@ -39,7 +39,7 @@ public sealed partial class C10_L09 : Lesson
 
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
         Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark", Starry = "eyes full of stars",
-        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light";
+        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light", AllHats = "cook's hat on a crown between horse's ears";
 
     static readonly Color Jam = "#C9283E", Red = "#A81E33";
 
@@ -64,6 +64,12 @@ public sealed partial class C10_L09 : Lesson
         Sprite.Paint(Jammy, () => Times(true));
         Sprite.Paint(LampOff, 512, canvas => Drawn.Part(canvas, Bright, "M 0 0 H 236 V 512 H 0 Z"));
         Sprite.Paint(Blinded, () => [Pic(Bright, -110, 20, 380), Friend("bear", 150, Pose.Eyes, .85f, -270)]);
+        Sprite.Paint(AllHats, () =>
+        [
+            .. new[] { -215f, 215 }.SelectMany(x => new[] { Scenic.Oval(x, 90, 130, 400, "#B9794A", "#8A5430"), Scenic.Oval(x, 80, 60, 270, "#F4C9A8") }),
+            Pic("cooks-hat", 0, 190, 220),
+            Pic(Crown, 0, 0, 360),
+        ]);
         Sprite.Paint(Starry, () => [Pic("⭐", -150, 0, 290), Pic("⭐", 150, 0, 290)]);
         Sprite.Paint(Eyes, () => [Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)]);
         Sprite.Paint(Rehearsal, () =>
@@ -136,12 +142,11 @@ public sealed partial class C10_L09 : Lesson
             Friend("owl", 330, Pose.Listen, .95f)),
         new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Friend("pip", -100, Pose.Shout, 1, wears: Crown)),
         new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.4f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
-        new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.15f,
-            Friend("pip", -60, Pose.RideAHorse, .95f).Leaves(1.3f),
-            Friend("pip", -60, Pose.RideAHorse, .95f, wears: Crown).Appears(1.3f).Leaves(2.6f),
-            Friend("pip", -60, Pose.RideAHorse, .95f, wears: "cooks-hat").Appears(2.6f)),
+        new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.45f,
+            Friend("pip", -60, Pose.Explain, 1, wears: AllHats)),
         new([("pip asleep", "Good … night …")], 0, 1.55f, Friend("pip", 0, Pose.Sleep, 1)),
         new([("fox friendly", "Good evening! Are we too early?")], 0, 1,
+            Cloth(new(Place.Castle, Mood.Evening)),
             Clock(8, 0, 690, 250, 300),
             Friend("fox", -640, Pose.Wave, 1.1f),
             Friend("bear", -310, Pose.Stand, 1),
@@ -149,10 +154,12 @@ public sealed partial class C10_L09 : Lesson
             Friend("jun", 270, Pose.Stand, 1.05f),
             Friend("pip", 640, Pose.Sleep, .9f)),
         new([("owl", "The timetable says three, not eight!"), ("fox surprised", "That's an eight!")], 0, 1.3f,
+            Cloth(new(Place.Castle, Mood.Evening)),
             Pic(Jammy, 0, -50, 640).Floating(),
             Friend("owl", -470, Pose.Point, .9f),
             Friend("fox", 480, Pose.Point, .85f)),
         new([("fox yummy", "Oh. It's a three with strawberry jam.")], 0, 1.3f,
+            Cloth(new(Place.Castle, Mood.Evening)),
             Pic(Jammy, 0, -50, 640).Floating().Leaves(2.8f),
             Pic(Timetable, 0, -50, 640).Floating().Appears(2.8f),
             Friend("owl", -470, Pose.Head, .9f),
@@ -222,17 +229,18 @@ public sealed partial class C10_L09 : Lesson
             ("silent", "Mouse is silent.", "noisy", "The drum is noisy.",
                 Half(new(Place.Library), Friend("mouse", 0, Pose.Hush, 1.7f)), Half(new(Place.Library), Friend("bear", 0, Pose.Drum, 1.2f).Trembles(), Pic("💥", -310, 250, 230), Pic("💥", 310, 300, 200))),
             ("early", "Pip came early,", "late", "and Fox came late.",
-                Half(new(Place.Theatre), AsOne(SideBySide(4, 250).Select(x => Scenic.Box(x, -170, 225, 330, 50, "#D93A48", "#9C2230"))), Clock(2, 30, -220, 210, 310), Friend("pip", 80, Pose.SitOnTheGround, 1.4f)), Half(new(Place.Theatre, Mood.Night), Clock(8, 0, -300, 210, 310), Friend("fox", 80, Pose.Run, 1.2f))),
+                Half(new(Place.Theatre), Hall(2, 30), Friend("pip", 300, Pose.SitOnTheGround, 1.35f)),
+                Half(new(Place.Theatre), Hall(3, 30, "panda", "rabbit", "mouse"), Friend("fox", 320, Pose.Run, 1.05f))),
             ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
                 Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.25f), Pic("💨", -330, -200, 260)), Half(new(Place.Park), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
             ("first", "You're first,", "last", "and I'm last.",
                 Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.2f), Pic("🥇", 0, -90, 260).Floating()), Half(new(Place.Playground), Scenic.Plank(190, -110, 24, 470), Pic("🏁", 330, 60, 270).Floating(), Friend("🐢", -120, size: 1.5f))),
             ("full", "The basket was full. Then Bear sat next to it,", "empty", "and now it's empty.",
-                Half(new(Place.Garden), Friend("bear", -200, Pose.Beg, 1.1f), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden), Friend("bear", -190, Pose.SitOnTheGround, 1.1f, Ground + 60).Round(1).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
+                Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Hungry), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
                 Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Meadow), Pic("long snake", 0, -240, 960)), Half(new(Place.Meadow), Pic("🐛", 0, -230, 280))),
+                Half(new(Place.Meadow), Pic("long snake", 0, -210, 1080)), Half(new(Place.Meadow), Pic("long snake", 0, -80, 1080), Pic("🐛", 0, -305, 260))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
                 Half(new(Place.Room), Pic("t-shirt-plain", 0, 20, 600).Floating()), Half(new(Place.Room), Pic(Dirty, 0, 20, 600).Floating(), Pic("🖌️", 300, -230, 260))),
         ];
@@ -282,6 +290,17 @@ public sealed partial class C10_L09 : Lesson
                     Signed("other", p.There.Copy(), p.Other, 480)))),
             ])),
         ]));
+
+        // The play begins at three. Who is there by then?
+        static Node Hall(int hour, int minute, params string[] guests) => AsOne(
+        [
+            .. SideBySide(5, 200).Select(x => Scenic.Box(x, -170, 182, 330, 50, "#D93A48", "#9C2230")),
+            .. guests.Zip(SideBySide(5, 200), (guest, x) => Friend(guest, x, Pose.SitOnTheGround, .62f)),
+            Clock(hour, minute, -330, 205, 310),
+            Flat("paper", -20, 270, 270, 170, "#FFFDF5", 24),
+            Text("3:00", 90, -20, 305, 260, color: Red, weight: 800),
+            Pic("🎭", -20, 230, 80).Floating(),
+        ]);
 
         static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.86f).At(0, 115));
 
