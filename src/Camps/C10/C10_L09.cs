@@ -124,7 +124,7 @@ public sealed partial class C10_L09 : Lesson
             Friend("owl", -430, Pose.Point, 1.15f)),
         new(
             [("pip happy", "I'm here! Where are the other actors?")],
-            -620, 1.45f,
+            -620, 1.52f,
             Friend("pip", -830, Pose.Run, .95f).FacingRight().Moves(-430, Ground, .2f, 1.2f)),
         new(
             [("owl worried", "I wrote the time on the timetable, but nobody is coming.")],
@@ -137,14 +137,14 @@ public sealed partial class C10_L09 : Lesson
             Friend("owl", 260, Pose.PointUp, 1)),
         new(
             [("pip sings", "Sleep, little dragon, sleep!"), ("owl", "Louder, please!")],
-            60, 1.35f,
+            60, 1.5f,
             Friend("pip", -150, Pose.Sing, 1),
             Friend("owl", 330, Pose.Listen, .95f)),
         new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Friend("pip", -100, Pose.Shout, 1, wears: Crown)),
-        new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.4f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
-        new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.45f,
+        new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.5f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
+        new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.38f,
             Friend("pip", -60, Pose.Explain, 1, wears: AllHats)),
-        new([("pip asleep", "Good … night …")], 0, 1.55f, Friend("pip", 0, Pose.Sleep, 1)),
+        new([("pip asleep", "Good … night …")], 0, 1.95f, Friend("pip", 0, Pose.Sleep, 1)),
         new([("fox friendly", "Good evening! Are we too early?")], 0, 1,
             Cloth(new(Place.Castle, Mood.Evening)),
             Clock(8, 0, 690, 250, 300),
@@ -202,21 +202,33 @@ public sealed partial class C10_L09 : Lesson
         View(Place.Library, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Hush, 1.6f, -400), Pic("🪶", 300, 480, 230).Floating().Moves(330, -320, .2f, 2)),
     ]);
 
-    public Node V7() => SailingWords.Of(new C10_L09_V7(), "🎭", "The actors are going home by ship. Spell well, and their feet stay dry!",
-        [
-            Friend("fox", -480, Pose.Bow, 1.1f, wears: Crown),
-            Friend("owl", 0, Pose.Clap, 1.15f),
-            Friend("bear", 480, Pose.Cheer, 1.05f, wears: "cooks-hat"),
-        ],
-        ("song", "aei", Doing("pip", Pose.Sing), "Song! Sleep, little dragon, sleep."),
-        ("actor", "ei", Actor, "Actor! He bows again."),
-        ("bright", "a", Blinded, "Bright! Bear needs sunglasses."),
-        ("silent", "o", Silent, "Silent! Not one squeak."))
-        .Happens(
-            ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
-            ("actor", Staged(new(Place.Castle), Friend("fox", 0, Pose.Bow, 1.5f, wears: Crown), Pic("🌹", -560, 400, 190).Moves(-330, -310, .1f, .7f), Pic("🌹", 560, 400, 190).Moves(360, -310, .4f, .7f))),
-            ("bright", Staged(new(Place.Sea), Pic(Bright, -420, -40, 720), Friend("bear", 400, Pose.Stand, 1.25f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
-            ("silent", Page(new Backdrop(Place.Theatre, Mood.Night), Friend("mouse", -160, Pose.Hush, 2), Pic("white feather", 500, 420, 230).Moves(440, -260, .1f, 2))));
+    public Node V7()
+    {
+        var part = new C10_L09_V7();
+        var words = SailingWords.Of(part, "🎭", "The actors are going home by ship. Spell well, and their feet stay dry!",
+            [
+                Friend("fox", -480, Pose.Bow, 1.1f, wears: Crown),
+                Friend("owl", 0, Pose.Clap, 1.15f),
+                Friend("bear", 480, Pose.Cheer, 1.05f, wears: "cooks-hat"),
+            ],
+            ("song", "aei", Doing("pip", Pose.Sing), "Song! Sleep, little dragon, sleep."),
+            ("actor", "ei", Actor, "Actor! He bows again."),
+            ("bright", "a", Blinded, "Bright! Bear needs sunglasses."),
+            ("silent", "o", Silent, "Silent! Not one squeak."))
+            .Happens(
+                ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
+                ("actor", Staged(new(Place.Castle), Friend("fox", 0, Pose.Bow, 1.5f, wears: Crown), Pic("🌹", -560, 400, 190).Moves(-330, -310, .1f, .7f), Pic("🌹", 560, 400, 190).Moves(360, -310, .4f, .7f))),
+                ("bright", Staged(new(Place.Sea), Pic(Bright, -420, -40, 720), Friend("bear", 400, Pose.Stand, 1.25f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
+                ("silent", Page(new Backdrop(Place.Theatre, Mood.Night), Friend("mouse", -160, Pose.Hush, 2), Pic("white feather", 500, 420, 230).Moves(440, -260, .1f, 2))));
+        // The actors look over the rail. When that is under water, they swim.
+        foreach (var (hits, ship) in part.m_ship!["images"].Children.Index().SkipLast(1))
+        {
+            var crew = Group("crew", 0, hits < 5 ? -92 - hits * 49 : -350, 0, 0, new Sprite[] { "🐻", "🦊", "🦉" }.Zip(SideBySide(3, 140), (actor, x) => Pic(actor, x, 140, 165).Floating()));
+            crew.Angle = hits < 5 ? hits * 5 : 0;
+            ship.Add(crew);
+        }
+        return words;
+    }
 
     public Node V8()
     {
