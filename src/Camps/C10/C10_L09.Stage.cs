@@ -210,12 +210,12 @@ public sealed partial class C10_L09
         ],
         answers =
         [
-            // It sets when it has been found: later it would be silent, too.
+            // When it has been found, the blind comes down: later it would be silent, too.
             Spot("0", left, 260, 520, 420, sun,
                 new Instead { of = sun }, Pic("soft light", left, sky, 520).Floating().Leaves(2.4f), Pic("☀️", left, sky, 210).Turns(60, 0, 3).Leaves(2.4f),
-                Window(left, new(Place.Street, Mood.Night)).Appears(2.4f)),
+                AsOne(SideBySide(6, 82).Select((x, n) => Flat("blind", left + x, 260, 83, 394, n % 2 == 0 ? "#E8505B" : "#FFF3DC", 0))).Appears(2.4f)),
             Spot("1", middle, down, 400, 400, Pic("🥁", middle, down, 400),
-                Pic("🥁", middle, down, 400).Bobs(0, 50, .1f).Bobs(0, 50, .8f), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f)),
+                Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 190, 150, 130).Floating(), Pic("💥", middle + 170, 200, 150).Floating(), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f)),
             Spot("2", right, down, 400, 400, Pic("goldfish-bowl", right, down, 400),
                 Pic("goldfish-bowl", right, down, 400).Wobbles(6, .1f).Wobbles(6, .8f), Pic("🫧", right - 60, 150, 150).Floating().Moves(right - 60, 310, .1f, 1.6f)),
         ];
