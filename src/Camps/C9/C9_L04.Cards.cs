@@ -23,6 +23,14 @@ public sealed partial class C9_L04
 
     static Node Beds(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Garden, zoom, with);
 
+    // A stick that stands upright.
+    static Node MetreStick(float x, float foot, float tall) => AsOne(
+    [
+        Flat("tape", x, foot + tall / 2, 110, tall, "#FFD54A", 10),
+        .. Enumerable.Range(1, 9).Select(i => Flat("mark", x - 40, foot + i * tall / 10, 30, 6, Color.Ink, 0)),
+        Text("100", 46, x, foot + tall - 28, 110, weight: 800), Text("50", 46, x + 18, foot + tall / 2, 80, weight: 800),
+    ]);
+
     static Node Snails(Pose pose, float x = 0, float size = 1.6f) => Friend("snail", x, pose, size, -420);
 
     public Node V6()
@@ -62,16 +70,19 @@ public sealed partial class C9_L04
                 ("I'm one metre tall.", "1 m", Ice(1.3f, Friend("🐧", -260, Pose.Stand, 1.5f, -400), Pole(90, -400, 606, 1), Friend("jun", 480, Pose.Stand, 1.22f, -400))),
                 ("Fish for breakfast, fish for lunch!", "fish",
                     Ice(1.4f, Friend("🐧", 330, Pose.Cheer, 1.3f, -430),
-                        AsOne(InRows(6, 3, 130, 130, -420, 60).Select((at, i) => Pic("🐟", at.X, at.Y, 230).Floating().Turned(70 + i * 9).Comes(i * .12f))),
+                        AsOne(InRows(6, 3, 130, 130, -420, 60).Select((at, i) => Pic(Dyed("🐟", "#FF9F45"), at.X, at.Y, 230).Floating().Turned(70 + i * 9).Comes(i * .12f))),
                         Pic("🪣", -420, -200, 520))),
-                ("My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(-1100, 560).Moves(230, -200, .2f, 1.2f), Slides(-1500, 330).Moves(-330, -270, .3f, 1.2f), Pic("💨", -640, -250, 300).Floating().Comes(1.3f))),
+                ("My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(560).At(1500, -200).Moves(-240, -200, .2f, 1.2f))),
             ]),
             ("snail", "🐌", "Snail", View(new(Place.Garden), 1.5f, 0, 60, Card("🐌", "Snail", 70, 170, 380).Turned(-6), Friend("snail", 0, Pose.Stand, 1.3f, -420)),
             [
                 ("I carry my home on my back.", "my house", Beds(1.3f, Snails(Pose.Stand, -160), Pic("📮", 560, -200, 380))),
                 ("I'm six centimetres long.", "6 cm", Beds(2, Ruler(-315, -230, 105, 0, 8), Pic("🐌", 0, 100, 768).Floating())),
                 ("My speed is a few metres an hour.", "4 m/h", Beds(1.3f, Snails(Pose.Stand, -330, 1.3f).Moves(-270, -420, .1f, 3), Pic("🐢", 900, -200, 480).Moves(260, -200, .1f, 2.4f))),
-                ("My secret? I have thousands of teeth!", "teeth", Beds(2, Snails(Pose.Cheer, 200, 2.1f), Friend("dad", -600, Pose.Hold, 1.1f, -430, "🪥").Feels(Feeling.Surprised))),
+                ("My secret? I have thousands of teeth!", "teeth", Beds(2, Snails(Pose.Cheer, -130, 1.7f), Friend("dad", -680, Pose.Hold, 1.05f, -430, "🪥").Feels(Feeling.Surprised),
+                    // Rows and rows of them.
+                    Pic("🔍", 510, -50, 760).Floating(), Oval(420, 31, 400, 330, "#A93A55", "#6E1C30"),
+                    AsOne(new[] { 5, 8, 9, 8, 5 }.SelectMany((teeth, row) => SideBySide(teeth, 38).Select(x => Oval(420 + x, 143 - row * 56, 30, 42, "#FFFFFF", "#E8E2D2")))))),
             ]),
         ];
         var part = new C9_L04_V6
@@ -95,8 +106,11 @@ public sealed partial class C9_L04
         return cover;
     }
 
-    // With its tummy on the ice.
-    static Node Slides(float x, float size) => Pic("🐧", x, size / 2 - 480, size).Floating().Turned(-80);
+    // With its tummy on the snow, and a track behind it.
+    static Node Slides(float size) => AsOne(
+        Flat("track", size * 2, size * -.33f, size * 4, size * .16f, "#A9C8EA", 30),
+        Pic("🐧", 0, 0, size).Floating().Turned(78),
+        Oval(-size * .05f, size * -.38f, size * .95f, size * .2f, "#F7FBFF", "#E3EEFA"));
 
     public Node V8()
     {
@@ -129,9 +143,9 @@ public sealed partial class C9_L04
                 Spot("cheetah", 420, -230, 400, 340, Friend("🐆", 420, Pose.Run, .9f),
                     Friend("🐆", 420, Pose.Run, .9f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Floating().Comes(.3f), Pic("💨", 0, -250, 260).Floating().Comes(.6f)))),
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
-                Spot("giraffe", -430, 60, 460, 960, Pic("giraffe stands", -430, 80, 1150)),
+                Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -730, 175, 200).Floating())),
                 Spot("penguin", 160, -190, 400, 440, Pic("🐧", 160, -180, 440),
-                    Pic("🐧", 160, -180, 440).Floating().Turns(-80, .1f, .3f).Moves(580, -240, .4f, .9f), Pic("💨", 160, -260, 330).Floating().Comes(.8f)))),
+                    Slides(440).At(1300, -220).Moves(330, -220, .1f, .9f)))),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Pic("🍓", 840, -230, 330),
@@ -141,7 +155,7 @@ public sealed partial class C9_L04
             new("Who fits into your shoe?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
                 shoe,
                 // Only his head has come in.
-                Spot("giraffe", -460, 20, 760, 1000, Pic("giraffe laughs", -460, -460, 2000).Floating().Meant()),
+                Spot("giraffe", -460, 20, 760, 1000, AsOne(Pic("giraffe laughs", -460, -460, 2000).Floating().Meant(), Pic("huge leaf", -300, -290, 330).Floating().Turned(-12))),
                 Spot("mouse", 150, -270, 270, 270, Pic("🐁", 150, -280, 260),
                     new Instead { of = shoe },
                     AsOne(Friend("mouse", 600, Pose.Cheer, .55f, -200).Floating(), Pic("👟", 560, -230, 520)).Moves(-260, 0, .4f, 2)))),
@@ -192,18 +206,20 @@ public sealed partial class C9_L04
         };
         return SentenceGrids.OnPages(part, Place.Garden, Grows.House,
             ("How long/is/a whale?",
-                Sentences.BesideWords(new(Place.Sea), AsOne(Friend("jun", -130, Pose.Hold, .7f, 130, "tape-measure").Floating(), Whale(-60, -40, 1200)).At(0, -260).StridesTo(0, 0), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0)),
-                Sentences.BesideWords(new(Place.Sea), Friend("jun", -130, Pose.Cheer, .7f, 190).Floating().Feels(Feeling.Surprised), Whale(-60, 20, 1200).Wobbles(4, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0),
-                    Flat("tape", -60, -310, 1110, 110, "#FFD54A", 10), Text("25 m", 90, -60, -310, 400, weight: 800))),
+                Sentences.BesideWords(new(Place.Sea), AsOne(Friend("jun", -130, Pose.Hold, .25f, 200, "tape-measure").Floating(), Whale(-60, -40, 1200)).At(0, -260).StridesTo(0, 0), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0)),
+                Sentences.BesideWords(new(Place.Sea), Friend("jun", -30, Pose.Cheer, .15f, 335).Floating().Feels(Feeling.Surprised), Whale(40, 40, 1500).Wobbles(2, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0),
+                    Flat("tape", 20, -325, 1360, 110, "#FFD54A", 10), Text("25 m", 90, 20, -325, 400, weight: 800))),
             ("A giraffe/is about/five metres/tall.",
-                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", -420, Pose.PointUp, .7f, -365), Pole(620, -365, 186, 5).At(0, -900).StridesTo(0, 0)),
-                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mouse", -20, Pose.Cheer, .3f, 540).Floating(), Friend("mei", -420, Pose.Cheer, .7f, -365), Pole(620, -365, 186, 5))),
+                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", -330, Pose.PointUp, .4f, -365), Pole(620, -365, 186, 5).At(0, -900).StridesTo(0, 0)),
+                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", 260, Pose.Cheer, .4f, 30).Floating(), Pole(620, -365, 186, 5))),
             ("One metre/has/a hundred/centimetres.",
-                Sentences.BesideWords(new(Place.Garden), Friend("bear", -400, Pose.Shrug, 1.2f, -235), Ruler(-640, -235, 130, 0, 10, 10), Ladybird(-640, -235, 120).StridesTo(660, -192)),
-                // One for each centimetre, on a long table. Whoever has counted them is at its end.
+                Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
+                    // It's half as tall as Bear.
+                    AsOne(Friend("mei", -330, Pose.Walk, .8f, -340).FacingRight(), MetreStick(-90, -340, 376)).At(-560, 0).StridesTo(0, 0)),
+                // One for each centimetre, on a long table. At its end waits a strawberry.
                 View(new(Place.Garden), 1.6f, 0, 60,
-                    Friend("bear", 660, Pose.Cheer, 1.2f, -400),
-                    Plank(0, -90, 2000, 120),
+                    Plank(0, -300, 2000, 540),
+                    Pic("🍓", 640, 160, 420).Floating(),
                     AsOne(
                     [
                         .. Enumerable.Range(0, 10).Select(i => Ruler(-600, 80, 120, i * 10, i * 10 + 10)),

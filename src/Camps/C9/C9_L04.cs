@@ -50,10 +50,9 @@ public sealed partial class C9_L04 : Lesson
     {
         Sprite.Paint(Metre, () =>
         [
-            Flat("stick", 0, -235, 560, 90, "#FFD54A", 12),
+            Flat("stick", 0, -235, 340, 90, "#FFD54A", 12),
             Text("1 m", 90, 0, -235, 300, 70, weight: 800),
-            Step(-250, -180, 400),
-            Friend("dad", 150, Pose.Run, .72f, -190),
+            Friend("dad", 0, Pose.Walk, .82f, -190),
         ]);
         Sprite.Paint(Centimetre, () =>
         [
@@ -78,9 +77,6 @@ public sealed partial class C9_L04 : Lesson
             foreach (var x in new[] { 40, 150, 290, 430 }) canvas.DrawRect(x, -20, 22, 560, fold);
         });
     }
-
-    // From where a foot stood to where it stands now.
-    static Node Step(float x, float y, float far) => AsOne(Oval(x, y, 120, 34, "#7A5438"), Stroke(FormattableString.Invariant($"M 0 0 Q {far * .45f} {-far * .6f} {far * .9f} -10"), 16, "#FFFFFF", "#FFE08A").At(x, y + 30));
 
     // An animal's card, with its photo and its name.
     static Node Card(Sprite picture, string name, float x, float y, float width) => Panel("card", x, y, width, width * 1.34f, "#FFFBEA",
@@ -175,16 +171,18 @@ public sealed partial class C9_L04 : Lesson
         ([("snail proud", "Friday. I'm at the gate! The garden is ten metres long.")],
             // All of it, with her trail from the house to the gate.
             Garden(1, Mood.Evening,
-                CalendarPage("Friday", "5", 120, 290, 270),
-                Pic("gate", 770, 0, 640),
-                Friend("mei", -420, Pose.Clap, 1, -240),
+                CalendarPage("Friday", "5", -150, 290, 270),
+                Pic("gate", 770, -112, 330),
+                Friend("mei", -420, Pose.Clap, .34f, -240),
                 Stroke("M -870 0 Q -500 20 -200 0 Q 200 -20 620 0", 24, "#FFFFFFB0").At(0, -252),
                 Tape(-130, -312, 1480, 10),
-                Snail(410, 1.15f, -262, looksRight: true))),
+                // She is so small that one needs a lens to see her.
+                Friend("snail", 580, Pose.Stand, .09f, -256).FacingRight().Floating().Meant(),
+                Pic("🔍", 440, 60, 560).Floating(), Friend("snail", 375, Pose.Cheer, .62f, 20).FacingRight().Floating().Meant())),
         ([("mei", "Wonderful! Now write it on your animal card."), ("snail worried", "Oh no! My pencil is ten metres away!")],
             Garden(1.1f, Mood.Night,
                 // There, where she began.
-                Pic("soft light", -640, -250, 420).Floating(), Pic("✏️", -640, -260, 150).Shining(),
+                Pic("soft light", -800, -190, 230).Floating(), Pic("✏️", -800, -195, 54).Floating().Shining(),
                 Friend("mei", 780, Pose.Point, 1.15f, -430),
                 Card("🐌", "… m", 440, 10, 340),
                 Snail(5, 1.5f, -440))),
@@ -247,8 +245,8 @@ public sealed partial class C9_L04 : Lesson
             // He is too long for any sheet.
             "blue whale" => Whale(0, -10, 860).Lit("#2A1A3E"),
             "giraffe" => Shadow("giraffe stands", 10, -10, 660),
-            "ant" => AsOne(Shadow("🐜", 0, -170, 300), Shadow("huge leaf", 20, 10, 400)).Moves(-40, 0, .3f, 5),
-            "cheetah" => Shadow("🐆", 0, -160, 320),
+            "ant" => AsOne(Shadow("🐜", 0, -280, 80), Shadow("huge leaf", 6, -225, 190)).Moves(-40, 0, .3f, 5),
+            "cheetah" => Shadow(Doing("🐆", Pose.Run), 0, -130, 370),
             "snail" => Shadow("🐌", 30, -210, 210).Moves(-20, -210, .3f, 8),
             _ => AsOne(Shadow("🧀", 100, -220, 170), Shadow("🐁", -80, -220, 180)),
         };
@@ -294,20 +292,20 @@ public sealed partial class C9_L04 : Lesson
             ("How long is a blue whale? It's about twenty-five metres long!",
                 View(new(Place.Museum), 1.2f, 0, 40,
                     // It hangs from the ceiling.
-                    AsOne(new[] { -300, 420 }.Select(x => Box(x, 460, 24, 300, 8, "#C08A55", "#8C5A3C"))),
-                    Whale(60, 140, 1800),
-                    Friend("jun", -620, Pose.PointUp, .5f, -420), Friend("mei", 640, Pose.Cheer, .5f, -420))),
+                    AsOne(new[] { -300, 130 }.Select(x => Box(x, 420, 20, 360, 8, "#C08A55", "#8C5A3C"))),
+                    Whale(0, 20, 1500),
+                    Friend("jun", -560, Pose.PointUp, .25f, -400), Friend("mei", 480, Pose.Cheer, .25f, -400))),
             ("That's two buses, one behind the other.",
                 View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Whale(0, 200, 1250), Buses(0, -180, 1500))),
             ("An elephant is three metres tall. I need this ladder to say hello.",
                 View(Place.Zoo, 1.3f, Mood.Evening,
                     Pic("🐘", 330, 20, 1050),
-                    Near("ladder", -420, -130, 700), Friend("jun", -420, Pose.Wave, .9f, -50).Floating().FacingRight())),
+                    Near("ladder", -420, -130, 700), Friend("jun", -420, Pose.Wave, .56f, -50).Floating().FacingRight())),
             ("This crocodile is five metres long. I measured it very quickly.",
                 View(Place.River, 1.2f, Mood.Day,
                     Scenic.Stretched("🐊", 190, 60, 1350, 860),
                     Tape(190, -330, 1250),
-                    Friend("jun", -560, Pose.Run, 1, -400).FacingRight().Feels(Feeling.Scared).Moves(-780, -400, .4f, 1.2f))),
+                    Friend("jun", -560, Pose.Run, .56f, -400).FacingRight().Feels(Feeling.Scared).Moves(-740, -400, .4f, 1.2f))),
             ("And I'm one metre twenty. Today!",
                 View(Place.Bedroom, 1.5f, Mood.Evening,
                     Flat("tape", 330, -20, 130, 850, "#FFD54A", 10),
@@ -319,27 +317,29 @@ public sealed partial class C9_L04 : Lesson
         ];
         // A metre is as long for one animal as for the next.
         var quiz = By(new C9_L04_V3_2(), () => AskOnPages(Place.Museum, "jun",
-            new QuestionPage("Which animal is too long for the car park?", "blue whale", View(new(Place.Street), 1.2f, 0, 20,
-                AsOne(SideBySide(6, 330).Select(x => Flat("line", x, -390, 16, 170, Color.White, 4))),
-                Spot("blue whale", 230, 40, 1400, 800, Whale(230, -70, 1400),
+            new QuestionPage("Which animal is too long for the car park?", "blue whale", View(new(Place.Street), 1.2f, 0, 108,
+                // It lies across all the places.
+                AsOne(SideBySide(6, 330).Select(x => Flat("line", x, -350, 14, 120, Color.White, 4).Floating())),
+                Spot("blue whale", 230, -40, 1400, 640, AsOne(Oval(230, -335, 900, 60, "#3A2F5A60"), Whale(230, -70, 1250)),
                     Whale(200, 200, 1250).Wobbles(2, .8f), Buses(200, -180, 1500)),
                 Spot("crocodile", -720, -260, 330, 300, Pic("🐊", -720, -260, 330))),
                 "Yes, we need two buses for it.") { Wrong = "No, there's room for that one." },
             new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, 1.4f, Mood.Evening,
                 Spot("crocodile", -560, -230, 700, 330, Friend("🐊", -560, Pose.Lie, 1.2f, -400)),
                 Spot("elephant", 430, 40, 860, 880, Pic("🐘", 430, 50, 1000),
-                    Pic("🐘", 480, 50, 1000), Near("ladder", -130, -40, 800), Friend("mei", -130, Pose.Climb, .8f, -50).Floating())),
+                    Pic("🐘", 480, 50, 1000), Near("ladder", -130, -40, 800), Friend("mei", -130, Pose.Climb, .56f, -20).Floating())),
                 "Right, and the ladder fits.") { Wrong = "No. Look for a long nose!" },
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, 1.3f, Mood.Evening,
-                Spot("Jun", -700, -210, 360, 460, Friend("jun", -700, Pose.Stand, .85f, -430)),
+                Spot("Jun", -700, -270, 300, 340, Friend("jun", -700, Pose.Stand, .56f, -430)),
                 Spot("crocodile", 240, -20, 1300, 760, Scenic.Stretched("🐊", 240, -10, 1350, 860),
                     Scenic.Stretched("🐊", 240, -10, 1350, 860).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Pic("💬", -380, 400, 280).Floating().Comes(.3f), Pic("🦷", -380, 415, 120).Floating().Comes(.5f))),
                 "Yes. Let's walk away now.") { Wrong = "Me? I'm not that long!" },
             new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Garden), 1.3f, 0, 40,
-                Flat("tape", -150, -165, 150, 530, "#FFD54A", 10), Text("1.20 m", 44, -150, 60, 150, weight: 800),
-                Spot("elephant", 430, 50, 860, 900, Pic("🐘", 430, 50, 1020)),
-                Spot("Jun", -470, -180, 440, 560, Friend("jun", -470, Pose.Stand, .98f, -430),
-                    Friend("jun", -470, Pose.Cheer, 1.25f, -430), Pic("watering-can", -800, 270, 330).Floating().Turns(30, .2f, .5f), Pic("💦", -660, 190, 190).Floating().Comes(.5f))),
+                // Three metres are too much for this picture.
+                Spot("elephant", 470, 40, 900, 940, Pic("🐘", 690, 248, 1475)),
+                Flat("tape", -230, -215, 140, 430, "#FFD54A", 10), Text("1.20 m", 42, -230, -40, 140, weight: 800),
+                Spot("Jun", -500, -210, 380, 480, Friend("jun", -500, Pose.Stand, .76f, -430),
+                    Friend("jun", -500, Pose.Cheer, .84f, -430), Pic("watering-can", -780, 210, 330).Floating().Turns(30, .2f, .5f), Pic("💦", -640, 130, 190).Floating().Comes(.5f))),
                 "That's me, and I'm still growing.") { Wrong = "No, three metres is too tall." }));
         const string last = "Now you! Who is how long?";
         var part = new C9_L04_V3
@@ -357,8 +357,8 @@ public sealed partial class C9_L04 : Lesson
         static Node Milestone(float x) => AsOne(Flat("post", x, -160, 46, 560, "#8796B5", 8), Flat("board", x, 150, 520, 250, Color.Blue, 40).With(Text("1 km", 170, 0, 0, 500, 220, Color.White, weight: 800)));
         return AskOnPages(Place.Zoo, "bear",
             ToRead("How far is one of Dad's big steps? It's one [metre].", "secret, speed", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
-                AsOne(Stick("1 m", -300, 640), Step(-600, -285, 600), Friend("dad", 20, Pose.Run, 1.05f, -300)),
-                Stick("1 m", -560, 560), Stick("2 m", 20, 560), Friend("dad", -560, Pose.Jump, 1.2f, -300).FacingRight().Moves(20, -300, .2f, .7f)),
+                AsOne(Stick("1 m", -200, 480), Friend("dad", -200, Pose.Walk, 1.2f, -300)),
+                Stick("1 m", -500, 480), Stick("2 m", 0, 480), Friend("dad", -500, Pose.Jump, 1.2f, -300).FacingRight().Moves(0, -300, .2f, .7f)),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "And with her baby? One and a half!", new(Place.Garden), 2,
                 AsOne(Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480)),
                 Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480), Ladybird(300, -150, 240).Moves(-400 + 360, -150 + 240 * .39f, .2f, .8f)),
@@ -372,8 +372,18 @@ public sealed partial class C9_L04 : Lesson
                 Together("owl", Pose.Whisper, "mouse", -230, 1.7f, -430),
                 Friend("bear", -760, Pose.Ears, 1.1f, -330), Friend("rabbit", 300, Pose.Ears, 1.1f, -330), Together("owl", Pose.Whisper, "mouse", -230, 1.4f, -430)),
             ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre", "There's a photo on my animal card.", new(Place.Zoo), 1.5f,
-                AsOne(Friend("snail", -600, Pose.Wave, 1.7f, foot), Card("🐌", "Snail", 60, 30, 480)),
-                Friend("snail", -600, Pose.Cheer, 1.7f, foot), Card("🐌", "Snail", 60, 30, 480).Grows(1.12f, .1f, .3f)));
+                AsOne(Friend("snail", -600, Pose.Wave, 1.7f, foot), Facts()),
+                Friend("snail", -600, Pose.Cheer, 1.7f, foot), Facts().Grows(1.08f, .1f, .3f)));
+
+        // How old she is, and what she eats.
+        static Node Facts() => Panel("card", 60, 40, 540, 740, "#FFFBEA",
+            Flat("edge", 0, 0, 500, 700, "#FFD98A", 30),
+            Flat("sheet", 0, 0, 470, 670, "#FFFBEA", 24),
+            Flat("photo", 0, 150, 330, 310, "#BDE8FF", 20),
+            Pic("🐌", 0, 150, 280),
+            Text("Snail", 80, 0, -60, 440, weight: 800),
+            Text("3 years old", 66, 0, -160, 440, weight: 800),
+            Text("I eat", 66, -70, -255, 200, weight: 800), Pic("🍓", 90, -250, 120).Floating());
     }
 
     public Node V5()
@@ -410,7 +420,7 @@ public sealed partial class C9_L04 : Lesson
                     Cut("M -540 -190 C -400 130 400 130 540 -190 L 480 -230 C 330 -70 -330 -70 -480 -230 Z", 16, "#FFE066", "#EDBB2C").At(-60, -155),
                     Oval(-565, 55, 90, 50, "#7A5438").Turned(35),
                     Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
-                Seen("2 m", new(Place.Bedroom, Mood.Evening), Pic("🛏️", -60, 20, 900), Tape(-54, -310, 790, 2), There(-250, 50, .6f)),
+                Seen("2 m", new(Place.Bedroom, Mood.Evening), Pic("🛏️", -60, 20, 900), Tape(-54, -310, 790, 2), There(-250, 50, .25f)),
                 Seen("", new(Place.Bedroom, Mood.Night),
                     Friend("bear", 5, Pose.SleepInBed, 1.2f, -400), Sole(560, -110).Turned(-8).Sized(.8f), Sole(680, -80).Turned(8).Sized(.8f)),
             ]),
@@ -421,7 +431,7 @@ public sealed partial class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Tape(-40, -300, 980), Friend("fox", -900, Pose.Stand, 1.2f, -400).FacingRight().Walks(-650, .4f), There(640, -380, .8f)),
+                Seen("5 m", new(Place.LivingRoom), Near("open door", 770, -110, 560), Tape(10, -325, 1300), Friend("fox", -900, Pose.Stand, .56f, -370).FacingRight().Walks(-740, .4f), There(760, -370, .2f)),
                 Seen("1 km", new(Place.Hills), Pic("🏫", 420, 40, 250), There(420, 130, .16f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
                 Seen("100 km", new(Place.Beach, Mood.Evening), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
                 Seen("", new(Place.Hills, Mood.Night),
@@ -436,7 +446,7 @@ public sealed partial class C9_L04 : Lesson
                 "And who smells a cake? Panda is already there!",
             ],
             [
-                Seen("4 km/h", new(Place.Park), Friend("panda", -560, Pose.Stand, 1.3f, -420).Walks(130, .2f), There(600, -410, .9f)),
+                Seen("4 km/h", new(Place.Park), Friend("panda", -700, Pose.Walk, 1.3f, -420).FacingRight().Moves(260, -420, .1f, 6), There(600, -410, .9f)),
                 Seen("50 km/h", new(Place.Street), AsOne(There(0, 115, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
                 Seen("900 km/h", new(Place.Sea, Mood.Evening), AsOne(Pic("✈️", 0, 0, 860).Floating().Turned(-42), There(60, 60, .5f)).At(-700, 60).Moves(60, 130, .2f, 1.5f)),
                 Seen("", new(Place.Party),
