@@ -27,8 +27,8 @@ public sealed partial class C9_L04
     static Node MetreStick(float x, float foot, float tall) => AsOne(
     [
         Flat("tape", x, foot + tall / 2, 110, tall, "#FFD54A", 10),
-        .. Enumerable.Range(1, 9).Select(i => Flat("mark", x - 40, foot + i * tall / 10, 30, 6, Color.Ink, 0)),
-        Text("100", 46, x, foot + tall - 28, 110, weight: 800), Text("50", 46, x + 18, foot + tall / 2, 80, weight: 800),
+        .. Enumerable.Range(1, 9).Select(i => Flat("mark", x - 45, foot + i * tall / 10, 20, 6, Color.Ink, 0)),
+        Text("100", 40, x + 10, foot + tall - 26, 90, weight: 800), Text("50", 40, x + 10, foot + tall / 2, 80, weight: 800),
     ]);
 
     static Node Snails(Pose pose, float x = 0, float size = 1.6f) => Friend("snail", x, pose, size, -420);
@@ -57,7 +57,7 @@ public sealed partial class C9_L04
             [
                 ("They call me Whoosh.", "Whoosh", Savanna(1.3f, Pic("🐆", 1500, -80, 860).Moves(60, -80, .3f, .4f), Pic("💨", 740, -130, 420).Floating().Comes(.8f))),
                 ("I'm more than one metre long.", "1 m", Savanna(1.6f,
-                    Pic("🐆", 0, 60, 820), Friend("snail", 90, Pose.Cheer, .5f, 120).Floating(),
+                    Pic("🐆", 0, 60, 820), Friend("snail", 90, Pose.Cheer, .25f, 125).Floating(),
                     Flat("tape", -125, -335, 500, 76, "#FFD54A", 12), Text("1 m", 60, -125, -335, 300, weight: 800))),
                 ("I reach a hundred kilometres an hour.", "100 km/h",
                     View(new(Place.Street), 1.1f, 0, 20, Pic("🚗", 600, -190, 520).Moves(460, -190, .1f, 2), Friend("🐆", 1400, Pose.Run, 1.4f).Moves(-420, Kit.Ground, .3f, .6f),
@@ -72,7 +72,7 @@ public sealed partial class C9_L04
                     Ice(1.4f, Friend("🐧", 330, Pose.Cheer, 1.3f, -430),
                         AsOne(InRows(6, 3, 130, 130, -420, 60).Select((at, i) => Pic(Dyed("🐟", "#FF9F45"), at.X, at.Y, 230).Floating().Turned(70 + i * 9).Comes(i * .12f))),
                         Pic("🪣", -420, -200, 520))),
-                ("My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(560).At(1500, -200).Moves(-240, -200, .2f, 1.2f))),
+                ("My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(560).At(1500, -130).Moves(-200, -130, .2f, 1.2f))),
             ]),
             ("snail", "🐌", "Snail", View(new(Place.Garden), 1.5f, 0, 60, Card("🐌", "Snail", 70, 170, 380).Turned(-6), Friend("snail", 0, Pose.Stand, 1.3f, -420)),
             [
@@ -108,9 +108,9 @@ public sealed partial class C9_L04
 
     // With its tummy on the snow, and a track behind it.
     static Node Slides(float size) => AsOne(
-        Flat("track", size * 2, size * -.33f, size * 4, size * .16f, "#A9C8EA", 30),
-        Pic("🐧", 0, 0, size).Floating().Turned(78),
-        Oval(-size * .05f, size * -.38f, size * .95f, size * .2f, "#F7FBFF", "#E3EEFA"));
+        Flat("track", size * 2.2f, size * -.36f, size * 4, size * .07f, "#B9D2EE", 16),
+        Pic("🐧", 0, 0, size).Floating().Turned(58),
+        Oval(size * .05f, size * -.32f, size * 1.05f, size * .22f, "#F7FBFF", "#E3EEFA"));
 
     public Node V8()
     {
@@ -143,9 +143,9 @@ public sealed partial class C9_L04
                 Spot("cheetah", 420, -230, 400, 340, Friend("🐆", 420, Pose.Run, .9f),
                     Friend("🐆", 420, Pose.Run, .9f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Floating().Comes(.3f), Pic("💨", 0, -250, 260).Floating().Comes(.6f)))),
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
-                Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -730, 175, 200).Floating())),
+                Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190).Floating())),
                 Spot("penguin", 160, -190, 400, 440, Pic("🐧", 160, -180, 440),
-                    Slides(440).At(1300, -220).Moves(330, -220, .1f, .9f)))),
+                    Slides(440).At(1300, -170).Moves(330, -170, .1f, .9f)))),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Pic("🍓", 840, -230, 330),
@@ -206,8 +206,8 @@ public sealed partial class C9_L04
         };
         return SentenceGrids.OnPages(part, Place.Garden, Grows.House,
             ("How long/is/a whale?",
-                Sentences.BesideWords(new(Place.Sea), AsOne(Friend("jun", -130, Pose.Hold, .25f, 200, "tape-measure").Floating(), Whale(-60, -40, 1200)).At(0, -260).StridesTo(0, 0), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0)),
-                Sentences.BesideWords(new(Place.Sea), Friend("jun", -30, Pose.Cheer, .15f, 335).Floating().Feels(Feeling.Surprised), Whale(40, 40, 1500).Wobbles(2, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0),
+                Sentences.BesideWords(new(Place.Sea), AsOne(Friend("jun", -130, Pose.Hold, .3f, 122, "tape-measure").Floating(), Whale(-60, -40, 1200)).At(0, -260).StridesTo(0, 0), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0)),
+                Sentences.BesideWords(new(Place.Sea), Friend("jun", -30, Pose.Cheer, .18f, 262).Floating().Feels(Feeling.Surprised), Whale(40, 40, 1500).Wobbles(2, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0),
                     Flat("tape", 20, -325, 1360, 110, "#FFD54A", 10), Text("25 m", 90, 20, -325, 400, weight: 800))),
             ("A giraffe/is about/five metres/tall.",
                 Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", -330, Pose.PointUp, .4f, -365), Pole(620, -365, 186, 5).At(0, -900).StridesTo(0, 0)),
@@ -215,7 +215,7 @@ public sealed partial class C9_L04
             ("One metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear.
-                    AsOne(Friend("mei", -330, Pose.Walk, .8f, -340).FacingRight(), MetreStick(-90, -340, 376)).At(-560, 0).StridesTo(0, 0)),
+                    AsOne(Friend("mei", -330, Pose.Walk, .8f, -340).FacingRight(), MetreStick(-90, -340, 376)).At(-250, 0).StridesTo(0, 0)),
                 // One for each centimetre, on a long table. At its end waits a strawberry.
                 View(new(Place.Garden), 1.6f, 0, 60,
                     Plank(0, -300, 2000, 540),

@@ -94,10 +94,10 @@ public sealed partial class C9_L04 : Lesson
     ]);
 
     // Whoever is measured stands on its upper edge and begins at 0.
-    static Node Ruler(float zero, float edge, float centimetre, int from, int to, int step = 1) => AsOne(
+    static Node Ruler(float zero, float edge, float centimetre, int from, int to) => AsOne(
     [
         Flat("ruler", zero + centimetre * (from + to) / 2, edge - 62, centimetre * (to - from) + 90, 124, "#FFE08A", 14),
-        .. Enumerable.Range(from, to - from + 1).SelectMany(i => new[] { Flat("mark", zero + i * centimetre, edge - 24, 8, 46, Color.Ink, 2), Text($"{i * step}", 52, zero + i * centimetre, edge - 84, 110, weight: 800) }),
+        .. Enumerable.Range(from, to - from + 1).SelectMany(i => new[] { Flat("mark", zero + i * centimetre, edge - 24, 8, 46, Color.Ink, 2), Text($"{i}", 52, zero + i * centimetre, edge - 84, 110, weight: 800) }),
     ]);
 
     static Node Pole(float x, float foot, float metre, int metres) => AsOne(
@@ -182,7 +182,7 @@ public sealed partial class C9_L04 : Lesson
         ([("mei", "Wonderful! Now write it on your animal card."), ("snail worried", "Oh no! My pencil is ten metres away!")],
             Garden(1.1f, Mood.Night,
                 // There, where she began.
-                Pic("soft light", -800, -190, 230).Floating(), Pic("✏️", -800, -195, 54).Floating().Shining(),
+                Pic("soft light", -770, -215, 300).Floating(), Pic("✏️", -770, -220, 76).Floating().Shining(),
                 Friend("mei", 780, Pose.Point, 1.15f, -430),
                 Card("🐌", "… m", 440, 10, 340),
                 Snail(5, 1.5f, -440))),
@@ -357,8 +357,8 @@ public sealed partial class C9_L04 : Lesson
         static Node Milestone(float x) => AsOne(Flat("post", x, -160, 46, 560, "#8796B5", 8), Flat("board", x, 150, 520, 250, Color.Blue, 40).With(Text("1 km", 170, 0, 0, 500, 220, Color.White, weight: 800)));
         return AskOnPages(Place.Zoo, "bear",
             ToRead("How far is one of Dad's big steps? It's one [metre].", "secret, speed", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
-                AsOne(Stick("1 m", -200, 480), Friend("dad", -200, Pose.Walk, 1.2f, -300)),
-                Stick("1 m", -500, 480), Stick("2 m", 0, 480), Friend("dad", -500, Pose.Jump, 1.2f, -300).FacingRight().Moves(0, -300, .2f, .7f)),
+                AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840).Floating()),
+                Stick("1 m", -420, 420), Stick("2 m", 10, 420), Friend("dad", -420, Pose.Jump, 1.05f, -300).FacingRight().Moves(10, -300, .2f, .7f)),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "And with her baby? One and a half!", new(Place.Garden), 2,
                 AsOne(Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480)),
                 Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480), Ladybird(300, -150, 240).Moves(-400 + 360, -150 + 240 * .39f, .2f, .8f)),
@@ -431,7 +431,7 @@ public sealed partial class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", new(Place.LivingRoom), Near("open door", 770, -110, 560), Tape(10, -325, 1300), Friend("fox", -900, Pose.Stand, .56f, -370).FacingRight().Walks(-740, .4f), There(760, -370, .2f)),
+                Seen("5 m", new(Place.LivingRoom), Near("open door", 770, -110, 560), Tape(10, -325, 1300), Friend("fox", -900, Pose.Stand, .56f, -370).FacingRight().Walks(-740, .4f), There(740, -360, .3f)),
                 Seen("1 km", new(Place.Hills), Pic("🏫", 420, 40, 250), There(420, 130, .16f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
                 Seen("100 km", new(Place.Beach, Mood.Evening), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
                 Seen("", new(Place.Hills, Mood.Night),
