@@ -8,31 +8,31 @@ public sealed partial class C11_L25
 {
     static Node GoodAdvice()
     {
-        // What they could do stands before them, as large as they are, on the ground or on a table.
-        const float table = -235, ground = -405;
-        (string Who, string Line, float On, (string Do, Sprite Picture, float Size)[] Advice, Node Page)[] asked =
+        // What they could do hangs beside them in three frames.
+        const float table = -45, ground = -140;
+        (string Who, string Line, float At, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
-            ("bear", "Hic! I've got hiccups. Hic!", table, [("drink water", "glass of water", 560), ("put on a boot", "👢", 430), ("open an umbrella", "☂️", 430)],
+            ("bear", "Hic! I've got hiccups. Hic!", table, [("drink water", "glass of water"), ("put on a boot", "👢"), ("open an umbrella", "☂️")],
                 Acts(new(Place.Kitchen, Mood.Night), [Table(300, -440, 1290, 205), Friend("bear", -670, Pose.Mouth, 1.4f, -430)],
                     Friend("bear", -670, Pose.Drink, 1.4f, -430, "glass of water"))),
-            ("fox", "The television is talking to an empty sofa.", table, [("phone it", "📞", 430), ("turn it off", "remote-control", 480), ("make it louder", "🔊", 420)],
+            ("fox", "The television is talking to an empty sofa.", table, [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
                 Acts(new(Place.LivingRoom, Mood.Night), [Table(330, -440, 1230, 205), Pic("🛋️", -620, -170, 600), Plank(-600, 60, 520, 40), Pic("📺", -600, 232, 370).Floating().Wobbles(4, .3f).Wobbles(4, 1)],
                     Pic("🛋️", -620, -170, 600), Plank(-600, 60, 520, 40), Pic("📺", -600, 232, 370).Floating(), Pic("💤", -370, 330, 190).Floating().Comes(.1f))),
-            ("rabbit", "A stranger is asking me where I live.", ground, [("invite him", "🫖", 410), ("send a photo", "📷", 400), ("tell your parents", Parents, 530)],
-                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", -450, Pose.Ask, .9f, -370), Near("fence", -450, -330, 620), Friend("rabbit", -780, Pose.Shrug, 1.1f, -430).Feels(Feeling.Worried)],
-                    Friend("🕵️", -100, Pose.Run, .55f, -230).FacingRight().Moves(660, -230, .1f, 1.2f), Friend("mum", -420, Pose.Stand, .88f, -430), Together("rabbit", Pose.Hug, "dad", -710, .92f, -430))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", ground, [("wear a hat", "👒", 430), ("play the drum", "🥁", 430), ("wear gloves", "🧤", 420)],
+            ("rabbit", "A stranger is asking me where I live.", ground, [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
+                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", -450, Pose.Ask, .9f, -370), Near("fence", -450, -330, 620), Friend("rabbit", -780, Pose.Shrug, .9f, -430).Feels(Feeling.Worried)],
+                    Friend("🕵️", -100, Pose.Run, .8f, -230).FacingRight().Moves(1250, -230, .1f, 1.2f), Friend("rabbit", -440, Pose.Stand, 1.1f, -410, wears: "👒"), Father(-810, 1.15f, -410), Friend("rabbit", -620, Pose.Cheer, .75f, -440))),
+            ("pip", "Ouch! My nose is red, and the sun is hot.", ground, [("wear a hat", "👒"), ("play the drum", "🥁"), ("wear gloves", "🧤")],
                 Acts(new(Place.Beach), [Friend("pip", -650, Pose.Nose, 1.6f, -440), Pic("☀️", -330, 330, 250).Floating()],
                     Friend("pip", -650, Pose.Cheer, 1.6f, -440, wears: "👒"))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", ground, [("run away", Doing("fox", Pose.Run), 570), ("apologise", Sorry, 560), ("laugh", Doing("fox", Pose.Laugh), 570)],
+            ("fox", "Oh no! I've stepped on Mouse's tail.", ground, [("eat ice cream", "🍦"), ("apologise", "💐"), ("play the trumpet", "🎺")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -790, Pose.Head, 1.1f, -430), Friend("mouse", -470, Pose.Cry, 1.1f, -430)],
-                    Friend("fox", -780, Pose.Promise, 1.05f, -430), Friend("mouse", -480, Pose.Hold, 1, -430, "💐").Feels(Feeling.Happy), Pic("❤️", -560, 300, 170).Floating().Comes(.3f))),
+                    Friend("fox", -810, Pose.Promise, 1.05f, -430), Friend("mouse", -530, Pose.Hold, 1, -430, "💐").Feels(Feeling.Happy), Pic("❤️", -560, 300, 170).Floating().Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var (q, a) in asked.Index())
         {
-            a.Page.With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i * 395 - 105, a.On, advice.Size).Calls(part.OnCardClick))]);
+            a.Page.With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i * 385 - 85, a.At).Calls(part.OnCardClick))]);
             a.Page["then"].Add(Sign($"You should {right[q]}.", 300, 365, 76));
         }
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
@@ -41,10 +41,7 @@ public sealed partial class C11_L25
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Friend("robot", 330, Pose.Listen, 1.35f, -430))));
 
-        // Whoever is asked for help comes.
-        static Node Thing(string name, Sprite picture, float x, float on, float size) => Speaking(
-            Playing(name, x, on + size * .46f, 390, size, Pic(picture, x, on + size * .46f, size), name == "tell your parents" ? null : Pic(picture, x, on + size * .46f, size).Bobs(0, 60, .1f)),
-            name, "robot", Sign(name, 0, size * .5f + 30, 60));
+        static Node Thing(string name, Sprite picture, float x, float y) => Speaking(Framed(name, picture, x, y), name, "robot", Sign(name, 0, Wide / 2 + 45, 60));
 
         static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Where(b => b.Name != "table").Select(b => new Instead { of = b }), .. after])]);
     }
@@ -117,8 +114,10 @@ public sealed partial class C11_L25
             Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Stroked = "stroked arm", Parents = "mum and dad", Sorry = "fox says sorry", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
+    const string Aah = "open mouth", Stroked = "stroked arm", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
         DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle";
+
+    static Node Father(float x, float size, float y) => Friend("rabbit", x, Pose.Stand, size, y, wears: "🎩").Dressed("#3F8FD9", "#3B4F86", shoes: "#7A4A26");
 
     // The robot has wires in it. And you?
     static Node InsideYou()
@@ -221,16 +220,16 @@ public sealed partial class C11_L25
             ("The kitchen: which two need electricity?", Place.Kitchen, [Table(480, -430, 880, 270)],
                 [("fridge", "fridge", -230, -30, 760), ("kettle", "electric kettle", 200, 10, 360), ("spoon", "🥄", 780, 0, 330), ("banana", "🍌", 500, -10, 330)],
                 Friend("robot", -730, Pose.Mouth, 1.4f, -430).Feels(Feeling.Tired)),
-            ("The living room: which two need electricity?", Place.LivingRoom, [Table(705, -430, 480, 240)],
+            ("Bear wants light and a film. Which two need a plug?", Place.LivingRoom, [Table(705, -430, 480, 240)],
                 [("television", "📺", 190, -130, 600), ("lamp", "lamp", 820, 20, 430), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 580, -60, 270)],
                 Friend("bear", -690, Pose.Sit, 1.1f, -385)),
-            ("The desk: which two need electricity?", Place.Room, [Table(250, -430, 1370, 250)],
+            ("No electricity! Which two on the desk don't work?", Place.Room, [Table(250, -430, 1370, 250)],
                 [("computer", "🖥️", -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", "✏️", 170, -20, 330), ("notebook", "📓", 800, -20, 310)],
                 Friend("fox", -735, Pose.Hush, 1.25f, -430)),
-            ("The bathroom: which two need electricity?", Place.Bathroom, [Table(480, -430, 880, 270)],
+            ("Panda pulls out two plugs. Which two things stop?", Place.Bathroom, [Table(480, -430, 880, 270)],
                 [("hair dryer", "hair-dryer", 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
                 Friend("panda", -720, Pose.Shrug, 1.35f, -430)),
-            ("The street: which two need electricity?", Place.Street, [],
+            ("Owl is waiting in the street. Which two need electricity?", Place.Street, [],
                 [("traffic light", "🚦", -280, -40, 800), ("tram", "🚊", 160, 0, 880), ("bicycle", "🚲", 650, -190, 560), ("bench", "bench", -690, -200, 560)],
                 Friend("owl", -820, Pose.Sit, .85f, -380)),
         ];
@@ -244,7 +243,7 @@ public sealed partial class C11_L25
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         // Who sits on an answer isn't in its way.
         foreach (var a in asked) a.Who.Touchable = false;
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => View(new(a.Where, q % 2 == 0 ? Mood.Night : Mood.Evening), 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4), a.Who]))))
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where == Place.Kitchen ? new(a.Where) : new(a.Where, q % 2 == 0 ? Mood.Night : Mood.Evening), 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4), a.Who]), a.Where))))
             .Opens(
                 ("robot tired", "Why … am … I … so … tired …?", Page(Place.Kitchen,
                     Friend("robot", -130, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Tired),
@@ -255,6 +254,9 @@ public sealed partial class C11_L25
                     Pic("⚡", 60, 200, 260).Comes(.4f))));
     }
 
+    // Nothing else in the room needs a plug.
+    static Node Plain(Node page, Place where) => where == Place.Street ? page : page.Bare();
+
     // Six windows. Who is out there in such weather?
     static Node Weather()
     {
@@ -262,12 +264,29 @@ public sealed partial class C11_L25
         [
             ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Friend("🐕", 0, Pose.Lie, 1.2f, -450)))),
             ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -130, 260, 560).Floating(), Pic("🍃", 130, -190, 520), LeadsTo(Pic("🪁", 260, 330, 380).Floating().Comes(.1f)))),
-            ("hail", Page(Place.Street, Pic("hail", 0, 60, 900), LeadsTo(Friend("pip", -60, Pose.Stand, 1.3f, -450, wears: "builders-helmet")))),
-            // The far houses are gone.
-            ("fog", Page(Place.Street, Pic("🚗", 160, -230, 430), Flat("post", -220, -60, 30, 700, "#4A5578", 10), Oval(-220, 300, 190, 190, "#FFE27A"), Box(0, 60, 1960, 1000, 0, "#F1F4F9D8", "#F1F4F970"), LeadsTo(Friend("owl", 0, Pose.Hold, 1.3f, -450, "🔦")))),
+            ("hail", Hail()),
+            ("fog", Fog()),
             ("rainbow", Page(Place.Hills, Rainbow(0, -230, 470), LeadsTo(Friend("🦄", 0, Pose.Cheer, 1.3f, -450)))),
             ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
+        // The balls bounce off her helmet.
+        static Node Hail()
+        {
+            var falls = Pic("hail", 0, 60, 900);
+            return Page(Place.Street, falls, LeadsTo(new Instead { of = falls },
+                Group("cloud", 0, 345, 900, 290, new Mask(), Pic("hail", 0, -285, 900).Floating()), Friend("pip", 0, Pose.Stand, 1.15f, -450, wears: "builders-helmet"),
+                AsOne(new (float X, float Y)[] { (-330, 120), (-250, -40), (320, 140), (260, 0), (-340, -190), (335, -170), (-140, 150), (0, 195), (140, 150), (-280, -380), (270, -400) }
+                    .Select(ball => Oval(ball.X, ball.Y, 84, 84, "#FFFFFF", "#8CCBEF").Edged(5, "#6FB4DD").Floating()))));
+        }
+        // The street leads into it, and its end is gone.
+        static Node Fog() => Page(Place.Street,
+            Box(0, 0, 1960, 1120, 0, "#E4EAF0", "#9DB08F"),
+            Cut("M -360 560 L 360 560 L 70 -120 L -70 -120 Z", 0, "#8A93A6", "#5F6980"),
+            AsOne(new[] { 430f, 260, 120 }.Select((y, i) => Box(0, -y, 34 - i * 8, 110 - i * 30, 6, Color.White))),
+            Pic("🌳", -300, -130, 420).Floating(), Pic("🌳", 310, -130, 420).Floating(),
+            Box(0, 310, 1960, 520, 0, "#E6ECF3", "#E6ECF3"), Box(0, -130, 1960, 360, 0, "#E6ECF3", "#E6ECF300"),
+            AsOne(new (float X, float Y)[] { (-260, 300), (230, 190), (-180, 40), (260, -60), (-300, -160) }.Select(wisp => Oval(wisp.X, wisp.Y, 620, 90, "#FFFFFFB0", "#FFFFFF40").Floating())),
+            LeadsTo(Friend("owl", 0, Pose.Hold, 1.3f, -450, "🔦")));
         // Three high windows each time, whole and near.
         (string Line, string Answer, int[] Seen)[] asked =
         [
@@ -300,17 +319,15 @@ public sealed partial class C11_L25
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
         Sprite.Paint(Stroked, 768, () => Group("", 0, 0, 768, 768,
-            Oval(0, 0, 740, 740, "#FFFFFF"), Oval(0, 0, 690, 690, "#BDE8FF", "#8FCBEF"),
-            // A bare arm, and whoever strokes it.
-            Group("near", 0, 0, 690, 690, new Mask { Radius = 345 },
-                Box(-90, -90, 560, 190, 95, "#FFDDC7", "#F3BFA0"), Pic("🫱🏻", 220, -90, 300).Floating(), Box(-300, -90, 170, 260, 50, "#F2545B", "#C9363F"),
-                Pic("🫳🏽", 10, 90, 400).Floating(),
-                Stroke("M -190 -230 H 170 M -120 -275 H 100", 16, "#FFFFFF"))));
-        Sprite.Paint(Sorry, () => [Together("fox", Pose.Hug, "mouse", 0, .95f, -270)]);
+            // A bare arm, and two fingers that pinch it.
+            Pic("🫱🏻", 245, -125, 330).Floating(), Box(-20, -110, 480, 210, 100, "#FFDDC7", "#F0B695"), Oval(20, 0, 130, 80, "#FFDDC7", "#F7C6A8"), Box(-270, -110, 210, 300, 60, "#9ED0F5", "#5FA3DB"),
+            Pic("🤏🏽", 20, 170, 400).Floating().Turned(-90)));
+        Sprite.Paint(Rinsed, 512, () => Group("", 0, 0, 512, 512,
+            Pic("🤲🏻", 10, -130, 290).Floating(), Box(33, -20, 46, 190, 20, "#D5F1FF", "#6FC3F2"), Pic("tap", -60, 110, 330).Floating(), Pic("💧", -110, -60, 70).Floating(), Pic("💧", 150, -50, 80).Floating()));
         Sprite.Paint(Dripping, 512, () => Group("", 0, 0, 512, 512,
             Oval(0, -205, 470, 90, "#CDF1FF", "#4FB2E8"), Pic("⛄", 0, -10, 440).Floating(),
             Pic("💧", -170, 60, 90).Floating(), Pic("💧", 170, 20, 90).Floating(), Pic("💧", 130, -130, 80).Floating()));
-        Sprite.Paint(Parents, () => [Friend("mum", -140, Pose.Stand, .8f, -290), Friend("dad", 150, Pose.Stand, .8f, -290)]);
+        Sprite.Paint(Parents, () => [Friend("rabbit", -140, Pose.Wave, .88f, -320, wears: "👒"), Father(150, .92f, -320)]);
         Sprite.Paint(Ramp, 768, () => Group("", 0, 0, 768, 768, Cut("M -370 120 L 350 -110 L 350 120 Z", 10, "#C98E5C", "#A56B3D"), Plank(-5, 15, 770, 44).Turned(17.7f)));
         Sprite.Paint(Melted, 512, () => Group("", 0, 0, 512, 512, Oval(0, -150, 500, 170, "#CDF1FF", "#4FB2E8"), Pic("🎩", -90, -30, 260).Floating(), Pic("🥕", 120, -90, 190).Floating()));
         Sprite.Paint(DryBeans, 512, () => Group("", 0, 0, 512, 512, Pic("C11_L07/cocoa beans on a leaf", 0, -75, 512).Floating()));

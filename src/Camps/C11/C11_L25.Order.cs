@@ -64,7 +64,7 @@ public sealed partial class C11_L25
                         AsOne(Friend("mouse", 0, Pose.Stand, 1.1f, -430), Pic("🍫", 0, 170, 640).Floating().Turned(45)).At(330, 0).Moves(430, 0, .2f, 2.5f))),
                 Steps("Turn on the tap! How do hands get clean?", "Dinner is ready!", Place.Bathroom, "#3F8FC4", 1,
                     (x, pose) => pose == Pose.Cheer ? Friend("jun", x, pose, 1.06f, -430) : Friend("jun", x, pose, 1.06f, -430).Dressed(hands: "#7A4A26"), [Pose.Shrug, Pose.Shrug, Pose.Shrug, Pose.Cheer],
-                    [("tap", "tap", 390), ("soap", "🧼", 350), ("rinse", "washbasin", 430), ("towel", "towel", 430)],
+                    [("tap", "tap", 390), ("soap", "🧼", 350), ("rinse", Rinsed, 430), ("towel", "towel", 430)],
                     Alive(new(Place.Kitchen),
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
                         Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
@@ -132,7 +132,7 @@ public sealed partial class C11_L25
                         Ground(new(Place.Park, Mood.Snow)), Oval(0, -230, 2300, 560, "#E3F6FF", "#8CCBEC"),
                         Pic("☀️", 640, 230, 380).Floating(), Friend("robot", -560, Pose.Hold, 1, -80, "hair-dryer"),
                     ],
-                    _ => [Friend("duck", 60, Pose.Stand, 1.05f, -80).Floating().Feels(Feeling.Sad)],
+                    _ => [Pic("🦆", 60, 110, 430).Floating()],
                     // The same lake, and it's open.
                     Later("then", View(new(Place.Park, Mood.Snow), 1.5f, 0, 130,
                         Oval(120, -210, 1560, 470, "#8FD8F7", "#3E9BD6"), Oval(-330, -90, 330, 90, "#FFFFFF", "#CFEAF8"), Oval(640, -130, 380, 100, "#FFFFFF", "#CFEAF8"), Oval(560, -340, 300, 84, "#FFFFFF", "#CFEAF8"),
@@ -142,16 +142,20 @@ public sealed partial class C11_L25
                 Said("Mouse runs with a basket. Careful!", "Omelette, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
                     [
                         Ground(new(Place.Farm)), Box(0, -385, 2100, 110, 30, "#F0C457", "#C98F2E"),
-                        Pic("🥚", -60, 370, 150).Floating().Turned(20), Pic("🥚", 90, 230, 150).Floating().Turned(-30), Friend("robot", 430, Pose.Hold, 1, -80, "pillow"),
+                        Friend("robot", 430, Pose.Head, 1, -80).Feels(Feeling.Surprised),
                     ],
-                    _ => [Friend("mouse", -460, Pose.Carry, 1.35f, -80, "🧺").FacingRight()],
+                    _ => [AsOne(
+                        Friend("mouse", -480, Pose.Run, 1.35f, -80).FacingRight(),
+                        // They jump out of it.
+                        Pic("🥚", -235, 215, 120).Floating().Turned(-20), Pic("🥚", -130, 300, 120).Floating().Turned(25), Pic("🥚", 10, 250, 120).Floating().Turned(70),
+                        Pic("🧺", -250, 90, 240).Floating())],
                     Alive(new(Place.Farm),
                         Friend("mouse", -480, Pose.Run, 1.1f).Does(Pose.Fall, .3f),
                         Friend("fox", 380, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1),
                         Pic("🥚", -380, 0, 190).Moves(380, 330, .4f, .6f).Leaves(1),
                         Pic("🍳", 380, 300, 330).Comes(1))),
                 // With each word he is one stone higher.
-                Said("The mountain is high, and his coat is warm.", "Here's a towel.", "If Bear climbs, he sweats.", i => 60 * i - 130, -160, (_, wide) => Box(0, 0, wide, 146, 60, "#E6E8EF", "#A9B0C2"),
+                Said("The mountain is high, and his coat is warm.", "Here's a towel.", "If Bear climbs, he sweats.", i => 45 * i - 130, -160, (_, wide) => AsOne(Box(0, -330, wide + 12, 806, 40, "#B9BECB", "#7F869B"), Box(0, 0, wide, 146, 40, "#E6E8EF", "#A9B0C2")),
                     [
                         Landscape(new(Place.Mountains), 1.2f, 0, 60),
                         // One stone after the other leads up to the snow.
@@ -159,7 +163,7 @@ public sealed partial class C11_L25
                         Cut("M 690 -262 L 800 -440 L 925 -318 L 860 -270 L 800 -320 L 750 -250 Z", 14, "#FFFFFF", "#DCE8F5"),
                         Near("bush", -780, -430, 420), Near("bush", 800, -430, 500),
                     ],
-                    at => [.. at.Take(4).Select((x, i) => Friend("bear", x, Pose.Walk, .72f, 60 * i - 62).FacingRight().PutsOn("🧥", "🧣").Feels(i > 1 ? Feeling.Tired : Feeling.Proud).Floating())],
+                    at => [.. at.Take(4).Select((x, i) => Friend("bear", x, Pose.Walk, .76f, 45 * i - 62).FacingRight().PutsOn("🧥", "🧣").Feels(i > 1 ? Feeling.Tired : Feeling.Proud).Floating())],
                     Alive(new(Place.Mountains, Mood.Evening),
                         Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
                         Pic("💦", 240, 170, 210).Leaves(1),

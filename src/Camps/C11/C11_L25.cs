@@ -47,47 +47,58 @@ public sealed partial class C11_L25 : Lesson
     /// <summary>After the answer it happens, and fills the stage.</summary>
     static Node Alive(Backdrop place, params IEnumerable<IPiece?> happens) => Later("then", Page(place, happens));
 
-    // Each tool is where somebody has left it, and what one sees and does with it fills the stage.
+    /// <summary>All that may be chosen has the same frame and the same size: so one sees what belongs to the scene, and what doesn't.</summary>
+    static Node Framed(string name, Sprite picture, float x, float y)
+    {
+        Node Frame() => AsOne(Box(x, y, Wide, Wide, 44, "#FF9F3A", "#F57F17").Floating(), Box(x, y, Wide - 24, Wide - 24, 34, "#FFFFFF", "#FFF3D6").Floating());
+        return Playing(name, x, y, Wide, Wide, AsOne(Frame(), Pic(picture, x, y, Wide - 70).Floating()), Frame(), Pic(picture, x, y, Wide - 70).Floating().Bobs(0, 30, .1f));
+    }
+
+    const float Wide = 350;
+
+    // What one sees and does with each tool fills the stage.
     static Node Tools()
     {
         (string Line, string Answer, string Then, Node[] About, Node[] Tools, Node Seen)[] asked =
         [
             ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
-                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Robot(0).Sized(1.1f).At(800, -190), Table(300, -430, 1290, 250), Friend("pip", -700, Pose.Hold, 1.65f, -450, "🪶")],
-                [Tool("light bulb", -170, 30, 430), Tool("microscope", 210, 70, 520), Tool("stopwatch", 560, 0, 360)],
+                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Robot(0).At(855, -190), Table(300, -430, 1290, 250), Friend("pip", -730, Pose.Hold, 1.5f, -450, "🪶")],
+                [Tool("light bulb", -130, 10), Tool("microscope", 235, 10), Tool("stopwatch", 600, 10)],
                 View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -750, Pose.Eyes, 1.15f, -430), Table(-430, -430, 340, 190), Pic("🔬", -420, -90, 330))),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
                 [
-                    Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100), Oval(-620, -420, 1000, 640, "#3F6E58", "#1F4340"), Near("oak", 130, 130, 1000),
-                    AsOne(new[] { -330f, -160, 470, 880 }.Select((x, i) => Pic("⭐", x, 380 - i % 2 * 110, 110).Floating())),
-                    Friend("pip", 690, Pose.PointUp, 1.55f, -450), Robot(1).Sized(.9f).At(-290, -420),
+                    Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100),
+                    AsOne(new[] { -620f, -280, 90, 420 }.Select((x, i) => Pic("⭐", x, 380 - i % 2 * 110, 110).Floating())),
+                    Friend("pip", 690, Pose.PointUp, 1.55f, -450), Robot(1).Sized(.9f).At(345, -420),
                 ],
-                [Tool("telescope", -620, 130, 600), Tool("pulley", 130, 140, 430), Tool("stopwatch", 270, -270, 310)],
+                [Tool("telescope", -750, -140), Tool("pulley", -385, -140), Tool("stopwatch", -20, -140)],
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
-                [Landscape(new(Place.Street), 1.3f, 0, 60), Plank(-70, 20, 36, 900), Plank(330, 20, 36, 900), Pic("bench", 720, -250, 560), Robot(2).Sized(.9f).At(390, -430), Friend("owl", -640, Pose.PlayThePiano, 1.4f, -430)],
-                [Tool("microscope", 720, -80, 420), Tool("light bulb", 140, -260, 330), Tool("pulley", 130, 210, 560)],
+                [Landscape(new(Place.Street), 1.3f, 0, 60), Robot(2).Sized(.75f).At(850, -420), Friend("owl", -640, Pose.PlayThePiano, 1.4f, -430)],
+                [Tool("microscope", -150, -140), Tool("light bulb", 215, -140), Tool("pulley", 580, -140)],
                 View(Place.Street, 1, 0, 0,
                     // Bear goes down, and the piano goes up.
-                    AsOne(new[] { -330f, 250 }.Select(x => AsOne(Oval(x, 400, 160, 160, "#F2545B", "#B8323C"), Oval(x, 400, 50, 50, "#FFE2A0")))), Plank(-40, 400, 900, 44),
-                    Cord("#E9C48A", 20, new(-410, 120), new(-410, 400), new(-386, 456), new(-330, 480), new(250, 480), new(306, 456), new(330, 400), new(330, 190)),
-                    Group("bear", -410, -300, 0, 0, Plank(0, 540, 660, 34), Friend("bear", 0, Pose.WakeUp, 1.1f, 0).Feels(Feeling.Effort).Floating()).Moves(-410, -420, .1f, 1),
+                    Plank(-840, -40, 40, 820), Plank(810, -40, 40, 820),
+                    AsOne(new[] { -345f, 265 }.Select(x => AsOne(Oval(x, 350, 130, 130, "#F2545B", "#B8323C"), Oval(x, 350, 40, 40, "#FFE2A0")))), Plank(-15, 350, 1720, 40),
+                    // One rope from his hands over the wheels to the platform.
+                    Cord("#E9C48A", 18, new(-410, 280), new(-410, 350), new(-391, 396), new(-345, 415), new(265, 415), new(311, 396), new(330, 350), new(330, 250)),
+                    Group("bear", -410, -300, 0, 0, Cord("#E9C48A", 18, new(-215, 466), new(0, 700), new(215, 466)), Plank(0, 466, 560, 34), Friend("bear", 0, Pose.WakeUp, .95f, 0).Feels(Feeling.Effort).Floating()).Moves(-410, -420, .1f, 1),
                     Group("piano", 330, -360, 0, 0,
                         Cord("#E9C48A", 14, new(-370, 0), new(-370, 520), new(370, 520), new(370, 0)), Plank(0, 520, 800, 36),
                         Friend("owl", 0, Pose.PlayThePiano, .95f, 0).Floating(),
                         Plank(0, -16, 800, 40)).Moves(330, -260, .1f, 1))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Pic("🚚", 640, 0, 860).Mirrored(), Robot(3).Sized(.9f).At(480, 225), Box(-390, -310, 300, 210, 40, "#F2CB62", "#C8912F"), Friend("snail", 330, Pose.Stand, 1.1f, -415).FacingRight().Feels(Feeling.Sad)],
-                [Tool("telescope", -720, -100, 460), Tool("ramp", 0, -300, 480), Tool("stopwatch", -390, -50, 330)],
+                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Pic("🚚", 640, 0, 860).Mirrored(), Robot(3).Sized(.9f).At(480, 225), Friend("snail", 330, Pose.Stand, 1.1f, -415).FacingRight().Feels(Feeling.Sad)],
+                [Tool("telescope", -750, -140), Tool("ramp", -20, -140), Tool("stopwatch", -385, -140)],
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
                     Pic("🚚", 640, 0, 860).Mirrored(),
                     Pic(Ramp, -95, -215, 860).Floating(),
                     AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2))))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
-                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -770, Pose.Run, 1.1f, -430).FacingRight(), Friend("rabbit", -350, Pose.Run, 1.15f, -430).FacingRight(), Near("oak", 730, 80, 1000), Robot(4).Sized(.9f).At(420, -430)],
-                [Tool("pulley", 730, 130, 430), Tool("stopwatch", 110, -170, 520), Tool("light bulb", 680, -280, 300)],
+                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -800, Pose.Run, 1, -430).FacingRight(), Friend("rabbit", -455, Pose.Run, 1, -430).FacingRight(), Robot(4).Sized(.9f).At(685, 42)],
+                [Tool("pulley", 685, -140), Tool("stopwatch", -45, -140), Tool("light bulb", 320, -140)],
                 View(new(Place.Playground, Mood.Evening), 1.5f, 0, 100,
                     // She leans over the line.
                     Box(330, 0, 26, 1100, 0, "#FF4B55"), Plank(560, 20, 34, 880), Pic("🏁", 730, 290, 400).Floating(),
@@ -99,10 +110,10 @@ public sealed partial class C11_L25 : Lesson
         var group = part.LooksOn([.. asked.Select(a => (a.Line, a.Answer, AsOne([.. a.About, .. a.Tools, Later("answer", a.Seen)])))]);
         part.tapDelay = part.correctDelay = .8f;
 
-        static Node Tool(string name, float x, float y, float size)
+        static Node Tool(string name, float x, float y)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", "ramp" => Ramp, _ => name };
-            return Speaking(Playing(name, x, y, size * .9f, size * .9f, Pic(picture, x, y, size).Floating(), Pic(picture, x, y, size).Floating().Bobs(0, 60, .1f)), name, "owl");
+            return Speaking(Framed(name, picture, x, y), name, "owl");
         }
 
         // There is only a head at first, and each tool brings more.
@@ -117,7 +128,7 @@ public sealed partial class C11_L25 : Lesson
             ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
                 Friend("pip", -430, Pose.Head, 1.4f, -430),
                 Pic("rubbish", 330, -130, 660))),
-            ("owl happy", "That's great! Let's build a robot. Which tool is it?", Page(Place.Laboratory,
+            ("owl happy", "That's great! Let's build a robot. Which thing do we need?", Page(Place.Laboratory,
                 Table(360, -430, 1080, 270),
                 Friend("owl", -470, Pose.Hold, 1.5f, -450, "🔧"),
                 Pic("🥫", 60, 0, 360),
