@@ -90,10 +90,10 @@ public sealed partial class C11_L25 : Lesson
                         Friend("owl", 0, Pose.PlayThePiano, .95f, 0).Floating(),
                         Plank(0, -16, 800, 40)).Moves(330, -260, .1f, 1))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Pic("🚚", 640, 0, 860).Mirrored(), Robot(3).Sized(.9f).At(480, 225), Friend("snail", 330, Pose.Stand, 1.1f, -415).FacingRight().Feels(Feeling.Sad)],
+                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry(), Robot(3).Sized(.9f).At(480, 225), Friend("snail", 330, Pose.Stand, 1.1f, -415).FacingRight().Feels(Feeling.Sad)],
                 [Tool("telescope", -750, -140), Tool("ramp", -20, -140), Tool("stopwatch", -385, -140)],
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
-                    Pic("🚚", 640, 0, 860).Mirrored(),
+                    Lorry(),
                     Pic(Ramp, -95, -215, 860).Floating(),
                     AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2))))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
@@ -115,6 +115,9 @@ public sealed partial class C11_L25 : Lesson
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", "ramp" => Ramp, _ => name };
             return Speaking(Framed(name, picture, x, y), name, "owl");
         }
+
+        // Its back is open.
+        static Node Lorry() => AsOne(Pic("🚚", 640, 0, 860).Mirrored(), Cut("M 280 -180 L 352 -196 L 352 120 L 280 140 Z", 12, "#6B4526", "#3E2614"));
 
         // There is only a head at first, and each tool brings more.
         static Node Robot(int has) => AsOne(
