@@ -33,13 +33,13 @@ public sealed partial class C7_L12
 
     static (string, float, Node) Runner(string place, float x, string who) => (place, x, Friend(who, x, Pose.Run, 1.15f).FacingRight());
 
-    static (string, float, Node) Waiting(string place, float x, string who, float size = 1.1f) => (place, x, Friend(who, x, Pose.Stand, size, -410).Looks(-8, 0));
+    static (string, float, Node) Waiting(string place, float x, string who, float size = 1.1f) => (place, x, Friend(who, x, Pose.Walk, size, -410));
 
     // Each one is higher than the last.
     static (string, float, Node) OnStep(string place, string who, int step)
     {
-        var (x, high) = (-540 + step * 540, 90 + step * 110);
-        return (place, x, AsOne(Box(x, Ground + high / 2 - 20, 540, high + 40, 6, "#D9A873", "#A87443"), Box(x, Ground + high - 8, 540, 26, 6, "#F0C895"), Friend(who, x, Pose.Stand, .75f, Ground + high).Shining()));
+        var (x, high) = (-540 + step * 540, 50 + step * 80);
+        return (place, x, AsOne(Box(x, Ground + high / 2 - 20, 540, high + 40, 6, "#D9A873", "#A87443"), Box(x, Ground + high - 8, 540, 26, 6, "#F0C895"), Friend(who, x, Pose.Stand, 1.05f, Ground + high).Shining()));
     }
 
     static (string, float, Node) OnTheWall(float x, string month, string day) => ("date", x, OnANail(month, day, x, 60, 360));
@@ -52,7 +52,7 @@ public sealed partial class C7_L12
 
     static Node[] FinishFlag(float x) => [Box(x, 0, 18, 700, 9, "#A9704A"), Pic("🏁", x - 90, 250, 260).Floating()];
 
-    // Everybody has a place in the queue for Bear's cake, and eats there.
+    // Everybody waits in the queue for Bear's cake, and eats there. Whoever has been served sees which place it was.
     static QuestionPage Queue(int served, string line, string answer, string reply)
     {
         string[] places = ["first", "second", "third"], friends = ["rabbit", "fox", "panda"];
@@ -61,13 +61,15 @@ public sealed partial class C7_L12
         [
             Table(-700, -430, 480, 250),
             cake,
-            .. places.Select((_, i) => AsOne(Box(At(i), -320, 340, 130, 24, Scenic.Strong[i], ((Color)Scenic.Strong[i]).Darker(.12f)), Text($"{i + 1}", 100, At(i), -318, 200, color: Color.White, weight: 800))),
-            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, i < served ? Served(i) : Friend(friends[i], At(i), Pose.Stand, 1, -258).Looks(-8, 0), place == answer ? [Served(i)] : [])),
+            Box(200, -320, 1240, 130, 30, "#E9505F", "#C93A4C"),
+            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, i < served ? Served(i) : Friend(friends[i], At(i), Pose.Walk, 1, -290), place == answer ? [Served(i)] : [])),
         ]), reply);
 
         static float At(int place) => -200 + place * 400;
 
-        Node Served(int i) => i < 2 ? Friend(friends[i], At(i), Pose.Eat, 1, -258, "🍰").FacingRight().Feels(Feeling.Yummy)
+        Node Served(int i) => AsOne(Text($"{i + 1}", 100, At(i), -318, 200, color: Color.White, weight: 800), Eating(i));
+
+        Node Eating(int i) => i < 2 ? Friend(friends[i], At(i), Pose.Eat, 1, -258, "🍰").FacingRight().Feels(Feeling.Yummy)
             // Somebody was quicker.
             : AsOne(new Instead { of = cake }, Friend(friends[i], At(i), Pose.Hold, 1, -258, "🕯️").Feels(Feeling.Surprised), AsOne(Friend("bear", 640, Pose.Run, 1, -400, "🎂")).At(-1210, 0));
     }
@@ -114,21 +116,21 @@ public sealed partial class C7_L12
                     Box(-60, -260, 620, 360, 26, "#FFC93C", "#F0A020"), Box(-60, -260, 110, 360, 0, "#F2504B", "#C9302E"),
                     AsOne(Box(0, 0, 680, 110, 26, "#FFD768", "#F2B02C"), Box(0, 0, 110, 110, 0, "#F2504B", "#D13A36"), Pic("🎀", 0, 120, 230).Floating())
                         .Sized(.8f).At(-60, 100).Moves(-560, 230, .1f, .5f).Turns(24, .1f, .5f), Egg(4, 620)),
-                Burning(-620), ("present", 20, Pic("🎁", 20, -110, 620).Turns(5, .3f, .2f).Turns(-5, .6f, .2f).Turns(5, .9f, .2f).Turns(0, 1.2f, .2f)), OnTheWall(640, "January", "3")),
+                Burning(-620), ("present", 20, Pic("🎁", 20, -110, 620).Turns(5, .3f, .2f).Turns(-5, .6f, .2f).Turns(5, .9f, .2f).Turns(0, 1.2f, .2f)), Held("invitation", 640, "fox", Invitation)),
             Asked(new(Place.Classroom), "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!",
                 Close(Place.Classroom, OnANail("May", "3", 380, 20, 500),
                     // It wants to learn, too.
                     AsOne(Egg(5, -400), Pic("👓", -400, 10, 330).Floating()).At(0, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Table(-400, -440, 800, 260), Pic("📖", -160, -150, 200).Floating()),
                 OnTable("birthday cake", -610, "🎂"), OnTheWall(0, "May", "3"), Held("present", 610, "mouse", "🎁", 1.7f)),
             Among([Table(-760, -430, 360, 250), Pic("🍦", -760, 40, 480).Floating()], new(Place.Park, Mood.Evening),
-                "Bear and Pip are in front of her. Who is she?", "third", "Mouse is third. Her ice cream is bigger than her!",
+                "Bear and Pip are in front of her. Who is third?", "third", "Mouse is third. Her ice cream is bigger than her!",
                 Close(Place.Park, Mood.Evening, Friend("mouse", -380, Pose.Cheer, 1.7f, -430).Feels(Feeling.Yummy), Pic("🍦", 200, 10, 980), Egg(6, 730)),
                 Waiting("first", -330, "bear"), Waiting("second", 150, "pip"), Waiting("third", 630, "mouse", 1.4f)),
             Asked(new(Place.Kitchen), "It's sweet, it's round, and candles stand on it.", "birthday cake", "Oh no! The egg has sat down on it.",
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
                 Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")),
-            Asked(new(Place.Playground, Mood.Night), "Only Owl is one step higher. Silver is nice, too!", "second", "Jun is second, and his medal is a mirror!",
-                Close(Place.Playground, Mood.Night, Pic("soft light", 330, 0, 1700).Floating(), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
+            Asked(new(Place.Playground, Mood.Evening), "Only Owl is one step higher. Silver is nice, too!", "second", "Jun is second, and his medal is a mirror!",
+                Close(Place.Playground, Mood.Evening, Pic("soft light", 330, 0, 1700).Floating(), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
                     AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating()).Shining()),
                 OnStep("third", "mei", 0), OnStep("second", "jun", 1), OnStep("first", "owl", 2)),
             Asked(new(Place.Street, Mood.Evening), "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.",
@@ -138,7 +140,7 @@ public sealed partial class C7_L12
                         .Select((to, i) => Pic(Invitation, -330, 40, 260).Floating().Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))),
                     Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
                 Burning(-610), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))),
-            Among(FinishFlag(900), new(Place.Meadow, Mood.Evening), "One step behind the winner: which place is that?", "second", "The cat is second. Now she needs a sofa.",
+            Among(FinishFlag(900), new(Place.Meadow, Mood.Evening), "One step behind the winner! Who is second?", "second", "The cat is second. Now she needs a sofa.",
                 View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280).Floating()),
                 Runner("third", -640, "🦆"), Runner("second", -80, "🐈"), Runner("first", 520, "🐕")));
         return WithCounter(quiz, Page(Place.Garden,

@@ -35,7 +35,7 @@ public sealed partial class C7_L12 : Lesson
 
     public override Phrase[] Tale => ["Pip doesn't know her birthday.", "Owl looks into her big book and reads: \"The third of May: one little egg goes crack.\""];
 
-    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", InJune = "card-for-the-first-of-June", Hatching = "Pip hatches";
+    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", InJune = "card-for-the-first-of-June", Hatching = "Pip hatches", Paper = "sheets of coloured paper";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -44,6 +44,8 @@ public sealed partial class C7_L12 : Lesson
             Pic("✉️", 0, 90, 520),
             Flat("card", 0, -80, 420, 330, "#3D9BFF", 30),
             Pic("🎂", 0, -80, 250)));
+        Sprite.Paint(Paper, 512, () => Group("", 0, 0, 560, 560,
+            Flat("card", -70, 20, 330, 430, "#58BFFF", 14).Turned(16), Flat("card", 70, 20, 330, 430, "#FFC93C", 14).Turned(-16), Flat("card", 0, -10, 330, 430, "#FF8FB8", 14)));
         foreach (var medal in new[] { First, Second, Third })
             Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 560, 560, Racer(medal, 0, -20, 500, true)));
         Sprite.Paint(Hatching, 1024, () => Group("", 0, 0, 560, 560, Friend("pip", 0, Pose.Cheer, .72f, -90).InAHole(),
@@ -109,11 +111,12 @@ public sealed partial class C7_L12 : Lesson
                 CalendarPage("July", "8", -150, 30, 330).Moves(130, 30, .4f, .8f))),
         ([("owl", "Come in! I write everything down.")],
             Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Group("doorway", 330, 30, 760, 880, new Mask(), Group("garden", 0, 60, 1700, 960, new Backdrop(Place.Garden, Mood.Evening))),
-                Box(330, 30, 800, 920, 30, Color.Clear).Edged(44, "#B9713F"),
-                Friend("pip", 160, Pose.Stand, 1, -370).Feels(Feeling.Surprised).Looks(-8, 3),
-                Friend("panda", 500, Pose.Wave, 1, -370),
-                Friend("owl", -480, Pose.Beckon, 1.3f, -430)).Bare()),
+                AsOne(Group("doorway", 330, 30, 760, 880, new Mask(), Group("garden", 0, 60, 1700, 960, new Backdrop(Place.Garden, Mood.Evening))),
+                    Box(330, 30, 800, 920, 30, Color.Clear).Edged(44, "#B9713F"),
+                    Friend("pip", 160, Pose.Stand, 1, -370).Feels(Feeling.Surprised).Looks(-8, 3),
+                    Friend("panda", 500, Pose.Wave, 1, -370)).Sized(.8f).At(300, 0),
+                // The book lies open, and she has her quill.
+                Friend("owl", -520, Pose.Hold, 1.3f, -300, "feather-pen"), Table(-330, -430, 1060, 230), Pic("📖", -60, -60, 460).Floating()).Bare()),
         ([("owl", "The first of May. Rain, rain, rain.")],
             // It rains out of the book, too.
             Book(new(Place.Street, Mood.Rain), "🌧️", "1",
@@ -125,7 +128,7 @@ public sealed partial class C7_L12 : Lesson
                 Friend("bear", 60, Pose.Cheer, 1.35f, -390).Meant().Feels(Feeling.Surprised),
                 Cut("M -440 0 Q -330 -22 -220 0 T 0 0 T 220 0 T 440 0 A 440 140 0 0 1 -440 0 Z", 0, "#FFB04A", "#F08A2C").At(60, 60),
                 Cut("M -480 0 A 480 125 0 0 0 480 0 C 470 300 290 470 0 470 C -290 470 -470 300 -480 0 Z", 10, "#4FB0F5", "#2467B8").At(60, 60),
-                Pic("💦", -420, 190, 330).Floating(), Pic("💦", 540, 190, 330).Floating(),
+                Pic(Dyed("💦", "#FFA23C"), -420, 190, 330).Floating(), Pic(Dyed("💦", "#FFA23C"), 540, 190, 330).Floating(),
                 Pic("🥕", -330, 370, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
                 OnANail("May", "2", -740, 60, 290))),
         ([("owl", "The third of May … One little egg goes crack.")],
@@ -143,21 +146,13 @@ public sealed partial class C7_L12 : Lesson
                 Friend("fox", 600, Pose.Head, 1.25f).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f)).Bare()),
         ([("fox", "We have one night! Paint! Paper! Eggs!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
-                // One egg, larger than a bear: some paint it, some glue it.
-                Pic("🏠", 800, -90, 360), Pic("💤", 830, 190, 130),
-                AsOne([
-                    Oval(80, -60, 620, 740, "#FFFDF4", "#F4DDB0"),
-                    Dots(110, (-10, 120, "#FF8FB8"), (190, 190, "#58BFFF"), (40, -70, "#FFC93C"), (-70, -170, "#7FC79A")),
-                    // Paper flags hang round it.
-                    Stroke("M -300 0 Q 0 130 300 0", 10, "#8A6A45").At(80, 30),
-                    .. Enumerable.Range(-3, 7).Select(i => Cut("M -44 0 L 44 0 L 0 100 Z", 8, Scenic.Strong[(i + 3) % 5]).At(80 + i * 88, -32 + i * i * 6.5f)),
-                ]).Shining(),
-                Friend("fox", -700, Pose.Shout, 1.05f).FacingRight().Shining(),
-                Friend("panda", -330, Pose.Hold, 1.1f, holds: "🖌️").FacingRight().Shining(),
-                Friend("mouse", 90, Pose.Hold, .62f, 290, "🖌️").Floating().Meant().Shining(),
-                Friend("bear", 560, Pose.Hold, 1.05f, holds: "✂️").Shining(),
-                AsOne([.. new[] { (-640, "#FF8FB8"), (-480, "#58BFFF"), (-560, "#FFE07A") }
-                    .Select(egg => Oval(egg.Item1, -205, 96, 128, egg.Item2, ((Color)egg.Item2).Darker(.08f))), Pic("🧺", -560, -290, 260)]).Shining())),
+                // Each has one of them: paint for an egg larger than a bear, paper, and a basket of eggs.
+                AsOne(Oval(60, -60, 560, 700, "#FFFDF4", "#F4DDB0"), Dots(110, (30, 150, "#FF8FB8"), (170, 30, "#58BFFF"), (30, -90, "#FFC93C"), (170, -220, "#7FC79A"))).Shining(),
+                Friend("panda", -260, Pose.Hold, 1.1f, holds: "🖌️").FacingRight().Shining(),
+                Friend("bear", 620, Pose.Hold, 1.15f, holds: Paper).Shining(),
+                Friend("fox", -690, Pose.Shout, 1.1f).FacingRight().Shining(),
+                AsOne([.. new[] { (-740, "#FF8FB8"), (-580, "#7FC79A"), (-660, "#FFE07A") }
+                    .Select(egg => Oval(egg.Item1, -190, 106, 140, egg.Item2, ((Color)egg.Item2).Darker(.08f))), Pic("🧺", -660, -285, 290)]).Shining())),
         ([("bear", "Happy birthday, Pip!")],
             Page(Place.Garden,
                 new Confetti(),
@@ -182,10 +177,10 @@ public sealed partial class C7_L12 : Lesson
 
     public Node V2() => PhotoWall("owl", Place.Park,
     [
-        Taught("date", "The date of the race is the ninth of June.", "A day and a month: what do I want to know?"),
-        new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
-        new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "There's only one in front of him. Which place is that?"),
-        new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
+        Taught("date", "The date of the race is the ninth of June.", "The ninth of June: what is that?"),
+        new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Who is first?"),
+        new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only Grandma is in front of him. Who is second?"),
+        new("third", Snail(Third), "Our Snail is third, and her friends wave.", "Two snails are in front of her. Who is third?"),
     ],
         (View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
             Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
@@ -229,7 +224,7 @@ public sealed partial class C7_L12 : Lesson
 
     static Node Track() => AsOne([Box(0, -240, 2000, 650, 0, "#F2C48D", "#DDA468"), .. new[] { 80, -50, -205 }.Select((y, i) => Box(0, y, 2000, 8 + i * 4, 0, "#FFF6E0"))]);
 
-    // Whoever is meant is on the nearest lane and has the medal. The others are in front of her or behind, on theirs.
+    // Whoever is meant is on the nearest lane. The others are in front of her or behind, on theirs. Who has arrived has a medal.
     static Node Racing(string place) => View(new(place switch { First => Place.Park, Second => Place.Garden, _ => Place.Hills }, place == Third ? Mood.Evening : Mood.Day), 1.5f, 0, 90,
     [
         .. place switch
@@ -237,14 +232,14 @@ public sealed partial class C7_L12 : Lesson
             First => [.. new[] { "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -80 + i * 420, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .82f, -20)),
                 .. SideBySide(12, 170).Select((x, i) => Box(x, 110, 171, 80, 0, i % 2 == 0 ? "#58BFFF" : "#FFD768"))],
             Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 230 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 120, 2000, 100, "#9A6B48")],
-            _ => new[] { Friend("mouse", 510, Pose.Wave, 1.2f, 90), Friend("pip", 20, Pose.Wave, 1.05f, 50), Near("white fence", -490, 130, 1000), Near("white fence", 490, 130, 1000) },
+            _ => new[] { Friend("mouse", 800, Pose.Wave, 1.2f, 70), Friend("pip", 60, Pose.Wave, 1, 10), Near("white fence", -490, 130, 1000), Near("white fence", 490, 130, 1000) },
         },
         Track(),
         .. place switch
         {
-            First => new[] { Finish(130, behind: true), Racer(Third, -700, 150, 370), Racer(Second, -330, 40, 430), Racer(First, 230, -130, 640, true), Finish(130, behind: false) },
-            Second => [Racer(First, 600, 150, 370), Racer(Third, -640, 40, 430), Racer(Second, -40, -120, 660, true), Pic("🥬", 520, -310, 260)],
-            _ => [Racer(First, 690, 150, 370), Racer(Second, 300, 40, 430), Racer(Third, -260, -120, 660, true)],
+            First => new[] { Finish(130, behind: true), Racer(Third, -470, 150, 370), Racer(Second, -210, 40, 400), Racer(First, 230, -130, 640, true), Finish(130, behind: false) },
+            Second => [Racer(First, 400, 75, 500), Racer(Third, -400, 75, 500), Racer(Second, 0, -175, 440), Pic("🥬", 430, -290, 240)],
+            _ => [Racer(First, 460, 150, 370), Racer(Second, 180, 40, 400), Racer(Third, -310, -120, 640)],
         },
     ]);
 
@@ -258,14 +253,14 @@ public sealed partial class C7_L12 : Lesson
                     // She has it by one corner.
                     : [Pic(Invitation, 30, 20, 480).Floating().Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
             new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
-                ? [Pic("🌕", 430, 260, 260).Floating(), Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.9f).Moves(130, 0, .1f, 1.6f)]
+                ? [OnAPost("May", "3", 370, 360), CalendarPage("May", "2", 370, 30, 360).Moves(745, -130, .6f, 1).Turns(-18, .6f, 1), Pic("💨", -760, -130, 290).Floating(), Snail(-400, Pose.Run, 1.9f).Moves(170, 0, .1f, 1.6f)]
                 : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 180, 480), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
-                ? [Snail(-690, size: 1.4f), Friend("fox", -160, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 480, Pose.Sleep, 1.1f), Pic("💤", 560, 150, 230).Floating()]
-                : [Snail(-690, size: 1.4f), Friend("fox", -120, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 370, Pose.Run, 1.1f).FacingRight()]),
+                ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230).Floating()]
+                : [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 285, Pose.Run, 1.1f).FacingRight()]),
             new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
-                ? [Snail(-500, size: 1.5f).Moves(130, 0, .1f, 1.6f), Friend("fox", 330, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy)]
-                : [Snail(-500, size: 1.5f), Friend("fox", 230, Pose.Run, 1.2f).FacingRight()]),
+                ? [Snail(-640, size: 1.5f).Moves(230, 0, .1f, 1.6f), Friend("fox", 330, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy)]
+                : [Snail(-640, size: 1.5f), Friend("fox", 60, Pose.Run, 1.2f).FacingRight()]),
             new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party, Mood.Evening), done => done
                 ? [Friend("pip", -580, Pose.Laugh, 1.3f), Friend("snail", 20, Pose.Laugh, 2).Feels(Feeling.Yummy), Pic("🕯️", 420, -230, 260)]
                 // The others are still on their way.
@@ -293,15 +288,14 @@ public sealed partial class C7_L12 : Lesson
         ("It's on the tenth of winter! There's no such date, you see!",
             Page(new Backdrop(Place.Snow, Mood.Night),
                 Box(-560, -60, 56, 660, 20, "#B9763B", "#8A5230"), Pic("calendar Winter 10", -560, 30, 520).Floating(), Stroke("M -210 -220 L 210 220 M 210 -220 L -210 220", 34, Color.Red).At(-560, 30),
-                Friend("bear", 60, Pose.WakeUp, 1.25f),
-                Pic("nightcap", 80, 320, 190),
+                Friend("bear", 60, Pose.WakeUp, 1.15f, wears: "nightcap"),
                 Friend("mei", 560, Pose.Laugh, 1.1f))),
         ("Twelve little months, and they dance in a ring,",
-            View(new(Place.Meadow), 1.5f, 0, 250,
+            View(new(Place.Meadow), 2.2f, 0, 640,
             [
                 // Hand in hand round the cake.
-                Oval(0, 70, 1620, 540, Color.Clear).Edged(16, Color.Ink),
-                Pic("🎂", 0, 30, 300), .. Enumerable.Range(0, 12).Select(Dancer),
+                Oval(0, 15, 1700, 510, Color.Clear).Edged(16, Color.Ink),
+                .. Enumerable.Range(0, 12).Select(Dancer), Pic("🎂", 0, 110, 500),
             ])),
         ("One has your birthday, so listen and sing!",
             View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 60, 1700).Floating(),
@@ -309,13 +303,14 @@ public sealed partial class C7_L12 : Lesson
 
     // A month with legs goes on to the places of the next two.
     static Node Dancer(int month) => Enumerable.Range(1, 2).Aggregate(AsOne(
-            Box(-50, -140, 22, 70, 9, Color.Ink), Box(50, -140, 22, 70, 9, Color.Ink), Box(0, 0, 226, 240, 34, "#FFFFFF", "#E9EEF7"), Box(0, 68, 226, 104, 34, "#FF6B80", "#EE4A62"),
-            Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800), Pic(signs[month], 0, -50, 140).Floating()).Sized(.78f).At(InRing(month).X, InRing(month).Y),
-        (dancer, step) => dancer.Moves(InRing(month + step).X, InRing(month + step).Y, step * 1.6f - 1.2f, 1.2f));
+            Box(-50, -140, 22, 70, 9, Color.Ink), Box(50, -140, 22, 70, 9, Color.Ink), Oval(-58, -172, 76, 40, "#FF6B80"), Oval(58, -172, 76, 40, "#FF6B80"), Box(0, 0, 226, 240, 34, "#FFFFFF", "#E9EEF7"), Box(0, 68, 226, 104, 34, "#FF6B80", "#EE4A62"),
+            Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800), 
+            Oval(-62, -22, 28, 38, Color.Ink), Oval(-2, -22, 28, 38, Color.Ink), Stroke("M -62 0 Q -32 34 -2 0", 10, Color.Ink).At(0, -66), Pic(signs[month], 66, -64, 100).Floating()).Sized(.82f).At(InRing(month).X, InRing(month).Y),
+        (dancer, step) => dancer.Moves(InRing(month + step).X, InRing(month + step).Y, step - .8f, .9f));
 
     static Vector2 InRing(int month) => ring[month % ring.Length];
 
-    static readonly Vector2[] ring = [new(150, 345), new(450, 320), new(760, 220), new(800, -40), new(470, -180), new(155, -210), new(-155, -210), new(-470, -180), new(-800, -40), new(-760, 220), new(-450, 320), new(-150, 345)];
+    static readonly Vector2[] ring = [new(390, 242), new(620, 190), new(862, 55), new(645, -155), new(435, -205), new(150, -236), new(-150, -236), new(-435, -205), new(-645, -155), new(-862, 55), new(-620, 190), new(-390, 242)];
 
     static readonly string[] signs = ["⛄", "🧣", "🌱", "☂️", "🌷", "🍓", "🏖️", "☀️", "🎒", "🎃", "🍂", "🎄"];
 
@@ -325,7 +320,7 @@ public sealed partial class C7_L12 : Lesson
     {
         static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), zoom, x, 40, with);
         // Whatever he asks for, she carries it.
-        static Node Loaded(float x, params IEnumerable<IPiece?> things) => AsOne([.. things, Friend("mouse", 0, Pose.WakeUp, 1.3f, -440).Feels(Feeling.Worried)]).At(x, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f);
+        static Node Loaded(float x, float size, params IEnumerable<IPiece?> things) => AsOne([.. things, Friend("mouse", 0, Pose.WakeUp, size, -440).Feels(Feeling.Worried)]).At(x, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f);
         return TalkInPictures(
             View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 0, 1500).Floating(),
                 Friend("zarir", -440, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .39f).Shining()),
@@ -334,14 +329,14 @@ public sealed partial class C7_L12 : Lesson
             ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100,
                 [Box(190, 60, 1400, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -210, 60, 370).Floating(), Pic("🎁", 130, 60, 330).Floating(),
                     .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 355 + i % 5 * 110, 140 - i / 5 * 159, 170).Floating()), Friend("mouse", -590, Pose.Hold, 1.6f, -430, "empty hands").Feels(Feeling.Surprised)])),
-            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, Pic("🎂", 0, 150, 270).Floating(), Pic("🎁", 0, 335, 190).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
+            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, 1.3f, Pic("🎂", 0, 150, 270).Floating(), Pic("🎁", 0, 335, 190).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
             ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
                 // Ten balloons are tied to it, and still it's heavy.
-                Loaded(-230, [.. Enumerable.Range(0, 10).Select(i => new Vector2(-380 + i % 5 * 88 - i / 5 * 36, 410 - i / 5 * 100))
-                        .SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(-400, 20)), Pic("🎈", at.X, at.Y, 130).Floating() }),
-                    Table(0, -120, 860, 180), Pic("🎂", -210, 150, 220).Floating(), Pic("🎁", 0, 145, 200).Floating(),
-                    Pic("🥪", 180, 115, 160).Floating(), Pic("🥪", 170, 200, 160).Floating(), Pic("📻", 340, 130, 170).Floating()]),
-                Friend("zarir", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud)).Bare(Furnishing.Shelf)),
+                Friend("zarir", 720, Pose.Stand, .9f, -330).Feels(Feeling.Proud),
+                Loaded(-200, 1.5f, [.. Enumerable.Range(0, 10).Select(i => new Vector2(650 + i % 5 * 92 - i / 5 * 36, 410 - i / 5 * 110))
+                        .SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(560, 150)), Pic("🎈", at.X, at.Y, 140).Floating() }),
+                    Table(0, -10, 1200, 180), Pic("🎂", -400, 300, 290).Floating(), Pic("🎁", -120, 295, 260).Floating(),
+                    Pic("🥪", 130, 250, 200).Floating(), Pic("🥪", 120, 360, 200).Floating(), Pic("📻", 390, 275, 240).Floating()])).Bare(Furnishing.Shelf)),
             ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
             ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, -200, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
             ("zarir surprised", "The fifth. Oh!", Kitchen(2.1f, -500, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
