@@ -8,6 +8,18 @@ public sealed partial class C11_L14
     // Somebody else to choose, who goes on with what they do.
     static Node Busy(string name, Node who) => Spot(name, who.Position.X, -110, 440, 600, who, who.Copy());
 
+    // Its top is far above the picture.
+    static Node TallTree(float x) => Near("oak", x, 1190, 3600);
+
+    // How something tastes shows on Bear's face.
+    static Node Taste(string name, Feeling feeling, float x, params IEnumerable<IPiece?> found)
+    {
+        return Spot(name, x, -10, 360, 360, Face(), [Face(), .. found]);
+
+        Node Face() => AsOne(Oval(x, -10, 356, 356, "#F2C14E", "#D99A2B"),
+            Group("face", x, -10, 326, 326, new Mask { Radius = 163 }, Oval(0, 0, 330, 330, "#FFFDF5", "#FFE9B8"), Friend("bear", 0, Pose.Stand, 1, -440).Feels(feeling)));
+    }
+
     public Node V5()
     {
         QuestionPage[] pages =
@@ -27,8 +39,8 @@ public sealed partial class C11_L14
                     AsOne(Friend("bear", 240, Pose.Laugh, 1.25f, -400), Pic(EmptyPot, 20, -330, 190).Turned(80), Pic(EmptyPot, 480, -330, 190).Turned(-80), Pic("🐝", 60, 240, 140).Floating(), Pic("🐝", 440, 300, 140).Floating())),
                 Spot("pip", 760, -130, 360, 560, Friend("pip", 760, Pose.Stand, .9f, -400))), "And for lunch, and for dinner."),
             new("Who is rough and didn't say a word?", "tree", View(Place.Forest, 1.2f, Mood.Evening,
-                Spot("dad", -560, -100, 400, 620, Friend("dad", -560, Pose.Sing, 1.05f, -400)),
-                Found(3, "tree", 200, 40, 720, 900, Pic("scenery/oak", 200, 40, 960).Floating(), AsOne(Pic("scenery/oak", 200, 40, 960).Floating(), Guesser("panda", 10, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 330, 200, 190).Floating())),
+                Spot("dad", -560, -130, 380, 560, Friend("dad", -560, Pose.Sing, .95f, -400)),
+                Found(3, "tree", 200, 40, 460, 900, TallTree(200), AsOne(TallTree(200), Guesser("panda", -30, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 260, 200, 190).Floating())),
                 Other("egg", "🥚", 760)), "It was a very friendly tree."),
         ];
         var part = new C11_L14_V5 { rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
@@ -43,7 +55,7 @@ public sealed partial class C11_L14
                 (("panda", "Sticky fingers! Who has been at the honey?"),
                     View(Place.Forest, 1.5f, Mood.Day, Guesser("panda", -420, Pose.Point, 1.35f, -410), Friend("bear", 250, Pose.Eat, 1.5f, -430, "🍯"), Pic("🐝", 660, 230, 190).Floating())),
                 (("panda", "Rough and very tall. Is it Dad?"),
-                    View(Place.Forest, 1.3f, Mood.Evening, Pic("scenery/oak", 260, 60, 1100).Floating(), Guesser("panda", 20, Pose.Hug, 1.2f, -400).FacingRight(), Friend("dad", -600, Pose.Laugh, 1.1f, -400))),
+                    View(Place.Forest, 1.3f, Mood.Evening, TallTree(330), Guesser("panda", 90, Pose.Hug, 1, -400).FacingRight(), Friend("dad", -480, Pose.Laugh, .95f, -400))),
             ], pages);
 
         // This script only speaks when somebody is found.
@@ -71,15 +83,19 @@ public sealed partial class C11_L14
             Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Near("cherry", 300, 40, 940), Friend("panda", 70, Pose.Hug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic(Scarf, -330, -300, 300).Floating()),
             Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
         new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
-            Friend("bear", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Yucky), Laid(-190, "#F7C58F"),
-            Other("sweet", "🍭", -60, -90, 330),
-            Spot("bitter", 340, -60, 420, 420, Pic(Coffee, 340, -70, 420), Pic(Coffee, 340, -70, 420), Pic("sugar-bowl", 480, 290, 330).Floating().Turns(60, .2f, .6f)),
-            Other("sour", "🍋", 760, -90, 300)), "Coffee tastes bitter without sugar."),
+            Friend("bear", -600, Pose.Drink, 1.3f, -400, Coffee).FacingRight().Feels(Feeling.Surprised), Laid(-190, "#F7C58F"),
+            Taste("sweet", Feeling.Yummy, -70),
+            Taste("bitter", Feeling.Yucky, 340, Pic("sugar-bowl", -250, 340, 300).Floating().Turns(60, .2f, .6f)),
+            Taste("sour", Feeling.Sour, 750)), "Coffee tastes bitter without sugar."),
         new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
-            Other("socks", "🧦", -640),
+            Other("fingers", "✋🏻", -640),
             Spot("sense", 0, 20, 640, 880, Five("bear", 0, 1.4f), Five("bear", 0, 1.4f, found: true)),
-            Other("ball", "⚽", 660)), "You've got five of them."));
+            Spot("friends", 660, -210, 480, 420, FiveFriends(), FiveFriends())), "You've got five of them."));
     }
+
+    static Node FiveFriends() => AsOne(
+        Friend("fox", 510, Pose.Stand, .55f, -290), Friend("rabbit", 660, Pose.Stand, .55f, -290), Friend("panda", 810, Pose.Stand, .55f, -290),
+        Friend("mouse", 585, Pose.Cheer, .55f, -400), Friend("pip", 735, Pose.Cheer, .55f, -400));
 
     // What is in the box stays dark for whoever has covered eyes.
     static Node OpenBox(float x, float y, float size, params IEnumerable<IPiece?> within) => AsOne(
@@ -119,11 +135,12 @@ public sealed partial class C11_L14
         Node fox = Friend("fox", -360, Pose.Beg, 1.1f, -400), grandpa = Friend("grandpa", -400, Pose.Mouth, 1.1f, -400);
         var quiz = AskOnPages(Place.Park, "grandma",
             new("How did the coffee taste? Bear wants his honey back!", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-190, "#F7C58F"),
-                Other("sweet", "🍯", -420, -80, 300), Spot("bitter", 140, -50, 440, 440, Pic(Coffee, 140, -60, 420), Friend("bear", 300, Pose.Mouth, 1.3f, -190).InAHole().Feels(Feeling.Yucky), Pic(Coffee, 0, -90, 340)), Other("sour", "🍋", 740, -80, 300))),
+                Pic(Coffee, -150, -100, 210),
+                Taste("sweet", Feeling.Yummy, -430), Taste("bitter", Feeling.Yucky, 140, Pic("🍯", 430, -90, 230).Comes(.2f)), Taste("sour", Feeling.Sour, 720))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
                 Other("rough", "🌵", -420),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
-                    Friend("mouse", 200, Pose.SitOnTheGround, .8f, 180).Feels(Feeling.Happy).Turns(-30, .3f, .5f).Moves(325, -30, .3f, 1.4f).Moves(430, -390, 2.8f, .6f)),
+                    Friend("mouse", 200, Pose.SitOnTheGround, .8f, 180).Feels(Feeling.Happy).Turns(-30, .3f, .5f).Moves(238, 92, .3f, 1.4f).Moves(430, -390, 2.8f, .6f)),
                 Other("sticky", "🍯", 800, -230, 280))),
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
                 Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Friend("grandpa", 380, Pose.Laugh, .9f, -40)), Other("soft", "pillow", 790, -250, 280))),

@@ -110,9 +110,9 @@ public sealed partial class C11_L14 : Lesson
         Sprite.Paint(Spoon, 512, (canvas, about) =>
         {
             Color full = about[0];
-            Drawn.Line(canvas, "M 256 250 V 490", "#B4BFD2", 34);
-            Drawn.Fill(canvas, "M 160 130 A 96 124 0 0 1 352 130 A 96 124 0 0 1 160 130 Z", "#E3E9F3", "#A9B6CB");
-            Drawn.Fill(canvas, "M 182 130 A 74 98 0 0 1 330 130 A 74 98 0 0 1 182 130 Z", full.Lighter(.1f), full.Darker(.15f));
+            Drawn.Line(canvas, "M 256 250 V 490", "#8F9DB8", 38);
+            Drawn.Fill(canvas, "M 176 130 A 80 112 0 0 1 336 130 A 80 112 0 0 1 176 130 Z", "#E3E9F3", "#A9B6CB");
+            Drawn.Fill(canvas, "M 196 130 A 60 88 0 0 1 316 130 A 60 88 0 0 1 196 130 Z", full.Lighter(.1f), full.Darker(.15f));
         });
         Sprite.Paint(NoseInARose, 1024, who => who == "" ? null : Group("", 0, 0, 600, 600, Friend(who, -150, Pose.Bow, .95f, -290).FacingRight(), Pic("🌹", 150, -122, 336)));
         Sprite.Paint(Smell, () => [Pic($"{NoseInARose} fox", 0, 0, 600)]);
@@ -173,7 +173,7 @@ public sealed partial class C11_L14 : Lesson
         ([("fox", "Mud! Warm, brown mud!")],
             Corner(-560,
                 Friend("grandma", -640, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
-                Guesser("fox", 360, Pose.Hold, 1.8f, -560, holds: SpoonOfMud),
+                Guesser("fox", 360, Pose.Drink, 1.8f, -560, holds: SpoonOfMud),
                 Pic(MudSoup, -150, -210, 560))),
         ([("grandma angry", "That, my dear, is my soup.")],
             Corner(300,
@@ -189,11 +189,13 @@ public sealed partial class C11_L14 : Lesson
         ([("grandma surprised", "Oh! It is mud!")],
             Page(Place.Kitchen,
                 GardenDoor(560),
+                Box(560, -430, 600, 76, 14, "#D9C3A5", "#A98D6B"),
                 Friend("fox", 110, Pose.Cheer, 1, -330),
                 Friend("grandpa", 560, Pose.Hold, 1.2f, -400, holds: "spade").Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
-                Pill("dirt", 420, -420, 90, 40, "#7A5038"),
-                Pill("dirt", 330, -445, 60, 28, "#7A5038"),
-                Friend("grandma", -400, Pose.Hold, 1.8f, -560, holds: SpoonOfMud))));
+                Footprint(410, -485), Footprint(280, -495), Footprint(240, -415), Footprint(130, -400),
+                Friend("grandma", -400, Pose.Drink, 1.8f, -560, holds: SpoonOfMud).Feels(Feeling.Surprised))));
+
+    static Node Footprint(float x, float y) => AsOne(Oval(x - 14, y, 84, 40, "#6B4229"), Oval(x + 48, y + 2, 34, 32, "#6B4229"));
 
     public Node V2()
     {
@@ -204,7 +206,10 @@ public sealed partial class C11_L14 : Lesson
             ("rabbit happy", "With mine I can hear a carrot grow.",
                 At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.45f, -400), Pic("🥕", 520, -420, 560).Moves(520, -90, .4f, 2.4f).Floating(), Oval(520, -390, 560, 190, "#8A5F3C", "#5E3B27"))),
             ("fox hungry", "My nose finds lunch two streets away.",
-                At(Place.Street, Mood.Day, Friend("fox", -180, Pose.Nose, 1.55f, -420).FacingRight(), Table(660, -400, 480, 250), Pic("🍕", 660, -20, 330), Pic("smoke", 330, 170, 420).Turned(-60))),
+                At(Place.Street, Mood.Day, Table(800, -190, 150, 90), Pic("🍕", 800, -60, 120),
+                    Friend("fox", -180, Pose.Nose, 1.55f, -420).FacingRight(),
+                    // It goes round two corners.
+                    Stroke("M 760 50 H 570 Q 480 50 480 130 V 170 Q 480 250 390 250 H 280 Q 190 250 190 160 V -90 Q 190 -190 90 -190 H -90", 24, "#FFFFFFD0"))),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
                 At(Place.Kitchen, Mood.Day,
                 [
@@ -226,20 +231,22 @@ public sealed partial class C11_L14 : Lesson
             ("The phone rings in another room.", "ear",
                 At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -400),
                     Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60), TableEdge(-160),
-                        Pic("☎️", 0, 0, 400).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f)),
-                    Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"))),
+                        Pic("☎️", 0, 0, 400).Turned(12).Trembles()),
+                    Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"),
+                    // One hears it through the wall.
+                    Group("ringing", 0, 150, 0, 0, [.. new[] { 0, 1, 2, 3 }.Select(i => Stroke($"M {400 - i * 80} {-90 + i * 12} Q {350 - i * 80} 0 {400 - i * 80} {90 - i * 12}", 18, Color.Orange))]))),
             ("Which sense needs light?", "eye", At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Friend("pip", 60, Pose.Hold, 1.75f, -480, "🔦").FacingRight(), Friend("🦉", 700, Pose.Stand, .9f, -380))),
         ];
         var part = new C11_L14_V2 { introSectionCount = told.Length - 1, answerList = [.. asked.Select(a => a.Answer)], rightAudio = "fx:right" };
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
         // They hang at the side, so that one sees who shows what each is for.
         part.m_TabList = [.. senses.Select((sense, i) => Group(sense.Name,
-            i % 2 == 0 ? -842 : -676, 316 - i * 140, 210, 210,
+            -820, 325 - i * 143, 150, 150,
             new Shape { Color = Color.Clear },
-            RightMark(210, 210),
-            Oval(0, 0, 204, 204, "#FFFDF5", "#F3E3C0").Edged(8, "#F2C14E"),
-            Pic(sense.Picture, 0, 0, 162).Floating(),
-            WrongSign(120)).Calls(part.buttonCallBack))];
+            RightMark(150, 150),
+            Oval(0, 0, 146, 146, "#FFFDF5", "#F3E3C0").Edged(7, "#F2C14E"),
+            Pic(sense.Picture, 0, 0, 116).Floating(),
+            WrongSign(100)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
@@ -262,10 +269,10 @@ public sealed partial class C11_L14 : Lesson
     // Where Bear and Panda have them who show their hands, as shares of their height, and where the words stand that belong to them.
     static readonly (string Sense, float X, float Up, float Width, float Height, Vector2 Word)[] Senses =
     [
-        ("eye", -.078f, .718f, .28f, .115f, new(-640, 330)),
+        ("eye", -.078f, .722f, .28f, .108f, new(-640, 330)),
         ("ear", .155f, .88f, .17f, .17f, new(560, 430)),
-        ("nose", -.1f, .655f, .1f, .08f, new(-640, 190)),
-        ("tongue", -.08f, .582f, .16f, .09f, new(-640, 50)),
+        ("nose", -.1f, .664f, .11f, .072f, new(-640, 190)),
+        ("tongue", -.08f, .574f, .16f, .08f, new(-640, 50)),
         ("hand", .315f, .57f, .18f, .18f, new(700, 20)),
     ];
 
@@ -315,7 +322,7 @@ public sealed partial class C11_L14 : Lesson
                 [("tongue", "sour"), ("ear", "loud"), ("eye", "colourful"), ("nose", "sweet"), ("hand", "cold")],
                 ("lemon", "🍋", "I can taste the lemon. It's sour!", Tried("sour", Place.Kitchen, Mood.Day, Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋"))),
                 ("bell", "🔔", "I can hear the bell. It's loud!", Tried("loud", Place.SchoolYard, Mood.Day, Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f))),
-                ("rainbow", "🌈", "I can see the rainbow. It's colourful!", Tried("colourful", Place.Hills, Mood.Day, Rainbow(-20, -220, 640), Tries("bear", -420, Pose.Cheer, Feeling.Happy))),
+                ("rainbow", "🌈", "I can see the rainbow. It's colourful!", Tried("colourful", Place.Hills, Mood.Day, Rainbow(200, -220, 640), Tries("bear", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f))),
                 ("rose", "🌹", "I can smell the rose. It's sweet!", Tried("sweet", Place.Garden, Mood.Evening, Pic($"{NoseInARose} bear", -130, 20, 940).Floating())),
                 ("ice", "🧊", "I can feel the ice. It's cold!", Tried("cold", Place.Snow, Mood.Day, Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()))),
             Stage(second, Place.Garden, "#B5DDB0", "fox", "panda", "Taste the medicine, and touch the glue! And the others?",
@@ -323,7 +330,7 @@ public sealed partial class C11_L14 : Lesson
                 ("medicine", "medicine-bottle", "I can taste the medicine. It's bitter!", Tried("bitter", Place.Bedroom, Mood.Day, Tries("panda", -220, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Pic("medicine-bottle", 330, -170, 520))),
                 ("snoring bear", snoring, "I can hear Bear. He's noisy!", Tried("noisy", Place.Bedroom, Mood.Night, Pic(snoring, 330, -150, 900), Tries("panda", -480, Pose.Ears, Feeling.Angry), Pic("💤", 60, 260, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
                 ("star", "⭐", "I can see the star. It's bright!", Tried("bright", Place.CampSite, Mood.Night, Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy))),
-                ("old sock", "🧦", "I can smell the sock. It's smelly!", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
+                ("old sock", "🧦", "I can smell the socks. They're smelly!", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
                 ("glue", "glue", "I can feel the glue. It's sticky!", Tried("sticky", Place.Classroom, Mood.Day, Tries("panda", -120, Pose.Hold, Feeling.Surprised, "glue")))));
 
         static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 1.5f, -430, with).Feels(feeling);
@@ -336,7 +343,7 @@ public sealed partial class C11_L14 : Lesson
             part.problems = [voice.Asks(line, ""), .. told[1..]];
             Node[] lie = [.. things.Zip(SideBySide(5, 370)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -250, 250))],
                 tried = [.. things.Select(thing => thing.Tried)];
-            var friend = WithSenses(who, 0, -660, 1.8f, (ring, _) => ring);
+            var friend = WithSenses(who, 0, -680, 1.88f, (ring, _) => ring);
             var places = knows.Select((known, i) =>
             {
                 var sense = Senses.First(sense => sense.Sense == known.Sense);
@@ -355,6 +362,8 @@ public sealed partial class C11_L14 : Lesson
         // Grandma and Pip see what he has got.
         static Node Beside(Pose grandma, Feeling hers, Pose pip, Feeling his) =>
             AsOne(Friend("grandma", -600, grandma, 1.15f, -400).Feels(hers), Friend("pip", 640, pip, 1.15f, -400).Feels(his));
+        // What he has found takes him where it belongs.
+        Place[] places = [Place.Hills, Place.Kitchen, Place.Garden, Place.Street, Place.Meadow, Place.Bathroom];
         (string Name, Sprite Picture, float X, float Y, string Line, string Hint, Node[] Then)[] things =
         [
             ("stone", "🪨", -560, -250, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
@@ -381,7 +390,7 @@ public sealed partial class C11_L14 : Lesson
         List<Node> hands = [now];
         foreach (var (i, thing) in things.Index())
         {
-            var next = Later("text", AsOne([new ComesAlive { Waits = now }, .. thing.Then]));
+            var next = Later("text", AsOne([new ComesAlive { Waits = now }, Landscape(new(places[i]), 1.4f, 0, 60), .. thing.Then]));
             hands.Add(Group(thing.Name, 0, 0, 520, 700, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, next));
             now = next;
         }
@@ -401,6 +410,6 @@ public sealed partial class C11_L14 : Lesson
             View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 260, Pose.Stand, 1.7f, -520).Feels(Feeling.Laughs), Friend("panda", -330, Pose.Point, 1.7f, -560).FacingRight().Feels(Feeling.Surprised), Pic("💥", 150, 0, 170).Floating().Comes(.2f))),
         (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), Spelled(60, Pic($"{NoseInARose} fox", 40, 290, 620).Floating()),
             View(Place.Garden, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
-        (WithLetters(Place.Meadow, Friend("owl", 700, Pose.Think, 1, BehindLetters)), Spelled(-200, Pic(Touch, 60, 290, 620).Floating()),
-            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, 0, 30, 900).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B");
+        (WithLetters(Place.Meadow, Friend("mouse", -300, Pose.Point, 1.7f, -400).FacingRight(), Laid(-170, "#B5DDB0"), Friend("🐌", 150, Pose.Cheer, .95f, -185).FacingRight()), Spelled(0),
+            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B");
 }
