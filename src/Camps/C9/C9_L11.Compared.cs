@@ -58,7 +58,8 @@ public sealed partial class C9_L11
     // Large, and left of the words.
     static Node Closeup(Place place, Mood hour, params IEnumerable<IPiece?> there)
     {
-        var page = View(new(place, hour), 1.5f, 200, 60, there);
+        // Fireworks need a lot of sky.
+        var page = (place, hour) == (Place.Street, Mood.Night) ? View(new(place, hour), 1.3f, 100, -160, there) : View(new(place, hour), 1.5f, 200, 60, there);
         return place == Place.LivingRoom ? page.Bare() : page;
     }
 
@@ -69,10 +70,10 @@ public sealed partial class C9_L11
 
         /// <summary>Both are seen while the child says which is more.</summary>
         public Node Beside(Compared other) => (Place, Hour) == (other.Place, other.Hour)
-            ? Closeup(Place, Hour, Smaller(-400), other.Smaller(290))
-            : Two(Closeup(Place, Hour, Smaller(170)), Closeup(other.Place, other.Hour, other.Smaller(-160)));
+            ? Closeup(Place, Hour, Smaller(-345), other.Smaller(290))
+            : Two(Closeup(Place, Hour, Place switch { Place.UnderSea => Smaller(155, .56f), Place.Street => Smaller(110), _ => Smaller(125, .56f) }), Closeup(other.Place, other.Hour, other.Smaller(-160)));
 
-        Node Smaller(float x) => AsOne(There.Select(piece => piece.Copy())).Sized(.66f).At(x, -140);
+        Node Smaller(float x, float size = .66f) => AsOne(There.Select(piece => piece.Copy())).Sized(size).At(x, 430 * size - 424);
     }
 
     public Node V9()
@@ -90,23 +91,24 @@ public sealed partial class C9_L11
                 Closeup(Place.River, Mood.Evening, Pic("🐊", -460, -90, 900).Moves(-300, -90, .1f, .6f), Friend(Camel, 520, Pose.Jump, 1.25f, -430), Pic("🦆", 150, -260, 340).Floating().Moves(330, 230, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 270, -240, 620), Friend(Camel, 270, Pose.Sit, 1.15f, -270).Meant()),
-                Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 330, -240, 620), Friend(Camel, 270, Pose.Cheer, 1, -200).Floating().Moves(-290, -40, .1f, .8f), Friend(Penguin, 650, Pose.Cheer, 1.15f, -430))),
+                Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 560, -260, 560), Friend(Penguin, 720, Pose.Cheer, 1, -430))),
             ("What is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", "dirtier than the bin",
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -400, 10, 960), Friend(Penguin, 220, Pose.Stand, 1.3f, -130).Floating(), Pic("🗑️", 220, -150, 620)),
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 110, Pose.Cheer, 1.6f, -430), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
             ("And what is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", "hotter than the soup",
                 Closeup(Place.Snow, Mood.Night, Pic("ice-mountain", -400, 60, 1020), Friend(Camel, 290, Pose.Stand, 1.5f, -350), Pic("soup", 40, -260, 440)),
-                Closeup(Place.Snow, Mood.Night, Pic("ice-mountain", -400, 60, 1020), Friend(Dyed(Camel, "#8FD0F5"), -250, Pose.Sit, 1.5f, -430).Trembles(), Friend(Penguin, 420, Pose.Cheer, 1.4f, -170).Floating().Comes(.1f), Pic("soup", 420, -240, 640))),
+                Closeup(Place.Snow, Mood.Night, Pic("ice-mountain", -400, 60, 1020), Friend(Dyed(Camel, "#8FD0F5"), -250, Pose.Sit, 1.5f, -430).Trembles(), Friend(Penguin, 670, Pose.Cheer, 1.15f, -430), Pic("soup", 240, -290, 430))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", "softer than the lambs",
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Bobs(0, 40, .3f, .8f), Pic("🦈", 120, -90, 500).Floating().Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Wobbles(6, .1f), Pic("🦈", 120, -90, 500).Floating().Wobbles(6, .6f)), Page(Place.Meadow, Lambs(Pose.Jump)))),
             ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", "darker than the crows",
-                Closeup(Place.Island, Mood.Evening, Pic("🦜", -540, -70, 700), Pic("🦜", -190, -130, 600), Pic("🐦‍⬛", 130, -210, 430), Pic("🐦‍⬛", 390, -230, 400)),
-                Closeup(Place.Island, Mood.Evening, Pic("🦜", -520, 60, 780).Floating().Wobbles(12, .1f), Pic("🦜", -90, -90, 700).Floating().Wobbles(12, .4f),
-                    Pic(Dyed("🐦‍⬛", "#FF5FA2"), 330, -60, 620).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 700, -170, 560).Floating().Wobbles(12, .9f))),
+                Closeup(Place.Island, Mood.Evening, Pic("🦜", -510, -70, 700), Pic("🦜", -170, -130, 600), Pic("🐦‍⬛", 130, -210, 430), Pic("🐦‍⬛", 390, -230, 400)),
+                Closeup(Place.Island, Mood.Evening, Pic("🦜", -490, -20, 780).Wobbles(8, .1f), Pic("🦜", -70, -90, 660).Wobbles(8, .4f),
+                    // Each crow gets a feather from them.
+                    Feather(325, "#FF2D45", .5f), Feather(675, "#1F7BFF", .8f), Pic("🐦‍⬛", 350, -170, 500), Pic("🐦‍⬛", 700, -170, 500))),
             ("Bang! Ooh! What's more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", "quieter than the spoons",
-                Closeup(Place.Street, Mood.Night, Friend(Penguin, -330, Pose.Wave, 1.5f, -430), Friend(Camel, 210, Pose.Hold, 1.5f, -430, "🥄"), Burst(-500, 330, "#FF6B8B", 0), Burst(-60, 360, "#6FE0FF", .5f)),
-                Closeup(Place.Street, Mood.Night, Friend(Penguin, -330, Pose.Cheer, 1.5f, -430), Friend(Camel, 260, Pose.Cheer, 1.6f, -430), Burst(-640, 300, "#FF6B8B", .1f), Burst(-60, 360, "#FFD54A", .3f), Burst(560, 300, "#6FE0FF", .5f), Burst(800, 60, "#9CE07B", .7f))),
+                Closeup(Place.Street, Mood.Night, Friend(Penguin, -330, Pose.Wave, 1.15f, -430), Friend(Camel, 210, Pose.Hold, 1.2f, -430, Spoons), Burst(-620, 250, "#FF6B8B", 0), Burst(-60, 330, "#6FE0FF", .5f)),
+                Closeup(Place.Street, Mood.Night, Burst(-560, 240, "#FF6B8B", .1f, 560), Burst(-30, 310, "#FFD54A", .3f, 560), Burst(560, 210, "#6FE0FF", .5f, 460), Friend(Penguin, -330, Pose.Cheer, 1.1f, -430), Friend(Camel, 230, Pose.Cheer, 1.15f, -430))),
             ("It's Mei's birthday! Which are more beautiful?", ["The potatoes", "The roses", "The books"], 1, "more beautiful than the potatoes", "browner than the potatoes",
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -80, Pose.Think, 1.35f, -400), Roses().At(110, 0), Potatoes(240)).Bare(),
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -30, Pose.Nose, 1.45f, -430).Feels(Feeling.Happy), Roses().At(160, 0), Friend(Penguin, 700, Pose.Cheer, 1.2f, -400), Potatoes(370), Pic("💛", 230, 330, 230).Floating().Comes(.4f)).Bare()),
@@ -124,9 +126,9 @@ public sealed partial class C9_L11
             (new Compared(Place.Snow, Mood.Night, Pic("ice-mountain", -160, 60, 1150), Friend(Penguin, 240, Pose.Wave, 1, -430)), new Compared(Place.Snow, Mood.Night, Friend(Camel, 60, Pose.Stand, 1.8f, -380), Pic("soup", -330, -190, 640))),
             (new Compared(Place.UnderSea, Mood.Day, Pic("🦈", 40, 260, 640).Floating().Bobs(40, 0, .5f, .4f), Pic("🦈", -230, -90, 900).Floating().Bobs(60, 0, .2f, .4f)), new Compared(Place.Meadow, Mood.Day, Friend("🐑", -400, Pose.Jump, 1.5f, -430), Friend("🐑", 130, Pose.Stand, 1.3f, -430))),
             (new Compared(Place.Island, Mood.Evening, Pic("🦜", -330, -50, 740).Floating().Wobbles(9, .2f), Pic("🦜", 140, -110, 620).Floating().Wobbles(9, .5f)), new Compared(Place.Island, Mood.Evening, Pic("🐦‍⬛", -330, -110, 600), Pic("🐦‍⬛", 160, -150, 540))),
-            (new Compared(Place.Street, Mood.Night, Burst(-500, 250, "#FF6B8B", .1f).Sized(1.3f), Burst(-60, 200, "#FFD54A", .4f).Sized(1.5f), Friend(Penguin, -200, Pose.Cheer, 1.2f, -430)), new Compared(Place.Kitchen, Mood.Night, Friend(Camel, 90, Pose.Sit, 1.25f, -430), Pic("🥄", -430, -70, 720), Pic("🥄", -190, -130, 600))),
+            (new Compared(Place.Street, Mood.Night, Burst(-470, 300, "#FF6B8B", .1f, 560), Burst(130, 340, "#FFD54A", .4f, 600), Friend(Penguin, -200, Pose.Cheer, 1.1f, -430)), new Compared(Place.Kitchen, Mood.Night, Friend(Camel, -220, Pose.Hold, 1.6f, -430, Spoons))),
             (new Compared(Place.LivingRoom, Mood.Evening, Roses().At(440, 0), Friend("mei", 240, Pose.Nose, 1.3f, -430)), new Compared(Place.LivingRoom, Mood.Evening, Friend(Camel, -420, Pose.Stand, 1.6f, -400).FacingRight(), Potatoes(60))),
-            (new Compared(Place.Street, Mood.Evening, Friend("snail", 260, size: 1.3f, y: -330).FacingRight(), Friend(Penguin, -250, Pose.Cheer, 1.2f, -90).Floating().Meant(), Friend("snail", -300, size: 2, y: -430).FacingRight()), new Compared(Place.Street, Mood.Evening, Friend("🐎", 120, Pose.Sleep, 1.05f, -230).Meant(), Friend("🐎", -260, Pose.Sleep, 1.3f, -430).Meant(), Pic("💤", -330, 230, 300).Floating())),
+            (new Compared(Place.Street, Mood.Evening, Friend("snail", 200, size: 1.2f, y: -330).FacingRight(), Friend(Penguin, -250, Pose.Cheer, 1.2f, -90).Floating().Meant(), Friend("snail", -300, size: 2, y: -430).FacingRight()), new Compared(Place.Street, Mood.Evening, Friend("🐎", 420, Pose.Sleep, .95f, -390).Meant(), Friend("🐎", -270, Pose.Sleep, 1.1f, -430).Meant(), Pic("💤", -260, 200, 260).Floating())),
         ];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
@@ -149,9 +151,13 @@ public sealed partial class C9_L11
                 }),
             ],
         };
-        return WithCounter(
+        var scene = WithCounter(
             On(Place.Garden, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
-            part, Grows.Rocket).AtTheEdge();
+            part, Grows.Rocket);
+        // The rocket is small and has the left edge for itself.
+        var rocket = scene["growing"];
+        (rocket.Position, rocket.Zoom) = (new(-875, -420), rocket.Scale.X * .66f);
+        return scene;
     }
 
     // One large bunch in a vase.
@@ -172,6 +178,7 @@ public sealed partial class C9_L11
 
     static Node Lambs(Pose pose) => AsOne(Friend("🐑", -330, pose, .85f), Friend("🐑", -30, pose, .7f));
 
-    static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
-        Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));
+    static Node Feather(float x, Color colour, float at) => Pic(Dyed("🪶", colour), x, 92, 270).Floating().Comes(at);
+
+    static Node Burst(float x, float y, Color colour, float at, float size = 480) => AsOne(Firework(x, y, size, colour, at), Firework(x, y, size * .6f, "#FFF3B8", at + .15f));
 }

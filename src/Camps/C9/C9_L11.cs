@@ -40,7 +40,7 @@ public sealed partial class C9_L11 : Lesson
     // Both borrow their voices.
     const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
-        Exciting = "arms up", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", Worn = "scarf round a neck", Castle = "castle of wet sand", OnCard = "animal for a card";
+        Exciting = "arms up", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", Worn = "scarf round a neck", Castle = "castle of wet sand", OnCard = "animal for a card", OnLine = "pegged", Spoons = "two spoons";
 
     static readonly Color[] eight = ["#F2647A", "#FF8A3D", "#FFC93C", "#9CE07B", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8FB8"];
 
@@ -92,6 +92,9 @@ public sealed partial class C9_L11 : Lesson
             : null);
         // Its card is narrower than high.
         Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 460)));
+        Sprite.Paint(Spoons, () => [Pic("🥄", -110, 0, 460).Floating(), Pic("🥄", 110, 0, 460).Floating()]);
+        // It hangs from its peg.
+        Sprite.Paint(OnLine, 512, about => Group("", 0, 0, 600, 600, about == "hat" ? Pic("👒", 0, 165, 560) : Pic(about, 0, 170, 560)));
         // Its fire is out, and it only smokes.
         Sprite.Paint(Asleep, () =>
         [
@@ -252,9 +255,10 @@ public sealed partial class C9_L11 : Lesson
             ("But at night the desert is more beautiful than a cinema.",
                 Page(new Backdrop(Place.Desert, Mood.Night),
                 [
-                    Friend("owl", -480, Pose.SitOnTheGround, 1.1f),
-                    Friend("bear", -140, Pose.Eat, 1.05f, holds: "🍿"),
-                    .. Enumerable.Range(0, 26).Select(i => Pic("⭐", -620 + (i * i * 53 + i * 211) % 1530, 120 + (i * i * 29 + i * 97) % 400, 50 + i % 4 * 22).Floating().Comes(i * .06f)),
+                    Friend("owl", -330, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Happy),
+                    Friend("bear", 270, Pose.SitOnTheGround, 1.1f, holds: "🍿").Feels(Feeling.Happy),
+                    // All over the sky, above their heads.
+                    .. Enumerable.Range(0, 24).Select(i => Pic("⭐", -560 + i % 8 * 190 + i / 8 % 2 * 80, 470 - i / 8 * 110 + i * 37 % 50, 56 + i * 5 % 4 * 22).Floating().Comes(i * .06f)),
                 ])),
             ("This iceberg hides most of itself under water.",
                 // A small tip above the water, and a whole mountain below it.
@@ -271,10 +275,10 @@ public sealed partial class C9_L11 : Lesson
                     Friend("fox", -900, Pose.Stand, 1.1f).Feels(Feeling.Worried).Moves(-230, Ground, .2f, 4))),
             ("The waterfall is more exciting than our shower.",
                 Page(Place.River,
-                    Pic("waterfall", 220, 60, 960),
-                    Friend("bear", 160, Pose.Head, 1.1f).Feels(Feeling.Happy),
-                    Pic("🧼", 420, -120, 150),
-                    Pic("🫧", -60, 130, 190))),
+                    Pic("waterfall", 300, 60, 960),
+                    Friend("bear", -190, Pose.Head, 1.1f).Feels(Feeling.Happy),
+                    Pic("🧼", -480, -330, 150),
+                    Pic("🫧", -400, 160, 190))),
             ("The cave has no windows, but a lot of bats.",
                 View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                 [
@@ -309,7 +313,7 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, -370, Pose.Cheer, 1.2f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(390, -220, .2f, 1.2f)),
             Land("waterfall", new(Place.River), View(new(Place.River), 1.2f, 0, 40,
                     Pic("waterfall", 160, 60, 1000), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Floating().Comes(.3f)),
-                Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 440, -120, 280)),
+                Pic("waterfall", 150, 0, 1080), Friend("bear", -360, Pose.Head, 1.2f, -480).Feels(Feeling.Happy)),
             Land("desert", new(Place.Desert, Mood.Night), View(new(Place.Desert), 1.4f, 0, 60,
                     Friend(Camel, -330, size: 1.9f, y: -400).FacingRight(), AsOne(new[] { 130, 330, 530, 730 }.Select((x, i) => Pic("bottle", x, -200 - i % 2 * 60, 420).Comes(.1f + i * .2f)))),
                 Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
@@ -365,10 +369,10 @@ public sealed partial class C9_L11 : Lesson
         (string Name, Sprite Picture, Node Worn)[] things =
         [
             ("skis", "🎿", AsOne(new[] { (360, -338), (410, -358) }.Select(at => Box(at.Item1, at.Item2, 540, 26, 13, "#FF6B5E", "#D9443A")))),
-            ("sunglasses", "🕶️", Pic("🕶️", -455, -9, 270).Floating()),
-            ("scarf", Scarf, Pic(Worn, 372, -75, 430).Floating()),
+            ("sunglasses", $"{OnLine} 🕶️", Pic("🕶️", -455, -9, 270).Floating()),
+            ("scarf", Scarf, Pic(Worn, 372, -118, 430).Floating()),
             ("water", "bottle", Pic("bottle", -670, -40, 260).Floating().Turned(-110)),
-            ("sun hat", "👒", AsOne(Pic("👒", -145, 10, 230).Floating(), Pic("👒", -285, 20, 230).Floating())),
+            ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -180, 40, 172).Floating().Turned(8), Pic("👒", -322, 36, 172).Floating().Turned(-8))),
         ];
         var part = new C9_L11_V3
         {
@@ -419,7 +423,8 @@ public sealed partial class C9_L11 : Lesson
         [
             new Shape { Color = Color.Clear },
             AsOne(who).At(-x, 100),
-            .. things.Select(t => Later(t.Name, AsOne(t.Worn.Copy()).At(-x, 100))),
+            // Sunglasses are before the hats.
+            .. things.OrderBy(t => t.Name != "sun hat").Select(t => Later(t.Name, AsOne(t.Worn.Copy()).At(-x, 100))),
         ]);
     }
 
@@ -500,7 +505,9 @@ public sealed partial class C9_L11 : Lesson
             Page(new Backdrop(Place.Desert, Mood.Evening),
                 // Down the dune!
                 Cut("M -1000 -260 Q -700 -250 -420 -40 Q -120 200 420 330 L -1000 340 Z", 20, "#EDB679", "#C98A55"),
-                Friend(Camel, -680, Pose.SitOnTheGround, 1.3f, 190).FacingRight().Feels(Feeling.Happy).Floating().Meant().Turns(16, .1f, .3f).Moves(60, -250, .4f, 1.3f).Turns(0, 1.6f, .3f),
+                Stroke("M -1000 -254 Q -700 -244 -420 -34 Q -120 206 420 330", 20, "#FFE0A8"),
+                Friend(Camel, -680, Pose.SitOnTheGround, 1.05f, 190).FacingRight().Feels(Feeling.Happy).Floating().Meant().Turns(24, .1f, .3f).Moves(-150, -165, .4f, 2.4f),
+                Pic("💨", -470, 90, 220).Floating().Comes(.9f),
                 Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
             View(new(Place.Snow, Mood.Night), 1.2f, 0, 40,
@@ -526,7 +533,7 @@ public sealed partial class C9_L11 : Lesson
         string[] roses = ["#FF9EC4", "#FFD45C", "#FFF3E6"];
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse goes round it. Clever Mouse!", new(Place.River), 1.3f,
-                AsOne(Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Walk, 1.2f, foot).FacingRight()), Pic(Dangerous, 60, 0, 800), Friend("mouse", -640, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
+                AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, foot).FacingRight()), Broken(), Friend("mouse", -690, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
             ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street, Mood.Night), 1.4f,
                 Coat(Pose.Stand), Coat(Pose.Cheer), Pic("🌕", 230, 160, 270).Floating().Comes(.2f), Friend("mouse", 230, Pose.Wave, .32f, 275).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
@@ -541,6 +548,9 @@ public sealed partial class C9_L11 : Lesson
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Bed(), Friend("mei", -230, Pose.Eyes, 1.2f, foot)),
                 Bed(), Friend("mei", -230, Pose.Nose, 1.2f, foot).Feels(Feeling.Happy), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
+
+        // From here one doesn't see the river's other bridge.
+        static Node Broken() => AsOne(Landscape(new(Place.River), 1.8f, -700, 68), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230).Floating());
 
         Node Bed() => AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating()));
 
@@ -581,7 +591,9 @@ public sealed partial class C9_L11 : Lesson
         part.seen =
         [
             Later("camel", Page(Place.Desert, Friend(Camel, -160, size: 1.8f, y: -440), Pic("🍹", 560, -190, 420), Pic("☀️", 640, 330, 300).Floating())),
-            Later("penguin", Page(Place.Snow, new[] { -500, 90, 660 }.Select((x, i) => Pic(Penguin, x - 500, -230 + i % 2 * 130, 520).Turned(-80).Moves(x, -230 + i % 2 * 130, .1f, .9f)))),
+            Later("penguin", Page(Place.Snow, new[] { (70, -120), (-480, -240), (520, -270) }.Select(at => AsOne(
+                // On its belly, with a track behind it.
+                Oval(at.Item1 + 330, at.Item2 - 130, 900, 44, "#B9CDE8"), Pic(Penguin, at.Item1 + 500, at.Item2, 440).Turned(78).Floating().Moves(at.Item1, at.Item2, .1f, .9f))))),
             Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
             Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -260, 760), Pic("🦅", -1200, 330, 480).Floating().Moves(110, 190, .1f, .9f))),
             Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("🦇", x, 230 - i % 2 * 130, 520).Floating().Turned(180))), Pic("💤", 330, -130, 300).Floating().Comes(.3f))),
