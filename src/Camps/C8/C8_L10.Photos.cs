@@ -15,7 +15,7 @@ public sealed partial class C8_L10
             ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
             ("drew", "Mei drew him.", Page(Place.Classroom, Friend("mei", -420, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs),
                 Drawn(280, 30, 1.1f, Pic("🐻", 0, 10, 460), Pic("🥧", 0, -40, 290))), null),
-            ("swam", "Fox swam after his hat.", Page(Place.River, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2).Floating(), Friend("fox", -160, Pose.Swim, 1.3f, -250)),
+            ("swam", "Fox swam after his hat.", View(new(Place.Sea), 1.6f, -300, 20, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2).Floating(), Near("swell", 600, -190, 560), Friend("fox", -160, Pose.Swim, 1.3f, -230), Near("swell", -520, -175, 500)),
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
             ("flew", "Owl flew with the ducks.", HighUp(Mood.Day, Friend("owl", 0, Pose.Fly, 1.1f, -250), Friend("🦆", -560, Pose.Fly, .8f, -60), Friend("🦆", 560, Pose.Fly, .8f, 0)),
                 HighUp(Mood.Day, Friend("owl", -330, Pose.Fly, 1.15f, -240), Friend("🦆", 150, Pose.Fly, .95f, -230), Friend("🦆", 520, Pose.Fly, .95f, -230), Near("cloud", -330, -340, 900), Near("cloud", 360, -340, 900))),
@@ -60,8 +60,8 @@ public sealed partial class C8_L10
         (string Line, string Now, string Past, Node Today, Node Yesterday, string Told, Node Seen, Node Then)[] asked =
         [
             ("In the water!", "swim", "swam", Who("mei", Pose.Swim, size: 370),
-                AsOne(Oval(0, -112, 330, 34, "#8CD0F5", "#4C9BD6"), Who("mei", Pose.Hold, 0, "towel"), Pic("💦", -130, 40, 90), Pic("💦", 130, 40, 90).Mirrored()), "Mei swam to the island.",
-                Page(Place.River, Friend("mei", near, Pose.Swim, 1.2f, -250)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
+                Group("wet", 0, 16, 0, 0, Oval(0, -112, 330, 34, "#8CD0F5", "#4C9BD6"), Who("mei", Pose.Hold, 0, "towel"), Pic("💦", -130, 40, 90), Pic("💦", 130, 40, 90).Mirrored()), "Mei swam to the island.",
+                View(new(Place.Sea), 1.6f, -300, 20, Friend("mei", near, Pose.Swim, 1.2f, -230), Near("swell", near - 320, -175, 500)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
             ("On a bike!", "ride", "rode", Who("jun", Pose.RideABike),
                 AsOne(Pic("🚲", 80, -20, 230), Who("jun", Pose.Drink, -110, "🧃")), "Jun rode through a puddle.",
                 Page(Place.Park, Friend("jun", near, Pose.RideABike, 1.15f)),
@@ -90,7 +90,7 @@ public sealed partial class C8_L10
             ("In a car!", "drive", "drove", Who("dad", Pose.Drive),
                 AsOne(Pic("🚗", 84, -8, 210), Who("dad", Pose.Hold, -108, "🔑")), "Dad drove past his own house.",
                 Page(Place.Street, Friend("dad", near, Pose.Drive, 1)),
-                Page(Place.Hills, Pic("🏡", x - 460, 20, 700), Friend("mum", x - 230, Pose.Wave, .8f), Friend("mei", x - 20, Pose.Shout, .8f), Friend("dad", x + 300, Pose.Drive, .85f).FacingRight().Walks(x + 460, .2f))),
+                Page(Place.Hills, Pic("🏡", x - 480, -10, 620), Friend("mum", x - 85, Pose.Wave, .64f, -330), Friend("mei", x + 120, Pose.Shout, .6f, -330), Friend("dad", x + 330, Pose.Drive, .74f).FacingRight().Walks(x + 520, .2f))),
             ("With a spoon!", "eat", "ate", Who("fox", Pose.Eat, 0, "🥄"), AsOne(Who("fox", Pose.Hold, 0, "🍽️"), Pic(Crumbs, 0, 40, 70)), "Fox ate it all. Only the plate was left.",
                 Page(Place.Kitchen, Friend("fox", near - 190, Pose.Eat, 1.12f, holds: "🥄"), Table(near + 250, Ground, 400, 230), Pic("🍰", near + 250, 50, 300)),
                 Page(Place.Kitchen, Friend("fox", x - 240, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Table(x + 330, Ground, 560, 230), Pic("🍽️", x + 330, 0, 470), Pic("crumbs", x + 330, 0, 170))),

@@ -228,7 +228,7 @@ public sealed partial class C8_L10 : Lesson
                 Pic(Sandwich, 330, 60, 560).Moves(x + 230, 130, .1f, 1.2f)),
             ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, drew", "Then my hat fell into the sea.",
                 View(new(Place.Sea), 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16).Floating(), Pic("🌬️", x + 60, 90, 230).Floating()))
-                .Then(HatAtSea(Pic("💦", x + 60, 60, 260).Comes(.2f), Pic("💦", x + 620, 60, 260).Mirrored().Comes(.3f))),
+                .Then(HatAtSea(Pic("💦", x + 130, -50, 170).Comes(.2f), Pic("💦", x + 550, -50, 170).Mirrored().Comes(.2f))),
             ToRead("My hat was in the sea. Guess who [caught] it!", "swam, fell", "A whale caught my hat.",
                 HatAtSea(Pic("🫧", x + 60, -60, 130).Floating()))
                 .Then(View(new(Place.Sea), 1.25f, 0, 60,
@@ -294,8 +294,8 @@ public sealed partial class C8_L10 : Lesson
         ("owl", "Really? And what did you do then?", Clinic(
             Friend("owl", -240, Pose.Write, 1.4f), Friend("zarir", 480, Pose.Shrug, 1.15f))),
         ("zarir shy", "Then I stopped.", Page(Place.Forest,
-            Pic("🌳", 0, 1290, 6400).Floating(), Pic("💥", 0, 40, 820),
-            Friend("zarir", 290, Pose.Fall, 1.15f, -220, "empty hands").Turned(56).Feels(Feeling.Surprised).Meant(), Pic("💫", 230, 330, 230).Wobbles(20, .2f), Pic("🍃", -560, 200, 170).Moves(-640, -300, .2f, 2))),
+            Pic("🌳", 0, 1290, 6400).Floating(), Pic("💥", 200, 60, 700),
+            Friend("zarir", 585, Pose.Push, 1.1f, -210, "empty hands").Turned(20).Meant(), Pic("💫", 520, 350, 230).Wobbles(20, .2f), Pic("🍃", -560, 200, 170).Moves(-640, -300, .2f, 2))),
         ("owl", "Did anybody catch you?", View(new(Place.Hospital), 1.5f, 100, 60,
             Friend("owl", -330, Pose.Hold, 1.35f, -400, "net").FacingRight(), Friend("zarir", 380, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Worried))),
         ("zarir sad", "Yes, three birds. They threw me out again.", Page(Place.Forest,
