@@ -194,4 +194,14 @@ public class QuizTests
             stage.Run(1.8f);
         }
     }
+
+    [Fact]
+    public void The_right_answer_stands_in_every_place_however_many_there_are()
+    {
+        for (var others = 1; others < 6; others++)
+        {
+            char[] wrong = [.. Enumerable.Repeat('-', others)];
+            Assert.Equal(Enumerable.Range(0, others + 1), Enumerable.Range(0, others + 1).Select(question => Among('+', question, wrong).ToList().IndexOf('+')).Order());
+        }
+    }
 }
