@@ -35,36 +35,35 @@ public sealed partial class C9_L21
         return On(place, Scene(part, [new Node("pictures") { With = { opening, part.thirdObj, part.img } }.Fill(), .. part.cardTransList]));
     }
 
-    // Somebody was there, and has been cut out.
-    static Node Missing(Sprite who, float x, float size) => Pic(Silhouette(who, Color.White), x, size / 2 - 350, size).Shining();
+    // Somebody was there, and has walked out of the picture.
+    static Node Tracks(int way, Color? colour = null) => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", way * (420 + i * 140), -290 - i % 2 * 70, 130 + i * 16).Lit(colour ?? "#7A5138").Floating().Turned(way * -70).Comes(.2f + i * .3f)));
 
     public Node V4()
     {
-        const float left = -660, right = 660;
         Sprite panda = Doing("panda", Pose.Stand), koala = Doing("🐨", Pose.SitOnTheGround);
-        string[] opening = ["I took a photo on every continent.", "But somebody is missing in each of them!"];
+        string[] opening = ["I took a photo on every continent.", "But everybody has walked out of them!"];
         return Large(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
             View(Place.LivingRoom, 1.4f, Mood.Evening,
                 Friend("panda", -520, Pose.TakeAPhoto, 1.5f, -430).Does(Pose.Head, 2.6f),
-                Panel("photo", 330, 60, 960, 740, Color.White, Photo(Page(Place.Desert, Pic("🌳", -500, 60, 900), Pic(Silhouette("🦒", Color.White), 200, 0, 900).Shining()), 0, 40, 900)).Turned(4)),
+                Panel("photo", 330, 60, 960, 740, Color.White, Photo(Savanna(Tracks(1), Tracks(-1)), 0, 40, 900)).Turned(4)),
             ("Yellow grass and a hot sun in Africa.",
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", 330, 330, 280), Pic(Dyed("tufts", "#FFD75A"), 60, -330, 1000).Floating(), Pic(Dyed("tufts", "#FFD75A"), 700, -310, 1000).Floating(), Missing("🦒", left, 760)),
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("🌳", -560, 60, 900), Scenic.Box(230, -130, 860, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
+                Savanna(Pic("☀️", -560, 300, 300), Tracks(-1)),
+                Savanna(Scenic.Box(200, -130, 900, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
                 [("koala", koala), ("giraffe", "🦒"), ("bison", Bison)]),
             ("Bamboo and mist in Asia.",
-                View(Place.Mountains, 1.3f, Mood.Rain, Pic("bamboo", 860, 60, 760), Missing(panda, right, 700)),
+                View(Place.Mountains, 1.3f, Mood.Rain, Pic("bamboo", 560, 120, 760), Pic("bamboo", 860, 60, 760), Tracks(1)),
                 View(Place.Mountains, 1.4f, Mood.Rain, Pic("bamboo", -620, 20, 900), Friend("panda", 0, Pose.Eat, 1.6f, -430, "bamboo"), Pic("bamboo", 620, 20, 900)), "panda", "That's me! Wait, who took the photo?",
                 [("panda", panda), ("zebra", "🦓"), ("seal", "🦭")]),
-            ("Red earth and gum trees in Australia.",
-                Outback(Missing(koala, left, 600)),
-                Outback(Pic("scenery/oak", -330, 60, 1150), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
+            ("Red earth and tall gum trees in Australia.",
+                Outback(GumTree(-480, -240, 1.1f), Tracks(-1, "#8A3A22")),
+                Outback(GumTree(-330, -400, 1.5f), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Floating().Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
                 [("giraffe", "🦒"), ("lion", "🐾🦁"), ("koala", koala)]),
             ("High mountains in South America.",
-                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", 130, 160, 900).Floating(), Missing(Llama, right, 700)),
+                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", 480, 100, 960).Floating(), Tracks(1)),
                 View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", -430, 60, 1000), Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
                 [("elephant", "🐘"), ("llama", Llama), ("tiger", "🐅")]),
             ("Ice to the end of the world.",
-                Icy(Mood.Snow, Missing("🐧", left, 600)),
+                Icy(Mood.Snow, Pic("igloo", -640, -40, 520), Tracks(-1, "#6C8FBF")),
                 Icy(Mood.Snow, Friend("panda", -520, Pose.TakeAPhoto, 1.25f, -430), Friend("🐧", 330, Pose.Hold, 1.6f, -430, "🐟")), "penguin", "Cheese! No, fish!",
                 [("koala", koala), ("penguin", "🐧"), ("zebra", "🦓")]));
     }
@@ -83,16 +82,17 @@ public sealed partial class C9_L21
                 View(new(Place.Castle, Mood.Night), 1.6f, 0, 60, Panda(0, Pose.Cheer, .2f, 1.5f, y: -480).Wears("king's crown", .3f)),
                 "crown", "A crown! But it's too big for him.",
                 [("crown", "👑"), ("cactus", "🌵"), ("igloo", "igloo")]),
-            ("A bison gave him breakfast in North America.",
-                View(Place.CampSite, 1.3f, Mood.Day, Panda(left, Pose.Clap, .45f, 1.4f, y: -430).Feels(Feeling.Hungry)),
-                View(Place.CampSite, 1.3f, Mood.Day,
+            ("What did he eat for breakfast in North America?",
+                View(Place.Hills, 1.3f, Mood.Day, Near("orange tent", -330, 20, 420), Panda(left, Pose.Clap, .45f, 1.4f, y: -430).Feels(Feeling.Hungry)),
+                View(Place.Hills, 1.3f, Mood.Day,
                 [
+                    Near("orange tent", -130, 40, 420),
                     Friend(Bison, -560, Pose.Stand, 1.8f, -430),
                     .. Enumerable.Range(0, 5).Select(i => Pic("🥞", 20, -290 + i * 80, 320).Leaves(2.4f - i * .4f)),
                     Panda(520, Pose.Eat, .55f, 1.45f, "🥞", -430),
                 ]),
                 "pancakes", "Pancakes! One is left. No, none.",
-                [("mango", "🥭"), ("fish", "🐟"), ("pancakes", "🥞")]),
+                [("boot", "🥾"), ("flower", "🌻"), ("pancakes", "🥞")]),
             ("The beach in Australia was long. What did he learn?",
                 View(Place.Beach, 1.3f, Mood.Evening, Panda(right, Pose.Stand, .45f, 1.45f, y: -430)),
                 Page(new Backdrop(Place.Sea, Mood.Evening), Flat("water", 0, -280, 2000, 640, "#3F9FE0", 0), Pic("🌊", 230, 0, 1150).Floating(), Scenic.Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
@@ -115,17 +115,17 @@ public sealed partial class C9_L21
                 Page(new Backdrop(Place.Mountains, Mood.Rain), Pic("bamboo", -180, 30, 820), Friend("🐅", -610, Pose.Stand, 1.3f, -400), Friend("🐾🐼", -60, Pose.Sit, 1.2f, -420)),
                 Page(new Backdrop(Place.Mountains, Mood.Rain), Pic("bamboo", -640, 30, 820), Friend("panda", -60, Pose.RideAHorse, 1.5f, -430, "🐅"))),
             ("Lions drink from its rivers.", "Giraffes look over its trees.",
-                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("🦒", -60, 60, 860), Pic("🌳", -110, -60, 540), Pic("🌳", 130, -60, 500), Scenic.Stretched("scenery/river", 0, -350, 1960, 300), Friend("🐾🦁", -640, Pose.Bow, .95f, -310).Floating(), Pic("💦", -400, -240, 150).Floating()),
-                Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐾🦁", -400, Pose.Cheer, 1.3f, -420), Panda(330, Pose.Run, .24f, 1.2f, y: -430).Feels(Feeling.Surprised))),
-            ("It's a lot smaller than Asia.", "Paris and London are there.",
+                Savanna(Pic("🦒", -60, 60, 860), Pic("🌳", -110, -60, 540), Pic("🌳", 130, -60, 500), Scenic.Stretched("scenery/river", 0, -350, 1960, 300), Friend("🐾🦁", -640, Pose.Bow, .95f, -310).Floating(), Pic("💦", -400, -240, 150).Floating()),
+                Savanna(Friend("🐾🦁", -400, Pose.Cheer, 1.3f, -420), Panda(330, Pose.Run, .24f, 1.2f, y: -430).Feels(Feeling.Surprised))),
+            ("Paris and London are there.", "It's a lot smaller than Asia.",
                 Page(Place.Street, EiffelTower(-600, 60, 900), BigBen(-60, 60, 900)),
                 Page(Place.Street, EiffelTower(-330, -50, 700), Panda(330, Pose.TakeAPhoto, .36f, 1.2f, y: -430), Friend("🦔", -330, Pose.Wave, .5f, 290).Meant())),
             ("Bison walk over its wide grass.", "Its north is full of bears and snow.",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("🐾🐻‍❄️", 10, Pose.Stand, .85f, -130), Flat("lawn", 0, -420, 2000, 480, "#7CC65B", 0), Pic(Bison, -520, -120, 680)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Scenic.Oval(0, -150, 1500, 420, "#FFFFFF", "#CFE3F5"), Friend("🐾🐻‍❄️", 10, Pose.Stand, .85f, 10), Flat("lawn", 0, -420, 2000, 480, "#7CC65B", 0), Pic(Bison, -520, -120, 680)),
                 Page(Place.Hills, Friend(Bison, -480, Pose.Stand, 1.7f, -420), Panda(250, Pose.Dance, .48f, 1.2f, y: -430))),
-            ("The Amazon flows through it.", "Llamas carry bags over its mountains.",
-                Page(Place.Mountains, Scenic.Stretched("scenery/river", 0, -330, 1960, 330), Pic("🏔️", -260, -60, 780).Floating(),
-                    Pic(Llama, -290, 310, 400).Floating(), Pic("🎒", -275, 335, 130).Floating(), Pic("🎒", -210, 325, 130).Floating()),
+            ("The Amazon flows through it.", "Llamas carry bags there.",
+                Page(Place.Jungle, Scenic.Stretched("scenery/river", 0, -60, 1960, 560), Flat("lawn", 0, -440, 2000, 300, "#7CC65B", 0),
+                    Friend(Llama, -430, Pose.Stand, 1.25f, -340), Pic("🎒", -500, -105, 210).Floating()),
                 Page(Place.Mountains, Friend(Llama, -480, Pose.Stand, 1.7f, -420), Panda(250, Pose.Carry, .6f, 1.2f, "🎒", -430).Feels(Feeling.Effort))),
             ("It's the smallest one.", "Kangaroos hop from side to side.",
                 Outback(Friend("🦘", -620, Pose.Jump, 1.1f, -400), Friend("🦘", -60, Pose.Jump, .9f, -330).Mirrored()),
@@ -152,8 +152,8 @@ public sealed partial class C9_L21
             new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
             new Button(),
             new C_Btn_Sel { r_Obj = right, x_Obj = wrong },
-            Group("land", -190, 0, 215, 215, new Picture { Touchable = false }, new ShowsItsLand()),
-            Group("Txt", 115, 0, 380, 160, new Label("", 60) { Weight = 800, Touchable = false }),
+            Group("land", -208, 0, 190, 190, new Picture { Touchable = false }, new ShowsItsLand()),
+            Group("Txt", 98, 0, 400, 160, new Label("", 52) { Weight = 800, Touchable = false }),
             right,
             wrong));
         return On(Place.Museum, Scene(part, [part.display, part.s_parent, part.Rm_btn, .. part.qMark, .. part.pData]));
@@ -163,5 +163,5 @@ public sealed partial class C9_L21
 /// <summary>Shows the land that its button names.</summary>
 public sealed class ShowsItsLand : Component
 {
-    protected override void OnFrame() => Node.Get<Picture>()!.Sprite = $"outline {Node.Parent!.Name}";
+    protected override void OnFrame() => Node.Get<Picture>()!.Sprite = C9_L21.Land(Node.Parent!.Name);
 }

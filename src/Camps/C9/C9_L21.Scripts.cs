@@ -205,17 +205,16 @@ public class C9_L21_V8() : PicturesUncovered(0)
 
     protected override void HideTexts()
     {
-        foreach (var text in Texts) text.Hide();
+        // Doors come back, and nobody has gone through them.
+        foreach (var thing in Texts.Concat(slotItemList.Select(door => door["right"]))) thing.Hide();
     }
 }
 
-public sealed class C9_L21_V8_Select : ComesToFront;
-
-/// <summary>Words and their pictures are seen for a while, and lie down. Only some pairs lie there at a time, and what is found comes on board.</summary>
+/// <summary>Words and their pictures are seen for a while, and lie down. Only some pairs lie there at a time, and what is found fills the stage.</summary>
 public class C9_L21_V7 : CardPartA
 {
-    /// <summary>What is seen of a pair from close by, and who or what has come on board then. Each is called by its card.</summary>
-    public Node[] seen = [], aboard = [];
+    /// <summary>What is seen of each pair from close by. It is called by its card.</summary>
+    public Node[] seen = [];
 
     /// <summary>So long one looks at what was found.</summary>
     const float Seen = 2.6f;
@@ -258,7 +257,7 @@ public class C9_L21_V7 : CardPartA
         base.CheckMatch();
         if (pair.Length == 0) return;
         // It has the stage for itself, and then the other cards hang there again.
-        foreach (var thing in seen.Concat(aboard).Where(thing => pair.Contains(thing.Name))) thing.Show();
+        Array.Find(seen, page => pair.Contains(page.Name))?.Show();
         _isStarted = false;
         ShowCards(false);
         if (m_Remained > 0) After(Seen, () => ShowCards(_isStarted = true));

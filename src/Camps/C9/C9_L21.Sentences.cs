@@ -24,8 +24,12 @@ public sealed partial class C9_L21
 
         static Node Swimmer((float X, float Y) at)
         {
+            // The sea hides what is under water.
             var way = at.Y > 0 ? -1 : 1;
-            return AsOne(Pic("🐧", 0, 0, 230).Floating().Turned(way * 75), Scenic.Oval(0, -84, 250, 60, "#E4F6FFC0", "#7CCBF0C0")).At(at.X, at.Y).Moves(at.X + way * 50, at.Y, .1f, 3);
+            return AsOne(
+                Group("above water", 0, 45, 330, 170, new Mask(), Pic("🐧", 0, -60, 250).Floating().Turned(way * 40)),
+                Scenic.Stroke("M -150 0 Q -115 -26 -75 0 T 0 0 T 75 0 T 150 0", 15, Color.White).At(0, -38),
+                Scenic.Stroke("M -100 0 Q -70 -18 -40 0 T 20 0 T 80 0", 9, "#FFFFFFA0").At(10, -66)).At(at.X, at.Y).Moves(at.X + way * 50, at.Y, .1f, 3);
         }
     }
 
@@ -59,11 +63,11 @@ public sealed partial class C9_L21
             ("There are seven continents.",
                 Page(Place.Space,
                     Friend("panda", -540, Pose.PointUp, 1.2f, -330).FacingRight(),
-                    With(1, Pic("🌍", 100, 60, 560).Floating()),
+                    With(1, Pic(Globe(new(20, 20)), 100, 60, 560).Floating()),
                     With(2, Pic("🔭", -330, -250, 300)),
                     With(3, Text("7", 420, 100, 60, 500, 500, Color.White, weight: 800))),
                 // One counts them.
-                Islands(Map(1560).At(0, 80), AsOne(continents.Select((c, i) => Group("number", homes[c.Name].X * 1560, 80 + homes[c.Name].Y * 1560, 0, 0, Scenic.Oval(0, 0, 130, 130, Color.White), Text($"{i + 1}", 96, 0, 0, 130, weight: 800)).Comes(i * .15f))))),
+                Islands(Map(1480).At(0, 60), AsOne(continents.Select((c, i) => Group("number", homes[c.Name].X * 1480, 60 + homes[c.Name].Y * 1480, 0, 0, Scenic.Oval(0, 0, 130, 130, Color.White), Text($"{i + 1}", 96, 0, 0, 130, weight: 800)).Comes(i * .15f))))),
             ("Lions sleep under trees in Africa.",
                 Page(new Backdrop(Place.Desert, Mood.Evening),
                     With(3, parasol),

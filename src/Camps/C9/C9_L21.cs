@@ -54,22 +54,14 @@ public sealed partial class C9_L21 : Lesson
         ("Antarctica", PictureOf("Antarctica"), "#F4F9FF"),
     ];
 
-    static Sprite Land(string continent) => $"land {continent}";
-
     [ModuleInitializer]
     internal static void Paint()
     {
-        // On its side of the globe, and who lives there beside it.
-        foreach (var (name, animal, colour) in continents) Sprite.Paint(Land(name).Name, 512, () => Group("", 0, 0, 600, 600, Globe(590), Shape(name, colour, 430).At(-30, 30), Pic(animal, 180, -170, 260)));
-        // To one scale.
-        foreach (var (name, wide) in new[] { ("Asia", 580f), ("Africa", 410), ("Europe", 300), ("North America", 480), ("South America", 390), ("Australia", 270), ("Antarctica", 350) })
-            Sprite.Paint($"outline {name}", 512, () => Group("", 0, 0, 600, 600, Shape(name, ColourOf(name), wide)));
+        foreach (var (continent, animal, _) in others) Sprite.Paint($"{continent} with another", 512, () => Group("", 0, 0, 600, 600, Pic(Land(continent), -20, 20, 540).Floating(), Pic(animal, 120, -130, 350).Floating()));
     }
 
     static Node Shape(string name, Color colour, float most)
     {
-        // On a flat map it's only a white line.
-        if (name == "Antarctica") return Scenic.Cut("M -250 -30 C -300 -130 -230 -190 -150 -170 C -60 -270 120 -260 190 -190 C 290 -160 290 20 240 90 C 200 200 60 190 10 230 C -60 270 -90 150 -170 140 C -240 110 -230 40 -250 -30 Z", 20, "#EEF6FF", "#A9CBEE").Sized(most / 560);
         var map = MapOf(0, 0, most, name);
         if (map.Height > most) map = MapOf(0, 0, most * most / map.Height, name);
         map[name].Get<Form>()!.Color = colour;
@@ -77,9 +69,7 @@ public sealed partial class C9_L21 : Lesson
     }
 
     /// <summary>A small globe on which one sees where Panda is now.</summary>
-    static Node Here(string continent, float x = 775, float y = 335) => Group("globe", x, y, 350, 350, new Springy(), Globe(350), Shape(continent, ColourOf(continent), continent == "Antarctica" ? 230 : 255));
-
-    static Node Globe(float size) => Scenic.Oval(0, 0, size, size, "#8ED8FF", "#2F86DB").Edged(size * .03f, Color.White);
+    static Node Here(string continent, float x = 775, float y = 335) => Group("globe", x, y, 350, 350, new Springy(), Scenic.Oval(0, 0, 366, 366, Color.White), Pic(Land(continent), 0, 0, 356).Floating());
 
     static Color ColourOf(string continent) => Array.Find(continents, c => c.Name == continent).Colour;
 
@@ -109,10 +99,13 @@ public sealed partial class C9_L21 : Lesson
                     Panda(520, Pose.Clap, .13f, 1.2f, y: -400),
                     Here("Europe", 30))),
             ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!",
-                View(new(Place.Castle, Mood.Evening), 1.9f, 200, 160,
-                    Pic("🧀", -420, -110, 900).Turned(-8),
-                    Panda(330, Pose.Eat, .22f, 2, "🧀", -700),
-                    Button(330, -230, -520, 170))),
+                View(new(Place.Castle, Mood.Evening), 1.5f, 200, 60,
+                    Scenic.Box(-230, 175, 1000, 480, 50, "#7CCDFB", "#2F86DB").Edged(14, Color.White),
+                    Shape("Europe", ColourOf("Europe"), 225).At(-560, 200),
+                    Shape("Asia", ColourOf("Asia"), 540).At(-110, 180),
+                    Pic("🧀", -560, -230, 430),
+                    Panda(510, Pose.Eat, .22f, 1.5f, "🧀", -430),
+                    Button(510, -80, -60, -250))),
         ],
         [("🦓", "It's hot in Africa. Have a mango! Or ten!",
             View(new(Place.Desert, Mood.Evening), 1.2f, 0, 30,
@@ -178,9 +171,9 @@ public sealed partial class C9_L21 : Lesson
                 Friend("🐧", 1300, Pose.Hold, 1.3f, -430, "🍰").Moves(580, -430, .6f, 1.2f)))]);
 
     public Node V2() => Song("panda",
-        ("Asia, Africa, one and two!", Planet("Asia", "Africa", Friend("panda", -390, Pose.Dance, 1, -110), Friend("🦓", 390, Pose.Cheer, 1, -110))),
-        ("Europe, Australia, hello to you!", Planet("Europe", "Australia", Friend("🦔", -390, Pose.Wave, 1, -110), Friend("🦘", 390, Pose.Wave, 1, -110))),
-        ("North and South America, five and six!", Planet("North America", "South America", Friend(Bison, -390, Pose.Jump, .9f, -110), Friend(Llama, 390, Pose.Cheer, 1, -110))),
+        ("Europe, Africa, one and two!", Planet(new(18, 24), Friend("🦔", -680, Pose.Wave, 1.2f, -400), Friend("🦓", 680, Pose.Cheer, 1.2f, -400))),
+        ("Asia, Australia, hello to you!", Planet(new(112, 8), Friend("panda", -620, Pose.Dance, 1.25f, -400), Friend("🦘", 680, Pose.Wave, 1.2f, -400))),
+        ("North and South America, five and six!", Planet(new(-84, 14), Friend(Bison, -680, Pose.Jump, 1.1f, -400), Friend(Llama, 680, Pose.Cheer, 1.2f, -400))),
         ("Antarctica's last, with its icy tricks!",
             Icy(Mood.Day,
             [
@@ -188,30 +181,50 @@ public sealed partial class C9_L21 : Lesson
                 .. Enumerable.Range(0, 4).Select(i => Pic("🐧", -900 - i * 260, 160 - i * 10, 330).Turns(-60, .2f, .4f).Moves(330 - i * 340, -260 - i % 2 * 70, .2f + i * .3f, 1.4f)),
             ])));
 
-    /// <summary>They dance on top of the world.</summary>
-    static Node Planet(string left, string right, params IEnumerable<Node> friends)
+    /// <summary>They dance on the moon, and the world turns this side to them.</summary>
+    static Node Planet(Vector2 middle, params IEnumerable<Node> friends) => new Node("page")
     {
-        return new Node("page")
+        With =
         {
-            With = { Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084), Scenic.Oval(0, -800, 2200, 2000, "#6CC6FA", "#2F86DB"), Under(left, -390, 9), Under(right, 390, -9), friends },
-        }.Fill();
-
-        static Node Under(string continent, float x, float turn)
-        {
-            var land = Shape(continent, ColourOf(continent), continent == "North America" ? 860 : 640);
-            return land.At(x, 70 - land.Height / 2).Turned(-turn);
-        }
-    }
+            Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084),
+            Pic(Globe(middle), 0, 95, 840).Floating(),
+            Scenic.Oval(0, -820, 2700, 1160, "#DCD8EE", "#9D97BE"),
+            new[] { (-330f, -420f, 190f), (390, -330, 130), (60, -330, 90) }.Select(hole => Scenic.Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .3f, "#A9A3C8", "#BDB8D8")),
+            friends,
+        },
+    }.Fill();
 
     /// <summary>Red earth, a red rock and gum trees.</summary>
     static Node Outback(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Evening),
     [
         Scenic.Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#F08A58", "#B34E31").At(330, -60),
         Scenic.Stretched("scenery/red dunes", 0, -270, 1960, 700).Lit("#FFA27C"),
-        Pic("🌳", -800, 60, 520),
-        Pic("🌳", 820, 80, 560),
+        GumTree(-800, -290, 1),
+        GumTree(810, -270, 1.1f),
         .. there,
     ]);
+
+    /// <summary>Tall, with a pale bare trunk and a few tufts of leaves far above.</summary>
+    static Node GumTree(float x, float y, float size) => Group("gum tree", x, y, 0, 0,
+    [
+        Scenic.Stroke("M 0 0 C -14 -160 26 -300 0 -470 M 8 -270 C 50 -340 110 -370 130 -440 M 6 -200 C -60 -270 -100 -320 -120 -390", 34, "#FFF4EA", "#D9BFB4"),
+        .. new[] { (-130f, 430f, 230f), (140, 490, 250), (-10, 560, 300) }.Select(tuft => Scenic.Oval(tuft.Item1, tuft.Item2, tuft.Item3, tuft.Item3 * .52f, "#9CC49A", "#5E9470")),
+    ]).Sized(size);
+
+    /// <summary>Yellow grass as far as one sees, and flat trees.</summary>
+    static Node Savanna(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Evening),
+    [
+        Scenic.Stretched("scenery/golden dunes", 0, -270, 1960, 700),
+        FlatTree(-700, -40, .9f),
+        FlatTree(760, -20, 1.1f),
+        .. SideBySide(5, 430).Select((x, i) => Pic(Dyed("tufts", "#FFD75A"), x, -150 - i % 2 * 40, 520).Floating()),
+        .. there,
+    ]);
+
+    static Node FlatTree(float x, float y, float size) => Group("acacia", x, y, 0, 0,
+        Scenic.Stroke("M 0 0 C 10 -90 -10 -130 0 -180 M 0 -130 L -110 -260 M 0 -150 L 120 -260", 26, "#9A6B4C", "#6E4936"),
+        Scenic.Oval(0, 270, 460, 110, "#9DBB55", "#6B8F3A"),
+        Scenic.Oval(60, 320, 300, 80, "#ABC862", "#7BA044")).Sized(size);
 
     /// <summary>Icebergs, and no tree far and wide.</summary>
     static Node Icy(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Snow, mood),
