@@ -6,9 +6,9 @@ namespace Kestova.Camps;
 public sealed partial class C12_L02
 {
     // Before its hump, which is seen as a whole.
-    static Node OnACamel(string who, float x, float size, float y = -410, Feeling feeling = Feeling.Happy)
+    static Node OnACamel(string who, float x, float size, float y = -410)
     {
-        var rider = Friend(who, 0, Pose.RideAHorse, holds: "empty hands").Feels(feeling);
+        var rider = Friend(who, 0, Pose.RideAHorse, holds: "empty hands").Feels(Feeling.Happy);
         var large = 320 * size / rider.Height;
         (rider.Scale, rider.Position) = (new(large), new(-12 * size, 54 * size));
         var ride = Group("ride", x, y, 0, 0, Pic(LongCamel, 0, 231 * size, 520 * size),
@@ -16,6 +16,14 @@ public sealed partial class C12_L02
         ride.Scale = new(x < 0 ? -1 : 1, 1);
         return ride;
     }
+
+    // Over a dune in one jump.
+    static Node Leaping(string who, float x, float y, float size) => Group("leap", x, y, 0, 0,
+        Friend(who, 95 * size, Pose.Fly, 1.1f * size, -80 * size).Feels(Feeling.Laughs).Floating().Meant(), Pic("camel jumps", 0, 0, 1000 * size).Floating());
+
+    // The back legs are up first, and whoever sits there slides forward.
+    static Node StandingUp(string who, float x, float y, float size) => Group("camel", x, y, 0, 0,
+        Friend(who, -30 * size, Pose.Cheer, 1.15f * size, -150 * size).Feels(Feeling.Surprised).Floating().Meant(), Pic("camel bows", 0, 0, 1000 * size).Floating());
 
     /// <summary>A snowy peak.</summary>
     static Node Peak(float x, float top, float size) => AsOne(
@@ -44,14 +52,36 @@ public sealed partial class C12_L02
         Box(x, y - 700 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"),
         AsOne(inside));
 
+    /// <summary>An igloo from inside: rings of blocks up to its roof.</summary>
+    static Node InAnIgloo(params IEnumerable<IPiece?> inside) => View(Place.Snow, 1, Mood.Night,
+        Box(0, 0, 2000, 1200, 0, "#9DBDE2"),
+        AsOne(Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 290 - row * 18).Select(side =>
+        {
+            var (x, bend) = (side + (row % 2 - .5f) * (145 - row * 9), (60 + row * 34) / 921600f);
+            return Box(x, -150 + row * 150 - x * x * bend, 276 - row * 18, 136, 28, "#EAF3FD", "#B4CFEE").Turned(-MathF.Atan(2 * x * bend) * 180 / MathF.PI);
+        }))),
+        Box(0, -430, 2000, 400, 0, "#F4F9FF", "#C3D8F0"),
+        AsOne(inside));
+
+    // What is outside is seen through it.
+    static Node WayOut(float x, float y, float size, params IEnumerable<IPiece?> outside) => AsOne(
+        Oval(x, y, size + 110, size + 110, "#FFFFFF", "#BFD6F2"),
+        Group("outside", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(new(Place.Snow, Mood.Night)), .. outside]));
+
+    // Only a head fits through the door, and it lies on a pillow there.
+    static Node HeadOut(Node who, float x, float y, float size) => AsOne(
+        Pic("igloo", x, y, size), who.At(x + .05f * size, y - .53f * size).Floating().Meant(), Pic("pillow", x + .05f * size, y - .43f * size, 430).Floating());
+
     static Node Snake(float x, float size, Pose pose = Pose.Stand) => Friend("🐍", x, pose, size, -400);
 
     /// <summary>Somebody or something that isn't meant.</summary>
     static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -80, 500, 640, AsOne(who));
 
+    static Node Pillows(float x, float y, float size) => AsOne(new[] { (4, 0f), (3, 120), (2, 240), (1, 350) }.SelectMany(row => SideBySide(row.Item1, 200 * size).Select(side => Pic("pillow", x + side, y + row.Item2 * size, 300 * size).Floating())));
+
     // With a rope to climb it, below a cloud on a string.
     static Node PillowMountain() => AsOne(
-        AsOne(new[] { (4, -300f), (3, -180), (2, -60), (1, 50) }.SelectMany(row => SideBySide(row.Item1, 200).Select(x => Pic("pillow", 480 + x, row.Item2, 300).Floating()))),
+        Pillows(480, -300, 1),
         AsOne(new[] { (34f, "#B9772F"), (18, "#F2BE6B") }.Select(line => Stroke("M 0 0 Q -90 30 -70 130 T -130 260 T -170 390", line.Item1, line.Item2).At(440, 60))),
         Box(790, 480, 8, 240, 0, "#FFFFFF"), Pic("☁️", 790, 300, 300).Floating());
 
@@ -69,7 +99,8 @@ public sealed partial class C12_L02
                 Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired))),
         (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
             "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
-                AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -160).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -200, 520).Floating()).Turned(14).At(-500, 200).Moves(200, 0, .2f, 1.5f), Pic("💨", -560, 60, 330).Floating().Mirrored().Comes(.5f))),
+                Cut("M 0 0 L 2000 500 V 900 H 0 Z", 20, "#FFFFFF", "#D5E4F6").At(-1000, 0), Stroke("M 0 0 L 1000 250", 26, "#B9CFEA").At(-1000, -40),
+                AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520).Floating()).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f))),
         (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
             "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
                 Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
@@ -78,9 +109,9 @@ public sealed partial class C12_L02
         (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
             "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
                 Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight())),
-        (View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.35f, -345), Pic("💤", 250, 330, 200).Floating())),
+        (InAnIgloo(WayOut(560, 60, 380), Friend("mouse", -100, Pose.SleepInBed, 1.8f, -400)),
             "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
-                OpenIgloo(-260, 60, 1, Friend("mouse", -260, Pose.Head, 1.3f, -345).Feels(Feeling.Surprised)), Friend("🐾🐻‍❄️", 640, Pose.Wave, 1.5f, -430))),
+                HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised), -340, 40, 1000), Friend("🐾🐻‍❄️", 520, Pose.Wave, 1.7f, -430))),
         (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
             "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
                 Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
@@ -98,18 +129,19 @@ public sealed partial class C12_L02
         ("mouse laughs", "No, never! They were more frightened than I was.",
             View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), AsOne(new[] { 60, 380, 700 }.Select(x => Snake(x, 1.1f).Feels(Feeling.Scared).Trembles())), Near("bush", 200, -380, 760), Near("bush", 640, -380, 760))),
         ("fox proud", "I've already caught something, too.",
-            View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -330, Pose.Promise, 1.5f, -440).FacingRight().Feels(Feeling.Proud), Netted(400))),
+            View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -480, Pose.Pull, 1.4f, -430).FacingRight().Feels(Feeling.Proud), Netted(210, 110))),
         ("mouse surprised", "Have you ever caught a garden hose before?",
-            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Friend("fox", 0, Pose.Refuse, 1.1f, -430).Feels(Feeling.Surprised), Netted(560, true))),
+            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Surprised))),
         ("fox happy", "Yes, I have. Twice today!",
-            View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -425, 620, 100, "#8FD8FF", "#3F9FE2"), Friend("fox", 0, Pose.Cheer, 1.1f, -430), Netted(-560, true), Netted(560, true),
+            View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -425, 620, 100, "#8FD8FF", "#3F9FE2"), Netted(-560, squirts: true), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Laughs),
                 AsOne(new[] { (-130f, -60f), (95, -130), (-70, -230), (140, -290), (-150, -330), (20, 130) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 74).Floating())))));
 
-    /// <summary>A long hose hangs out of a butterfly net, and its water comes down on who stands in the middle.</summary>
-    static Node Netted(float x, bool squirts = false)
+    /// <summary>A long hose hangs out of a butterfly net, and its water comes down on who holds it in the middle.</summary>
+    /// <param name="hand">So far above the middle of the net.</param>
+    static Node Netted(float x, float hand = -119, bool squirts = false)
     {
         var net = Group("netted", x, -200, 0, 0,
-            Stroke("M 150 -140 L 480 -560", 34, "#A9683A"),
+            Stroke($"M -230 0 L {(squirts ? -430 : -500)} {-hand}", 34, "#A9683A"),
             InANet(0, 0, 500, AsOne(
                 Lines("M -215 -130 Q -160 60 -20 70 T 160 -20 Q 130 -110 10 -80 T -90 60 Q 40 160 190 90 Q 330 10 420 190 L 1100 205", (46, "#2E8B45"), (30, "#4FC36B"), (8, "#B9F0C4")),
                 Lines("M -215 -130 L -245 -200", (56, "#E0A030"), (36, "#FFD257")))),
@@ -125,39 +157,39 @@ public sealed partial class C12_L02
     static Node Rod(float x) => AsOne(
         Stroke("M 0 0 L 210 -640", 24, "#B9772F"), Stroke("M 210 -640 Q 60 -560 70 -330", 6, "#5B6478"), Stroke("M 70 -330 V -290 Q 70 -250 40 -262 L 34 -284", 10, "#8B94AC"), Oval(42, -120, 60, 60, "#E5484D", "#A92C48")).At(x, -390);
 
-    // Her toys play along.
+    // Her room fills with what she has already dreamt of.
     public Node V4()
     {
         static Node Bedroom(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour, with);
-        static Node Writer(float x) => Friend("mouse", x, Pose.Write, 1.25f, -420);
-        // She puts down her pen for each dream.
-        static QuestionPage Dream(string line, string dream, string reply, Node place, float x, Node toy, Node other, params IReadOnlyList<IPiece?> plays)
+        // What she was doing can wait for each dream.
+        static QuestionPage Dream(string line, string dream, string reply, Node place, Node mouse, float x, Node toy, Node other, params IReadOnlyList<IPiece?> plays)
         {
-            var writer = Writer(-620);
-            place.Add(writer);
-            place.Add(Spot(dream, x, -80, 620, 640, toy, [new Instead { of = writer }, .. plays]));
+            place.Add(mouse);
+            place.Add(Spot(dream, x, -80, 620, 640, toy, [new Instead { of = mouse }, .. plays]));
             place.Add(other);
             return new(line, dream, place, reply);
         }
         return AskOnPages(Place.Bedroom, "mouse",
             Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! Its hump is hard.",
-                Bedroom(1.3f, Mood.Day), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)),
-                OnACamel("mouse", 60, 1.6f).Bobs(0, 40, .3f), Pic("🌵", -620, -180, 460).Comes(.2f)),
+                Bedroom(1.3f, Mood.Day), Friend("mouse", -620, Pose.Write, 1.25f, -420), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)))
+                .Then(View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
+                    Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .3f))),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
-                Bedroom(1.6f, Mood.Evening), 460, AsOne(PillowMountain(), Pic("🥾", 20, -335, 190), Pic("🥾", 140, -335, 190)), Other("bowl", -320, Pic("goldfish-bowl", -270, -225, 380)),
+                Bedroom(1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Other("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)),
                 PillowMountain(), Friend("mouse", 480, Pose.Wave, .9f, 90).Wears(Clothes.Boots).Comes(.2f)),
             Dream("Shh! I want to catch one. That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry.",
-                Bedroom(1.4f, Mood.Day), 360, AsOne(Pic("goldfish-bowl", 360, -140, 560), Rod(20)), Other("ball", 790, Pic("⚽", 790, -240, 310)),
-                Pic("goldfish-bowl", 360, -140, 560), Friend("mouse", -60, Pose.Fish, 1.3f, -420, "empty hands").FacingRight(), Pic("❤️", 360, 230, 190).Floating().Comes(.4f)),
+                Bedroom(1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Other("pillows", 660, Pillows(640, -330, .74f)),
+                Pic("goldfish-bowl", 100, -140, 560), Friend("mouse", -320, Pose.Fish, 1.3f, -420, "empty hands").FacingRight(), Pic("❤️", 100, 230, 190).Floating().Comes(.4f)),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
-                Bedroom(1.8f, Mood.Day), 300, Snake(300, 1.6f), Other("ball", 780, Pic("⚽", 780, -260, 280)),
-                Snake(300, 1.6f, Pose.Cheer), Friend("mouse", -120, Pose.Point, 1.3f, -420).FacingRight(), Pic("💕", 60, 260, 230).Floating().Comes(.3f)),
+                Bedroom(1.8f, Mood.Day), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Other("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
+                Snake(200, 1.6f, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.4f, -420).FacingRight(), Pic("🪶", -40, -150, 260).Floating().Wobbles(25, .1f).Wobbles(25, .6f)),
             Dream("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night.",
-                Bedroom(1.2f, Mood.Night), 60, Pic("igloo", 60, -60, 660), Other("tent", 710, Pic("⛺", 690, -110, 540)),
-                OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, 1.15f, -325)), AsOne(SideBySide(3, 250).Select((x, i) => Pic("❄️", x - 60, 270 - i % 2 * 40, 170).Floating().Comes(.2f + .4f * i)))),
+                Bedroom(1.2f, Mood.Night), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Other("snake", 680, Snake(660, 1, Pose.Sleep)))
+                .Then(View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
+                    AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Floating().Comes(.2f + .3f * i))))),
             Dream("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on.",
-                Bedroom(1.5f, Mood.Evening), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("cup", -280, Pic("🥛", -270, -190, 400)),
-                Friend("mouse", 60, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -320, 190),
+                Bedroom(1.5f, Mood.Evening), Friend("mouse", -680, Pose.Think, 1.35f, -420).Feels(Feeling.Shy), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("igloo", -240, Pic("igloo", -230, -170, 480)),
+                Friend("mouse", 100, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -320, 190),
                 Friend("bear", 610, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 840, Pose.Clap, .85f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
     }
 
@@ -166,14 +198,15 @@ public sealed partial class C12_L02
     public Node V5()
     {
         static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Zoo, zoom, hour, with);
+        var quiet = Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight();
         return AskOnPages(Place.Zoo, "pip",
             new("I've never ridden one. It chews and looks down at me.", "ride a camel",
                 Zoo(1.2f, Mood.Day, Friend("pip", -640, Pose.PointUp, .9f, -410).Looks(6, -8),
-                    Spot("ride a camel", 0, -30, 760, 760, AsOne(Friend("🐪", 40, Pose.Stand, 1.7f, -410), Pic("🌿", -270, -10, 170).Floating()), OnACamel("fox", 40, 1.7f, feeling: Feeling.Sick).Wobbles(5, .2f)),
+                    Spot("ride a camel", 0, -30, 760, 760, AsOne(Friend("🐪", 40, Pose.Stand, 1.7f, -410), Pic("🌿", -270, -10, 170).Floating()), AsOne(Pic("🐪", 40, -20, 900), Friend("fox", 320, Pose.Lie, .95f, 85).Feels(Feeling.Sick).Floating().Meant()).Wobbles(4, .2f).Wobbles(4, .8f)),
                     Other("hedgehog", 690, Friend("🦔", 690, Pose.Stand, .8f, -400))), "Fox is greener than the grass."),
             new("Shh! The keeper says I may stroke it.", "touch a snake",
-                Zoo(1.6f, Mood.Day, Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight(),
-                    Spot("touch a snake", 20, -100, 700, 600, Snake(20, 1.8f), Snake(20, 1.8f, Pose.Cheer), Friend("mouse", 420, Pose.Kneel, 1.1f, -420), Pic("💕", 60, 330, 220).Floating().Comes(.3f)),
+                Zoo(1.6f, Mood.Day, quiet,
+                    Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Friend("pip", -330, Pose.Point, 1.25f, -430).FacingRight()),
                     Other("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
             new("He has been waiting here for two hours with his rod.", "catch a fish",
                 Zoo(1.4f, Mood.Evening, Oval(200, -320, 900, 270, "#8FD8FF", "#3F9FE2"),
@@ -186,7 +219,8 @@ public sealed partial class C12_L02
                     Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 Zoo(1.2f, Mood.Snow,
-                    Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), OpenIgloo(-160, 20, .95f, Friend("bear", -160, Pose.Lie, 1.3f, -355).Feels(Feeling.Asleep), Pic("💤", 130, 230, 200).Floating())),
+                    Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), Friend("bear", -160, Pose.Stand, 1.1f, -150).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220).Floating(),
+                        AsOne(new[] { (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
                     Other("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
             new("Nobody has ever stood on one leg for so long!", "break a record",
                 Zoo(1.5f, Mood.Day,
@@ -203,7 +237,7 @@ public sealed partial class C12_L02
             // Somebody waits behind the dune.
             Pic("🐪", 290, -90, 480).Floating(), Cut("M -700 470 Q -220 30 60 0 Q 330 20 800 470 Z", 30, "#E8A566", "#CB8449").At(250, -130),
             Friend("mouse", -280, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired));
-        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Group("photo", -175, -60, 0, 0, RidePhoto(395, 490)).Turned(-5), Group("photo", 262, -70, 0, 0, IglooPhoto(395, 490)).Turned(5));
+        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Group("photo", -175, 0, 0, 0, Framed(InTheDesert(), 0, 0, 420, 400)).Turned(-5), Group("photo", 272, -30, 0, 0, Framed(WithSeals(), 0, 0, 420, 400)).Turned(5));
         Node packed = AsOne(Pic("🧳", 40, -140, 560), Pic("✅", 40, -180, 190).Floating(), Panel("calendar", -520, 130, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)));
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "Mouse has already packed her toothbrush.",
@@ -212,11 +246,12 @@ public sealed partial class C12_L02
                 View(Place.Hills, 1.2f, Mood.Evening, alone),
                 new Instead { of = alone }, Pic("🌕", -160, 330, 300).Floating(), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
-                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(-160, -30, 1).Comes(.1f), Friend("mouse", -160, Pose.Wave, 1.2f, -50).Comes(.3f), Pic("🌤️", -640, 160, 460).Floating().Comes(.5f)),
+                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Floating().Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
-                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.2f, -345), Oval(170, 270, 380, 270, Color.White), Oval(60, 120, 60, 50, Color.White), Pic("soup", 170, 280, 240).Floating()).Comes(.1f)),
+                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Asleep), -480, 0, 860).Comes(.1f),
+                Oval(-270, 130, 46, 40, Color.White), Oval(-200, 190, 76, 64, Color.White), Oval(140, 270, 620, 430, Color.White), Friend("mouse", 140, Pose.Cheer, .9f, 110).Floating().Meant(), Pic("soup", 140, 190, 400).Floating()),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, OnACamel("mouse", -60, 1.6f).Comes(.1f)));
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));
     }
 
     public Node V9() => InAWindow(Closing(AskOnPages(Place.Snow, "fox",
@@ -230,24 +265,24 @@ public sealed partial class C12_L02
                     Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))),
         new("Hold on tight! It stands up with its back legs first.", "ride a camel",
             View(Place.Desert, 1.3f, Mood.Evening,
-                Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), OnACamel("mouse", 160, 1.6f).Wobbles(9, .1f).Wobbles(9, .6f)),
+                Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), StandingUp("mouse", 160, 20, 1).Wobbles(7, .1f).Wobbles(7, .7f)),
                 Other("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))),
-        new("Mouse hasn't been there yet. Her rocket leaves on Friday.", "moon",
-            View(Place.CampSite, 1.5f, Mood.Night,
-                Spot("moon", 420, 180, 520, 520, Pic("🌕", 420, 180, 480).Floating(), Pic("🌕", 420, 180, 480).Floating(), Pic("🚀", -260, -200, 330).Floating().Moves(180, 130, .1f, 1.4f)),
-                Other("tent", 0, Pic("⛺", 0, -170, 480)))),
-        new("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
-            View(Place.Snow, 1.2f, Mood.Night,
-                Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760), OpenIgloo(20, 20, .9f, Friend("mouse", 20, Pose.SleepInBed, 1.2f, -345))),
-                Other("tent", 700, Pic("⛺", 700, -170, 420)))),
+        new("Mouse's rocket leaves on Friday. Where has she never been?", "moon",
+            View(Place.CampSite, Mood.Night, 1.5f, 480, 50, Pic("cardboard-rocket", -420, -150, 560), Plank(-40, -150, 34, 560),
+                Panel("calendar", -40, 150, 330, 290, Color.White, Box(0, 110, 330, 70, 20, "#F2545E", "#C9323F"), Text("Friday", 84, 0, -25, 300, weight: 800), Oval(0, -30, 310, 150, Color.Clear).Edged(10, "#E5484D")),
+                Spot("moon", 560, 160, 520, 520, Pic("🌕", 560, 160, 440).Floating(), Pic("🌝", 560, 160, 500).Floating(), Panel("welcome", 560, -160, 480, 130, Color.White, Text("Hello, Mouse!", 68, 0, 0, 450, weight: 800)).Comes(.3f)),
+                Other("tent", 130, Pic("⛺", 110, -240, 380)))),
+        new QuestionPage("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
+            View(Place.Snow, 1.2f, Mood.Night, Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760)), Other("tent", 700, Pic("⛺", 700, -170, 420))))
+            .Then(InAnIgloo(Pic("🦭", 330, -70, 960).Floating().Mirrored(), Friend("mouse", -210, Pose.Lie, 1.5f, -400).Feels(Feeling.Asleep))),
         new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
-            View(new(Place.Mountains), 1.5f, 0, -200,
+            View(new(Place.Mountains), 1.5f, 0, -200, Pic("flying-gull", 20, 150, 250).Floating(), Pic("flying-gull", 720, 80, 250).Floating().Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
                 Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "🥪")), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "frozen sandwich").Feels(Feeling.Surprised)),
-                Other("boat", -340, Pic("⛵", -340, -200, 400)))),
+                Other("boat", -350, Pic("⛵", -350, -180, 400).Floating()))),
         new("It said \"sss\", and she said \"hello\".", "touch a snake",
             View(Place.Jungle, 1.6f, Mood.Day,
                 Other("frog", -340, Friend("🐾🐸", -340, Pose.Stand, 1.1f, -390)),
-                Spot("touch a snake", 380, -80, 760, 640, Snake(380, 1.7f), Snake(380, 1.7f, Pose.Cheer), Friend("mouse", 40, Pose.Wave, 1.1f, -420).FacingRight()))),
+                Spot("touch a snake", 380, -80, 760, 640, Snake(380, 1.7f), Friend("mouse", 90, Pose.Wave, 1.4f, -330).Floating().Meant(), Snake(380, 1.7f, Pose.Cheer)))),
         new("Nobody in the world has ever been faster.", "break a record",
             View(Place.SchoolYard, 1.3f, Mood.Day,
                 Other("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
@@ -255,15 +290,16 @@ public sealed partial class C12_L02
         new("It has a hump, and it never asks for water.", "ride a camel",
             View(Place.Zoo, 1.2f, Mood.Day,
                 Other("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
-                Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.7f)))),
-        new("Nineteen pancakes! What has Bear done?", "break a record",
+                Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), Pic("🐪", 440, -70, 740), Pic("🪣", 300, 270, 280).Floating().Turned(180), AsOne(new[] { (90f, 200f), (500, 240), (60, 20), (600, 100) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 100).Floating().Comes(.1f * i)))))),
+        new("Nineteen pancakes in an hour! Who has broken a record?", "break a record",
             View(Place.CampSite, 1.4f, Mood.Evening,
                 Spot("break a record", 300, 0, 860, 800, AsOne(Nineteen(480), Friend("bear", 140, Pose.Cheer, 1.2f, -420)),
-                    Friend("bear", 300, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 300, -60, 270).Floating().Comes(.2f)),
-                Other("dishes", -440, Friend("zarir", -440, Pose.Wash, 1.1f, -410))))), Grows.Snowman)
+                    AsOne(Enumerable.Range(0, 19).Select(i => Oval(720 + i % 3 * 8, -390 + i * 27, 340, 76, "#FFFFFF", "#B9C7E2"))),
+                    Pic("pancake", 728, 170, 300).Floating(), Friend("bear", 250, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 250, -60, 270).Floating().Comes(.2f)),
+                Other("plate", -400, Friend("zarir", -400, Pose.Hold, 1.2f, -410, "broken-plate").Feels(Feeling.Shy))))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
-            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 560, 230, 460).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("🚀", 330, -130, 460)))));
+            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 690, 190, 400).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("cardboard-rocket", 250, -130, 560)))));
 
     // A snowman at the beach or under the sea looks like an answer.
     static Node InAWindow(Node quiz)

@@ -43,6 +43,7 @@ public sealed partial class C12_L02 : Lesson
 
     const string
         Ride = "mouse on a camel",
+        Rope = "rope like a snake",
         LongCamel = "long camel",
         OneLeg = "panda on one leg",
         Flamingo = "flamingo on one leg",
@@ -88,6 +89,19 @@ public sealed partial class C12_L02 : Lesson
                 canvas.Restore();
             }
         });
+        // As green as a snake, but twisted.
+        Sprite.Paint(Rope, 1024, canvas =>
+        {
+            const string way = "M 60 600 C 130 440 220 440 290 560 S 440 690 520 560 S 670 430 760 560 S 890 640 960 500";
+            Drawn.Tube(canvas, way, "#4FB25A", 92);
+            using var measure = new SKPathMeasure(SKPath.ParseSvgPathData(way));
+            for (var at = 24f; at < measure.Length; at += 48)
+            {
+                measure.GetPositionAndTangent(at, out var middle, out var along);
+                var across = new SKPoint(along.X * 24 - along.Y * 36, along.Y * 24 + along.X * 36);
+                Drawn.Line(canvas, $"M {Point(middle.X - across.X, middle.Y - across.Y)} L {Point(middle.X + across.X, middle.Y + across.Y)}", "#2A7A3A", 11);
+            }
+        });
         Sprite.Paint(OneLeg, 1024, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Kick, .95f, -295, "empty hands")));
         Sprite.Paint(Ride, 512, () => Riding("mouse"));
         Sprite.Paint(Climb, () => [Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)]);
@@ -120,17 +134,14 @@ public sealed partial class C12_L02 : Lesson
 
     static Node Fire(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
 
-    static Node Snap(float x, float y, float width, params IEnumerable<IPiece?> with) => Framed(
-        Page(with.First() as Backdrop ?? new Backdrop(Place.Hills), with.Skip(1)),
-        x, y, width);
-
     public Node V1() => Story(
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
             View(Place.Circus, 1.3f, Mood.Day, OnACamel("fox", 0, 1.8f, -420))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
             View(Place.Meadow, 1.2f, Mood.Day, Anthill(0, 0), Friend("panda", 0, Pose.Cheer, .85f, -15), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight())),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
-            View(Place.River, 1.2f, Mood.Day, Friend("zarir", -300, Pose.Hold, 1.6f, -420, "🐠"), Pic("⛵", 430, -130, 560))),
+            View(Place.River, 1.2f, Mood.Day, Flat("water", 0, -390, 2000, 480, "#4FB2F2", 0), Oval(-480, -440, 1100, 330, "#8BD46A", "#5DAA3F"),
+                Friend("zarir", -420, Pose.Hold, 1.4f, -390), Pic("🐠", -420, -140, 400).Floating(), Pic("⛵", 330, -120, 400).Floating())),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
             Fire(
                 Friend("bear", -420, Pose.SitOnTheGround, 1.3f),
@@ -146,34 +157,28 @@ public sealed partial class C12_L02 : Lesson
             [
                 Friend("mouse", -700, Pose.Shoulders, 1.2f),
                 Pic("🎒", -400, -290, 250).Turns(-80, .3f, .5f),
-                .. new[] { RidePhoto(440, 520), SnakePhoto(440, 520), IglooPhoto(440, 520) }.Zip(SideBySide(3, 465)).Select((photo, i) =>
-                    Group("photo", -380, -240, 0, 0, photo.First).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second + 220, 90, .2f + i * .12f, .4f)),
+                .. new[] { InTheDesert(), InTheJungle(), WithSeals() }.Zip(SideBySide(3, 465)).Select((photo, i) =>
+                    Group("photo", -380, -240, 0, 0, Framed(photo.First, 0, 0, 445, 420)).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second + 220, 90, .2f + i * .12f, .4f)),
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
-            Fire(
-                Snap(-200, 80, 1400, new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -560, -40, 560), OnACamel("mouse", 200, 2, -480)),
-                Friend("pip", 730, Pose.Kneel, 1.3f))),
+            Fire(Framed(InTheDesert(), -200, 80, 1400), Friend("pip", 730, Pose.Kneel, 1.3f))),
         ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
-            Fire(
-                Snap(200, 80, 1400, new Backdrop(Place.Jungle), Snake(330, 2.2f), Friend("mouse", -300, Pose.Point, 1.7f, -460).FacingRight(), Pic("👒", 300, 330, 330).Floating()),
-                Friend("jun", -720, Pose.Point, 1.2f))),
+            Fire(Framed(InTheJungle(), 200, 80, 1400), Friend("jun", -720, Pose.Point, 1.2f))),
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
-            Fire(
-                Snap(-200, 80, 1400, new Backdrop(Place.Snow, Mood.Night), OpenIgloo(0, 60, 1.15f, InOneBed())),
-                Friend("mei", 730, Pose.Laugh, 1.2f))),
+            Fire(Framed(WithSeals(), -200, 80, 1400), Friend("mei", 730, Pose.Laugh, 1.2f))),
         ([("fox shy", "Mouse … have you already been to the moon?")],
             View(Place.CampSite, 1.3f, Mood.Night, Pic("🌕", 60, 230, 520).Floating(), Friend("fox", -460, Pose.PointUp, 1.3f, -410).FacingRight(), Friend("mouse", 520, Pose.SitOnTheGround, 1.5f, -410))),
         ([("mouse friendly", "Not yet. My rocket leaves on Friday.")],
-            View(Place.CampSite, 1.6f, Mood.Night,
-                Pic("🚀", 500, 50, 800).Turned(45),
+            View(Place.CampSite, Mood.Night, 1.6f, -480, 56,
+                Pic("cardboard-rocket", 520, 0, 860), Pic("🎒", 800, -320, 250),
                 Friend("mouse", -60, Pose.Point, 1.5f, -420).FacingRight(),
                 Friend("fox", -620, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised))));
 
-    static Node RidePhoto(float width, float height) => Framed(View(Place.Desert, 1.3f, Mood.Evening, OnACamel("mouse", 20, 1.75f, -470)), 0, 0, width, height);
+    static Node InTheDesert() => View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", -740, -60, 520), Leaping("mouse", 40, -60, 1));
 
-    static Node SnakePhoto(float width, float height) => Framed(View(Place.Jungle, 1.4f, Mood.Day, Snake(200, 1.4f), Friend("mouse", -250, Pose.Point, 1.45f, -430).FacingRight()), 0, 0, width, height);
+    static Node InTheJungle() => View(Place.Jungle, 1.4f, Mood.Day, Snake(180, 2), Friend("mouse", -330, Pose.Point, 1.6f, -430).FacingRight(), Pic("👒", 170, 290, 320).Floating());
 
-    static Node IglooPhoto(float width, float height) => Framed(View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 0, .72f, Friend("mouse", 0, Pose.SleepInBed, .95f, -285))), 0, 0, width, height);
+    static Node WithSeals() => View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1.15f, InOneBed()));
 
     // Mouse and three seals below one blanket.
     static Node InOneBed() => AsOne(
@@ -184,14 +189,12 @@ public sealed partial class C12_L02 : Lesson
         Duvet(0, -290, 1060, 300, Color.Blue),
         Pic("💤", 300, 330, 240).Floating());
 
-    // It is as high as a panda, and somebody lives in it.
+    // It is as high as a panda, and its builders still carry earth to the top.
     static Node Anthill(float x, float top) => AsOne(
-        Cut("M -50 0 Q 0 -30 50 0 Q 170 240 560 420 L -560 420 Q -170 240 -50 0 Z", 30, "#D9A06B", "#9A6238").At(x, top),
-        AsOne(new[] { (-60f, 130f), (70, 190), (-230, 330), (10, 90), (330, 350), (-120, 230), (200, 270) }.Select(at => Oval(x + at.Item1, top - at.Item2, 46, 30, "#8A5530"))),
-        Cut("M -75 0 V -110 Q 0 -200 75 -110 V 0 Z", 24, "#6B3F22", "#3E2413").At(x, top - 390));
+        Cut("M -70 10 Q 0 -40 70 10 Q 130 60 210 190 Q 330 330 620 430 L -620 430 Q -330 330 -210 190 Q -130 60 -70 10 Z", 44, "#B8A07E", "#8C7655").At(x, top),
+        AsOne(new[] { (-150f, 190f, 8f), (-20, 120, -10), (120, 220, 6), (-330, 350, -5), (-60, 320, 10), (250, 350, -8) }.Select(at => Pic("🐜", x + at.Item1, top - at.Item2, 105).Floating().Turned(at.Item3))));
 
-    // It lies there like a snake.
-    static Node RopeInTheGrass() => AsOne(new[] { (54f, "#2F6FC4"), (30, "#5B9BEB"), (8, "#BFDCFF") }.Select(line => Stroke("M -330 20 Q -240 150 -150 20 T 30 20 T 210 20 Q 260 -80 330 -130", line.Item1, line.Item2).At(-550, -290)));
+    static Node RopeInTheGrass(float x, float y, float size) => AsOne(Pic(Rope, x, y, size).Floating(), AsOne(SideBySide(3, size * .3f).Select(side => Pic("tufts", x + side, y - size * .2f, size * .3f).Floating())));
 
     static Node InANet(float x, float y, float size, Node fish) => Group("net", x, y, 0, 0,
         fish.Floating(),
@@ -203,15 +206,15 @@ public sealed partial class C12_L02 : Lesson
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -700, -60, 520), OnACamel("panda", -40, 1.8f, -410)),
-                View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 400, Pose.SitOnTheGround, .85f, -190).Feels(Feeling.Asleep), Pic("💤", 480, 290, 260).Floating()),
+            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -760, -60, 520), Friend("panda", 40, Pose.Cheer, 1, -110).Floating().Meant(), Pic("🐫", -130, 0, 960)),
+                View(Place.Desert, 1.6f, Mood.Evening, Friend("panda", 230, Pose.Stand, 1.2f, -260).Feels(Feeling.Asleep).Floating().Meant(), Friend("🐫", 60, Pose.Lie, 2.2f, -400), Pic("💤", 560, 330, 260).Floating()),
                 "Panda, look where you've been!",
                 "Have you ever ridden a camel?",
                 true,
                 "Yes, I have. It was softer than my sofa.",
-                "Who sits up there, before the hump? Look again!"),
+                "Who sits up there, behind the humps? Look again!"),
             ("bear", View(Place.Snow, 1.3f, Mood.Day, Pic("igloo", -520, -60, 780), Friend("bear", 200, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Sad)),
-                View(Place.Snow, 1.5f, Mood.Evening, Pic("igloo", -300, 0, 1000), Friend("bear", 150, Pose.Crawl, 1.6f, -400)),
+                InAnIgloo(WayOut(0, 20, 640, Friend("bear", 150, Pose.Stand, 2.6f, -1100).Floating().Meant()), Friend("🐧", -640, Pose.Cheer, 1.2f, -400), Friend("🐧", 640, Pose.Cheer, 1.2f, -400)),
                 "Bear, you've seen an igloo.",
                 "But have you ever slept in one?",
                 false,
@@ -224,21 +227,21 @@ public sealed partial class C12_L02 : Lesson
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why does she wear a medal, then?"),
-            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 240, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass()),
-                View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -430, "🪢").Feels(Feeling.Shy)),
+            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 240, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass(-570, -320, 660)),
+                View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -480, Pose.Kneel, 1.6f, -400).FacingRight().Feels(Feeling.Shy), RopeInTheGrass(330, -230, 1150)),
                 "Fox is running very fast.",
                 "Have you ever touched a real snake, Fox?",
                 false,
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
-            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 540, Pic("🐠", 20, 150, 470).Turned(-60)).Wobbles(5, .3f)),
-                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -680 + i * 340, Pose.Clap, 1, -230).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Oval(0, -250, 900, 190, "#FFFFFF", "#CBD8EA"), Pic("🐠", 0, -190, 420).Floating(), Pic("🍋", 300, -220, 130).Floating(), Pic("🍋", -310, -220, 130).Floating()]),
+            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 560, Pic("🐠", 0, -30, 390).Turned(-20)).Wobbles(5, .3f)),
+                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -680 + i * 340, Pose.Clap, 1, -230).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), .. SideBySide(5, 340).Select(x => AsOne(Oval(x, -250, 310, 130, "#FFFFFF", "#CBD8EA"), Cut("M -120 0 Q -40 -80 50 -14 L 115 -56 V 56 L 50 14 Q -40 80 -120 0 Z", 30, "#F9BE45", "#DE8F22").At(x, -235), Pic("🍋", x + 70, -285, 80).Floating()))]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
                 true,
                 "Yes, I have. It was enough for all of us.",
                 "What is looking out of his net?"),
-            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 130, -400).Sized(1.5f)),
+            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Peak(40, 360, .78f), Pic("🚩", 70, 410, 190).Floating(), Pic("shape arrow #F2545E", -330, 60, 330).Floating().Turned(55), Friend("snail", -640, Pose.Stand, 1.1f, -400).FacingRight()),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
                 "Snail left last Monday.",
                 "Have you ever stood on the top of a mountain, Snail?",
@@ -296,7 +299,7 @@ public sealed partial class C12_L02 : Lesson
         // As many photos as it has happened, or how it looks because it never has. With the right word the next one fills the stage.
         Node Book(string word, Node then, params Node[] photos)
         {
-            var width = photos.Length switch { 1 => 960, 2 => 885, _ => 585 };
+            var width = photos.Length switch { 1 => 1180, 2 => 890, _ => 590 };
             return Group("book", 0, 0, 0, 0,
             [
                 Flat("water", 0, -310, 2000, 620, "#3F9FE2", 0),
@@ -307,26 +310,25 @@ public sealed partial class C12_L02 : Lesson
         }
         static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
         static Node Whale(Mood hour) => View(Place.Sea, 1.3f, hour, Pic("🐋", 0, 60, 1000).Floating(), Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0));
-        static Node Pip(Mood hour) => View(Place.Snow, 1.2f, hour, OpenIgloo(0, 60, 1, Friend("pip", 0, Pose.SleepInBed, 1.2f, -270)));
         static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, -60, size).Floating().Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("🪣", x, -250, 330));
         static Node Fish(string colour, float size) => Deck(Mood.Day, Friend("zarir", 0, Pose.Hold, 1.4f, -420), Pic(Dyed("🐠", colour), 0, -50 - size * .3f, size).Floating());
         var scene = part.Sails(Place.Sea, "🧀", [part.slotItemList[0], words],
-            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Whale(Mood.Night), Whale(Mood.Day), Whale(Mood.Evening)), "Twice! What did it do?"),
+            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Whale(Mood.Night), Whale(Mood.Day), View(Place.Sea, 1.3f, Mood.Evening, Pic("🐋", 60, -330, 1300).Floating().Turned(50), Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0))), "Twice! What did it do?"),
             new("mouse", "I've seen a whale twice, and it winked.", "", Deck(Mood.Evening, Friend("🐳", -380, Pose.Cheer, 1.6f, -330), Friend("mouse", 430, Pose.Wave, 1.5f, -400, wears: "peaked-cap"))),
-            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -440, Pose.SitOnTheGround, 1.6f, -400).PutsOn("🕶️"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.55f, -440)))]), "Three times! Then the camel needed a holiday."),
+            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -440, Pose.SitOnTheGround, 1.6f, -400).PutsOn("🕶️"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), View(Place.Beach, 1.3f, Mood.Day, OnACamel("mouse", 0, 1.6f, -440)), View(Place.Beach, 1.3f, Mood.Evening, Leaping("mouse", 20, -60, 1)), View(Place.Beach, 1.3f, Mood.Night, StandingUp("mouse", 30, 0, 1))), "Three times! Then the camel needed a holiday."),
             new("owl", "How often has Bear broken the pancake record?", $"once,{book}", Book("once", View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.7f, -400).Round(.9f), Pic("pancake", 330, 130, 330).Floating().Moves(330, -60, .2f, .4f), Pic("🏅", -430, -300, 260)),
                 View(Place.CampSite, 1.3f, Mood.Evening, Nineteen(-780), Friend("bear", 60, Pose.SitOnTheGround, 1.4f, -400).Round(.8f).Feels(Feeling.Proud), Box(560, -60, 44, 800, 12, "#B97B45", "#7E5330"), Box(560, 330, 260, 36, 12, "#B97B45", "#7E5330"), Pic("🏅", 560, 110, 480).Floating())), "Once! Now he can't look at a pancake."),
             new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap")),
                 Deck(Mood.Day, AsOne(new[] { (-760f, -330f, 260f), (-180, -450, 420), (330, -350, 330), (800, -470, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .28f, "#6B4A2E", "#4E3420"))),
                     Pic("🐾", -60, -330, 200), Pic("🐾", 230, -450, 220), Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -400).PutsOn("🕶️").Feels(Feeling.Content), WashList(60, 130), Pic("🪣", 640, -150, 500), Pic("🕸️", 640, 0, 390).Floating(), Pic("🕷️", 640, -70, 120).Floating())), "Never! So he's going to start today."),
-            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400)), Pip(Mood.Night), Pip(Mood.Evening)), "Twice! And now she's got a cold."),
-            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Deck(Mood.Evening, Friend("zarir", 0, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised), InABucket("#FF8A3D", -560, 280), InABucket("#B67BFF", 420, 300), InABucket("#4FC36B", 760, 330)), Fish("#FF8A3D", 300), Fish("#B67BFF", 440), Fish("#4FC36B", 600)), "Three times! And all three want to go home."),
+            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400)), InAnIgloo(Friend("pip", 0, Pose.SleepInBed, 1.9f, -400)), View(Place.Snow, 1.2f, Mood.Day, HeadOut(Friend("pip", 0, Pose.Stand, 1.1f).Feels(Feeling.Asleep), -40, 60, 1000))), "Twice! And now she's got a cold."),
+            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Deck(Mood.Evening, Friend("zarir", 0, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised), InABucket("#FF8A3D", -560, 280), InABucket("#B67BFF", 420, 300), InABucket("#4FC36B", 760, 330)), Fish("#FF8A3D", 300), Deck(Mood.Evening, Friend("zarir", -130, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Pic(Dyed("🐠", "#B67BFF"), 250, -130, 400).Floating().Turned(-70)), Fish("#4FC36B", 640)), "Three times! And all three want to go home."),
             new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", View(Place.Sea, 1.2f, Mood.Night, Pic("sailing-ship", 0, 60, 1000).Floating(), Flat("wave", 0, -440, 2000, 480, "#3F9FE2", 0), Pic("🎉", -620, 230, 400).Floating().Comes(.2f), Pic("🎈", 480, 230, 330).Floating().Comes(.3f), Pic("🎈", 700, 130, 330).Floating().Comes(.5f)),
                 View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -260, 60, 1050).Floating(), Pic("✨", -700, 300, 260).Floating(), Pic("✨", 180, 330, 260).Floating(), Flat("wave", 0, -440, 2000, 480, "#3F9FE2", 0), NeverSunk(620, 60))), "Never! That calls for a party."),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Deck(Mood.Evening, Friend("mouse", 0, Pose.Wave, 2, -480, wears: "peaked-cap"))));
         // It sails below the photos, nearer to the island with each answer, and waits while one of them fills the stage.
         var ship = part.Node["Ship"];
-        const float small = .36f, lane = -112;
+        const float small = .48f, lane = -112;
         ship.Scale = new(small);
         ship.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 9).Select(i => (Vector2?)new Vector2(-840 + i * 205, lane))], Sizes = [.. Enumerable.Repeat(small, 9)], Seconds = 1.5f });
         (part.countStartPos!.Position, part.counterTargetPos!.Position) = (new(-1300, lane), new(-840, lane));
