@@ -254,9 +254,10 @@ public class C7NightTests : ScriptTests
     public void L25_V11_forgives_one_mistake_in_each_of_its_steps()
     {
         var part = (C7_L25_V11)Ask("C7_L25_V0", 6, 0);
-        foreach (var (i, (right, wrong, place)) in new[] { ("b", "a", "Chinese New Year"), ("c", "a", "the Moon Festival"), ("a", "a", "Pancake Day") }.Index())
+        foreach (var (i, (right, wrong, place)) in new[] { ("b", "a", "Chinese New Year"), ("c", "d", "the Moon Festival"), ("a", "a", "Pancake Day") }.Index())
         {
             Assert.True(stage.Until(() => part.sectionNo == i && part.IsOpen));
+            stage.Frame();
             Assert.Equal(i, part.transforms.ToList().FindIndex(t => t.Active));
             if (wrong != right) stage.Drag(stage[wrong].Middle, stage[place].Middle);
             stage.Run(.6f);

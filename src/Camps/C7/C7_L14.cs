@@ -32,7 +32,9 @@ public sealed partial class C7_L14 : Lesson
     public override Phrase[] Tale => ["The whole family comes home.", "Grandma hides a lucky coin in one dumpling, and it goes \"clink\" in Pip's bowl."];
 
     const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
-        Dumplings = "🥟", Envelope = "🧧", Given = "envelope in both hands", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon on poles", Tangerine = "🍊", Fish = "steamed fish", Lantern = "red lantern", Head = "dragon's head";
+        Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon on poles", Tangerine = "🍊", Fish = "steamed fish", Lantern = "red lantern", Head = "dragon's head";
+
+    internal const string Given = "envelope in both hands";
 
     // It snows behind every window.
     const Mood snowy = Mood.Evening | Mood.Snow;

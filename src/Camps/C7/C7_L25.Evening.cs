@@ -8,30 +8,33 @@ public sealed partial class C7_L25
     // Above each picture a week has as many ticks as it is done. The right one fills the stage.
     static Node HowOften()
     {
-        static Node Week(int days) => AsOne(Box(0, 400, 1360, 190, 60, Color.White), AsOne(SideBySide(7, 185).Select((x, i) =>
-            (i * 3 + 2) % 7 < days ? Pic("✅", x, 400, 165).Floating() : Oval(x, 400, 140, 140, "#E4E9F2", "#CDD5E3"))));
+        static Node Week(int days) => AsOne(
+        [
+            Box(0, 385, 1360, 260, 40, Color.White, "#EEF2F8"), Flat("top", 0, 478, 1360, 76, Color.Red, 30),
+            .. SideBySide(7, 185).SelectMany((x, i) => new[] { Oval(x, 478, 34, 34, Color.White), (i * 3 + 2) % 7 < days ? Pic("✅", x, 346, 150).Floating() : Oval(x, 346, 128, 128, "#E4E9F2", "#CDD5E3") }),
+        ]);
         (string Name, Func<Node> Page, int Days)[] habits =
         [
-            ("brush teeth", () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.35f, -500).Wears(Clothes.Pyjamas), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f), Friend(Dragon, 560, Pose.Wave, 1, -480))), 7),
-            ("play ball", PlayBall, 4),
-            ("eat soap", () => Page(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.35f, -500, "🧼"), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f))), 0),
-            ("water the plants", () => Page(Place.Garden, Friend("grandma", -200, Pose.Water, 1.15f, -500), Pic("🌹", 400, -250, 430), LeadsTo(Pic("🌹", 640, -300, 360).Comes(.1f), Pic("🌹", 230, -330, 300).Comes(.4f))), 1),
+            ("brush teeth", () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.08f, -470).Wears(Clothes.Pyjamas), LeadsTo(Pic("✨", 330, 0, 260).Comes(.1f), Friend(Dragon, 480, Pose.Wave, .8f, -440))), 7),
+            ("play ball", PlayBall, 3),
+            ("eat soap", () => Page(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.1f, -440, "🧼"), LeadsTo(Pic("🫧", -500, 60, 420).Comes(.1f), Pic("🫧", 540, -80, 330).Comes(.4f))), 0),
+            ("water the plants", () => Page(Place.Garden, Friend("grandma", -240, Pose.Water, .95f, -470), Pic("🌹", 330, -210, 400), LeadsTo(Pic("🌹", 570, -240, 340).Comes(.1f), Pic("🌹", 130, -290, 260).Comes(.4f))), 3),
         ];
         static Node PlayBall()
         {
-            var flies = AsOne(Pic("⚽", 60, 60, 230).Floating(), Friend("🐕", 430, Pose.Jump, 1.1f, -430));
-            return Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.3f, -500, "empty hands").FacingRight(), flies, LeadsTo(new Instead { of = flies }, Friend("🐕", 430, Pose.Hold, 1.3f, -480, "⚽")));
+            var flies = AsOne(Pic("⚽", 60, 60, 230).Floating(), Friend("🐕", 430, Pose.Jump, 1, -400));
+            return Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.08f, -470, "empty hands").FacingRight(), flies, LeadsTo(new Instead { of = flies }, Friend("🐕", 430, Pose.Hold, 1.2f, -440, "⚽")));
         }
         Node Choice(int which, float x, bool isRight)
         {
             var (name, page, days) = habits[which];
             const float width = 890, height = 640;
             Node Seen() => page().With(Week(days));
-            return Spot(name, x, 50, width, height, Framed(Seen(), x, 50, width, height), Framed(isRight ? page().With(Week(days).Sized(.66f).At(300, 100)) : Seen(), isRight ? 0 : x, isRight ? 0 : 50, isRight ? World.Width + 60 : width, isRight ? World.Height + 60 : height, leadsOn: isRight));
+            return Spot(name, x, 50, width, height, Framed(Seen(), x, 50, width, height), Framed(isRight ? page().With(Week(days).Sized(.38f).At(410, 60)) : Seen(), isRight ? 0 : x, isRight ? 130 : 50, isRight ? 2400 : width, isRight ? 1350 : height, leadsOn: isRight));
         }
         (string Line, int Right, int Other)[] asked =
         [
-            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1), ("Jun sometimes plays ball with the dog.", 1, 0), ("The roses drink once a week.", 3, 2),
+            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1), ("Jun sometimes plays ball with the dog.", 1, 0), ("Grandma sometimes waters the roses.", 3, 2),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) =>
                 (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
@@ -43,7 +46,7 @@ public sealed partial class C7_L25
                 ("mei", "Look at the week: always, sometimes or never?", Page(Place.Bathroom,
                 [
                     Box(330, 160, 1160, 580, 50, "#FFF3CF", "#F5DFA6"),
-                    .. new[] { ("always", 7), ("sometimes", 3), ("never", 0) }.Select((often, i) => AsOne(Week(often.Item2).At(0, -400), Text(often.Item1, 125, -980, 0, 600, 180, weight: 800)).Sized(.54f).At(510, 340 - i * 180)),
+                    .. new[] { ("always", 7), ("sometimes", 3), ("never", 0) }.Select((often, i) => AsOne(Week(often.Item2).At(0, -385), Text(often.Item1, 125, -980, 0, 600, 180, weight: 800)).Sized(.54f).At(510, 340 - i * 180)),
                     Friend("mei", -640, Pose.Point, 1.3f, -430),
                     Friend(Dragon, 640, Pose.Stand, .55f, -440),
                 ])));
@@ -64,7 +67,7 @@ public sealed partial class C7_L25
             contentList2 = [then],
             clipList2 = [Spoken(then, "fox")],
             after = Later(Page(Place.Street,
-                Friend("fox", -330, Pose.Wave, 1.2f, -430, wears: "🎩"),
+                Dressed(-330, Pose.Wave, 1.2f, -430),
                 Friend(Dragon, 430, Pose.Laugh, 1.2f, -430).Feels(Feeling.Worried),
                 Pic("🫧", 60, 200, 330).Comes(.3f), Pic("🫧", 760, 260, 300).Comes(.6f))),
         };
@@ -107,35 +110,35 @@ public sealed partial class C7_L25
 
     static Node Festivals()
     {
-        const float feet = -230;
+        // They stand behind the table.
+        const float feet = -390;
+        static Node Hangs(float x) => AsOne(Box(x, 480, 8, 160, 4, "#8A5A3C"), Pic("🏮", x, 290, 300).Floating());
         return WithATable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
-                    Page(new Backdrop(Place.Street, Mood.Night),
-                        Pic("dragon-dance", 60, 190, 760).Floating(), Pic("🏮", 800, 330, 260).Floating(),
-                        Friend("dad", -820, Pose.Clap, .8f, feet), Friend("mum", -560, Pose.Clap, .78f, feet), Friend("grandma", -280, Pose.Beckon, .85f, feet), Friend("mei", 290, Pose.Cheer, .85f, feet), Friend("jun", 590, Pose.Cheer, .85f, feet)),
-                    Page(new Backdrop(Place.Street, Mood.Night),
-                        Pic("dragon-dance", 60, 130, 900).Floating(), Pic("🏮", 760, 330, 300).Floating(),
-                        Friend("grandma", -560, Pose.Explain, 1.3f, -430).Feels(Feeling.Happy), Friend("mei", 60, Pose.Hold, 1.25f, -430, "🧧").Feels(Feeling.Happy), Friend(Dragon, 620, Pose.Hold, 1, -430, "🧧")),
+                    Page(new Backdrop(Place.LivingRoom, Mood.Evening | Mood.Snow),
+                        Hangs(840), Friend("grandma", -560, Pose.Explain, 1.15f, feet), Friend("mei", 0, Pose.Beg, 1.15f, feet), Friend("jun", 480, Pose.Beg, 1.15f, feet)),
+                    Page(new Backdrop(Place.LivingRoom, Mood.Evening | Mood.Snow),
+                        Hangs(330), Friend("grandma", -600, Pose.Explain, 1.25f, -430).Feels(Feeling.Happy), Friend("mei", -60, Pose.Hold, 1.2f, -430, C7_L14.Given).Feels(Feeling.Happy), Friend(Dragon, 560, Pose.Hold, 1.2f, -430, "🧧")),
                     "Grandma gives it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
                     Page(new Backdrop(Place.Garden, Mood.Night),
-                        Glowing("🌕", 0, 250, 480), Friend("mei", -330, Pose.PointUp, 1, feet), Friend("jun", 330, Pose.PointUp, 1, feet), Friend(Dragon, 760, Pose.Sit, .8f, feet)),
+                        Glowing("🌕", 0, 230, 460), Friend("mei", -520, Pose.PointUp, 1.15f, feet), Friend(Dragon, 520, Pose.Sit, 1.15f, -280)),
                     Page(new Backdrop(Place.Garden, Mood.Night),
                         Glowing("🌕", 0, 330, 360), Friend("mei", -430, Pose.Hold, 1.4f, -450, "empty hands").Feels(Feeling.Happy), Pic(LeftHalf, -400, -190, 330).Floating(), Friend(Dragon, 400, Pose.Hold, 1.4f, -450, "empty hands"), Pic(RightHalf, 340, -190, 330).Floating()),
                     "The moon is full. Let's share a mooncake!", "Half for me, half for the dragon."),
                 ("Pancake Day",
                     Page(Place.Street,
-                        Friend("fox", -500, Pose.Hold, 1, feet, "frying-pan"), Friend("bear", 40, Pose.Hold, 1, feet, "frying-pan").FacingRight(), Friend(Dragon, 700, Pose.Sit, .8f, feet)),
+                        Friend("fox", -620, Pose.Hold, 1.1f, -350, "frying-pan"), Friend("bear", 20, Pose.Hold, 1.1f, -350, "frying-pan").FacingRight(), Friend(Dragon, 690, Pose.Sit, .95f, -240)),
                     Page(Place.Street,
                         Friend("fox", -640, Pose.Hold, 1.25f, -430, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 200, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("pancake", 225, 700, 210).Floating().Moves(225, -50, .1f, .7f)),
                     "It's Pancake Day. Run and turn it over!", "Careful! Now it's on the dragon's nose."),
             ],
-            ["pancake", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,0", "3,0,4"], from = -560, step = 560 }, -225, 270,
-            AsOne([Box(0, -325, 1980, 470, 26, "#E8B27A", "#C4864C"), .. SideBySide(3, 560).Select(x => Oval(x, -235, 400, 270, "#FFFFFF", "#DCE6F2"))]), (0, 215, 1800, 550))
+            ["pancake", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,4", "3,0,4"], from = -560, step = 560 }, -240, 280,
+            AsOne(Box(0, -325, 1980, 470, 26, "#FFF3CF", "#F5DFA6"), Box(0, -106, 1980, 30, 0, "#E5565C")), (0, 215, 1800, 550))
             // Whoever has the present feast asks for it.
             .AskedBy("grandma", "mei", "bear")
-            .Opens(("grandma happy", "No fire? Eat something, little dragon! We have three festivals.", Page(new Backdrop(Place.Street, Mood.Evening),
+            .Opens(("grandma happy", "No fire? Don't be sad! Let's have three festivals.", Page(new Backdrop(Place.Street, Mood.Evening),
                 Friend("grandma", -430, Pose.Beckon, 1.2f, -430),
                 Friend(Dragon, 330, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried))));
     }
@@ -153,11 +156,11 @@ public sealed partial class C7_L25
             [
                 ("violin",
                     Page(Place.LivingRoom, Friend("mei", -560, Pose.PlayTheViolin, 1.4f, -450), Friend(Dragon, 400, Pose.Fly, .6f, 190)),
-                    Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Flat("step", 0, -285, 2000, 50, "#B98A72", 0), Window(-640, "bear"), Window(0, "owl"), Box(580, -90, 290, 380, 24, "#5FAE7A", "#4A9265"), Oval(670, -100, 36, 36, "#FFD23F"), Dial("4:10", 580, 310, 340), Friend("mei", -320, Pose.PlayTheViolin, 1.1f, -450)),
+                    Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Flat("step", 0, -285, 2000, 50, "#B98A72", 0), Window(-640, "bear"), Window(0, "owl"), Box(620, 60, 500, 700, 30, Color.White, "#DCE6F2"), Flat("door", 620, 45, 430, 660, "#4A9265", 20), Oval(780, 20, 44, 44, "#FFD23F"), Friend("mei", -320, Pose.PlayTheViolin, 1.02f, -430)),
                     "Mei plays the violin. She starts at ten past four.", "The neighbours cover their ears!"),
                 ("film",
                     Page(Place.Theatre, Film(400, 325, 640), Friend(Dragon, -540, Pose.Hold, 1.4f, -450, "🍿")),
-                    Page(Place.Theatre, Film(-230, 140, 980), Friend(Dragon, 260, Pose.Eat, 1.2f, -430), Pic("🍿", -130, -280, 320), Dial("7:45", 660, 220, 460)),
+                    Page(Place.Theatre, Film(-230, 140, 980), Friend(Dragon, 260, Pose.Eat, 1.25f, -370), Pic("🍿", -130, -230, 320), Dial("7:45", 660, 220, 460)),
                     "The film starts at seven forty-five.", "The dragon eats all the popcorn."),
                 ("fireworks",
                     // They wait for the dragon's fire.

@@ -29,10 +29,17 @@ public sealed partial class C7_L25 : Lesson
         Sprite.Paint(Warm, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
         Sprite.Paint(LeftHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 0 H 250 V 512 H 0 Z"));
         Sprite.Paint(RightHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 262 0 H 512 V 512 H 262 Z"));
-        // He takes off his pyjamas, puts on his jumper, and leaves in it.
+        // His head is still in his jumper, and then he leaves in it.
         Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250).Wears(Clothes.Pyjamas)));
-        Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Hold, 1, -300, Dyed("jumper", Color.Blue)).Wears(Clothes.Pyjamas)));
-        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 60, Pose.OpenADoor, .95f, -290, wears: "🎩")));
+        Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Cheer, .95f, -300).Wears(Clothes.Pyjamas), Pic(Dyed("jumper", Color.Red), 0, -50, 400).Floating()));
+        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 640, 640, Dressed(60, Pose.OpenADoor, .95f, -290)));
+    }
+
+    static Node Dressed(float x, Pose pose, float size, float y)
+    {
+        var fox = Friend("fox", x, pose, size, y, wears: "🎩");
+        fox.Get<Actor>()!.Shirt = Color.Red;
+        return fox;
     }
 
     public Node V0() => Test(
@@ -50,11 +57,11 @@ public sealed partial class C7_L25 : Lesson
                 Firework(640, 200, 480, "#FF7FB0", .6f),
                 Firework(-230, 300, 300, "#7FE3F0", 1),
                 Friend(Dragon, 100, Pose.Laugh, 1.5f, -430))),
-            ("🐉 happy", "Good night, Mei. I'll never eat soap again. Hic!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("🐉 tired", "Good night, Mei. I'll never eat soap again. Hic!", Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
                 .. SideBySide(2, 800).Select(x => Pic("pillow", x, 0, 860).Floating()),
                 Friend("mei", -400, Pose.Stand, 1.35f, -500).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
-                Friend(Dragon, 400, Pose.Sit, 1.6f, -480),
+                Friend(Dragon, 400, Pose.Sleep, 1.4f, -150).Floating(),
                 Duvet(0, -370, 1780, 400, Color.Blue),
                 Pic("💤", -80, 330, 230).Floating().Comes(.2f),
                 Pic("🫧", 760, 330, 260).Comes(.6f),
@@ -72,14 +79,19 @@ public sealed partial class C7_L25 : Lesson
     /// <summary>What an answer leads to, instead of all that is there.</summary>
     static Node Whole(params IEnumerable<IPiece?> there) => Group("whole", 0, 0, World.Width, World.Height, there);
 
-    /// <summary>What makes a dial an alarm clock on its shelf, a station clock or a grandfather clock.</summary>
-    static Node ClockOf(Place place) => AsOne(place switch
-    {
-        Place.Bedroom => new[] { -1, 1 }.SelectMany(side => new[] { Flat("foot", side * 150, -200, 40, 130, Color.Red, 18).Turned(side * -35), Oval(side * 130, 195, 170, 130, Color.Red, "#C23B3B").Turned(side * 35) }).Append(Box(0, -270, 480, 40, 12, "#C98E5C", "#A9704A")),
-        Place.Street => [Flat("post", 0, -400, 50, 560, "#5B6B84", 10), Box(0, -640, 190, 70, 20, "#7587A3", "#5B6B84")],
-        Place.LivingRoom => [Box(0, -200, 360, 980, 60, "#C98E5C", "#A9704A"), Box(0, -420, 210, 340, 30, "#6E4630"), Flat("rod", 0, -390, 14, 260, "#FFD23F", 6), Oval(0, -520, 100, 100, "#FFD98A", "#F2B33B")],
-        _ => [],
-    });
+    /// <summary>An alarm clock on its shelf, a station clock, a grandfather clock, or one on the wall, with its dial.</summary>
+    static Node ClockOf(Place place, string time) => AsOne(
+    [
+        .. place switch
+        {
+            Place.Bedroom => new[] { -1, 1 }.SelectMany(side => new[] { Flat("foot", side * 140, -250, 46, 130, "#C23B3B", 18).Turned(side * -30), Oval(side * 140, 225, 190, 130, "#FFD23F", "#E8A32B").Turned(side * -32) }).Append(Oval(0, 0, 530, 530, Color.Red, "#C23B3B")).Append(Box(0, -320, 560, 40, 12, "#C98E5C", "#A9704A")),
+            Place.Street => [Flat("post", 0, -430, 56, 360, "#5B6B84", 10), Box(0, -610, 200, 60, 20, "#7587A3", "#5B6B84"), Oval(0, 0, 530, 530, "#7587A3", "#4A5870")],
+            Place.LivingRoom => [Box(0, -190, 560, 960, 60, "#C98E5C", "#A9704A"), Box(0, -420, 250, 330, 30, "#6E4630"), Flat("rod", 0, -370, 14, 220, "#FFD23F", 6), Oval(0, -500, 100, 100, "#FFD98A", "#F2B33B")],
+            Place.Kitchen => [Oval(0, 0, 530, 530, "#FFE08A", "#F2B33B")],
+            _ => new[] { Box(0, 0, 520, 520, 70, "#C98E5C", "#A9704A") },
+        },
+        Dial(time, 0, 0, 420),
+    ]);
 
     // The dragon holds up three clocks at a time, and the right one shows what is done then.
     static Node Clocks()
@@ -87,7 +99,7 @@ public sealed partial class C7_L25 : Lesson
         (string Time, string Line, string[] Others, Place Place, Node Does)[] times =
         [
             ("7:15", "It's a quarter past seven. Pip is waking up.", ["9:20", "7:55"], Place.Bedroom,
-                Page(Place.Bedroom, Pic("scenery/wooden bed", 100, -160, 1200), Friend("pip", -300, Pose.WakeUp, 1.7f, -460))),
+                Page(Place.Bedroom, Pic("scenery/wooden bed", -180, -160, 1150), Friend("pip", -420, Pose.WakeUp, 1.7f, -460))),
             ("7:55", "Fox is in a hurry. It's five to eight.", ["8:10", "4:45"], Place.Street,
                 Page(Place.Street, Friend("fox", -600, Pose.Run, 1.4f, -450).FacingRight().Moves(-130, -450, 0, 1.6f), Friend(Dragon, -800, Pose.Fly, .7f, 60).Moves(-560, 60, 0, 1.6f))),
             ("8:10", "It's ten past eight, and school is starting.", ["11:50", "7:15"], Place.SchoolYard,
@@ -101,7 +113,7 @@ public sealed partial class C7_L25 : Lesson
             {
                 // The right one lies above the others, since it fills the stage.
                 var clocks = Among(t.Time, question, t.Others).Zip(SideBySide(3, 610), (time, x) => Spot(time, x, 20, 580, 580, Dial(time, x, 20, 560),
-                    time == t.Time ? Whole(t.Does, ClockOf(t.Place).At(600, 240), Dial(time, 600, 240, 440)) : Dial(time, x, 20, 560)));
+                    time == t.Time ? Whole(t.Does, ClockOf(t.Place, t.Time).Sized(.94f).At(575, 170)) : Dial(time, x, 20, 560)));
                 return (t.Line, t.Time, Page(t.Place, clocks.OrderBy(clock => clock.Name == t.Time)));
             })])
             .Opens(
@@ -127,8 +139,8 @@ public sealed partial class C7_L25 : Lesson
                 Page(Place.SchoolYard, Friend("zarir", -300, Pose.Drum, 1.4f, -430), Friend(Dragon, 430, Pose.Dance, 1.3f, -430), Pic("🎵", 60, 300, 230).Floating().Comes(.2f))),
             ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
                 Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised), Friend("pip", 330, Pose.Pull, 1.4f, -430).AtIt(), Rope(new(-400, -245), new(105, -182)), Pic("🪢", -430, -240, 260).Floating())),
-            ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🎣", "🧶", Needle],
-                Page(Place.River, Friend(Dragon, -480, Pose.Cheer, 1.3f, -430), Pic("net", 230, 0, 800).Floating(), Pic("🐟", 130, 60, 330).Floating().Wobbles(14, .1f).Wobbles(14, .6f))),
+            ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🪣", "🧶", Needle],
+                Page(Place.River, Friend("mei", -560, Pose.Hold, 1.4f, -430, "net").Feels(Feeling.Surprised), Friend("🐠", 60, Pose.Cheer, 1, 60).Floating().Bobs(40, 50, .2f, .8f), Friend(Dragon, 620, Pose.Wave, 1.2f, -430))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
         var word = Text("", 150, middle, 345, 900, 170, Color.White, weight: 800);
@@ -193,12 +205,12 @@ public sealed partial class C7_L25 : Lesson
                 Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -300, Pose.Cheer, 1.5f, -450).PutsOn("🧥", "🧣"), Pic("⛄", 480, -130, 640)),
                 [("fan", "🪭"), ("warm clothes", Warm), ("money", "💰")], 1),
             ("Oh, that's where my sausage is!", "bear",
-                Page(Place.CampSite, [.. Tent(), Friend("bear", -560, Pose.Head, 1.5f, -450).Feels(Feeling.Scared), Flat("dark", 0, 0, 2000, 1100, "#0E1238C8", 0), Says("It's so dark!", 60, 230, 620)]),
+                Page(Place.CampSite, [.. Tent(), Friend("bear", -560, Pose.Head, 1.5f, -450).Feels(Feeling.Scared), Flat("dark", 0, 0, 2000, 1100, "#0E1238A8", 0), Says("It's so dark!", 60, 230, 620)]),
                 Page(Place.CampSite, [.. Tent(), Friend("bear", -460, Pose.Hold, 1.35f, -450, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Hold, 1.4f, -430, "sausage")]),
                 [("torch", "🔦"), ("rope", "🪢"), ("umbrella", "☂️")], 0),
             ("In and out … it holds!", "mei",
-                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -620, Pose.Head, 1.4f, -450).Feels(Feeling.Sad), Oval(230, 120, 130, 130, "#1F6B3A"), Button(-290, -400)]),
-                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -560, Pose.Cheer, 1.4f, -450), Button(230, 120), Pic(Needle, 400, 230, 300).Floating().Wobbles(12, .2f).Wobbles(12, 1)]),
+                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -620, Pose.Head, 1.4f, -450).Feels(Feeling.Sad), Stroke($"M {Point(530, -150)} Q {Point(600, -90)} {Point(560, -10)}", 9, "#2A74C9"), Button(565, 20), Says("My button!", -50, 230, 480)]),
+                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -560, Pose.Cheer, 1.4f, -450), Button(530, 150), Pic(Needle, 700, 260, 300).Floating().Wobbles(12, .2f).Wobbles(12, 1)]),
                 [("net", "net"), ("spoon", "🥄"), ("needle and thread", Needle)], 2),
         ];
         Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Loose(t.Name, t.Picture, size).Add(new TestDragItem { itemType = types[q * 3 + i] })).ToArray())];
@@ -229,7 +241,7 @@ public sealed partial class C7_L25 : Lesson
         ];
 
         // It hangs on a line.
-        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 335), new(980, 335)), Pic("👕", 230, 180, 640).Floating(), .. SideBySide(2, 260).Select(x => Flat("peg", x + 230, 325, 26, 80, "#E8B27A", 8))];
+        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 335), new(980, 335)), Pic("👕", 530, 180, 640).Floating(), .. SideBySide(2, 260).Select(x => Flat("peg", x + 530, 325, 26, 80, "#E8B27A", 8))];
 
         static Node Button(float x, float y) => AsOne(
             Oval(x, y, 130, 130, "#3D9BFF", "#2A74C9"),
@@ -250,11 +262,11 @@ public sealed partial class C7_L25 : Lesson
             ("Saturday", "🚲", Doing("fox", Pose.RideABike)),
             ("Sunday", "", Doing("fox", Pose.SleepInBed)),
         ];
-        (string Line, int One, int Other, string Reply)[] asked =
+        (string Line, int One, string Next, int Other, string Reply)[] asked =
         [
-            ("Chess is on Monday, and swimming is on Wednesday.", 0, 2, "Good. No swimming ring at the chess club!"),
-            ("He has art on Tuesdays and football on Thursdays.", 1, 3, "Good. On art day, the dragon holds the ball."),
-            ("Music is on Friday. At the weekend he rides his bike.", 4, 5, "And on Sunday he sleeps."),
+            ("Chess is on Monday.", 0, "Swimming is on Wednesday.", 2, "No swimming ring at the chess club!"),
+            ("Art is on Tuesday.", 1, "Football is on Thursday.", 3, "On art day, the dragon holds the ball."),
+            ("Music is on Friday.", 4, "On Saturday he rides his bike.", 5, "And on Sunday he sleeps."),
         ];
         const float page = 555, size = 270, first = -590, step = 590;
         Node Leaf(int i) => Panel(week[i].Day, 0, 110, page, 400, i > 4 ? "#FFF1D6" : Color.White,
@@ -272,20 +284,21 @@ public sealed partial class C7_L25 : Lesson
             slotItemList = [.. week[..6].Select((_, i) => Leaf(i))],
             contentList2 = [.. asked.Select(a => a.Reply)],
             clipList2 = Spoken(asked.Select(a => a.Reply)),
+            nextList = [.. asked.Select(a => a.Next)],
+            nextClips = Spoken(asked.Select(a => a.Next)),
             after =
             [
                 Later(Page(Place.Library,
                     Friend("fox", -560, Pose.Think, 1.35f, -430).FacingRight(),
                     Table(-60, -430, 560, 260), Pic("♟️", -130, -50, 240), Pic("♟️", 60, -50, 240),
-                    Friend(Dragon, 520, Pose.Cheer, 1.25f, -430), Pic("🛟", 520, 500, 300).Floating().Moves(520, 190, .3f, .5f))),
+                    Pic("scenery/open door", 700, -30, 830), Friend(Dragon, 520, Pose.Hold, 1.2f, -430, "🛟"))),
                 Later(Page(Place.Classroom,
                     Panel("painting", 80, 60, 540, 760, "#FFF7DC", Pic("🦒", 20, 0, 560)),
                     Friend("fox", -580, Pose.Hold, 1.3f, -430, "🖌️").Feels(Feeling.Proud),
                     Friend(Dragon, 640, Pose.Hold, 1.35f, -430, "⚽"))),
                 Later(Page(Place.Bedroom,
                     Pic("🚲", 560, -180, 620),
-                    Friend("fox", -260, Pose.SleepInBed, 1.5f, -430),
-                    Pic("💤", 130, 240, 300).Floating().Comes(.3f))),
+                    Friend("fox", -260, Pose.SleepInBed, 1.5f, -430))),
             ],
         };
         Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Lies(c, 0, -242))];
