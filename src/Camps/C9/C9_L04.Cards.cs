@@ -35,75 +35,66 @@ public sealed partial class C9_L04
 
     public Node V6()
     {
-        (string Who, Sprite Photo, string Name, Node Cover, (string Line, string Sign, Node Page)[] Told)[] cards =
+        var part = new C9_L04_V6();
+        // Each says how long, tall or fast it is; then the child does something for it, and hears its secret.
+        (string Who, Sprite Photo, string Name, (string Line, string Sign, Node Page)[] Told)[] cards =
         [
-            ("🐋", "🐋", "Blue", View(new(Place.Beach), 1.3f, 0, 40, Card("🐋", "Blue", 0, 30, 560).Turned(4), Pic("💦", -420, 200, 330).Floating(), Pic("🐚", 430, -280, 200)),
+            ("🐋", "🐋", "Blue",
             [
-                ("I'm Blue, and I live in the ocean.", "ocean", Ocean(1.2f, Whale(60, 20, 1500), Pic("🐢", -720, -250, 260).Floating())),
-                ("I'm twenty-five metres long.", "25 m", View(new(Place.Sea), 1, 0, 0, Whale(0, 210, 1250), Quay(), Pic("🚌", -290, -170, 560), Pic("🚌", 290, -170, 560))),
-                ("I eat tiny red krill.", "krill", Ocean(1.5f, Pic("whale faces us talking", 0, 30, 1150).Floating(), AsOne(InRows(12, 6, 110, 110, -560, -250).Select((at, i) => Pic("🦐", at.X, at.Y, 110).Floating().Moves(10, -70, .8f + i * .3f, .7f).Leaves(1.4f + i * .3f))))),
-                ("My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Whale(-330, -60, 1000), Pic("🎵", 300, 130, 330).Floating().Moves(450, 230, .3f, 1.5f), Whale(700, -60, 330))),
+                ("I'm Blue. I'm as long as two buses!", "25 m", View(new(Place.Sea), 1, 0, 0, Whale(-60, 125, 1070), Quay(), Pic("🚌", -300, -195, 490), Pic("🚌", 190, -195, 490))),
+                ("I'm hungry. Touch the tiny red krill, please!", "", Ocean(1.5f, Pic("whale faces us talking", 330, 30, 1050).Floating(), AsOne(InRows(12, 4, 150, 130, -560, 60).Select((at, i) => Pic("🦐", at.X, at.Y, 140).Floating().Bobs(0, 20, i * .2f))), ToTouch(-560, 60, 760, 620))),
+                ("Thank you! My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Whale(-330, -60, 1000), Pic("🎵", 300, 130, 330).Floating().Moves(450, 230, .3f, 1.5f), Whale(700, -60, 330))),
             ]),
-            ("🦒", "🦒", "Gina", View(new(Place.Hills), 1.2f, 0, 40, Pic("scenery/linden", 0, 60, 1150).Floating(), Card("🦒", "Gina", 0, 170, 440).Turned(-4), Friend("jun", -560, Pose.PointUp, .7f, -400)),
+            ("🦒", "🦒", "Gina",
             [
-                ("I'm Gina, from Africa.", "Gina", Savanna(1.4f, Pic("giraffe laughs", 0, -260, 1500).Floating(), Pic("🦓", 620, -170, 480))),
-                ("I'm five metres tall.", "5 m", View(new(Place.Street), 1, 0, 0, Pic("🦒", -60, 65, 930), Pole(320, -370, 174, 5), Friend("jun", -560, Pose.PointUp, .35f, -370))),
-                ("I like leaves from the treetops.", "leaves", Hills(1.2f, Pic("scenery/linden", -330, 60, 1100).Floating(), Pic("giraffe laughs", 330, 0, 1000), Pic("🍃", 40, 300, 230).Floating().Comes(.4f))),
-                ("My secret is my dark blue tongue!", "tongue",
+                ("I'm Gina, and I'm five metres tall.", "5 m", View(new(Place.Street), 1, 0, 0, Pic("🦒", -60, 65, 930), Pole(320, -370, 174, 5), Friend("jun", -430, Pose.PointUp, .35f, -370))),
+                ("Can you pick that leaf for me?", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Floating().Wobbles(12, .4f).Wobbles(12, 1.4f), ToTouch(20, 200, 520, 520))),
+                ("Yum! My secret is my dark blue tongue!", "tongue",
                     Hills(2, Pic("giraffe laughs", 230, -260, 2100).Floating(), Friend("mei", -600, Pose.Point, 1.2f, -400).Feels(Feeling.Surprised),
                         Box(340, -165, 66, 170, 33, "#3F4E9A", "#2B3670"))),
             ]),
-            ("🐆", "🐆", "Whoosh", View(new(Place.Desert), 1.3f, 0, 40, Pic("💨", 560, -60, 560).Floating(), Card("🐆", "Whoosh", -40, 30, 560).Turned(12)),
+            ("🐆", "🐆", "Whoosh",
             [
-                ("They call me Whoosh.", "Whoosh", Savanna(1.3f, Pic("🐆", 1500, -80, 860).Moves(60, -80, .3f, .4f), Pic("💨", 740, -130, 420).Floating().Comes(.8f))),
-                ("I'm more than one metre long.", "1 m", Savanna(1.6f,
-                    Pic("🐆", 0, 60, 820), Friend("snail", 90, Pose.Cheer, .25f, 125).Floating(),
-                    Flat("tape", -125, -335, 500, 76, "#FFD54A", 12), Text("1 m", 60, -125, -335, 300, weight: 800))),
-                ("I reach a hundred kilometres an hour.", "100 km/h",
-                    View(new(Place.Street), 1.1f, 0, 20, Pic("🚗", 600, -190, 520).Moves(460, -190, .1f, 2), Friend("🐆", 1400, Pose.Run, 1.4f).Moves(-420, Kit.Ground, .3f, .6f),
-                        Pic("💨", 60, -150, 330).Floating().Comes(.8f))),
-                ("My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),
+                ("I'm Whoosh. I run a hundred kilometres an hour!", "100 km/h",
+                    View(new(Place.Street), 1.1f, 0, 20, AsOne(Pic("🚗", 0, 0, 860), Pic("💨", 560, -90, 300).Floating()).At(700, -60).Moves(330, -60, .1f, 3), Friend("🐆", 1300, Pose.Run, .85f, -410).Moves(-420, -410, .2f, .9f), Pic("💨", -130, -300, 260).Floating().Comes(1))),
+                ("Now I'm tired. Stroke my back, please.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Lie, 2, -400), ToTouch(130, 0, 900, 700))),
+                ("Aah! My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),
             ]),
-            ("🐧", "🐧", "Percy", View(new(Place.Snow), 1.3f, 0, 40, Pic("igloo", 0, -40, 1000), Card("🐧", "Percy", 0, 0, 470).Turned(-5)),
+            ("🐧", "🐧", "Percy",
             [
-                ("Good day, I'm Percy.", "Percy", Ice(1.7f, Friend("🐧", 0, Pose.Wave, 1.8f, -440), Pic("🎩", 0, 470, 330).Floating().Moves(0, 330, .2f, .4f))),
-                ("I'm one metre tall.", "1 m", Ice(1.3f, Friend("🐧", -260, Pose.Stand, 1.5f, -400), Pole(90, -400, 606, 1), Friend("jun", 480, Pose.Stand, 1.22f, -400))),
-                ("Fish for breakfast, fish for lunch!", "fish",
-                    Ice(1.4f, Friend("🐧", 330, Pose.Cheer, 1.3f, -430),
-                        AsOne(InRows(6, 3, 130, 130, -420, 60).Select((at, i) => Pic(Dyed("🐟", "#FF9F45"), at.X, at.Y, 230).Floating().Turned(70 + i * 9).Comes(i * .12f))),
-                        Pic("🪣", -420, -200, 520))),
-                ("My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(560).At(1500, -130).Moves(-200, -130, .2f, 1.2f))),
+                ("I'm Percy, and I'm one metre tall.", "1 m", Ice(1.3f, Friend("🐧", -200, Pose.Stand, 1.5f, -400), Pole(130, -400, 606, 1), Friend("jun", 480, Pose.Stand, 1.22f, -400))),
+                ("Give me a little push, please!", "", Ice(1.4f, Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200), Friend("🐧", -360, Pose.Cheer, 1.2f, -100).Floating(), ToTouch(-660, 230, 600, 660))),
+                ("Wheee! My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(700).At(1500, -130).Moves(-130, -130, .2f, 1.2f))),
             ]),
-            ("snail", "🐌", "Snail", View(new(Place.Garden), 1.5f, 0, 60, Card("🐌", "Snail", 70, 170, 380).Turned(-6), Friend("snail", 0, Pose.Stand, 1.3f, -420)),
+            ("snail", "🐌", "Snail",
             [
-                ("I carry my home on my back.", "my house", Beds(1.3f, Snails(Pose.Stand, -160), Pic("📮", 560, -200, 380))),
-                ("I'm six centimetres long.", "6 cm", Beds(2, Ruler(-315, -230, 105, 0, 8), Pic("🐌", 0, 100, 768).Floating())),
-                ("My speed is a few metres an hour.", "4 m/h", Beds(1.3f, Snails(Pose.Stand, -330, 1.3f).Moves(-270, -420, .1f, 3), Pic("🐢", 900, -200, 480).Moves(260, -200, .1f, 2.4f))),
-                ("My secret? I have thousands of teeth!", "teeth", Beds(2, Snails(Pose.Cheer, -130, 1.7f), Friend("dad", -680, Pose.Hold, 1.05f, -430, "🪥").Feels(Feeling.Surprised),
+                ("I'm Snail, and I'm six centimetres long.", "6 cm", Beds(2, Ruler(-255, -230, 105, 0, 8), Pic("🐌", 60, 100, 768).Floating())),
+                ("Knock at my house, please!", "", Beds(2, Snails(Pose.Stand, -60, 2), Pic("🚪", -120, -110, 230).Floating(), ToTouch(-80, -60, 860, 700))),
+                ("Come in! My secret? I have thousands of teeth!", "teeth", Beds(2, Snails(Pose.Cheer, -130, 1.7f), Friend("dad", -680, Pose.Hold, 1.05f, -430, "🪥").Feels(Feeling.Surprised).Meant(),
                     // Rows and rows of them.
                     Pic("🔍", 510, -50, 760).Floating(), Oval(420, 31, 400, 330, "#A93A55", "#6E1C30"),
                     AsOne(new[] { 5, 8, 9, 8, 5 }.SelectMany((teeth, row) => SideBySide(teeth, 38).Select(x => Oval(420 + x, 143 - row * 56, 30, 42, "#FFFFFF", "#E8E2D2")))))),
             ]),
         ];
-        var part = new C9_L04_V6
-        {
-            lines = 4,
-            contentList = [.. cards.SelectMany(c => c.Told.Select(t => t.Line))],
-            clipList = [.. cards.Select(c => Spoken(string.Join(' ', c.Told.Select(t => t.Line)), c.Who))],
-        };
+        part.contentList = [.. cards.SelectMany(c => c.Told.Select(t => t.Line))];
+        part.clipList = [.. cards.SelectMany(c => c.Told.Select(t => Spoken(t.Line, c.Who)))];
         return Scene(part, Group("Main", 0, 0, World.Width, World.Height,
         [
-            .. cards.Select(c => Later(Group("card", 0, 0, World.Width, World.Height, c.Told.Select(t =>
-                Later(t.Page.With(Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800))))).Append(Below(c.Cover))))),
-            Later(View(Place.Room, 1.5f, Mood.Evening, [Plank(0, -380, 2000, 460), .. cards.Zip(SideBySide(5, 365), (c, x) => Card(c.Photo, c.Name, x, 70, 335).Turned(x / 200))])),
+            .. cards.Select(c => Later(Group("card", 0, 0, World.Width, World.Height, c.Told.Select((t, i) =>
+                Later(t.Page.With(
+                    i == 0 ? Card(c.Photo, c.Name, -780, 130, 270).Turned(-4) : null,
+                    t.Sign == "" ? null : Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800)))))))),
+            // All of them admire the cards.
+            Later(View(Place.Room, 1.3f, Mood.Evening,
+            [
+                .. new[] { "mei", "fox", "bear", "jun" }.Zip(SideBySide(4, 440), (who, x) => Friend(who, x, Pose.Clap, .9f, -110)),
+                Plank(0, -270, 2000, 560),
+                .. cards.Zip(SideBySide(5, 368), (c, x) => Card(c.Photo, c.Name, x, -205, 330).Turned(x / 200)),
+            ])),
         ]));
-    }
 
-    // The card is seen before its owner speaks.
-    static Node Below(Node cover)
-    {
-        cover.Lowered = true;
-        return cover;
+        Node ToTouch(float x, float y, float width, float height) => Group("touch me", x, y, width, height,
+            new Shape { Color = Color.Clear }, Pic("👆", 60, -height * .2f, 230).Floating().Bobs(0, 40, .6f).Bobs(0, 40, 1.6f).Bobs(0, 40, 2.6f)).Calls(part.Touch);
     }
 
     // With its tummy on the snow, and a track behind it.
@@ -130,28 +121,28 @@ public sealed partial class C9_L04
                 Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 50, 1250), Quay()),
                     Whale(240, 230, 1150).Wobbles(3, .3f), Quay(), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
                     Pic("🚌", -1500, -180, 560).Moves(-40, -180, .1f, .8f), Pic("🚌", -2080, -180, 560).Moves(540, -180, .1f, .8f)),
-                Spot("snail", -700, -260, 300, 260, Pic("🐌", -700, -260, 290)))),
+                Spot("snail", -740, -120, 360, 480, Enlarged("🐌", -700, -150, 560)))),
             new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
                 Box(-440, 60, 560, 1000, 20, "#F6C9A0", "#E5A87C"), Box(-440, -210, 200, 330, 20, "#8C5A3C", "#6F4630"), Box(-440, 190, 330, 360, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White), Friend("jun", -440, Pose.Wave, .62f, 20), Box(-440, 0, 380, 40, 14, "#FFFFFF", "#DCCDB4"),
-                Spot("penguin", 660, -190, 400, 420, Pic("🐧", 660, -190, 430)),
+                Spot("penguin", 600, -270, 300, 300, Pic("🐧", 600, -270, 270)),
                 Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
                     Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Floating().Comes(.3f)))),
             new("Who has four legs and overtakes a bus?", "cheetah", View(new(Place.Street, Mood.Evening), 1.2f, 0, 20,
                 Pic("🚌", -160, 0, 800),
                 // At the bus stop.
-                Spot("penguin", 780, -220, 300, 310, AsOne(Pic("🐧", 800, -220, 310), Pic("🧳", 670, -310, 140))),
+                Spot("penguin", 780, -220, 340, 330, AsOne(Pic("🐧", 815, -220, 280), AsOne(new[] { -40, 0, 40 }.Select(fish => Pic(Dyed("🐟", "#FF9F45"), 665 + fish, -225, 130).Floating().Turned(80 + fish))), Pic("🪣", 665, -300, 170))),
                 Spot("cheetah", 420, -230, 400, 340, Friend("🐆", 420, Pose.Run, .9f),
                     Friend("🐆", 420, Pose.Run, .9f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Floating().Comes(.3f), Pic("💨", 0, -250, 260).Floating().Comes(.6f)))),
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
                 Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190).Floating())),
-                Spot("penguin", 160, -190, 400, 440, Pic("🐧", 160, -180, 440),
-                    Slides(440).At(1300, -170).Moves(330, -170, .1f, .9f)))),
+                Spot("penguin", 160, -230, 360, 360, Pic("🐧", 160, -240, 320),
+                    Slides(360).At(1300, -210).Moves(330, -210, .1f, .9f)))),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Pic("🍓", 840, -230, 330),
                 Spot("mouse", -480, -190, 460, 460, Pic("🐁", -480, -190, 470)),
-                Spot("snail", 420, -210, 440, 420, Pic("🐌", 420, -210, 440),
-                    Pic("🐌", 420, -210, 440).Moves(370, -210, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", 330, 230, 200).Comes(.6f)))),
+                Spot("snail", 420, -210, 440, 420, Pic("🐌", 420, -240, 360),
+                    Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", 330, 230, 200).Comes(.6f)))),
             new("Who fits into your shoe?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
                 shoe,
                 // Only his head has come in.
@@ -182,7 +173,7 @@ public sealed partial class C9_L04
         }
         // When all is answered they meet on the beach.
         return On(Place.Beach, Scene(part,
-            Pic("giraffe laughs", -640, 20, 860), Pic("🐆", -230, -170, 480), Pic("🐧", 200, -180, 400), Friend("mouse", 480, Pose.Cheer, .7f), Pic("🐌", 760, -230, 330),
+            Pic("giraffe laughs", -640, 60, 960), Pic("🐆", -230, -250, 360), Pic("🐧", 60, -270, 260), Enlarged("🐁", 290, 80, 520), Enlarged("🐌", 690, 80, 520),
             Later("Question", AsOne([new TurnsWithSections(), .. pages.Select(page => Later(page.Page))]).Fill())));
     }
 
@@ -210,12 +201,12 @@ public sealed partial class C9_L04
                 Sentences.BesideWords(new(Place.Sea), Friend("jun", -30, Pose.Cheer, .18f, 262).Floating().Feels(Feeling.Surprised), Whale(40, 40, 1500).Wobbles(2, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0),
                     Flat("tape", 20, -325, 1360, 110, "#FFD54A", 10), Text("25 m", 90, 20, -325, 400, weight: 800))),
             ("A giraffe/is about/five metres/tall.",
-                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", -330, Pose.PointUp, .4f, -365), Pole(620, -365, 186, 5).At(0, -900).StridesTo(0, 0)),
-                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", 260, Pose.Cheer, .4f, 30).Floating(), Pole(620, -365, 186, 5))),
+                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190).Floating(), Friend("mei", 0, Pose.Cheer, .4f, -60).Floating()).At(-440, -300).StridesTo(-440, 60)),
+                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", 260, Pose.Cheer, .4f, 30).Floating(), Pole(-260, -365, 186, 5))),
             ("One metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear.
-                    AsOne(Friend("mei", -330, Pose.Walk, .8f, -340).FacingRight(), MetreStick(-90, -340, 376)).At(-250, 0).StridesTo(0, 0)),
+                    AsOne(Friend("mei", -330, Pose.Walk, .8f, -340).FacingRight(), MetreStick(-90, -340, 376)).At(-160, 0).StridesTo(0, 0)),
                 // One for each centimetre, on a long table. At its end waits a strawberry.
                 View(new(Place.Garden), 1.6f, 0, 60,
                     Plank(0, -300, 2000, 540),
@@ -227,20 +218,20 @@ public sealed partial class C9_L04
                     ]).Moves(-11100, 0, .1f, 1.1f),
                     Panel("sign", -200, 310, 760, 140, Color.Blue, Text("1 m = 100 cm", 90, 0, 0, 740, 120, Color.White, weight: 800)))),
             ("My school/is/one kilometre/away.",
-                Sentences.BesideWords(new(Place.Street), Sign("1 km", 420, -400, width: 560), Friend("jun", -620, Pose.Run, 1.3f, -400).FacingRight().StridesTo(-40, -400)),
+                Sentences.BesideWords(new(Place.Street), Sign("1 km", 420, -400, width: 560), Friend("jun", -440, Pose.Run, 1.2f, -400).FacingRight().StridesTo(0, -400)),
                 Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("1 km", 200, -380, width: 400), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
             ("What is/your/top speed?",
                 Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -400, Pose.Bow, 1.3f, -380), Pic("🐌", 620, -250, 330).StridesTo(160, -250)),
                 Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -440, Pose.Shrug, 1.3f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -250, 330).Moves(60, -250, .1f, .3f), Pic("💨", 480, -240, 430).Floating().Comes(.3f))),
             ("Snail/has/a secret.",
-                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -560, Pose.Walk, 1.2f, -380).FacingRight().StridesTo(-300, -380), Pic("🐌", 260, -80, 700)),
+                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -440, Pose.Walk, 1.2f, -380).FacingRight().StridesTo(-270, -380), Enlarged("🐌", 260, -40, 800)),
                 // The strawberry is in her house.
-                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -520, Pose.Hold, 1.25f, -380, "🔍"), Pic("🍓", 330, 110, 330).Floating().Moves(330, 240, .1f, .4f), Pic("🐌", 220, -80, 700))),
+                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -420, Pose.Head, 1.25f, -380).Feels(Feeling.Surprised), Pic("🔍", 260, 0, 1000).Floating(), Pic("🍓", 190, 160, 200).Floating().Moves(190, 240, .1f, .4f), Pic("🐌", 140, 70, 360).Floating())),
             ("This ant/is/tiny.",
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -300, Pose.Lie, 1.4f, -380), AsOne(Pic("🔍", 400, 0, 720), Pic("🐜", 320, 70, 230)).StridesTo(-100, 60)),
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -190, Pose.Lie, 1.25f, -380), Enlarged("🐜", 400, 60, 640).StridesTo(-60, 60)),
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", -300, Pose.Laugh, 1.4f, -380), Pic("🐜", -230, 420, 130).Floating().Bobs(0, 60, .2f), Pic("🔍", 420, -240, 330))),
             ("Please/show me/your/animal card.",
-                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -560, -20, 760).StridesTo(-60, -20), Friend("mei", 520, Pose.Beg, 1.05f, -380)),
-                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -260, -20, 760), Card("🐧", "Percy", 200, 20, 480), Friend("mei", 660, Pose.Clap, 1.05f, -380))));
+                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -140, 520).StridesTo(-80, -140), Friend("mei", 360, Pose.Beg, 1.05f, -380)),
+                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -330, -140, 520), Card("🐧", "Percy", 130, 20, 480), Friend("mei", 620, Pose.Clap, 1.05f, -380))));
     }
 }

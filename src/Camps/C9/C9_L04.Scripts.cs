@@ -153,14 +153,20 @@ public sealed class C9_L04_V5_part : Component
 }
 
 /// <summary>
-/// As many lines for each section over one clip; with each line comes one more of the section's first children. After the sections there is a silent one.
+/// As many lines for each section, and a picture for each. The last one comes when the child has touched what the one before asks for, or hasn't for a while. After
+/// the sections there is a silent one.
 /// </summary>
 public class C9_L04_V6 : Part
 {
-    public int lines = 7;
+    /// <summary>So long a picture waits for a finger.</summary>
+    const float Patience = 4;
+
+    public int lines = 3;
     public string[] contentList = [];
     public Clip?[] clipList = [];
     public int sectionNo;
+
+    bool isTouched;
 
     int SectionCount => contentList.Length / lines;
 
@@ -170,33 +176,29 @@ public class C9_L04_V6 : Part
 
     public override IEnumerable<string> Lacks()
     {
-        if (clipList.Length < SectionCount) yield return "a clip for each section";
+        if (clipList.Length < contentList.Length) yield return "a clip for each line";
         if (Node.Child("Main") is not { } main || main.Children.Count <= SectionCount) yield return "\"Main\" with a child for each section, and one more";
         else if (main.Children.Take(SectionCount).Any(section => section.Children.Count < lines)) yield return $"{lines} pictures in each section";
     }
 
-    protected override void OnStart() => Begin(Init());
+    protected override void OnStart() => Begin(PlayContent());
 
-    public virtual Steps Init()
-    {
-        yield return 1;
-        Begin(PlayContent());
-    }
+    public void Touch(Node thing) => isTouched = true;
 
     public virtual Steps PlayContent()
     {
         Section.Show();
-        if (sectionNo < SectionCount)
+        for (var line = 0; line < lines && sectionNo < SectionCount; line++)
         {
-            var clip = clipList[sectionNo];
-            Narrate(null, clip);
-            yield return .5f;
-            for (var line = 0; line < lines; line++)
+            if (line == lines - 1)
             {
-                Section[line].Show();
-                Player.ShowDescText(contentList[lines * sectionNo + line]);
-                yield return (clip?.Length ?? 0) / lines;
+                for (var waited = 0f; !isTouched && waited < Patience; waited += .1f) yield return .1f;
+                Player.Asking.GoOn();
             }
+            isTouched = false;
+            Section[line].Show();
+            var told = sectionNo * lines + line;
+            yield return Narrate(contentList[told], clipList[told]);
         }
         Buttons(true);
     }

@@ -111,6 +111,9 @@ public sealed partial class C9_L04 : Lesson
 
     static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, hour, with);
 
+    /// <summary>So small that one needs a lens to see it.</summary>
+    static Node Enlarged(Sprite what, float x, float y, float size) => AsOne(Pic("🔍", x, y, size).Floating(), Pic(what, x - .119f * size, y + .106f * size, size * .42f).Floating().Shining());
+
     // On her way through the grass, with the ruler on her house.
     static Node Snail(float x, float size, float y = -420, bool looksRight = false) => AsOne(
         looksRight ? Friend("snail", x, Pose.Stand, size, y).FacingRight() : Friend("snail", x, Pose.Stand, size, y),
@@ -153,8 +156,8 @@ public sealed partial class C9_L04 : Lesson
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
             Garden(1.6f, Mood.Evening,
                 Friend("fox", -640, Pose.Laugh, 1.3f, -400),
-                Friend("mei", 650, Pose.Clap, 1.3f, -400),
-                Snail(0, 2))),
+                Friend("mei", 690, Pose.Clap, 1.3f, -400),
+                Pic("🔍", 60, 0, 980).Floating(), Snail(-60, 1.6f, -120, looksRight: true).Floating().Meant())),
         ([("snail", "Monday. One centimetre, two centimetres …")],
             Garden(1.7f, Mood.Day,
                 CalendarPage("Monday", "1", 790, 250, 270),
@@ -178,24 +181,33 @@ public sealed partial class C9_L04 : Lesson
                 Tape(-130, -312, 1480, 10),
                 // She is so small that one needs a lens to see her.
                 Friend("snail", 580, Pose.Stand, .09f, -256).FacingRight().Floating().Meant(),
-                Pic("🔍", 440, 60, 560).Floating(), Friend("snail", 375, Pose.Cheer, .62f, 20).FacingRight().Floating().Meant())),
-        ([("mei", "Wonderful! Now write it on your animal card."), ("snail worried", "Oh no! My pencil is ten metres away!")],
-            Garden(1.1f, Mood.Night,
+                Enlarged(Doing("snail", Pose.Cheer), 440, 60, 600))),
+        ([("mei", "Wonderful! Now write it on your animal card.")],
+            InTheGrass(Mood.Night,
+                // She looks down at her.
+                Friend("mei", -560, Pose.Ask, 2.6f, -1010).Meant(),
+                Card("🐌", "… m", 60, 10, 480).Turned(-3),
+                Snail(590, 1.7f, -430))),
+        ([("snail worried", "Oh no! My pencil is ten metres away!")],
+            Garden(1, Mood.Night,
                 // There, where she began.
-                Pic("soft light", -770, -215, 300).Floating(), Pic("✏️", -770, -220, 76).Floating().Shining(),
-                Friend("mei", 780, Pose.Point, 1.15f, -430),
-                Card("🐌", "… m", 440, 10, 340),
-                Snail(5, 1.5f, -440))),
+                Tape(-130, -312, 1480, 10),
+                Enlarged("✏️", -490, 90, 620),
+                Pic("✏️", -850, -235, 44).Floating().Shining(),
+                Pic("gate", 830, -112, 330),
+                Friend("mei", 720, Pose.Point, .34f, -240),
+                Friend("snail", 580, Pose.Stand, .09f, -256).Floating().Meant(),
+                Enlarged(Doing("snail", Pose.Head), 360, 90, 620))),
         ([("fox", "Here's your pencil! That took me two seconds.")],
             InTheGrass(Mood.Night,
-                Snail(430, 1.9f),
-                Friend("fox", -1400, Pose.Run, 1.45f, -430).Moves(-330, -430, .1f, .8f).Gets("✏️", 1))),
+                Friend("fox", -1500, Pose.Run, 2, -740).Moves(-370, -740, .1f, .8f).Gets("✏️", 1).Meant(),
+                Snail(520, 1.5f, -440))),
         ([("snail laughs", "Thank you. And did you see the strawberry?")],
             Garden(1.7f, Mood.Night,
                 // She has had time to pick it.
-                Pic("🍓", 420, 70, 420).Floating().Turned(20),
-                Friend("snail", 260, Pose.Cheer, 2.2f, -440),
-                Friend("fox", -420, Pose.Think, 1.45f, -440).Feels(Feeling.Surprised, 1))));
+                Friend("fox", -420, Pose.Think, 2, -740).Feels(Feeling.Surprised, 1).Meant(),
+                Pic("🍓", 590, -70, 380).Floating().Turned(20),
+                Friend("snail", 430, Pose.Cheer, 1.7f, -440))));
 
     public Node V2()
     {
@@ -233,53 +245,69 @@ public sealed partial class C9_L04 : Lesson
                 }),
             ],
         };
-        // In the evening sheets hang in a garden, and a lamp throws shadows on them.
-        (Place Where, string[] Behind)[] evenings =
+        // At night lamps throw shadows on sheets, windows and lanterns.
+        const string dark = "#24163A";
+        (Place Where, Func<string, float, float, Node> On, string[] Behind)[] nights =
         [
-            (Place.Beach, ["snail", "blue whale", "mouse"]), (Place.Garden, ["ant", "giraffe", "cheetah"]), (Place.Farm, ["snail", "cheetah", "giraffe"]),
-            (Place.CampSite, ["cheetah", "blue whale", "snail"]), (Place.Park, ["mouse", "giraffe", "snail"]), (Place.Castle, ["blue whale", "mouse", "cheetah"]),
+            (Place.Beach, Sheet, ["snail", "blue whale", "mouse"]), (Place.Garden, Window, ["ant", "giraffe", "cheetah"]), (Place.Meadow, Lantern, ["snail", "cheetah", "giraffe"]),
+            (Place.Farm, Sheet, ["cheetah", "mouse", "giraffe"]), (Place.Street, Window, ["mouse", "giraffe", "snail"]), (Place.Forest, Lantern, ["ant", "mouse", "cheetah"]),
         ];
-        static Node Shadow(Sprite of, float x, float y, float size) => Pic(of, x, y, size).Floating().Lit("#2A1A3E");
-        Node Behind(string name) => name switch
+        static Node Shadow(Sprite of, float x, float y, float size) => Pic(Silhouette(of, dark), x, y, size).Floating();
+        // How long a metre is there.
+        static Node Metre(float x, float length) => AsOne(Flat("mark", x, -282, length, 16, dark, 6), Text("1 m", 58, x, -236, 160, color: dark, weight: 800));
+        // Who is small is seen through a lens.
+        static Node Small(Sprite of, float size) => AsOne(
+            Box(136, -131, 52, 170, 24, dark).Turned(45), Oval(-35, 40, 340, 340, "#FFF8DC", "#FFE9A8").Edged(24, dark),
+            Shadow(of, -35, 40, size), Shadow(of, -150, -285, 40));
+        static Node Behind(string name) => name switch
         {
-            // He is too long for any sheet.
-            "blue whale" => Whale(0, -10, 860).Lit("#2A1A3E"),
-            "giraffe" => Shadow("giraffe stands", 10, -10, 660),
-            "ant" => AsOne(Shadow("🐜", 0, -280, 80), Shadow("huge leaf", 6, -225, 190)).Moves(-40, 0, .3f, 5),
-            "cheetah" => Shadow(Doing("🐆", Pose.Run), 0, -130, 370),
-            "snail" => Shadow("🐌", 30, -210, 210).Moves(-20, -210, .3f, 8),
-            _ => AsOne(Shadow("🧀", 100, -220, 170), Shadow("🐁", -80, -220, 180)),
+            "blue whale" => AsOne(Stretched(Silhouette("🐋", dark), 0, 10, 860, 516), Metre(0, 34)),
+            "giraffe" => AsOne(Shadow("giraffe stands", 10, 10, 590), Metre(-180, 118)),
+            "cheetah" => AsOne(Shadow(Doing("🐆", Pose.Run), 30, -150, 250), Metre(-180, 118)),
+            "ant" => Small("🐜", 230),
+            "snail" => Small("🐌", 210),
+            _ => Small("🐁", 250),
         };
+        Node Lit(string name, float width, float x, params IEnumerable<Node> pieces) =>
+            Group(name, x, 10, width, 680, [new Shape { Color = Color.Clear }, .. pieces, ClickedAnswers.Pressed(width, 680)]).Calls(part.buttonCallBack);
+        Node Sheet(string name, float width, float x) => Lit(name, width, x,
+            Group("", 0, 0, width - 20, 640, new Mask { Radius = 16 }, Stretched(LitSheet, 0, 0, width - 20, 640).Shining(), Behind(name)),
+            AsOne(new[] { -.37f, .37f }.Select(peg => Plank(peg * width, 322, 26, 70))));
+        Node Window(string name, float width, float x) => Lit(name, width, x,
+            Box(0, 0, width - 10, 650, 24, "#F6EBDD", "#CDB9AE"),
+            Group("", 0, 0, width - 60, 600, new Mask { Radius = 10 }, Stretched(LitSheet, 0, 0, width - 60, 600).Shining(), Behind(name)),
+            Box(0, -330, width + 10, 44, 14, "#FFFFFF", "#D9C9C0"));
+        Node Lantern(string name, float width, float x) => Lit(name, width, x,
+            Stroke("M 0 -345 L 0 -280 M 0 290 L 0 350 M -26 290 L -34 340 M 26 290 L 34 340", 12, "#E5483F"),
+            AsOne(Oval(0, 0, width, 590, "#FFF0B4", "#F59A4E"), AsOne(new[] { 1, .66f, .3f }.Select(rib => Oval(0, 0, width * rib, 586, Color.Clear).Edged(5, "#E5705A50")))).Shining(),
+            AsOne(new[] { 285, -285 }.Select(y => Box(0, y, 210, 44, 16, "#E5483F", "#B42F2B"))).Shining(),
+            Behind(name).At(0, 8).Sized(.76f));
         // The whale needs the widest of them.
-        IEnumerable<Node> Sheets(string[] names)
+        static IEnumerable<Node> Row(Func<string, float, float, Node> on, string[] names)
         {
-            var widths = names.Select(name => name == "blue whale" ? 900f : names.Contains("blue whale") ? 400 : 540).ToArray();
-            return names.Select((name, i) => Sheet(name, widths[i], widths[..i].Sum() + i * 40 + widths[i] / 2 - (widths.Sum() + 80) / 2));
+            var widths = names.Select(name => name == "blue whale" ? 880f : names.Contains("blue whale") ? 450 : 540).ToArray();
+            return names.Select((name, i) => on(name, widths[i], widths[..i].Sum() + i * 40 + widths[i] / 2 - (widths.Sum() + 80) / 2));
         }
-        Node Sheet(string name, float width, float x) => Group(name, x, 10, width, 680,
-            new Shape { Color = Color.Clear },
-            Group("", 0, 0, width - 20, 640, new Mask { Radius = 16 }, Scenic.Stretched(LitSheet, 0, 0, width - 20, 640).Shining(), Behind(name)),
-            AsOne(new[] { -.37f, .37f }.Select(peg => Plank(peg * width, 322, 26, 70))),
-            ClickedAnswers.Pressed(width, 680)).Calls(part.buttonCallBack);
         static Node Night(Place place, float zoom, params IEnumerable<IPiece?> with) => View(place, zoom, Mood.Night, with);
         Node[] seen =
         [
-            Night(Place.Beach, 1.3f, Whale(300, 0, 1240), Near("swell", 200, -330, 1900), Pic("💦", -330, 330, 380).Floating().Comes(.3f),
-                Friend("panda", -620, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised), Pic("💧", -720, 230, 130).Floating().Bobs(0, -60, .4f)),
-            Night(Place.Garden, 1.6f, AsOne(Pic("🐜", -440, -320, 110), Pic("huge leaf", -430, -230, 330).Floating()).Moves(-160, 0, .2f, 3), Friend("jun", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("🔍", 110, 0, 800), Pic("🐜", 15, 85, 330)),
-            Night(Place.Farm, 1.8f, Pic("giraffe laughs", 230, -330, 1900).Floating(), Friend("mouse", -520, Pose.Wave, 1.1f, -430)),
-            Night(Place.Hills, 1.4f, Friend("bear", 560, Pose.Fall, 1).Feels(Feeling.Surprised), Pic("💨", 330, -130, 420).Floating().Comes(.5f), Friend("🐆", 1000, Pose.Run, 1.6f, -430).Moves(-330, -430, .1f, 1.6f).Does(Pose.Lie, 2)),
-            Night(Place.Park, 1.5f, Clock(10, 0, 560, 220, 400), Friend("owl", -440, Pose.Sleep, 1.1f, -350), Friend("snail", 380, Pose.Stand, 1.9f, -400).Moves(280, -400, .1f, 4)),
-            Night(Place.Kitchen, 1.7f, Friend("🐈", -480, Pose.Sleep, 1.7f, -350), Pic("💤", -560, 260, 230).Floating(), Pic("🧀", 560, -120, 700), Friend("mouse", 150, Pose.Hush, 1.2f, -430)),
+            Night(Place.Beach, 1.3f, Whale(300, 0, 1240), Near("swell", 200, -330, 1900), Pic("💦", -560, 120, 380).Floating().Comes(.3f),
+                Friend("panda", -700, Pose.Shrug, .4f, -400).Feels(Feeling.Surprised)),
+            Night(Place.Garden, 1.6f, AsOne(Pic("🐜", -440, -345, 44), Pic("huge leaf", -436, -300, 150).Floating()).Moves(-160, 0, .2f, 3), Friend("jun", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Enlarged("🐜", 110, 0, 800), Pic("huge leaf", 20, 205, 300).Floating()),
+            Night(Place.Farm, 1.8f, Pic("giraffe laughs", 230, -330, 1900).Floating(), Friend("jun", -540, Pose.Wave, 1.8f, -940).Meant()),
+            Night(Place.Hills, 1.4f, Friend("bear", 440, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💨", 260, -230, 330).Floating().Comes(.5f), Friend("🐆", 1000, Pose.Run, 1, -430).Moves(-330, -430, .1f, 1.6f).Does(Pose.Lie, 2)),
+            InTheGrass(Mood.Night, Clock(10, 0, 620, 280, 330), Pic("🍓", -560, -170, 480), Friend("snail", 330, Pose.Stand, 1.9f, -420).Moves(200, -420, .1f, 4)),
+            Night(Place.Kitchen, 1.9f, Friend("🐈", -430, Pose.Sleep, 2.2f, -400), Pic("💤", -330, 330, 230).Floating(), Pic("🧀", 650, -250, 380), Friend("mouse", 380, Pose.Hush, .6f, -430)),
         ];
         return On(Place.Garden, Scene(part,
             // In the end they all take a bow.
-            Night(Place.Garden, 1.2f, Pic("giraffe laughs", -560, 60, 960), Pic("🐆", -130, -130, 560), Pic("🐌", 210, -230, 330), Friend("mouse", 510, Pose.Bow, .7f, -400), Friend("mei", 760, Pose.Clap, 1.2f, -400)),
+            Night(Place.Garden, 1.2f, Pic("giraffe laughs", -620, 60, 960), Pic("🐆", -200, -270, 330), Friend("mei", 60, Pose.Clap, .38f, -410), Enlarged("🐌", 290, 80, 520), Enlarged("🐁", 690, 80, 520)),
             Group("Content", 0, 0, World.Width, World.Height, Night(Place.Garden, 1.5f, Friend("mei", 0, Pose.Hush, 1.5f, -430))),
             Later("Question", Group("", 0, 0, World.Width, World.Height, asked.Select((_, i) => Later(Group("question", 0, 0, World.Width, World.Height,
             [
-                Night(evenings[i].Where, 1.2f, Stroke("M -1000 0 Q 0 30 1000 0", 12, "#C9B79A").At(0, 350)),
-                .. Sheets(evenings[i].Behind),
+                Night(nights[i].Where, 1.2f, nights[i].On != Window ? Stroke("M -1000 0 Q 0 30 1000 0", 12, "#C9B79A").At(0, 350) : null,
+                    nights[i].On == Window ? AsOne(Box(0, 30, 1840, 980, 30, i == 1 ? "#8C6FA6" : "#A86A6A", "#5B4479"), Near("roses", -870, -330, 330), Near("roses", 870, -330, 330)) : null),
+                .. Row(nights[i].On, nights[i].Behind),
                 Later("right", seen[i]),
             ])))))));
     }
@@ -431,7 +459,7 @@ public sealed partial class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", new(Place.LivingRoom), Near("open door", 770, -110, 560), Tape(10, -325, 1300), Friend("fox", -900, Pose.Stand, .56f, -370).FacingRight().Walks(-740, .4f), There(740, -360, .3f)),
+                Seen("5 m", new(Place.LivingRoom), Near("open door", 780, -60, 660), Tape(-40, -345, 1400), Friend("fox", -880, Pose.Walk, .75f, -295).FacingRight().Moves(-600, -295, .2f, 2), There(740, -370, .3f)).Bare(),
                 Seen("1 km", new(Place.Hills), Pic("🏫", 420, 40, 250), There(420, 130, .16f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
                 Seen("100 km", new(Place.Beach, Mood.Evening), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
                 Seen("", new(Place.Hills, Mood.Night),
@@ -448,7 +476,7 @@ public sealed partial class C9_L04 : Lesson
             [
                 Seen("4 km/h", new(Place.Park), Friend("panda", -700, Pose.Walk, 1.3f, -420).FacingRight().Moves(260, -420, .1f, 6), There(600, -410, .9f)),
                 Seen("50 km/h", new(Place.Street), AsOne(There(0, 115, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
-                Seen("900 km/h", new(Place.Sea, Mood.Evening), AsOne(Pic("✈️", 0, 0, 860).Floating().Turned(-42), There(60, 60, .5f)).At(-700, 60).Moves(60, 130, .2f, 1.5f)),
+                Seen("900 km/h", new(Place.Sea, Mood.Evening), AsOne(Near("plane", 0, 0, 1500), Oval(60, 20, 190, 190, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), There(60, -55, .62f), Near("long cloud", 60, -350, 1300), Near("cloud", 400, -170, 480)).At(-900, 60).Moves(-60, 130, .2f, 1.5f)),
                 Seen("", new(Place.Party),
                     Pic("🎂", 500, -130, 520), There(700, -45, .5f),
                     Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),
