@@ -91,7 +91,7 @@ public class C10_L09_V4_quiz : CardQuizPart
         Close();
         var mine = Round;
         yield return Say(_qAnswer);
-        // Then it is done.
+        // What happens is seen to its end.
         yield return 3;
         if (mine == Round) NextQuestion();
     }

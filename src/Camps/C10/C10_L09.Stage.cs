@@ -1,4 +1,3 @@
-using static Kestova.Camps.AskedCards;
 using static Kestova.Camps.SleepyDragon;
 
 namespace Kestova.Camps;
@@ -39,7 +38,7 @@ public sealed partial class C10_L09
                     Friend("mei", -60, Pose.Wave),
                     Friend("panda", 280, Pose.Wave),
                     Friend("snail", 640))),
-            (("snail proud", "I left home yesterday."), Act(160, new(Place.Meadow), Friend("snail", 160, size: 1.9f), Friend("owl", -520, Pose.Listen, 1.1f))),
+            (("snail proud", "I left home yesterday."), Act(60, new(Place.Meadow), Friend("snail", 60, size: 1.8f).FacingRight(), Friend("owl", -560, Pose.Listen, 1.1f), Plan(620, 300, 1.15f, Pic("🏡", -40, -20, 240).Floating(), Pic("🌙", 110, 90, 100).Floating()))),
             (("bear worried", "This lamp is so bright! I can only see stars."),
                 Act(60, new(Place.Castle),
                     Pic(Bright, -560, -60, 520),
@@ -96,47 +95,47 @@ public sealed partial class C10_L09
 
     public Node V4()
     {
-        static Node Sings(float x, float y, float size) => Plan(x, y, size, Friend("pip", 0, Pose.Sing, .45f, -140).Meant());
-        static Node Bakes(float x, float y, float size) => Plan(x, y, size, Pic("🍞", 0, 0, 250).Floating());
-        static Node IsKing(float x, float y, float size) => Plan(x, y, size, Friend("fox", 0, Pose.Stand, .42f, -150, wears: Crown).Meant());
-        static Node Runs(float x, float y, float size) => Plan(x, y, size, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110).Floating());
         // She has no feet, but she has trainers.
-        static Node Racer(float x) => AsOne([Friend("snail", x, size: 1.2f, y: Ground + 30).FacingRight(), .. SideBySide(4, 80).Select(shoe => Pic("👟", x + 7 + shoe, Ground + 28, 94).Mirrored())]);
-        static Node Bow(float x, float y, float size) => Plan(x, y, size, SideBySide(4, 98).Zip(["fox", "mei", "pip", "jun"], (place, who) => Friend(who, place, Pose.Bow, .3f, -90).Meant()));
-        (string Line, Node Seen, int Hour, int Minute, string Asks, string Who, string What, Place Where, Func<Node> Ready, Node Does)[] plan =
+        static Node Racer(float x, float y) => AsOne([Friend("snail", x, size: 1.2f, y: y + 30).FacingRight(), .. SideBySide(4, 80).Select(shoe => Pic("👟", x + 7 + shoe, y + 28, 94).Mirrored())]);
+        Asked[] plan =
         [
-            ("When are we going to practise the song? At half past three.",
-                Staged(new(Place.Meadow), Friend("pip", -160, Pose.Hold, 1.35f, holds: "🎤"), Sings(330, 200, 1.2f)), 3, 30,
-                "Half past three! Who has a yellow beak and a song?", "Pip", "is going to sing.",
-                Place.Theatre, () => AsOne(Friend("pip", -700, Pose.Hold, 1.1f, holds: "🎤"), Sings(-335, 170, .75f)),
-                AsOne(Friend("pip", -640, Pose.Sing, 1.2f), Pic("🎶", -380, 200, 190).Comes(Soon + .2f))),
-            ("When is Bear going to bake? At four o'clock.",
-                Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.15f, holds: "dough", wears: "cooks-hat"), Bakes(250, 240, 1), Pic("flour", 640, -160, 430)), 4, 0,
-                "It's four o'clock. Whose hands are full of dough?", "Bear", "is going to bake.",
-                Place.Kitchen, () => AsOne(Friend("bear", -700, Pose.Hold, .88f, holds: "dough", wears: "cooks-hat"), Bakes(-335, 170, .75f)),
-                AsOne(Friend("bear", -660, Pose.Hold, .9f, holds: "🍞", wears: "cooks-hat"), Pic("☁️", -370, 60, 260).Comes(Soon).Moves(-340, 220, Soon + .3f, 1.6f))),
-            ("When is Fox going to try on his crown? At quarter past four.",
-                Staged(new(Place.Castle), Friend("fox", -180, Pose.Hold, 1.2f, holds: Crown), IsKing(310, 200, 1.2f)), 4, 15,
-                "Quarter past four! Who has gold in his hands?", "Fox", "is going to wear a crown.",
-                Place.Castle, () => AsOne(Friend("fox", -700, Pose.Hold, .92f, holds: Crown), IsKing(-335, 170, .75f)),
-                AsOne(Friend("fox", -660, Pose.Head, .95f), Pic(Crown, -660, 135, 400).Floating())),
-            ("When is Snail going to run? At five. Bring a book!",
-                Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Runs(220, 250, 1),
-                    // She has no feet, but she has trainers.
+            new("When are we going to practise the song? At half past three.",
+                Staged(new(Place.Meadow), Friend("pip", -160, Pose.Hold, 1.35f, holds: "🎤"), Plan(330, 200, 1.2f, Friend("pip", 0, Pose.Sing, .45f, -140).Meant())), 3, 30,
+                "Half past three! Who has a yellow beak and a song?", "is going to sing.", "are going to bow.",
+                Staged(new(Place.Meadow)),
+                ("Pip", Friend("pip", 0, Pose.Hold, 1.15f, Feet, "🎤")), ("Fox", Friend("fox", 0, Pose.Eat, 1, Feet, "🥪")),
+                Staged(new(Place.Meadow), Friend("pip", -330, Pose.Sing, 1.4f), Pic("🎶", 60, 330, 230).Floating(), Friend("owl", 420, Pose.Stand, 1.3f).Feels(Feeling.Asleep), Pic("💤", 700, 320, 230).Floating())),
+            new("When is Bear going to bake? At four o'clock.",
+                Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.15f, holds: "dough", wears: "cooks-hat"), Plan(250, 240, 1, Pic("🍞", 0, 0, 250).Floating()), Pic("flour", 640, -160, 430)), 4, 0,
+                "It's four o'clock. Whose hands are full of dough?", "is going to bake.", "is going to run.",
+                Page(Place.Kitchen),
+                ("Bear", Friend("bear", 0, Pose.Hold, .95f, Feet, "dough", "cooks-hat")), ("Snail", Friend("snail", 0, size: 1.2f, y: Feet)),
+                Page(Place.Kitchen, Pic("🍞", 240, 20, 760).Grows(1.15f, .2f, 1.2f), Friend("bear", -480, Pose.Head, 1.15f, wears: "cooks-hat").Feels(Feeling.Surprised), Pic("☁️", -160, -230, 260).Floating(), Pic("☁️", 720, -240, 240).Floating())),
+            new("When is Fox going to try on his crown? At quarter past four.",
+                Staged(new(Place.Castle), Friend("fox", -180, Pose.Hold, 1.2f, holds: Crown), Plan(310, 200, 1.2f, Friend("fox", 0, Pose.Stand, .42f, -150, wears: Crown).Meant())), 4, 15,
+                "Quarter past four! Who has gold in his hands?", "is going to wear a crown.", "is going to bake.",
+                Page(Place.Castle),
+                ("Fox", Friend("fox", 0, Pose.Hold, 1, Feet, Crown)), ("Bear", Friend("bear", 0, Pose.Wave, .95f, Feet)),
+                Page(Place.Castle, Friend("fox", 0, Pose.Head, 1.2f), Pic(Crown, 0, 245, 500).Floating())),
+            new("When is Snail going to run? At five. Bring a book!",
+                Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Plan(220, 250, 1, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110).Floating()),
                     AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())), Friend("owl", 640, Pose.Read, 1.05f)), 5, 0,
-                "It's five. Who is ready for the race?", "Snail", "is going to run.",
-                Place.Park, () => AsOne(Pic("🚩", -400, -250, 200), Racer(-690), Runs(-335, 170, .75f)),
-                AsOne(Pic("🚩", -400, -250, 200), Racer(-690).Moves(90, 0, Soon, 3), Pic("💨", -880, -230, 170))),
-            ("When are we going to bow? At six, all together.",
-                Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .8f)), Bow(330, 335, 1.05f)]), 6, 0,
-                "Six o'clock! Heads down!", "We", "are going to bow.",
-                Place.Theatre, () => AsOne(Friend("mei", -800, Pose.Stand, .85f), Friend("jun", -530, Pose.Stand, .85f), Bow(-290, 185, .62f)),
-                AsOne(Friend("mei", -760, Pose.Bow, .95f), Friend("jun", -460, Pose.Bow, .95f))),
+                "It's five. Who is ready for the race?", "is going to run.", "is going to sing.",
+                Page(Place.Park),
+                ("Snail", Racer(0, Feet)), ("Fox", Friend("fox", 0, Pose.SitOnTheGround, 1.05f, Feet).Feels(Feeling.Tired)),
+                Page(new Backdrop(Place.Park, Mood.Evening), Pic("🚩", 130, -170, 340), Racer(0, 0).Sized(1.6f).At(-560, -300).Moves(-460, -300, 0, 3), Friend("owl", 560, Pose.Read, 1.25f).Feels(Feeling.Asleep), Pic("💤", 800, 300, 220).Floating())),
+            new("When are we going to bow? At six, all together.",
+                Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .8f)),
+                    Plan(330, 335, 1.05f, SideBySide(4, 98).Zip(["fox", "mei", "pip", "jun"], (place, who) => Friend(who, place, Pose.Bow, .3f, -90).Meant()))]), 6, 0,
+                "It's six. Who isn't asleep?", "are going to bow.", "is going to run.",
+                Staged(new(Place.Castle, Mood.Evening)),
+                ("We", AsOne(Friend("mei", -130, Pose.Wave, .95f, Feet), Friend("jun", 130, Pose.Wave, .95f, Feet))), ("Pip", Tailed(0, Pose.Sleep, .8f).At(0, Feet - Ground)),
+                Staged(new(Place.Castle, Mood.Evening), Friend("mei", -370, Pose.Bow, 1.2f), Friend("jun", 370, Pose.Bow, 1.2f), Pic("💥", 0, 270, 260).Floating().Comes(.3f))),
         ];
         var part = new C10_L09_V4
         {
             talks = [.. plan.Select(p => Turn(("owl", p.Line)))],
-            goQuiz = Later(Sentences([.. plan.Select(p => (p.Asks, p.Who, p.What, p.Hour, p.Minute, p.Where, p.Ready, p.Does))])),
+            goQuiz = Later(Sentences(plan)),
         };
         return On(Place.Classroom, Scene(part,
         [
@@ -154,40 +153,39 @@ public sealed partial class C10_L09
         ]));
     }
 
-    /// <summary>What somebody is going to do is done when that has been said.</summary>
-    const float Soon = 2.6f;
+    // Names stand below it.
+    const float Feet = -270;
 
-    /// <summary>Who, and then what: a clock says which of them is meant.</summary>
-    static Node Sentences((string Asks, string Who, string What, int Hour, int Minute, Place Where, Func<Node> Ready, Node Does)[] plan)
+    /// <param name="Line">Tells when, and "Seen" shows who does it.</param>
+    /// <param name="Does">What has been said happens, all over the stage.</param>
+    sealed record Asked(string Line, Node Seen, int Hour, int Minute, string Asks, string What, string OrWhat, Node Where, (string Name, Node Looks) Who, (string Name, Node Looks) Or, Node Does);
+
+    /// <summary>Who, and then what: each is found by what he holds.</summary>
+    static Node Sentences(Asked[] plan)
     {
-        const float middle = 590;
-        var quiz = new C10_L09_V4_quiz { problems = [.. plan.Select(p => Ask(p.Asks, $"{p.Who},{p.What}"))] };
-        string[] who = [.. plan.Select(p => p.Who).Order()], what = [.. plan.Select(p => p.What).Order()];
+        var quiz = new C10_L09_V4_quiz { problems = [.. plan.Select(p => Ask(p.Asks, $"{p.Who.Name},{p.What}"))] };
         // Owl is there before the first question comes.
-        var before = Page(plan[0].Where, Cloth(new(Place.Meadow)), Friend("owl", -560, Pose.Point, 1.1f));
+        var before = Staged(new(Place.Meadow), Friend("owl", -560, Pose.Point, 1.1f));
         before.Lowered = true;
         return Scene(quiz, [.. plan.Select((p, i) =>
         {
-            Node[] deeds = [.. Two(what, p.What, i).Select((word, n) => Button(word, middle, -118 - n * 150, 690, "#DFF5D3").Calls(quiz.OnActionClick))];
-            var (waits, then) = (p.Ready(), Later(AsOne(p.Ready().Leaves(Soon), p.Does.Appears(Soon))));
-            deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Waits = waits, Does = then });
+            var does = Later(p.Does);
+            var deeds = Either(i % 3 != 1, p.What, p.OrWhat).Select((word, n) => Panel(word, 600, 10 - n * 160, 680, 132, "#DFF5D3",
+                RightMark(680, 132), Text(word, 64, 0, 0, 600, weight: 800), WrongSign(80)).Calls(quiz.OnActionClick)).ToArray();
+            deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Does = does });
             return Later(Group("question", 0, 0, World.Width, World.Height,
             [
-                // Near enough to fill the half that the words leave free.
-                Page(p.Where, p.Where == Place.Theatre ? Cloth(new(i == 0 ? Place.Meadow : Place.Castle)) : null, AsOne(waits, then).At(430, 90).Sized(1.45f)),
-                Clock(p.Hour, p.Minute, middle, 320, 370),
-                .. Two(who, p.Who, i + 1).Zip(SideBySide(2, 350), (word, x) => Button(word, middle + x, 50, 335, "#FFE3E6").Calls(quiz.OnSubjectClick)),
+                new Instead { of = before },
+                p.Where,
+                Clock(p.Hour, p.Minute, 600, 310, 370),
+                .. Either(i % 3 != 0, p.Who, p.Or).Select((who, n) => Group(who.Name, -590 + n * 520, 0, 500, 830,
+                    new Shape { Color = Color.Clear }, who.Looks, Flat("sign", 0, -350, 280, 100, "#FFE3E6", 40), Text(who.Name, 70, 0, -350, 260, weight: 800), RightMark(280, 100).At(0, -350), WrongSign(80)).Calls(quiz.OnSubjectClick)),
                 Later("actions", AsOne(deeds)),
+                does,
             ]));
         }), before]);
 
-        // The right one and another; each time it stands somewhere else.
-        static IEnumerable<string> Two(string[] all, string right, int question) => Among(right, question, [.. all.Where(word => word != right).Skip(question % 3).Take(1)]);
-
-        static Node Button(string word, float x, float y, float width, Color colour) => Panel(word, x, y, width, 122, colour,
-            RightMark(width, 122),
-            Text(word, 66, 0, 0, width - 16, weight: 800),
-            WrongSign(80));
+        static T[] Either<T>(bool first, T right, T other) => first ? [right, other] : [other, right];
     }
 
     // What is outside is seen through it.
@@ -215,7 +213,9 @@ public sealed partial class C10_L09
                 new Instead { of = sun }, Pic("soft light", left, sky, 520).Floating().Leaves(2.4f), Pic("☀️", left, sky, 210).Turns(60, 0, 3).Leaves(2.4f),
                 AsOne(SideBySide(6, 82).Select((x, n) => Flat("blind", left + x, 260, 83, 394, n % 2 == 0 ? "#E8505B" : "#FFF3DC", 0))).Appears(2.4f)),
             Spot("1", middle, down, 400, 400, Pic("🥁", middle, down, 400),
-                Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 190, 150, 130).Floating(), Pic("💥", middle + 170, 200, 150).Floating(), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f)),
+                Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 190, 150, 130).Floating(), Pic("💥", middle + 170, 200, 150).Floating(), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f),
+                // The blind flies up, and the dog outside is loud, too.
+                Window(left, new(Place.Street)), Friend("🐕", left - 60, Pose.Cheer, .72f, 60).Floating().Meant(), Pic("💥", left + 150, 360, 150).Floating()),
             Spot("2", right, down, 400, 400, Pic("goldfish-bowl", right, down, 400),
                 Pic("goldfish-bowl", right, down, 400).Wobbles(6, .1f).Wobbles(6, .8f), Pic("🫧", right - 60, 150, 150).Floating().Moves(right - 60, 310, .1f, 1.6f)),
         ];
@@ -321,8 +321,8 @@ public sealed partial class C10_L09
             ("Run, Fox! You're [late]!", "early, silent",
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -480, Pose.Eat, 1.1f, holds: "🥪")),
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -600, Pose.Run, 1.15f).FacingRight().Walks(-330, .1f), Pic("🥪", -680, -260, 190))),
-            ("When are we going to [practise] the dance?", "read, forget",
-                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 260, Pose.Fall, 1.1f).Dressed(shoes: "#FF5FA8").Feels(Feeling.Surprised)),
+            ("When are we going to [practise] the dance?", "eat, wash",
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 240, Pose.Kick, 1.05f, holds: "empty hands").Dressed(shoes: "#FF5FA8").Feels(Feeling.Worried).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -90, 330, 210).Floating()),
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f).Dressed(shoes: "#FF5FA8"), Pic("🎶", 60, 360, 200).Comes(.2f))),
             ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -360, Pose.Read, 1, wears: Crown), Friend("bear", 60, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 460, Pose.Read, 1)),
@@ -337,9 +337,9 @@ public sealed partial class C10_L09
                 Friend("pip", -300, Pose.Bow, 1.1f, -220),
                 Friend("fox", 150, Pose.Hold, 1, -220, "🥪", Crown).Feels(Feeling.Proud),
                 Friend("bear", 620, Pose.Clap, .8f, -220, wears: "cooks-hat"),
-                // Over the backs of their seats the heads of the audience are seen.
-                .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐌" }.Zip(SideBySide(8, 235), (guest, x) =>
-                    AsOne(Pic(guest, x, -270, 200).Floating(), Scenic.Box(x, -430, 215, 150, 30, "#C2303B", "#8F1F2A"))),
+                // From behind they are dark before the bright stage.
+                .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) =>
+                    AsOne(Pic(guest, x, -300, 230).Lit("#2B1B3D").Floating(), Scenic.Box(x, -470, 222, 230, 60, "#C2303B", "#8F1F2A"))),
             ]))
             .Ends("fox", "Bravo! And now … jam for everybody!");
     }

@@ -39,7 +39,7 @@ public sealed partial class C10_L09 : Lesson
 
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
         Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark", Starry = "eyes full of stars",
-        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light", AllHats = "cook's hat on a crown between horse's ears";
+        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light", HorseHood = "horse's hood", PrincessHat = "princess's hat";
 
     static readonly Color Jam = "#C9283E", Red = "#A81E33";
 
@@ -64,11 +64,19 @@ public sealed partial class C10_L09 : Lesson
         Sprite.Paint(Jammy, () => Times(true));
         Sprite.Paint(LampOff, 512, canvas => Drawn.Part(canvas, Bright, "M 0 0 H 236 V 512 H 0 Z"));
         Sprite.Paint(Blinded, () => [Pic(Bright, -110, 20, 380), Friend("bear", 150, Pose.Eyes, .85f, -270)]);
-        Sprite.Paint(AllHats, () =>
+        Sprite.Paint(HorseHood, () =>
         [
-            .. new[] { -215f, 215 }.SelectMany(x => new[] { Scenic.Oval(x, 90, 130, 400, "#B9794A", "#8A5430"), Scenic.Oval(x, 80, 60, 270, "#F4C9A8") }),
-            Pic("cooks-hat", 0, 190, 220),
-            Pic(Crown, 0, 0, 360),
+            .. new[] { -165f, 165 }.SelectMany(x => new[] { Scenic.Oval(x, 190, 120, 220, "#B9794A", "#8A5430"), Scenic.Oval(x, 180, 56, 140, "#F4C9A8") }),
+            Scenic.Cut("M -270 250 Q -290 -140 0 -150 Q 290 -140 270 250 Q 150 130 0 130 Q -150 130 -270 250 Z", 34, "#C98552", "#96602F"),
+            Scenic.Cut("M -90 -130 Q -60 -270 30 -250 Q 130 -230 90 -110 Q 60 40 0 70 Q -70 30 -90 -130 Z", 26, "#5B3A2A", "#3E2519"),
+            .. new[] { -135f, 135 }.SelectMany(x => new[] { Scenic.Oval(x, 30, 80, 96, "#FFFFFF", "#E4ECF5"), Scenic.Oval(x * .95f, 24, 46, 60, "#2B2140") }),
+        ]);
+        Sprite.Paint(PrincessHat, () =>
+        [
+            Scenic.Cut("M 20 -270 Q 260 -240 250 40 Q 250 190 290 280 Q 150 260 130 60 Z", 20, "#FFFFFFD0", "#E9D6FFD0"),
+            Scenic.Cut("M -170 230 L 10 -290 L 190 230 Q 10 290 -170 230 Z", 30, "#F58AC0", "#C9569A"),
+            Scenic.Cut("M -176 190 Q 10 260 196 190 L 204 240 Q 10 310 -184 240 Z", 14, "#FFD65C", "#E0A030"),
+            Pic("⭐", 10, 20, 120),
         ]);
         Sprite.Paint(Starry, () => [Pic("⭐", -150, 0, 290), Pic("⭐", 150, 0, 290)]);
         Sprite.Paint(Eyes, () => [Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)]);
@@ -142,8 +150,9 @@ public sealed partial class C10_L09 : Lesson
             Friend("owl", 330, Pose.Listen, .95f)),
         new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Friend("pip", -100, Pose.Shout, 1, wears: Crown)),
         new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.5f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
-        new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.38f,
-            Friend("pip", -60, Pose.Explain, 1, wears: AllHats)),
+        new([("pip happy", "Neigh! I'm the horse.")], -60, 1.3f, Friend("pip", -60, Pose.Explain, 1.1f, wears: HorseHood)),
+        new([("pip friendly", "And I'm the princess.")], 60, 1.45f, Friend("pip", 60, Pose.Bow, 1, wears: PrincessHat), Pic("🌹", 330, -230, 170)),
+        new([("pip tired", "And the baker, too!")], -60, 1.35f, Friend("pip", -60, Pose.Hold, 1.1f, holds: "dough", wears: "cooks-hat")),
         new([("pip asleep", "Good … night …")], 0, 1.95f, Friend("pip", 0, Pose.Sleep, 1)),
         new([("fox friendly", "Good evening! Are we too early?")], 0, 1,
             Cloth(new(Place.Castle, Mood.Evening)),
@@ -252,7 +261,7 @@ public sealed partial class C10_L09 : Lesson
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
                 Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Meadow), Pic("long snake", 0, -210, 1080)), Half(new(Place.Meadow), Pic("long snake", 0, -80, 1080), Pic("🐛", 0, -305, 260))),
+                Half(new(Place.Meadow), Pic("long snake", 0, -210, 1080)), Half(new(Place.Meadow), Pic("🐛", 0, -165, 400))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
                 Half(new(Place.Room), Pic("t-shirt-plain", 0, 20, 600).Floating()), Half(new(Place.Room), Pic(Dirty, 0, 20, 600).Floating(), Pic("🖌️", 300, -230, 260))),
         ];
