@@ -78,16 +78,16 @@ public class C11NoonTests : ScriptTests
         Node Letter(char letter) => Array.Find(quiz.cardTransList, c => c.Get<CardIdentifier>()?._identifier == $"{letter}")!;
         Until(() => quiz.questionNum == 0 && quiz.canClick && stage.Subtitle != "");
         // The letters come in their order.
-        foreach (var wrong in "lug") stage.Tap(Letter(wrong));
+        foreach (var wrong in "nos") stage.Tap(Letter(wrong));
         Until(() => quiz.questionNum == 1);
         stage.Run(2);
-        foreach (var letter in "wire")
+        foreach (var letter in "fish")
         {
             stage.Tap(Letter(letter));
             stage.Run(.5f);
         }
-        Until(() => stage.Subtitle == "Here comes the electricity!");
-        Until(() => stage.Subtitle == "And the birds begin to dance.");
+        Until(() => stage.Subtitle == "Thank you, fish!");
+        Until(() => stage.Subtitle == "Now they wear her socks.");
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Asking;
 using static Kestova.Lessons.Scenic;
 
@@ -42,14 +43,32 @@ public sealed class C11_L09 : Lesson
 
     const string
         Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire",
-        Sad = "sad fridge", Glad = "humming fridge", Corded = "plug on its cord";
+        Sad = "sad fridge", Glad = "humming fridge", Corded = "plug on its cord", Head = "plug without a cord", Body = "plug in its holes",
+        OffLamp = "lamp without light", OffSwitch = "switch without light", Cold = "cold kettle", Moth = "moth";
 
-    static readonly Color pink = "#FF9EC4";
+    static readonly Color pink = "#FF9EC4", cord = "#3A3F55";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Corded, () => [Stroke("M 10 60 Q 130 170 290 20", 20, "#3A3F55"), Pic("🔌", -120, -60, 360).Turned(-90)]);
+        Sprite.Paint(Head, 512, canvas => Drawn.Within(canvas, "M 70 0 H 440 V 477 H 70 Z", () => Drawn.Put(canvas, "🔌", -56, -25, 800)));
+        Sprite.Paint(Body, 512, canvas => Drawn.Within(canvas, "M 90 290 Q 90 194 180 194 H 332 Q 422 194 422 290 V 477 H 90 Z", () => Drawn.Put(canvas, "🔌", -56, -25, 800)));
+        Sprite.Paint(Corded, () => [Stroke("M -40 60 Q 130 170 290 20", 20, cord), Pic(Head, -140, -60, 240).Turned(90)]);
+        Sprite.Paint(OffLamp, 256, canvas =>
+        {
+            Drawn.Part(canvas, "lamp",
+                "M119 128C115.9 131.1 119.8 141.6 119 146C118.2 150.4 118.6 149.6 114 154C109.4 158.4 96.4 165.5 92 172C87.6 178.5 86.3 185.5 88 192C89.7 198.5 98.6 205.6 102 210C105.4 214.4 100.2 216.6 108 218 H148C155.8 216.6 150.6 214.4 154 210C157.4 205.6 166.3 198.5 168 192C169.7 185.5 168.4 178.5 164 172C159.6 165.5 146.6 158.4 142 154C137.4 149.6 137.8 150.4 137 146C136.2 141.6 140.1 131.1 137 128Z M94 214H162Q172 214 172 224V226Q172 236 162 236H94Q84 236 84 226V224Q84 214 94 214Z", 256);
+            Drawn.Fill(canvas, "M80 20Q128 11 176 20Q182 21 184 27L221 122Q224 130 216 132Q128 150 40 132Q32 130 35 122L72 27Q74 21 80 20Z", "#C6C9D8", "#8D92AC");
+        });
+        Sprite.Paint(Moth, 512, canvas =>
+        {
+            using var brown = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.42f, .5f, .2f, 0, .06f, .32f, .42f, .16f, 0, .03f, .22f, .3f, .14f, 0, 0, 0, 0, 0, 1, 0]) };
+            canvas.SaveLayer(brown);
+            Drawn.Put(canvas, "🦋", 0, 0, 512);
+            canvas.Restore();
+        });
+        Sprite.Paint(Cold, 512, canvas => Drawn.Torn(canvas, "kettle", "M 268 0 H 512 V 292 H 386 L 334 266 L 268 232 Z"));
+        Sprite.Paint(OffSwitch, () => [Pic("switch", 0, 0, 600), Oval(0, 203, 156, 88, "#F1EDF9"), Oval(0, 203, 46, 46, "#FF8A7A", "#D9342A")]);
         Sprite.Paint(On, () =>
         [
             Flat("wall", 0, 0, 580, 580, "#FFE98F", 50),
@@ -60,7 +79,7 @@ public sealed class C11_L09 : Lesson
         Sprite.Paint(Off, () =>
         [
             Flat("wall", 0, 0, 580, 580, "#1B2150", 50),
-            Pic("switch", 205, 20, 140),
+            Pic(OffSwitch, 205, 20, 140),
             Flat("night", 0, 0, 580, 580, "#1B2150B0", 50),
             Oval(-70, 40, 96, 116, "#FFF6C9"),
             Oval(60, 40, 96, 116, "#FFF6C9"),
@@ -84,6 +103,10 @@ public sealed class C11_L09 : Lesson
         Box(0, 0, 520, 300, 70, "#FF7A6B", "#D94A45"), Box(0, 170, 190, 50, 24, "#FFC93C", "#E89A20"), Box(0, -5, 430, 200, 36, "#1B2150"),
         time == "" ? null : Text(time, 170, 0, -5, 430, 200, "#7CF5C4", weight: 800)).At(x, y).Sized(size / 520).Floating();
 
+    /// <summary>Its legs are in the wall, and its cord goes on from there.</summary>
+    static Node Plugged(float x, float y, float size, string way, Color? colour = null) =>
+        AsOne(Pic("socket", x, y, size), Stroke(way, size * .05f, colour ?? cord), Pic(Body, x, y + size * .083f, size * .853f)).Floating();
+
     // Nothing else is on the wall.
     static Node Empty(Node page) => page.Bare(Furnishing.All | Furnishing.Window);
 
@@ -98,15 +121,15 @@ public sealed class C11_L09 : Lesson
         Flat("line", 0, 110, 370, 12, "#7D93B3", 0),
         Flat("handle", 140, 190, 22, 100, "#7D93B3", 11),
         Flat("handle", 140, -20, 22, 150, "#7D93B3", 11),
-        Oval(-90, -20, 64, 76, Color.White),
-        Oval(40, -20, 64, 76, Color.White),
-        Oval(-90, isSad ? -34 : -18, 32, 40, Color.Ink),
-        Oval(40, isSad ? -34 : -18, 32, 40, Color.Ink),
-        Stroke(isSad ? "M -80 150 Q -25 90 30 150" : "M -80 110 Q -25 170 30 110", 14, Color.Ink),
+        Oval(-90, 20, 64, 76, Color.White),
+        Oval(40, 20, 64, 76, Color.White),
+        Oval(-90, isSad ? 6 : 22, 32, 40, Color.Ink),
+        Oval(40, isSad ? 6 : 22, 32, 40, Color.Ink),
+        Stroke(isSad ? "M -80 130 Q -25 70 30 130" : "M -80 80 Q -25 140 30 80", 14, Color.Ink),
         // What melts inside runs out below its doors.
         isSad ? AsOne(
-            Cut("M -170 -30 L 170 -30 L 172 40 Q 166 90 146 60 Q 130 20 112 70 Q 96 150 74 80 Q 56 30 34 60 Q 14 170 -18 90 Q -36 40 -58 60 Q -80 120 -100 70 Q -120 30 -140 60 Q -166 80 -170 30 Z",
-                14, "#FFC3DA", "#FF8FBB").At(0, -185),
+            Cut("M -170 0 L 170 0 L 172 40 Q 166 70 146 50 Q 130 20 112 56 Q 96 104 74 60 Q 56 26 34 50 Q 14 110 -18 66 Q -36 30 -58 50 Q -80 90 -100 56 Q -120 26 -140 50 Q -166 64 -170 30 Z",
+                14, "#FFC3DA", "#FF8FBB").At(0, -192),
             Oval(0, -292, 460, 50, "#FFB0CE", "#FF8FBB")) : Flat("light", 0, 250, 60, 20, "#57C568", 10),
     ];
 
@@ -143,7 +166,7 @@ public sealed class C11_L09 : Lesson
                 [
                     .. SideBySide(3, 370).Select(x => Lamp(x - 340, false)),
                     .. SideBySide(3, 370).Select((x, i) => Lamp(x - 340, true).Leaves(.8f + i * .9f)),
-                    Pic("switch", 760, 30, 300),
+                    Pic("switch", 760, 30, 300).Leaves(2.6f), Pic(OffSwitch, 760, 30, 300).Appears(2.6f),
                     Friend("fox", 390, Pose.Point, 1.25f, -400).Feels(Feeling.Proud).FacingRight(),
                 ]))),
             ($"{Robot} happy", "One, two, three …",
@@ -160,32 +183,35 @@ public sealed class C11_L09 : Lesson
                     Oval(-15, -235, 26, 36, pink).Moves(-15, -262, .8f, 1),
                     Friend("mouse", -230, Pose.Stand, .62f, -230).Feels(Feeling.Worried))),
             ("bear surprised", "Who spilled strawberry on the floor?",
-                Page(Place.Kitchen,
-                    Pic(Sad, 700, 60, 640),
+                Kitchen(
+                    Pic(Sad, 640, 60, 760),
                     Oval(200, -330, 1500, 190, pink, "#F27FAE"),
-                    Friend("bear", -600, Pose.Fall, 1.2f, -360).Moves(40, -360, .3f, 1.6f))),
+                    Stroke("M -1000 318 L -150 318 M -1000 372 L -150 372", 30, pink),
+                    Friend("bear", -800, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Surprised).Dressed(shoes: pink).Moves(-60, -380, .2f, 1.2f))),
             ("rabbit", "It's a river of ice cream!",
-                Page(Place.Kitchen,
+                Kitchen(
+                    Pic(Sad, 620, 100, 700),
                     River(180, hasFruit: false),
-                    Friend("rabbit", -60, Pose.Row, 1.15f, -240),
+                    Friend("rabbit", -160, Pose.Row, 1.1f, -240),
                     River(125))),
             ("mum angry", "Fox! Did you turn this off, too?",
-                Page(Place.Kitchen,
+                Kitchen(
                     Pic(Sad, 480, 60, 820),
                     Friend("fox", -60, Pose.Shoulders, .9f, -330).Feels(Feeling.Shy),
                     Friend("mum", -520, Pose.Point, 1.6f, -640).Feels(Feeling.Angry),
                     River(-40))),
             ("fox shy", "It's the biggest thing. I saved a lot!",
-                Page(Place.Kitchen, Friend("fox", -100, Pose.Shoulders, 1.9f, -660), Pic("🍨", 580, -190, 380), River(20), Pic("🍨", -690, -260, 240))),
+                Kitchen(Pic(Sad, 520, 80, 860), Friend("fox", -260, Pose.Shoulders, 1.9f, -660).Feels(Feeling.Shy), River(20))),
             ("owl", "Turn it on again! A fridge never sleeps.",
-                Page(Place.Kitchen,
+                Kitchen(
                     Pic(Sad, 380, 60, 740),
                     // A duck that carries her.
                     Pic("rubber-duck", -380, -120, 820), Friend("owl", -470, Pose.Sit, .9f, -180),
                     River(-40))),
             ("panda yummy", "Not yet, please!",
-                Page(Place.Kitchen,
-                    Friend("panda", 0, Pose.Hold, 1.7f, -600, "🥄").Feels(Feeling.Yummy),
+                Kitchen(
+                    Pic(Sad, 600, 100, 760),
+                    Friend("panda", -180, Pose.Hold, 1.7f, -600, "🥄").Feels(Feeling.Yummy),
                     River(40))),
             (Robot, "… four, five, six. Why are my feet pink?",
                 Page(Place.LivingRoom,
@@ -197,6 +223,8 @@ public sealed class C11_L09 : Lesson
         var part = new C11_L09_V1();
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
         return Scene(part, pages.Select(p => p.Page));
+
+        static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, [.. with]).Bare(Furnishing.Fridge);
 
         static Node Lamp(float x, bool isOn) => AsOne(
             Flat("cord", x, 480, 12, 200, "#3A3F55", 4),
@@ -226,10 +254,10 @@ public sealed class C11_L09 : Lesson
 
     public Node V2()
     {
-        Node moves = Friend("mouse", 400, Pose.Hold, 1.25f, -400, "🧳"), off = Unlit("lamp", -560, -90, 520), unlit = Bulb(700, 170, 360, false),
+        Node moves = Friend("mouse", 400, Pose.Hold, 1.25f, -400, "🧳"), off = Unlit(OffLamp, -560, -90, 520), unlit = Bulb(700, 170, 360, false),
             night = InTheDark(Friend("rabbit", -230, Pose.Hold, 1.05f, -400, "🧸").Feels(Feeling.Worried)),
             dim = InTheDark(Friend("fox", 360, Pose.Head, 1.15f, -400).Feels(Feeling.Worried)),
-            gloom = InTheDark(Shaded(Pose.Shoulders));
+            gloom = InTheDark(Shaded(Pose.Shoulders)), red = AsOne(Oval(620, 292, 94, 52, "#E9E4F3"), Oval(620, 292, 28, 28, "#FF8A7A", "#D9342A"));
         QuestionPage[] asked =
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Farm, 1.2f, Mood.Day,
@@ -242,19 +270,19 @@ public sealed class C11_L09 : Lesson
                 Spot("socket", -60, 110, 480, 480, Pic("socket", -60, 110, 480), new Instead { of = moves }, Pic("socket", -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
                 Other("plug", "🔌", 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
             new("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, 1.3f, Mood.Night,
-                off, night, Pic("soft light", 120, -210, 700), Pic("socket", 530, 80, 400).Floating(),
-                Spot("plug", 120, -200, 400, 400, AsOne(Stroke("M -500 250 Q -260 420 120 350", 18, "#3A3F55"), Pic("🔌", 120, -190, 380)),
-                    Stroke("M -500 250 Q 0 480 530 210", 18, "#3A3F55"), Pic("🔌", 530, -50, 340), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
+                off, night, Pic("soft light", 170, -260, 700), Pic("socket", 530, 80, 400).Floating(),
+                Spot("plug", 170, -280, 400, 340, AsOne(Stroke("M -500 300 C -380 420 -160 380 40 290", 20, cord), Pic(Head, 170, -290, 360).Turned(-90)),
+                    Plugged(530, 80, 400, "M 530 30 C 530 420 -200 420 -500 300"), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
                 Other("light bulb", Glass, 800, -240, 330))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
             new("You press it, and it says \"click\".", "switch", Empty(View(Place.Room, 1.6f, Mood.Night,
                 dim, Other("socket", "socket", -620, 40, 360),
-                Spot("switch", -100, 60, 440, 440, Pic("switch", -100, 60, 440), new Instead { of = dim }, new Instead { of = unlit },
+                Spot("switch", -100, 60, 440, 440, Pic(OffSwitch, -100, 60, 440), new Instead { of = dim }, new Instead { of = unlit },
                     Bulb(700, 170, 360), Friend("fox", 360, Pose.Cheer, 1.15f, -400), Pic("switch", -100, 60, 440).Wobbles(5, .1f)),
                 Hanging(700, unlit))), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, 1.2f, Mood.Night,
-                gloom, Other("switch", "switch", 620, 170, 360),
-                Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(Pose.Cheer),
-                    Pic("🦋", -300, 420, 180).Floating().Moves(-170, 130, .2f, .8f), Pic("🦋", 400, 400, 160).Floating().Moves(290, 20, .4f, .8f)),
+                gloom, Other("switch", "switch", 620, 170, 360), red,
+                Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(Pose.Cheer), new Instead { of = red },
+                    Pic(Moth, -300, 420, 180).Floating().Moves(-170, 130, .2f, .8f), Pic(Moth, 400, 400, 160).Floating().Moves(290, 20, .4f, .8f)),
                 Other("plug", "🔌", 640, -240, 350))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
@@ -263,15 +291,15 @@ public sealed class C11_L09 : Lesson
                 View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
                 View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250).Floating(), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
-                    Friend("owl", -760, Pose.Fly, 1.2f, -330).FacingRight().Floating().Moves(-60, -250, .4f, 1.5f).Moves(330, -170, 1.9f, 1))),
+                    Friend("owl", -700, Pose.Hold, 1.15f, -400, "net").FacingRight().Moves(160, -400, .3f, 1.6f))),
             (("owl", "In your room it waits behind this socket."),
                 Empty(View(new(Place.Room), 2.6f, 0, -300, Pic("⚡", 730, -40, 460).Turned(-12).Floating().Wobbles(10, .3f), Pic("socket", 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
             (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
-                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 130, 480).Floating(), Pic("🔌", 0, -330, 400).Floating().Moves(0, -30, .5f, 1),
+                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 60, 560).Floating(), Pic(Head, 0, -330, 420).Floating().Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
                     Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating()))),
             (("owl happy", "If you press the switch, the light comes on."),
-                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating(),
-                    Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f)))),
+                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic(OffSwitch, 60, 60, 420).Floating().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating().Appears(1.3f),
+                    Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit(OffLamp, 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f)))),
         ];
         var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
         var scene = AskOnPages(part, Place.Room, told, asked);
@@ -298,38 +326,47 @@ public sealed class C11_L09 : Lesson
 
     public Node V4()
     {
-        Node plug = Pic("🔌", -250, -60, 620).Turned(180),
-            wire = AsOne(Pic("socket", -640, 20, 300), Pic("lamp", 160, -170, 480), Stroke("M 0 0 C 0 300 220 330 340 230 S 620 160 740 230", 18, "#E5484D").At(-640, -10),
-                Pic("🔌", -640, -60, 200).Floating()),
-            torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
-            looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit("lamp", -100, -230, 420)), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -300, Pose.PointUp, .8f, -400);
+        Node closed = AsOne(Pic(Glad, -250, 0, 760), Pic("🎵", 60, 280, 190)),
+            wire = AsOne(Plugged(-640, 60, 340, "M -640 -40 C -640 420 -300 120 -160 200 S 60 330 160 270", "#E5484D"), Pic("lamp", 160, -170, 480)),
+            torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), small = Friend("mouse", -300, Pose.PointUp, .8f, -400),
+            burnt = Friend("panda", -560, Pose.Refuse, 1.38f, -410).Feels(Feeling.Cries).Dressed(hands: "#F2503F").FacingRight(),
+            looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit(OffLamp, -100, -230, 420)),
+            sings = AsOne(Pic("📻", -250, -160, 640), Pic("🎶", -560, 260, 230)),
+            crumbs = AsOne([Friend("bear", -620, Pose.Eat, 1.15f, -400, "🍪"), .. Enumerable.Range(0, 22).Select(i => Oval(-430 + i * 97 % 430, -390 + i * i * 31 % 120, 28 + i % 3 * 12, 20 + i % 3 * 8, "#C98A4B", "#9A6232"))]);
         return AskOnPages(Place.Shop, "mouse",
-            Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
-                View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -325, -275, 220), Pic("👟", -155, -275, 220)).Moves(-70, 0, .2f, 1.2f)),
+            Reads("fridge", "frog, flag", "It hums all night and keeps the milk cold. What is it?", "Somebody likes our fridge!",
+                View(Place.Kitchen, 1.3f, Mood.Day, closed).Bare(Furnishing.Fridge), new Instead { of = closed },
+                // Its door is open.
+                Box(-250, 0, 500, 740, 50, "#E3F1FF", "#B7D3EE"), Box(-250, 0, 420, 660, 30, "#FFFDF2", "#CBE4F8"), Box(-550, 0, 110, 740, 34, "#D3E5F6", "#A4C1DE"), Box(-250, 175, 420, 22, 6, "#A9C6E2"),
+                Pic("🥛", -350, 250, 140).Floating(), Pic("🧀", -170, 245, 140).Floating(), Friend("🐧", -250, Pose.Wave, .85f, -320).Meant()),
             Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
-                Empty(View(Place.Room, 1.6f, Mood.Evening, wire)), new Instead { of = wire }, Pic("socket", -700, 120, 300), Pic("🔌", -700, 50, 200).Floating(),
+                Empty(View(Place.Room, 1.6f, Mood.Evening, wire)), new Instead { of = wire },
                 // The wall is open, and somebody lives in it.
                 Box(-90, 20, 980, 400, 60, "#FFF3E2", "#E2B48F"), Box(-90, 20, 930, 350, 44, "#7A4E3C", "#5A3629"),
-                Stroke("M -465 -60 C -300 -200 -160 120 0 -40 S 300 -160 465 -40", 20, "#E5484D").At(-90, 40),
+                Pic("socket", -740, 60, 280).Floating(), Stroke("M -465 -60 C -300 -200 -160 120 0 -40 S 300 -160 465 -40", 20, "#E5484D").At(-90, 40),
                 Friend("mouse", -420, Pose.Run, .5f, -145).FacingRight().Floating().Moves(180, -145, .2f, 1.8f)),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
-                Empty(View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 340, 320), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, .8f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 40, .3f).Bobs(0, 40, 1)),
-            Reads("light bulb", "light blue, lightning", "Ouch! What's so hot in Panda's hands?", "This light bulb is hot!",
-                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Pic("💡", 60, -190, 420),
+                Empty(View(Place.Room, 1.7f, Mood.Evening, Pic(OffSwitch, -300, 340, 320), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, .8f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 40, .3f).Bobs(0, 40, 1)),
+            Reads("light bulb", "light blue, lightning", "Ouch! Panda has touched it. What's so hot?", "You can fry an egg on this light bulb!",
+                View(Place.Kitchen, 1.4f, Mood.Evening, Standing(60, -170), burnt), new Instead { of = burnt },
                 // Breakfast is cooked on it.
-                AsOne(Stroke("M 0 0 L -230 -10", 30, "#3A3F55").At(-80, 64), Oval(60, 92, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 120, 110, 76, "#FFC93C", "#F29A1E"),
-                    Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", "#3A3F55").At(60, 84)),
+                AsOne(Stroke("M 0 0 L -230 -10", 30, cord).At(-80, 84), Oval(60, 112, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 140, 110, 76, "#FFC93C", "#F29A1E"),
+                    Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", cord).At(60, 104)),
                 Friend("panda", -560, Pose.Point, 1.38f, -410).Feels(Feeling.Yummy).FacingRight(),
-                Pic("smoke", 60, 270, 260).Floating().Comes(.5f)),
+                Pic("smoke", 60, 290, 260).Floating().Comes(.5f)),
             Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
-                View(Place.Hills, 1.3f, Mood.Night, Pic("windmill", 210, 0, 700), Stroke("M 0 0 Q 170 130 350 -20", 16, "#3A3F55").At(-90, -350), looks), new Instead { of = looks },
+                View(Place.Hills, 1.3f, Mood.Night, Pic("windmill", 210, 0, 700), Stroke("M 0 0 Q 170 130 350 -20", 16, cord).At(-90, -350), looks), new Instead { of = looks },
                 Pic("soft light", -100, -130, 1000), Pic("lamp", -100, -230, 420), Friend("owl", -560, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised)),
-            Reads("socket", "sock, rocket", "Two eyes in the wall, and it never eats sandwiches!", "Nothing but a plug goes into a socket.",
-                Empty(View(Place.LivingRoom, 1.5f, Mood.Day, hungry, Pic("socket", 60, 90, 440))), new Instead { of = hungry }, Friend("bear", -560, Pose.Eat, 1.1f, -400, "🥪").Feels(Feeling.Yummy), Pic("🔌", 60, -80, 360).Comes(.2f)),
-            Reads("turn on", "turn off, turn left", "A party without music! What should Bear do with the radio?", "Turn on the radio, please.",
-                View(Place.Party, 1.3f, Mood.Day, silent, Pic("📻", 60, -210, 440)), new Instead { of = silent }, Friend("bear", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 60, 190, 330).Comes(.2f)));
+            Reads("radio", "rabbit, rainbow", "It sings all day, but it has no mouth. What is it?", "Mouse dances on the radio!",
+                View(Place.LivingRoom, 1.4f, Mood.Day, sings), new Instead { of = sings }, Pic("📻", -250, -160, 640).Wobbles(4, .1f), Friend("mouse", -300, Pose.Dance, .85f, -55).Meant(), Pic("🎶", -640, 230, 230).Comes(.2f)),
+            Reads("turn on", "turn off, turn left", "So many crumbs! What should Bear do with the vacuum cleaner?", "Turn it on … Oh no, my biscuit!",
+                View(Place.Party, 1.3f, Mood.Day, Pic("vacuum-cleaner", 170, -160, 540), crumbs), new Instead { of = crumbs }, Friend("bear", -620, Pose.Shout, 1.15f, -400).Feels(Feeling.Surprised),
+                Pic("🍪", -420, 40, 190).Floating().Moves(290, -310, .3f, 1.4f)));
+
+        // A bulb in its foot, on the table's height.
+        static Node Standing(float x, float y) => AsOne(Pic("soft light", x, y + 40, 900).Floating(), Box(x, y - 215, 250, 46, 20, "#7C86A8", cord), Pic("💡", x, y + 30, 420).Floating(), Box(x, y - 160, 130, 90, 16, "#8C96B8", "#525B7C"));
     }
 
     public Node V5()
@@ -404,28 +441,24 @@ public sealed class C11_L09 : Lesson
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
-            ("plug", PictureOf("plug"), "The lamp is hungry. What does she give it?", "First dry your hands!", "Now the lamp may eat."),
-            ("wire", PictureOf("wire"), "It's thin and red, and you can roll it up.", "Here comes the electricity!", "And the birds begin to dance."),
-            ("switch", PictureOf("switch"), "One finger is enough for it.", "Click! It's bright in the kitchen.", "The cockerel thinks it's morning."),
-            ("socket", PictureOf("socket"), "Who looks out of the wall?", "Two eyes and no mouth.", "Don't put your finger in!"),
-            ("lamp", "lamp", "It wears a hat and reads with you.", "Good evening, book!", "Now we can read."),
+            ("moon", "🌙", "Grandma's grandma had no light bulb. What did she have?", "Where's the switch?", "The moon hasn't got one!"),
+            ("fish", "🐟", "She washed her clothes in the river. Who helped her?", "Thank you, fish!", "Now they wear her socks."),
+            ("cow", "🐄", "What was on in her window?", "Here is the news: Moo!", "And now the weather: Moo!"),
+            ("fire", "campfire", "Where did they tell their stories?", "It's warm by the fire.", "And supper is ready!"),
+            ("lamp", "lamp", "And what do we read with today?", "Good evening, book!", "Now we can read."),
         ];
         // What each word brings, from one side of the stage to the other.
         (Place Here, Node Clue, Node Then)[] rooms =
         [
-            (Place.LivingRoom, AsOne(Unlit("lamp", -390, 220, 360), Pic("🔌", -190, 170, 300)),
-                Empty(View(Place.LivingRoom, 1.4f, Mood.Evening, Pic("soft light", 100, 0, 1500), Stroke("M 0 0 C 160 120 220 -260 430 -290", 20, "#3A3F55").At(150, -290),
-                    Pic("lamp", 80, -50, 820), Oval(20, 120, 60, 76, Color.Ink), Oval(150, 120, 60, 76, Color.Ink), Stroke("M -60 0 Q 0 60 60 0", 16, Color.Ink).At(85, 50),
-                    Pic("socket", 680, 100, 380).Floating(), Pic("🔌", 680, -50, 300).Floating(), Friend("grandma", -560, Pose.Hold, 1.3f, -410, "towel")))),
-            (Place.Street, Pic("wire", -300, 200, 400),
-                View(Place.Street, 1.2f, Mood.Night, Flat("pole", -760, -130, 50, 720, "#A9704A", 14), Flat("pole", 760, -130, 50, 720, "#A9704A", 14), Stroke("M -760 0 Q 0 240 760 0", 22, "#E5484D").At(0, 130),
-                    AsOne(new[] { -430f, 0, 430 }.Select((x, i) => Friend("🐦", x, Pose.Cheer, 1, i == 1 ? 5 : 40).Meant().Bobs(0, 50, .2f + i * .2f, 6))),
-                    Pic("⚡", -640, 90, 240).Floating().Moves(0, -10, .4f, 1.2f).Moves(620, 80, 1.7f, 1.2f), Pic("🎶", 220, 380, 180).Floating(), Pic("🎵", -220, 380, 150).Floating())),
-            (Place.Kitchen, Pic("switch", -300, 210, 390),
-                Empty(View(Place.Kitchen, 1.3f, Mood.Day, Pic("soft light", 100, 200, 1500), Pic("switch", -60, 200, 360).Floating(), Friend("🐓", 430, Pose.Cheer, 1.9f, -420),
-                    Friend("jun", -560, Pose.WakeUp, 1.25f, -410).Wears(Clothes.Pyjamas)))),
-            (Place.Bedroom, Pic("socket", -300, 210, 390),
-                Empty(View(Place.Bedroom, 1.5f, Mood.Day, Pic("socket", 200, 100, 820).Floating().Wobbles(4, .4f), Friend("grandma", -560, Pose.Refuse, 1.3f, -410), Friend("mouse", 780, Pose.Shoulders, 1, -410).Feels(Feeling.Surprised)))),
+            (Place.Hills, AsOne(Oval(-300, 215, 540, 540, "#2B3570", "#56619E"), Pic("🌙", -300, 215, 400)),
+                View(Place.Hills, 1.2f, Mood.Night, Glowing("🌕", 260, 90, 720), Pic("🪜", -290, -290, 620), Friend("owl", -290, Pose.Shrug, 1.05f, -60).Feels(Feeling.Surprised).Meant())),
+            (Place.River, Pic("🐟", -300, 210, 420),
+                View(Place.River, 1.2f, Mood.Day, Flat("water", 0, -270, 2000, 560, "#4FB4E8"), Friend("👵🏻", -560, Pose.Laugh, 1.25f, -540),
+                    Dressed("🐟", 80, -20, 470, .2f), Dressed("🐠", 610, -60, 430, .6f), Flat("wave", 0, -420, 2000, 300, "#4FB4E8"))),
+            (Place.Farm, Pic("🐄", -300, 210, 420),
+                Page(Place.Farm, Friend("🐄", 200, Pose.Hold, 1.5f, -450, "🎤"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(80, "#C98E5C"), Friend("👵🏻", -580, Pose.Laugh, 1.25f, -660))),
+            (Place.CampSite, Pic("campfire", -300, 210, 420),
+                View(Place.CampSite, 1.2f, Mood.Night, Pic("campfire", 40, -170, 620), Friend("👵🏻", -560, Pose.Hold, 1.25f, -400, "marshmallow"), Friend("👴🏻", 620, Pose.Eat, 1.25f, -400, "🌽"))),
             (Place.Library, AsOne(Pic("lamp", -360, 230, 380), Pic("📖", -170, 90, 230)),
                 View(Place.Library, 1.3f, Mood.Evening, Pic("soft light", 0, 100, 1600), Friend("grandma", 0, Pose.Read, 1.2f, -390), Pic("lamp", 330, -190, 440),
                     Friend("mei", -520, Pose.SitOnTheGround, 1.15f, -410).Feels(Feeling.Happy), Friend("jun", 670, Pose.SitOnTheGround, 1.05f, -410).Feels(Feeling.Surprised))),
@@ -447,6 +480,10 @@ public sealed class C11_L09 : Lesson
         }
         quiz.scenes = [.. rooms.Select(r => r.Then)];
         return Scene(new C11_L09_V5(), Scene(look, tale.Select(t => t.Page)), spelling);
+
+        // A fish in a sock.
+        static Node Dressed(Sprite fish, float x, float y, float size, float at) =>
+            AsOne(Pic(fish, x, y, size), Pic("🧦", x + size * .1f, y - size * .42f, size * .4f)).Floating().Bobs(0, 50, at, 2);
 
         static void InARoom(Node panel, Place here, Node clue)
         {
@@ -470,12 +507,12 @@ public sealed class C11_L09 : Lesson
     public Node V6()
     {
         Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "🧸").Feels(Feeling.Tired), bright = AsOne(Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480)),
-            looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried), Unlit("lamp", 330, -170, 480)),
-            greets = Friend("pip", -330, Pose.Wave, 1.15f, -400).FacingRight(),
-            robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
+            looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried), Unlit(OffLamp, 330, -170, 480)),
+            thirsty = AsOne(Friend("pip", -560, Pose.Think, 1.25f, -400), Pic("💭", -250, 250, 380).Floating(), Pic("tea", -250, 265, 190).Floating()),
+            robot = Friend(Robot, -500, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and Fox wants to sleep. What should he do?", "turn off",
-                View(Place.Bedroom, 1.2f, Mood.Day, [tired, bright, .. Cords("turn off", new Instead { of = tired }, new Instead { of = bright }, Unlit("lamp", 330, -170, 480), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380), Dark())]),
+                View(Place.Bedroom, 1.2f, Mood.Day, [tired, bright, .. Cords("turn off", new Instead { of = tired }, new Instead { of = bright }, Unlit(OffLamp, 330, -170, 480), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380), Dark())]),
                 "Good night, Fox!"),
             new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on",
                 View(Place.LivingRoom, 1.2f, Mood.Night,
@@ -483,21 +520,22 @@ public sealed class C11_L09 : Lesson
                         .. Cords("turn on", new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400),
                             Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480))]),
                 "Turn on the lamp … There they are, on her feet!"),
-            new("It's in the wall, and it looks like a face.", "socket", Empty(View(Place.Kitchen, 1.6f, Mood.Day,
-                greets, Other("switch", "switch", -700, 110, 340),
-                Spot("socket", 170, 110, 500, 500, Pic("socket", 170, 110, 500), new Instead { of = greets }, Pic("socket", 170, 110, 500).Wobbles(8, .3f), Friend("pip", -330, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised).FacingRight()),
-                Other("kettle", "kettle", 700, -210, 380))), "Pip says hello, and it only looks surprised."),
+            new("Pip would like hot tea. What should she turn on?", "kettle", Empty(View(Place.Kitchen, 1.6f, Mood.Day,
+                thirsty, Plugged(60, 190, 300, "M 60 -110 C 60 200 120 300 230 330"),
+                Spot("kettle", 250, -180, 480, 460, Pic(Cold, 250, -180, 480), new Instead { of = thirsty }, Pic("kettle", 250, -180, 480).Wobbles(6, .1f), Pic("🎵", 520, 170, 150).Floating().Comes(.3f),
+                    Friend("pip", -560, Pose.Hold, 1.25f, -400, "tea").Feels(Feeling.Yummy)),
+                Other("radio", "📻", 730, -220, 400))), "The kettle sings, and Pip has a cup of tea."),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
                 changes,
                 Spot("light bulb", 60, 150, 400, 480, AsOne(Bulb(60, 130, 340, false), Stroke("M 0 -60 L 30 -14 L -10 16 L 34 64", 12, "#2A3042").At(50, 90)),
                     new Instead { of = changes }, Bulb(60, 130, 340), Pic("🪜", -330, -170, 560).Floating(),
-                    Friend("dad", -330, Pose.Point, .95f, -220).FacingRight().Meant()),
+                    Friend("dad", -400, Pose.Clap, .95f, -220).Meant()),
                 Other("box", "📦", 640, -250, 320)), "The new one is as bright as the sun!"),
-            new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
-                robot,
-                Spot("electricity", 60, -130, 460, 520, AsOne(Pic("⚡", 60, -60, 360), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
-                    Friend(Robot, -560, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
-                Other("egg", "🥚", 640, -270, 260)), "Mmm, crisp!"));
+            new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", Empty(View(Place.Kitchen, 1.5f, Mood.Day,
+                robot, Pic("socket", 60, 250, 320).Floating(),
+                Spot("electricity", 60, -100, 460, 560, AsOne(Pic("⚡", 60, 40, 380).Floating(), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
+                    Friend(Robot, -500, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
+                Other("egg", "🥚", 640, -250, 320))), "Mmm, crisp!"));
     }
 
     // Pull it, and the lamp obeys.
@@ -612,9 +650,9 @@ public sealed class C11_L09 : Lesson
                 Pic(word.Picture, 330, -80, 560),
                 friend,
                 Panel("sign", 420, 340, 540, 150, Color.White, Text(word.Text, 92, 0, 0, 520, weight: 800))))])
-            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A012")), Plank(0, 132, 2200, 22).Floating()])
+            .WithoutCards([Flat("wall", 0, 0, 2600, 1500, "#F3D9A4", 0), .. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFF3CC14")), Plank(0, 132, 2200, 22).Floating()])
             .ThenUsed(
-                AsOne(Pic("💡", 0, -15, 230), Pic("🦋", 120, 40, 100)),
+                AsOne(Pic("💡", 0, -10, 260), Pic(Moth, 130, 50, 120)),
                 AsOne(Pic("🔌", -45, -40, 210), Pic("lamp", 80, -50, 160)),
                 AsOne(Pic("🔦", -35, -15, 210), Friend("mouse", 80, Pose.Cheer, .36f, -130)),
                 AsOne(Pic("🔋", -50, -15, 210), Friend(Robot, 70, Pose.Cheer, .34f, -130)),
@@ -626,9 +664,10 @@ public sealed class C11_L09 : Lesson
         // Below them the things have a row of their own.
         foreach (var (i, shadow) in shadows.Children.Index())
         {
-            shadow.Position = new(i * 300 - 750, 20);
-            (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, -40), new(1.1f));
+            shadow.Position = new(i * 264 - 660, 10);
+            (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, -30), new(1.24f));
         }
+        foreach (var home in scene["excercise"]["homes"].Children) home.Children[0]["face"]["Image"].Scale = new(1.3f);
         scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(new Backdrop(Place.Room, Mood.Evening),
             Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic("💡", -560, 240, 330).Turned(180).Floating(),
             Pic("soft light", 260, 150, 1300), Plank(360, 40, 1060, 40), Pic("📺", 60, 240, 380).Floating(), Pic("lamp", 400, 230, 360).Floating(), Pic("📻", 720, 200, 320).Floating(), Pic("🎶", 840, 420, 150).Floating(),
@@ -651,28 +690,30 @@ public sealed class C11_L09 : Lesson
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
-        Node wet = AsOne(Friend("zarir", 520, Pose.Beg, 1.1f, -400), Pic("💦", 545, -225, 150).Floating()), dim = InTheDark(Friend("panda", -270, Pose.Head, 1, -400).Feels(Feeling.Worried)), unlit = Bulb(660, 170, 360, false),
-            book = InTheDark(Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried)), hungry = Friend(Robot, -200, Pose.Beg, 1.1f, -400), homeless = AsOne(Pic("🔌", -210, -165, 370).Turned(180), Pic("👟", -255, -322, 132), Pic("👟", -153, -322, 132), Pic("🧳", -20, -320, 180)),
-            dark = InTheDark(Friend("fox", 440, Pose.Head, 1, -400).Feels(Feeling.Worried)), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
+        Node wet = AsOne(Friend("zarir", 420, Pose.Beg, 1.2f, -400).Feels(Feeling.Worried), Pic("💦", 440, -190, 190).Floating()), dim = InTheDark(Friend("panda", -270, Pose.Head, 1, -400).Feels(Feeling.Worried)), unlit = Bulb(660, 170, 360, false),
+            book = InTheDark(Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried)), hungry = Friend(Robot, -200, Pose.Beg, 1.1f, -400),
+            homeless = AsOne(Pic(Head, -240, -110, 330).Turned(180), Pic("👟", -285, -322, 132), Pic("👟", -190, -322, 132), Pic("🧳", -20, -320, 180)),
+            lost = InTheDark(Friend("fox", -620, Pose.Eyes, 1.1f, -400).Feels(Feeling.Scared)), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
         var quiz = AskOnPages(Place.Garden, "robot",
-            new("It has two metal legs. Never touch it with wet hands!", "plug", Empty(View(Place.LivingRoom, 1.3f, Mood.Day,
-                wet, Other("socket", "socket", -650, 60, 360), Other("light bulb", "💡", -330, -220, 330),
-                Spot("plug", 70, -110, 420, 560, Pic("🔌", 70, -130, 520), new Instead { of = wet }, Pic("🔌", 70, -130, 520).Wobbles(6, .1f), Friend("zarir", 520, Pose.Hold, 1.1f, -400, "towel"))))),
-            new("If you press it, the light comes on.", "switch", Empty(View(Place.Room, 1.5f, Mood.Night,
+            new("Zarir's hands are wet. What must he never touch?", "plug", Empty(View(Place.LivingRoom, 1.3f, Mood.Day,
+                wet, Other("soap", "🧼", -640, -250, 340),
+                Spot("plug", -130, -70, 420, 560, Plugged(-130, 30, 480, "M -130 60 C -130 420 0 420 200 700"), new Instead { of = wet }, Plugged(-130, 30, 480, "M -130 60 C -130 420 0 420 200 700").Wobbles(4, .1f), Friend("zarir", 420, Pose.Hold, 1.2f, -400, "towel").Feels(Feeling.Laughs)),
+                Other("rubber duck", "rubber-duck", 770, -240, 330)))),
+            new("It's so dark! What should Panda press?", "switch", Empty(View(Place.Room, 1.5f, Mood.Night,
                 dim, Other("socket", "socket", -680, 60, 340),
-                Spot("switch", 190, 60, 460, 460, Pic("switch", 190, 60, 440), new Instead { of = dim }, new Instead { of = unlit }, Bulb(660, 170, 360),
+                Spot("switch", 190, 60, 460, 460, Pic(OffSwitch, 190, 60, 440), new Instead { of = dim }, new Instead { of = unlit }, Bulb(660, 170, 360),
                     Friend("panda", -270, Pose.Cheer, 1, -400), Pic("switch", 190, 60, 440).Wobbles(5, .1f)),
                 Hanging(660, unlit)))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, 1.2f, Mood.Day,
-                shines, Press("turn off", 70, false, new Instead { of = shines }, Unlit("lamp", -500, -130, 520), Dark()), Press("turn on", 560, true)))),
+                shines, Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark()), Press("turn on", 560, true)))),
             new("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, 1.2f, Mood.Night,
-                book, Spot("lamp", 60, -170, 460, 460, Unlit("lamp", 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
+                book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
                 Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))),
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
-                Other("torch", "🔦", -480, -230, 330), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
+                Other("plug", "🔌", -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
                 Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
-                    Pic("🦋", -330, 330, 190).Floating().Moves(-130, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Floating().Moves(330, 130, .2f, .8f)),
+                    Pic(Moth, -330, 330, 230).Floating().Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Floating().Moves(330, 130, .2f, .8f)),
                 Other("radio", "📻", 700, -240, 330))),
             new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
                 hungry, Other("wire", "wire", -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic("⚡", 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
@@ -680,15 +721,19 @@ public sealed class C11_L09 : Lesson
                 Other("plug", "🔌", -660, -60, 360),
                 Spot("wire", 210, -20, 460, 460, Pic("wire", 210, -30, 480), Pic("wire", 210, -30, 480).Turns(360, .1f, 1.2f),
                     Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)),
-                Other("light bulb", "💡", 720, -50, 360))),
+                Other("light bulb", Glass, 720, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, 1.7f, Mood.Evening,
-                homeless, Other("switch", "switch", -600, 90, 360),
-                Spot("socket", 250, 100, 480, 480, Pic("socket", 250, 100, 480), new Instead { of = homeless }, Pic("socket", 250, 100, 480), Pic("🔌", -210, -160, 380).Floating().Moves(250, -70, .1f, .6f), Pic("🧳", -20, -320, 180)), Other("lamp", "lamp", 740, -170, 440)))),
+                homeless, Other("switch", "switch", -640, 90, 360),
+                Spot("socket", 250, 100, 480, 480, Pic("socket", 250, 100, 480), new Instead { of = homeless }, Plugged(250, 100, 480, "M 250 0 C 250 300 140 360 40 700"), Pic("👟", -285, -322, 132), Pic("👟", -190, -322, 132), Pic("🧳", -20, -320, 180)),
+                Other("lamp", "lamp", 740, -170, 440)))),
             new("Nobody is watching it. What should we turn off?", "television", View(Place.Room, 1.2f, Mood.Evening,
                 blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Blank(-560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
                 Spot("fridge", 620, -50, 420, 640, AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)), AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)))).Bare(Furnishing.Shelf)),
-            new("It's next to the door, and it clicks.", "switch", Empty(View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
-                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 440, Pose.Cheer, 1, -400)), Other("socket", "socket", 780, 60, 320)))));
+            new("The lamp is broken. What carries its own electricity?", "torch", Empty(View(Place.Bedroom, 1.3f, Mood.Night,
+                lost, Spot("lamp", 720, -170, 420, 440, Unlit(OffLamp, 720, -180, 440), Unlit(OffLamp, 720, -180, 440)),
+                Spot("torch", 40, -190, 460, 440, Pic("🔦", 40, -200, 440), new Instead { of = lost }, Dark(),
+                    // A rabbit of shadow on the wall, made by two hands.
+                    Oval(230, 120, 600, 560, "#FFF0B4"), Pic("🐇", 230, 120, 430).Lit(Color.Black).Floating(), Friend("fox", -460, Pose.Hold, 1.2f, -400, "🔦").FacingRight().Feels(Feeling.Laughs))))));
         // With each answer one more lamp shines above.
         quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic("💡", 0, 0, 120).Turned(180)).With(i + 1));
