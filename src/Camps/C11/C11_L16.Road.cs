@@ -20,6 +20,36 @@ public sealed partial class C11_L16
         .. with,
     ]);
 
+    /// <summary>Two lanes behind a barrier, and a bridge of signs: nobody walks here.</summary>
+    static Node Motorway(Backdrop there, params IEnumerable<IPiece?> with) => View(there, 1.2f, 0, 130,
+    [
+        Flat("path", 0, 70, 1980, 90, "#E9C58F", 0),
+        Flat("road", 0, -290, 1980, 560, "#5B6375", 0), Box(0, -22, 1980, 14, 0, "#FFFFFF"),
+        .. SideBySide(8, 270).Select(x => Flat("dash", x, -205, 150, 16, "#FFFFFF", 7)),
+        Box(270, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(930, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(600, 350, 700, 30, 8, "#A9B8D4", "#7486A8"),
+        Box(600, 270, 560, 170, 26, "#3D8BF0", "#2467D0").Edged(10, Color.White), Text("Sea", 96, 540, 270, 260, color: Color.White, weight: 800), Pic("🏖️", 750, 272, 130).Floating(),
+        .. with,
+    ]);
+
+    static Node Barrier() => AsOne([.. SideBySide(9, 230).Select(x => Box(x, 0, 24, 90, 4, "#8CA0C4", "#66789C")), Box(0, 26, 1980, 44, 12, "#E6ECF6", "#9DADC8"), Box(0, 26, 1980, 8, 0, "#8496B6")]);
+
+    // Large ones before us, and others in the lane behind.
+    static Node Cars(float on) => AsOne(
+    [
+        .. new[] { "🚓", "🚗", "🚕" }.Select((car, i) => Pic(car, -430 + i * 620, -80, 380).Mirrored().Moves(-430 + i * 620 + on * .6f, -80, .1f, 1.2f)),
+        .. new[] { "🚙", "🚕", "🚗" }.Select((car, i) => Pic(car, -740 + i * 620, -205, 520).Mirrored().Moves(-740 + i * 620 + on, -205, .1f, 1.2f)),
+    ]);
+
+    /// <summary>Turns from one side to the other, again and again.</summary>
+    static Node LooksBothWays(string who, float x, float size, float y, Pose pose = Pose.Stand) => AsOne(new TakesTurns(), Turned(who, x, size, y, pose, -8), Turned(who, x, size, y, pose, 8));
+
+    static Node Turned(string who, float x, float size, float y, Pose pose, float to)
+    {
+        var friend = Friend(who, x, pose, size, y).Looks(to);
+        friend.Get<Actor>()!.FacesRight = to > 0;
+        return friend;
+    }
+
     // It lies on the road.
     static Node Crossing(float x) => Pic(Zebra, x, -135, 800).Floating();
 
@@ -32,7 +62,20 @@ public sealed partial class C11_L16
     // What a thirsty car drinks through.
     static Node Hose(string way) => AsOne(Stroke(way, 46, "#2B2F42"), Stroke(way, 12, "#7C86A8"));
 
-    static Node HangingBelt(float x) => AsOne(Box(x, 130, 50, 720, 12, "#F4F7FC", "#AEB9CC"), Box(x, -230, 170, 130, 34, "#F2504B", "#C92F33"));
+    /// <summary>From the shoulder to the hip, and fixed to the seat at both ends.</summary>
+    static Node Belt(float x, float y, float wide, float high, float thick = 46)
+    {
+        var (length, angle) = (MathF.Sqrt(wide * wide + high * high), -MathF.Atan2(wide, high) * 180 / MathF.PI);
+        return AsOne(
+            Box(x, y, thick, length, 6, "#4A5788", "#333D66").Turned(angle), Box(x, y, thick * .16f, length, 2, "#8F9CCB").Turned(angle),
+            Box(x + wide / 2, y + high / 2, thick * 1.5f, thick * 1.2f, 12, "#E6ECF6", "#9DADC8").Turned(angle),
+            Box(x - wide / 2, y - high / 2, thick * 1.7f, thick * 1.9f, 14, "#F2504B", "#C92F33").Turned(angle)).Floating();
+    }
+
+    // It waits beside its red buckle.
+    static Node HangingBelt(float x) => AsOne(
+        Box(x, 350, 100, 80, 16, "#E6ECF6", "#9DADC8"), Box(x, 110, 70, 440, 8, "#4A5788", "#333D66"), Box(x, 110, 12, 440, 2, "#8F9CCB"),
+        Box(x, -130, 90, 90, 12, "#E6ECF6", "#9DADC8"), Box(x, -265, 150, 130, 30, "#F2504B", "#C92F33"), Box(x, -220, 90, 20, 6, "#8E1F26"));
 
     // On the back seat of the open car.
     static Node Inside(Backdrop outside, params IEnumerable<IPiece?> with) => View(outside, 1.6f, 0, 130,
@@ -48,8 +91,6 @@ public sealed partial class C11_L16
     static Node ThreeSeats(Color colour) => AsOne(SideBySide(3, 620).Select(x => Stretched(Dyed("scenery/bus seat", colour), x, -60, 852, 1250)));
 
     static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size).Floating();
-
-    static Node Belted(float x, float size) => Flat("belt", x, -150, 40, size * .7f, "#AEB9CC", 14).Turned(-38);
 
     static Node Signpost(Sprite arrow, float x, float foot) => AsOne(Box(x, foot + 170, 26, 340, 10, "#8CA0C4"), Pic(arrow, x, foot + 430, 300).Floating());
 
@@ -72,7 +113,8 @@ public sealed partial class C11_L16
         ("owl shouts", "Stop! Look both ways before you cross.",
             Pavement(1.6f, Pic("🚕", 1300, -10, 460).Floating().Moves(690, -10, .2f, 1.4f), Friend("owl", -600, Pose.Shout, 1.35f, -410).FacingRight(), Friend("fox", 0, Pose.Mouth, 1.45f, -410).Feels(Feeling.Surprised))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
-            Pavement(1.9f, Friend("fox", 0, Pose.Ask, 1.55f, -420).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Signpost("⬅️", -640, -270), Signpost("➡️", 640, -270))),
+            Pavement(1.9f, Turned("fox", -370, 1.45f, -420, Pose.Ask, -8), Signpost("⬅️", -790, -270),
+                AsOne(Box(0, 0, 26, 1120, 0, Color.White), Turned("fox", 370, 1.45f, -420, Pose.Ask, 8), Signpost("➡️", 790, -270)).Appears(1.2f))),
         ("owl happy", "Good. Now you may walk.",
             Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180),
                 Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(0, -230, .2f, 1.6f), MayWalk(330, -60),
@@ -94,10 +136,9 @@ public sealed partial class C11_L16
         var thirsty = Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders)).At(-200, -100);
         return AskOnPages(Place.Mountains, "dad",
         new("Fast cars, and no bicycles. What road is it?", "motorway",
-            Road(Place.Mountains, 1.2f, Mood.Day,
-                Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
-                Spot("path", -260, 80, 560, 400, Friend("fox", -260, Pose.RideABike, .82f, -70)),
-                Spot("motorway", 60, -300, 1700, 300, AsOne(Cars(0)), AsOne(Cars(500)))), "Brrrm! You stay on the path, Fox."),
+            Motorway(new(Place.Mountains),
+                Spot("path", -330, 240, 560, 400, Friend("fox", -330, Pose.RideABike, .67f, 50)),
+                Barrier(), Spot("motorway", 0, -220, 1800, 380, Cars(0), Cars(330))), "Brrrm! You stay on the path, Fox."),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -730, Pose.Stand, 1, -150)),
@@ -120,36 +161,35 @@ public sealed partial class C11_L16
         new("Click! Now you're one with your seat.", "seat belt",
             Inside(new(Place.Mountains), ThreeSeats("#3DBE8B"), Friend("pip", -560, Pose.Wave, 1.6f, -520),
                 Spot("seat belt", 0, 0, 400, 760, HangingBelt(0),
-                    Belted(-560, 560).At(-560, -250), Friend("mouse", 40, Pose.Cheer, 1.4f, -440), Belted(40, 480).At(40, -230)),
+                    Belt(-560, -190, 400, 300), Friend("mouse", 0, Pose.Cheer, 1.5f, -440), Belt(0, -190, 380, 260)),
                 Spot("pillow", "pillow", 620, -130, 520, it => it)), "You should always wear it."));
     }
-
-    static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -540 + i * 400, -245, 370).Mirrored().Moves(-540 + i * 400 + on, -245, .1f, 1.2f));
 
     // They play their journey once more.
     public Node V9()
     {
         static Node Bubble(string name, string says, float y, params IReadOnlyList<IPiece?> found) => Spot(name, 560, y, 640, 190, Says(says, 560, y, 600), found.Count == 0 ? [Says(says, 560, y, 600)] : found);
-        static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 60, 290, 560,
-            Signpost(arrow, x, -290), [Signpost(arrow, x, -290).Wobbles(4, .1f), .. found]);
+        static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 80, 290, 560,
+            Signpost(arrow, x, -190), [Signpost(arrow, x, -190).Wobbles(4, .1f), .. found]);
+        static Node Arrows(float x) => AsOne(Pic("⬅️", x - 250, 180, 170), Pic("➡️", x + 250, 180, 170)).Floating();
         var panda = AsOne(Friend("panda", -300, Pose.Stand, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating());
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it in the car, even for five minutes.", "seat belt",
                 Inside(new(Place.Forest, Mood.Evening), ThreeSeats("#FF9A3D"), Friend("bear", 0, Pose.Sit, 1.35f, -430),
                     Spot("hat", "👒", 620, -130, 460, it => it),
-                    Spot("seat belt", -560, 0, 400, 760, HangingBelt(-560), Belted(0, 560).Comes(.1f)))),
+                    Spot("seat belt", -560, 0, 400, 760, HangingBelt(-560), Belt(0, -60, 430, 330).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
                 Road(Place.Street, 1.2f, Mood.Day, Crossing(-330), Friend("mouse", -330, Pose.Think, 1.2f, -230),
-                    Sign("up", "⬆️", 80), Sign("both ways", "↔️", 410, Friend("🐥", -560, Pose.Walk, .9f, -400).Moves(60, -400, .2f, 1.6f)), Sign("down", "⬇️", 740))),
+                    Sign("up", "⬆️", 80), Sign("both ways", "↔️", 410, Friend(Duckling, -560, Pose.Walk, .9f, -400).Moves(60, -400, .2f, 1.6f)), Sign("down", "⬇️", 740))),
             new("If it's red, you must wait. If it's green, you may go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
-                    Spot("traffic light", -60, 60, 330, 700, TrafficLight("red", -60, -160, 700), TrafficLight("green", -60, -160, 700), Friend("🦆", 260, Pose.Walk, 1, -400).Moves(620, -400, .1f, 1.5f)),
-                    Spot("bus stop", "🚏", 640, 80, 460, it => it))),
+                    Spot("traffic light", -60, 60, 330, 700, TrafficLight("red", -60, -160, 700), TrafficLight("green", -60, -160, 700), Friend(Mother, 180, Pose.Walk, 1.1f, -400).Moves(400, -400, .1f, 1.5f)),
+                    Spot("bus stop", BusStop, 740, 90, 500, it => it))),
             new("There's a hole in the street, and orange hats round it.", "roadworks",
                 Road(Place.Street, 1.5f, Mood.Day,
-                    Spot("roadworks", -60, -60, 760, 640, AsOne(Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Dig, 1, -350), Pic(Cone, 290, -230, 250)),
-                        Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Drink, 1, -350, "lemonade"), Friend("snail", 290, Pose.Stand, .9f, -380), Pic(Cone, 290, 60, 210).Floating().Comes(.3f)),
-                    Spot("bus stop", "🚏", 720, 80, 430, it => it))),
+                    Spot("roadworks", -60, -60, 860, 640, AsOne(Hole(-160), Friend("👷🏻", 60, Pose.Dig, 1, -350), Pic(Cone, -440, -250, 260), Pic(Cone, 330, -250, 260)),
+                        Hole(-160), Friend("mouse", -160, Pose.Cheer, 1.05f, -350).InAHole(), Friend("👷🏻", 130, Pose.Drink, 1, -350, "lemonade"), Pic(Cone, -440, -250, 260), Pic(Cone, 360, -250, 260)),
+                    Spot("bus stop", BusStop, 740, 90, 500, it => it))),
             new("The car's bottle is empty. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
                     Car(-120, .7f, Passenger("dad", -60, Pose.Shoulders)).At(-120, -130),
@@ -167,21 +207,20 @@ public sealed partial class C11_L16
                     Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -300, Pose.Knees, 1.25f, -420), Friend("🐬", -690, Pose.Cheer, .8f, -60).Meant(), Pic("⚽", 130, 160, 230).Floating().Moves(-690, 330, .1f, .8f)),
                     Bubble("good night", "Good night!", -230))),
             new("It's wide and fast, and you mustn't walk on it.", "motorway",
-                Road(Place.Mountains, 1.3f, Mood.Day,
-                    Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
-                    Spot("path", 360, 130, 900, 400, AsOne(Friend("snail", 200, Pose.Stand, .95f, -60), Friend("🐑", 560, Pose.Stand, .9f, -60))),
-                    Spot("motorway", 200, -310, 1200, 280, AsOne(Cars(0)).At(180, 0), AsOne(Cars(320)).At(180, 0)))),
+                Motorway(new(Place.Hills),
+                    Spot("path", -260, 200, 760, 340, AsOne(Friend("snail", -460, Pose.Stand, .95f, 50), Friend("🐑", -80, Pose.Stand, .9f, 50))),
+                    Barrier(), Spot("motorway", 130, -220, 1500, 380, Cars(0), Cars(330)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
-                Inside(new(Place.Beach, Mood.Evening), AsOne(SideBySide(3, 410).Select(x => Seat(x - 70, 840))),
-                    Friend("pip", -480, Pose.Sit, 1.2f, -400), Pic("🧸", -70, -120, 430).Floating(), Pic("🥪", 340, -130, 340).Floating(),
-                    Spot("seat belt", 760, 160, 260, 420, AsOne(HangingBelt(0)).Sized(.6f).At(760, 160), AsOne(SideBySide(3, 410).Select((x, i) => Belted(x - 70, 460).Comes(.1f + i * .2f)))),
-                    Spot("umbrella", "☂️", 770, -230, 330, it => it))),
+                Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -560f, -120, 320, 760 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 600, 1250))),
+                    Friend("pip", -560, Pose.Sit, 1.3f, -400), Pic("🧸", -120, -110, 430).Floating(), Pic("🥪", 320, -120, 360).Floating(),
+                    Spot("umbrella", "☂️", 765, -130, 310, it => it),
+                    Spot("seat belt", 545, 40, 200, 700, HangingBelt(545), AsOne(new[] { -560f, -120, 320 }.Select((x, i) => Belt(x, -130, 340, 270).Comes(.1f + i * .2f)))))),
             new("Before you cross, turn your head. How?", "both ways",
                 Road(Place.Beach, 1.3f, Mood.Day,
-                    Asked("not at all", -240, Friend("panda", -240, Pose.Eyes, 1.15f, -200)),
-                    Asked("both ways", 240, AsOne(Friend("rabbit", 240, Pose.Stand, 1.15f, -200), Pic("⬅️", 70, 290, 130).Floating(), Pic("➡️", 410, 290, 130).Floating()),
-                        Friend("rabbit", 240, Pose.Walk, 1.15f, -200).Moves(240, -330, .2f, 1.3f)),
-                    Asked("up", 700, Friend("fox", 700, Pose.PointUp, 1.1f, -200))))), Grows.Sandcastle);
+                    Asked("not at all", -500, Friend("panda", -500, Pose.Eyes, 1.1f, -200)),
+                    Asked("both ways", 140, AsOne(LooksBothWays("fox", 140, 1.1f, -200), Arrows(140)),
+                        LooksBothWays("fox", 140, 1.1f, -200), Arrows(140).Wobbles(5, .1f), Friend(Duckling, 560, Pose.Walk, .7f, -420).Moves(-200, -420, .1f, 2.4f)),
+                    Asked("up", 770, Friend("rabbit", 770, Pose.PointUp, 1.05f, -200).Looks(0, -8))))), Grows.Sandcastle);
         // It is built at the sea, and not on the road.
         var castle = scene.Below<Growing>()!;
         (castle.IsInWindow, castle.IsSmall, castle.Window) = (true, false, new(-838, -345));

@@ -145,3 +145,18 @@ public class C11_L16_V7 : QuietTest
         return base.ClickRight(t);
     }
 }
+
+/// <summary>One of its children is seen, and then the other: somebody who turns round.</summary>
+public sealed class TakesTurns : Component
+{
+    protected override void OnShown() => Run(Turns());
+
+    Steps Turns()
+    {
+        for (var turn = 0; turn < 40; turn++)
+        {
+            foreach (var (i, side) in Node.Children.Index()) side.Opacity = i == turn % 2 ? 1 : 0;
+            yield return .9f;
+        }
+    }
+}

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -46,7 +47,10 @@ public sealed partial class C11_L16 : Lesson
         ChildSeat = "child seat",
         BeltedSeat = "seat with a belt",
         Ducklings = "ducklings",
-        Fridge = "bears-fridge";
+        Fridge = "bears-fridge",
+        BusStop = "bus stop on its post",
+        Mother = "dyed/brown/🪿",
+        Duckling = "dyed/yellow/🪿";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -88,10 +92,20 @@ public sealed partial class C11_L16 : Lesson
         Sprite.Paint(BeltedSeat, () =>
         [
             Pic("scenery/bus seat", 0, 0, 660).Floating(),
-            Box(0, -20, 50, 310, 16, "#4A5570").Turned(-45), Box(105, -130, 110, 90, 24, "#F2504B", "#C92F33"),
+            Belt(0, -20, 330, 330, 54),
         ]);
+        // White feathers take any colour.
+        foreach (var (name, colour) in new[] { ("brown", "#C8925F"), ("yellow", "#FFDC4F") })
+            Sprite.Paint($"dyed/{name}", 512, (canvas, about) =>
+            {
+                using var dye = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode((Color)colour, SKBlendMode.Modulate) };
+                canvas.SaveLayer(dye);
+                Drawn.Put(canvas, string.Join('/', about), 0, 0, 512);
+                canvas.Restore();
+            });
         // One behind the other, from one side of the road to the other.
-        Sprite.Paint(Ducklings, () => [.. Enumerable.Range(0, 6).Select(i => Pic("🐤", 250 - i * 100, 70 - i * 28, 190))]);
+        Sprite.Paint(Ducklings, () => [.. Enumerable.Range(0, 6).Select(i => Pic(Duckling, 250 - i * 100, 70 - i * 28, 190))]);
+        Sprite.Paint(BusStop, () => [Box(0, -60, 34, 480, 8, "#A9B8D4", "#66789C"), Box(0, -286, 150, 28, 12, "#66789C"), Box(0, 130, 330, 330, 50, "#3D8BF0", "#2467D0").Edged(14, Color.White), Pic("🚌", 0, 130, 260)]);
         Sprite.Paint(Fridge, () =>
         [
             Flat("body", 0, 0, 400, 590, "#EAF1FA", 50),
@@ -136,33 +150,33 @@ public sealed partial class C11_L16 : Lesson
     // Both hands on the wheel.
     static Node Driver(float x) => Passenger("dad", x, Pose.Carry, holds: "scenery/steering wheel");
 
-    // What is seen of a passenger's belt.
-    static Node Strap(float x) => Flat("strap", x, -70, 34, 210, "#AEB9CC", 12).Turned(-34);
+    static Node SeatBack(float x, float y) => AsOne(Box(0, 0, 290, 380, 80, "#5B9BEF", "#3A6FC4")).At(x, y);
+
+    // Each in a seat, with a belt from the shoulder down to the hip.
+    static Node[] Belted(params Node[] passengers) =>
+    [
+        .. passengers.Select(who => SeatBack(who.Position.X, 0)),
+        .. passengers.SelectMany(who => new[] { who, AsOne(Belt(0, 0, 190, 210, 34)).At(who.Position.X, -75) }),
+    ];
 
     // A crossing for a long line of walkers.
     static Node WideCrossing(float x, float width) => Stretched("crossing", x, -335, width, 290);
 
     // She leads them over the road, one behind the other.
     static IEnumerable<Node> InALine(float x, float y, float size) =>
-        [Friend("🦆", x, Pose.Walk, size, y), .. Enumerable.Range(1, 3).Select(i => Friend("🐥", x + (60 + i * 220) * size, Pose.Walk, .62f * size, y - i * 34).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f))];
-
-    static Node Belt(float x, float y, float length) => Flat("belt", x, y, 44, length, "#AEB9CC", 14).Turned(-38);
+        [Friend(Mother, x, Pose.Walk, size, y), .. Enumerable.Range(1, 3).Select(i => Friend(Duckling, x + (60 + i * 220) * size, Pose.Walk, .62f * size, y - i * 34).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f))];
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
-            Page(Place.Street, Car(60, 1.04f, Driver(-170), Passenger("pip", 110), Passenger("bear", 360, Pose.Think, .85f), Strap(-170), Strap(110), Strap(360)))),
+            Page(Place.Street, Car(60, 1.04f, Belted(Driver(-170), Passenger("pip", 110), Passenger("bear", 360, Pose.Think, .85f))))),
         ([("pip proud", "Me, Teddy and my sandwich. We've all got one.")],
             Page(Place.Street,
                 AsOne(SideBySide(3, 620).Select(x => Seat(20 + x, 1250))),
-                Friend("pip", -500, Pose.Cheer, 1.6f, -520),
-                Belt(-500, -260, 330),
-                Pic("🧸", 130, -90, 620),
-                Belt(130, -130, 470),
-                Pic("🥪", 670, -110, 460),
-                Belt(670, -120, 400))),
+                Friend("pip", -600, Pose.Cheer, 1.6f, -460), Pic("🧸", 20, -60, 600), Pic("🥪", 640, -80, 480),
+                Belt(-600, -150, 430, 320), Belt(20, -110, 470, 360), Belt(640, -100, 470, 330))),
         ([("dad", "If the light is red, you must stop.")],
             OnTheRoad(new(Place.Park),
-                Car(1100, 1.05f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f), Strap(-170), Strap(110), Strap(360)).Moves(330, 20, .2f, 1.4f),
+                Car(1100, 1.05f, Belted(Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f))).Moves(330, 20, .2f, 1.4f),
                 TrafficLight("red", -440, -440, 820))),
         ([("pip shouts", "Look out, Dad! Ducks!")],
             OnTheRoad(new(Place.River),
@@ -175,8 +189,8 @@ public sealed partial class C11_L16 : Lesson
             Pavement(new(Place.River), 1.4f,
             [
                 Stretched("crossing", 560, -90, 700, 210),
-                Friend("🦆", -580, Pose.Stand, 1.5f, -400).Looks(-8).Looks(8, 0, 1),
-                Friend("🐥", -160, Pose.Stand, .95f, -380).Mirrored(), Friend("🐥", 60, Pose.Stand, .95f, -400), Friend("🐥", 280, Pose.Stand, .95f, -380).Mirrored(),
+                LooksBothWays(Mother, -520, 1.6f, -400),
+                Turned(Duckling, 20, 1, -400, Pose.Stand, -8), Turned(Duckling, 440, 1, -400, Pose.Stand, 8), Turned(Duckling, 780, 1, -400, Pose.Stand, 8),
             ])),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
@@ -196,15 +210,16 @@ public sealed partial class C11_L16 : Lesson
                 Friend("bear", 100, Pose.WakeUp, .84f, -420).Feels(Feeling.Happy))),
         ([("dad laughs", "Look, it's round again! It was your fridge, Bear!")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
-                Car(-500, .76f, Passenger("pip", -60, Pose.Cheer)).At(-500, -50).Bobs(0, 40, .2f).Bobs(0, 25, .9f),
-                Friend("dad", 110, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Carry, 1.4f, -440, Fridge).Feels(Feeling.Shy))),
+                Car(-400, 1, Passenger("pip", -60, Pose.Cheer)),
+                Pic(Tyre, -105, -225, 400).Bobs(0, 40, .2f).Bobs(0, 25, .9f), Pic("✨", 60, 10, 170).Floating().Comes(.4f),
+                Friend("dad", 330, Pose.Laugh, .95f, -330), Friend("bear", 740, Pose.Carry, 1.2f, -420, Fridge).Feels(Feeling.Shy))),
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
             Page(new Backdrop(Place.Beach, Mood.Night), Pic("🌕", 480, 210, 430), Friend("pip", -330, Pose.PointUp, 1.7f, -540))),
         ([("dad tired", "Because we were very careful.")],
             Page(new Backdrop(Place.Beach, Mood.Night),
             [
-                .. SideBySide(3, 150).Select((x, i) => Pic("🐤", 400 + x, -250, 150).Bobs(0, 40, .2f + i * .2f)),
-                Pic("🦆", 780, -190, 300),
+                .. SideBySide(3, 125).Select((x, i) => Pic(Duckling, 465 + x, -250, 150).Bobs(0, 40, .2f + i * .2f)),
+                Pic(Mother, 790, -190, 300),
                 Box(-290, -330, 1180, 110, 50, "#FF9F8F", "#E8605B"), Box(-290, -318, 1180, 22, 0, "#FFF3D6"),
                 Friend("dad", -280, Pose.Sleep, 1.3f, -330),
                 Pic("💤", 200, 60, 200).Comes(.8f),
@@ -213,15 +228,21 @@ public sealed partial class C11_L16 : Lesson
     public Node V2()
     {
         const float step = 620, start = -2100;
-        // Somebody comes for what can't go by itself.
-        (string Name, Sprite Picture, string Line, Func<float, Node> Goes)[] blocks =
+        // What happens then is seen from elsewhere: from the driver's seat, from the crossing, from very near.
+        (string Name, Sprite Picture, string Line, Node Then)[] blocks =
         [
-            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!", x => Friend("🐈", x, Pose.Jump, .52f, -130).Moves(x + 90, -80, .3f, .7f)),
-            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!", x => AsOne(SideBySide(6, 42).Select((at, i) => Friend("🐥", x + at, Pose.Jump, .25f, -120 + i % 2 * 24)))),
-            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", x => Friend("jun", x, Pose.Hold, .43f, -130, "⚽")),
-            ("branch", "branch", "Look out! The wind broke it off a tree.", x => Friend("🐕", x, Pose.Hold, .55f, -130, "branch")),
-            ("cone", Cone, "The roadworks are over. What did they forget?", x => Friend("👷🏻", x, Pose.Hold, .4f, -130, Cone)),
-            ("snail", "🐌", "He carries his house, and he isn't in a hurry.", x => AsOne(Oval(x - 50, -132, 26, 26, "#FFC93C"), Oval(x + 50, -132, 26, 26, "#FFC93C"), Box(x, -117, 200, 16, 8, "#8E5CF0", "#6B3FD0"), Friend("🐌", x, Pose.Cheer, .46f, -112)).Moves(90, 0, .2f, .8f)),
+            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
+                View(Place.Street, 1.4f, Mood.Day, Friend("🐈", 180, Pose.Wave, 1.9f, -300), Bonnet(), Pic("scenery/steering wheel", -480, -260, 620).Floating())),
+            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!",
+                Road(Place.River, 1.4f, Mood.Day, WideCrossing(0, 1900), AsOne(SideBySide(6, 268).Select((x, i) => Friend(Duckling, x + 150, Pose.Walk, .85f, -370 + i % 2 * 60).Moves(x + 70, -370 + i % 2 * 60, .1f, 2))))),
+            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, 1.7f, Mood.Day, Friend("jun", -60, Pose.Hold, 1.75f, -640, "⚽").Feels(Feeling.Laughs))),
+            ("branch", "branch", "Look out! The wind broke it off a tree.",
+                View(Place.Forest, 1.3f, Mood.Day, Friend("dad", -600, Pose.Clap, 1.02f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
+            ("cone", Cone, "The roadworks are over. What did they forget?",
+                Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, 1.05f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330).Floating())),
+            ("snail", "🐌", "He carries his house, and he isn't in a hurry.",
+                Road(Place.Mountains, 1.2f, Mood.Evening, Car(-560, .62f, Driver(-170), Passenger("pip", 110, Pose.Mouth)).At(-560, -120),
+                    AsOne(Pic("💨", -330, -170, 280).Mirrored(), Oval(-190, -370, 90, 90, "#FFC93C"), Oval(190, -370, 90, 90, "#FFC93C"), Box(0, -315, 640, 50, 25, "#8E5CF0", "#6B3FD0"), Friend("🐌", 0, Pose.Cheer, 1.4f, -290).Meant()).Moves(400, 0, .1f, 1.2f))),
         ];
         var part = new C11_L16_V2 { rightAudio = "fx:right", answerList = [.. blocks.Select(b => b.Name)] };
         part.problems = [.. blocks.Select(b => Ask(b.Line, b.Name)), "pip happy".Asks("The sea! Nobody was hurt, and everybody is here!", "")];
@@ -234,10 +255,10 @@ public sealed partial class C11_L16 : Lesson
         [
             Flat("road", start + step * 2, -118, step * 7.1f, 110, "#5B6375", 0),
             .. Enumerable.Range(0, 28).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
+            part.CarObject,
             // Whoever was in their way has come, too.
             .. Welcome(stops[6]),
-            .. blocks.Select((b, i) => Blocking(b.Name, b.Picture, stops[i] + 300, b.Name switch { "ball" => -92, "ducks" => -105, _ => -52 }, b.Name switch { "ball" => 130, "ducks" => 290, _ => 210 }, b.Goes).Calls(part.buttonCallBack)),
-            part.CarObject,
+            .. blocks.Select((b, i) => Blocking(b.Name, b.Picture, stops[i] + 300, b.Name switch { "ball" => -92, "ducks" => -105, _ => -52 }, b.Name switch { "ball" => 130, "ducks" => 290, _ => 210 }, AsOne(b.Then).At(stops[i] + 170, 0).Sized(.4f)).Calls(part.buttonCallBack)),
         ]);
         // So near it is looked at that the road just stays above the lines.
         // Behind each stop there is something else, until it gets dark.
@@ -246,12 +267,15 @@ public sealed partial class C11_L16 : Lesson
         there.Lowered = true;
         return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos, there]));
 
-        static Node Blocking(string name, Sprite picture, float x, float y, float size, Func<float, Node> goes) => Spot(name, x, y, size, size, Pic(picture, x, y, size), goes(x));
+        static Node Blocking(string name, Sprite picture, float x, float y, float size, Node then) => Spot(name, x, y, size, size, Pic(picture, x, y, size), then);
+
+        // What a driver sees of the car.
+        static Node Bonnet() => AsOne(Oval(0, -520, 2100, 560, "#F2504B", "#B92A30"), Box(0, -510, 2000, 130, 0, "#3B3F55", "#23263A"));
 
         static IEnumerable<Node> Welcome(float x) =>
         [
-            Friend("jun", x + 330, Pose.Hold, .36f, -80, "⚽"), Friend("🐈", x + 225, Pose.Cheer, .36f, -115),
-            Friend("🐌", x + 465, Pose.Cheer, .42f, -105), .. SideBySide(3, 58).Select(at => Friend("🐥", x + 335 + at, Pose.Cheer, .2f, -150)),
+            Friend("👷🏻", x + 215, Pose.Hold, .33f, -75, Cone), Friend("jun", x + 315, Pose.Hold, .33f, -75, "⚽"), Friend("🐕", x + 408, Pose.Cheer, .38f, -80), Friend("🐌", x + 490, Pose.Cheer, .34f, -85),
+            Friend("🐈", x + 200, Pose.Cheer, .3f, -145), .. SideBySide(6, 48).Select(at => Friend(Duckling, x + 385 + at, Pose.Stand, .19f, -150)),
         ];
     }
 
@@ -261,7 +285,7 @@ public sealed partial class C11_L16 : Lesson
         [
             ("traffic light", "traffic light red", -400, 170, 600),
             ("crossing", Zebra, -20, -35, 620),
-            ("bus stop", "🚏", 330, 150, 520),
+            ("bus stop", BusStop, 330, 150, 520),
             ("bicycle", "🚲", 720, -70, 440),
         ];
         (string Name, Sprite Picture, float X, float Y, float Size)[] car =
@@ -278,16 +302,16 @@ public sealed partial class C11_L16 : Lesson
         part.problems[4].Reply("Now everybody knows where to go!");
         part.problems[8].Reply("Ready! First we drive to the petrol station.", "dad");
         return On(Place.Street, Scene(part,
-            Page(Place.Street, Friend("owl", -420, Pose.Head, 1.3f).Feels(Feeling.Surprised),
-                Pic("🚦", 60, 60, 250).Moves(900, 700, .3f, 4).Turns(300, .3f, 4),
-                Pic("🚲", 330, -120, 260).Moves(1200, 400, .6f, 4).Turns(260, .6f, 4),
-                Pic("💨", -60, 180, 260).Moves(420, 220, .2f, 2)),
+            Page(Place.Street, Friend("owl", -640, Pose.Head, 1.3f).Feels(Feeling.Surprised),
+                Pic("blowing-cloud", -170, 190, 560).Floating(), Pic("💨", 130, -60, 300).Floating().Moves(330, -40, .2f, 2),
+                Pic("traffic light red", 300, 60, 520).Floating().Moves(470, 160, .2f, 3).Turns(-50, .2f, 3),
+                Pic("🚲", 480, -230, 460).Floating().Moves(700, -170, .2f, 3).Turns(30, .2f, 3)),
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
                 Road(Place.Hills, 1.2f, Mood.Day).At(0, 105),
                 Friend("owl", -760, Pose.Think, 1.1f, -130),
                 .. Lay(street, 0),
-                Waits(3, Friend("🦆", -130, Pose.Walk, .5f, -170), Friend("🐥", 20, Pose.Walk, .34f, -180), Friend("🐥", 110, Pose.Walk, .34f, -180)),
+                Waits(3, Friend(Mother, -130, Pose.Walk, .5f, -170), Friend(Duckling, 20, Pose.Walk, .34f, -180), Friend(Duckling, 110, Pose.Walk, .34f, -180)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
@@ -320,6 +344,9 @@ public sealed partial class C11_L16 : Lesson
             ("water", "bottle"),
             ("warning triangle", Triangle),
             ("first-aid box", "first-aid-box"),
+            // Nobody needs these on the way.
+            ("guitar", "🎸"),
+            ("plant", "🪴"),
         ];
         (string Line, string Answer)[] asked =
         [
@@ -332,10 +359,10 @@ public sealed partial class C11_L16 : Lesson
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(280), Pic("🧸", 280, 110, 240).Floating(), Friend("dad", -560, Pose.Think, 1.3f, -400))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(280), Pic("🧸", 280, 250, 240).Floating(), Friend("dad", -560, Pose.Think, 1.3f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
-                Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.3f, -440), Car(330, 1.1f, Pic("🧳", -150, 150, 470).Floating(), Pic("🎒", 330, 100, 400).Floating(), Strap(-100).At(-100, 40), Strap(330).At(330, 40)))),
+                Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.3f, -440), Car(330, 1.1f, SeatBack(-150, 90), SeatBack(330, 60), Pic("🧳", -150, 150, 470).Floating(), Pic("🎒", 330, 100, 400).Floating(), AsOne(Belt(0, 0, 250, 190, 36)).At(-150, 90), AsOne(Belt(0, 0, 250, 190, 36)).At(330, 60)))),
             ("bear", "Is this too much?",
                 Page(Place.Garden,
                     Friend("dad", 640, Pose.Shoulders, 1, -250).Feels(Feeling.Surprised),
@@ -345,20 +372,21 @@ public sealed partial class C11_L16 : Lesson
         var part = new C11_L16_V5 { introSectionCount = 2, answerTypeList = [.. asked.Select(a => (Item.ItemType)(Number(a.Answer) + 1))] };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.problems = [.. told.Select(_ => new Question()), .. asked.Select(a => Ask(a.Line, a.Answer))];
-        var boot = Boot(195);
-        boot.Add(new SlotPanel { acceptTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))] });
+        var boot = Boot(230).Sized(.84f);
+        boot.Position = new(230, 165);
+        boot.Add(new SlotPanel { acceptTypeList = [.. asked.Select((_, i) => (Item.ItemType)(i + 1))] });
         boot.Add(Group("packed", 0, 0, 0, 0, InRows(6, 3, 230, 165, 0, 35).Zip(asked).Select((a, i) =>
             Pic(things[Number(a.Second.Answer)].Picture, a.First.X, a.First.Y, 185).Floating().With(new Answered { answer = i }))));
-        float[] at = [.. SideBySide(6, 250)];
+        float[] at = [.. SideBySide(things.Length, 205)];
         // What each of them is for.
         Node[] needs =
         [
-            Need(Landscape(new(Place.Garden)), Friend("dad", -750, Pose.Hold, 1.1f, -330, FlatTyre).Feels(Feeling.Sad)),
-            Need(Landscape(new(Place.Forest)), Friend("fox", -730, Pose.Shrug, 1.15f, -330), Pic("❓", -480, 250, 200).Floating()),
-            Need(Road(Place.Mountains, 1.2f, Mood.Day), Friend("dad", -740, Pose.Head, 1.1f, -330).Feels(Feeling.Worried)),
-            Need(Landscape(new(Place.Park)), Friend("mouse", -730, Pose.PointUp, 1.3f, -330).Feels(Feeling.Sad)),
-            Need(Landscape(new(Place.Garden, Mood.Night)), Friend("pip", -730, Pose.Mouth, 1.3f, -330).Feels(Feeling.Scared)),
-            Need(Road(Place.Desert, 1.2f, Mood.Day), Pic("🚕", -490, -140, 330), Pic("🚙", 830, -140, 330), Friend("bear", -750, Pose.Mouth, 1.1f, -330).Feels(Feeling.Tired)),
+            Need(Landscape(new(Place.Garden)), Friend("dad", -650, Pose.Shoulders, 1.05f, -170).Feels(Feeling.Sad), Pic("nail", -400, -90, 170).Floating()),
+            Need(Landscape(new(Place.Forest)), Friend("fox", -630, Pose.Shrug, 1.05f, -170), Pic("❓", -400, 330, 180).Floating()),
+            Need(Road(Place.Mountains, 1.2f, Mood.Day), Friend("dad", -650, Pose.Head, 1.05f, -170).Feels(Feeling.Worried)),
+            Need(Landscape(new(Place.Park)), Friend("mouse", -630, Pose.PointUp, 1.15f, -170).Feels(Feeling.Sad)),
+            Need(Landscape(new(Place.Garden, Mood.Night)), Friend("pip", -630, Pose.Mouth, 1.15f, -170).Feels(Feeling.Scared)),
+            Need(Motorway(new(Place.Desert), Barrier(), Pic("🚙", -380, -75, 400), Pic("🚕", 850, -75, 400)), Friend("bear", -650, Pose.Mouth, 1.05f, -170).Feels(Feeling.Tired)),
         ];
         return On(Place.Garden, Scene(part,
         [
@@ -367,7 +395,7 @@ public sealed partial class C11_L16 : Lesson
             [
                 AsOne([new TurnsWithQuestions { First = told.Length }, .. needs]),
                 boot,
-                .. things.Select((t, i) => PlacedItems.Card<C11_L16_V5_Item>(t.Name, t.Picture, i, 195 + at[i], -240, 210)),
+                .. things.Select((t, i) => PlacedItems.Card<C11_L16_V5_Item>(t.Name, t.Picture, i, at[i], -276, 184)),
             ])),
         ]));
 
@@ -379,7 +407,7 @@ public sealed partial class C11_L16 : Lesson
             Box(-330, -290, 150, 190, 40, "#3B3F55"), Box(330, -290, 150, 190, 40, "#3B3F55"),
             Box(0, 330, 780, 130, 50, "#F2504B", "#D93A38"), Box(0, 320, 640, 66, 24, "#BFE6FA", "#8FC6E8"),
             Box(0, -20, 980, 540, 90, "#F2504B", "#C92F33"),
-            Box(0, 35, 760, 370, 40, "#D9BC9C", "#B0906F"),
+            Box(0, 35, 760, 370, 40, "#D9BC9C", "#B0906F"), Box(0, 22, 740, 18, 6, "#8A6A4C", "#6E5238"),
             Box(-430, -40, 70, 150, 26, "#FFC93C"), Box(430, -40, 70, 150, 26, "#FFC93C"),
             Box(0, -225, 1020, 80, 36, "#E4E8F0", "#AEB6C6"),
             Box(0, -215, 260, 76, 12, Color.White), Text("PIP 1", 62, 0, -215, 250, weight: 800));
@@ -417,14 +445,14 @@ public sealed partial class C11_L16 : Lesson
                 AsOne(new SceneForEachAnswer { pages = [0, 1, 2, 3] },
                     Road(Place.Street, 1.2f, Mood.Day), Later(Road(Place.Park, 1.4f, Mood.Evening)), Later(Road(Place.River, 1.3f, Mood.Day, Crossing(-330))), Later(Road(Place.Street, 1.4f, Mood.Night))),
                 Host(),
-                Flat("house", 60, 60, 300, 780, "#2E3650", 90),
+                Box(60, -420, 70, 260, 10, "#8CA0C4", "#66789C"), Flat("house", 60, 60, 300, 780, "#2E3650", 90),
             ],
             [
                 Light("red", 300, "#F2504B", Friend("bear", -270, Pose.Refuse, .98f, -370)),
                 Light("yellow", 60, "#FFC93C", Friend("mouse", -280, Pose.Clap, 1.2f, -370)),
                 Light("green", -180, "#57C568", Friend("fox", -300, Pose.Run, 1.05f, -370).FacingRight()),
-                Spot("ambulance", 690, -140, 460, 420, Pic("🚑", 690, -140, 460),
-                    Friend("rabbit", 780, Pose.Wave, 1.1f, -300), AsOne(Pic("🚨", 640, 30, 130).Floating(), Pic("🚑", 690, -140, 460)).Moves(-260, -40, .1f, 1.2f)),
+                Spot("ambulance", 590, -90, 640, 500, Pic("🚑", 590, -90, 640),
+                    Friend("rabbit", -290, Pose.Wave, 1.05f, -370), Pic("🚑", 590, -90, 640).Wobbles(3, .1f).Wobbles(3, .9f), Pic("🚨", 610, 145, 150).Floating().Wobbles(9, .2f)),
             ],
             ("Who says: you must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
             ("Who never stays long?", "yellow", "Hello and goodbye!", ""),
@@ -436,6 +464,6 @@ public sealed partial class C11_L16 : Lesson
     public Node V8() => SpellThem(
         (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "iu"),
         (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ks")).AndThere(
-        Road(Place.Park, 1.2f, Mood.Day, Car(420, .85f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)), TrafficLight("red", -90, -200, 620), Friend("🦆", -640, Pose.Walk, 1.2f, -360), Pic("🐤", -330, -310, 190)),
+        Road(Place.Park, 1.2f, Mood.Day, Car(420, .85f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)), TrafficLight("red", -90, -200, 620), Friend(Mother, -640, Pose.Walk, 1.2f, -360), Friend(Duckling, -330, Pose.Walk, .6f, -390)),
         Road(Place.Forest, 1.3f, Mood.Evening, Car(360, .8f, Passenger("dad", -60, Pose.Cheer)), Friend("bear", -560, Pose.Push, 1.3f, -400).AtIt().FacingRight(), Pic(Tyre, -180, -250, 380).Floating().Turns(-180, .2f, 1.5f)));
 }
